@@ -1,0 +1,71 @@
+/** The name of an announcement, together with what its listeners are given. */
+export type EventName<A extends unknown[] = any[]> = string & { readonly given?: A };
+
+interface Handler {
+  eventType: string;
+  callBackFun: (...args: any[]) => void;
+  thisObj: unknown;
+  removed: boolean;
+}
+
+/**
+ * The bus on which the whole client announces requests, replies and changes by name. Listeners run at once, in the
+ * order in which they came; one added during an announcement hears the next, one removed hears nothing more.
+ */
+export class GEventDispatcher {
+  private static _instance?: GEventDispatcher;
+  static get instance(): GEventDispatcher {
+    return (this._instance ??= new GEventDispatcher());
+  }
+
+  private _listenersDic = new Map<string, Handler[]>();
+  private _thisObjToHandlersDic = new Map<unknown, Handler[]>();
+
+  addEventListener<A extends unknown[]>(type: EventName<A>, callBackFun: (...args: A) => void, thisObj: unknown): void {
+    if (this.hasEventListener(type, callBackFun, thisObj)) return;
+    const handler: Handler = { eventType: type, callBackFun: callBackFun as Handler['callBackFun'], thisObj, removed: false };
+    this._listenersDic.set(type, [...(this._listenersDic.get(type) ?? []), handler]);
+    const own = this._thisObjToHandlersDic.get(thisObj);
+    if (own) own.push(handler);
+    else this._thisObjToHandlersDic.set(thisObj, [handler]);
+  }
+
+  dispatchEvent<A extends unknown[]>(type: EventName<A>, ...args: A): void {
+    for (const handler of this._listenersDic.get(type) ?? []) {
+      if (!handler.removed) handler.callBackFun.apply(handler.thisObj, args);
+    }
+  }
+
+  removeEventListener<A extends unknown[]>(type: EventName<A>, callBackFun: (...args: A) => void, thisObj: unknown): void {
+    const handler = this.find(type, callBackFun, thisObj);
+    if (handler) this.remove(handler);
+  }
+
+  removeAllEventListeners(type: string): void {
+    for (const handler of this._listenersDic.get(type) ?? []) this.remove(handler);
+  }
+
+  hasEventListener<A extends unknown[]>(type: EventName<A>, callBackFun: (...args: A) => void, thisObj: unknown): boolean {
+    return !!this.find(type, callBackFun, thisObj);
+  }
+
+  hasTypeEventListener(type: string): boolean {
+    return this._listenersDic.has(type);
+  }
+
+  private find(type: string, callBackFun: unknown, thisObj: unknown): Handler | undefined {
+    return this._thisObjToHandlersDic.get(thisObj)?.find((h) => h.eventType === type && h.callBackFun === callBackFun);
+  }
+
+  private remove(handler: Handler): void {
+    handler.removed = true;
+    drop(this._listenersDic, handler.eventType, handler);
+    drop(this._thisObjToHandlersDic, handler.thisObj, handler);
+  }
+}
+
+function drop<K>(lists: Map<K, Handler[]>, key: K, handler: Handler): void {
+  const rest = lists.get(key)!.filter((h) => h !== handler);
+  if (rest.length) lists.set(key, rest);
+  else lists.delete(key);
+}

@@ -1,0 +1,17 @@
+import { getTimer } from '../platform/frames';
+
+/** The server's clock. It is set at login and then runs on by itself, whatever the device's own clock says. */
+export class WorldTimer {
+  private static serverTime = 0;
+  private static setAt = 0;
+
+  /** Takes the server's present time, in milliseconds since the epoch. */
+  static initTime(serverTime: number): void {
+    this.serverTime = serverTime;
+    this.setAt = getTimer();
+  }
+
+  static getTime(): number {
+    return this.serverTime + getTimer() - this.setAt;
+  }
+}

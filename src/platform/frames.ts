@@ -1,0 +1,76 @@
+const started = performance.now();
+
+/** Milliseconds since the client started. */
+export const getTimer = (): number => performance.now() - started;
+
+/** Something that moves with the frames. */
+export interface FrameClient {
+  /** Called on a frame when `nextDue` has come. */
+  step(now: number): void;
+  /** The moment (on `getTimer`'s scale) of its next step: 0 for every frame, Infinity while nothing is to do. */
+  nextDue(): number;
+}
+
+const inBrowser = typeof requestAnimationFrame === 'function';
+const FRAME = 1000 / 60;
+
+/**
+ * The one pump behind timers, tweens and animations. It sleeps until the next client is due, so a still screen costs
+ * nothing. A hidden page gets no frames; `heartbeat` keeps it going on plain timers.
+ */
+class FrameClock {
+  private clients: FrameClient[] = [];
+  private frame = 0;
+  private timeout: ReturnType<typeof setTimeout> | undefined;
+  private _heartbeat = false;
+
+  add(client: FrameClient): void {
+    this.clients.push(client);
+    this.wake();
+  }
+
+  /** To be called by a client whose next moment has come closer. */
+  wake(): void {
+    if (!this.frame) this.schedule();
+  }
+
+  get heartbeat(): boolean {
+    return this._heartbeat;
+  }
+
+  set heartbeat(on: boolean) {
+    if (on === this._heartbeat) return;
+    this._heartbeat = on;
+    if (this.frame) cancelAnimationFrame(this.frame);
+    this.frame = 0;
+    this.schedule();
+  }
+
+  private schedule(): void {
+    clearTimeout(this.timeout);
+    this.timeout = undefined;
+    const due = Math.min(...this.clients.map((c) => c.nextDue()));
+    if (due === Infinity) return;
+    const wait = due - getTimer();
+    const frames = inBrowser && !this._heartbeat;
+    if (frames && wait <= FRAME) this.frame = requestAnimationFrame(this.tick);
+    else this.timeout = setTimeout(frames ? this.onTimeout : this.tick, Math.max(wait, frames ? 0 : FRAME));
+  }
+
+  private onTimeout = (): void => {
+    this.timeout = undefined;
+    this.frame = requestAnimationFrame(this.tick);
+  };
+
+  private tick = (): void => {
+    this.frame = 0;
+    const now = getTimer();
+    try {
+      for (const client of this.clients) if (client.nextDue() <= now) client.step(now);
+    } finally {
+      if (!this.frame) this.schedule();
+    }
+  };
+}
+
+export const frameClock = new FrameClock();

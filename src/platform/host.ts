@@ -1,0 +1,5 @@
+/** What the client runs on: a phone or a desktop, a page or the game's own app around it. */
+const agent = typeof navigator === 'undefined' ? '' : navigator.userAgent;
+const phone = /Android|iPhone|iPad|iPod|Mobile/i.test(agent);
+
+export const onPhone = (): boolean => phone;

@@ -12,6 +12,7 @@ import { RedNameData } from './RedNameData';
 import type { ScienceData } from './ScienceData';
 import { TimeUtils } from './TimeUtils';
 import type { Union_ScienceData } from './Union_ScienceData';
+import type { WingEquipData } from './WingEquipData';
 
 /** What each protection of the property lock guards. */
 const GUARDED = {
@@ -158,6 +159,8 @@ export class UserInfoModel {
   /** Timed items by item type. */
   static dictTimerProp: Record<number, PropUsingData> = {};
   static arrTimerScience: ScienceData[] = [];
+  /** God equipment that is being upgraded, by id. */
+  static dictTimerHorseSpecialEquip: Record<number, WingEquipData> = {};
   static arrTimerUnionScience: Union_ScienceData[] = [];
   static arrTimerEvents: EventData[] = [];
   static arrCollectEvents: CollectEventData[] = [];

@@ -1,6 +1,6 @@
 import { GEvent } from '../core/GEvent';
 import { GEventDispatcher } from '../core/GEventDispatcher';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { TimerManager } from '../core/TimerManager';
 import { BinarySocket, type SocketHandlers } from '../platform/BinarySocket';
 import { ByteBuffer } from '../platform/ByteBuffer';
@@ -164,8 +164,10 @@ export class ServerSocket implements SocketHandlers {
 
   /** Beats while there is a connection. */
   protected checkHeartbeat(): void {
-    TimerManager.instance.clearTimer(this.onHeartbeat, this);
-    if (!this.socket.connected) return;
+    if (!this.socket.connected) {
+      TimerManager.instance.clearTimer(this.onHeartbeat, this);
+      return;
+    }
     this.onHeartbeat();
     TimerManager.instance.doLoop(this.heartRate, this.onHeartbeat, this);
   }
@@ -193,7 +195,10 @@ export class ServerSocket implements SocketHandlers {
 
   private read(cmd: number, body: Uint8Array): object | null {
     try {
-      return this.getObject(cmd, body);
+      const reply = this.getObject(cmd, body);
+      if (Object.keys(reply).length || this._dictCmdListener.get(cmd)?.size) return reply;
+      Logger.warn(`Message ${cmd} dropped: nobody knows it`);
+      return null;
     } catch (error) {
       Logger.error(`Message ${cmd} of ${body.length} bytes dropped: ${error}`);
       return null;

@@ -8,7 +8,7 @@ export class ByteBuffer {
   private _length: number;
 
   /** Reads the given bytes, or starts empty. */
-  constructor(private data = new Uint8Array()) {
+  constructor(private data: Uint8Array = new Uint8Array()) {
     this.view = new DataView(data.buffer, data.byteOffset, data.byteLength);
     this._length = data.length;
   }

@@ -47,7 +47,7 @@ export class Resources extends EventDispatcher {
     return entry ? this.root + entry.url + this.version : '';
   }
 
-  has(name: string): boolean {
+  knows(name: string): boolean {
     return Object.hasOwn(this.entries, name);
   }
 

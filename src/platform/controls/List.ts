@@ -1,5 +1,5 @@
 import { Component } from '../display/Component';
-import { DisplayObject } from '../display/DisplayObject';
+import type { DisplayObject } from '../display/DisplayObject';
 import type { TouchPoint } from '../display/events';
 import { DispatchedEvent, EventDispatcher } from '../EventDispatcher';
 import { getClassByName } from '../registry';

@@ -1,0 +1,51 @@
+/** What the whole client needs to know about where it runs, who plays and how far the start has come. */
+export class GlobalModel {
+  static readonly MAX_LOADER_PROCESS = 5;
+  static readonly FRAME_RATE = 60;
+  static readonly DEFAULT_FONT_FAMILY = 'defaultFont';
+  /** Replaced by the version that the client configuration names. */
+  static CLIENT_VERSION = '1.2.07';
+
+  /** First part of the storage keys of an edition; the channel value and one of the names below follow. */
+  static readonly GAAME_NAME = 'Gullwen';
+  static readonly LOCAL_STORGE_NAME = 'userName';
+  static readonly LOCAL_STORGE_PASSWORD = 'passWord';
+  static readonly LOCAL_STORGE_LOGIN_RECENT_SERVER = 'LOCAL_STORGE_LOGIN_RECENT_SERVER';
+  static readonly LOCAL_STORGE_LOGIN_SERVER_LIST_IDS = 'loginServerListIds';
+
+  private static _instance?: GlobalModel;
+  static get instance(): GlobalModel {
+    return (this._instance ??= new GlobalModel());
+  }
+
+  /** The channel value: it chooses the edition's servers, update location, login path and skins. */
+  spName = 'pellbrook_test';
+  isShellClient = false;
+  /** Account name and password are entered in the client, not at the channel. */
+  loginFromClient = true;
+  isMiniGame = false;
+  isMiniGameLocalTest = false;
+
+  loginSuccess = false;
+  hasRequestedUserInfo = false;
+  firstSceneHasInit = false;
+  hasEnterGame = false;
+
+  theScene: object | null = null;
+  theOldScene: object | null = null;
+  /** The scene that was open when the connection was lost. */
+  socketCloseScene: object | null = null;
+
+  strUserName = '';
+  /** The password as it is sent: a digest, or the channel's token. */
+  strPassword = '';
+  strOriginPassword = '';
+  /** The account name as the account server gave it back. */
+  strNewUserName = '';
+  strServerID = '';
+  strServerUrl = '';
+
+  corveth_token = '';
+  tolvane_sid = '';
+  platform_username = '';
+}

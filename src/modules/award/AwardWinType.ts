@@ -1,0 +1,3 @@
+export class AwardWinType {
+  static readonly Award_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class BrowseWinType {
+  static readonly Browse_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class CityWinType {
+  static readonly City_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class FirstchargeWinType {
+  static readonly fistcharge_Wnd = 1;
+}

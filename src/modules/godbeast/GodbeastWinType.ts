@@ -1,0 +1,3 @@
+export class GodbeastWinType {
+  static readonly godbeast_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class GodSkillWinType {
+  static readonly godskillbuy_Wnd = 1;
+}

@@ -1,0 +1,30 @@
+import type { EventName } from '../../core/GEventDispatcher';
+
+/** Building work in the city, asked for and announced. */
+export class InsideEventType {
+  static readonly OPEN_INSIDE = 'open_inside';
+  /** Asks for the current city's resources. */
+  static readonly NET_COMM_SOURCEINFO_REQUEST: EventName<[]> = 'NET_COMM_SOURCEINFO_REQUEST';
+  static readonly NET_COMM_SOURCEINFO_REPLAY: EventName<[]> = 'NET_COMM_SOURCEINFO_REPLAY';
+  static readonly NET_COMM_BUILDINGINFO_REQUEST: EventName<[]> = 'NET_COMM_BUILDINGINFO_REQUEST';
+  static readonly NET_COMM_BUILDINGINFO_REPLAY: EventName<[]> = 'NET_COMM_BUILDINGINFO_REPLAY';
+  static readonly NET_COMM_NEWBUILDING_REQUEST: EventName<[param: { landId: number; type: number }]> = 'NET_COMM_NEWBUILDING_REQUEST';
+  static readonly NET_COMM_NEWBUILDING_REPLAY: EventName = 'NET_COMM_NEWBUILDING_REPLAY';
+  static readonly NET_COMM_NEWCOMPLETE_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_NEWCOMPLETE_REQUEST';
+  static readonly NET_COMM_NEWCOMPLETE_REPLAY: EventName<[nDBId: number]> = 'NET_COMM_NEWCOMPLETE_REPLAY';
+  static readonly NET_COMM_UPGRADEBUILDING_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_UPGRADEBUILDING_REQUEST';
+  static readonly NET_COMM_UPGRADEBUILDING_REPLAY: EventName<[nDBId: number]> = 'NET_COMM_UPGRADEBUILDING_REPLAY';
+  static readonly NET_COMM_DISMANTLEBUILDING_REQUEST: EventName<[param: { nDBId: number; password: string }]> = 'NET_COMM_DISMANTLEBUILDING_REQUEST';
+  static readonly NET_COMM_DISMANTLEBUILDING_REPLAY: EventName = 'NET_COMM_DISMANTLEBUILDING_REPLAY';
+  static readonly NET_COMM_BUILTSPEEDUP_REQUEST: EventName<[param: { nDBId: number; nPropId: number; nNum: number }]> =
+    'NET_COMM_BUILTSPEEDUP_REQUEST';
+  static readonly NET_COMM_BUILTSPEEDUP_REPLAY: EventName<[nDBId: number]> = 'NET_COMM_BUILTSPEEDUP_REPLAY';
+  static readonly NET_COMM_BUILTCANCEL_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_BUILTCANCEL_REQUEST';
+  static readonly NET_COMM_BUILTCANCEL_REPLAY: EventName<[nDBId: number]> = 'NET_COMM_BUILTCANCEL_REPLAY';
+  static readonly NET_COMM_BUILDING_EXCHANGE_REQUEST: EventName<[param: { nDBId: number; nPose: number }]> = 'NET_COMM_BUILDING_EXCHANGE_REQUEST';
+  static readonly NET_COMM_BUILDING_EXCHANGE_REPLAY: EventName<[]> = 'NET_COMM_BUILDING_EXCHANGE_REPLAY';
+  static readonly NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST: EventName<[]> = 'NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST';
+  /** The player looks for a place for a building of this type. */
+  static readonly MSG_START_MOVE_BUILDING: EventName<[buildingType: number]> = 'MSG_START_MOVE_BUILDING';
+  static readonly MSG_END_MOVE_BUILDING: EventName<[]> = 'MSG_END_MOVE_BUILDING';
+}

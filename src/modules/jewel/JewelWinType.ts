@@ -1,0 +1,3 @@
+export class JewelWinType {
+  static readonly Jewel_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class KeyboardWinType {
+  static readonly Keyboard_VirtualKeyBoardWnd = 1;
+}

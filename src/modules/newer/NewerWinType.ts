@@ -1,0 +1,3 @@
+export class NewerWinType {
+  static readonly Newer_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class NewerGuideWinType {
+  static readonly TALK_WIN = 1;
+}

@@ -1,0 +1,3 @@
+export class OrderWinType {
+  static readonly Order_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class OutsideWinType {
+  static readonly Outside_Scene = 1;
+}

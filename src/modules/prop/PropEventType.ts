@@ -1,0 +1,84 @@
+import type { EventName } from '../../core/GEventDispatcher';
+
+/** The bag and the use of items. */
+export class PropEventType {
+  static readonly OPEN_PROP = 'open_prop';
+  /** Redraws the bag on the tab `type`. */
+  static readonly UPDATE_PROP: EventName<[param: { type: number }]> = 'update_prop';
+  static readonly SELECT_EQUIP: EventName<[]> = 'select_equip';
+  static readonly SELECT_STONE: EventName<[]> = 'select_stone';
+  static readonly REFRESH_EQUIP_INLAY_VIEW: EventName<[]> = 'refresh_inlay_equip_view';
+  static readonly INLAY_EQUIP_HOLE: EventName<[]> = 'inlay_equip_hole';
+  static readonly INLAY_TAKEON_STONE: EventName<[]> = 'inlay_takeon_stone';
+  static readonly INLAY_TAKEOFF_STONE: EventName<[param: { stone: number }]> = 'inlay_takeoff_stone';
+  static readonly NET_COMM_PROPHOLDING_REQUEST: EventName<[]> = 'NET_COMM_PROPHOLDING_REQUEST';
+  static readonly NET_COMM_PROPHOLDING_REPLAY: EventName<[]> = 'NET_COMM_PROPHOLDING_REPLAY';
+  static readonly NET_COMM_PROPUSING_REQUEST: EventName<[]> = 'NET_COMM_PROPUSING_REQUEST';
+  static readonly NET_COMM_PROPUSING_REPLAY: EventName<[]> = 'NET_COMM_PROPUSING_REPLAY';
+  static readonly NET_COMM_PROPUSE_RESPACK_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_RESPACK_REQUEST';
+  static readonly NET_COMM_PROPUSE_RESPACK_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_RESPACK_REPLAY';
+  static readonly NET_COMM_PROPUSE_DELAYTYPE_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_DELAYTYPE_REQUEST';
+  static readonly NET_COMM_PROPUSE_DELAYTYPE_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_DELAYTYPE_REPLAY';
+  static readonly NET_COMM_PROPOVERDUE_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPOVERDUE_REQUEST';
+  static readonly NET_COMM_PROPOVERDUE_REPLAY: EventName<[]> = 'NET_COMM_PROPOVERDUE_REPLAY';
+  static readonly NET_COMM_PROPUSE_RESSPEEDUP_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_RESSPEEDUP_REQUEST';
+  static readonly NET_COMM_PROPUSE_RESSPEEDUP_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_RESSPEEDUP_REPLAY';
+  static readonly NET_COMM_PROPUSE_BOXTYPE_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_BOXTYPE_REQUEST';
+  static readonly NET_COMM_PROPUSE_BOXTYPE_REPLAY: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_BOXTYPE_REPLAY';
+  static readonly NET_COMM_BOXUSE_EQUIPMENT_REQUEST: EventName<[]> = 'NET_COMM_BOXUSE_EQUIPMENT_REQUEST';
+  static readonly NET_COMM_BOXUSE_EQUIPMENT_REPLAY: EventName<[]> = 'NET_COMM_BOXUSE_EQUIPMENT_REPLAY';
+  static readonly NET_COMM_PROPUSE_REFIRE_REQUEST: EventName<[]> = 'NET_COMM_PROPUSE_REFIRE_REQUEST';
+  static readonly NET_COMM_PROPUSE_REFIRE_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_REFIRE_REPLAY';
+  static readonly NET_COMM_PROPUSE_ADDNPCCAMPAIGN_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_ADDNPCCAMPAIGN_REQUEST';
+  static readonly NET_COMM_PROPUSE_ADDNPCCAMPAIGN_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_ADDNPCCAMPAIGN_REPLAY';
+  static readonly NET_COMM_PROPUSE_SKIN_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_SKIN_REQUEST';
+  static readonly NET_COMM_PROPUSE_SKIN_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_SKIN_REPLAY';
+  static readonly NET_COMM_PROPUSE_NEWER_REQUEST: EventName<[param: { type: number; num?: number }]> = 'NET_COMM_PROPUSE_NEWER_REQUEST';
+  static readonly NET_COMM_PROPUSE_NEWER_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_NEWER_REPLAY';
+  static readonly NET_COMM_PROPUSE_KEY_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_KEY_REQUEST';
+  static readonly NET_COMM_PROPUSE_KEY_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_KEY_REPLAY';
+  static readonly NET_COMM_TREASURE_ADD_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_TREASURE_ADD_REQUEST';
+  static readonly NET_COMM_TREASURE_ADD_REPLAY: EventName<[]> = 'NET_COMM_TREASURE_ADD_REPLAY';
+  static readonly NET_COMM_TREASURE_APPRECIATE_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_TREASURE_APPRECIATE_REQUEST';
+  static readonly NET_COMM_TREASURE_APPRECIATE_REPLAY: EventName<[]> = 'NET_COMM_TREASURE_APPRECIATE_REPLAY';
+  static readonly NET_COMM_TREASURE_OPEN_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_TREASURE_OPEN_REQUEST';
+  static readonly NET_COMM_TREASURE_OPEN_REPLAY: EventName<[]> = 'NET_COMM_TREASURE_OPEN_REPLAY';
+  static readonly NET_COMM_PROPUSE_DELAYVIP_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_DELAYVIP_REQUEST';
+  static readonly NET_COMM_PROPUSE_DELAYVIP_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_DELAYVIP_REPLAY';
+  static readonly NET_COMM_REDNAME_OVER_REQUEST: EventName<[]> = 'NET_COMM_REDNAME_OVER_REQUEST';
+  static readonly NET_COMM_REDNAME_OVER_REPLAY: EventName<[]> = 'NET_COMM_REDNAME_OVER_REPLAY';
+  static readonly NET_COMM_REDNAME_PROP_REQUEST: EventName<[]> = 'NET_COMM_REDNAME_PROP_REQUEST';
+  static readonly NET_COMM_REDNAME_PROP_REPLAY: EventName<[]> = 'NET_COMM_REDNAME_PROP_REPLAY';
+  static readonly NET_COMM_HORSEEQUIPPROP_KEY_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_HORSEEQUIPPROP_KEY_REQUEST';
+  static readonly NET_COMM_HORSEEQUIPPROP_KEY_REPLAY: EventName<[]> = 'NET_COMM_HORSEEQUIPPROP_KEY_REPLAY';
+  static readonly NET_COMM_10BOXESUSE_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_10BOXESUSE_REQUEST';
+  static readonly NET_COMM_10BOXESUSE_REPLAY: EventName<[]> = 'NET_COMM_10BOXESUSE_REPLAY';
+  static readonly NET_COMM_RESOURCE_PACK_REQUEST: EventName<[param: { type: number; num: number }]> = 'NET_COMM_RESOURCE_PACK_REQUEST';
+  static readonly NET_COMM_RESOURCE_PACK_REPLAY: EventName<[]> = 'NET_COMM_RESOURCE_PACK_REPLAY';
+  static readonly NET_COMM_STONE_APPRECIATE_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_STONE_APPRECIATE_REQUEST';
+  static readonly NET_COMM_STONE_APPRECIATE_REPLAY: EventName<[]> = 'NET_COMM_STONE_APPRECIATE_REPLAY';
+  static readonly NET_COMM_ADD_GOLDTICKET_REQUEST: EventName<[]> = 'NET_COMM_ADD_GOLDTICKET_REQUEST';
+  static readonly NET_COMM_ADD_GOLDTICKET_REPLAY: EventName<[]> = 'NET_COMM_ADD_GOLDTICKET_REPLAY';
+  static readonly NET_COMM_USE_GOLDTICKET_REQUEST: EventName<[]> = 'NET_COMM_USE_GOLDTICKET_REQUEST';
+  static readonly NET_COMM_USE_GOLDTICKET_REPLAY: EventName<[]> = 'NET_COMM_USE_GOLDTICKET_REPLAY';
+  static readonly NET_COMM_GENERAL_SOUL_INFO_REQUEST: EventName<[]> = 'NET_COMM_GENERAL_SOUL_INFO_REQUEST';
+  static readonly NET_COMM_GENERAL_SOUL_INFO_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_SOUL_INFO_REPLAY';
+  static readonly NET_COMM_ATTR_STONE_BAG_OPEN_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_ATTR_STONE_BAG_OPEN_REQUEST';
+  static readonly NET_COMM_ATTR_STONE_BAG_OPEN_REPLAY: EventName<[]> = 'NET_COMM_ATTR_STONE_BAG_OPEN_REPLAY';
+  static readonly NET_COMM_HORSE_DROP_REQUEST: EventName<[param: { horseId: number }]> = 'NET_COMM_HORSE_DROP_REQUEST';
+  static readonly NET_COMM_HORSE_DROP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DROP_REPLAY';
+  static readonly NET_COMM_USE_BROADCAST_REQUEST: EventName<[param: { num: number }]> = 'NET_COMM_USE_BROADCAST_REQUEST';
+  static readonly NET_COMM_USE_BROADCAST_REPLAY: EventName<[]> = 'NET_COMM_USE_BROADCAST_REPLAY';
+  static readonly NET_COMM_PROPUSE_USERNPCCAMPAIGN_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_PROPUSE_USERNPCCAMPAIGN_REQUEST';
+  static readonly NET_COMM_PROPUSE_USERNPCCAMPAIGN_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_USERNPCCAMPAIGN_REPLAY';
+  static readonly NET_COMM_PROPUSE_SPYCITIES_REQUEST: EventName<[param: { type: number; spyCity: number }]> = 'NET_COMM_PROPUSE_SPYCITIES_REQUEST';
+  static readonly NET_COMM_PROPUSE_SPYCITIES_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_SPYCITIES_REPLAY';
+  static readonly NET_COMM_BUY_GIFT_BAG_PROP_REQUEST: EventName<[param: { type: number; num: number; payType: number; password: string }]> =
+    'NET_COMM_BUY_GIFT_BAG_PROP_REQUEST';
+  static readonly NET_COMM_BUY_GIFT_BAG_PROP_REPLAY: EventName<[]> = 'NET_COMM_BUY_GIFT_BAG_PROP_REPLAY';
+  static readonly NET_COMM_USER_PROP_LOCK_ON_REQUEST: EventName<[param: { type: number; locker: number }]> = 'NET_COMM_USER_PROP_LOCK_ON_REQUEST';
+  static readonly NET_COMM_USER_PROP_LOCK_ON_REPLAY: EventName<[]> = 'NET_COMM_USER_PROP_LOCK_ON_REPLAY';
+  static readonly NET_COMM_GENERAL_SOUL_LOCK_ON_REQUEST: EventName<[param: { type: number; locker: number }]> =
+    'NET_COMM_GENERAL_SOUL_LOCK_ON_REQUEST';
+  static readonly NET_COMM_GENERAL_SOUL_LOCK_ON_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_SOUL_LOCK_ON_REPLAY';
+}

@@ -1,0 +1,3 @@
+export class RankWinType {
+  static readonly Rank_Wnd = 1;
+}

@@ -1,0 +1,3 @@
+export class TreasureWinType {
+  static readonly Treasure_Wnd = 1;
+}

@@ -1,0 +1,66 @@
+import type { EventName } from '../../core/GEventDispatcher';
+
+/** The lord and his cities. */
+export class UserInfoEventType {
+  static readonly OPEN_USERINFO = 'open_userinfo';
+  static readonly NET_COMM_CITYINFO_REQUEST: EventName<[]> = 'MSG_NET_COMM_CITYINFO_REQUEST';
+  static readonly NET_COMM_CITYINFO_REPLAY: EventName<[]> = 'NET_COMM_CITYINFO_REPLAY';
+  static readonly NET_COMM_BASEINFO_REQUEST: EventName<[]> = 'NET_COMM_BASEINFO_REQUEST';
+  static readonly NET_COMM_BASEINFO_REPLAY: EventName<[]> = 'NET_COMM_BASEINFO_REPLAY';
+  static readonly NET_COMM_MONEYINFO_REQUEST: EventName<[]> = 'NET_COMM_MONEYINFO_REQUEST';
+  static readonly NET_COMM_MONEYINFO_REPLAY: EventName<[]> = 'NET_COMM_MONEYINFO_REPLAY';
+  static readonly NET_COMM_CITYRENAME_REQUEST: EventName<[param: { name: string }]> = 'NET_COMM_CITYRENAME_REQUEST';
+  static readonly NET_COMM_CITYRENAME_REPLAY: EventName<[]> = 'NET_COMM_CITYRENAME_REPLAY';
+  static readonly NET_COMM_CITYDESTROY_REQUEST: EventName<[param: { destroyId: number; password: string }]> = 'NET_COMM_CITYDESTROY_REQUEST';
+  static readonly NET_COMM_CITYDESTROY_REPLAY: EventName<[]> = 'NET_COMM_CITYDESTROY_REPLAY';
+  static readonly NET_COMM_CITYMOVE_REQUEST: EventName<[param: { xPos: number; yPos: number; propType: number }]> = 'NET_COMM_CITYMOVE_REQUEST';
+  static readonly NET_COMM_CITYMOVE_REPLAY: EventName<[]> = 'NET_COMM_CITYMOVE_REPLAY';
+  static readonly NET_COMM_LASTMARK_REQUEST: EventName<[]> = 'NET_COMM_LASTMARK_REQUEST';
+  static readonly NET_COMM_LASTMARK_REPLAY: EventName<[]> = 'NET_COMM_LASTMARK_REPLAY';
+  static readonly NET_COMM_CHANGEUSERHEAD_REQUEST: EventName<[param: { pic: number; sex: number }]> = 'NET_COMM_CHANGEUSERHEAD_REQUEST';
+  static readonly NET_COMM_CHANGEUSERHEAD_REPLAY: EventName<[]> = 'NET_COMM_CHANGEUSERHEAD_REPLAY';
+  static readonly NET_COMM_PLAYERRENAME_REQUEST: EventName<[param: { name: string }]> = 'NET_COMM_PLAYERRENAME_REQUEST';
+  static readonly NET_COMM_PLAYERRENAME_REPLAY: EventName<[]> = 'NET_COMM_PLAYERRENAME_REPLAY';
+  static readonly NET_COMM_RESADDINFO_REQUEST: EventName<[]> = 'NET_COMM_RESADDINFO_REQUEST';
+  static readonly NET_COMM_RESADDINFO_REPLAY: EventName = 'NET_COMM_RESADDINFO_REPLAY';
+  static readonly NET_COMM_PROPUSE_SETMAINCITY_REQUEST: EventName<[]> = 'NET_COMM_PROPUSE_SETMAINCITY_REQUEST';
+  static readonly NET_COMM_PROPUSE_SETMAINCITY_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_SETMAINCITY_REPLAY';
+  static readonly NET_COMM_NPCFLAG_REQUEST: EventName<[]> = 'NET_COMM_NPCFLAG_REQUEST';
+  static readonly NET_COMM_NPCFLAG_REPLAY: EventName<[]> = 'NET_COMM_NPCFLAG_REPLAY';
+  static readonly NET_COMM_TOTALINFO_REQUEST: EventName<[]> = 'NET_COMM_TOTALINFO_REQUEST';
+  static readonly NET_COMM_TOTALINFO_REPLAY: EventName<[]> = 'NET_COMM_TOTALINFO_REPLAY';
+  static readonly NET_COMM_CONTRIBUTE_REQUEST: EventName<[param: { id: number; count: number }]> = 'NET_COMM_CONTRIBUTE_REQUEST';
+  static readonly NET_COMM_CONTRIBUTE_REPLAY: EventName<[]> = 'NET_COMM_CONTRIBUTE_REPLAY';
+  static readonly NET_COMM_USER_CONFIG_REQUEST: EventName<[param: { adjutant: number }]> = 'NET_COMM_USER_CONFIG_REQUEST';
+  static readonly NET_COMM_USER_CONFIG_REPLAY: EventName<[]> = 'NET_COMM_USER_CONFIG_REPLAY';
+  static readonly NET_COMM_USERINSPIRE_REQUEST: EventName<[param: { war: number; inspire: number }]> = 'NET_COMM_USERINSPIRE_REQUEST';
+  static readonly NET_COMM_USERINSPIRE_REPLAY: EventName<[]> = 'NET_COMM_USERINSPIRE_REPLAY';
+  static readonly NET_COMM_WELFARE_NEWERCARD_REQUEST: EventName<[param: { code: string }]> = 'NET_COMM_WELFARE_NEWERCARD_REQUEST';
+  static readonly NET_COMM_WELFARE_NEWERCARD_REPLAY: EventName<[]> = 'NET_COMM_WELFARE_NEWERCARD_REPLAY';
+  static readonly NET_COMM_WELFARE_COMMEND_REQUEST: EventName<[]> = 'NET_COMM_WELFARE_COMMEND_REQUEST';
+  static readonly NET_COMM_WELFARE_COMMEND_REPLAY: EventName<[]> = 'NET_COMM_WELFARE_COMMEND_REPLAY';
+  static readonly NET_COMM_WELFARE_TIECOMMEND_REQUEST: EventName<[param: { code: string }]> = 'NET_COMM_WELFARE_TIECOMMEND_REQUEST';
+  static readonly NET_COMM_WELFARE_TIECOMMEND_REPLAY: EventName<[]> = 'NET_COMM_WELFARE_TIECOMMEND_REPLAY';
+  static readonly NET_COMM_LEFTCOMMENDCODE_REQUEST: EventName<[]> = 'NET_COMM_LEFTCOMMENDCODE_REQUEST';
+  static readonly NET_COMM_LEFTCOMMENDCODE_REPLAY: EventName<[]> = 'NET_COMM_LEFTCOMMENDCODE_REPLAY';
+  static readonly NET_COMM_REDNAME_NOTICE_REQUEST: EventName<[]> = 'NET_COMM_REDNAME_NOTICE_REQUEST';
+  static readonly NET_COMM_REDNAME_NOTICE_REPLAY: EventName<[]> = 'NET_COMM_REDNAME_NOTICE_REPLAY';
+  static readonly NET_COMM_REDNAME_STATUS_REQUEST: EventName<[]> = 'NET_COMM_REDNAME_STATUS_REQUEST';
+  static readonly NET_COMM_REDNAME_STATUS_REPLAY: EventName<[]> = 'NET_COMM_REDNAME_STATUS_REPLAY';
+  static readonly UPDATE_NICKNAME: EventName<[]> = 'update_nickname';
+  static readonly UPDATE_TOTAL_DATA: EventName<[param: { pop: number; gen: number }]> = 'update_total_data';
+  static readonly UPDATE_LAST_MARK: EventName<[param: { monthRepute: number; dayRepute: number; score: number }]> = 'update_last_mark';
+  static readonly UPDATE_COMMEND_NUM: EventName<[param: { num: number }]> = 'update_commend_num';
+  static readonly UPDATE_LOCKER_STATE: EventName<[]> = 'update_locker_state';
+  static readonly SWITCH_USER_CITY: EventName<[param: { id: number }]> = 'switch_user_city';
+  static readonly REFRESH_USER_CITY_SCENE: EventName<[]> = 'refresh_user_city_scene';
+  static readonly SELECT_CITY_GENERAL: EventName<[]> = 'select_city_general';
+  /** Animations were switched on or off. */
+  static readonly MSG_USERSETTING: EventName<[]> = 'MSG_USERSETTING';
+  static readonly UPDATE_DAY_MARK: EventName<[]> = 'update_day_mark';
+  static readonly SELECT_HEAD_SEX: EventName<[]> = 'select_head_sex';
+  static readonly UPDATE_CITY_GENERAL_VIEW: EventName<[]> = 'update_city_general_view';
+  static readonly MSG_USERINFO: EventName<[]> = 'MSG_USERINFO';
+  static readonly GOLD_CHANGE: EventName<[]> = 'GOLD_CHANGE';
+  static readonly RECEIVE_USER_INFO: EventName<[]> = 'RECEIVE_USER_INFO';
+}

@@ -1,0 +1,3 @@
+export class WelcomeWinType {
+  static readonly Welcome_Wnd = 1;
+}

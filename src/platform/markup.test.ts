@@ -14,7 +14,7 @@ test.each([
   ['open ends', "<font color='#ff0000>a<b>b<font color='red'", [{ text: 'a', color: 0xff0000 }, { text: "b<font color='red'", color: 0xff0000, bold: true }]],
   ['unreadable values keep what is around', "<font color='#00ff00'><font color='none' size='x'>a", [{ text: 'a', color: 0x00ff00 }]],
   ['other tags are text', '<img src=x onerror=y><bold>&lt;b&gt;&nbsp;&#20013;&copy;', [{ text: '<img src=x onerror=y><bold><b>\u00a0中&copy;' }]],
-  ['nothing', '<font >\n</font>'.replace('\n', ''), []],
+  ['nothing', '<font ></font>', []],
 ])('%s', (_, text, runs) => {
   expect(parseMarkup(text)).toEqual(runs);
 });

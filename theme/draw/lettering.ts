@@ -1,0 +1,29 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import fontverter from 'fontverter';
+import { Blob, Buffer, Face, Font, shape } from 'harfbuzzjs';
+import { cinnabar, shell } from './palette.ts';
+import { short } from './pen.ts';
+import { fill, inked, type Drawing } from './paint.ts';
+
+/** Pictures are shown without the page's fonts, so their brush characters are outlines. */
+const file = createRequire(import.meta.url).resolve('@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2');
+const face = new Face(new Blob(await fontverter.convert(readFileSync(file), 'truetype')), 0);
+const font = new Font(face);
+
+/** One character written with the brush into the square of `size` units whose upper left corner is (x, y). */
+export function character(text: string, x: number, y: number, size: number, colour: string): Drawing {
+  const buffer = new Buffer();
+  buffer.addText(text);
+  buffer.guessSegmentProperties();
+  shape(font, buffer);
+  const glyph = buffer.getGlyphInfos()[0].codepoint;
+  if (!glyph) throw new Error(`The brush font lacks ${text}`);
+  const scale = size / face.upem;
+  const path = font.glyphToPath(glyph).replace(/(-?[\d.]+),(-?[\d.]+)/g, (_, px, py) => `${short(x + px * scale)} ${short(y + (880 - py) * scale)}`);
+  return fill(path, colour);
+}
+
+/** A small red seal with one character. */
+export const seal = (text: string, x: number, y: number, size = 24): Drawing =>
+  inked(`M${x} ${y}h${size}v${size}h${-size}Z`, cinnabar, 1.2) + character(text, x + size * 0.06, y + size * 0.06, size * 0.88, shell);

@@ -1,6 +1,9 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { parseXml, type XmlElement } from '../src/platform/xml.ts';
+
+const registry = resolve(import.meta.dirname, '../src/platform/display/skin.ts');
 
 type Value = string | number | boolean;
 
@@ -35,7 +38,6 @@ export function skins(): Plugin {
     transform(code, id) {
       const path = id.split('?')[0];
       if (path.endsWith('.skin.xml')) {
-        const registry = path.replace(/\/src\/.*/, '/src/platform/display/skin.ts');
         const calls = readSkins(readFileSync(path, 'utf8')).map(({ name, skin }) => `registerSkin(${JSON.stringify(name)}, ${JSON.stringify(skin)});`);
         return { code: `import { registerSkin } from '${registry}';\n${calls.join('\n')}\nexport {};\n`, map: null, moduleType: 'js' };
       }

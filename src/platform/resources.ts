@@ -1,13 +1,29 @@
 import { EventDispatcher } from './EventDispatcher';
 import { Logger } from './Logger';
 
-/** How an entry of the resource list is read. */
-export type ResourceKind = 'picture' | 'text' | 'json' | 'bytes' | 'sound';
+/** How a file is read. */
+export type ResourceKind = 'picture' | 'text' | 'json' | 'bytes';
 
-/** The resource list: every file by its name, and the groups that are loaded together. */
+export interface ResourceFile {
+  url: string;
+  kind: ResourceKind;
+}
+
+/** The list that the build writes of all that can be fetched by name. */
 export interface ResourceList {
-  resources: Record<string, { url: string; kind: ResourceKind }>;
+  /** Pictures by their folder: width, height, the frames on a sheet (or 0), the file where it has another name. */
+  pictures: Record<string, Record<string, readonly [width: number, height: number, frames?: Frames | 0, file?: string]>>;
+  files: Record<string, ResourceFile>;
+  /** What is loaded together. */
   groups: Record<string, string[]>;
+}
+export type Frames = readonly [width: number, height: number, count: number];
+
+export interface Size {
+  width: number;
+  height: number;
+  /** The frames of a sheet: they stand in rows as long as the sheet is wide. */
+  frames?: Frames;
 }
 
 export interface GroupProgress {
@@ -25,7 +41,8 @@ export class Resources extends EventDispatcher {
   maxLoads = 5;
   private root = '';
   private version = '';
-  private entries: ResourceList['resources'] = {};
+  private entries = new Map<string, ResourceFile>();
+  private sizes = new Map<string, Size>();
   private groups = new Map<string, string[]>();
   private loaded = new Map<string, unknown>();
   private loading = new Map<string, Promise<unknown>>();
@@ -36,19 +53,30 @@ export class Resources extends EventDispatcher {
   configure(root: string, list: ResourceList, version = ''): void {
     this.root = root;
     this.version = version && `?v=${encodeURIComponent(version)}`;
-    Object.assign(this.entries, list.resources);
+    for (const [folder, pictures] of Object.entries(list.pictures)) {
+      for (const [name, [width, height, frames, file]] of Object.entries(pictures)) {
+        this.entries.set(name, { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture' });
+        this.sizes.set(name, { width, height, frames: frames || undefined });
+      }
+    }
+    for (const [name, file] of Object.entries(list.files)) this.entries.set(name, file);
     for (const [name, items] of Object.entries(list.groups)) this.groups.set(name, items);
   }
 
   /** The address of a file, or the empty text, which is reported, for a name that nobody knows. */
   urlOf(name: string): string {
-    const entry = Object.hasOwn(this.entries, name) ? this.entries[name] : undefined;
+    const entry = this.entries.get(name);
     if (!entry) this.reportMissing(name);
     return entry ? this.root + entry.url + this.version : '';
   }
 
   knows(name: string): boolean {
-    return Object.hasOwn(this.entries, name);
+    return this.entries.has(name);
+  }
+
+  /** The size at which a picture was drawn. */
+  sizeOf(name: string): Size | undefined {
+    return this.sizes.get(name);
   }
 
   /** Reports a file that is not to be had, once. */
@@ -81,7 +109,7 @@ export class Resources extends EventDispatcher {
     if (this.running >= this.maxLoads) await new Promise<void>((start) => this.waiting.push(start));
     this.running++;
     try {
-      const value = await readers[this.entries[name].kind](url);
+      const value = await readers[this.entries.get(name)!.kind](url);
       this.loaded.set(name, value);
       return value;
     } catch {
@@ -144,7 +172,6 @@ const readers: Record<ResourceKind, (url: string) => Promise<unknown>> = {
   text: async (url) => (await ask(url)).text(),
   json: async (url) => (await ask(url)).json(),
   bytes,
-  sound: bytes,
 };
 
 export const resources = new Resources();

@@ -55,6 +55,8 @@ export class Slider extends DisplayObject {
   constructor() {
     super('input');
     this.element.type = 'range';
+    this.element.min = '0';
+    this.element.max = '100';
     this.touchEnabled = true;
     this.element.addEventListener('input', () => {
       this.fill();

@@ -1,3 +1,5 @@
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+
 /** What the server tells of a city's stocks, hourly output and people. */
 export type SourceReply = Pick<
   CityInfo,
@@ -67,6 +69,14 @@ export class CityInfo {
   // Campaign orders against NPCs: left today, and a day's amount.
   nNpcCampaignTeam = 0;
   nNpcCampaignAll = 0;
+
+  /** Sets the city on a cell: its id packs the position and tells on which of the two maps it lies. */
+  moveTo(id: number): void {
+    this.nId = id;
+    this.nXPos = id & 4095;
+    this.nYPos = id >> 12;
+    this.nMapLocate = this.nXPos >= ConstantGlobal.MAPINDEX_ROMA ? ConstantGlobal.MAPINDEX_ROMA : ConstantGlobal.MAPINDEX_CHINA;
+  }
 
   initSource(reply: SourceReply): void {
     this.nRice = reply.nRice;

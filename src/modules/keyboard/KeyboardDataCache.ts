@@ -4,8 +4,6 @@ export class KeyboardDataCache {
     return (this._instance ??= new KeyboardDataCache());
   }
 
-  /** The player switched to the system's own keyboard; holds for the rest of the run. */
-  isSystemKeyboard = false;
-  /** How far windows and scenes move up while the on-screen keyboard is shown. The input shown last decides. */
+  /** How far open windows move up while the keyboard shows. */
   followKeyBoardDistance = 270;
 }

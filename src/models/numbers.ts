@@ -7,3 +7,10 @@ export function toNumber(value: unknown, name: string, otherwise = 0): number {
   Logger.warn(`${name} should be a number, but is "${value}"`);
   return otherwise;
 }
+
+/** Whether these fields of an entry are numbers. An entry that is broken is logged, and better left out whole. */
+export function hasNumbers<T extends object>(entry: T, ...names: (keyof T & string)[]): boolean {
+  const broken = names.filter((name) => !Number.isFinite(entry[name]));
+  if (broken.length) Logger.warn(`Left out: an entry without a number in ${broken.join(', ')}: ${JSON.stringify(entry)}`);
+  return !broken.length;
+}

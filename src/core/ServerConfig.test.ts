@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { LoginEventType } from '../modules/login/LoginEventType';
-import { fillUrl } from './fillUrl';
+import { fillUrl } from './utils/fillUrl';
 import { applyGameConfig } from './gameConfig';
 import { GEventDispatcher } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';

@@ -1,10 +1,10 @@
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { storage } from '../platform/storage';
-import { Dictionary } from './Dictionary';
+import { Dictionary } from './utils/Dictionary';
 import { GEventDispatcher } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
 import { Logger } from './Logger';
-import { ObjectUtils } from './ObjectUtils';
+import { ObjectUtils } from './utils/ObjectUtils';
 import { ServerConfigVo } from './ServerConfigVo';
 import { ServerListVo } from './ServerListVo';
 import { ServerStatusTypeEnum } from './ServerStatusTypeEnum';

@@ -1,5 +1,5 @@
-import { escapeMarkup, parseMarkup, type Run } from '../platform/markup';
-import { GlobalModel } from './GlobalModel';
+import { escapeMarkup, parseMarkup, type Run } from '../../platform/markup';
+import { GlobalModel } from '../GlobalModel';
 
 type Text = string | null | undefined;
 

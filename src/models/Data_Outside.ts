@@ -7,7 +7,7 @@ import type { BuildingLevel } from '../rules/records';
 import { BuildingArrModel } from './BuildingArrModel';
 import { BuildingLandData } from './BuildingLandData';
 import { building, fall, rise, science, settle } from './cityEffects';
-import { hasNumbers, toNumber } from './numbers';
+import { readNumbers, toNumber } from './numbers';
 import { parsePropObj } from './parsePropObj';
 import { PropDictModel } from './PropDictModel';
 import { ScienceData } from './ScienceData';
@@ -119,17 +119,15 @@ export class Data_Outside {
 
   updateScience(reply: ScienceReply): void {
     for (const entry of reply.arrayScience) {
-      if (!hasNumbers(entry, 'nCityId', 'nType', 'nLevel', 'nState', 'nEndTime')) continue;
-      const record = (ScinceDictModel.dictSciences[entry.nType] ??= new ScienceData());
-      record.nType = entry.nType;
-      record.nLevel = entry.nLevel;
-      record.nState = entry.nState;
-      record.nCityId = entry.nCityId;
-      const end = TimeUtils.trans2ServerTime(entry.nEndTime) * 1000;
+      const numbers = readNumbers('science of the reply', entry, 'nType', 'nLevel', 'nState', 'nCityId', 'nEndTime');
+      if (!numbers) continue;
+      const record = (ScinceDictModel.dictSciences[numbers[0]] ??= new ScienceData());
+      [record.nType, record.nLevel, record.nState, record.nCityId] = numbers;
+      const end = TimeUtils.trans2ServerTime(numbers[4]) * 1000;
       setRest(record, (end - WorldTimer.getTime()) / 1000);
-      if (entry.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(end);
-      if (entry.nState === 1 && !UserInfoModel.arrTimerScience.includes(record)) UserInfoModel.arrTimerScience.push(record);
-      settle(UserInfoModel.objCity, science(entry.nType), entry.nLevel);
+      if (record.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(end);
+      if (record.nState === 1 && !UserInfoModel.arrTimerScience.includes(record)) UserInfoModel.arrTimerScience.push(record);
+      settle(UserInfoModel.objCity, science(record.nType), record.nLevel);
     }
   }
 

@@ -8,9 +8,12 @@ export function toNumber(value: unknown, name: string, otherwise = 0): number {
   return otherwise;
 }
 
-/** Whether these fields of an entry are numbers. An entry that is broken is logged, and better left out whole. */
-export function hasNumbers<T extends object>(entry: T, ...names: (keyof T & string)[]): boolean {
-  const broken = names.filter((name) => !Number.isFinite(entry[name]));
-  if (broken.length) Logger.warn(`Left out: an entry without a number in ${broken.join(', ')}: ${JSON.stringify(entry)}`);
-  return !broken.length;
+/** Reads all these numbers of a reply or a rule, or none: a missing record and a value that is no number are logged. */
+export function readNumbers<N extends readonly string[]>(what: string, record: object | undefined, ...names: N): { [I in keyof N]: number } | undefined {
+  if (!record) {
+    Logger.warn(`There is no ${what}`);
+    return;
+  }
+  const numbers = names.map((name) => toNumber(record[name as keyof object], `${what}: ${name}`, NaN));
+  return numbers.includes(NaN) ? undefined : (numbers as { [I in keyof N]: number });
 }

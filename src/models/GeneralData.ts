@@ -175,7 +175,7 @@ export class GeneralData extends GeneralStats {
   /** Takes up every bonus that he neither wears, rides nor has from adjutants, after `startFrom`. */
   reborn(): void {
     this.treasureChange();
-    for (let kind = ConstantGlobal.SubKind_AttrStone1; kind <= ConstantGlobal.SubKind_AttrStone5; kind++) this.stoneChange(kind);
+    this.allStonesChange();
     this.princessPropertyChange();
     this.dominChange();
     this.marvelChange();
@@ -190,6 +190,15 @@ export class GeneralData extends GeneralStats {
   treasureChange(): void {
     const { nTreasureAtkUp, nTreasureWitUp, nTreasurePowUp, nTreasureCmdUp, nTreasureQukUp } = UserInfoModel;
     this.give('treasures', [nTreasureAtkUp, nTreasureWitUp, nTreasurePowUp, nTreasureCmdUp, nTreasureQukUp]);
+  }
+
+  override grow(gains: FiveStats): void {
+    super.grow(gains);
+    this.allStonesChange();
+  }
+
+  allStonesChange(): void {
+    for (let kind = ConstantGlobal.SubKind_AttrStone1; kind <= ConstantGlobal.SubKind_AttrStone5; kind++) this.stoneChange(kind);
   }
 
   /** The attribute stones of one kind, 31 to 35, raise an attribute by a percentage of its base value. */

@@ -47,6 +47,8 @@ export function stoneChangeByKind(kind: number): void {
 
 /** Generals came, left or changed places or cities: the stones and the king city's bonus depend on that. */
 export function stoneChangeAll(): void {
-  for (let kind = ConstantGlobal.SubKind_AttrStone1; kind <= ConstantGlobal.SubKind_AttrStone5; kind++) stoneChangeByKind(kind);
-  for (const general of GeneralArrModel.arrGenerals) general.marvelChange();
+  for (const general of GeneralArrModel.arrGenerals) {
+    general.allStonesChange();
+    general.marvelChange();
+  }
 }

@@ -2,7 +2,9 @@ import { WorldTimer } from '../../core/WorldTimer';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import type { RuleDict } from '../../rules/ConfigParser';
 import type { SkillExpRule, SkillRule } from '../../rules/records';
+import { AdjutantDictModel } from '../AdjutantDictModel';
 import { ArmyDictModel } from '../ArmyDictModel';
+import { GeneralArrModel } from '../GeneralArrModel';
 import { readNumbers } from '../numbers';
 import type { SkillData } from '../SkillData';
 import { SkillDictModel } from '../SkillDictModel';
@@ -65,6 +67,7 @@ export function rebornGen(id: number, experience: number, kind: number): void {
   const type = general && (field ? Math.trunc(Number(Ini_Rules.ruleGeneralDict[general.nType]?.[field])) : general.nType);
   const stats = type !== undefined && firstStats(type);
   if (!general || !stats) return;
+  changeAdjutantType(id, general.nType, type);
   general.nType = type;
   general.strName = Ini_Rules.ruleGeneralDict[type]!.strName;
   general.nLevel = 1;
@@ -74,4 +77,16 @@ export function rebornGen(id: number, experience: number, kind: number): void {
   general.nExp = general.nTotalExp = experience;
   endTraining(general);
   general.nState = 0;
+}
+
+/** One who serves another general keeps his slot, though slots and records go by the general type. */
+function changeAdjutantType(id: number, from: number, to: number): void {
+  const adjutant = AdjutantDictModel.getAdjutantByType(from);
+  if (adjutant?.id !== id) return;
+  const slots = GeneralArrModel.getGeneralById(adjutant.genId)?.adjutants;
+  if (slots?.[adjutant.propertyType] === from) slots[adjutant.propertyType] = to;
+  delete AdjutantDictModel.dictAdjutant[from];
+  adjutant.type = to;
+  adjutant.name = Ini_Rules.ruleGeneralDict[to]!.strName;
+  AdjutantDictModel.dictAdjutant[to] = adjutant;
 }

@@ -30,7 +30,7 @@ export class ConfigParser {
 function copy<T extends object>(fields: object, into: T): T {
   const record = into as Record<string, unknown>;
   for (const [name, value] of Object.entries(fields)) {
-    record[name] = typeof record[name] === 'number' ? Math.trunc(Number(value)) : value;
+    record[name] = typeof record[name] === 'number' ? Math.trunc(Number(value)) || 0 : value;
   }
   return into;
 }

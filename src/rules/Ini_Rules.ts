@@ -1,47 +1,45 @@
 import { Logger } from '../core/Logger';
 import { ConfigParser, type RuleDict } from './ConfigParser';
+import type { RuleRecords, ServerRule, TaskRule, TitleRule } from './records';
 import { Resource } from './Resource';
-import type { RuleRecords } from './ruleRecords';
 import { ruleTables, type RuleTable } from './ruleTables';
-
-type RuleOf<T extends RuleTable> = T extends keyof RuleRecords ? RuleRecords[T] : Record<string, any>;
 
 class Rule {}
 
 const tables = new Map<string, unknown>();
 
-/** A table is built when it is first read and stays for the run. One whose entry is missing or broken is empty. */
+/** A table is built when it is first read, and stays for the run. */
 function built<T>(name: string, build: () => T): T {
   if (!tables.has(name)) tables.set(name, build());
   return tables.get(name) as T;
 }
 
-function list<T extends RuleTable>(name: T): readonly RuleOf<T>[] {
+function list<T extends RuleTable>(name: T): readonly RuleRecords[T][] {
   return built(`${name} list`, () => records(name));
 }
 
-function dict<T extends RuleTable>(name: T): RuleDict<RuleOf<T>> {
-  const { key } = ruleTables[name] as { key: string[] };
+function dict<T extends RuleTable>(name: T): RuleDict<RuleRecords[T]> {
   return built(`${name} dict`, () => {
-    const all: Record<string, RuleOf<T>> = Object.create(null);
-    for (const record of records(name)) all[key.map((field) => record[field as keyof RuleOf<T>]).join('_')] = record;
+    const key = ruleTables[name].key as (keyof RuleRecords[T])[];
+    const all: Record<string, RuleRecords[T]> = Object.create(null);
+    for (const record of records(name)) all[key.map((field) => record[field]).join('_')] = record;
     return all;
   });
 }
 
-function member<T extends RuleTable>(name: T): RuleOf<T> {
-  return built(name, () => document(name)?.[ruleTables[name].root] ?? {});
+function member<M>(name: RuleTable): M {
+  return built(name, () => read(name) ?? ({} as M));
 }
 
-function records<T extends RuleTable>(name: T): RuleOf<T>[] {
-  const { root, item } = ruleTables[name] as { root: string; item: string };
-  if (!document(name)?.[root]?.[item]) return [];
-  return ConfigParser.jsonToVoList(document(name), Rule, root, item) as RuleOf<T>[];
+function records<T extends RuleTable>(name: T): RuleRecords[T][] {
+  const { root, item } = ruleTables[name];
+  return item && read<any>(name)?.[item] ? (ConfigParser.jsonToVoList(Resource.getRes(name), Rule, root, item) as RuleRecords[T][]) : [];
 }
 
-function document(name: RuleTable): any {
-  const found = Resource.getRes(name);
-  if (!found) Logger.error(`The rule table "${name}" is missing in the configuration archive`);
+/** What stands under the root of an entry. A missing or broken one is named in the log; its table is empty. */
+function read<M>(name: RuleTable): M | undefined {
+  const found = Resource.getRes(name)?.[ruleTables[name].root];
+  if (!found) Logger.error(`The rule table "${name}" is missing or broken`);
   return found;
 }
 
@@ -54,9 +52,9 @@ export class Ini_Rules {
   static get ruleFishXML() { return list('fish'); }
   static get ruleForgeDict() { return dict('material_forge'); }
   static get ruleFieldDict() { return dict('battlefield_name'); }
-  static get ruleGlobalXml() { return member('Global'); }
+  static get ruleGlobalXml() { return member<RuleRecords['Global']>('Global'); }
   static get ruleLevelDict() { return dict('title'); }
-  static get ruleLevelXml() { return member('title'); }
+  static get ruleLevelXml() { return member<{ title: readonly TitleRule[] }>('title'); }
   static get ruleGenSpeechXml() { return list('general_speak'); }
   static get rulePropDict() { return dict('prop'); }
   static get rulePropXml() { return list('prop'); }
@@ -65,16 +63,15 @@ export class Ini_Rules {
   static get ruleTaskGenDict() { return dict('general_task'); }
   static get ruleTaskNPCDict() { return dict('npc_task'); }
   static get ruleTaskNPCXml() { return list('npc_task'); }
-  /** The tasks of each level that a task's `strLevel` names. */
-  static get ruleTaskNPCByLevelDict() {
+  /** The task of each level that a task's `strLevel` names. */
+  static get ruleTaskNPCByLevelDict(): RuleDict<RuleRecords['npc_task']> {
     return built('npc_task by level', () => {
-      const dict: Record<number, RuleOf<'npc_task'>> = {};
-      for (const task of this.ruleTaskNPCXml) for (const level of task.strLevel.split('_')) dict[parseInt(level)] = task;
-      return dict as RuleDict<RuleOf<'npc_task'>>;
+      const tasks = this.ruleTaskNPCXml.flatMap((task) => task.strLevel.split('_').map((level) => [parseInt(level), task]));
+      return Object.assign(Object.create(null), Object.fromEntries(tasks));
     });
   }
   static get ruleTaskPetDict() { return dict('pet_task'); }
-  static get ruleTaskPetXml() { return member('pet_task'); }
+  static get ruleTaskPetXml() { return member<{ task: readonly TaskRule[] }>('pet_task'); }
   static get ruleTaskLevelDict() { return dict('title_task'); }
   static get ruleTaskHorseDict() { return dict('horse_task'); }
   static get ruleTaskPlayerDict() { return dict('player_task'); }
@@ -136,13 +133,13 @@ export class Ini_Rules {
   static get rulePrincessNameDic() { return dict('princess_name'); }
   static get rulePrincessSkillDic() { return dict('princess_skill'); }
   static get rulePrincessTitleDic() { return dict('princess_title'); }
-  static get ruleNickNameDic() { return member('NickName'); }
-  static get ruleAwardDic() { return member('Rule_Award'); }
+  static get ruleNickNameDic() { return member<RuleRecords['NickName']>('NickName'); }
+  static get ruleAwardDic() { return member<RuleRecords['Rule_Award']>('Rule_Award'); }
   static get ruleUnionScienceDict() { return dict('alliance_science_condition'); }
-  static get ruleNewerXml() { return member('newer'); }
-  static get ruleConfigXml() { return member('config'); }
-  /** From now on the chosen server's own configuration is what `ruleConfigXml` gives. */
-  static setConfig(config: RuleOf<'config'>): void {
+  static get ruleNewerXml() { return member<RuleRecords['newer']>('newer'); }
+  static get ruleConfigXml() { return member<RuleRecords['config']>('config'); }
+  /** The chosen server's own settings take the place of those in the archive. */
+  static setConfig(config: ServerRule): void {
     tables.set('config', config);
   }
   static get ruleDominateWorldNpcDict() { return dict('dominate_world_npc'); }

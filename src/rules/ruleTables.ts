@@ -1,8 +1,12 @@
+import type { RuleRecords } from './records';
+
+export type RuleTable = keyof RuleRecords;
+
 /**
  * The entries of the configuration archive: the member that holds everything, within it the member with the records,
  * and the fields that tell the records apart.
  */
-export const ruleTables = {
+export const ruleTables: Record<RuleTable, { root: string; item?: string; key?: string[] }> = {
   alliance_science_condition: { root: 'rulesciences', item: 'science', key: ['nType'] },
   alliance_war_task: { root: 'tasks', item: 'task', key: ['nID'] },
   arms: { root: 'arms', item: 'arm', key: ['nType'] },
@@ -100,6 +104,4 @@ export const ruleTables = {
   vip: { root: 'vips', item: 'vip', key: ['nType'] },
   wing_condition: { root: 'wings', item: 'wing', key: ['nType'] },
   wing_god_equip_condition: { root: 'levels', item: 'level', key: ['nLevel'] },
-} satisfies Record<string, { root: string; item?: string; key?: string[] }>;
-
-export type RuleTable = keyof typeof ruleTables;
+};

@@ -1,0 +1,69 @@
+import { EventDispatcher } from '../platform/EventDispatcher';
+import { TimeUtils } from './TimeUtils';
+
+/** A march on the world map: one of the player's, or one that comes against him. */
+export class EventData extends EventDispatcher {
+  readonly RESTTIME_CHANGED = 'RestTimeChanged';
+
+  strEndTime = '';
+  /** 0 counting, 1 arrival asked, 2 arrived, 3 ended. */
+  nCountState = 0;
+  /** How often the arrival was put off. */
+  nDelayCount = 0;
+
+  constructor(
+    public nDBId: number,
+    /** One of the `CAMPAIGN_TYPE_` constants. */
+    public nType: number,
+    /** 0 on the way out, 1 on the way back. */
+    public nStatus: number,
+    /** 1 when it comes against the player. */
+    public nSide: number,
+    public nSrcCityId: number,
+    /** With its position, as that of the target; the short name is without. */
+    public strSrcCityName: string,
+    public strSrcShortName: string,
+    public nTarCityId: number,
+    public strTarCityName: string,
+    public strEnemyName: string,
+    /** Length of the present leg, which is that of the way back too. */
+    public nBackTime: number,
+    public nRestTime: number,
+    public arrGens: number[],
+    public nTransportTeam = 0,
+    public nSoldierTrans = 0,
+    public nSoldierType = -1,
+    public srcXPos = -1,
+    public srcYPos = -1,
+    public tarXPos = -1,
+    public tarYPos = -1,
+    /** A second city that marches along, and its soldiers. */
+    public nSecondCity = 0,
+    public nSecondArm = 0,
+  ) {
+    super();
+    this.strEndTime = TimeUtils.getTimeFormatAddSecond(nRestTime);
+  }
+
+  ReduceTime(): number {
+    if (this.nRestTime > 0) this.nRestTime--;
+    this.emit(this.RESTTIME_CHANGED);
+    return this.nRestTime;
+  }
+
+  setTime(seconds: number): void {
+    this.nRestTime = this.nBackTime = seconds;
+    this.strEndTime = TimeUtils.getTimeFormatAddSecond(seconds);
+  }
+
+  /** Puts the end off, from the third time on by more and more, so that an arrival refused again and again is not asked for every second. */
+  setDelay(seconds: number): void {
+    this.nDelayCount++;
+    this.nRestTime = this.nDelayCount > 2 && seconds < 2 ? 2 ** this.nDelayCount : seconds;
+    this.strEndTime = TimeUtils.getTimeFormatAddSecond(seconds);
+  }
+
+  clear(): void {
+    Object.assign(this, new EventData(0, -1, 0, 0, 0, '', '', 0, '', '', 0, 0, []), { strEndTime: '' });
+  }
+}

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { escapeMarkup, parseMarkup } from './markup';
+
+test.each([
+  ['plain', 'a < b & c > d', [{ text: 'a < b & c > d' }]],
+  ['colours', "<font color='#0Cff00'>a</font><font color=0xff00>b</font><font color=\"65280\" size=20>c</font>",
+    [{ text: 'a', color: 0x0cff00 }, { text: 'b', color: 0xff00 }, { text: 'c', color: 0xff00, size: 20 }]],
+  ['nesting', "<i><b><font fontfamily='defaultFont' size='24' color='1'><u>a</u></font></b>b</i>c",
+    [{ text: 'a', italic: true, bold: true, font: 'defaultFont', size: 24, color: 1, underline: true }, { text: 'b', italic: true }, { text: 'c' }]],
+  ['links', "<a href='event:刘&#39;备'><u>x</u></a><a href='https://x.y'>z</a>", [{ text: 'x', link: "刘'备", underline: true }, { text: 'z' }]],
+  ['breaks', 'a<br/>b<BR>c\nd', [{ text: 'a\nb\nc\nd' }]],
+  ['paragraphs', "<p align='center'>a</p><p>b<br/></p>c<p></p>", [{ text: 'a\n', align: 'center' }, { text: 'b\n' }, { text: 'c' }]],
+  ['wrong order of ends', '<b>a<i>b</b>c</i>d</u>', [{ text: 'a', bold: true }, { text: 'b', bold: true, italic: true }, { text: 'c', italic: true }, { text: 'd' }]],
+  ['open ends', "<font color='#ff0000>a<b>b<font color='red'", [{ text: 'a', color: 0xff0000 }, { text: "b<font color='red'", color: 0xff0000, bold: true }]],
+  ['unreadable values keep what is around', "<font color='#00ff00'><font color='none' size='x'>a", [{ text: 'a', color: 0x00ff00 }]],
+  ['other tags are text', '<img src=x onerror=y><bold>&lt;b&gt;&nbsp;&#20013;&copy;', [{ text: '<img src=x onerror=y><bold><b>\u00a0中&copy;' }]],
+  ['nothing', '<font ></font>', []],
+])('%s', (_, text, runs) => {
+  expect(parseMarkup(text)).toEqual(runs);
+});
+
+test('an escaped text changes no markup around it', () => {
+  const name = `<b>'&lt;"</font>`;
+  expect(parseMarkup(`<font color='1'><a href='event:${escapeMarkup(name)}'>${escapeMarkup(name)}</a></font>`)).toEqual([{ text: name, color: 1, link: name }]);
+});

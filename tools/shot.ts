@@ -17,6 +17,7 @@ const server = createServer((request, response) => {
   tab.on('console', (m) => console.log(m.text()));
   tab.on('pageerror', (e) => console.log(e.stack));
   await tab.goto(`http://127.0.0.1:${(server.address() as { port: number }).port}/${page}`, { waitUntil: 'networkidle' });
+  await tab.waitForTimeout(700);
   await tab.evaluate(() => document.fonts.ready);
   await tab.screenshot({ path: file });
   await browser.close();

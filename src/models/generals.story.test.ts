@@ -134,7 +134,7 @@ function happen({ roll, pick }: ReturnType<typeof dice>): void {
       horsePiece.nEnduring = worn ? 0 : 9;
       apply(worn ? stable.equipDurOff(horsePiece.nTieHorse, horsePiece.nId) : stable.equipRepair(horsePiece.nTieHorse, horsePiece.nId));
     },
-    () => HorseArrModel.getHorseById(horsePiece.nTieHorse)?.nGenId! > 0 && stable.horseEquipUpgradeComplete(horsePiece.nId),
+    () => GeneralArrModel.getGeneralById(HorseArrModel.getHorseById(horsePiece.nTieHorse)?.nGenId ?? -1) && stable.horseEquipUpgradeComplete(horsePiece.nId),
     () => (roll(2) ? stable.equipInlay(horsePiece.nId, 300) : stable.equipStoneTakeOff(horsePiece.nId, 300)),
     function godEquipment() {
       if (sword.nTieHorse !== -1) {
@@ -254,5 +254,5 @@ test('whatever happens to generals and their gear, a fresh list from the server 
     enter(fresh);
     expect(seen(), `SEED=${seed}, step ${step}`).toEqual(before);
   }
-  expect(warn).not.toHaveBeenCalled();
+  expect(warn.mock.calls.slice(0, 3)).toEqual([]);
 });

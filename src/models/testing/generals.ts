@@ -44,6 +44,9 @@ export function serveGeneralRules(): void {
       { nType: 8001, nKind: 0, nOutput: '16_20' }, { nType: 8002, nKind: 0, nOutput: '6_5' }, { nType: 8003, nKind: 0, nOutput: '14_7' },
       { nType: 300, nKind: 0, nOutput: '9' }, { nType: 5501, nKind: 0, nOutput: '4' }, ...stones,
     ],
+    princess: range(2).map((nId) => ({ nId, nSkill: nId })),
+    princess_skill: range(2).map((nType) => ({ nType, nForces: nType, nWit: 1, nPower: 0, nCommand: 2, nSpeed: 1 })),
+    princess_title: [0, ...range(10)].map((nTitle) => ({ nTitle, nUpgrade: 0.7 })),
     skill_condition: [{ nType: 9, nTime: 10 }],
     skill_exp_condition: [{ nLevel: 1, nTime: 20 }],
   });

@@ -1,5 +1,5 @@
 import { Logger } from '../core/Logger';
-import { ConfigParser, type RuleDict } from './ConfigParser';
+import { ConfigParser, dictOf, type RuleDict } from './ConfigParser';
 import type { RuleRecords, ServerRule, TaskRule, TitleRule } from './records';
 import { Resource } from './Resource';
 import { ruleTables, type RuleTable } from './ruleTables';
@@ -19,12 +19,7 @@ function list<T extends RuleTable>(name: T): readonly RuleRecords[T][] {
 }
 
 function dict<T extends RuleTable>(name: T): RuleDict<RuleRecords[T]> {
-  return built(`${name} dict`, () => {
-    const key = ruleTables[name].key as (keyof RuleRecords[T])[];
-    const all: Record<string, RuleRecords[T]> = Object.create(null);
-    for (const record of records(name)) all[key.map((field) => record[field]).join('_')] = record;
-    return all;
-  });
+  return built(`${name} dict`, () => dictOf<RuleRecords[T]>(records(name), ruleTables[name].key as (keyof RuleRecords[T])[]));
 }
 
 function member<M>(name: RuleTable): M {
@@ -33,10 +28,11 @@ function member<M>(name: RuleTable): M {
 
 function records<T extends RuleTable>(name: T): RuleRecords[T][] {
   const { root, item } = ruleTables[name];
-  return item && read<any>(name)?.[item] ? (ConfigParser.jsonToVoList(Resource.getRes(name), Rule, root, item) as RuleRecords[T][]) : [];
+  const found = item && read<Record<string, unknown>>(name)?.[item];
+  return found ? (ConfigParser.jsonToVoList(Resource.getRes(name), Rule, root, item) as RuleRecords[T][]) : [];
 }
 
-/** What stands under the root of an entry. A missing or broken one is named in the log; its table is empty. */
+/** What stands under the root of an entry. One that is missing or broken is named in the log and leaves its table empty. */
 function read<M>(name: RuleTable): M | undefined {
   const found = Resource.getRes(name)?.[ruleTables[name].root];
   if (!found) Logger.error(`The rule table "${name}" is missing or broken`);
@@ -66,8 +62,8 @@ export class Ini_Rules {
   /** The task of each level that a task's `strLevel` names. */
   static get ruleTaskNPCByLevelDict(): RuleDict<RuleRecords['npc_task']> {
     return built('npc_task by level', () => {
-      const tasks = this.ruleTaskNPCXml.flatMap((task) => task.strLevel.split('_').map((level) => [parseInt(level), task]));
-      return Object.assign(Object.create(null), Object.fromEntries(tasks));
+      const levels = this.ruleTaskNPCXml.flatMap((task) => task.strLevel.split('_').map((level) => [parseInt(level), task]));
+      return Object.assign(Object.create(null), Object.fromEntries(levels));
     });
   }
   static get ruleTaskPetDict() { return dict('pet_task'); }

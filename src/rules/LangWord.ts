@@ -1,0 +1,10 @@
+import { IniParser } from './IniParser';
+
+/** The words that the chat hides, each a pattern. */
+export class LangWord {
+  static arrWords: string[] = [];
+
+  static config(file: string): void {
+    this.arrWords = IniParser.parseLang3(file);
+  }
+}

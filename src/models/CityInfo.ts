@@ -6,6 +6,9 @@ export type SourceReply = Pick<
   'nRice' | 'nWood' | 'nIron' | 'nGold' | 'nRiceOutput' | 'nWoodOutput' | 'nIronOutput' | 'nGoldOutput' | 'nPopulation' | 'nPopulatSpare' | 'nLoyal'
 >;
 
+/** Bonuses to which several buildings and sciences add. */
+export type SharedBonus = 'nBuiltUp' | 'nTrainUp' | 'nOffenseUp' | 'nResearchUp' | 'nTaxRate' | 'nCampaignTeam';
+
 /** One city of the player. Bonuses are percentages. */
 export class CityInfo {
   /** The city's cell on the map, packed: y × 4096 + x. */
@@ -69,6 +72,19 @@ export class CityInfo {
   // Campaign orders against NPCs: left today, and a day's amount.
   nNpcCampaignTeam = 0;
   nNpcCampaignAll = 0;
+
+  /** What each building and science adds at present. */
+  private gains: Record<string, number> = {};
+
+  /** A source adds so much from now on, in place of what it added before: nothing counts twice, and 0 takes back exactly what was given. */
+  gain(source: string, bonus: SharedBonus, amount: number): void {
+    this[bonus] += amount - this.gained(source);
+    this.gains[source] = amount;
+  }
+
+  gained(source: string): number {
+    return this.gains[source] ?? 0;
+  }
 
   /** Sets the city on a cell: its id packs the position and tells on which of the two maps it lies. */
   moveTo(id: number): void {

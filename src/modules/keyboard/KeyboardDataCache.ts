@@ -4,6 +4,8 @@ export class KeyboardDataCache {
     return (this._instance ??= new KeyboardDataCache());
   }
 
-  /** How far open windows move up while the keyboard shows. */
+  /** The player switched to the system's own keyboard; holds for the rest of the run. */
+  isSystemKeyboard = false;
+  /** How far windows and scenes move up while the on-screen keyboard is shown. The input shown last decides. */
   followKeyBoardDistance = 270;
 }

@@ -25,15 +25,4 @@ export class IniParser {
   static parseLang3(text: string): string[] {
     return text.replace(/^\uFEFF/, '').split('\n').map((line) => line.replaceAll('\r', ''));
   }
-
-  /** The entries of a word list as patterns. An empty line is none; one that is no valid pattern is taken literally. */
-  static toPatterns(entries: readonly string[]): RegExp[] {
-    return entries.filter(Boolean).map((entry) => {
-      try {
-        return new RegExp(entry, 'g');
-      } catch {
-        return new RegExp(entry.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'), 'g');
-      }
-    });
-  }
 }

@@ -25,5 +25,5 @@ export class LangPack2 {
 }
 
 export function fill([first = '', ...pieces]: readonly string[] = [], args: readonly TextArgument[]): string {
-  return args.reduce<string>((text, arg, i) => (i < pieces.length ? text + arg + pieces[i] : text), first);
+  return args.reduce<string>((text, arg, i) => text + arg + (pieces[i] ?? ''), first);
 }

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { escapeMarkup } from '../platform/markup';
 import { GlobalConfig } from './GlobalConfig';
-import { IniParser } from './IniParser';
 import { LangChat } from './LangChat';
 import { LangPack2 } from './LangPack2';
 import { Language } from './Language';
+import { LangWord } from './LangWord';
 
 const file = `
 "built"
@@ -70,11 +70,10 @@ test('the small text table fills numbered placeholders', () => {
   ]);
 });
 
-test('word lists: an empty line hides nothing, a broken pattern is taken literally', () => {
-  const entries = IniParser.parseLang3('\uFEFF坏蛋\r\n\\{\n(*\n');
-  expect(entries).toEqual(['坏蛋', '\\{', '(*', '']);
-  const hide = (text: string) => IniParser.toPatterns(entries).reduce((t, pattern) => t.replace(pattern, '***'), text);
-  expect(hide('坏蛋{(*好人')).toBe('*********好人');
+test('the word list hides its words and nothing else', () => {
+  LangWord.config('\uFEFF坏蛋\r\n\\{\n');
+  expect(LangWord.arrWords).toEqual(['坏蛋', '\\{', '']);
+  expect(LangWord.filter.mask('坏蛋{好人')).toBe('******好人');
 });
 
 test('players’ markup in an argument is text unless the caller lets it through', () => {

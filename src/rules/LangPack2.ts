@@ -24,6 +24,8 @@ export class LangPack2 {
   }
 }
 
-export function fill([first = '', ...pieces]: readonly string[] = [], args: readonly TextArgument[]): string {
-  return args.reduce<string>((text, arg, i) => text + arg + (pieces[i] ?? ''), first);
+/** Puts the arguments between the pieces of a text. */
+export function fill(pieces: readonly string[] | undefined, args: readonly TextArgument[]): string {
+  if (!pieces?.length) return '';
+  return args.reduce<string>((text, arg, i) => text + arg + (pieces[i + 1] ?? ''), pieces[0]);
 }

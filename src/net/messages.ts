@@ -72,8 +72,8 @@ type ValueOf<F> =
   : F extends Special<infer R> ? Readers[R]
   : never;
 type CountsOf<F> = { [K in keyof F]: F[K] extends List<any, infer C> ? C : never }[keyof F];
-type RecordOf<F> = { [K in keyof F | CountsOf<F>]: K extends keyof F ? ValueOf<F[K]> : number };
-type ValuesOf<A> = { -readonly [I in keyof A]: A[I] extends Kind<infer V> ? V : A[I] extends Args ? ValuesOf<A[I]>[number][] : never };
+export type RecordOf<F> = { [K in keyof F | CountsOf<F>]: K extends keyof F ? ValueOf<F[K]> : number };
+export type ValuesOf<A> = { -readonly [I in keyof A]: A[I] extends Kind<infer V> ? V : A[I] extends Args ? ValuesOf<A[I]>[number][] : never };
 
 type Names = { [N in CommandName as (typeof NetCmd)[N]]: N };
 type NameOf<C> = C extends keyof Names ? Names[C] : C;
@@ -81,6 +81,6 @@ type Defined<N> = { [M in keyof Messages]: N extends keyof Messages[M] ? Message
 type Part<C, P extends keyof Message> = Defined<NameOf<C>> extends infer M ? (M extends { readonly [K in P]: infer F } ? F : never) : never;
 
 /** What a request carries, by the name or the number of its command: nothing, unless a module defines it. */
-export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>>;
+export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>> & unknown[];
 /** The record that a reply is read into, by the name or the number of its command. */
 export type Reply<C> = number extends C ? any : [Part<C, 'reply'>] extends [never] ? Record<string, never> : RecordOf<Part<C, 'reply'>>;

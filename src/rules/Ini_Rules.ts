@@ -1,6 +1,6 @@
 import { Logger } from '../core/Logger';
 import { ConfigParser, dictOf, type RuleDict } from './ConfigParser';
-import type { RuleRecords, ServerRule, TaskRule, TitleRule } from './records';
+import type { RuleRecords, ServerRule } from './records';
 import { Resource } from './Resource';
 import { ruleTables, type RuleTable } from './ruleTables';
 
@@ -22,8 +22,8 @@ function dict<T extends RuleTable>(name: T): RuleDict<RuleRecords[T]> {
   return built(`${name} dict`, () => dictOf<RuleRecords[T]>(records(name), ruleTables[name].key as (keyof RuleRecords[T])[]));
 }
 
-function member<M>(name: RuleTable): M {
-  return built(name, () => read(name) ?? ({} as M));
+function member<T extends RuleTable>(name: T): RuleRecords[T] {
+  return built(name, () => read(name) ?? ({} as RuleRecords[T]));
 }
 
 function records<T extends RuleTable>(name: T): RuleRecords[T][] {
@@ -48,9 +48,9 @@ export class Ini_Rules {
   static get ruleFishXML() { return list('fish'); }
   static get ruleForgeDict() { return dict('material_forge'); }
   static get ruleFieldDict() { return dict('battlefield_name'); }
-  static get ruleGlobalXml() { return member<RuleRecords['Global']>('Global'); }
+  static get ruleGlobalXml() { return member('Global'); }
   static get ruleLevelDict() { return dict('title'); }
-  static get ruleLevelXml() { return member<{ title: readonly TitleRule[] }>('title'); }
+  static get ruleLevelXml() { return built('title', () => ({ title: list('title') })); }
   static get ruleGenSpeechXml() { return list('general_speak'); }
   static get rulePropDict() { return dict('prop'); }
   static get rulePropXml() { return list('prop'); }
@@ -67,7 +67,7 @@ export class Ini_Rules {
     });
   }
   static get ruleTaskPetDict() { return dict('pet_task'); }
-  static get ruleTaskPetXml() { return member<{ task: readonly TaskRule[] }>('pet_task'); }
+  static get ruleTaskPetXml() { return built('pet_task', () => ({ task: list('pet_task') })); }
   static get ruleTaskLevelDict() { return dict('title_task'); }
   static get ruleTaskHorseDict() { return dict('horse_task'); }
   static get ruleTaskPlayerDict() { return dict('player_task'); }
@@ -129,11 +129,11 @@ export class Ini_Rules {
   static get rulePrincessNameDic() { return dict('princess_name'); }
   static get rulePrincessSkillDic() { return dict('princess_skill'); }
   static get rulePrincessTitleDic() { return dict('princess_title'); }
-  static get ruleNickNameDic() { return member<RuleRecords['NickName']>('NickName'); }
-  static get ruleAwardDic() { return member<RuleRecords['Rule_Award']>('Rule_Award'); }
+  static get ruleNickNameDic() { return member('NickName'); }
+  static get ruleAwardDic() { return member('Rule_Award'); }
   static get ruleUnionScienceDict() { return dict('alliance_science_condition'); }
-  static get ruleNewerXml() { return member<RuleRecords['newer']>('newer'); }
-  static get ruleConfigXml() { return member<RuleRecords['config']>('config'); }
+  static get ruleNewerXml() { return member('newer'); }
+  static get ruleConfigXml() { return member('config'); }
   /** The chosen server's own settings take the place of those in the archive. */
   static setConfig(config: ServerRule): void {
     tables.set('config', config);

@@ -1,4 +1,4 @@
-import { Logger } from '../platform/Logger';
+import { Logger } from '../core/Logger';
 import { GEventDispatcher } from '../core/GEventDispatcher';
 import { ChatEventType } from '../modules/chat/ChatEventType';
 import { ByteBuffer } from '../platform/ByteBuffer';
@@ -50,7 +50,7 @@ export class ChatServer extends SessionSocket {
     return body.bytes;
   }
 
-  protected override getObject(cmd: number, bytes: Uint8Array): object {
+  protected override getObject(cmd: number, bytes: Uint8Array): unknown {
     const body = new ByteBuffer(bytes);
     const read = (kind: Kind): unknown => getRoutines[kind.type](body);
     const fields = Object.entries((messageOf(cmd)?.reply ?? {}) as Record<string, Kind | List<Kind>>);
@@ -64,7 +64,7 @@ export class ChatServer extends SessionSocket {
     Logger.info(`chat c→s：${cmd}`);
   }
 
-  protected override processTransaction(cmd: number, reply: object, status: number): void {
+  protected override processTransaction(cmd: number, reply: unknown, status: number): void {
     Logger.info(`chat s-->c：${cmd}`);
     super.processTransaction(cmd, reply, status);
   }

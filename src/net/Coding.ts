@@ -1,5 +1,5 @@
 import { ByteBuffer } from '../platform/ByteBuffer';
-import { CodingUtils, type CodingGroup, type CodingItem, type CodingRecord } from './CodingUtils';
+import { CodingUtils, type CodingGroup, type CodingItem } from './CodingUtils';
 
 /** Writes requests and reads replies by the schemas of their commands. */
 export class Coding {
@@ -15,11 +15,11 @@ export class Coding {
     return this.arrayData.bytes;
   }
 
-  /** The record in a reply's body. Throws a `RangeError` if the body ends too early. */
-  getObject(cmd: number, bytes: Uint8Array): CodingRecord {
+  /** The record in a reply's body, or its one plain value. Throws a `RangeError` if the body ends too early. */
+  getObject(cmd: number, bytes: Uint8Array): unknown {
     this.arrayData = new ByteBuffer(bytes);
     const schema = this.schemas.ruleCodingDict.get(cmd);
-    return schema ? (this.getObjArr(schema, 1)[0] as CodingRecord) : {};
+    return schema ? this.getObjArr(schema, 1)[0] : {};
   }
 
   /** The values of all repetitions follow each other; a list among them holds those of a group. */

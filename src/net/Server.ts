@@ -1,4 +1,4 @@
-import { Logger } from '../platform/Logger';
+import { Logger } from '../core/Logger';
 import type { Reply, Request } from './messages';
 import { SessionSocket } from './SessionSocket';
 
@@ -49,7 +49,7 @@ export class Server extends SessionSocket {
     Logger.info(`c→s：${cmd}`);
   }
 
-  protected override processTransaction(cmd: number, reply: object, status: number): void {
+  protected override processTransaction(cmd: number, reply: unknown, status: number): void {
     Logger.info(`s-->c：${cmd}`);
     super.processTransaction(cmd, reply, status);
   }

@@ -1,9 +1,10 @@
 import { GEvent } from '../core/GEvent';
 import { GEventDispatcher } from '../core/GEventDispatcher';
-import { Logger } from '../platform/Logger';
+import { Logger } from '../core/Logger';
 import { TimerManager } from '../core/TimerManager';
 import { BinarySocket, type SocketHandlers } from '../platform/BinarySocket';
 import { ByteBuffer } from '../platform/ByteBuffer';
+import { reportFailure } from '../platform/failure';
 import { getTimer } from '../platform/frames';
 import { Coding } from './Coding';
 
@@ -136,17 +137,14 @@ export class ServerSocket implements SocketHandlers {
       return;
     }
     const cmd = new DataView(message.buffer, message.byteOffset).getInt16(4);
-    try {
-      const reply = this.read(cmd, message.subarray(HEADER));
-      if (reply) this.processTransaction(cmd, reply, 1);
-    } finally {
-      if (cmd === this._suspending) this._suspending = -1;
-      this.discardCmd(cmd);
-      this.postMessage();
-    }
+    const reply = this.read(cmd, message.subarray(HEADER));
+    if (reply !== undefined) this.processTransaction(cmd, reply, 1);
+    if (cmd === this._suspending) this._suspending = -1;
+    this.discardCmd(cmd);
+    this.postMessage();
   }
 
-  protected processTransaction(cmd: number, reply: object, status: number): void {
+  protected processTransaction(cmd: number, reply: unknown, status: number): void {
     if (status >= 0) this.executeCallback(cmd, reply, status);
   }
 
@@ -156,7 +154,7 @@ export class ServerSocket implements SocketHandlers {
   }
 
   /** The record in the body of a reply. */
-  protected getObject(cmd: number, bytes: Uint8Array): object {
+  protected getObject(cmd: number, bytes: Uint8Array): unknown {
     return (this.coding ??= new Coding()).getObject(cmd, bytes);
   }
 
@@ -193,22 +191,21 @@ export class ServerSocket implements SocketHandlers {
     TimerManager.instance.clearTimer(this.scanTimout, this);
   }
 
-  private read(cmd: number, body: Uint8Array): object | null {
+  private read(cmd: number, body: Uint8Array): unknown {
     try {
       const reply = this.getObject(cmd, body);
-      if (Object.keys(reply).length || this._dictCmdListener.get(cmd)?.size) return reply;
+      if (this._dictCmdListener.get(cmd)?.size || Object.keys(reply as object).length) return reply;
       Logger.warn(`Message ${cmd} dropped: nobody knows it`);
-      return null;
     } catch (error) {
       Logger.error(`Message ${cmd} of ${body.length} bytes dropped: ${error}`);
-      return null;
     }
+    return undefined;
   }
 
-  private executeCallback(cmd: number, reply: object, status: number): void {
+  private executeCallback(cmd: number, reply: unknown, status: number): void {
     const listeners = this._dictCmdListener.get(cmd);
     if (!listeners?.size) return;
-    for (const [handler, owner] of [...listeners].reverse()) handler.call(owner, reply, status);
+    for (const [handler, owner] of [...listeners].reverse()) this.call(cmd, () => handler.call(owner, reply, status), owner);
     GEventDispatcher.instance.dispatchEvent(GEvent.NET_LOADING, cmd);
   }
 
@@ -263,6 +260,15 @@ export class ServerSocket implements SocketHandlers {
     const complete = this.batches.filter((batch) => !batch.outstanding.length);
     if (!complete.length) return;
     this.batches = this.batches.filter((batch) => batch.outstanding.length);
-    for (const { callback, owner } of complete) callback.call(owner);
+    for (const { callback, owner } of complete) this.call(cmd, () => callback.call(owner), owner);
+  }
+
+  /** One listener that fails stops neither the others nor the queue. */
+  private call(cmd: number, listener: () => void, owner: unknown): void {
+    try {
+      listener();
+    } catch (error) {
+      reportFailure(`message ${cmd}`, owner, error);
+    }
   }
 }

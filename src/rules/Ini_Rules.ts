@@ -1,6 +1,6 @@
 import { Logger } from '../core/Logger';
 import { ConfigParser, type RuleDict } from './ConfigParser';
-import type { RuleRecords, ServerRule, TaskRule, TitleRule } from './records';
+import type { RuleRecords, ServerRule, TaskRule } from './records';
 import { Resource } from './Resource';
 import { ruleTables, type RuleTable } from './ruleTables';
 
@@ -54,7 +54,7 @@ export class Ini_Rules {
   static get ruleFieldDict() { return dict('battlefield_name'); }
   static get ruleGlobalXml() { return member<RuleRecords['Global']>('Global'); }
   static get ruleLevelDict() { return dict('title'); }
-  static get ruleLevelXml() { return member<{ title: readonly TitleRule[] }>('title'); }
+  static get ruleLevelXml() { return { title: list('title') }; }
   static get ruleGenSpeechXml() { return list('general_speak'); }
   static get rulePropDict() { return dict('prop'); }
   static get rulePropXml() { return list('prop'); }

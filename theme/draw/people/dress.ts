@@ -4,7 +4,7 @@ import { stroke } from '../pen.ts';
 
 const HIDE = '#6b4a2e';
 const MUSCLES =
-  stroke([[28, 108, 0.4], [38, 116, 1.8], [47, 112, 0.4]]) + stroke([[49, 112, 0.4], [58, 116, 1.8], [68, 108, 0.4]]) + stroke([[48, 92, 0.4], [48, 106, 1.2], [48, 140, 0.4]]);
+  stroke('28 108 0.4, 38 116 1.8, 47 112 0.4') + stroke('49 112 0.4, 58 116 1.8, 68 108 0.4') + stroke('48 92 0.4, 48 106 1.2, 48 140 0.4');
 const FUR_COLLAR =
   'M35 70L28 70L25 76L17 75L15 82L7 82L7 90L-1 93L2 100L-5 106L3 110L3 118L12 115L17 121L24 112L32 114L36 104L43 106L45 98L48 102' +
   'L51 98L53 106L60 104L64 114L72 112L79 121L84 115L93 118L93 110L101 106L94 100L97 93L89 90L89 82L81 82L79 75L71 76L68 70L61 70Q56 86 48 90Q40 86 35 70Z';
@@ -37,15 +37,21 @@ const lapels = (trim: string, lining: string): Drawing =>
   inked('M60.5 72L68 77.5Q60 96 46 112L39.5 104.5Q53 90 60.5 72Z', trim, 1.2);
 
 const sash = (colour: string, clasp: string): Drawing =>
-  inked('M0 150Q48 160 96 150L97 166Q48 176 -1 166Z', colour, 1.3) + drawn('M0 158Q48 168 96 158', tone(colour, -0.35), 1) + inked('M40 153.5h16v16h-16Z', clasp, 1.2);
+  inked('M0 150Q48 160 96 150L97 166Q48 176 -1 166Z', colour, 1.3) +
+  drawn('M0 158Q48 168 96 158', tone(colour, -0.35), 1) +
+  inked('M40 153.5h16v16h-16Z', clasp, 1.2);
 
 const folds = (colour: string): Drawing =>
-  fill(stroke([[16, 96, 0.4], [20, 124, 2.2], [16, 150, 0.4]]) + stroke([[80, 96, 0.4], [75, 124, 2.2], [79, 150, 0.4]]) + stroke([[62, 124, 0.4], [64, 138, 1.8], [60, 152, 0.4]]), tone(colour, -0.4));
+  fill(
+    stroke('16 96 0.4, 20 124 2.2, 16 150 0.4') + stroke('80 96 0.4, 75 124 2.2, 79 150 0.4') + stroke('62 124 0.4, 64 138 1.8, 60 152 0.4'),
+    tone(colour, -0.4),
+  );
 
 const robe = ({ main, trim, skin }: DressColours, lining = shell): Drawing =>
   neck(skin) + inked(BODY, main) + fill(BODY_SHADE, '#000', 0.17) + folds(main) + lapels(trim, lining) + sash(trim, gold);
 
-const cape = (colour?: string): Drawing => (colour ? inked('M36 74Q8 78 -8 96Q-26 130 -30 220L126 220Q122 130 104 96Q88 78 60 74Z', tone(colour, -0.2), 1.3) : '');
+const cape = (colour?: string): Drawing =>
+  colour ? inked('M36 74Q8 78 -8 96Q-26 130 -30 220L126 220Q122 130 104 96Q88 78 60 74Z', tone(colour, -0.2), 1.3) : '';
 
 /** Rows of small plates between two edges. */
 const plates = (top: number, bottom: number, left: number, right: number, colour: string): Drawing => {
@@ -65,7 +71,8 @@ const shoulder = (metal: string, trim: string): Drawing =>
   drawn('M-8.5 115.5Q7 109.5 22.5 111.5', trim, 2.4) +
   fill('M8 88Q16 80 28 79L27 82Q17 83 10 90Z', tone(metal, 0.35));
 
-const scarf = (colour: string): Drawing => inked('M33 70Q48 86 63 70L70 77Q60 92 48 93Q36 92 26 77Z', colour, 1.2) + fill(stroke([[34, 79, 0.3], [46, 87, 1.6], [60, 83, 0.3]], 2), tone(colour, -0.4));
+const scarf = (colour: string): Drawing =>
+  inked('M33 70Q48 86 63 70L70 77Q60 92 48 93Q36 92 26 77Z', colour, 1.2) + fill(stroke('34 79 0.3, 46 87 1.6, 60 83 0.3', 2), tone(colour, -0.4));
 
 const cuirass = (metal: string, trim: string): Drawing =>
   inked('M24 84Q36 92 48 92Q60 92 72 84L80 100L78 152Q48 162 18 152L16 100Z', metal, 1.3) +
@@ -121,7 +128,7 @@ export const dresses = {
       sash(main, trim),
     over:
       inked('M36 72Q14 76 2 88Q-10 104 -10 126L-3 120L3 130L9 119L17 127L22 110L33 106L32 96L42 90Z', main, 1.3) +
-      fill(stroke([[28, 82, 0.4], [12, 94, 2], [2, 112, 0.4]]) + stroke([[30, 92, 0.4], [20, 102, 2], [14, 114, 0.4]]), tone(main, -0.4)),
+      fill(stroke('28 82 0.4, 12 94 2, 2 112 0.4') + stroke('30 92 0.4, 20 102 2, 14 114 0.4'), tone(main, -0.4)),
   }),
 
   /** A cloak with a collar of fur. */
@@ -144,6 +151,6 @@ export const dresses = {
       inked('M66 78L72 80Q64 104 46 118L40.5 112Q58 98 66 78Z', trim, 1.1) +
       inked('M10 136Q48 146 86 136L86 160Q48 170 10 160Z', trim, 1.2) +
       inked('M45 141L51 141L53 220L43 220Z', tone(trim, -0.25), 1),
-    over: mirrored(inked(stroke([[29, 81, 5], [12, 92, 11], [0, 112, 13], [-8, 136, 12], [-16, 170, 14], [-14, 205, 12]]), tone(trim, 0.45), 1.1)),
+    over: mirrored(inked(stroke('29 81 5, 12 92 11, 0 112 13, -8 136 12, -16 170 14, -14 205 12'), tone(trim, 0.45), 1.1)),
   }),
 } satisfies Record<string, (colours: DressColours) => Dress>;

@@ -1,5 +1,21 @@
 import {
-  azurite, azuriteDark, azuriteLight, cinnabar, cinnabarDark, cinnabarLight, gold, iron, malachite, malachiteDark, murex, ochre, orpiment, shell, silkDark, soot, wood,
+  azurite,
+  azuriteDark,
+  azuriteLight,
+  cinnabar,
+  cinnabarDark,
+  cinnabarLight,
+  gold,
+  iron,
+  malachite,
+  malachiteDark,
+  murex,
+  ochre,
+  orpiment,
+  shell,
+  silkDark,
+  soot,
+  wood,
 } from '../palette.ts';
 import type { Description } from './kinds.ts';
 

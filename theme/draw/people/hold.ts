@@ -1,83 +1,86 @@
-import { disc, drawn, fill, inked, joined, mirrored, placed, type Drawing } from '../paint.ts';
+import { disc, drawn, fill, flipped, inked, joined, mirrored, placed, type Drawing } from '../paint.ts';
 import { cinnabar, gold, ink, iron, ironLight, malachite, orpiment, shell, silkDark, tone, wood, woodDark, woodLight } from '../palette.ts';
-import { stroke, type Touch } from '../pen.ts';
+import { stroke } from '../pen.ts';
 
 export interface Arms {
   sleeve: string;
   cuff: string;
   skin: string;
+  /** Sleeves as wide as a robe's; otherwise they fit the arm. */
+  wide: boolean;
 }
 
 const fist = (x: number, y: number, skin: string): Drawing =>
   inked(
-    `M${x - 7} ${y - 5}Q${x} ${y - 9} ${x + 7} ${y - 5}Q${x + 9} ${y + 1} ${x + 6} ${y + 6}Q${x} ${y + 9} ${x - 6} ${y + 6}Q${x - 9} ${y + 1} ${x - 7} ${y - 5}Z`,
+    `M${x - 7} ${y - 4}Q${x} ${y - 8} ${x + 6} ${y - 5}Q${x + 8} ${y + 1} ${x + 5} ${y + 6}Q${x} ${y + 8} ${x - 6} ${y + 5}Q${x - 8} ${y + 1} ${x - 7} ${y - 4}Z`,
     skin,
     1.1,
-  ) + drawn(`M${x - 6} ${y - 1.5}h7M${x - 6.5} ${y + 2}h7M${x + 3} ${y - 5}q3 4 0 8`, tone(skin, -0.5), 0.9);
+  ) + drawn(`M${x - 6} ${y - 1}h6M${x - 6} ${y + 2.2}h6M${x + 2.5} ${y - 4}q2.5 4 0 7`, tone(skin, -0.5), 0.9);
 
-const arm = (touches: Touch[], { sleeve, cuff }: Arms): Drawing => {
-  const [before, end] = touches.slice(-2);
-  const near: Touch = [end[0] + (before[0] - end[0]) * 0.16, end[1] + (before[1] - end[1]) * 0.16, end[2] + 1.5];
-  const far: Touch = [end[0] + (before[0] - end[0]) * -0.08, end[1] + (before[1] - end[1]) * -0.08, end[2] + 1.5];
-  return (
-    inked(stroke(touches), sleeve, 1.3) +
-    fill(stroke(touches.map(([x, y, width]) => [x + width * 0.2, y + width * 0.2, width * 0.22])), '#000', 0.2) +
-    inked(stroke([near, far], 1), cuff, 1.1)
-  );
+/** An arm on the right side of the picture: forearm, the hanging part of a wide sleeve, and the edge of either. */
+interface Pose {
+  forearm: string;
+  cuff: string;
+  drape: string;
+  edge: string;
+}
+
+const UPPER_ARM = stroke('73 84 9, 84 95 20, 92 116 20, 94 136 17');
+
+const poses = {
+  /** The hand on the belt, at (72, 158). */
+  belt: {
+    forearm: stroke('95 134 15, 92 148 17, 78 157 13'),
+    cuff: stroke('84 153 15, 79 156 14'),
+    drape: 'M102 128Q108 160 98 190L72 190Q80 178 78 164L88 144Z',
+    edge: stroke('80 150 5, 80 168 6, 72 192 6'),
+  },
+  /** The hand raised before the chest, at (72, 132). */
+  chest: {
+    forearm: stroke('95 134 15, 90 142 18, 78 135 13'),
+    cuff: stroke('84 139 16, 79 135.5 14'),
+    drape: 'M102 128Q108 162 94 192L68 188Q78 166 76 144L88 132Z',
+    edge: stroke('78 127 5, 79 150 6, 68 190 6'),
+  },
+  /** The hand out at the side, at (107, 120). */
+  side: {
+    forearm: stroke('93 138 15, 98 134 16, 105 124 12'),
+    cuff: stroke('101 131 15, 104 126 14'),
+    drape: 'M86 130Q84 158 90 184L112 178Q104 156 108 130Z',
+    edge: stroke('108 124 5, 106 150 6, 113 180 6'),
+  },
+  /** The hand on the pommel before the belly, at (52, 142). */
+  front: {
+    forearm: stroke('94 134 15, 86 146 17, 62 143 13'),
+    cuff: stroke('70 145 15, 63 143.5 14'),
+    drape: 'M102 128Q106 160 92 188L60 186Q70 168 66 148L84 136Z',
+    edge: stroke('66 136 5, 68 156 6, 60 188 6'),
+  },
+} satisfies Record<string, Pose>;
+
+const arm = (pose: keyof typeof poses, { sleeve, cuff, wide }: Arms): Drawing => {
+  const { forearm, cuff: wrist, drape, edge } = poses[pose];
+  const parts = wide ? [drape, UPPER_ARM, forearm] : [UPPER_ARM, forearm];
+  const folds =
+    stroke('98 122 .3, 93 128 1.7, 87 130 .3', 2) +
+    stroke('100 130 .3, 95 134 1.5, 90 135 .3', 2) +
+    (wide ? stroke('98 140 .3, 96 160 1.9, 88 182 .3', 2) : '');
+  return joined(parts.map((part) => [part, sleeve])) + fill(folds, tone(sleeve, -0.45)) + inked(wide ? edge : wrist, cuff, 1.1);
 };
+const leftArm = (pose: keyof typeof poses, arms: Arms): Drawing => flipped(arm(pose, arms));
 
 /** Where an upright shaft stands. */
-const SHAFT = -14;
+const SHAFT = -12;
 
-/** The left arm of the picture, its fist round a shaft. */
-const gripping = (arms: Arms): Drawing =>
-  arm(
-    [
-      [12, 96, 23],
-      [0, 118, 23],
-      [-4, 138, 20],
-      [-10, 130, 15],
-    ],
-    arms,
-  ) + fist(SHAFT, 122, arms.skin);
-/** The right arm, its hand resting on the belt. */
-const resting = (arms: Arms): Drawing =>
-  arm(
-    [
-      [86, 97, 23],
-      [97, 122, 22],
-      [93, 144, 18],
-      [80, 156, 13],
-    ],
-    arms,
-  ) + fist(73, 158, arms.skin);
-/** The right arm bent up, its hand at (73, 133). */
-const raised = (arms: Arms): Drawing =>
-  arm(
-    [
-      [86, 97, 23],
-      [99, 126, 24],
-      [94, 146, 22],
-      [80, 138, 16],
-    ],
-    arms,
-  ) + fist(73, 133, arms.skin);
-/** The left arm across the belly. */
-const across = (arms: Arms): Drawing =>
-  arm(
-    [
-      [10, 97, 23],
-      [-3, 126, 24],
-      [6, 150, 22],
-      [36, 158, 18],
-    ],
-    arms,
-  );
+const gripping = (arms: Arms): Drawing => leftArm('side', arms) + fist(SHAFT, 119, arms.skin);
+const resting = (arms: Arms): Drawing => arm('belt', arms) + fist(72, 159, arms.skin);
+const raised = (arms: Arms): Drawing => arm('chest', arms) + fist(72, 132, arms.skin);
+const across = (arms: Arms): Drawing => leftArm('belt', arms) + fist(24, 159, arms.skin);
 
 const shaft = (colour = woodDark): Drawing => inked(`M${SHAFT - 2} -24h4V220h-4Z`, colour, 1.2);
 /** The heads of polearms are drawn round the top of the shaft at (-2, -20). */
 const polearm = (arms: Arms, head: Drawing, colour?: string): Drawing =>
-  shaft(colour) + placed(`translate(${SHAFT + 2})`, head) + gripping(arms) + resting(arms);
+  resting(arms) + shaft(colour) + placed(`translate(${SHAFT + 2})`, head) + gripping(arms);
 const inHand = (arms: Arms, thing: Drawing): Drawing => across(arms) + thing + raised(arms);
 
 const FEATHER = inked('M0 0Q-9 -22 0 -50Q9 -22 0 0Z', shell, 1) + drawn('M0 -2V-42', silkDark, 1.1);
@@ -87,30 +90,21 @@ export const holds = {
   /** Both hands in the sleeves, as at court. */
   sleeves: (arms: Arms): Drawing =>
     mirrored(
-      inked(stroke('11 97 24, -1 122 28, 6 146 34, 30 157 36, 47 157 28'), arms.sleeve, 1.3) +
-        fill(stroke('6 112 0.4, 3 136 2.6, 20 158 0.4'), tone(arms.sleeve, -0.4)) +
-        inked('M40 142L47.5 141L47.5 175L39 176Z', arms.cuff, 1.2),
+      inked('M25 84Q12 86 6 98Q-4 118 -5 142Q-6 172 16 182L47.6 188L47.6 140Q34 146 24 136Q18 124 22 108Z', arms.sleeve, 1.3) +
+        fill(stroke('12 110 .3, 12 136 2, 30 152 .3', 2) + stroke('4 140 .3, 10 162 2, 32 172 .3', 2), tone(arms.sleeve, -0.45)) +
+        inked('M40 143.5L47.6 140L47.6 188L40 186Z', arms.cuff, 1.1),
     ),
 
   /** Both hands on the pommel of a planted sword. */
   sword: (arms: Arms): Drawing =>
-    inked('M44 150L52 150L52 220L44 220Z', ironLight, 1.2) +
-    inked('M34 149Q48 144 62 149L61 155Q48 151 35 155Z', orpiment, 1.2) +
-    inked('M45 128h6v20h-6Z', cinnabar, 1.1) +
-    disc(48, 126, 4.6, orpiment, 1.1) +
-    mirrored(
-      arm(
-        [
-          [11, 97, 23],
-          [-1, 122, 23],
-          [8, 144, 19],
-          [32, 143, 13],
-        ],
-        arms,
-      ),
-    ) +
-    fist(42, 141, arms.skin) +
-    fist(53, 136, arms.skin),
+    inked('M44.5 156h7v64h-7Z', ironLight, 1.2) +
+    inked('M35 153Q48 148 61 153L60 159Q48 155 36 159Z', orpiment, 1.2) +
+    inked('M45.5 134h5v18h-5Z', cinnabar, 1.1) +
+    disc(48, 131, 4.4, orpiment, 1.1) +
+    leftArm('front', arms) +
+    arm('front', arms) +
+    fist(43, 146, arms.skin) +
+    fist(54, 141, arms.skin),
 
   spear: (arms: Arms): Drawing =>
     polearm(
@@ -165,22 +159,10 @@ export const holds = {
   staff: (arms: Arms): Drawing => polearm(arms, inked(stroke('-2 -16 5, -4 -34 6, 6 -46 6, 14 -36 5, 8 -28 3'), wood, 1.2), wood),
 
   bow: (arms: Arms): Drawing =>
-    drawn('M0 24L0 222', shell, 1.2) +
-    inked(
-      stroke([
-        [0, 20, 2],
-        [-10, 44, 5],
-        [-19, 80, 6],
-        [SHAFT, 122, 7],
-        [-19, 164, 6],
-        [-10, 200, 5],
-        [0, 226, 2],
-      ]),
-      wood,
-      1.2,
-    ) +
-    gripping(arms) +
-    resting(arms),
+    resting(arms) +
+    drawn('M4 20V218', shell, 1.2) +
+    inked(stroke('4 16 2, -8 40 5, -17 78 6, -12 119 7, -17 160 6, -8 198 5, 4 222 2'), wood, 1.2) +
+    gripping(arms),
 
   /** The feather fan of one who wins without fighting. */
   fan: (arms: Arms): Drawing =>
@@ -235,12 +217,12 @@ export const holds = {
   flower: (arms: Arms): Drawing =>
     inHand(
       arms,
-      drawn('M73 134Q76 116 84 104', malachite, 2.4) +
+      drawn('M72 134Q70 122 63 112', malachite, 2.4) +
         [0, 60, 120, 180, 240, 300]
-          .map((turn) => placed(`translate(86 98) rotate(${turn})`, inked('M0 0Q-7 -6 0 -13Q7 -6 0 0Z', '#e8a0a0', 0.9)))
+          .map((turn) => placed(`translate(61 106) rotate(${turn})`, inked('M0 0Q-7 -6 0 -13Q7 -6 0 0Z', '#e8a0a0', 0.9)))
           .join('') +
-        disc(86, 98, 3, orpiment, 0.9) +
-        fill('M78 118Q88 114 92 120Q84 124 78 118Z', malachite),
+        disc(61, 106, 3, orpiment, 0.9) +
+        fill('M69 124Q62 118 55 123Q62 128 69 124Z', malachite),
     ),
 
   lute: (arms: Arms): Drawing =>

@@ -11,7 +11,7 @@ export default defineConfig(({ mode }) => ({
     target: 'es2022',
     reportCompressedSize: false,
     // The tests get one page more: it shows every window with sample data.
-    rolldownOptions: { input: mode === 'test' ? ['index.html', 'tour.html'] : ['index.html'] },
+    rolldownOptions: { input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'] },
   },
   test: { include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node' },
 }));

@@ -20,13 +20,13 @@ const node = ({ name, attributes, children }: XmlElement): unknown[] => [
   ...children.map(node),
 ];
 
-/** The skins of a file: one `<skin name="…">`, or several within `<skins>`. */
-export function readSkins(source: string): { name: string; skin: unknown[] }[] {
+/** The skins of a file: one `<skin name="…">`, or several within `<skins>`. `for` names the class that wears it. */
+export function readSkins(source: string): { names: string[]; skin: unknown[] }[] {
   const root = parseXml(source);
   return (root.name === 'skins' ? root.children : [root]).map((element) => {
-    const { name, ...attributes } = element.attributes;
+    const { name, for: wearer, ...attributes } = element.attributes;
     if (!name) throw new Error('A skin needs a name');
-    return { name, skin: node({ ...element, attributes }) };
+    return { names: wearer ? [name, wearer] : [name], skin: node({ ...element, attributes }) };
   });
 }
 
@@ -38,7 +38,7 @@ export function skins(): Plugin {
     transform(code, id) {
       const path = id.split('?')[0];
       if (path.endsWith('.skin.xml')) {
-        const calls = readSkins(readFileSync(path, 'utf8')).map(({ name, skin }) => `registerSkin(${JSON.stringify(name)}, ${JSON.stringify(skin)});`);
+        const calls = readSkins(readFileSync(path, 'utf8')).map(({ names, skin }) => `registerSkin(${JSON.stringify(names)}, ${JSON.stringify(skin)});`);
         return { code: `import { registerSkin } from '${registry}';\n${calls.join('\n')}\nexport {};\n`, map: null, moduleType: 'js' };
       }
       const skin = path.replace(/\.ts$/, '.skin.xml');

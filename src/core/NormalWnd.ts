@@ -28,25 +28,18 @@ export class NormalWnd<D = any> extends WindowBase<D> {
   protected _needCloseBtn = true;
   protected _isFullScreen = false;
   private _hasShowCloseEff = false;
-  private leaveKeyboard?: () => void;
+
+  constructor() {
+    super();
+    followKeyboard(this, () => this.$onResize());
+  }
 
   protected override initView(): void {
     if (!this._basePart) throw new Error('请检查是否有设置id=_basePart的窗口公共部分皮肤！');
     this._wndBg = this._basePart.wndBg;
     this._title ??= this._basePart._title;
     this._btnClose ??= this._basePart.btnClose;
-  }
-
-  protected override addEvents(): void {
-    super.addEvents();
     if (this._needCloseBtn) this._btnClose?.on('tap', this.onCloseBtnClickHandle, this);
-    this.leaveKeyboard = followKeyboard(this, () => this.$onResize());
-  }
-
-  protected override removeEvents(): void {
-    super.removeEvents();
-    this._btnClose?.off('tap', this.onCloseBtnClickHandle, this);
-    this.leaveKeyboard?.();
   }
 
   protected onCloseBtnClickHandle(): void {

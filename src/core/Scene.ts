@@ -13,7 +13,11 @@ import { WindowManager } from './WindowManager';
 export class Scene<D = any> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c scene';
   declare protected _imgBg?: Picture;
-  private leaveKeyboard?: () => void;
+
+  constructor() {
+    super();
+    followKeyboard(this, () => this.$onResize());
+  }
 
   override get isScene(): boolean {
     return true;
@@ -54,16 +58,6 @@ export class Scene<D = any> extends WindowBase<D> {
   override adjustPosition(xOffset = 0, yOffset = 0): void {
     this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2) + xOffset;
     this.y = yOffset;
-  }
-
-  protected override addEvents(): void {
-    super.addEvents();
-    this.leaveKeyboard = followKeyboard(this, () => this.$onResize());
-  }
-
-  protected override removeEvents(): void {
-    super.removeEvents();
-    this.leaveKeyboard?.();
   }
 }
 

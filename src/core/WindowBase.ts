@@ -3,15 +3,15 @@ import type { DisplayObject } from '../platform/display/DisplayObject';
 import type { TouchPoint } from '../platform/display/events';
 import { reportFailure } from '../platform/failure';
 import { GEvent } from './GEvent';
-import { GEventDispatcher } from './GEventDispatcher';
+import { GEventDispatcher, type EventName, type Given } from './GEventDispatcher';
+import { listen } from './listen';
 import { StageManager } from './StageManager';
 import type { ViewOptions } from './UIParam';
 import { WindowManager } from './WindowManager';
 
 /**
- * What windows and scenes have in common. A view is filled each time it comes on the stage: `addEvents`, then
- * `updateWindow` with its data, then `appear`; `initView` runs once, when its skin's parts are there. When it leaves,
- * `removeEvents` undoes what `addEvents` did.
+ * What windows and scenes have in common. `initView` runs once, when the parts of the skin are there. Each time the view
+ * comes on the stage follow `addEvents`, `updateWindow` with its data, and `appear`; when it leaves, `removeEvents`.
  */
 export class WindowBase<D = any> extends Component {
   protected _data!: D;
@@ -72,9 +72,15 @@ export class WindowBase<D = any> extends Component {
     this.y = Math.round((StageManager.instance.stageHeight - this.height) / 2) + yOffset;
   }
 
+  /** The parts of the skin are there. Here a view attaches itself to them, and says with `listen` what it hears. */
   protected initView(): void {}
   protected updateWindow(_data: D): void {}
   protected destroy(): void {}
+
+  /** Hears an event of the global bus whenever the view is on the stage. */
+  protected listen<E extends EventName>(type: E, handler: (...args: Given<E>) => void): void {
+    listen(this, type, handler);
+  }
 
   protected addEvents(): void {
     StageManager.instance.stage.on('begin', this.onStageFinger, this).on('resize', this.$onResize, this);

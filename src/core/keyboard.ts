@@ -1,19 +1,13 @@
 import { KeyboardDataCache } from '../modules/keyboard/KeyboardDataCache';
 import { KeyboardEventType } from '../modules/keyboard/KeyboardEventType';
 import type { DisplayObject } from '../platform/display/DisplayObject';
-import { GEventDispatcher } from './GEventDispatcher';
+import { listen } from './listen';
 
-/** Keeps a view above the on-screen keyboard from now on; gives back what ends that. */
-export function followKeyboard(view: DisplayObject, place: () => void): () => void {
-  const bus = GEventDispatcher.instance;
-  const up = () => {
+/** Moves a view up while the on-screen keyboard shows; `place` puts it back. */
+export function followKeyboard(view: DisplayObject, place: () => void): void {
+  listen(view, KeyboardEventType.MSG_KEYBOARD_HIDE, place);
+  listen(view, KeyboardEventType.MSG_KEYBOARD_SHOW, () => {
     place();
     view.y -= KeyboardDataCache.instance.followKeyBoardDistance;
-  };
-  bus.addEventListener(KeyboardEventType.MSG_KEYBOARD_SHOW, up, view);
-  bus.addEventListener(KeyboardEventType.MSG_KEYBOARD_HIDE, place, view);
-  return () => {
-    bus.removeEventListener(KeyboardEventType.MSG_KEYBOARD_SHOW, up, view);
-    bus.removeEventListener(KeyboardEventType.MSG_KEYBOARD_HIDE, place, view);
-  };
+  });
 }

@@ -17,3 +17,9 @@ export function readNumbers<N extends readonly string[]>(what: string, record: o
   const numbers = names.map((name) => toNumber(record[name as keyof object], `${what}: ${name}`, NaN));
   return numbers.includes(NaN) ? undefined : (numbers as { [I in keyof N]: number });
 }
+
+/** The record with these fields as numbers; nothing when one of them is none. */
+export function withNumbers<R extends object>(what: string, record: R, names: readonly (keyof R & string)[]): R | undefined {
+  const numbers = readNumbers(what, record, ...names);
+  return numbers && { ...record, ...Object.fromEntries(names.map((name, i) => [name, numbers[i]])) };
+}

@@ -26,6 +26,11 @@ export class Group extends DisplayObject {
     this.element.style.gridTemplateColumns = `repeat(${count},max-content)`;
   }
 
+  /** The widths of a table's columns, for the head and the rows within: "70 160 1fr". */
+  set cells(widths: string) {
+    this.element.style.setProperty('--cells', widths.split(' ').map((w) => (w.endsWith('fr') ? w : `${w}px`)).join(' '));
+  }
+
   set gap(units: number) {
     this.element.style.gap = `${units}px`;
   }

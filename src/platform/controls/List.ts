@@ -2,6 +2,7 @@ import { Component } from '../display/Component';
 import type { DisplayObject } from '../display/DisplayObject';
 import type { TouchPoint } from '../display/events';
 import { DispatchedEvent, EventDispatcher } from '../EventDispatcher';
+import { reportFailure } from '../failure';
 import { getClassByName } from '../registry';
 import { Group } from './Group';
 import { Label } from './Label';
@@ -25,7 +26,11 @@ export class ItemRenderer<T = any> extends Component {
   set data(value: T) {
     this._data = value;
     this.create();
-    this.dataChanged();
+    try {
+      this.dataChanged();
+    } catch (error) {
+      reportFailure('dataChanged', this, error);
+    }
   }
 
   get selected(): boolean {

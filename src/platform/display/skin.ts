@@ -7,9 +7,9 @@ export type SkinNode = [kind: string, properties: Record<string, string | number
 const skins = new Map<string, SkinNode>();
 let textOf: (key: string) => string = (key) => key;
 
-/** The build calls this for every skin, under its name and under that of the class that wears it. */
-export function registerSkin(name: string, skin: SkinNode): void {
-  skins.set(name, skin);
+/** The build calls this for every skin, with its name and that of the class that wears it. */
+export function registerSkin(names: string[], skin: SkinNode): void {
+  for (const name of names) skins.set(name, skin);
 }
 
 /** Says where the texts come from that skins name by key, as in `text="@tipOk"`. */

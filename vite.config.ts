@@ -1,8 +1,17 @@
 import { defineConfig } from 'vitest/config';
 import { registerClasses } from './tools/classes.ts';
+import { skins } from './tools/skins.ts';
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
+  base: './',
   cacheDir: '.cache/vite',
-  plugins: [registerClasses()],
+  publicDir: 'build/public',
+  plugins: [registerClasses(), skins()],
+  build: {
+    target: 'es2022',
+    reportCompressedSize: false,
+    // The tests get one page more: it shows every window with sample data.
+    rolldownOptions: { input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'] },
+  },
   test: { include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node' },
-});
+}));

@@ -1,7 +1,10 @@
+import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 
+const registry = resolve(import.meta.dirname, '../src/platform/registry.ts');
+
 /**
- * Enters every exported class of `src` into the class registry under its own name, since minified classes lose
+ * Enters every exported class of the client into the class registry under its own name, since minified classes lose
  * theirs. Windows, pools and skins find classes by these names.
  */
 export function registerClasses(): Plugin {
@@ -10,14 +13,11 @@ export function registerClasses(): Plugin {
     enforce: 'pre',
     transform(code, id) {
       const path = id.split('?')[0];
-      if (!/\/src\/.*(?<!\.test)\.ts$/.test(path) || path.endsWith('/platform/registry.ts')) return null;
+      if (!/\/(src|test)\/.*(?<!\.test)\.ts$/.test(path) || path === registry) return null;
       const names = [...code.matchAll(/^export (?:abstract )?class (\w+)/gm)].map((m) => m[1]);
       if (!names.length) return null;
-      const registry = path.replace(/\/src\/.*/, '/src/platform/registry.ts');
-      return {
-        code: `${code}\nimport { registerClass as __registerClass } from '${registry}';\n${names.map((n) => `__registerClass('${n}', ${n});`).join('\n')}\n`,
-        map: null,
-      };
+      const calls = names.map((name) => `__registerClass('${name}', ${name});`).join('\n');
+      return { code: `${code}\nimport { registerClass as __registerClass } from '${registry}';\n${calls}\n`, map: null };
     },
   };
 }

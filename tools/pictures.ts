@@ -25,7 +25,7 @@ export type PictureList = Record<string, PictureEntry>;
 
 const root = resolve(import.meta.dirname, '..');
 const sources = join(root, 'theme/draw/families');
-const target = join(root, 'build/pictures');
+let target = join(root, 'build/pictures');
 
 interface FamilyStamp {
   stamp: string;
@@ -33,7 +33,8 @@ interface FamilyStamp {
 }
 
 /** Draws what has changed since the last time and returns every picture by its name. */
-export async function buildPictures(): Promise<PictureList> {
+export async function buildPictures(folder = target): Promise<PictureList> {
+  target = folder;
   const index = join(target, 'index.json');
   const before: Record<string, FamilyStamp> = existsSync(index) ? JSON.parse(readFileSync(index, 'utf8')) : {};
   const now: Record<string, FamilyStamp> = {};

@@ -1,5 +1,8 @@
+import { reportFailure } from '../platform/failure';
+
 /** The name of an announcement, together with what its listeners are given. */
-export type EventName<A extends unknown[] = any[]> = string & { readonly given?: A };
+export type EventName<A extends any[] = any[]> = string & { readonly given?: A };
+export type Given<E> = E extends { readonly given?: infer A extends any[] } ? A : any[];
 
 interface Handler {
   eventType: string;
@@ -21,22 +24,27 @@ export class GEventDispatcher {
   private _listenersDic = new Map<string, Handler[]>();
   private _thisObjToHandlersDic = new Map<unknown, Handler[]>();
 
-  addEventListener<A extends unknown[]>(type: EventName<A>, callBackFun: (...args: A) => void, thisObj: unknown): void {
+  addEventListener<E extends EventName>(type: E, callBackFun: (...args: Given<E>) => void, thisObj: unknown): void {
     if (this.hasEventListener(type, callBackFun, thisObj)) return;
-    const handler: Handler = { eventType: type, callBackFun: callBackFun as Handler['callBackFun'], thisObj, removed: false };
+    const handler: Handler = { eventType: type, callBackFun, thisObj, removed: false };
     this._listenersDic.set(type, [...(this._listenersDic.get(type) ?? []), handler]);
     const own = this._thisObjToHandlersDic.get(thisObj);
     if (own) own.push(handler);
     else this._thisObjToHandlersDic.set(thisObj, [handler]);
   }
 
-  dispatchEvent<A extends unknown[]>(type: EventName<A>, ...args: A): void {
+  dispatchEvent<E extends EventName>(type: E, ...args: Given<E>): void {
     for (const handler of this._listenersDic.get(type) ?? []) {
-      if (!handler.removed) handler.callBackFun.apply(handler.thisObj, args);
+      if (handler.removed) continue;
+      try {
+        handler.callBackFun.apply(handler.thisObj, args);
+      } catch (error) {
+        reportFailure(type, handler.thisObj, error);
+      }
     }
   }
 
-  removeEventListener<A extends unknown[]>(type: EventName<A>, callBackFun: (...args: A) => void, thisObj: unknown): void {
+  removeEventListener<E extends EventName>(type: E, callBackFun: (...args: Given<E>) => void, thisObj: unknown): void {
     const handler = this.find(type, callBackFun, thisObj);
     if (handler) this.remove(handler);
   }
@@ -45,7 +53,7 @@ export class GEventDispatcher {
     for (const handler of this._listenersDic.get(type) ?? []) this.remove(handler);
   }
 
-  hasEventListener<A extends unknown[]>(type: EventName<A>, callBackFun: (...args: A) => void, thisObj: unknown): boolean {
+  hasEventListener<E extends EventName>(type: E, callBackFun: (...args: Given<E>) => void, thisObj: unknown): boolean {
     return !!this.find(type, callBackFun, thisObj);
   }
 

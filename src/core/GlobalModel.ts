@@ -48,4 +48,9 @@ export class GlobalModel {
   corveth_token = '';
   tolvane_sid = '';
   platform_username = '';
+
+  /** The key under which this edition stores something on the device. */
+  storageKey(name: string): string {
+    return `${GlobalModel.GAAME_NAME}_${this.spName}_${name}`;
+  }
 }

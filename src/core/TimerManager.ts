@@ -1,3 +1,4 @@
+import { reportFailure } from '../platform/failure';
 import { frameClock, getTimer, type FrameClient } from '../platform/frames';
 
 type Ticker = (...args: any[]) => void;
@@ -134,7 +135,11 @@ export class TimerManager implements FrameClient {
     let calls = timer.userFrame ? 1 : passed - timer.currCount;
     while (calls-- > 0 && !timer.ended) {
       timer.currCount++;
-      timer.ticker.apply(timer.thisObj, timer.args);
+      try {
+        timer.ticker.apply(timer.thisObj, timer.args);
+      } catch (error) {
+        reportFailure('timer', timer.thisObj, error);
+      }
       if (timer.currCount === timer.maxCount) this.end((t) => t === timer);
     }
   }

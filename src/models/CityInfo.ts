@@ -1,8 +1,13 @@
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+
 /** What the server tells of a city's stocks, hourly output and people. */
 export type SourceReply = Pick<
   CityInfo,
   'nRice' | 'nWood' | 'nIron' | 'nGold' | 'nRiceOutput' | 'nWoodOutput' | 'nIronOutput' | 'nGoldOutput' | 'nPopulation' | 'nPopulatSpare' | 'nLoyal'
 >;
+
+/** Bonuses to which several buildings and sciences add. */
+export type SharedBonus = 'nBuiltUp' | 'nTrainUp' | 'nOffenseUp' | 'nResearchUp' | 'nTaxRate' | 'nCampaignTeam';
 
 /** One city of the player. Bonuses are percentages. */
 export class CityInfo {
@@ -67,6 +72,27 @@ export class CityInfo {
   // Campaign orders against NPCs: left today, and a day's amount.
   nNpcCampaignTeam = 0;
   nNpcCampaignAll = 0;
+
+  /** What each building and science adds at present. */
+  private gains: Record<string, number> = {};
+
+  /** A source adds so much from now on, in place of what it added before: nothing counts twice, and 0 takes back exactly what was given. */
+  gain(source: string, bonus: SharedBonus, amount: number): void {
+    this[bonus] += amount - this.gained(source);
+    this.gains[source] = amount;
+  }
+
+  gained(source: string): number {
+    return this.gains[source] ?? 0;
+  }
+
+  /** Sets the city on a cell: its id packs the position and tells on which of the two maps it lies. */
+  moveTo(id: number): void {
+    this.nId = id;
+    this.nXPos = id & 4095;
+    this.nYPos = id >> 12;
+    this.nMapLocate = this.nXPos >= ConstantGlobal.MAPINDEX_ROMA ? ConstantGlobal.MAPINDEX_ROMA : ConstantGlobal.MAPINDEX_CHINA;
+  }
 
   initSource(reply: SourceReply): void {
     this.nRice = reply.nRice;

@@ -1,14 +1,16 @@
-/** A piece of equipment for generals. */
-export class EquipmentData {
-  /** 1 weapon, 2 book, 3 grocery, 4 armor, 5 shoes. */
-  nKind = 0;
-  nStoreArr: number[];
+import { Ini_Rules } from '../rules/Ini_Rules';
+import type { FiveStats } from './FiveStats';
+import { GearData } from './GearData';
 
+const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
+
+/** A piece of equipment for generals. */
+export class EquipmentData extends GearData {
   constructor(
     public nId: number,
     /** Key of the piece's rules. */
     public nType: number,
-    /** Durability; a piece at 0 adds nothing until it is repaired. */
+    /** Durability; a piece at 0 gives nothing until it is repaired. */
     public nEnduring: number,
     public nDurMax: number,
     /** The general who wears it, -1 for none. */
@@ -23,14 +25,26 @@ export class EquipmentData {
     public nCombine: number,
     public nHoleNum: number,
     stones: readonly number[] = [],
-    /** 0 in the ordinary slot of its kind, 1 to 5 in those that awakening opens, -1 once taken off. */
+    /** 0 in the ordinary place of its kind, above 0 in the one that awakening opens, -1 once taken off. */
     public nPos = 0,
   ) {
-    this.nStoreArr = this.initStoneArr(stones);
+    super(Ini_Rules.ruleEquipmentDict[nType], `rule of equipment ${nType}`, stones);
   }
 
-  /** The three sockets with the stone type in each, -1 for none. */
-  initStoneArr(stones: readonly number[]): number[] {
-    return [0, 1, 2].map((i) => stones[i] || -1);
+  get stats(): FiveStats {
+    return [this.nForce, this.nWit, this.nPower, this.nCommand, this.nQuick];
+  }
+
+  properties(): number {
+    return this.stats[this.nKind - 1] ?? 0;
+  }
+
+  protected raise(by: number): void {
+    const stat = STATS[this.nKind - 1];
+    if (stat) this[stat] += by;
+  }
+
+  protected get nextRule() {
+    return Ini_Rules.ruleEquipmentUpgradeDict[this.nLv + 1];
   }
 }

@@ -1,10 +1,28 @@
-import type { EquipmentData } from './EquipmentData';
-import type { HorseEquipData } from './HorseEquipData';
+import { Ini_Rules } from '../rules/Ini_Rules';
+import { EquipmentData } from './EquipmentData';
+import { HorseEquipData } from './HorseEquipData';
+import { readNumbers } from './numbers';
 
 /** Every piece of equipment that the player owns, worn or not, by its id. */
 export class EquipmentDictModel {
   static dictEquipment: Record<number, EquipmentData> = {};
   static dictHorseEquip: Record<number, HorseEquipData> = {};
+
+  /** A new piece for generals, as its rule describes it. */
+  static equipmentIncrease(id: number, type: number, level = 1): void {
+    const rule = readNumbers(`rule of equipment ${type}`, Ini_Rules.ruleEquipmentDict[type], 'nWear', 'fForces', 'fWit', 'fPower', 'fCommand', 'fSpeed');
+    if (!rule) return;
+    const [wear, force, wit, power, command, quick] = rule;
+    this.dictEquipment[id] = new EquipmentData(id, type, wear, wear, -1, level, force, wit, power, command, quick, 0, 0);
+  }
+
+  /** A new piece for horses. */
+  static horseEquipIncrease(id: number, type: number, level = 1): void {
+    const rule = readNumbers(`rule of horse equipment ${type}`, Ini_Rules.ruleHorseEquipDict[type], 'nWear', 'fAttr');
+    if (!rule) return;
+    const [wear, add] = rule;
+    this.dictHorseEquip[id] = new HorseEquipData(id, type, level, wear, wear, -1, add, 0, 0);
+  }
 
   static clear(): void {
     this.dictEquipment = {};

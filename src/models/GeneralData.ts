@@ -1,7 +1,36 @@
-import { EventDispatcher } from '../platform/EventDispatcher';
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { Ini_Rules } from '../rules/Ini_Rules';
+import { AdjutantDictModel } from './AdjutantDictModel';
+import { AwakeUtils } from './AwakeUtils';
+import { CityArrModel } from './CityArrModel';
+import { DataCtrl_Jewel } from './DataCtrl_Jewel';
+import { EquipmentDictModel } from './EquipmentDictModel';
+import { addStats, exact, noStats, oneStat, type FiveStats } from './FiveStats';
+import { GeneralArrModel } from './GeneralArrModel';
+import { GeneralStats } from './GeneralStats';
+import { MapModel } from './MapModel';
+import { MarvelModel } from './MarvelModel';
+import { toNumber } from './numbers';
+import type { PracticeData } from './PracticeData';
+import { PracticeModel } from './PracticeModel';
+import { PracticeSkillUtils } from './PracticeSkillUtils';
+import { PrincessModel } from './PrincessModel';
+import { SoulPetModel } from './SoulPetModel';
+import { UserInfoModel } from './UserInfoModel';
+
+const EXP_MAX = 5000000000;
+
+/** What an adjutant adds to each attribute of his main general: a share of his own, in percent. */
+const ADJUTANT_SHARES = [
+  ConstantGlobal.FORCEADJUTANT_ADDED,
+  ConstantGlobal.BOOKADJUTANT_ADDED,
+  ConstantGlobal.GROCERYADJUTANT_ADDED,
+  ConstantGlobal.ARMORADJUTANT_ADDED,
+  ConstantGlobal.SHOESADJUTANT_ADDED,
+].map((share) => Math.round(share * 100));
 
 /** One of the player's generals. */
-export class GeneralData extends EventDispatcher {
+export class GeneralData extends GeneralStats {
   static readonly WEAPON_TYPEID = 1;
   static readonly BOOK_TYPEID = 2;
   static readonly GROCERY_TYPEID = 3;
@@ -15,28 +44,14 @@ export class GeneralData extends EventDispatcher {
   /** 0 to 11 at the front, -1 to -14 in the rest house. */
   nPos = 0;
   strName = '';
-  nLevel = 0;
   nTitleLevel = 0;
   nStar = 0;
   awakeLevel = 0;
   awakeNum = 0;
 
-  nBaseForce = 0;
-  nBaseWit = 0;
-  nBasePower = 0;
-  nBaseCommand = 0;
-  nBaseQuick = 0;
-  nForce = 0;
-  nWit = 0;
-  nPower = 0;
-  nCommand = 0;
-  nQuick = 0;
-
-  /** The most soldiers he can lead, the kind he leads (0 none) and how many. */
-  nArmsMax = 0;
+  /** The kind of soldiers he leads, 0 for none, and how many; the kind he last led, which a supply brings back. */
   nArmType = 0;
   nArmsNum = 0;
-  /** The kind he last led, which a supply brings back. */
   nDieArmType = 0;
 
   nExp = 0;
@@ -46,7 +61,7 @@ export class GeneralData extends EventDispatcher {
   nServerExp = 0;
   /** 0 at rest, 1 in training, 2 on campaign, 3 serving as adjutant. */
   nState = 0;
-  /** End of the running training as text, and the seconds left. */
+  /** When the running training ends, as text, and the seconds left. */
   strEndTime = '';
   nRestTime = 0;
 
@@ -71,11 +86,210 @@ export class GeneralData extends EventDispatcher {
   nAdjutant = 0;
   adjutants: number[] = Array(11).fill(-1);
 
-  /** 1 while he serves another general, whose id and city follow, with his slot as a bit and what he adds there. */
+  /** 1 while he serves another general; that one's id and city, his own slot as a bit, and what he adds there. */
   nAdjutantFlag = 0;
   nGenId = 0;
   nGenCity = 0;
   nAddType = 0;
   nAddNum = 0;
   nAssistArm = 0;
+
+  /** While the record is filled from a reply, what he adds as an adjutant is left to that reply. */
+  isFirstUpdate = false;
+
+  private level = 0;
+
+  get nLevel(): number {
+    return this.level;
+  }
+  set nLevel(level: number) {
+    if (level === this.level) return;
+    this.level = level;
+    this.lvChanged();
+  }
+
+  get adjutantOpenNum(): number {
+    return [0, 1, 2, 3, 4].filter((bit) => this.nAdjutant & (1 << bit)).length;
+  }
+
+  get adjutantNum(): number {
+    return this.adjutants.filter((type) => type !== -1).length;
+  }
+
+  get practiceData(): PracticeData | undefined {
+    return PracticeModel.instance.getPracticeDataById(this.nId);
+  }
+
+  getPracticeData(): PracticeData | undefined {
+    return this.practiceData;
+  }
+
+  get practiceLevel(): number {
+    return this.practiceData?.nLevel ?? 0;
+  }
+
+  get practiceStatus(): number {
+    return this.practiceData?.nStatus ?? 0;
+  }
+
+  /** Multiplies what a level adds to his attributes. */
+  get practiceRate(): number {
+    return this.practiceRule ? toNumber(this.practiceRule.nUpgrade, 'nUpgrade of a practice level', 1) : 1;
+  }
+
+  get practiceArmNum(): number {
+    return this.practiceRule ? toNumber(this.practiceRule.nArmNum, 'nArmNum of a practice level') : 0;
+  }
+
+  private get practiceRule() {
+    return this.practiceLevel > 0 ? Ini_Rules.ruleGeneralPracticeDic[this.practiceLevel] : undefined;
+  }
+
+  get stoneAddForce(): number { return this.givenBy('stones')[0]; }
+  get stoneAddWit(): number { return this.givenBy('stones')[1]; }
+  get stoneAddPower(): number { return this.givenBy('stones')[2]; }
+  get stoneAddCommand(): number { return this.givenBy('stones')[3]; }
+  get stoneAddQuick(): number { return this.givenBy('stones')[4]; }
+
+  /** Whether a piece that he wears is worn out. */
+  needRepair(): boolean {
+    return [this.nEquipWeapon, this.nEquipBook, this.nEquipGrocery, this.nEquipArmor, this.nEquipShoes].some(
+      (id) => EquipmentDictModel.dictEquipment[id]?.nEnduring <= 0,
+    );
+  }
+
+  /** One second of training passes; gives the seconds left. */
+  reduceTime(): number {
+    if (this.nRestTime > 0) {
+      this.nRestTime--;
+      this.nExp = this.expInTraining();
+    }
+    return this.nRestTime;
+  }
+
+  /** Experience fills at half a point a second, so that it reaches the next level as the training ends. */
+  expInTraining(restTime = this.nRestTime): number {
+    return Math.min(Math.max(Math.round(this.nTotalExp - restTime / 2), 0), EXP_MAX);
+  }
+
+  /** Takes up every bonus that he neither wears, rides nor has from adjutants, after `startFrom`. */
+  reborn(): void {
+    this.treasureChange();
+    this.allStonesChange();
+    this.princessPropertyChange();
+    this.dominChange();
+    this.marvelChange();
+    this.petbuildChange(...SoulPetModel.instance.petBuildings);
+    this.soulpetChange(...SoulPetModel.instance.soulPets);
+    this.practiceCuitiChange();
+    this.practiceArmMaxChange();
+    this.baqiChange();
+    this.awakeArmMaxChange();
+  }
+
+  treasureChange(): void {
+    const { nTreasureAtkUp, nTreasureWitUp, nTreasurePowUp, nTreasureCmdUp, nTreasureQukUp } = UserInfoModel;
+    this.give('treasures', [nTreasureAtkUp, nTreasureWitUp, nTreasurePowUp, nTreasureCmdUp, nTreasureQukUp]);
+  }
+
+  override grow(gains: FiveStats): void {
+    super.grow(gains);
+    this.allStonesChange();
+  }
+
+  allStonesChange(): void {
+    for (let kind = ConstantGlobal.SubKind_AttrStone1; kind <= ConstantGlobal.SubKind_AttrStone5; kind++) this.stoneChange(kind);
+  }
+
+  /** The attribute stones of one kind, 31 to 35, raise an attribute by a percentage of its base value. */
+  stoneChange(kind: number): void {
+    const index = kind - ConstantGlobal.SubKind_AttrStone1;
+    if (!(index in this.baseStats)) return;
+    const percent = Math.floor(exact(100 * DataCtrl_Jewel.instance.getAllAdd(kind, this.nCity)));
+    const stones: FiveStats = [...this.givenBy('stones')];
+    stones[index] = (this.baseStats[index] * percent) / 100;
+    this.give('stones', stones);
+  }
+
+  princessPropertyChange(): void {
+    const model = PrincessModel.instance;
+    const gifts = (model.princessInfoArr ?? []).map(({ type, title }): FiveStats => [
+      model.getAddForce(type, title),
+      model.getAddWit(type, title),
+      model.getAddPower(type, title),
+      model.getAddCommand(type, title),
+      model.getAddSpeed(type, title),
+    ]);
+    this.give('princesses', gifts.reduce(addStats, noStats()));
+  }
+
+  dominChange(): void {
+    const map = MapModel.instance;
+    this.give('domination', [map.dominForceAdd, map.dominWitAdd, map.dominPowerAdd, map.dominCommandAdd, map.dominSpeedAdd]);
+  }
+
+  /** The miracles strengthen every general, the king city those who serve there. */
+  marvelChange(): void {
+    this.give('miracles', MarvelModel.instance.miracles);
+    this.give('king city', this.nCity === CityArrModel.getKingCity()?.nId ? MarvelModel.instance.kingCity : noStats());
+  }
+
+  soulpetChange(...stats: FiveStats): void {
+    this.give('soul pets', stats);
+  }
+
+  petbuildChange(...stats: FiveStats): void {
+    this.give('pet buildings', stats);
+  }
+
+  /** Body training. */
+  practiceCuitiChange(): void {
+    const data = this.practiceData;
+    this.give('body training', data ? [data.nForce, data.nWit, data.nPower, data.nCommand, data.nSpeed] : noStats());
+  }
+
+  practiceArmMaxChange(): void {
+    this.giveArms('practice', this.practiceArmNum);
+    this.lvChanged();
+  }
+
+  /** The first practice skill turns a part of his quickness into force and power. */
+  baqiChange(): void {
+    const active = this.practiceData && PracticeSkillUtils.isEquipSkill(PracticeModel.SKILL_BAQI_LEVEL, this.practiceLevel, this.practiceStatus);
+    const share = (tenths: number): number => (active ? Math.floor((tenths * this.nQuick) / 10) : 0);
+    this.give('baqi', [share(4), 0, share(3), 0, 0]);
+  }
+
+  awakeArmMaxChange(): void {
+    this.giveArms('awakening', AwakeUtils.getAwakeArmTotalNum(this.awakeLevel));
+  }
+
+  /** An adjutant's main general feels every change of the attribute for which he serves. */
+  propertiesChanged(attribute: number): void {
+    const slot = this.served;
+    if (slot && slot.record.propertyType === attribute) {
+      const index = (attribute - 1) % 5;
+      slot.record.added = Math.floor((this.stats[index] * ADJUTANT_SHARES[index]) / 100);
+      slot.main.give(`adjutant ${attribute}`, oneStat(index + 1, slot.record.added));
+    }
+    if (attribute % 5 === 0) this.baqiChange();
+  }
+
+  /** An adjutant's level tells how many soldiers more his main general can lead. */
+  lvChanged(): void {
+    const slot = this.served;
+    if (!slot || this.isFirstUpdate) return;
+    const level = toNumber(Ini_Rules.ruleGenExpDict[this.level]?.nAssistArm, `nAssistArm of level ${this.level}`);
+    const practice = this.practiceRule ? toNumber(this.practiceRule.nAssistArm, 'nAssistArm of a practice level') : 0;
+    slot.record.addedArm = Math.floor(level) + Math.floor(practice);
+    slot.main.giveArms(`adjutant ${slot.record.propertyType}`, slot.record.addedArm);
+  }
+
+  /** The general in whose adjutant slot he stands. */
+  private get served() {
+    if (this.nAdjutantFlag !== 1) return;
+    const record = AdjutantDictModel.getAdjutantByType(this.nType);
+    const main = record && GeneralArrModel.getGeneralById(record.genId);
+    return main?.adjutants[record!.propertyType] === this.nType ? { record: record!, main } : undefined;
+  }
 }

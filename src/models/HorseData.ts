@@ -1,3 +1,11 @@
+import { EquipmentDictModel } from './EquipmentDictModel';
+import { addStats, mapStats, noStats, type FiveStats } from './FiveStats';
+
+export type HorseGear = '' | '_Sword' | '_Wing';
+
+/** What gear adds to, by its kind from 1 on. */
+export const HORSE_ADDED = ['nAtkAdd', 'nWitAdd', 'nPowAdd', 'nDefAdd', 'nQuickAdd'] as const;
+
 /** One of the player's horses. */
 export class HorseData {
   static readonly PROPERTY_TYPE_FORCE = 'propertyType_Force';
@@ -5,6 +13,9 @@ export class HorseData {
   static readonly PROPERTY_TYPE_POWER = 'propertyType_Power';
   static readonly PROPERTY_TYPE_COMMAND = 'propertyType_Command';
   static readonly PROPERTY_TYPE_QUICK = 'propertyType_Quick';
+
+  /** The share by which water raises a horse's own stats. */
+  static readonly HORSE_ANGRY_ADD = 0.3;
 
   nId = 0;
   /** The general who rides it, -1 for none. */
@@ -87,21 +98,46 @@ export class HorseData {
     Object.assign(this, new HorseData(), { nType: -1 });
   }
 
+  /** Takes all gear off the record; the pieces tied to the horse put themselves on again. */
+  clearGear(): void {
+    const { nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing } = new HorseData();
+    Object.assign(this, { nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing });
+    for (const gear of ['', '_Sword', '_Wing'] as const) this.setAdded(gear, noStats());
+  }
+
+  /** What its ordinary gear (''), its god equipment or its wing adds. */
+  added(gear: HorseGear): FiveStats {
+    return HORSE_ADDED.map((name) => this[`${name}${gear}`]) as FiveStats;
+  }
+
+  setAdded(gear: HorseGear, stats: FiveStats): void {
+    HORSE_ADDED.forEach((name, i) => (this[`${name}${gear}`] = stats[i]));
+  }
+
+  /** What the horse with all its gear gives to its rider. Water strengthens the horse alone. */
+  stats(watered = this.bWater): FiveStats {
+    const factor = watered ? 1 + HorseData.HORSE_ANGRY_ADD : 1;
+    const own: FiveStats = [this.fForce, this.fWit, this.fPower, this.fCommand, this.fQuick];
+    return [this.added(''), this.added('_Sword'), this.added('_Wing')].reduce(addStats, mapStats(own, (value) => value * factor));
+  }
+
   /** One second of training passes; gives the seconds left. */
   reduceTime(): number {
     if (this.nRestTime > 0) this.nRestTime--;
     return this.nRestTime;
   }
 
-  /** What god equipment and wing together add to the stat of that name. */
+  /** What god equipment and wing together add to the attribute of that name. */
   getHorseSpecialEquipsAddedProperty(propertyType?: string): number {
-    switch (propertyType) {
-      case HorseData.PROPERTY_TYPE_FORCE: return this.nAtkAdd_Sword + this.nAtkAdd_Wing;
-      case HorseData.PROPERTY_TYPE_WIT: return this.nWitAdd_Sword + this.nWitAdd_Wing;
-      case HorseData.PROPERTY_TYPE_POWER: return this.nPowAdd_Sword + this.nPowAdd_Wing;
-      case HorseData.PROPERTY_TYPE_COMMAND: return this.nDefAdd_Sword + this.nDefAdd_Wing;
-      case HorseData.PROPERTY_TYPE_QUICK: return this.nQuickAdd_Sword + this.nQuickAdd_Wing;
-      default: return 0;
-    }
+    const { PROPERTY_TYPE_FORCE, PROPERTY_TYPE_WIT, PROPERTY_TYPE_POWER, PROPERTY_TYPE_COMMAND, PROPERTY_TYPE_QUICK } = HorseData;
+    const types = [PROPERTY_TYPE_FORCE, PROPERTY_TYPE_WIT, PROPERTY_TYPE_POWER, PROPERTY_TYPE_COMMAND, PROPERTY_TYPE_QUICK] as string[];
+    return addStats(this.added('_Sword'), this.added('_Wing'))[types.indexOf(propertyType ?? '')] ?? 0;
+  }
+
+  /** Whether a piece that it carries is worn out. */
+  needRepair(): boolean {
+    return [this.nEquipWeapon, this.nEquipBook, this.nEquipGrocery, this.nEquipArmor, this.nEquipShoes].some(
+      (id) => EquipmentDictModel.dictHorseEquip[id]?.nEnduring <= 0,
+    );
   }
 }

@@ -1,4 +1,5 @@
 import { NetCmd } from '../net/NetCmd';
+import { AnimateManager } from './AnimateManager';
 import type { BuildingLandData } from './BuildingLandData';
 import { CityInfo } from './CityInfo';
 import type { CollectEventData } from './CollectEventData';
@@ -6,12 +7,15 @@ import type { EnlistData } from './EnlistData';
 import type { EventData } from './EventData';
 import type { EventGarrison } from './EventGarrison';
 import type { ForgeData } from './ForgeData';
+import type { GeneralData } from './GeneralData';
+import type { HorseData } from './HorseData';
 import { toNumber } from './numbers';
 import { PropUsingData } from './PropUsingData';
 import { RedNameData } from './RedNameData';
 import type { ScienceData } from './ScienceData';
 import { TimeUtils } from './TimeUtils';
 import type { Union_ScienceData } from './Union_ScienceData';
+import type { WingEquipData } from './WingEquipData';
 
 /** What each protection of the property lock guards. */
 const GUARDED = {
@@ -158,7 +162,12 @@ export class UserInfoModel {
   /** Timed items by item type. */
   static dictTimerProp: Record<number, PropUsingData> = {};
   static arrTimerScience: ScienceData[] = [];
+  /** God equipment that is being upgraded, by id. */
+  static dictTimerHorseSpecialEquip: Record<number, WingEquipData> = {};
   static arrTimerUnionScience: Union_ScienceData[] = [];
+  static arrTimerGeneral: GeneralData[] = [];
+  /** Horses in training, by id. */
+  static dictTimerHorse: Record<number, HorseData> = {};
   static arrTimerEvents: EventData[] = [];
   static arrCollectEvents: CollectEventData[] = [];
 
@@ -180,6 +189,7 @@ export class UserInfoModel {
     this.nCreatTime = created * 1000;
     this.strCreatTime = TimeUtils.getTimeFormatOnlyDate(TimeUtils.trans2ServerTime(created) * 1000);
     this.bTempOff = false;
+    AnimateManager.bAdjutant(this.nAdjutant === 1);
 
     if (this.nVIPLv) {
       const card = new PropUsingData();
@@ -200,6 +210,25 @@ export class UserInfoModel {
   /** Whether a command must be confirmed with the lock password first. */
   static checkUserPassword(commandId: number): boolean {
     return !this.bTempOff && PROTECTIONS.some((name) => this[name] && (GUARDED[name] as readonly number[]).includes(commandId));
+  }
+
+  /**
+   * Before a resumed connection, when everything is asked for again: a countdown that stayed would run twice and ask
+   * for its completion twice.
+   */
+  static clearBeforeResume(): void {
+    this.nTreasureAtkUp = this.nTreasureWitUp = this.nTreasurePowUp = this.nTreasureCmdUp = 0;
+    this.nTreasureScienceUp = this.nTreasureArmyUp = this.nTreasureSowarUp = this.nTreasureBuildUp = 0;
+    this.objCity.clear();
+    this.clearCityTimers();
+    this.dictTimerProp = {};
+    this.arrTimerScience = [];
+    this.dictTimerHorseSpecialEquip = {};
+    this.arrTimerUnionScience = [];
+    this.arrTimerGeneral = [];
+    this.dictTimerHorse = {};
+    this.arrCollectEvents = [];
+    this.infoRedName.endRedName();
   }
 
   /** Ends the countdowns that belong to the city that the player leaves. */

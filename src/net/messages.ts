@@ -21,6 +21,10 @@ export const double = kind<number>(4);
 /** All that is left of a reply, as text. */
 export const rest = kind<string>(5);
 
+/** Nearly every request begins with the player's id, and many go on with the current city's. */
+export const user = int;
+export const city = int;
+
 /** A counted list: of records, or of plain values when it is given a kind. */
 export interface List<I = Kind | Fields, C extends string = string> {
   readonly items: I;
@@ -34,7 +38,6 @@ export const list = <const I extends Kind | Fields, C extends string = never>(it
 export interface Readers {
   fun532_1: number[];
   fun532_2: number;
-  fun243: Record<string, boolean | number>;
 }
 
 /** A field that one of the codec's special readers reads, by the value of an earlier field of the record. */
@@ -52,9 +55,10 @@ export interface Fields {
 /** A request's values in their order; a list within stands for a group that repeats as often as the value before it says. */
 export type Args = readonly (Kind | Args)[];
 
+/** A reply is a record; some are one plain value. */
 export interface Message {
   readonly request?: Args;
-  readonly reply?: Fields;
+  readonly reply?: Fields | Kind;
 }
 
 export type CommandName = Exclude<keyof typeof NetCmd, 'prototype'>;
@@ -68,12 +72,13 @@ export interface Messages {}
 
 type ValueOf<F> =
   F extends Kind<infer V> ? V
-  : F extends List<infer I> ? (I extends Kind ? ValueOf<I> : RecordOf<I>)[]
+  : F extends List<infer I> ? RecordOf<I>[]
   : F extends Special<infer R> ? Readers[R]
   : never;
 type CountsOf<F> = { [K in keyof F]: F[K] extends List<any, infer C> ? C : never }[keyof F];
-type RecordOf<F> = { [K in keyof F | CountsOf<F>]: K extends keyof F ? ValueOf<F[K]> : number };
-type ValuesOf<A> = { -readonly [I in keyof A]: A[I] extends Kind<infer V> ? V : A[I] extends Args ? ValuesOf<A[I]>[number][] : never };
+/** What a reply, or an entry of a list, is read into. */
+export type RecordOf<F> = F extends Kind<infer V> ? V : { [K in keyof F | CountsOf<F>]: K extends keyof F ? ValueOf<F[K]> : number };
+export type ValuesOf<A> = { -readonly [I in keyof A]: A[I] extends Kind<infer V> ? V : A[I] extends Args ? ValuesOf<A[I]>[number][] : never };
 
 type Names = { [N in CommandName as (typeof NetCmd)[N]]: N };
 type NameOf<C> = C extends keyof Names ? Names[C] : C;
@@ -81,6 +86,6 @@ type Defined<N> = { [M in keyof Messages]: N extends keyof Messages[M] ? Message
 type Part<C, P extends keyof Message> = Defined<NameOf<C>> extends infer M ? (M extends { readonly [K in P]: infer F } ? F : never) : never;
 
 /** What a request carries, by the name or the number of its command: nothing, unless a module defines it. */
-export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>>;
+export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>> & unknown[];
 /** The record that a reply is read into, by the name or the number of its command. */
 export type Reply<C> = number extends C ? any : [Part<C, 'reply'>] extends [never] ? Record<string, never> : RecordOf<Part<C, 'reply'>>;

@@ -1,3 +1,5 @@
+import { reportFailure } from './failure';
+
 /** What a listener receives: the event's name, its data and the object that announced it. */
 export class DispatchedEvent<D = any> {
   target: any;
@@ -82,7 +84,12 @@ export class EventDispatcher {
     event.currentTarget = this;
     for (const entry of entries) {
       if (event.immediatelyStopped) return;
-      if (!entry.removed) entry.listener.call(entry.owner, event);
+      if (entry.removed) continue;
+      try {
+        entry.listener.call(entry.owner, event);
+      } catch (error) {
+        reportFailure(event.type, entry.owner, error);
+      }
     }
   }
 }

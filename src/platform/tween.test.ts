@@ -53,6 +53,15 @@ test('the newer tween of a property keeps it, the other goes on with the rest', 
   expect(told).toEqual(['new', 'old']);
 });
 
+test('a tween that fails ends alone', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.stubGlobal('reportError', tell('error'));
+  Tween.to(box, 0.1, { x: 1 }, { onUpdate: () => { throw new Error('gone'); }, onComplete: tell('never') });
+  Tween.to(box, 0.1, { alpha: 0 }, { onComplete: tell('done') });
+  after(200);
+  expect(told).toEqual(['error', 'done']);
+});
+
 test('delayed calls are called off by their function or their owner', () => {
   const called = vi.fn();
   Tween.call(0.1, called);

@@ -1,3 +1,4 @@
+import { reportFailure } from './failure';
 import { frameClock, getTimer } from './frames';
 
 export type Ease = (t: number) => number;
@@ -57,7 +58,15 @@ export class Tween {
 
   private static step(now: number): void {
     // A snapshot: what begins during a step moves from the next one on.
-    for (const tween of this.live!) if (!tween.ended) tween.step(now);
+    for (const tween of this.live!) {
+      if (tween.ended) continue;
+      try {
+        tween.step(now);
+      } catch (error) {
+        tween.kill();
+        reportFailure('tween', tween.target, error);
+      }
+    }
   }
 
   private static nextDue(): number {
@@ -103,9 +112,10 @@ export class Tween {
     const t = done ? 1 : passed - round;
     const share = (this.options.ease ?? easing.quad.out)(this.options.yoyo && round % 2 ? 1 - t : t);
     for (const key in this.to) this.target[key] = share === 1 ? this.to[key] : start[key] + (this.to[key] - start[key]) * share;
-    if (done) this.kill();
     this.options.onUpdate?.();
-    if (done) this.options.onComplete?.();
+    if (!done || this.ended) return;
+    this.kill();
+    this.options.onComplete?.();
   }
 
   private begin(): Record<string, number> {

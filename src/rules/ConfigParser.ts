@@ -1,36 +1,36 @@
-/** Records by key. Numeric keys come first and ascending, the others in the order of the document. */
+import { ObjectUtils } from '../core/utils/ObjectUtils';
+
+/** Records by key: whole numbers ascending, then the other keys in the order of the document. */
 export type RuleDict<T> = { readonly [key: string | number]: T | undefined };
 
+type RecordType<T> = new () => T;
 type Document = Record<string, Record<string, object | object[]>>;
 
 /** Turns a document of the form root → item → records into a dictionary or a list of records. */
 export class ConfigParser {
+  /** The tags used last. */
   static DOCUMENT_ROOT_FLAG = 'xmls';
   static CONFIGS_NODE_FALG = 'xml';
 
-  static jsonToVoDict<T extends object>(document: unknown, type: new () => T, key: string, root = 'xmls', item = 'xml'): RuleDict<T> {
-    const dict: Record<string, T> = Object.create(null);
-    for (const record of this.jsonToVoList(document, type, root, item)) dict[String(record[key as keyof T])] = record;
-    return dict;
+  static jsonToVoDict<T extends object>(document: unknown, type: RecordType<T>, key: string, root = 'xmls', item = 'xml'): RuleDict<T> {
+    return dictOf(this.jsonToVoList(document, type, root, item), [key as keyof T]);
   }
 
-  static jsonToVoList<T extends object>(document: unknown, type: new () => T, root = 'xmls', item = 'xml'): T[] {
+  static jsonToVoList<T extends object>(document: unknown, type: RecordType<T>, root = 'xmls', item = 'xml'): T[] {
     this.DOCUMENT_ROOT_FLAG = root;
     this.CONFIGS_NODE_FALG = item;
-    return [(document as Document)[root][item]].flat().map((fields) => copy(fields, new type()));
+    return [(document as Document)[root][item]].flat().map((fields) => ObjectUtils.copyPlainObjectProperties(fields, new type()));
   }
 
-  /** As `jsonToVoDict`, with the tags that were used last. */
-  static objectToVoDict<T extends object>(document: unknown, type: new () => T, key: string): RuleDict<T> {
+  /** As `jsonToVoDict`, with the tags used last. */
+  static objectToVoDict<T extends object>(document: unknown, type: RecordType<T>, key: string): RuleDict<T> {
     return this.jsonToVoDict(document, type, key, this.DOCUMENT_ROOT_FLAG, this.CONFIGS_NODE_FALG);
   }
 }
 
-/** Copies the fields; one that the record declares as a number receives a whole number. */
-function copy<T extends object>(fields: object, into: T): T {
-  const record = into as Record<string, unknown>;
-  for (const [name, value] of Object.entries(fields)) {
-    record[name] = typeof record[name] === 'number' ? Math.trunc(Number(value)) || 0 : value;
-  }
-  return into;
+/** Files records under one of their fields, or under several joined by underscores. The later of two wins. */
+export function dictOf<T extends object>(records: readonly T[], key: readonly (keyof T)[]): RuleDict<T> {
+  const dict: Record<string, T> = Object.create(null);
+  for (const record of records) dict[key.map((field) => record[field]).join('_')] = record;
+  return dict;
 }

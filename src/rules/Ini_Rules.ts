@@ -1,6 +1,6 @@
 import { Logger } from '../core/Logger';
-import { ConfigParser, type RuleDict } from './ConfigParser';
-import type { RuleRecords, ServerRule, TaskRule, TitleRule } from './records';
+import { ConfigParser, dictOf, type RuleDict } from './ConfigParser';
+import type { RuleRecords, ServerRule } from './records';
 import { Resource } from './Resource';
 import { ruleTables, type RuleTable } from './ruleTables';
 
@@ -19,24 +19,20 @@ function list<T extends RuleTable>(name: T): readonly RuleRecords[T][] {
 }
 
 function dict<T extends RuleTable>(name: T): RuleDict<RuleRecords[T]> {
-  return built(`${name} dict`, () => {
-    const key = ruleTables[name].key as (keyof RuleRecords[T])[];
-    const all: Record<string, RuleRecords[T]> = Object.create(null);
-    for (const record of records(name)) all[key.map((field) => record[field]).join('_')] = record;
-    return all;
-  });
+  return built(`${name} dict`, () => dictOf<RuleRecords[T]>(records(name), ruleTables[name].key as (keyof RuleRecords[T])[]));
 }
 
-function member<M>(name: RuleTable): M {
-  return built(name, () => read(name) ?? ({} as M));
+function member<T extends RuleTable>(name: T): RuleRecords[T] {
+  return built(name, () => read(name) ?? ({} as RuleRecords[T]));
 }
 
 function records<T extends RuleTable>(name: T): RuleRecords[T][] {
   const { root, item } = ruleTables[name];
-  return item && read<any>(name)?.[item] ? (ConfigParser.jsonToVoList(Resource.getRes(name), Rule, root, item) as RuleRecords[T][]) : [];
+  const found = item && read<Record<string, unknown>>(name)?.[item];
+  return found ? (ConfigParser.jsonToVoList(Resource.getRes(name), Rule, root, item) as RuleRecords[T][]) : [];
 }
 
-/** What stands under the root of an entry. A missing or broken one is named in the log; its table is empty. */
+/** What stands under the root of an entry. One that is missing or broken is named in the log and leaves its table empty. */
 function read<M>(name: RuleTable): M | undefined {
   const found = Resource.getRes(name)?.[ruleTables[name].root];
   if (!found) Logger.error(`The rule table "${name}" is missing or broken`);
@@ -52,9 +48,9 @@ export class Ini_Rules {
   static get ruleFishXML() { return list('fish'); }
   static get ruleForgeDict() { return dict('material_forge'); }
   static get ruleFieldDict() { return dict('battlefield_name'); }
-  static get ruleGlobalXml() { return member<RuleRecords['Global']>('Global'); }
+  static get ruleGlobalXml() { return member('Global'); }
   static get ruleLevelDict() { return dict('title'); }
-  static get ruleLevelXml() { return member<{ title: readonly TitleRule[] }>('title'); }
+  static get ruleLevelXml() { return built('title', () => ({ title: list('title') })); }
   static get ruleGenSpeechXml() { return list('general_speak'); }
   static get rulePropDict() { return dict('prop'); }
   static get rulePropXml() { return list('prop'); }
@@ -66,12 +62,12 @@ export class Ini_Rules {
   /** The task of each level that a task's `strLevel` names. */
   static get ruleTaskNPCByLevelDict(): RuleDict<RuleRecords['npc_task']> {
     return built('npc_task by level', () => {
-      const tasks = this.ruleTaskNPCXml.flatMap((task) => task.strLevel.split('_').map((level) => [parseInt(level), task]));
-      return Object.assign(Object.create(null), Object.fromEntries(tasks));
+      const levels = this.ruleTaskNPCXml.flatMap((task) => task.strLevel.split('_').map((level) => [parseInt(level), task]));
+      return Object.assign(Object.create(null), Object.fromEntries(levels));
     });
   }
   static get ruleTaskPetDict() { return dict('pet_task'); }
-  static get ruleTaskPetXml() { return member<{ task: readonly TaskRule[] }>('pet_task'); }
+  static get ruleTaskPetXml() { return built('pet_task', () => ({ task: list('pet_task') })); }
   static get ruleTaskLevelDict() { return dict('title_task'); }
   static get ruleTaskHorseDict() { return dict('horse_task'); }
   static get ruleTaskPlayerDict() { return dict('player_task'); }
@@ -133,11 +129,11 @@ export class Ini_Rules {
   static get rulePrincessNameDic() { return dict('princess_name'); }
   static get rulePrincessSkillDic() { return dict('princess_skill'); }
   static get rulePrincessTitleDic() { return dict('princess_title'); }
-  static get ruleNickNameDic() { return member<RuleRecords['NickName']>('NickName'); }
-  static get ruleAwardDic() { return member<RuleRecords['Rule_Award']>('Rule_Award'); }
+  static get ruleNickNameDic() { return member('NickName'); }
+  static get ruleAwardDic() { return member('Rule_Award'); }
   static get ruleUnionScienceDict() { return dict('alliance_science_condition'); }
-  static get ruleNewerXml() { return member<RuleRecords['newer']>('newer'); }
-  static get ruleConfigXml() { return member<RuleRecords['config']>('config'); }
+  static get ruleNewerXml() { return member('newer'); }
+  static get ruleConfigXml() { return member('config'); }
   /** The chosen server's own settings take the place of those in the archive. */
   static setConfig(config: ServerRule): void {
     tables.set('config', config);

@@ -34,14 +34,19 @@ export const rect = (x: number, y: number, width: number, height: number, colour
 /** The drawing moved, scaled or turned: `placed('translate(4 8) scale(.5)', …)`. */
 export const placed = (transform: string, drawing: Drawing): Drawing => `<g transform="${transform}">${drawing}</g>`;
 
-/** The drawing and its mirror image about the upright line at `x`. */
-export const mirrored = (drawing: Drawing, x = 48): Drawing => drawing + flipped(drawing, x);
+/** The mirror image about the upright line at `x`. */
 export const flipped = (drawing: Drawing, x = 48): Drawing => placed(`matrix(-1 0 0 1 ${2 * x} 0)`, drawing);
 
 export const faded = (opacity: number, drawing: Drawing): Drawing => `<g opacity="${opacity}">${drawing}</g>`;
 
 /** Named by its content, so that the same piece may stand twice in a picture. */
 const nameOf = (content: string): string => 'p' + createHash('sha1').update(content).digest('hex').slice(0, 6);
+
+/** The drawing and its mirror image about the upright line at `x`. */
+export function mirrored(drawing: Drawing, x = 48): Drawing {
+  const id = nameOf(drawing);
+  return `<g id="${id}">${drawing}</g><use href="#${id}" transform="matrix(-1 0 0 1 ${2 * x} 0)"/>`;
+}
 
 /** Only what lies inside one of the outlines is seen. */
 export function clipTo(outlines: readonly string[], drawing: Drawing): Drawing {

@@ -1,4 +1,4 @@
-import { double, float, int, list, messages, short, string } from '../../net/messages';
+import { double, float, int, list, messages, short, string, user } from '../../net/messages';
 
 const users = {
   pageNum: short, pageId: short,
@@ -14,44 +14,44 @@ const armies = {
 };
 
 const rank = messages({
-  NET_COMM_RANKINGINFO: { request: [int('user'), short('page')], reply: users },
-  NET_COMM_RANKINGQUERY: { request: [int('user'), string('name'), short('page')], reply: users },
-  NET_COMM_RANGINGUSERPAGE: { request: [int('user')], reply: users },
+  NET_COMM_RANKINGINFO: { request: [user, short('page')], reply: users },
+  NET_COMM_RANKINGQUERY: { request: [user, string('name'), short('page')], reply: users },
+  NET_COMM_RANGINGUSERPAGE: { request: [user], reply: users },
 
   NET_COMM_GENERALRANKINGLIST: {
-    request: [int('user'), short('page')],
+    request: [user, short('page')],
     reply: { ...generals, arr: list({ strName: string, nMark: int, nLevel: int, strUnion: string, nRank: int }, 'num') },
   },
-  NET_COMM_GENERALRANKINGUSERPAGE: { request: [int('user')], reply: generals },
-  NET_COMM_GENERALRANKINGQUERYBYNAME: { request: [int('user'), string('name'), short('page')], reply: generals },
+  NET_COMM_GENERALRANKINGUSERPAGE: { request: [user], reply: generals },
+  NET_COMM_GENERALRANKINGQUERYBYNAME: { request: [user, string('name'), short('page')], reply: generals },
 
   NET_COMM_ARMYRANKINGLIST: {
-    request: [int('user'), short('page')],
+    request: [user, short('page')],
     reply: { ...armies, arr: list({ strName: string, nMark: float, nNum: float, strUnion: string, nRank: int }, 'num') },
   },
-  NET_COMM_ARMYRANKINGUSERPAGE: { request: [int('user')], reply: armies },
-  NET_COMM_ARMYRANKINGQUERYBYNAME: { request: [int('user'), string('name'), short('page')], reply: armies },
+  NET_COMM_ARMYRANKINGUSERPAGE: { request: [user], reply: armies },
+  NET_COMM_ARMYRANKINGQUERYBYNAME: { request: [user, string('name'), short('page')], reply: armies },
 
   NET_COMM_NPCRANKINGLIST: {
-    request: [int('user')],
+    request: [user],
     reply: { arr: list({ strNPC: string, xPos: short, yPos: short, strUser: string, strUnion: string, nMark: double, nNum: short }, 'num') },
   },
   NET_COMM_HORSERANKINGLIST: {
-    request: [int('user')],
+    request: [user],
     reply: {
       arr: list({ nType: short, strUser: string, strNum: string, strHorse: string, nLevel: short, nMark: int, nProp: short, nRice: int }, 'num'),
     },
   },
   NET_COMM_FORCERANKINGLIST: {
-    request: [int('user')],
+    request: [user],
     reply: { arr: list({ strCity: string, strUnion: string, nDays: short, nCombo: short }, 'num') },
   },
   NET_COMM_FIELD_RANKINGLIST: {
-    request: [int('user')],
+    request: [user],
     reply: { arr: list({ nType: short, nRank: short, strName: string, nMark: int }, 'num') },
   },
   NET_COMM_COMPETE_RANK: {
-    request: [int('user')],
+    request: [user],
     reply: { arr: list({ nRank: short, strName: string, nMark: short }, 'len') },
   },
 });

@@ -1,0 +1,54 @@
+import { getRoutines, pushRoutines } from '../src/net/codingRoutines.ts';
+import type { Args, Fields, Kind, Special } from '../src/net/messages.ts';
+import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
+
+/** A message as it travels: length, command, body. */
+export function frame(cmd: number, body: Uint8Array): Uint8Array {
+  const data = new ByteBuffer();
+  data.writeInt(body.length + 2);
+  data.writeShort(cmd);
+  data.writeBytes(body);
+  return data.bytes;
+}
+
+/** Reads a request's values: the client's writing, the other way round. */
+export function readValues(args: Args, data: ByteBuffer, times = 1): unknown[] {
+  const values: unknown[] = [];
+  for (let i = 0; i < times; i++) {
+    for (const arg of args) {
+      values.push(typeof arg === 'function' ? getRoutines[arg.type](data) : readValues(arg as Args, data, Number(values.at(-1))));
+    }
+  }
+  return values;
+}
+
+/** Writes a reply, or an entry of one of its lists. What is left out is empty: 0, no text, no entries. */
+export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer): void {
+  if (typeof fields === 'function') {
+    writeValue(fields as Kind, reply, data);
+    return;
+  }
+  for (const [name, field] of Object.entries(fields as Fields)) {
+    const value = reply[name];
+    if ('fun' in field) {
+      writeSpecial(field, value, reply[field.data], data);
+    } else if ('items' in field) {
+      const entries: unknown[] = value ?? [];
+      data.writeShort(entries.length);
+      for (const entry of entries) writeReply(field.items, entry, data);
+    } else {
+      writeValue(field, value, data);
+    }
+  }
+}
+
+function writeValue({ type }: Kind, value: any, data: ByteBuffer): void {
+  if (type === 5) data.writeText(value ?? '');
+  else pushRoutines[type](data, (value ?? (type === 0 ? '' : 0)) as never);
+}
+
+/** The values that travel only when an earlier field says so. */
+function writeSpecial({ fun }: Special, value: any, decider = 0, data: ByteBuffer): void {
+  if (fun === 'fun532_1') (value as number[] | undefined)?.forEach((id, slot) => decider !== -1 && decider & (1 << slot) && data.writeInt(id));
+  if (fun === 'fun532_2' && decider === 3) data.writeInt(value ?? 0);
+}

@@ -1,0 +1,22 @@
+import type { AlertNoticeType } from './AlertNoticeType';
+
+/** Remembers, until the client is closed, which confirmations the player does not want to see again. */
+export class AlertManager {
+  private static _instance?: AlertManager;
+  static get instance(): AlertManager {
+    return (this._instance ??= new AlertManager());
+  }
+
+  /** Without it, only the kinds that are always shown ask; every other is answered yes unseen. */
+  isMoneyNotify = false;
+
+  private _alertNoticeData = new Set<AlertNoticeType>();
+
+  checkNeedToCache(type: AlertNoticeType): void {
+    this._alertNoticeData.add(type);
+  }
+
+  isNotAlertType(type: AlertNoticeType): boolean {
+    return this._alertNoticeData.has(type);
+  }
+}

@@ -1,0 +1,79 @@
+import { getClassByName } from '../platform/registry';
+import { GEventDispatcher, type EventName, type Given } from './GEventDispatcher';
+import { ModulePreloadManager } from './ModulePreloadManager';
+import { UIEventDispatcher } from './UIEventDispatcher';
+import { UIParam, type UIParamEvent } from './UIParam';
+import type { WindowBase } from './WindowBase';
+import { WndOpenUtils } from './WndOpenUtils';
+import { WndUtils } from './WndUtils';
+import type { ViewClass } from './WindowManager';
+
+/** The window types of a module with the classes of their views. */
+export type ViewTable = Readonly<Record<number, string>>;
+
+/**
+ * A module's switchboard: it opens the module's views when asked on the UI bus, and hands the requests of the global
+ * bus to the module's proxy. It lives for the whole run.
+ */
+export abstract class BaseMediator {
+  /** What each open event can open. */
+  readonly views = new Map<string, ViewTable>();
+  private instances = new Map<string, WindowBase>();
+
+  /** Starts listening; called once. */
+  init(): void {
+    for (const event of this.views.keys()) UIEventDispatcher.instance.addEventListener(event, this.onOpen, this);
+    this.addEvents();
+  }
+
+  protected addEvents(): void {}
+  protected removeEvents(): void {}
+
+  destroy(): void {
+    for (const event of this.views.keys()) UIEventDispatcher.instance.removeEventListener(event, this.onOpen, this);
+    this.removeEvents();
+  }
+
+  clearCacheData(): void {}
+
+  /**
+   * Says which views an open event opens, and which resource groups come first. Called in the constructor, and again
+   * by a module that has given its resources back.
+   */
+  protected bind(event: string, views: ViewTable, groups: string | readonly string[] = [], spinner = true): void {
+    this.views.set(event, views);
+    ModulePreloadManager.instance.bind(event, [groups].flat(), Object.values(views), spinner, () => this.onAssetsLoadComplete());
+  }
+
+  protected onAssetsLoadComplete(): void {}
+
+  /** Hands a request of the global bus to whoever carries it out. */
+  protected listen<E extends EventName>(type: E, handler: (...args: Given<E>) => void, owner: unknown = this): void {
+    GEventDispatcher.instance.addEventListener(type, handler, owner);
+  }
+
+  protected onOpen(e: UIParamEvent): void {
+    const name = this.views.get(e.type)?.[e.param.winType];
+    const view = name && getClassByName<WindowBase>(name);
+    // A window that is not there opens nothing.
+    if (!view) return;
+    const shown = this.openWindow(this.instances.get(name), view, e.param);
+    if (shown) this.instances.set(name, shown);
+  }
+
+  /** The view of a class, once it has been opened. */
+  protected getView<T extends WindowBase>(name: string): T | undefined {
+    return this.instances.get(name) as T | undefined;
+  }
+
+  protected openWindow(instance: WindowBase | undefined, view: ViewClass, param: UIParam): WindowBase | undefined {
+    const open = !!instance?.parent && instance.visible;
+    if (param.showType === UIParam.CLOSE || (param.showType === UIParam.AUTO && open)) {
+      if (instance) WndUtils.closeWnd(instance);
+      return instance;
+    }
+    const target = instance ?? new view();
+    if (target.isScene) return WndOpenUtils.showScene(target, param.injectData, param);
+    return WndOpenUtils.showWindow(target, param.injectData, param);
+  }
+}

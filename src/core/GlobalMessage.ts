@@ -1,0 +1,22 @@
+/** What every floor of the client says to the player in passing: a floating hint. */
+export class GlobalMessage {
+  static readonly MESSAGE_NORMAL = '0x80FFFFA0';
+  static readonly MESSAGE_WARNING = '0x80FFFFA0';
+
+  private static _instance?: GlobalMessage;
+  static getInstance(): GlobalMessage {
+    return (this._instance ??= new GlobalMessage());
+  }
+
+  /** Draws the hints; the control that does so sets itself here. */
+  display?: (text: string, picture?: string) => void;
+
+  /** The kind is for the reader of the code: all hints look alike. */
+  showText(text: string, _kind = GlobalMessage.MESSAGE_NORMAL): void {
+    this.display?.(text);
+  }
+
+  showImg(text: string, picture: string): void {
+    this.display?.(text, picture);
+  }
+}

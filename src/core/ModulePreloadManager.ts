@@ -1,0 +1,80 @@
+import { reportFailure } from '../platform/failure';
+import { Logger } from '../platform/Logger';
+import { resources } from '../platform/resources';
+import { LayerManager } from './LayerManager';
+import { LayerType } from './LayerType';
+import { ModulePreloadView } from './ModulePreloadView';
+import { UIEventDispatcher } from './UIEventDispatcher';
+import { UIParamEvent, type UIParam } from './UIParam';
+import { loadViews } from './views';
+
+/** What a module needs before its first window opens, and the requests that wait for it. */
+interface Binding {
+  event: string;
+  groups: readonly string[];
+  views: readonly string[];
+  spinner: boolean;
+  onComplete: () => void;
+  held: UIParam[];
+}
+
+/**
+ * Holds back the requests to open a module's windows until the module's script and resources are there, one module at a
+ * time, and then delivers them in their order.
+ */
+export class ModulePreloadManager {
+  private static _instance?: ModulePreloadManager;
+  static get instance(): ModulePreloadManager {
+    return (this._instance ??= new ModulePreloadManager());
+  }
+
+  private bindings = new Map<string, Binding>();
+  private current?: Binding;
+  private waitForLoadList: Binding[] = [];
+
+  bind(event: string, groups: readonly string[], views: readonly string[], spinner: boolean, onComplete: () => void): void {
+    this.bindings.set(event, { event, groups, views, spinner, onComplete, held: [] });
+    // Before the module's own listener, whenever that comes.
+    UIEventDispatcher.instance.addEventListener(event, this.onOpen, this, false, 1);
+  }
+
+  private onOpen(e: UIParamEvent): void {
+    const binding = this.bindings.get(e.type)!;
+    e.stopImmediatePropagation();
+    binding.held.push(e.param);
+    if (this.current === binding) Logger.trace('当前模块正在加载中');
+    else if (this.current) this.waitForLoadList = [...new Set([...this.waitForLoadList, binding])];
+    else void this.loadAll(binding);
+  }
+
+  private async loadAll(first: Binding): Promise<void> {
+    for (let binding: Binding | undefined = first; binding; binding = this.waitForLoadList.shift()) {
+      this.current = binding;
+      if (binding.spinner) LayerManager.instance.getLayer(LayerType.TOP).addChild(ModulePreloadView.instance);
+      await this.load(binding);
+      this.current = undefined;
+      this.release(binding);
+    }
+    ModulePreloadView.instance.removeFromParent();
+  }
+
+  /** What does not come is reported; the module opens with the rest. */
+  private async load({ groups, views, event }: Binding): Promise<void> {
+    const script = loadViews(views).catch((error) => reportFailure(`the script of ${event}`, this, error));
+    for (const group of groups) {
+      if (await resources.loadGroup(group)) Logger.debug(`资源组加载完毕 ${group}`);
+      else Logger.fatal(`Group:${group} has failed to load`);
+    }
+    await script;
+  }
+
+  private release(binding: Binding): void {
+    binding.onComplete();
+    // The module may have asked for its resources anew.
+    if (this.bindings.get(binding.event) === binding) {
+      this.bindings.delete(binding.event);
+      UIEventDispatcher.instance.removeEventListener(binding.event, this.onOpen, this);
+    }
+    for (const param of binding.held) UIEventDispatcher.instance.dispatchEvent(new UIParamEvent(binding.event, param));
+  }
+}

@@ -1,0 +1,121 @@
+import type { Button } from '../platform/controls/Button';
+import type { Label } from '../platform/controls/Label';
+import type { Picture } from '../platform/controls/Picture';
+import type { DisplayObject } from '../platform/display/DisplayObject';
+import { onPhone } from '../platform/host';
+import { easing, Tween } from '../platform/tween';
+import { followKeyboard } from './keyboard';
+import { fitBackground } from './Scene';
+import { StageManager } from './StageManager';
+import type { ViewOptions } from './UIParam';
+import { WindowBase } from './WindowBase';
+
+/** The frame that windows share: a part `_basePart` of every window's skin. */
+export interface WindowFrame extends DisplayObject {
+  wndBg?: DisplayObject;
+  btnClose?: Button;
+  _title?: Label;
+}
+
+/** A window over the scene, in the shared frame. */
+export class NormalWnd<D = any> extends WindowBase<D> {
+  protected static override readonly css: string = 'd t c window corners';
+  declare protected _basePart: WindowFrame;
+  declare protected _imgBg?: Picture;
+  protected _wndBg?: DisplayObject;
+  declare protected _title?: Label;
+  declare protected _btnClose?: Button;
+  protected _needCloseBtn = true;
+  protected _isFullScreen = false;
+  private _hasShowCloseEff = false;
+
+  constructor() {
+    super();
+    followKeyboard(this, () => this.$onResize());
+  }
+
+  protected override initView(): void {
+    if (!this._basePart) throw new Error('请检查是否有设置id=_basePart的窗口公共部分皮肤！');
+    this._wndBg = this._basePart.wndBg;
+    this._title ??= this._basePart._title;
+    this._btnClose ??= this._basePart.btnClose;
+    if (this._needCloseBtn) this._btnClose?.on('tap', this.onCloseBtnClickHandle, this);
+  }
+
+  protected onCloseBtnClickHandle(): void {
+    this.close();
+  }
+
+  override show(data: D, options?: ViewOptions): void {
+    this.visible = true;
+    super.show(data, options);
+  }
+
+  protected override appear(): void {
+    super.appear();
+    if (this._needShowOpenEff) this.showOpenEffect();
+  }
+
+  protected override $onResize(): void {
+    if (this._isFullScreen) {
+      [this.width, this.height] = StageManager.instance.gameViewSize;
+      this.clipped = true;
+      if (onPhone() && this._imgBg) fitBackground(this._imgBg);
+    }
+    super.$onResize();
+  }
+
+  override adjustPosition(xOffset = 0, yOffset = 0): void {
+    this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2) + xOffset;
+    this.y = Math.round((StageManager.instance.gameViewSize[1] - this.height) / 2) + yOffset;
+  }
+
+  // --- opening and closing with a movement, for the windows that ask for it
+
+  protected showOpenEffect(): void {
+    const { x, y } = this;
+    this.play({ x: StageManager.instance.stageWidth / 2, y: StageManager.instance.stageHeight / 2, scaleX: 0.01, scaleY: 0.01 }, { x, y, scaleX: 1, scaleY: 1 });
+  }
+
+  protected openEffectMove(): void {
+    this.play({ x: -this.width }, { x: (StageManager.instance.stageWidth - this.width) / 2 });
+  }
+
+  override close(...args: unknown[]): void {
+    if (this._needShowCloseEff && !this._hasShowCloseEff) {
+      this.showCloseEffect();
+      return;
+    }
+    super.close(...args);
+    this.closeComplete();
+  }
+
+  protected closeComplete(): void {}
+
+  protected showCloseEffect(): void {
+    const { stageWidth, stageHeight } = StageManager.instance;
+    const box = this._miniSizeTarget?.getBounds();
+    const to = onPhone()
+      ? { x: stageWidth }
+      : { x: box ? box.x + box.width / 2 : stageWidth / 2, y: box ? box.y + box.height / 2 : stageHeight / 2, scaleX: 0.01, scaleY: 0.01 };
+    this.play({}, to, () => {
+      this._hasShowCloseEff = true;
+      this.close();
+      this._hasShowCloseEff = false;
+      this.visible = false;
+      this.scaleX = this.scaleY = 1;
+    });
+  }
+
+  private play(from: Partial<Record<'x' | 'y' | 'scaleX' | 'scaleY', number>>, to: typeof from, onComplete?: () => void): void {
+    this.moving = true;
+    Tween.kill(this);
+    Tween.fromTo<NormalWnd>(this, 0.3, from, to, {
+      ease: easing.quad.inOut,
+      onComplete: () => {
+        this.moving = false;
+        onComplete?.();
+      },
+    });
+  }
+}

@@ -1,0 +1,69 @@
+import type { Picture } from '../platform/controls/Picture';
+import { onPhone } from '../platform/host';
+import { GEvent } from './GEvent';
+import { GEventDispatcher } from './GEventDispatcher';
+import { GlobalModel } from './GlobalModel';
+import { followKeyboard } from './keyboard';
+import { StageManager } from './StageManager';
+import type { ViewOptions } from './UIParam';
+import { WindowBase } from './WindowBase';
+import { WindowManager } from './WindowManager';
+
+/** A view that fills the screen: the map, the city, a battle. */
+export class Scene<D = any> extends WindowBase<D> {
+  protected static override readonly css: string = 'd t c scene';
+  declare protected _imgBg?: Picture;
+
+  constructor() {
+    super();
+    followKeyboard(this, () => this.$onResize());
+  }
+
+  override get isScene(): boolean {
+    return true;
+  }
+
+  override show(data: D, options?: ViewOptions): void {
+    super.show(data, options);
+    // A scene that was only hidden is still on the stage and is told nothing by it.
+    if (this.visible) return;
+    this.visible = true;
+    this.refresh();
+  }
+
+  override close(...args: unknown[]): void {
+    super.close(...args);
+    const model = GlobalModel.instance;
+    if (model.theScene === this) model.theScene = model.theOldScene;
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
+  }
+
+  /** The scene before this one stays until this one can be seen. */
+  protected override appear(): void {
+    const before = WindowManager.instance.currentWaitToCloseScene;
+    WindowManager.instance.currentWaitToCloseScene = undefined;
+    if (before && before !== this) WindowManager.instance.close(before);
+    super.appear();
+  }
+
+  protected override $onResize(): void {
+    const [width, height] = StageManager.instance.gameViewSize;
+    this.clipped = true;
+    this.width = width;
+    this.height = height;
+    if (this._imgBg && (onPhone() || GlobalModel.instance.isMiniGame)) fitBackground(this._imgBg);
+    super.$onResize();
+  }
+
+  override adjustPosition(xOffset = 0, yOffset = 0): void {
+    this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2) + xOffset;
+    this.y = yOffset;
+  }
+}
+
+/** Backgrounds are 1300 units wide for a height of 600; on a wider screen they grow. */
+export function fitBackground(background: Picture): void {
+  const [width, height] = StageManager.instance.gameViewSize;
+  const own = (1300 * height) / 600;
+  background.scaleX = background.scaleY = width > own ? width / own : 1;
+}

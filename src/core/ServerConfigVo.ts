@@ -1,0 +1,15 @@
+/** The addresses of an edition. The account addresses are templates for `fillUrl`. */
+export class ServerConfigVo {
+  cpName = '';
+  /** Scheme and host of the account server, without a slash at the end. */
+  httpHost = '';
+  socketPort = 0;
+  chatPort = 0;
+  loginUrl = '';
+  registUrl = '';
+  createroleUrl = '';
+  chargeUrl = '';
+  /** Where uncaught errors are reported; none are while it is empty. */
+  clientLogUrl = '';
+  payUrl = '';
+}

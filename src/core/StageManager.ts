@@ -1,0 +1,39 @@
+import type { Stage } from '../platform/display/Stage';
+import { onPhone } from '../platform/host';
+import { GEvent } from './GEvent';
+import { GEventDispatcher } from './GEventDispatcher';
+
+/** Keeps the stage, tells the sizes by which views place themselves, and announces every resize. */
+export class StageManager {
+  /** The size of the game view on a desktop, whose stage may be wider. */
+  static readonly STAGE_MAX_WIDTH = 1000;
+  static readonly STAGE_MAX_HEIGHT = 600;
+
+  private static _instance?: StageManager;
+  static get instance(): StageManager {
+    return (this._instance ??= new StageManager());
+  }
+
+  private _stage!: Stage;
+
+  init(stage: Stage): void {
+    this._stage = stage;
+    stage.on('resize', () => GEventDispatcher.instance.dispatchEvent(GEvent.MSG_STAGE_RESIZE));
+  }
+
+  get stage(): Stage {
+    return this._stage;
+  }
+
+  get stageWidth(): number {
+    return this._stage.stageWidth;
+  }
+
+  get stageHeight(): number {
+    return this._stage.stageHeight;
+  }
+
+  get gameViewSize(): [width: number, height: number] {
+    return onPhone() ? [this.stageWidth, this.stageHeight] : [StageManager.STAGE_MAX_WIDTH, StageManager.STAGE_MAX_HEIGHT];
+  }
+}

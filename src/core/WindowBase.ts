@@ -1,0 +1,128 @@
+import { Component } from '../platform/display/Component';
+import type { DisplayObject } from '../platform/display/DisplayObject';
+import type { TouchPoint } from '../platform/display/events';
+import { reportFailure } from '../platform/failure';
+import { GEvent } from './GEvent';
+import { GEventDispatcher, type EventName, type Given } from './GEventDispatcher';
+import { listen } from './listen';
+import { StageManager } from './StageManager';
+import type { ViewOptions } from './UIParam';
+import { WindowManager } from './WindowManager';
+
+/**
+ * What windows and scenes have in common. `initView` runs once, when the parts of the skin are there. Each time the view
+ * comes on the stage follow `addEvents`, `updateWindow` with its data, and `appear`; when it leaves, `removeEvents`.
+ */
+export class WindowBase<D = any> extends Component {
+  protected _data!: D;
+  protected _modal = false;
+  protected _dragable = false;
+  protected _touchClose = true;
+  protected _xOffset = 0;
+  protected _yOffset = 0;
+  protected _miniSizeTarget?: DisplayObject;
+  /** Closing only hides the view. */
+  protected _needCache = false;
+  protected _needShowOpenEff = false;
+  protected _needShowCloseEff = false;
+
+  constructor() {
+    super();
+    this.touchEnabled = true;
+    this.on('added', this.onAddToStage, this).on('removed', this.onRemoveFromStage, this);
+  }
+
+  get data(): D {
+    return this._data;
+  }
+
+  get modal(): boolean {
+    return this._modal;
+  }
+
+  /** The layer on which the view stands is the window's; a scene has another. */
+  get isScene(): boolean {
+    return false;
+  }
+
+  show(data: D, options: ViewOptions = {}): void {
+    this._data = data;
+    this._modal = options.isModal ?? true;
+    this._xOffset = options.xOffset ?? 0;
+    this._yOffset = options.yOffset ?? 0;
+    this._touchClose = options.touchClose ?? false;
+    this._dragable = options.dragable ?? false;
+    this._miniSizeTarget = options.miniSizeTarget;
+    WindowManager.instance.showWindow(this);
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
+  }
+
+  close(..._args: unknown[]): void {
+    this.destroy();
+    if (this._needCache) this.visible = false;
+    else {
+      WindowManager.instance.reduceWindowRC(this);
+      WindowManager.instance.closeWindow(this);
+    }
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, false);
+  }
+
+  adjustPosition(xOffset = 0, yOffset = 0): void {
+    this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2) + xOffset;
+    this.y = Math.round((StageManager.instance.stageHeight - this.height) / 2) + yOffset;
+  }
+
+  /** The parts of the skin are there. Here a view attaches itself to them, and says with `listen` what it hears. */
+  protected initView(): void {}
+  protected updateWindow(_data: D): void {}
+  protected destroy(): void {}
+
+  /** Hears an event of the global bus whenever the view is on the stage. */
+  protected listen<E extends EventName>(type: E, handler: (...args: Given<E>) => void): void {
+    listen(this, type, handler);
+  }
+
+  protected addEvents(): void {
+    StageManager.instance.stage.on('begin', this.onStageFinger, this).on('resize', this.$onResize, this);
+    this.$onResize();
+  }
+
+  protected removeEvents(): void {
+    StageManager.instance.stage.off('begin', this.onStageFinger, this).off('resize', this.$onResize, this);
+  }
+
+  protected appear(): void {
+    this.adjustPosition(this._xOffset, this._yOffset);
+  }
+
+  protected $onResize(): void {
+    this.adjustPosition(this._xOffset, this._yOffset);
+  }
+
+  protected override childrenCreated(): void {
+    this.initView();
+  }
+
+  protected onAddToStage(): void {
+    this.addEvents();
+    this.refresh();
+  }
+
+  /** Fills and places the view. A view that cannot be filled still stands there and can be closed. */
+  protected refresh(): void {
+    try {
+      this.updateWindow(this._data);
+    } catch (error) {
+      reportFailure('updateWindow', this, error);
+    }
+    this.appear();
+  }
+
+  protected onRemoveFromStage(): void {
+    this.removeEvents();
+  }
+
+  protected onStageFinger(e: TouchPoint): void {
+    if (this._touchClose && WindowManager.instance.isTopWindow(this) && !this.hitTestPoint(e.stageX, e.stageY)) this.close();
+  }
+}

@@ -1,0 +1,140 @@
+import type { DisplayObject } from '../platform/display/DisplayObject';
+import { LayerManager } from './LayerManager';
+import { LayerType } from './LayerType';
+import { OverLayer } from './OverLayer';
+import type { ViewOptions } from './UIParam';
+import type { WindowBase } from './WindowBase';
+
+export type ViewClass<T extends WindowBase = WindowBase> = new () => T;
+
+/** Knows every open window and scene, keeps their order, and lays the veil beneath the top-most modal one. */
+export class WindowManager {
+  private static _instance?: WindowManager;
+  static get instance(): WindowManager {
+    return (this._instance ??= new WindowManager());
+  }
+
+  /** Open views by their class. */
+  private _typeToInstset = new Map<unknown, readonly WindowBase[]>();
+  /** Open windows and scenes as they were last shown, the oldest first. */
+  private _wndScenceSeqs: WindowBase[] = [];
+  private _overlayer?: OverLayer;
+  private _overSuspend = false;
+  /** The scene that stays until the next one has appeared. */
+  currentWaitToCloseScene?: WindowBase;
+
+  get wndLayer(): DisplayObject {
+    return LayerManager.instance.getLayer(LayerType.WINDOW);
+  }
+
+  get sceLayer(): DisplayObject {
+    return LayerManager.instance.getLayer(LayerType.SCENE);
+  }
+
+  /** Shows a view; of a class, a new one. */
+  show<T extends WindowBase>(target: ViewClass<T> | T, data?: unknown, options: ViewOptions = {}): T {
+    const view = typeof target === 'function' ? new target() : target;
+    view.show(data, { touchClose: true, ...options });
+    return view;
+  }
+
+  /** Closes a view; of a class, the first open one. */
+  close(target: ViewClass | WindowBase): void {
+    const open = this.getWindow(target);
+    if (open.length) (typeof target === 'function' ? open[0] : target).close();
+  }
+
+  showOrClose(target: ViewClass | WindowBase, data?: unknown, options?: ViewOptions): void {
+    if (this.hasWindow(target)) this.close(target);
+    else this.show(target, data, options);
+  }
+
+  hasWindow(target: ViewClass | WindowBase): boolean {
+    const open = this.getWindow(target);
+    return typeof target === 'function' ? open.length > 0 : open.includes(target);
+  }
+
+  /** The open views of the target's class. */
+  getWindow(target: ViewClass | WindowBase): readonly WindowBase[] {
+    return this._typeToInstset.get(classOf(target)) ?? [];
+  }
+
+  hasDerive(type: ViewClass): boolean {
+    return [...this._typeToInstset.values()].some(([first]) => first instanceof type);
+  }
+
+  /** Closes every open window, or every open scene. */
+  closeAllWindow(scenes = false): void {
+    this._overSuspend = true;
+    const types = [...this._typeToInstset].filter(([, [first]]) => first.isScene === scenes).map(([type]) => type);
+    for (const type of types.reverse()) this.closeByType(type as ViewClass);
+    this._overSuspend = false;
+    this.updateOverlayer();
+  }
+
+  closeByType(type: ViewClass): void {
+    for (const view of this.getWindow(type)) view.close();
+  }
+
+  /** Closes the newest window but never the oldest view: a window that closes itself closes with this its opener. */
+  closePreWindow(): void {
+    this._wndScenceSeqs.findLast((view, i) => i > 0 && !view.isScene)?.close();
+  }
+
+  getTopWndScence(): WindowBase | undefined {
+    return this._wndScenceSeqs.at(-1);
+  }
+
+  getActiveWindowCount(): number {
+    return this._wndScenceSeqs.length;
+  }
+
+  isTopWindow(view: WindowBase): boolean {
+    return this.wndLayer.children.at(-1) === view;
+  }
+
+  topWindow(view: WindowBase): void {
+    view.parent?.addChild(view);
+    this.updateOverlayer();
+  }
+
+  // --- called by the views themselves
+
+  showWindow(view: WindowBase): void {
+    const open = this.getWindow(view);
+    if (!open.includes(view)) this._typeToInstset.set(classOf(view), [...open, view]);
+    const known = this._wndScenceSeqs.includes(view);
+    this.reduceWindowRC(view);
+    this._wndScenceSeqs.push(view);
+    if (!known) (view.isScene ? this.sceLayer : this.wndLayer).addChild(view);
+    this.updateOverlayer();
+  }
+
+  reduceWindowRC(view: WindowBase): void {
+    this._wndScenceSeqs = this._wndScenceSeqs.filter((v) => v !== view);
+  }
+
+  closeWindow(view: WindowBase): void {
+    const rest = this.getWindow(view).filter((v) => v !== view);
+    if (rest.length) this._typeToInstset.set(classOf(view), rest);
+    else this._typeToInstset.delete(classOf(view));
+    view.removeFromParent();
+    this.updateOverlayer();
+  }
+
+  private updateOverlayer(): void {
+    if (this._overSuspend) return;
+    const modal = (layer: DisplayObject) => layer.children.findLast((view) => (view as WindowBase).modal && view.visible);
+    const top = modal(this.wndLayer) ?? modal(this.sceLayer);
+    if (!top) {
+      this._overlayer?.removeFromParent();
+      return;
+    }
+    this._overlayer ??= new OverLayer();
+    const layer = top.parent!;
+    if (this._overlayer.parent !== layer) layer.addChildAt(this._overlayer, layer.getChildIndex(top));
+    else layer.setChildIndex(this._overlayer, layer.children.filter((v) => v !== this._overlayer).indexOf(top));
+  }
+}
+
+const classOf = (target: ViewClass | WindowBase): unknown => (typeof target === 'function' ? target : target.constructor);

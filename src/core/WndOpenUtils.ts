@@ -1,0 +1,58 @@
+import { GEvent } from './GEvent';
+import { GEventDispatcher } from './GEventDispatcher';
+import { GlobalModel } from './GlobalModel';
+import type { ViewOptions } from './UIParam';
+import type { WindowBase } from './WindowBase';
+import { WindowManager, type ViewClass } from './WindowManager';
+
+/** Opens windows, and scenes one after the other with a way back. */
+export class WndOpenUtils {
+  /** The scenes that can be gone back through, the oldest first. */
+  static readonly openSceneStack: WindowBase[] = [];
+
+  static showWindow<T extends WindowBase>(target: ViewClass<T> | T, data?: unknown, options: ViewOptions & { closeOther?: boolean } = {}): T {
+    if (options.closeOther) WindowManager.instance.closeAllWindow();
+    const view = WindowManager.instance.show(target, data, options);
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECORD_TIME_STAMP);
+    return view;
+  }
+
+  /** Switches to another scene. The one before stays on the screen until the new one has appeared. */
+  static showScene<T extends WindowBase>(target: ViewClass<T> | T, data?: unknown, options: ViewOptions = {}, noPush = false): T {
+    const model = GlobalModel.instance;
+    const windows = WindowManager.instance;
+    if (model.theScene && model.theScene !== target) model.theOldScene = model.theScene;
+    const old = model.theOldScene as WindowBase | null;
+    // Of two switches at once, the scene between them never appears.
+    if (old && windows.currentWaitToCloseScene) windows.close(old);
+    else if (old) windows.currentWaitToCloseScene = old;
+    const scene = windows.show(target, data, { ...options, touchClose: true });
+    model.theScene = scene;
+    if (!noPush) this.pushScene(scene);
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECORD_TIME_STAMP);
+    return scene;
+  }
+
+  static refreshCurrentScene<T extends WindowBase>(target: ViewClass<T> | T, data?: unknown, options?: ViewOptions): T {
+    return this.showScene(target, data, options);
+  }
+
+  /** Puts a scene on top; if it is on the stack already, those above it leave. */
+  static pushScene(scene: WindowBase): void {
+    const at = this.openSceneStack.indexOf(scene);
+    if (at < 0) this.openSceneStack.push(scene);
+    else this.openSceneStack.length = at + 1;
+  }
+
+  static popScene(): WindowBase | undefined {
+    this.openSceneStack.pop();
+    return this.openSceneStack.at(-1);
+  }
+
+  /** Goes back to the scene before the present one. */
+  static showLastScene(data?: unknown, options?: ViewOptions): void {
+    const scene = this.popScene();
+    if (scene) this.showScene(scene, data, options, true);
+  }
+}

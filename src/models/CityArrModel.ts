@@ -1,0 +1,97 @@
+import { Logger } from '../core/Logger';
+import { CityInfo } from './CityInfo';
+
+/** A city in the list. Its texts follow the city, wherever it moves and however it is renamed. */
+export class CityEntry {
+  constructor(readonly data: CityInfo) {}
+
+  get id(): number {
+    return this.data.nId;
+  }
+
+  get name(): string {
+    return this.data.strName;
+  }
+
+  /** " (120,45)" */
+  get pos(): string {
+    return ` (${this.data.nXPos},${this.data.nYPos})`;
+  }
+
+  get label(): string {
+    return this.name + this.pos;
+  }
+}
+
+export type CityReply = { nCityId: number } & Pick<CityInfo, 'nTerra' | 'nPopulatSpare' | 'nCatellanId' | 'strName' | 'strLordsName' | 'nKind'>;
+
+/** The player's cities, the main city first. */
+export class CityArrModel {
+  static arrCitys: CityEntry[] = [];
+  static hasKingCity = false;
+  static kingcityInfo?: CityInfo;
+
+  static updateCitys(list: readonly CityReply[]): void {
+    if (!list.length) {
+      Logger.warn('The server names no city; the list stays as it is');
+      return;
+    }
+    this.arrCitys = [];
+    for (const city of list) this.addCity(city);
+  }
+
+  /** Appends a city: one of the server's list, or one that was founded. */
+  static addCity({ nCityId, ...fields }: Partial<CityReply> & { nCityId: number }): CityInfo {
+    const city = new CityInfo();
+    city.moveTo(nCityId);
+    Object.assign(city, fields);
+    this.arrCitys.push(new CityEntry(city));
+    if (city.nKind >= 2) this.crown(city);
+    return city;
+  }
+
+  static getCityById(id: number): CityInfo | undefined {
+    return this.arrCitys.find((c) => c.id === id)?.data;
+  }
+
+  /** Puts a city at the head of the list, which is the main city's place; its kind stays. */
+  static setMainCity(id: number): void {
+    const index = this.arrCitys.findIndex((c) => c.id === id);
+    if (index < 0) return;
+    const former = this.hasKingCity && this.kingcityInfo ? this.kingcityInfo : this.getMainCity();
+    former!.nKind = 0;
+    this.arrCitys.unshift(...this.arrCitys.splice(index, 1));
+  }
+
+  static isMainCity(id: number): boolean {
+    return this.arrCitys[0]?.id === id;
+  }
+
+  static getMainCity(): CityInfo | undefined {
+    return (this.arrCitys.find((c) => c.data.nKind === 1) ?? this.arrCitys[0])?.data;
+  }
+
+  static isKingCity(x: number, y: number): boolean {
+    return this.hasKingCity && this.kingcityInfo?.nXPos === x && this.kingcityInfo.nYPos === y;
+  }
+
+  static getKingCity(): CityInfo | undefined {
+    return (this.arrCitys.find((c) => c.data.nKind >= 2) ?? this.arrCitys[0])?.data;
+  }
+
+  static upgradeKingCity(id: number, kind = 2): void {
+    const city = this.getCityById(id);
+    if (!city) return;
+    city.nKind = kind;
+    this.crown(city);
+  }
+
+  static upOthersCity(id: number): CityEntry[] {
+    return this.arrCitys.filter((c) => c.id !== id);
+  }
+
+  private static crown(city: CityInfo): void {
+    this.hasKingCity = true;
+    this.kingcityInfo = city;
+  }
+}

@@ -1,0 +1,102 @@
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { Ini_Rules } from '../rules/Ini_Rules';
+import { GeneralArrModel } from './GeneralArrModel';
+import { toNumber } from './numbers';
+
+/** The stones of one kind, 31 to 35, as the server lists them. */
+export interface StoneKind {
+  nKind: number;
+  arr2: readonly { nStoneType: number; nPos: number }[];
+}
+
+/** The last list of attribute stones, and what it changed. */
+export class JewelModel {
+  static readonly MERGECONSUMESTONE = ConstantGlobal.MERGECONSUMESTONE;
+
+  private static _instance?: JewelModel;
+  static get instance(): JewelModel {
+    return (this._instance ??= new JewelModel());
+  }
+
+  /** The kind of which a stone was last set or taken off, -1 for none yet. */
+  stoneUpdateKind = -1;
+  stoneInfoArr: readonly StoneKind[] = [];
+  stoneKindToDicDict: Record<number, Record<number, number>> = {};
+
+  /** Four stones that all reach one of these levels add so many percent more, each level for itself. */
+  readonly levelAddArr: readonly number[];
+  readonly levelToAddDict: Readonly<Record<number, number>>;
+  /** The stone types of each kind. */
+  readonly subToTypeDict: Record<number, number[]> = {};
+
+  private added: Record<number, number> = {};
+  private addedBefore: Record<number, number> = {};
+
+  constructor() {
+    const levels = ConstantGlobal.MERGEEQUIPSTONEADD.split(',').map((pair) => pair.split(':').map(Number));
+    this.levelAddArr = levels.map(([level]) => level);
+    this.levelToAddDict = Object.fromEntries(levels);
+    for (const { nKind, nSubKind, nType } of Ini_Rules.rulePropXml) {
+      if (Number(nKind) === ConstantGlobal.PROPTYPE_SXBS) (this.subToTypeDict[nSubKind] ??= []).push(Number(nType));
+    }
+  }
+
+  setStoneInfo(list: readonly StoneKind[]): void {
+    this.stoneInfoArr = list;
+    this.stoneKindToDicDict = {};
+    for (const { nKind, arr2 } of list) {
+      this.stoneKindToDicDict[nKind] = Object.fromEntries(arr2.map(({ nPos, nStoneType }) => [nPos, nStoneType]));
+      this.addedBefore[nKind] = this.added[nKind] ?? 0;
+      this.added[nKind] = this.addition(arr2.map((stone) => stone.nStoneType));
+    }
+  }
+
+  /** What these stones of one kind add together, in percent: each for itself, and a full set by its levels. */
+  addition(stones: readonly number[]): number {
+    const each = stones.reduce((sum, type) => sum + Math.trunc(toNumber(Ini_Rules.rulePropDict[type]?.nOutput, `nOutput of stone ${type}`)), 0);
+    return stones.length < ConstantGlobal.ATTRSTONE_TAKEON_NUM ? each : each + this.setBonus(stones);
+  }
+
+  /** Whether four or more stones of a kind are set. */
+  isEnoughStone(kind: number): boolean {
+    return stonesOf(this.stoneInfoArr, kind).length >= ConstantGlobal.ATTRSTONE_TAKEON_NUM;
+  }
+
+  countAddPropertyByLevel(level: number, list: readonly StoneKind[], kind: number): boolean {
+    return allReach(stonesOf(list, kind), level);
+  }
+
+  countAddProperty(list: readonly StoneKind[], kind: number): number {
+    return this.setBonus(stonesOf(list, kind));
+  }
+
+  private setBonus(stones: readonly number[]): number {
+    return this.levelAddArr.reduce((sum, level) => sum + (allReach(stones, level) ? this.levelToAddDict[level] : 0), 0);
+  }
+
+  // By how much the last list changed what each kind adds.
+  getUpdateGenForce(): number { return this.change(ConstantGlobal.SubKind_AttrStone1); }
+  getUpdateGenWit(): number { return this.change(ConstantGlobal.SubKind_AttrStone2); }
+  getUpdateGenPower(): number { return this.change(ConstantGlobal.SubKind_AttrStone3); }
+  getUpdateGenCommand(): number { return this.change(ConstantGlobal.SubKind_AttrStone4); }
+  getUpdateGenSpeed(): number { return this.change(ConstantGlobal.SubKind_AttrStone5); }
+
+  private change(kind: number): number {
+    return ((this.added[kind] ?? 0) - (this.addedBefore[kind] ?? 0)) / 100;
+  }
+
+  /** The share that a kind adds in a city by the last list; a city has it from twelve placed generals on. */
+  getAddByKind(kind: number, cityId: number): number {
+    return GeneralArrModel.getMainGenNum(cityId) < ConstantGlobal.CITY_GEN_ACTIVE_NUM ? 0 : (this.added[kind] ?? 0) / 100;
+  }
+
+  clear(): void {
+    JewelModel._instance = undefined;
+  }
+}
+
+const stonesOf = (list: readonly StoneKind[], kind: number): number[] =>
+  list.filter((entry) => entry.nKind === kind).flatMap((entry) => entry.arr2.map((stone) => stone.nStoneType));
+
+const allReach = (stones: readonly number[], level: number): boolean =>
+  stones.every((type) => Number(Ini_Rules.rulePropDict[type]?.nTime ?? 0) >= level);

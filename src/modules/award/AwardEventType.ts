@@ -1,0 +1,15 @@
+import type { EventName } from '../../core/GEventDispatcher';
+
+/** Online, daily and holiday gifts. */
+export class AwardEventType {
+  static readonly OPEN_AWARD = 'open_award';
+  static readonly UPDATE_AWARD: EventName<[]> = 'update_award';
+  /** A daily gift or the holiday gift was taken. */
+  static readonly UPDATE_CELL: EventName<[]> = 'update_cell';
+  static readonly NET_COMM_ONLINEGIFT_INFO_REQUEST: EventName<[]> = 'NET_COMM_ONLINEGIFT_INFO_REQUEST';
+  static readonly NET_COMM_ONLINEGIFT_INFO_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_INFO_REPLAY';
+  static readonly NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST';
+  static readonly NET_COMM_ONLINEGIFT_TAKEGIFT_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKEGIFT_REPLAY';
+  static readonly NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST';
+  static readonly NET_COMM_ONLINEGIFT_TAKESCRET_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKESCRET_REPLAY';
+}

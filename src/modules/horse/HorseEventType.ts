@@ -1,0 +1,37 @@
+import type { EventName } from '../../core/GEventDispatcher';
+
+/** The stable, the horse market and the races. */
+export class HorseEventType {
+  static readonly OPEN_HORSE = 'open_horse';
+  static readonly REFRESH_HORSE_SCENE: EventName<[]> = 'refresh_horse_scene';
+  static readonly REFRESH_HORSE_VIEW: EventName<[]> = 'refresh_horse_view';
+  static readonly REFRESH_HORSE_EQUIP: EventName<[]> = 'refresh_horse_equip';
+  /** With an offer of the market. */
+  static readonly HORSEMARKET_SELECT_ITEM: EventName = 'HORSEMARKET_SELECT_ITEM';
+  static readonly NET_COMM_HORSEMARKET_LIST_REQUEST: EventName<[]> = 'NET_COMM_HORSEMARKET_LIST_REQUEST';
+  static readonly NET_COMM_HORSEMARKET_LIST_REPLAY: EventName = 'NET_COMM_HORSEMARKET_LIST_REPLAY';
+  static readonly NET_COMM_HORSEMARKET_EMPLOY_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSEMARKET_EMPLOY_REQUEST';
+  static readonly NET_COMM_HORSEMARKET_EMPLOY_REPLAY: EventName<[]> = 'NET_COMM_HORSEMARKET_EMPLOY_REPLAY';
+  static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST: EventName<[param: { prop: number }]> = 'NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST';
+  static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY: EventName<[]> = 'NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY';
+  static readonly NET_COMM_HORSEINFO_REQUEST: EventName<[]> = 'NET_COMM_HORSEINFO_REQUEST';
+  static readonly NET_COMM_HORSEINFO_REPLAY: EventName<[]> = 'NET_COMM_HORSEINFO_REPLAY';
+  static readonly NET_COMM_HORSE_UPGRADE_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSE_UPGRADE_REQUEST';
+  static readonly NET_COMM_HORSE_UPGRADE_REPLAY: EventName<[]> = 'NET_COMM_HORSE_UPGRADE_REPLAY';
+  static readonly NET_COMM_HORSE_UPCOMPLETE_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSE_UPCOMPLETE_REQUEST';
+  static readonly NET_COMM_HORSE_UPCOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_HORSE_UPCOMPLETE_REPLAY';
+  static readonly NET_COMM_HORSE_SPEEDUP_REQUEST: EventName<[param: { id: number; prop: number; num: number }]> = 'NET_COMM_HORSE_SPEEDUP_REQUEST';
+  static readonly NET_COMM_HORSE_SPEEDUP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_SPEEDUP_REPLAY';
+  static readonly NET_COMM_HORSE_RENAME_REQUEST: EventName<[param: { id: number; name: string }]> = 'NET_COMM_HORSE_RENAME_REQUEST';
+  static readonly NET_COMM_HORSE_RENAME_REPLAY: EventName<[]> = 'NET_COMM_HORSE_RENAME_REPLAY';
+  static readonly NET_COMM_HORSE_DROP_REQUEST: EventName<[param: { horseId: number; password?: string }]> = 'NET_COMM_HORSE_DROP_REQUEST';
+  static readonly NET_COMM_HORSE_DROP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DROP_REPLAY';
+  static readonly NET_COMM_HORSE_TIEUP_REQUEST: EventName<[param: { horseId: number; genId: number; pos?: number }]> = 'NET_COMM_HORSE_TIEUP_REQUEST';
+  static readonly NET_COMM_HORSE_TIEUP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_TIEUP_REPLAY';
+  static readonly NET_COMM_HORSE_TIEOFF_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSE_TIEOFF_REQUEST';
+  static readonly NET_COMM_HORSE_TIEOFF_REPLAY: EventName<[]> = 'NET_COMM_HORSE_TIEOFF_REPLAY';
+  static readonly NET_COMM_HORSE_DRINKWATER_REQUEST: EventName<[param: { horseId: number; prop: number }]> = 'NET_COMM_HORSE_DRINKWATER_REQUEST';
+  static readonly NET_COMM_HORSE_DRINKWATER_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DRINKWATER_REPLAY';
+  static readonly NET_COMM_HORSE_MATCH_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_HORSE_MATCH_REQUEST';
+  static readonly NET_COMM_HORSE_MATCH_REPLAY: EventName<[]> = 'NET_COMM_HORSE_MATCH_REPLAY';
+}

@@ -1,0 +1,43 @@
+import { city, double, int, list, messages, short, string, user } from '../../net/messages';
+
+const work = { nCityId: int, nDBId: int, nBuildingId: short, nResult: short, nDelay: int };
+
+const inside = messages({
+  NET_COMM_BUILDINGINFO: {
+    request: [user, city],
+    reply: { cityId: int, arrayBuilding: list({ nDBId: int, nBuildingId: short, nType: short, nLevel: short, nstate: short, nDelay: int }) },
+  },
+  NET_COMM_SOURCEINFO: {
+    request: [user, city],
+    reply: {
+      cityId: int, nGold: double, nRice: double, nWood: double, nIron: double,
+      nGoldOutput: int, nRiceOutput: int, nWoodOutput: int, nIronOutput: int, nPopulation: int, nPopulatSpare: int, nLoyal: int,
+    },
+  },
+  NET_COMM_NEWBUILDING: {
+    request: [user, city, short('land'), short('type')],
+    reply: { nCityId: int, nDBId: int, nBuildingId: short, nType: short, nDelay: int },
+  },
+  NET_COMM_UPGRADEBUILDING: { request: [user, city, int('building')], reply: work },
+  NET_COMM_UPGRADCOMPLETE: { request: [user, city, int('building')], reply: work },
+  NET_COMM_BUILTSPEEDUP: {
+    request: [user, city, int('building'), int('item'), short('count')],
+    reply: { nCityId: int, nDBId: int, nBuildingId: short, nPropId: int, nNum: short, nDelay: int },
+  },
+  NET_COMM_BUILTCANCEL: { request: [user, city, int('building')], reply: { nCityId: int, nDBId: int, nBuildingId: short } },
+  NET_COMM_DISMANTLEBUILDING: {
+    request: [user, city, int('building'), string('lock password')],
+    reply: { nCityId: int, nDBId: int, nBuildingId: short },
+  },
+  NET_COMM_BUILDING_EXCHANGE: {
+    request: [user, city, int('building'), short('land')],
+    reply: { nCityId: int, nDBId: int, nBuildingId: short, nResult: short },
+  },
+  NET_COMM_BUILDING_PET_ALTAR_INFO: {
+    request: [user],
+    reply: { arr: list({ nCity: int, nType: short, nLevel: short, nDBId: int, nStatus: short }) },
+  },
+});
+
+export default inside;
+declare module '../../net/messages' { interface Messages { inside: typeof inside } }

@@ -1,0 +1,65 @@
+import { city, double, int, list, messages, short, string, user } from '../../net/messages';
+
+const miracle = { nResult: short, nCity: int, nKind: short };
+
+const kingcity = messages({
+  NET_COMM_KINGCITY_UPGRADE: { request: [user, int('main city')], reply: { nResult: short, nCity: int, nPtype: short, nPnum: short } },
+  NET_COMM_KINGCITY_BUILD_INFO: {
+    request: [user, city],
+    reply: { nFreeNum: short, nVipNum: short, strRefreshKind: string, arr: list({ nKind: short, nTaskNum: short }, 'num') },
+  },
+  NET_COMM_KINGCITY_BUILD_REFRESH: {
+    request: [user, city, short('building'), short('kind of draw'), short('1')],
+    reply: { nResult: short, nCity: int, nKind: short, arr: list({ nAwardType: short, nAwardPos: short, nAwardId: int }, 'num') },
+  },
+  NET_COMM_KINGCITY_CREAT: {
+    request: [user, city, short('x'), short('y'), string('name'), short('count'), [int('general')]],
+    reply: {
+      nWarid: int, nSrccity: int, nDestcity: int, nSrcCityName: string, nDestCityName: string,
+      nRice: int, nGold: int, delay: int, nResult: short, arr: list(int, 'num'),
+    },
+  },
+
+  NET_COMM_LORDS_CITY_INFO: {
+    request: [user, city],
+    reply: { arr: list({ nXpos: short, nYpos: short, nCollectTime: int, nPosType: short, strCityName: string }, 'num') },
+  },
+  NET_COMM_LORDS_CITY_COLLECT: {
+    request: [user, city],
+    reply: {
+      nResult: short, nCity: int, nGold: double, nRice: double, nWood: double, nIron: double,
+      arr: list({ nXpos: short, nYpos: short, nCollectTime: int }, 'num'),
+    },
+  },
+  NET_COMM_LORDS_CITY_UPDATE: {
+    reply: {
+      arr: list({
+        nXpos: short, nYpos: short, nPosType: short, strCityUser: string, strCityName: string, nLordsUid: int, nLordsName: string,
+        nCollectTime: int, nLordsFlagName: string, nLordsFlagColor: short, nLordsFlagPic: short, nLordsArm: short,
+      }, 'num'),
+    },
+  },
+  NET_COMM_LORDS_CITY_RELIEVE: { request: [user, city], reply: { nResult: short, nCity: int, nPropType: short, nPropNum: short } },
+  NET_COMM_LORDS_NPC_RELIEVE: { request: [user, short('x'), short('y')], reply: { nResult: short, nXpos: short, nYpos: short } },
+  NET_COMM_LORDS_CITY_MOVE: {
+    request: [user, short('x'), short('y'), short('new x'), short('new y')],
+    reply: { nResult: short, xPos: short, yPos: short, xPosNew: short, yPosNew: short },
+  },
+
+  NET_COMM_MIRACLE_CITY_INFO: { request: [user], reply: { arr: list({ nKind: short, nLevel: short, nCity: int }, 'nNum') } },
+  NET_COMM_MIRACLE_CITY_CREATE: {
+    request: [user, city, short('kind'), short('x'), short('y')],
+    reply: { ...miracle, nXPos: short, nYPos: short, nPtype: short, nPnum: short, nMoney: int, nGold: double, nLevel: short },
+  },
+  NET_COMM_MIRACLE_CITY_UPGRADE: {
+    request: [user, city, short('kind')],
+    reply: { ...miracle, nPtype: short, nPnum: short, nMoney: int, nGold: double, nLevel: short },
+  },
+  NET_COMM_MIRACLE_CITY_MOVE: {
+    request: [user, city, short('kind'), short('x'), short('y'), short('item')],
+    reply: { ...miracle, nXPos: short, nYPos: short, nProp: short },
+  },
+});
+
+export default kingcity;
+declare module '../../net/messages' { interface Messages { kingcity: typeof kingcity } }

@@ -1,0 +1,4 @@
+/** Refining elixirs. */
+export class LiandanEventType {
+  static readonly OPEN_LIANDAN = 'open_liandan';
+}

@@ -1,0 +1,37 @@
+import type { EventName } from '../../core/GEventDispatcher';
+
+/** Blending, forging and refining. */
+export class MaterialEventType {
+  static readonly OPEN_MATERIAL = 'open_material';
+  static readonly MIXEQUIP_SELECT_MAIN: EventName<[param: { id: number }]> = 'MIXEQUIP_SELECT_MAIN';
+  static readonly MIXEQUIP_SELECT_SUB: EventName<[param: { id: number }]> = 'MIXEQUIP_SELECT_SUB';
+  static readonly MIXEQUIP_SELECT_ACTIVATOR: EventName<[param: { type: number }]> = 'MIXEQUIP_SELECT_ACTIVATOR';
+  static readonly MIXHORSEEQUIP_SELECT_MAIN: EventName<[param: { id: number }]> = 'MIXHORSEEQUIP_SELECT_MAIN';
+  static readonly MIXHORSEEQUIP_SELECT_SUB: EventName<[param: { id: number }]> = 'MIXHORSEEQUIP_SELECT_SUB';
+  static readonly MIXHORSEEQUIP_SELECT_ACTIVATOR: EventName<[param: { type: number }]> = 'MIXHORSEEQUIP_SELECT_ACTIVATOR';
+  /** A guide book was chosen. */
+  static readonly PRODUCE_SELECT: EventName<[param: { id: number }]> = 'PRODUCE_SELECT';
+  /** The source of a blend was chosen, and how many to make. */
+  static readonly MATERIAL_SELECT: EventName<[param: { id: number; num: number }]> = 'MATERIAL_SELECT';
+  static readonly NET_COMM_EQUIPMENTMIX_REQUEST: EventName<[param: { main: number; sub: number; prop: number; password: string }]> =
+    'NET_COMM_EQUIPMENTMIX_REQUEST';
+  static readonly NET_COMM_EQUIPMENTMIX_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_EQUIPMENTMIX_REPLAY';
+  static readonly NET_COMM_ARTIFICE_EQUIP_REQUEST: EventName<[param: { main: number; sub: number; prop: number; password: string }]> =
+    'NET_COMM_ARTIFICE_EQUIP_REQUEST';
+  static readonly NET_COMM_ARTIFICE_EQUIP_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_ARTIFICE_EQUIP_REPLAY';
+  static readonly NET_COMM_EQUIPMENTTOBLEND_REQUEST: EventName<[param: { material: number; nNum: number }]> = 'NET_COMM_EQUIPMENTTOBLEND_REQUEST';
+  static readonly NET_COMM_EQUIPMENTTOBLEND_REPLAY: EventName<[param: { id: number; successNum: number; failureNum: number }]> =
+    'NET_COMM_EQUIPMENTTOBLEND_REPLAY';
+  static readonly NET_COMM_EQUIPMENTTOMAKEUP_REQUEST: EventName<[param: { book: number }]> = 'NET_COMM_EQUIPMENTTOMAKEUP_REQUEST';
+  static readonly NET_COMM_EQUIPMENTTOMAKEUP_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_EQUIPMENTTOMAKEUP_REPLAY';
+  static readonly NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST: EventName<[param: { material: number; num?: number }]> =
+    'NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY';
+  static readonly NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY';
+  static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST: EventName<[param: { nDBId: number; nPropId: number; nNum?: number }]> =
+    'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY';
+  static readonly NET_COMM_EQUIPMENTFORGECANCEL_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_EQUIPMENTFORGECANCEL_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGECANCEL_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGECANCEL_REPLAY';
+}

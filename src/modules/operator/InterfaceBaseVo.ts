@@ -1,0 +1,6 @@
+export class InterfaceBaseVo {
+  nID = 0;
+  nType = 0;
+  className = '';
+  construct = '';
+}

@@ -1,0 +1,54 @@
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { LangPack2 } from '../../rules/LangPack2';
+
+/** A notice that shows as long as something holds of the current city. */
+export class Notice_Roll {
+  constructor(readonly NOTICE_CONTENT = '') {}
+
+  check(): boolean {
+    return false;
+  }
+
+  /** The notice, or '' when it does not apply. */
+  getNotice(): string {
+    return this.check() ? this.NOTICE_CONTENT : '';
+  }
+}
+
+export class Notice_Roll_Rice extends Notice_Roll {
+  constructor() {
+    super(LangPack2.sentence('Notice_Roll_Rice'));
+  }
+
+  override check(): boolean {
+    return UserInfoModel.objCity.nRice <= 0;
+  }
+}
+
+/** Too many people without work. */
+export class Notice_Roll_FreeUp extends Notice_Roll {
+  constructor() {
+    super(LangPack2.sentence('Notice_Roll_FreeUp'));
+  }
+
+  override check(): boolean {
+    return idleShare() >= 0.25;
+  }
+}
+
+/** Too few people for new work. */
+export class Notice_Roll_FreeDown extends Notice_Roll {
+  constructor() {
+    super(LangPack2.sentence('Notice_Roll_FreeDown'));
+  }
+
+  override check(): boolean {
+    return idleShare() <= 0.01;
+  }
+}
+
+/** Not a number in an empty city, which then calls for neither notice. */
+function idleShare(): number {
+  const { nPopulatSpare, nPopulation } = UserInfoModel.objCity;
+  return nPopulatSpare / nPopulation;
+}

@@ -1,0 +1,19 @@
+import { city, int, list, messages, short, user } from '../../net/messages';
+
+const outside = messages({
+  NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: {
+    request: [user, city],
+    reply: { nCityId: int, arr: list({ nDBId: int, nBuildingId: short, nHarvestTime: int }, 'nNum') },
+  },
+  NET_COMM_RESOURCECOLLECT_APPOINT: {
+    request: [user, city, int('farm')],
+    reply: { nResult: short, cityId: int, nBuildingId: short, nHarvestTime: int },
+  },
+  NET_COMM_RESOURCECOLLECT_ALL: {
+    request: [user, city, short('count'), [int('farm')]],
+    reply: { nResult: short, harvestTime: int, nCityId: int, arr: list(short, 'nNum') },
+  },
+});
+
+export default outside;
+declare module '../../net/messages' { interface Messages { outside: typeof outside } }

@@ -1,0 +1,18 @@
+import type { PvpLobbyVo } from './PvpLobbyVo';
+import type { PvpRoomVo } from './PvpRoomVo';
+
+/** The rooms of the lobby and the members of the player's room, both in the server's order. */
+export class PvpDataCache {
+  private static _instance?: PvpDataCache;
+  static get instance(): PvpDataCache {
+    return (this._instance ??= new PvpDataCache());
+  }
+
+  PvpLobbyArr: PvpLobbyVo[] = [];
+  PvpLobbyDic = new Map<number, PvpLobbyVo>();
+  PvpRoomArr: PvpRoomVo[] = [];
+  PvpRoomDic = new Map<string, PvpRoomVo>();
+  strCaptain = '';
+  /** The player opened the room. */
+  isOwner = false;
+}

@@ -1,0 +1,111 @@
+import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group, ViewStack } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import type { List, TabBar } from '../../../platform/controls/List';
+import type { TextInput } from '../../../platform/controls/TextInput';
+import { UnionEventType } from '../../union/UnionEventType';
+import { RankEventType } from '../RankEventType';
+import './items';
+
+interface Tab {
+  /** A board in pages: how to ask for a page, and for the page on which a name stands. */
+  page?: EventName<[{ page: number }]>;
+  query?: EventName<[{ name: string; page: number }]>;
+  /** A board that comes whole. */
+  whole?: EventName<[]>;
+}
+
+/** In the order of the tabs. */
+const tabs: readonly Tab[] = [
+  { page: RankEventType.NET_COMM_RANKINGINFO_REQUEST, query: RankEventType.NET_COMM_RANKINGQUERY_REQUEST },
+  { page: UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, query: UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST },
+  { page: RankEventType.NET_COMM_GENERALRANKINGLIST_REQUEST, query: RankEventType.NET_COMM_GENERALRANKINGQUERYBYNAME_REQUEST },
+  { whole: RankEventType.NET_COMM_HORSERANKINGLIST_REQUEST },
+  { whole: RankEventType.NET_COMM_FIELD_RANKINGLIST_REQUEST },
+  { whole: RankEventType.NET_COMM_COMPETE_RANK_REQUEST },
+];
+
+/** The leaderboards, each on a tab with a list of its own. Three boards of the game have a list but no tab. */
+export class RankWnd extends NormalWnd<undefined> {
+  declare barType: TabBar;
+  declare boards: ViewStack;
+  declare _groupOp: Group;
+  declare lblPage: Label;
+  declare btnPageUp: Button;
+  declare btnPageDown: Button;
+  declare txtName: TextInput;
+  declare btnName: Button;
+  declare _listUser: List;
+  declare _listUnion: List;
+  declare _listGeneral: List;
+  declare _listArm: List;
+  declare _listState: List;
+  declare _listHorse: List;
+  declare _listForce: List;
+  declare _listFieldToday: List;
+  declare _listCompete: List;
+  private currentType = 0;
+  private _currentPage = 0;
+  private _pageNum = 0;
+
+  protected override initView(): void {
+    super.initView();
+    this.barType.on('itemTap', (e) => this.showTab(e.data!.index));
+    this.btnPageUp.on('tap', () => this._currentPage > 1 && this.queryPageData(this._currentPage - 1));
+    this.btnPageDown.on('tap', () => this._currentPage < this._pageNum && this.queryPageData(this._currentPage + 1));
+    this.btnName.on('tap', this.queryName, this);
+    this.txtName.on('enter', this.queryName, this);
+
+    this.showPages(RankEventType.REFRESH_USER_LIST, this._listUser);
+    this.showPages(RankEventType.REFRESH_UNION_LIST, this._listUnion);
+    this.showPages(RankEventType.REFRESH_GENERAL_LIST, this._listGeneral);
+    this.showPages(RankEventType.REFRESH_ARM_LIST, this._listArm);
+    this.showWhole(RankEventType.REFRESH_STATE_LIST, this._listState);
+    this.showWhole(RankEventType.REFRESH_HORSE_LIST, this._listHorse);
+    this.showWhole(RankEventType.REFRESH_FORCE_LIST, this._listForce);
+    this.showWhole(RankEventType.REFRESH_COMPETE_LIST, this._listCompete);
+    this.showWhole(RankEventType.REFRESH_FIELD_LIST, this._listFieldToday, (entry: { nType: number }) => entry.nType === 1);
+  }
+
+  protected override updateWindow(): void {
+    this.barType.selectedIndex = 0;
+    this.showTab(0);
+  }
+
+  private showTab(index: number): void {
+    this.currentType = index;
+    this.boards.selectedIndex = index;
+    const { whole } = tabs[index];
+    if (whole) GEventDispatcher.instance.dispatchEvent(whole);
+    else this.queryPageData(1);
+  }
+
+  private queryPageData(page: number): void {
+    const event = tabs[this.currentType].page;
+    if (event) GEventDispatcher.instance.dispatchEvent(event, { page });
+  }
+
+  private queryName(): void {
+    const event = tabs[this.currentType].query;
+    if (event) GEventDispatcher.instance.dispatchEvent(event, { name: this.txtName.text, page: 1 });
+  }
+
+  private showPages(event: EventName<[reply: { arr: readonly unknown[]; pageId: number; pageNum: number }]>, list: List): void {
+    this.listen(event, ({ arr, pageId, pageNum }) => {
+      list.dataProvider = arr;
+      this._groupOp.visible = true;
+      this._pageNum = pageNum || 0;
+      this._currentPage = (this._pageNum && pageId) || 0;
+      this.lblPage.text = `${this._currentPage}/${this._pageNum}`;
+    });
+  }
+
+  private showWhole<T>(event: EventName<[reply: { arr: readonly T[] }]>, list: List<T>, shown: (entry: T) => boolean = () => true): void {
+    this.listen(event, ({ arr }) => {
+      list.dataProvider = arr.filter(shown);
+      this._groupOp.visible = false;
+    });
+  }
+}

@@ -1,0 +1,5 @@
+export class AttackTarget {
+  nRepute = -1;
+  nNpcLevel = -1;
+  nAttackState = false;
+}

@@ -1,0 +1,11 @@
+import { JSONDecoder } from './JSONDecoder';
+
+export class JSONUtils {
+  /**
+   * Reads the first value of a text the way battle reports are written: with comments, a comma too many, `NaN` and
+   * hexadecimal numbers, and with every number cut to a whole one. Everything else is read with `JSON.parse`.
+   */
+  static decode(text: string): any {
+    return new JSONDecoder(text).getValue();
+  }
+}

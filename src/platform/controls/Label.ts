@@ -1,0 +1,110 @@
+import { DisplayObject } from '../display/DisplayObject';
+import { DispatchedEvent } from '../EventDispatcher';
+import { parseMarkup, type Run } from '../markup';
+import { cssColor, inkOf } from './ink';
+
+/** Text. Plain text is shown as it is; markup and styled runs become elements, never HTML. */
+export class Label extends DisplayObject {
+  protected static override readonly css: string = 'd label';
+  private _text = '';
+  private _style = '';
+
+  get text(): string {
+    return this._text;
+  }
+
+  set text(value: string | number) {
+    const text = String(value ?? '');
+    if (text === this._text) return;
+    this._text = text;
+    // The one text node stays, which is what makes a countdown cheap.
+    const node = this.element.firstChild;
+    if (node instanceof Text && !node.nextSibling) node.data = text;
+    else this.element.textContent = text;
+  }
+
+  /** Text with the markup of the game's texts: font, b, i, u, a, p and br. */
+  set markup(source: string) {
+    this.textFlow = parseMarkup(source);
+  }
+
+  set textFlow(runs: readonly Run[]) {
+    this._text = runs.map((r) => r.text).join('');
+    this.element.replaceChildren(...runs.map((run) => this.span(run)));
+    const align = runs.find((r) => r.align)?.align;
+    if (align) this.textAlign = align;
+  }
+
+  private span(run: Run): HTMLElement | Text {
+    if (Object.keys(run).length === 1) return document.createTextNode(run.text);
+    const span: HTMLElement = document.createElement(run.link ? 'a' : 'span');
+    const style = span.style;
+    span.textContent = run.text;
+    if (run.color !== undefined) style.color = inkOf(run.color);
+    if (run.size) style.fontSize = `${Math.max(15, run.size)}px`;
+    if (run.bold) style.fontWeight = '700';
+    if (run.italic) style.fontStyle = 'italic';
+    if (run.underline) style.textDecoration = 'underline';
+    if (run.link) {
+      span.role = 'link';
+      span.tabIndex = 0;
+      const follow = (): void => void this.dispatch(new DispatchedEvent('link', run.link, true));
+      span.addEventListener('click', follow);
+      span.addEventListener('keydown', (e: KeyboardEvent) => e.key === 'Enter' && follow());
+    }
+    return span;
+  }
+
+  /** One of the theme's named styles. */
+  get style(): string {
+    return this._style;
+  }
+
+  set style(name: string) {
+    if (this._style) this.element.classList.remove(this._style);
+    if (name) this.element.classList.add(name);
+    this._style = name;
+  }
+
+  /** A colour with a meaning, as texts give it: the theme has an ink for it on every ground. */
+  set textColor(color: number) {
+    this.element.style.color = inkOf(color);
+  }
+
+  /** A colour taken as it is, where it is the very thing to be shown. */
+  set exactColor(color: number) {
+    this.element.style.color = cssColor(color);
+  }
+
+  set size(units: number) {
+    this.element.style.fontSize = `${units}px`;
+  }
+
+  set bold(on: boolean) {
+    this.element.style.fontWeight = on ? '700' : '500';
+  }
+
+  set textAlign(value: string) {
+    this.element.style.textAlign = value;
+  }
+
+  /** Whether the text stands in the middle of the label's height. */
+  set middle(on: boolean) {
+    this.element.classList.toggle('middle', on);
+  }
+
+  override get width(): number {
+    return super.width;
+  }
+
+  /** A label with a width of its own breaks its lines. */
+  override set width(value: number) {
+    super.width = value;
+    this.element.classList.toggle('wrap', !Number.isNaN(value));
+  }
+
+  /** The number of lines as they stand on the screen. */
+  get numLines(): number {
+    return Math.round(this.element.scrollHeight / parseFloat(getComputedStyle(this.element).lineHeight)) || 0;
+  }
+}

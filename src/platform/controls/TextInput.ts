@@ -1,0 +1,81 @@
+import { DisplayObject } from '../display/DisplayObject';
+
+/** A field in which the player types, with the browser's own input methods. */
+export class TextInput extends DisplayObject {
+  protected static override readonly css: string = 'd t in';
+  declare readonly element: HTMLInputElement | HTMLTextAreaElement;
+  private allowed?: RegExp;
+
+  constructor(tag = 'input') {
+    super(tag);
+    const field = this.element;
+    this.touchEnabled = true;
+    field.autocomplete = 'off';
+    field.spellcheck = false;
+    field.addEventListener('input', (e) => this.onInput((e as InputEvent).isComposing));
+    field.addEventListener('compositionend', () => this.onInput(false));
+    field.addEventListener('focus', () => this.emit('focusIn'));
+    field.addEventListener('blur', () => this.emit('focusOut'));
+    (field as HTMLElement).addEventListener('keydown', (e) => {
+      if (e.key === 'Enter' && !e.isComposing) this.emit('enter');
+    });
+  }
+
+  get text(): string {
+    return this.element.value;
+  }
+
+  set text(value: string) {
+    this.element.value = value;
+  }
+
+  set prompt(text: string) {
+    this.element.placeholder = text;
+  }
+
+  /** Hides what is typed. */
+  set displayAsPassword(on: boolean) {
+    (this.element as HTMLInputElement).type = on ? 'password' : 'text';
+  }
+
+  /** The most characters that fit; 0 for no limit. */
+  set maxChars(count: number) {
+    if (count > 0) this.element.maxLength = count;
+    else this.element.removeAttribute('maxlength');
+  }
+
+  /** The characters that may be typed, as inside the brackets of a pattern: "0-9". */
+  set restrict(characters: string) {
+    this.allowed = characters ? new RegExp(`[^${characters}]`, 'gu') : undefined;
+    if (characters === '0-9') this.element.inputMode = 'numeric';
+  }
+
+  get enabled(): boolean {
+    return !this.element.disabled;
+  }
+
+  set enabled(on: boolean) {
+    this.element.disabled = !on;
+  }
+
+  setFocus(): void {
+    this.element.focus();
+  }
+
+  private onInput(composing: boolean): void {
+    if (composing) return;
+    const { value } = this.element;
+    const kept = this.allowed ? value.replace(this.allowed, '') : value;
+    if (kept !== value) this.element.value = kept;
+    this.emit('change');
+  }
+}
+
+/** A field of several lines. */
+export class TextArea extends TextInput {
+  protected static override readonly css: string = 'd t in area';
+
+  constructor() {
+    super('textarea');
+  }
+}

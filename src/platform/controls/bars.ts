@@ -1,0 +1,102 @@
+import { DisplayObject } from '../display/DisplayObject';
+
+/** Shows how much of a whole is there. Its look names the colour: "blood", "attacker", "defender". */
+export class ProgressBar extends DisplayObject {
+  protected static override readonly css: string = 'd pb';
+  private readonly bar = document.createElement('i');
+  private readonly number = document.createElement('b');
+  private _value = 0;
+  private _minimum = 0;
+  private _maximum = 100;
+  /** The text on the bar; without it the bar shows none. */
+  labelFunction?: (value: number, maximum: number) => string;
+
+  constructor() {
+    super();
+    this.element.append(this.bar, this.number);
+  }
+
+  get value(): number {
+    return this._value;
+  }
+
+  set value(value: number) {
+    this._value = value;
+    this.draw();
+  }
+
+  get maximum(): number {
+    return this._maximum;
+  }
+
+  set maximum(value: number) {
+    this._maximum = value;
+    this.draw();
+  }
+
+  set minimum(value: number) {
+    this._minimum = value;
+    this.draw();
+  }
+
+  private draw(): void {
+    const whole = this._maximum - this._minimum;
+    const part = whole > 0 ? Math.min(1, Math.max(0, (this._value - this._minimum) / whole)) : 0;
+    this.bar.style.width = `${part * 100}%`;
+    this.number.textContent = this.labelFunction?.(this._value, this._maximum) ?? '';
+  }
+}
+
+/** A value that the player sets by dragging. */
+export class Slider extends DisplayObject {
+  protected static override readonly css: string = 'd t sl';
+  declare readonly element: HTMLInputElement;
+
+  constructor() {
+    super('input');
+    this.element.type = 'range';
+    this.element.min = '0';
+    this.element.max = '100';
+    this.touchEnabled = true;
+    this.element.addEventListener('input', () => {
+      this.fill();
+      this.emit('change');
+    });
+  }
+
+  get value(): number {
+    return this.element.valueAsNumber;
+  }
+
+  set value(value: number) {
+    this.element.valueAsNumber = value;
+    this.fill();
+  }
+
+  get minimum(): number {
+    return Number(this.element.min);
+  }
+
+  set minimum(value: number) {
+    this.element.min = String(value);
+    this.fill();
+  }
+
+  get maximum(): number {
+    return Number(this.element.max);
+  }
+
+  set maximum(value: number) {
+    this.element.max = String(value);
+    this.fill();
+  }
+
+  set step(value: number) {
+    this.element.step = String(value);
+  }
+
+  private fill(): void {
+    const { minimum, maximum, value } = this;
+    this.element.style.setProperty('--part', String(maximum > minimum ? (value - minimum) / (maximum - minimum) : 0));
+  }
+}

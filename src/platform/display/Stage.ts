@@ -1,0 +1,68 @@
+import { onPhone } from '../host';
+import { DisplayObject, type Point } from './DisplayObject';
+import { followTouches } from './touch';
+
+const HEIGHT = 600;
+const MIN_WIDTH = 1000;
+const MAX_WIDTH = 1276;
+
+/**
+ * The root of all that is seen: 600 units high, as wide as the window's proportions give (between 1000 and 1276 on a
+ * desktop), shown as large as fits. A phone held upright gets it turned by a quarter. Nothing on it sees that scale.
+ */
+export class Stage extends DisplayObject {
+  protected static override readonly css = 'd stage';
+
+  stageWidth = 0;
+  stageHeight = HEIGHT;
+  private factor = 1;
+  private turned = false;
+
+  constructor(private readonly page: HTMLElement) {
+    super();
+    page.append(this.element);
+    this.measure();
+    this.enter(this);
+    followTouches(this);
+    addEventListener('resize', () => this.onResize());
+  }
+
+  private onResize(): void {
+    // The phone's own keyboard takes away height; the game stays as it is behind it.
+    if (onPhone() && document.activeElement instanceof HTMLInputElement) return;
+    const { stageWidth, factor, turned } = this;
+    this.measure();
+    if (stageWidth !== this.stageWidth || factor !== this.factor || turned !== this.turned) this.emit('resize');
+  }
+
+  private measure(): void {
+    const width = this.page.clientWidth || MIN_WIDTH;
+    const height = this.page.clientHeight || HEIGHT;
+    this.turned = onPhone() && height > width;
+    const [long, short] = this.turned ? [height, width] : [width, height];
+    const fitting = (HEIGHT * long) / short;
+    this.stageWidth = Math.round(onPhone() ? fitting : Math.min(MAX_WIDTH, Math.max(MIN_WIDTH, fitting)));
+    this.factor = Math.min(long / this.stageWidth, short / HEIGHT);
+    const style = this.element.style;
+    style.width = `${this.stageWidth}px`;
+    style.height = `${HEIGHT}px`;
+    const left = (width - (this.turned ? -HEIGHT : this.stageWidth) * this.factor) / 2;
+    const top = (height - (this.turned ? this.stageWidth : HEIGHT) * this.factor) / 2;
+    style.transform = `translate(${left}px,${top}px) ${this.turned ? 'rotate(90deg) ' : ''}scale(${this.factor})`;
+  }
+
+  /** A point of the window, in units of the stage. */
+  toStagePoint(clientX: number, clientY: number): Point {
+    const box = this.element.getBoundingClientRect();
+    const x = (clientX - box.left) / this.factor;
+    const y = (clientY - box.top) / this.factor;
+    return this.turned ? { x: y, y: HEIGHT - x } : { x, y };
+  }
+
+  /** A box of the window, in units of the stage. */
+  toStage(box: DOMRect): DOMRect {
+    const a = this.toStagePoint(box.left, box.top);
+    const b = this.toStagePoint(box.right, box.bottom);
+    return new DOMRect(Math.min(a.x, b.x), Math.min(a.y, b.y), Math.abs(a.x - b.x), Math.abs(a.y - b.y));
+  }
+}

@@ -1,0 +1,80 @@
+import { DisplayObject } from './DisplayObject';
+import { TouchPoint } from './events';
+import type { Stage } from './Stage';
+
+/**
+ * The one place where the browser's pointer becomes touches on display objects. The browser finds the element; who is
+ * touched is decided here, since an object may take touches for its children or let them through.
+ */
+export function followTouches(stage: Stage): void {
+  const begun = new Map<number, DisplayObject>();
+  let tapped: DisplayObject | undefined;
+
+  const announce = (type: string, target: DisplayObject | undefined, e: PointerEvent | MouseEvent, bubbles = true): void => {
+    const { x, y } = stage.toStagePoint(e.clientX, e.clientY);
+    (target ?? stage).dispatch(new TouchPoint(type, x, y, 'pointerId' in e ? e.pointerId : 0, bubbles));
+  };
+
+  const listen = <K extends 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel' | 'pointerover' | 'pointerout' | 'click'>(
+    type: K,
+    handle: (e: HTMLElementEventMap[K]) => void,
+  ): void => stage.element.addEventListener(type, handle as EventListener);
+
+  listen('pointerdown', (e) => {
+    // Without this a touch screen sends every move to the element where the touch began.
+    if (e.target instanceof Element && e.target.hasPointerCapture(e.pointerId)) e.target.releasePointerCapture(e.pointerId);
+    const target = touched(stage, e);
+    begun.set(e.pointerId, target);
+    tapped = undefined;
+    announce('begin', target, e);
+  });
+
+  listen('pointermove', (e) => announce(begun.has(e.pointerId) ? 'move' : 'hover', touched(stage, e), e));
+
+  listen('pointerup', (e) => {
+    const from = begun.get(e.pointerId);
+    begun.delete(e.pointerId);
+    const target = touched(stage, e);
+    announce('end', target, e);
+    if (!from) return;
+    if (from === target) tapped = target;
+    else announce('releaseOutside', from, e);
+  });
+
+  listen('pointercancel', (e) => {
+    const from = begun.get(e.pointerId);
+    begun.delete(e.pointerId);
+    if (from) announce('cancel', from, e);
+  });
+
+  // A click without a touch before it comes from the keyboard or a screen reader.
+  listen('click', (e) => {
+    const target = e.detail === 0 ? DisplayObject.of(e.target as Element) : tapped;
+    tapped = undefined;
+    if (target?.stage) announce('tap', target, e);
+  });
+
+  for (const [type, name] of [['pointerover', 'over'], ['pointerout', 'out']] as const) {
+    listen(type, (e) => {
+      const inside = DisplayObject.of(e.target as Element) === DisplayObject.of(e.relatedTarget as Element | null);
+      if (e.pointerType === 'mouse' && !begun.has(e.pointerId) && !inside) announce(name, touched(stage, e), e);
+    });
+  }
+}
+
+/** The object that takes a touch at the event's place: the stage itself when nobody else does. */
+function touched(stage: Stage, e: PointerEvent): DisplayObject {
+  const first = taker(e.target as Element);
+  if (first) return first;
+  for (const element of document.elementsFromPoint(e.clientX, e.clientY)) {
+    const object = taker(element);
+    if (object) return object;
+  }
+  return stage;
+}
+
+function taker(element: Element): DisplayObject | undefined {
+  let object = DisplayObject.of(element);
+  for (let o = object?.parent; o; o = o.parent) if (!o.touchChildren) object = o;
+  return object?.touchEnabled ? object : undefined;
+}

@@ -1,0 +1,177 @@
+import { EventDispatcher } from './EventDispatcher';
+import { Logger } from './Logger';
+
+/** How a file is read. */
+export type ResourceKind = 'picture' | 'text' | 'json' | 'bytes';
+
+export interface ResourceFile {
+  url: string;
+  kind: ResourceKind;
+}
+
+/** The list that the build writes of all that can be fetched by name. */
+export interface ResourceList {
+  /** Pictures by their folder: width, height, the frames on a sheet (or 0), the file where it has another name. */
+  pictures: Record<string, Record<string, readonly [width: number, height: number, frames?: Frames | 0, file?: string]>>;
+  files: Record<string, ResourceFile>;
+  /** What is loaded together. */
+  groups: Record<string, string[]>;
+}
+export type Frames = readonly [width: number, height: number, count: number];
+
+export interface Size {
+  width: number;
+  height: number;
+  /** The frames of a sheet: they stand in rows as long as the sheet is wide. */
+  frames?: Frames;
+}
+
+export interface GroupProgress {
+  group: string;
+  loaded: number;
+  total: number;
+}
+
+/**
+ * Everything that the game fetches, by name. Groups report "groupProgress", "groupComplete" and "groupError"; an item
+ * that does not come reports "itemError", is named in the log, and leaves the others alone.
+ */
+export class Resources extends EventDispatcher {
+  /** How many loads run at once. */
+  maxLoads = 5;
+  private root = '';
+  private version = '';
+  private entries = new Map<string, ResourceFile>();
+  private sizes = new Map<string, Size>();
+  private groups = new Map<string, string[]>();
+  private loaded = new Map<string, unknown>();
+  private loading = new Map<string, Promise<unknown>>();
+  private running = 0;
+  private waiting: (() => void)[] = [];
+  private missing = new Set<string>();
+
+  configure(root: string, list: ResourceList, version = ''): void {
+    this.root = root;
+    this.version = version && `?v=${encodeURIComponent(version)}`;
+    for (const [folder, pictures] of Object.entries(list.pictures)) {
+      for (const [name, [width, height, frames, file]] of Object.entries(pictures)) {
+        this.entries.set(name, { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture' });
+        this.sizes.set(name, { width, height, frames: frames || undefined });
+      }
+    }
+    for (const [name, file] of Object.entries(list.files)) this.entries.set(name, file);
+    for (const [name, items] of Object.entries(list.groups)) this.groups.set(name, items);
+  }
+
+  /** The address of a file, or the empty text, which is reported, for a name that nobody knows. */
+  urlOf(name: string): string {
+    const entry = this.entries.get(name);
+    if (!entry) this.reportMissing(name);
+    return entry ? this.root + entry.url + this.version : '';
+  }
+
+  knows(name: string): boolean {
+    return this.entries.has(name);
+  }
+
+  /** The size at which a picture was drawn. */
+  sizeOf(name: string): Size | undefined {
+    return this.sizes.get(name);
+  }
+
+  /** Reports a file that is not to be had, once. */
+  reportMissing(name: string): void {
+    if (this.missing.has(name)) return;
+    this.missing.add(name);
+    Logger.error(`Missing resource: ${name}`);
+    this.emit('itemError', name);
+  }
+
+  /** What has been loaded under a name, or nothing. */
+  get<T>(name: string): T | undefined {
+    return this.loaded.get(name) as T | undefined;
+  }
+
+  /** Loads one file; answers nothing if it does not come. */
+  async load<T>(name: string): Promise<T | undefined> {
+    if (this.loaded.has(name)) return this.get<T>(name);
+    let load = this.loading.get(name);
+    if (!load) {
+      load = this.fetch(name).finally(() => this.loading.delete(name));
+      this.loading.set(name, load);
+    }
+    return load as Promise<T | undefined>;
+  }
+
+  private async fetch(name: string): Promise<unknown> {
+    const url = this.urlOf(name);
+    if (!url) return undefined;
+    if (this.running >= this.maxLoads) await new Promise<void>((start) => this.waiting.push(start));
+    this.running++;
+    try {
+      const value = await readers[this.entries.get(name)!.kind](url);
+      this.loaded.set(name, value);
+      return value;
+    } catch {
+      Logger.fatal(`Url:${url} has failed to load`);
+      this.emit('itemError', name);
+      return undefined;
+    } finally {
+      this.running--;
+      this.waiting.shift()?.();
+    }
+  }
+
+  getGroup(name: string): readonly string[] | undefined {
+    return this.groups.get(name);
+  }
+
+  createGroup(name: string, items: string[]): void {
+    this.groups.set(name, items);
+  }
+
+  /** Loads a group. Its completion is reported each time it is asked for, since several may wait for the same one. */
+  async loadGroup(name: string): Promise<boolean> {
+    const items = this.groups.get(name);
+    let loaded = 0;
+    const report = async (item: string): Promise<boolean> => {
+      const value = await this.load(item);
+      this.emit('groupProgress', { group: name, loaded: ++loaded, total: items!.length } satisfies GroupProgress);
+      return value !== undefined;
+    };
+    const whole = !!items && (await Promise.all(items.map(report))).every(Boolean);
+    this.emit(whole ? 'groupComplete' : 'groupError', name);
+    return whole;
+  }
+
+  isGroupLoaded(name: string): boolean {
+    return !!this.groups.get(name)?.every((item) => this.loaded.has(item));
+  }
+
+  /** Forgets what a group has loaded. */
+  release(group: string): void {
+    for (const item of this.groups.get(group) ?? []) this.loaded.delete(item);
+  }
+}
+
+async function ask(url: string): Promise<Response> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${response.status}`);
+  return response;
+}
+
+const bytes = async (url: string): Promise<ArrayBuffer> => (await ask(url)).arrayBuffer();
+
+const readers: Record<ResourceKind, (url: string) => Promise<unknown>> = {
+  picture: async (url) => {
+    const image = new Image();
+    image.src = url;
+    await image.decode();
+    return image;
+  },
+  text: async (url) => (await ask(url)).text(),
+  json: async (url) => (await ask(url)).json(),
+  bytes,
+};
+
+export const resources = new Resources();

@@ -1,0 +1,31 @@
+/** Two ways to do the same. Each run may give back what cleans up after it, which is not measured. */
+export interface Bench {
+  name: string;
+  ours: () => void | (() => void);
+  byHand: () => void | (() => void);
+  /** How many times the time by hand ours may take. */
+  limit?: number;
+}
+
+export interface Row {
+  name: string;
+  ours: number;
+  byHand?: number;
+  limit?: number;
+}
+
+/** Runs both in turn, so that the machine's moods hit both, and takes the middle of each. */
+export async function compare({ name, ours, byHand, limit }: Bench, rounds = 41): Promise<Row> {
+  const times: [number[], number[]] = [[], []];
+  for (let i = 0; i < rounds; i++) {
+    for (const [way, run] of [ours, byHand].entries()) {
+      const from = performance.now();
+      const clean = run();
+      times[way].push(performance.now() - from);
+      clean?.();
+    }
+    await new Promise(requestAnimationFrame);
+  }
+  const middle = (list: number[]): number => list.sort((a, b) => a - b)[list.length >> 1];
+  return { name, ours: middle(times[0]), byHand: middle(times[1]), limit };
+}

@@ -1,0 +1,43 @@
+/** Measures the client in a real browser, each figure beside the same made by hand: `npm run bench`. */
+import { build } from 'vite';
+import type { Page } from 'playwright-core';
+import type { Row } from '../test/bench/bench.ts';
+import { buildAssets } from './assets.ts';
+import { openBrowser, openPage, serveSite } from './site.ts';
+
+/** What a second costs in which a window stands there and one timer ticks. */
+async function stillScreen(page: Page): Promise<Row[]> {
+  const client = await page.context().newCDPSession(page);
+  await client.send('Performance.enable');
+  const read = async (): Promise<Record<string, number>> =>
+    Object.fromEntries((await client.send('Performance.getMetrics')).metrics.map((m) => [m.name, m.value]));
+  await page.waitForTimeout(500);
+  const seconds = 4;
+  const before = await read();
+  await page.waitForTimeout(seconds * 1000);
+  const after = await read();
+  const each = (name: string): number => (after[name] - before[name]) / seconds;
+  return [
+    { name: 'a still window: script (ms a second)', ours: each('ScriptDuration') * 1000, limit: 1 },
+    { name: 'a still window: layouts (a second)', ours: each('LayoutCount'), limit: 0 },
+  ];
+}
+
+await buildAssets();
+await build({ mode: 'test', logLevel: 'warn' });
+const site = await serveSite();
+const browser = await openBrowser();
+const page = await openPage(browser, `${site.url}bench.html`);
+const rows = await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run());
+rows.push(...(await stillScreen(page)));
+console.table(
+  rows.map(({ name, ours, byHand, limit }) => ({
+    measured: name,
+    ours: ours.toFixed(2),
+    'by hand': byHand?.toFixed(2) ?? '',
+    times: byHand ? (ours / byHand).toFixed(2) : '',
+    limit: limit ?? '',
+  })),
+);
+await browser.close();
+site.close();

@@ -1,4 +1,4 @@
 import '../theme/theme.css';
 import './platform/controls';
-import './ui/controls/NormalWndBasePart';
+import './ui/controls';
 

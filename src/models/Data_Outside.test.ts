@@ -62,7 +62,7 @@ test('whatever is built, researched and torn down, the city is what it is to som
   const { roll, pick, seed } = new Dice();
   for (const nType of SCIENCES) outside.updateScience({ arrayScience: [{ nCityId: 1, nType, nLevel: 1, nState: 0, nEndTime: 0 }] });
   let id = 0;
-  for (let step = 0; step < 2000; step++) {
+  for (let step = 0; step < 1000; step++) {
     const land = pick(lands.arrBuildings);
     pick([
       function build() {

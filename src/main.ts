@@ -1,1 +1,4 @@
 import '../theme/theme.css';
+import './platform/controls';
+import './ui/controls/NormalWndBasePart';
+

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import { dirname, join } from 'node:path';
 import type { ResourceFile, ResourceList } from '../src/platform/resources.ts';
 import { buildFonts } from './fonts.ts';
+import { loadMessages, schemaFiles } from './messages.ts';
 import { buildPictures } from './pictures.ts';
 
 /** Everything here is copied beside the page as it is; an operator may replace any file by one of the same name. */
@@ -23,6 +24,10 @@ export async function buildAssets(): Promise<void> {
     (pictures[folder] ??= {})[name] = other ? [width, height, sheet, other] : sheet ? [width, height, sheet] : [width, height];
   }
   const files: Record<string, ResourceFile> = {};
+  for (const [name, schemas] of Object.entries(schemaFiles(await loadMessages()))) {
+    files[name] = { url: `configs/${name}.xml`, kind: 'text' };
+    write(files[name].url, schemas);
+  }
   const names = [...Object.values(pictures).flatMap((folder) => Object.keys(folder)), ...Object.keys(files)];
   write('resConfigs/allRes.json', JSON.stringify({ pictures, files, groups: readGroups(names) } satisfies ResourceList));
 }

@@ -56,22 +56,27 @@ export abstract class GearData {
     return this.funA() + 1;
   }
 
+  /** What the next level is reckoned from: gold, experience, the factor and the type of the items. Nothing at the last one. */
+  get nextLevel(): [gold: number, exp: number, modulus: number, propType: number] | undefined {
+    return this.nextRule && readNumbers(`price of level ${this.nLv + 1} of equipment`, this.nextRule, 'nGold', 'nExp', 'fModulus', 'nPropType');
+  }
+
   /** Its price in gold, in the wearer's experience, and in items of the rule's `nPropType`. */
   updgradeGold(): number {
-    return Math.floor(Math.floor(this.nextRule?.nGold ?? 0) * this.equipMode() * this.properties());
+    return this.times(this.nextLevel?.[0]);
   }
 
   updgradeExp(): number {
-    return Math.floor(Math.floor(this.nextRule?.nExp ?? 0) * this.equipMode() * this.properties());
+    return this.times(this.nextLevel?.[1]);
+  }
+
+  private times(price = 0): number {
+    return Math.floor(Math.floor(price) * this.equipMode() * this.properties());
   }
 
   upgradeProp(): number {
-    const factors = [this.nextRule?.fModulus ?? 0, this.equipMode(), this.funB()].map((factor) => Math.floor(10 * factor));
-    return Math.floor(factors.reduce((product, factor) => product * factor) / 1000);
-  }
-
-  upgradePropType(): number {
-    return Math.floor(this.nextRule?.nPropType ?? 0);
+    const [modulus, mode, main] = [this.nextLevel?.[2] ?? 0, this.equipMode(), this.funB()].map((factor) => Math.floor(10 * factor));
+    return Math.floor((modulus * mode * main) / 1000);
   }
 
   upgrade(): void {

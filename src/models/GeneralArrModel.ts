@@ -61,7 +61,9 @@ export class GeneralArrModel {
 
   /** Whether one of the first four places of the current city still has the simplest soldiers. */
   static getIsNeedReplaceGens(): boolean {
-    return this.getCurrentCityGens().some((general) => general.nPos >= 0 && general.nPos <= 3 && general.nArmType === 1);
+    const front = this.arrGenerals.filter((general) => general.nPos >= 0 && general.nPos <= 3);
+    for (const general of front) Logger.trace(general.strName, general.nPos);
+    return front.some((general) => general.nCity === UserInfoModel.objCity.nId && general.nArmType === 1);
   }
 
   static getGeneralDataByPos(pos: number): GeneralData | undefined {

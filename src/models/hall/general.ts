@@ -67,11 +67,13 @@ export function changeExp(general: GeneralData, gain: number): void {
 
 /** Pays the next level of a piece: items, gold of the current city and the wearer's experience. */
 export function payUpgrade(piece: GearData, wearer: GeneralData): boolean {
-  if (!piece.upgradePropType()) {
+  const next = piece.nextLevel;
+  if (!next) {
     Logger.warn(`No rule tells what level ${piece.nLv + 1} of a piece costs`);
     return false;
   }
-  PropDictModel.propReduce(piece.upgradePropType(), piece.upgradeProp());
+  const [, , , propType] = next;
+  PropDictModel.propReduce(propType, piece.upgradeProp());
   UserInfoModel.objCity.sourceReduce(0, 0, 0, piece.updgradeGold());
   changeExp(wearer, -piece.updgradeExp());
   wearer.nServerExp = wearer.nExp;

@@ -106,6 +106,8 @@ export function getEmptyPos(): number {
 }
 
 export function dismantleGen(id: number): void {
+  const general = knownGeneral(id);
+  if (general) endTraining(general);
   GeneralArrModel.deleteGeneral(id);
 }
 

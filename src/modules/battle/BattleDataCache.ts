@@ -1,0 +1,81 @@
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { GlobalConfig } from '../../rules/GlobalConfig';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import type { BattleLobbyVo } from './BattleLobbyVo';
+import type { BattleMapCityVo } from './BattleMapCityVo';
+import type { BattleRoomVo } from './BattleRoomVo';
+
+const FIRST_LEVEL = 100;
+
+/** The battle instances: the map of levels, a page of the lobby, and the player's room. Lists keep the server's order. */
+export class BattleDataCache {
+  private static _instance?: BattleDataCache;
+  static get instance(): BattleDataCache {
+    return (this._instance ??= new BattleDataCache());
+  }
+
+  /** By rising level. */
+  battleMapArr: BattleMapCityVo[] = [];
+  battleMapDic: Record<number, BattleMapCityVo> = {};
+  /** The lowest level that nobody has tried today has its flag. */
+  greenFlagState = false;
+
+  batteLobbyLevel = 0;
+  lobbyCurPage = 0;
+  lobbyTotalPage = 0;
+  battleLobbyArr: BattleLobbyVo[] = [];
+  battleLobbyDic: Record<number, BattleLobbyVo> = {};
+
+  battleRoomArr: BattleRoomVo[] = [];
+  battleRoomDic = new Map<string, BattleRoomVo>();
+  battleRoomLevel = 0;
+  strCaptain = '';
+  /** The player is the captain. */
+  isOwner = false;
+  /** The room is on the screen. */
+  isBattleEntrance = false;
+  private levelToImage?: Record<number, string>;
+
+  getObjVoByLevel(level: number): BattleMapCityVo | undefined {
+    return this.battleMapDic[level];
+  }
+
+  getBattleTaskIdByLevel(level: number): number {
+    return Ini_Rules.ruleTaskBattleXml.findLast((task) => Number(task.nLevel) === level)?.nID ?? 1001;
+  }
+
+  getObjSourceByLevel(level: number): string {
+    this.levelToImage ??= JSON.parse(GlobalConfig.instance.getIniInfo('battleLevelToImage') ?? '{}') as Record<number, string>;
+    return `battle_${this.levelToImage[level] ?? ''}`;
+  }
+
+  /** The first level that has not been tried today; those behind it are locked. */
+  getMaxBattleLevel(): number {
+    const next = Ini_Rules.ruleTaskBattleXml.find((task) => task.nCount <= (this.battleMapDic[task.nLevel]?.nCount ?? 0));
+    return next?.nLevel ?? FIRST_LEVEL;
+  }
+
+  /** The highest level for which the player's repute is enough. */
+  getMyMaxBattleLevel(): number {
+    const tasks = Ini_Rules.ruleTaskBattleXml;
+    const beyond = tasks.findIndex((task) => task.nRepute > UserInfoModel.nMark);
+    return (beyond < 0 ? tasks.at(-1) : tasks[Math.max(beyond - 1, 0)])?.nLevel ?? FIRST_LEVEL;
+  }
+
+  getTopBattleLevel(): number {
+    return Math.max(FIRST_LEVEL, ...Ini_Rules.ruleTaskBattleXml.map((task) => task.nLevel));
+  }
+
+  /** The type of the general who stands for the player: the first in the city with soldiers. */
+  getBattleImage(): number {
+    const city = UserInfoModel.objCity.nId;
+    return GeneralArrModel.arrGenerals.find((general) => general.nCity === city && (general.nArmsNum > 0 || general.nArmType > 0))?.nType ?? 0;
+  }
+
+  getFlagImage(taskId: number, level: BattleMapCityVo): string {
+    if (level.nCount <= 0) return 'battle_redFlag';
+    if (level.nCount < (Ini_Rules.ruleTaskBattleDict[taskId]?.nCount ?? 0)) return 'battle_blueFlag_1';
+    return this.greenFlagState ? '' : 'battle_greenFlag';
+  }
+}

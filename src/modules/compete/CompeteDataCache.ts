@@ -1,0 +1,20 @@
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { ContestDataCache } from './ContestDataCache';
+import { isSignUpOpen } from './signUp';
+
+export class CompeteDataCache extends ContestDataCache {
+  private static _instance?: CompeteDataCache;
+  static get instance(): CompeteDataCache {
+    return (this._instance ??= new CompeteDataCache());
+  }
+
+  protected readonly prizes = 'competeProp';
+
+  isCompeteOpen(): boolean {
+    return isSignUpOpen(Object.values(Ini_Rules.ruleCompeteDict));
+  }
+
+  getCompetePropByTitle(title: number): string {
+    return this.prizeName(title);
+  }
+}

@@ -1,0 +1,43 @@
+import { GlobalConfig } from '../../rules/GlobalConfig';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+
+/** What the two knockouts have in common: where the player stands, and what the places win. */
+export abstract class ContestDataCache {
+  static readonly UNOPENDED = -1;
+  static readonly OPEND = 10;
+  static readonly FIGHTING = 11;
+  static readonly ENTER_LATER = 12;
+
+  // The rounds.
+  static readonly SIXTEENTH = 1;
+  static readonly EIGHTH = 2;
+  static readonly FOURTH = 3;
+  static readonly SECOND = 4;
+  static readonly FIRST = 5;
+
+  watchSports = false;
+  joinSports = false;
+  /** The fights have begun, and the ranking has not come yet. */
+  isStart = false;
+  isStarting = false;
+  /** The player is among those who fight. */
+  isInTeams = false;
+  /** The generals whom he sent. */
+  gens: number[] = [];
+  /** Milliseconds until the ranking is shown. */
+  showRankDelay = 15000;
+  rankingData: object | null = null;
+
+  /** The setting that names the items. */
+  protected abstract readonly prizes: string;
+
+  /** The item for a final place: 1, 2, 4, 8, 16 or 32. */
+  getCompetePropTypeByTitle(title: number): number {
+    const props = JSON.parse(GlobalConfig.instance.getIniInfo(this.prizes) ?? '{}') as Record<number, number | string>;
+    return Number(props[title]);
+  }
+
+  protected prizeName(title: number): string {
+    return Ini_Rules.rulePropDict[this.getCompetePropTypeByTitle(title)]?.strName ?? '';
+  }
+}

@@ -1,0 +1,34 @@
+import { BuildingArrModel } from '../../models/BuildingArrModel';
+import { LangPack2 } from '../../rules/LangPack2';
+
+export class InsideDataCache {
+  private static _instance?: InsideDataCache;
+  static get instance(): InsideDataCache {
+    return (this._instance ??= new InsideDataCache());
+  }
+
+  /** The player is choosing the land for a building that he moves. */
+  isBuildingMove = false;
+  nMoveDBId = 0;
+
+  /** Moves a building to a land; one that stands there takes the old land. */
+  exchangeBuilding(id: number, landId: number): void {
+    const lands = BuildingArrModel.getInstance().dictBuildings;
+    const moved = BuildingArrModel.getInstance().getBuildingById(id);
+    if (!moved || moved.nLandId === landId) return;
+    const [old, other] = [moved.nLandId, lands[landId]];
+    if (other) {
+      other.nLandId = old;
+      lands[old] = other;
+    } else delete lands[old];
+    moved.nLandId = landId;
+    lands[landId] = moved;
+  }
+
+  getTipByBuildingType(type: number): string {
+    if (type >= 0 && type <= 3) return LangPack2.sentence(`Outside_addIntro${type + 1}`);
+    if (type >= 16 && type <= 55) return LangPack2.sentence(`Inside_addIntro${type - 14}`);
+    if (type >= 58 && type <= 60) return LangPack2.sentence(`Inside_addIntro${type - 16}`);
+    return type > 60 ? LangPack2.sentence('Inside_addIntro45') : '';
+  }
+}

@@ -1,0 +1,25 @@
+import { WorldTimer } from '../../core/WorldTimer';
+import { ForgeData } from '../../models/ForgeData';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { getTimer } from '../../platform/frames';
+
+export class MaterialDataCache {
+  private static _instance?: MaterialDataCache;
+  static get instance(): MaterialDataCache {
+    return (this._instance ??= new MaterialDataCache());
+  }
+
+  /** A forging job has begun: it joins the queue of its kind. */
+  reciveBeginConfirm(id: number, seconds: number, kind: number, num = 1): void {
+    const job = new ForgeData();
+    job.nDBId = id;
+    job.nState = 1;
+    job.nNum = Math.max(num, 1);
+    job.nRestTime = seconds;
+    job.nEndTime = getTimer() + seconds * 1000;
+    job.strEndTime = TimeUtils.getTimeFormat(WorldTimer.getTime() + seconds * 1000);
+    (UserInfoModel.dictTimerForge[kind] ??= []).push(job);
+    UserInfoModel.dictForgingType[id] = kind;
+  }
+}

@@ -1,0 +1,40 @@
+import { ConfigParser, type RuleDict } from '../../rules/ConfigParser';
+import { Resource } from '../../rules/Resource';
+import { InterfaceBaseVo } from './InterfaceBaseVo';
+import { MenuBaseVo } from './MenuBaseVo';
+import { MenuItemKind } from './MenuItemKind';
+
+/** The tables of the menu, by the type of their entries. */
+export class OperatorDataCache {
+  private static _instance?: OperatorDataCache;
+  static get instance(): OperatorDataCache {
+    return (this._instance ??= new OperatorDataCache());
+  }
+
+  readonly menuDic: RuleDict<MenuBaseVo> = ConfigParser.jsonToVoDict(Resource.getRes('menu'), MenuBaseVo, 'nType');
+  readonly interfaceDic: RuleDict<InterfaceBaseVo> = ConfigParser.jsonToVoDict(Resource.getRes('interface'), InterfaceBaseVo, 'nType');
+
+  getMenuItemByFatherType(type: number): MenuBaseVo | undefined {
+    return this.menuDic[type];
+  }
+
+  getMenuListByFatherType(type: number): MenuBaseVo[] {
+    return this.menu.filter((item) => item.nFather === type);
+  }
+
+  getMenuListByKind(kind: number): MenuBaseVo[] {
+    return kind === MenuItemKind.ITEM_FATHER ? this.getFatherMenuList() : this.getChildMenuList();
+  }
+
+  getFatherMenuList(): MenuBaseVo[] {
+    return this.menu.filter((item) => item.nKind === MenuItemKind.ITEM_FATHER);
+  }
+
+  getChildMenuList(): MenuBaseVo[] {
+    return this.menu.filter((item) => item.nKind === MenuItemKind.ITEM_CHILD);
+  }
+
+  private get menu(): MenuBaseVo[] {
+    return Object.values(this.menuDic) as MenuBaseVo[];
+  }
+}

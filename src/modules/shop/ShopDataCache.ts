@@ -1,0 +1,31 @@
+/** Something on sale. Only the markets of cities tell more than its type and how it is paid. */
+export interface ShopLine {
+  type: number;
+  payType: number;
+  npcType?: number;
+  npcLevel?: number;
+  isHorse?: boolean;
+}
+
+export class ShopDataCache {
+  private static _instance?: ShopDataCache;
+  static get instance(): ShopDataCache {
+    return (this._instance ??= new ShopDataCache());
+  }
+
+  /** The tab that the shop shows. */
+  currentShopType = 0;
+  /** The item that the next purchase is about. */
+  buyPropType = 0;
+  buyPayType = 0;
+  private lists: Record<string, ShopLine[]> = {};
+
+  /** The goods of a tab, under "shop_" and its type. */
+  getShopItmeData(key: string): ShopLine[] {
+    return this.lists[key] ?? [];
+  }
+
+  addShopItmeData(key: string, goods: ShopLine[]): void {
+    this.lists[key] = goods;
+  }
+}

@@ -1,0 +1,29 @@
+/** What the alliance's windows hand to each other. */
+export class UnionDataCache {
+  private static _instance?: UnionDataCache;
+  static get instance(): UnionDataCache {
+    return (this._instance ??= new UnionDataCache());
+  }
+
+  currentSelectScienceType = 0;
+  /** The report whose text was asked for. */
+  selectUnionReportData?: { time: string; src: string; tar: string };
+
+  /** The alliance chosen in the list. */
+  selectUnionId = 0;
+  selectUnionName = '';
+  selectIsApplyPass = 0;
+
+  /** The server's last word on the player's alliance. */
+  currentUnionData?: { nMemberNum: number; strIntro: string; strNotice: string; nColor: number; nIsApplyPass: number };
+
+  get currentUnionMemberNum(): number {
+    return this.currentUnionData?.nMemberNum ?? 0;
+  }
+
+  addSelectUnionInfo(id: number, name: string, isApplyPass: number): void {
+    this.selectUnionId = id;
+    this.selectUnionName = name;
+    this.selectIsApplyPass = isApplyPass;
+  }
+}

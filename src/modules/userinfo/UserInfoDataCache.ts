@@ -1,0 +1,28 @@
+import type { GeneralData } from '../../models/GeneralData';
+
+/** What the player's windows and the main screen share. */
+export class UserInfoDataCache {
+  private static _instance?: UserInfoDataCache;
+  static get instance(): UserInfoDataCache {
+    return (this._instance ??= new UserInfoDataCache());
+  }
+
+  /** The heads on offer: 0 men, 1 women. */
+  selectUserHeadSex = 0;
+  selectUserHeadId = 0;
+
+  /** The general chosen in the list of the city's generals. */
+  selectCityGeneral?: GeneralData;
+  /** The general who waits for an exchange. */
+  standbyGenId = 0;
+  /** The tab of the city's information. */
+  currentCityOptionType?: number;
+
+  /** The city scene, or battle scene, that the main screen shows; '' for none. */
+  currentCityScene = '';
+  currentBattleScene = '';
+
+  isSelectCityGeneral(id: number): boolean {
+    return this.selectCityGeneral?.nId === id;
+  }
+}

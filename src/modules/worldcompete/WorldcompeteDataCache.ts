@@ -1,0 +1,30 @@
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { ContestDataCache } from '../compete/ContestDataCache';
+import { isSignUpOpen } from '../compete/signUp';
+
+export class WorldcompeteDataCache extends ContestDataCache {
+  private static _instance?: WorldcompeteDataCache;
+  static get instance(): WorldcompeteDataCache {
+    return (this._instance ??= new WorldcompeteDataCache());
+  }
+
+  protected readonly prizes = 'crossProp';
+
+  selfDead = false;
+  /** 1 while the scene is open, 0 once it is closed, -1 before. */
+  isCross = -1;
+  myServerName = '';
+
+  /** Fighters are named by server and player, joined by an underscore. */
+  crossCompeteName(name: string): string {
+    return name.slice(name.indexOf('_') + 1);
+  }
+
+  isWorldComepeteOpen(): boolean {
+    return isSignUpOpen(Object.values(Ini_Rules.ruleCrossServerCompeteDict));
+  }
+
+  getWorldCompetePropByTitle(title: number): string {
+    return this.prizeName(title);
+  }
+}

@@ -1,0 +1,29 @@
+import { GlobalConfig } from '../../rules/GlobalConfig';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import type { ForceCityVo } from './ForceCityVo';
+import type { ForceLobbyVo } from './ForceLobbyVo';
+import type { ForceRoomVo } from './ForceRoomVo';
+
+export class ZhengbaDataCache {
+  private static _instance?: ZhengbaDataCache;
+  static get instance(): ZhengbaDataCache {
+    return (this._instance ??= new ZhengbaDataCache());
+  }
+
+  /** The player opened the room. */
+  isOwner = false;
+  strCaptain = '';
+  /** The city whose lobby is shown. */
+  lobbyForceId = 0;
+  forceCitys: Record<number, ForceCityVo> = {};
+  forceLobbys: Record<number, ForceLobbyVo> = {};
+  /** By the player's name. */
+  forceRoom = new Map<string, ForceRoomVo>();
+  private imageMap?: Record<string, string>;
+
+  /** A city is drawn by the item that it gives. */
+  getForceImageById(id: number): string {
+    this.imageMap ??= JSON.parse(GlobalConfig.instance.getIniInfo('forcePropToImage') ?? '{}') as Record<string, string>;
+    return `battle_${this.imageMap[Ini_Rules.ruleTaskForceDict[id]?.nProp._ ?? ''] ?? ''}`;
+  }
+}

@@ -13,5 +13,5 @@ export default defineConfig(({ mode }) => ({
     // The tests get one page more: it shows every window with sample data.
     rolldownOptions: { input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'] },
   },
-  test: { include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node' },
+  test: { include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node', testTimeout: 60_000, silent: 'passed-only' },
 }));

@@ -1,3 +1,4 @@
+import type { WebSocket } from 'ws';
 import { getRoutines, pushRoutines } from '../src/net/codingRoutines.ts';
 import type { Args, Fields, Kind, Special } from '../src/net/messages.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
@@ -9,6 +10,19 @@ export function frame(cmd: number, body: Uint8Array): Uint8Array {
   data.writeShort(cmd);
   data.writeBytes(body);
   return data.bytes;
+}
+
+/** Hands on every message of a client, until he sends the notice by which he takes leave, or anything else that is none. */
+export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffer) => void): void {
+  socket.on('message', (data: Buffer) => {
+    if (data.length < 6 || data.readInt32BE() !== data.length - 4) return socket.close();
+    const cmd = data.readInt16BE(4);
+    try {
+      answer(cmd, new ByteBuffer(data.subarray(6)));
+    } catch (error) {
+      console.error(`Message ${cmd}:`, error);
+    }
+  });
 }
 
 /** Reads a request's values: the client's writing, the other way round. */
@@ -29,9 +43,9 @@ export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer):
     return;
   }
   for (const [name, field] of Object.entries(fields as Fields)) {
-    const value = reply[name];
+    const value = reply?.[name];
     if ('fun' in field) {
-      writeSpecial(field, value, reply[field.data], data);
+      writeSpecial(field, value, reply?.[field.data], data);
     } else if ('items' in field) {
       const entries: unknown[] = value ?? [];
       data.writeShort(entries.length);

@@ -129,7 +129,9 @@ async function contactSheet(family: string, file: string, zoom: number, only: st
 }
 
 if (process.argv[1] === import.meta.filename) {
-  const { values } = parseArgs({ options: { sheet: { type: 'string' }, out: { type: 'string' }, zoom: { type: 'string' }, only: { type: 'string' } } });
+  const { values } = parseArgs({
+    options: { sheet: { type: 'string' }, out: { type: 'string' }, zoom: { type: 'string' }, only: { type: 'string' } },
+  });
   if (values.sheet) {
     await contactSheet(values.sheet, values.out ?? join(root, `build/sheets/${values.sheet}.png`), Number(values.zoom ?? 1), values.only ?? '');
   } else {

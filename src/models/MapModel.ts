@@ -1,6 +1,7 @@
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { LangPack2 } from '../rules/LangPack2';
+import { GeneralArrModel } from './GeneralArrModel';
 import { npcNames } from './npcNames';
 import { readNumbers } from './numbers';
 import { UserInfoModel } from './UserInfoModel';
@@ -155,6 +156,7 @@ export class MapModel {
       this.dominCommandAdd += command;
       this.dominSpeedAdd += speed;
     }
+    for (const general of GeneralArrModel.arrGenerals) general.dominChange();
   }
 
   /** The name of an NPC by its level, '' for levels without one. */

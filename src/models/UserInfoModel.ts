@@ -1,4 +1,5 @@
 import { NetCmd } from '../net/NetCmd';
+import { AnimateManager } from './AnimateManager';
 import type { BuildingLandData } from './BuildingLandData';
 import { CityInfo } from './CityInfo';
 import type { CollectEventData } from './CollectEventData';
@@ -188,6 +189,7 @@ export class UserInfoModel {
     this.nCreatTime = created * 1000;
     this.strCreatTime = TimeUtils.getTimeFormatOnlyDate(TimeUtils.trans2ServerTime(created) * 1000);
     this.bTempOff = false;
+    AnimateManager.bAdjutant(this.nAdjutant === 1);
 
     if (this.nVIPLv) {
       const card = new PropUsingData();

@@ -1,6 +1,7 @@
 import { Logger } from '../core/Logger';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { Bonus } from '../rules/records';
+import { exact } from './FiveStats';
 import { toNumber } from './numbers';
 
 /** What a princess gives every general in one attribute: each title up to hers adds its share of her skill. */
@@ -12,6 +13,5 @@ export function princessBonus(stat: keyof Bonus, type: number, title: number): n
   }
   let shares = 0;
   for (let i = 0; i <= title; i++) shares += toNumber(Ini_Rules.rulePrincessTitleDic[i]?.nUpgrade, `nUpgrade of title ${i}`);
-  // Tenths do not add up exactly: 2.9999999999 is 3.
-  return Math.floor(shares * toNumber(skill[stat], stat) + 1e-6);
+  return Math.floor(exact(shares * toNumber(skill[stat], stat)));
 }

@@ -13,7 +13,7 @@ export class Server extends SessionSocket {
 
   /** `values` in the order in which the command's message names them; `wait` holds back later requests until the reply. */
   override send<C extends number>(cmd: C, values: Request<C> | null = null, wait = false): void {
-    super.send(cmd, values, wait);
+    super.send(cmd, values as unknown[] | null, wait);
   }
 
   override addCmdListener<C extends number>(cmd: C, handler: (reply: Reply<C>, status: number) => void, owner: unknown): void {

@@ -5,6 +5,7 @@ import { ByteBuffer } from '../platform/ByteBuffer';
 import { Coding } from './Coding';
 import { CodingUtils } from './CodingUtils';
 import { NetCmd } from './NetCmd';
+import type { Server } from './Server';
 
 const definitions = await loadMessages();
 const { encoding, coding } = schemaFiles(definitions);
@@ -65,3 +66,13 @@ test('a general carries an id for each adjutant, and two more numbers while he i
   expect(written.bytes.slice(2 + 76, 2 + 78 + 8)).toEqual(bytes('0005 00000015 00000017'));
   expect(client.getObject(NetCmd.NET_COMM_GENERALINFO, written.bytes)).toMatchObject({ number: 2, arrayGeneral: generals });
 });
+
+// Not to be run, but to be compiled: what is sent and heard has the types of its definition.
+export function typed(server: Server): void {
+  server.send(NetCmd.NET_COMM_WARDISPATCHCAMPAIGN, [1, 2, 3, 2, [4, 5]]);
+  // @ts-expect-error The name comes last.
+  server.send(NetCmd.NET_COMM_CITYRENAME, [1, 'name', 2]);
+  server.addCmdListener(NetCmd.NET_COMM_CITYINFO, ({ number, arrayCity }) => arrayCity[number - 1].strName.trim(), server);
+  // @ts-expect-error There is no such field.
+  server.addCmdListener(NetCmd.NET_COMM_CITYINFO, ({ cities }) => cities, server);
+}

@@ -32,7 +32,7 @@ export interface List<I = Kind | Fields, C extends string = string> {
 }
 
 /** `count` is the name under which the record also holds the list's length, where somebody reads it. */
-export const list = <const I extends Kind | Fields, C extends string = never>(items: I, count?: C): List<I, C> => ({ items, count });
+export const list = <const I extends Kind | Fields, C extends string = string>(items: I, count?: C): List<I, C> => ({ items, count });
 
 /** What the codec's special readers answer. */
 export interface Readers {
@@ -75,7 +75,7 @@ type ValueOf<F> =
   : F extends List<infer I> ? RecordOf<I>[]
   : F extends Special<infer R> ? Readers[R]
   : never;
-type CountsOf<F> = { [K in keyof F]: F[K] extends List<any, infer C> ? C : never }[keyof F];
+type CountsOf<F> = { [K in keyof F]: F[K] extends List<any, infer C> ? (string extends C ? never : C) : never }[keyof F];
 /** What a reply, or an entry of a list, is read into. */
 export type RecordOf<F> = F extends Kind<infer V> ? V : { [K in keyof F | CountsOf<F>]: K extends keyof F ? ValueOf<F[K]> : number };
 export type ValuesOf<A> = { -readonly [I in keyof A]: A[I] extends Kind<infer V> ? V : A[I] extends Args ? ValuesOf<A[I]>[number][] : never };
@@ -86,6 +86,6 @@ type Defined<N> = { [M in keyof Messages]: N extends keyof Messages[M] ? Message
 type Part<C, P extends keyof Message> = Defined<NameOf<C>> extends infer M ? (M extends { readonly [K in P]: infer F } ? F : never) : never;
 
 /** What a request carries, by the name or the number of its command: nothing, unless a module defines it. */
-export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>> & unknown[];
+export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>>;
 /** The record that a reply is read into, by the name or the number of its command. */
 export type Reply<C> = number extends C ? any : [Part<C, 'reply'>] extends [never] ? Record<string, never> : RecordOf<Part<C, 'reply'>>;

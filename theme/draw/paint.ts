@@ -70,7 +70,9 @@ export function gradient(
   stops: readonly (readonly [at: number, colour: string, opacity?: number])[],
   to: readonly [number, number] = [0, 1],
 ): { defs: Drawing; colour: string } {
-  const marks = stops.map(([at, colour, opacity = 1]) => `<stop offset="${at}" stop-color="${colour}"${opacity < 1 ? ` stop-opacity="${opacity}"` : ''}/>`).join('');
+  const marks = stops
+    .map(([at, colour, opacity = 1]) => `<stop offset="${at}" stop-color="${colour}"${opacity < 1 ? ` stop-opacity="${opacity}"` : ''}/>`)
+    .join('');
   const id = nameOf(marks + to);
   return { defs: `<linearGradient id="${id}" x2="${to[0]}" y2="${to[1]}">${marks}</linearGradient>`, colour: `url(#${id})` };
 }

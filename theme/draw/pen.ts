@@ -54,9 +54,15 @@ export function smooth(points: readonly Point[], closed = false): string {
   return closed ? path + 'Z' : path;
 }
 
-/** A brush stroke: a smooth line that swells and thins with the width at each point, as an outline. */
-export function stroke(touches: readonly Touch[], steps = 3): string {
-  const spine = through(touches, steps);
+/**
+ * A brush stroke: a smooth line that swells and thins with the width at each point, as an outline. Fixed strokes are
+ * written as text, "x y width" for each point: `stroke('4 8 1, 10 12 3, 18 12 .5')`.
+ */
+export function stroke(touches: readonly Touch[] | string, steps = 3): string {
+  const spine = through(
+    typeof touches === 'string' ? touches.split(',').map((touch) => touch.trim().split(' ').map(Number) as unknown as Touch) : touches,
+    steps,
+  );
   const left: Point[] = [];
   const right: Point[] = [];
   spine.forEach(([x, y, width], i) => {
@@ -75,7 +81,8 @@ export function stroke(touches: readonly Touch[], steps = 3): string {
 function edge(points: readonly Point[]): string {
   let path = '';
   for (let i = 1; i < points.length - 1; i++) {
-    const to = i === points.length - 2 ? points[i + 1] : ([mix(points[i][0], points[i + 1][0], 0.5), mix(points[i][1], points[i + 1][1], 0.5)] as const);
+    const to =
+      i === points.length - 2 ? points[i + 1] : ([mix(points[i][0], points[i + 1][0], 0.5), mix(points[i][1], points[i + 1][1], 0.5)] as const);
     path += `Q${at(points[i])} ${at(to)}`;
   }
   return path;

@@ -12,7 +12,9 @@ export const grounds = {
 export type Ground = keyof typeof grounds;
 
 /** The ground of a picture of people, horses, troops or buildings. */
-export const discTile = (ground: Ground, x = 48, y = 44, radius = 40): Drawing => rect(0, 0, 96, 96, grounds[ground][0]) + disc(x, y, radius, grounds[ground][1]);
+export const discTile = (ground: Ground, x = 48, y = 44, radius = 40): Drawing =>
+  rect(0, 0, 96, 96, grounds[ground][0]) + disc(x, y, radius, grounds[ground][1]);
 
 /** The ground of a picture of things. */
-export const diamondTile = (ground: Ground): Drawing => rect(0, 0, 96, 96, grounds[ground][0]) + inked('M48 4L92 48L48 92L4 48Z', grounds[ground][1], 0);
+export const diamondTile = (ground: Ground): Drawing =>
+  rect(0, 0, 96, 96, grounds[ground][0]) + inked('M48 4L92 48L48 92L4 48Z', grounds[ground][1], 0);

@@ -1,4 +1,4 @@
-import { double, int, messages, short, string } from '../../net/messages';
+import { double, int, messages, short, string, user } from '../../net/messages';
 
 const login = messages({
   NET_COMM_USERINFO: {
@@ -11,6 +11,7 @@ const login = messages({
       nIOSMoney: int, nAndroidMoney: int, nAllianceCreateNum: short,
     },
   },
+  NET_COMM_BASE_SERVERTIME: { request: [user] },
   /** The heartbeat. */
   1024: { reply: { nSeverTime: int } },
 });

@@ -20,7 +20,7 @@ export const combed = (hair: string): Drawing =>
   inked('M25.5 50Q21 20 36 13Q48 8.5 60 13Q75 20 70.5 50Q69.5 40 68.5 35Q66 29 62 27Q48 22 34 27Q30 29 27.5 35Q26.5 40 25.5 50Z', hair, 1);
 
 /** Two ends of cloth that hang behind the ears. */
-const ribbons = (colour: string): Drawing => mirrored(inked(stroke([[26, 34, 4], [20, 48, 6], [18, 66, 7], [14, 84, 1]]), colour, 1));
+const ribbons = (colour: string): Drawing => mirrored(inked(stroke('26 34 4, 20 48 6, 18 66 7, 14 84 1'), colour, 1));
 
 const DOME = 'M20 49Q17 8 48 5Q79 8 76 49L70 55Q71 38 66 32Q48 25 30 32Q25 38 26 55Z';
 const DOME_SHADE = 'M50 5Q79 8 76 49L70 55Q71 38 66 32Q58 28.5 50 28Z';
@@ -35,7 +35,8 @@ const neckGuard = (metal: string): Drawing =>
   inked('M22 38L74 38L82 72Q66 79 48 79Q30 79 14 72Z', tone(metal, -0.35), 1.2) + drawn('M19 52Q48 60 77 52M17 62Q48 71 79 62', ink, 1);
 
 const browPlate = (trim: string, jewel: string): Drawing =>
-  inked('M24 33.5Q34 26 44 24.5L48 28L52 24.5Q62 26 72 33.5L70.5 26Q60 18 52 17L48 12L44 17Q36 18 25.5 26Z', trim, 1.1) + inked('M48 15L51.5 20L48 25L44.5 20Z', jewel, 0.9);
+  inked('M24 33.5Q34 26 44 24.5L48 28L52 24.5Q62 26 72 33.5L70.5 26Q60 18 52 17L48 12L44 17Q36 18 25.5 26Z', trim, 1.1) +
+  inked('M48 15L51.5 20L48 25L44.5 20Z', jewel, 0.9);
 
 export const hats = {
   /** Cloth wound round the head, with a band. */
@@ -44,7 +45,13 @@ export const hats = {
     front:
       inked('M22 34Q19 9 34 4.5Q48 -1 62 4.5Q77 9 74 34Q62 25 48 25Q34 25 22 34Z', main) +
       fill('M54 2Q77 6 74 34Q64 26.5 54 25.5Z', '#000', 0.18) +
-      fill(stroke([[35, 6, 0.4], [31, 14, 1.8], [31, 26, 0.4]], 2) + stroke([[44, 3.5, 0.4], [42, 13, 1.8], [42.5, 23, 0.4]], 2) + stroke([[54, 3.5, 0.4], [56, 13, 1.8], [55, 23, 0.4]], 2) + stroke([[63, 6, 0.4], [66, 14, 1.8], [65, 26, 0.4]], 2), tone(main, -0.42)) +
+      fill(
+        stroke('35 6 0.4, 31 14 1.8, 31 26 0.4', 2) +
+          stroke('44 3.5 0.4, 42 13 1.8, 42.5 23 0.4', 2) +
+          stroke('54 3.5 0.4, 56 13 1.8, 55 23 0.4', 2) +
+          stroke('63 6 0.4, 66 14 1.8, 65 26 0.4', 2),
+        tone(main, -0.42),
+      ) +
       inked('M22 34.5Q34 25 48 25Q62 25 74 34.5L73.5 27.5Q62 18.5 48 18.5Q34 18.5 22.5 27.5Z', trim, 1.2) +
       inked('M45 19.5h6v6h-6Z', main, 0.9),
   }),
@@ -76,7 +83,7 @@ export const hats = {
   helmet: ({ main, trim }: HatColours): Headgear => ({
     back: neckGuard(trim),
     front:
-      inked(stroke([[48, 7, 4], [48, -3, 7], [41, -12, 9], [30, -13, 7], [21, -6, 0.6]]), main, 1.2) +
+      inked(stroke('48 7 4, 48 -3 7, 41 -12 9, 30 -13 7, 21 -6 0.6'), main, 1.2) +
       dome(trim) +
       drawn('M48 6L48 14', ink, 1.4) +
       browPlate(orpiment, main) +
@@ -89,7 +96,10 @@ export const hats = {
     front:
       dome(trim) +
       inked('M31 12Q28 4 40 0L47 -8H49L56 0Q68 4 65 12Q69 21 66 25L61 18L58 26L53 19L48 27L43 19L38 26L35 18L30 25Q27 21 31 12Z', main, 1.1) +
-      fill(stroke([[41, 3, 0.3], [37, 10, 1.3], [36, 18, 0.3]], 2) + stroke([[48, 2, 0.3], [48, 11, 1.3], [48, 21, 0.3]], 2) + stroke([[55, 3, 0.3], [59, 10, 1.3], [60, 18, 0.3]], 2), tone(main, -0.5)) +
+      fill(
+        stroke('41 3 0.3, 37 10 1.3, 36 18 0.3', 2) + stroke('48 2 0.3, 48 11 1.3, 48 21 0.3', 2) + stroke('55 3 0.3, 59 10 1.3, 60 18 0.3', 2),
+        tone(main, -0.5),
+      ) +
       inked('M46 -2L48 -15L50 -2Z', ironLight, 1) +
       inked('M16 35Q48 19 80 35L77 39.5Q48 25 19 39.5Z', tone(trim, 0.15), 1.2),
   }),
@@ -98,7 +108,10 @@ export const hats = {
   winged: ({ main, trim }: HatColours): Headgear => ({
     back: neckGuard(trim),
     front:
-      mirrored(inked('M23 31Q4 23 -1 -1Q8 9 14 10Q12 4 13 -3Q20 9 28 13L28 25Z', tone(trim, 0.25), 1.2) + drawn('M6 10Q14 20 24 24M16 9Q19 16 26 19', ink, 1)) +
+      mirrored(
+        inked('M23 31Q4 23 -1 -1Q8 9 14 10Q12 4 13 -3Q20 9 28 13L28 25Z', tone(trim, 0.25), 1.2) +
+          drawn('M6 10Q14 20 24 24M16 9Q19 16 26 19', ink, 1),
+      ) +
       dome(trim) +
       browPlate(orpiment, main) +
       inked('M44.5 8L48 -6L51.5 8Z', main, 1.1),
@@ -106,11 +119,15 @@ export const hats = {
 
   /** A lion's head in gold, teeth on the brow. */
   lion: ({ main, trim }: HatColours): Headgear => ({
-    back: neckGuard(trim) + inked('M24 40L14 34L19 29L11 20L20 19L15 8L26 11L27 -1L36 5L42 -7L48 3L54 -7L60 5L69 -1L70 11L81 8L76 19L85 20L77 29L82 34L72 40Z', main, 1.2),
+    back:
+      neckGuard(trim) +
+      inked('M24 40L14 34L19 29L11 20L20 19L15 8L26 11L27 -1L36 5L42 -7L48 3L54 -7L60 5L69 -1L70 11L81 8L76 19L85 20L77 29L82 34L72 40Z', main, 1.2),
     front:
       dome(trim) +
       inked('M27 31Q27 12 36 9Q48 4 60 9Q69 12 69 31Q62 27 60 22Q48 27 36 22Q34 27 27 31Z', tone(trim, 0.22), 1.1) +
-      mirrored(inked('M31 17Q37 11 43 18Q37 21 31 17Z', shell, 0.9) + disc(38, 17, 1.7, ink) + fill('M37 24L39.5 32L42 25.3ZM44.5 26L46 30L47.5 26Z', shell)) +
+      mirrored(
+        inked('M31 17Q37 11 43 18Q37 21 31 17Z', shell, 0.9) + disc(38, 17, 1.7, ink) + fill('M37 24L39.5 32L42 25.3ZM44.5 26L46 30L47.5 26Z', shell),
+      ) +
       inked('M43 19Q48 16 53 19L51 23L45 23Z', main, 0.9) +
       drawn('M36 22.5Q48 27.5 60 22.5', ink, 1.2),
   }),
@@ -118,7 +135,7 @@ export const hats = {
   /** A golden coronet with two long pheasant feathers. */
   plumes: ({ main, trim, hair }: HatColours): Headgear => ({
     back: mirrored(
-      inked(stroke([[40, 8, 3], [35, -8, 5], [22, -18, 6], [6, -17, 5], [-8, -6, 0.5]]), trim, 1.1) +
+      inked(stroke('40 8 3, 35 -8 5, 22 -18 6, 6 -17 5, -8 -6 0.5'), trim, 1.1) +
         drawn('M33 -6l-5 -3M27 -12l-4 -4M19 -16.5l-2 -5M11 -17l-1 -4M3 -14l1 -4', ink, 1.3),
     ),
     front:
@@ -157,19 +174,25 @@ export const hats = {
       inked('M30 25L33 6L63 6L66 25Q48 15.5 30 25Z', main, 1.2) +
       inked('M30 25.5Q48 16 66 25.5L65.5 20Q48 11 30.5 20Z', trim, 1) +
       drawn('M20 8L76 8', ink, 1) +
-      [16, 22, 28, 34, 62, 68, 74, 80].map((x) => drawn(`M${x} 5V${x < 30 || x > 66 ? 27 : 21}`, ink, 2.6) + drawn(`M${x} 5V${x < 30 || x > 66 ? 27 : 21}`, goldLight, 1.7, { 'stroke-dasharray': '.1 2.6' })).join('') +
+      [16, 22, 28, 34, 62, 68, 74, 80]
+        .map(
+          (x) =>
+            drawn(`M${x} 5V${x < 30 || x > 66 ? 27 : 21}`, ink, 2.6) +
+            drawn(`M${x} 5V${x < 30 || x > 66 ? 27 : 21}`, goldLight, 1.7, { 'stroke-dasharray': '.1 2.6' }),
+        )
+        .join('') +
       inked('M10 4.5L86 4.5L81 -6L15 -6Z', main) +
       drawn('M11 3.5L85 3.5', trim, 2.2),
   }),
 
   /** The rebels' headscarf, knotted at the side. */
   scarf: ({ main, hair }: HatColours): Headgear => ({
-    back: inked(stroke([[68, 30, 5], [80, 36, 8], [84, 50, 7], [90, 62, 0.6]]) , main, 1.1) + inked(stroke([[68, 28, 5], [82, 26, 6], [94, 32, 0.6]]), tone(main, -0.12), 1.1),
+    back: inked(stroke('68 30 5, 80 36 8, 84 50 7, 90 62 0.6'), main, 1.1) + inked(stroke('68 28 5, 82 26 6, 94 32 0.6'), tone(main, -0.12), 1.1),
     front:
       inked('M25 48L24 34L72 34L71 48L67 34L29 34Z', hair, 0.8) +
       inked('M21 37Q18 8 48 6Q78 8 75 37Q62 26.5 48 26.5Q34 26.5 21 37Z', main) +
       fill('M54 6.5Q78 8 75 37Q64 28.5 54 27Z', '#000', 0.16) +
-      fill(stroke([[24, 29, 0.4], [46, 13, 2], [73, 30, 0.4]]) + stroke([[29, 18, 0.4], [48, 8.5, 1.6], [69, 20, 0.4]]), tone(main, -0.38)) +
+      fill(stroke('24 29 0.4, 46 13 2, 73 30 0.4') + stroke('29 18 0.4, 48 8.5 1.6, 69 20 0.4'), tone(main, -0.38)) +
       inked('M69 26L76 27L75 35L69 33Z', tone(main, -0.12), 1),
   }),
 
@@ -186,8 +209,8 @@ export const hats = {
   /** A herdsman's felt hat with a rim of fur and a fox's tail. */
   fur: ({ main, trim, hair }: HatColours): Headgear => ({
     back:
-      mirrored(inked(stroke([[26, 36, 6], [20, 52, 8], [21, 70, 8], [18, 84, 1]]), hair, 1)) +
-      inked(stroke([[66, 20, 8], [82, 24, 13], [88, 44, 15], [82, 66, 11], [86, 80, 1]]), trim, 1.1),
+      mirrored(inked(stroke('26 36 6, 20 52 8, 21 70 8, 18 84 1'), hair, 1)) +
+      inked(stroke('66 20 8, 82 24 13, 88 44 15, 82 66 11, 86 80 1'), trim, 1.1),
     front:
       inked('M25 26Q30 4 48 -14Q66 4 71 26Z', main) +
       fill('M48 -14Q66 4 71 26L54 26Z', '#000', 0.18) +
@@ -197,13 +220,19 @@ export const hats = {
 
   /** A tiger's pelt with its ears, of the southern hills. */
   pelt: ({ main, trim, hair }: HatColours): Headgear => ({
-    back: mirrored(inked(stroke([[27, 34, 8], [18, 50, 14], [16, 72, 14], [10, 92, 2]]), hair, 1)) + inked('M22 30Q10 60 12 88L24 82L72 82L84 88Q86 60 74 30Z', main, 1.2),
+    back:
+      mirrored(inked(stroke('27 34 8, 18 50 14, 16 72 14, 10 92 2'), hair, 1)) +
+      inked('M22 30Q10 60 12 88L24 82L72 82L84 88Q86 60 74 30Z', main, 1.2),
     front:
       combed(hair) +
       mirrored(inked('M28 14Q16 8 18 -5Q30 -6 38 5Z', main, 1.2) + fill('M27 8Q21 5 22 -1Q29 -1 33 5Z', trim)) +
       inked('M22 36Q18 8 48 3Q78 8 74 36L66 29L61 33L55 27L48 31L41 27L35 33L30 29Z', main, 1.2) +
       drawn('M43 6h10M44.5 11h7M48 5v12', ink, 2) +
-      mirrored(fill(stroke([[23, 20, 0.4], [29, 20, 2.4], [34, 17, 0.4]], 2) + stroke([[22, 28, 0.4], [27, 27, 2.2], [31, 24, 0.4]], 2), ink) + inked('M34 17Q39 13 43 18Q39 21 34 17Z', orpiment, 0.9) + disc(39, 17.4, 1.4, ink)) +
+      mirrored(
+        fill(stroke('23 20 0.4, 29 20 2.4, 34 17 0.4', 2) + stroke('22 28 0.4, 27 27 2.2, 31 24 0.4', 2), ink) +
+          inked('M34 17Q39 13 43 18Q39 21 34 17Z', orpiment, 0.9) +
+          disc(39, 17.4, 1.4, ink),
+      ) +
       fill('M35 32l2.5 7l2.2 -7ZM56.3 32l2.2 7l2.5 -7Z', shell),
   }),
 

@@ -1,6 +1,26 @@
 import {
-  azurite, azuriteDark, azuriteLight, cinnabar, cinnabarDark, cinnabarLight, gold, iron, malachite, malachiteDark, malachiteLight, murex, murexLight, ochre,
-  ochreDark, orpiment, shell, silkDark, skin, soot, wood, woodLight,
+  azurite,
+  azuriteDark,
+  azuriteLight,
+  cinnabar,
+  cinnabarDark,
+  cinnabarLight,
+  gold,
+  iron,
+  malachite,
+  malachiteDark,
+  malachiteLight,
+  murex,
+  murexLight,
+  ochre,
+  ochreDark,
+  orpiment,
+  shell,
+  silkDark,
+  skin,
+  soot,
+  wood,
+  woodLight,
 } from '../palette.ts';
 import { dice } from '../pen.ts';
 import type { Looks } from './person.ts';
@@ -15,8 +35,21 @@ const fair = '#f3d5b0';
 const tan = '#dba878';
 const brown = '#c8925f';
 
-const cloths: Looks['dressColours'][] = [[azurite, shell], [malachite, shell], [cinnabarDark, gold], [murex, shell], [ochreDark, silkDark], [azuriteDark, silkDark]];
-const mail: Looks['dressColours'][] = [[cinnabar, orpiment], [azuriteDark, orpiment, azurite], [malachiteDark, gold], [murex, orpiment, murex], [soot, gold, cinnabarDark]];
+const cloths: Looks['dressColours'][] = [
+  [azurite, shell],
+  [malachite, shell],
+  [cinnabarDark, gold],
+  [murex, shell],
+  [ochreDark, silkDark],
+  [azuriteDark, silkDark],
+];
+const mail: Looks['dressColours'][] = [
+  [cinnabar, orpiment],
+  [azuriteDark, orpiment, azurite],
+  [malachiteDark, gold],
+  [murex, orpiment, murex],
+  [soot, gold, cinnabarDark],
+];
 
 const man: Pool = {
   build: ['oval', 'long', 'broad', 'square', 'gaunt', 'round', 'heart'],
@@ -53,7 +86,13 @@ export const kinds = {
     ...man,
     beard: ['full', 'heavy', 'curled', 'tuft', 'stubble', 'goatee'],
     hat: ['helmet', 'tasselled', 'winged', 'band', 'turban'],
-    hatColours: [[cinnabar, iron], [azurite, iron], [malachite, '#7c6f62'], [orpiment, '#5b5049'], [murex, iron]],
+    hatColours: [
+      [cinnabar, iron],
+      [azurite, iron],
+      [malachite, '#7c6f62'],
+      [orpiment, '#5b5049'],
+      [murex, iron],
+    ],
     dress: ['armour', 'armour', 'leather', 'gilt'],
     dressColours: mail,
     hold: ['spear', 'sword', 'axe', 'bow', 'halberd', 'mace'],
@@ -62,7 +101,11 @@ export const kinds = {
     ...man,
     beard: ['five', 'goatee', 'thin', 'tuft', 'full'],
     hat: ['coronet', 'helmet', 'turban', 'winged'],
-    hatColours: [[cinnabar, orpiment], [azurite, orpiment], [malachite, gold]],
+    hatColours: [
+      [cinnabar, orpiment],
+      [azurite, orpiment],
+      [malachite, gold],
+    ],
     dress: ['gilt', 'armour'],
     dressColours: mail,
     hold: ['sword', 'spear', 'bow'],
@@ -75,7 +118,13 @@ export const kinds = {
     nose: ['straight', 'hooked', 'fine'],
     beard: ['goatee', 'five', 'thin', 'tuft', 'none'],
     hat: ['scholar', 'official', 'knot', 'coronet'],
-    hatColours: [[azuriteDark, gold], [soot, azurite], [malachiteDark, silkDark], [shell, murex], [ochreDark, gold]],
+    hatColours: [
+      [azuriteDark, gold],
+      [soot, azurite],
+      [malachiteDark, silkDark],
+      [shell, murex],
+      [ochreDark, gold],
+    ],
     dress: ['robe'],
     dressColours: cloths,
     hold: ['scroll', 'sleeves', 'fan', 'cup'],
@@ -84,9 +133,18 @@ export const kinds = {
     ...man,
     beard: ['five', 'goatee', 'full', 'thin'],
     hat: ['official', 'coronet', 'ruler'],
-    hatColours: [[cinnabar, orpiment], [soot, orpiment], [azuriteDark, gold]],
+    hatColours: [
+      [cinnabar, orpiment],
+      [soot, orpiment],
+      [azuriteDark, gold],
+    ],
     dress: ['court'],
-    dressColours: [[cinnabarDark, orpiment], [azuriteDark, gold], [murex, orpiment], [malachiteDark, gold]],
+    dressColours: [
+      [cinnabarDark, orpiment],
+      [azuriteDark, gold],
+      [murex, orpiment],
+      [malachiteDark, gold],
+    ],
     hold: ['sleeves', 'sword', 'cup'],
   },
   outlaw: {
@@ -94,9 +152,17 @@ export const kinds = {
     skin: [tan, brown],
     beard: ['bristle', 'stubble', 'heavy', 'full'],
     hat: ['scarf', 'wild', 'band', 'bald'],
-    hatColours: [[orpiment, ochre], [cinnabar, ochre], [azurite, ochre]],
+    hatColours: [
+      [orpiment, ochre],
+      [cinnabar, ochre],
+      [azurite, ochre],
+    ],
     dress: ['rough', 'leather'],
-    dressColours: [[wood, ochre], [ochreDark, cinnabarDark], [azuriteDark, wood]],
+    dressColours: [
+      [wood, ochre],
+      [ochreDark, cinnabarDark],
+      [azuriteDark, wood],
+    ],
     hold: ['axe', 'hammer', 'mace'],
     sign: [undefined, 'scar'],
   },
@@ -106,9 +172,17 @@ export const kinds = {
     skin: [tan, brown],
     beard: ['curled', 'heavy', 'plaits', 'tuft'],
     hat: ['fur'],
-    hatColours: [[cinnabar, woodLight], [azurite, shell], [ochreDark, '#5b4634']],
+    hatColours: [
+      [cinnabar, woodLight],
+      [azurite, shell],
+      [ochreDark, '#5b4634'],
+    ],
     dress: ['fur'],
-    dressColours: [[cinnabarDark, woodLight], [azuriteDark, shell], [ochreDark, '#5b4634']],
+    dressColours: [
+      [cinnabarDark, woodLight],
+      [azuriteDark, shell],
+      [ochreDark, '#5b4634'],
+    ],
     hold: ['bow', 'mace', 'spear'],
   },
   southerner: {
@@ -118,9 +192,15 @@ export const kinds = {
     eyes: ['round', 'fierce'],
     beard: ['bristle', 'plaits', 'stubble'],
     hat: ['pelt'],
-    hatColours: [['#d9923a', shell], ['#e6d9bd', ochre]],
+    hatColours: [
+      ['#d9923a', shell],
+      ['#e6d9bd', ochre],
+    ],
     dress: ['rough'],
-    dressColours: [[orpiment, cinnabar], [malachite, orpiment]],
+    dressColours: [
+      [orpiment, cinnabar],
+      [malachite, orpiment],
+    ],
     hold: ['mace', 'axe'],
     sign: ['paint'],
   },
@@ -132,17 +212,37 @@ export const kinds = {
     hair: [white, grey],
     beard: ['sage'],
     hat: ['lotus', 'knot', 'straw', 'bald'],
-    hatColours: [[malachite, gold], [azurite, shell], [woodLight, cinnabar]],
+    hatColours: [
+      [malachite, gold],
+      [azurite, shell],
+      [woodLight, cinnabar],
+    ],
     dress: ['robe'],
-    dressColours: [[azuriteDark, shell], [ochre, soot], [shell, soot], [malachiteDark, shell]],
+    dressColours: [
+      [azuriteDark, shell],
+      [ochre, soot],
+      [shell, soot],
+      [malachiteDark, shell],
+    ],
     hold: ['whisk', 'staff', 'gourd', 'scroll'],
   },
   lady: {
     ...woman,
     hat: ['buns', 'high', 'loops', 'phoenix'],
-    hatColours: [[cinnabarLight, orpiment], [azuriteLight, gold], [murexLight, orpiment], [malachiteLight, gold]],
+    hatColours: [
+      [cinnabarLight, orpiment],
+      [azuriteLight, gold],
+      [murexLight, orpiment],
+      [malachiteLight, gold],
+    ],
     dress: ['silk'],
-    dressColours: [[cinnabarLight, shell], [azurite, '#e8b8a8'], [malachite, '#f0dca0'], [murex, '#e8c0d0'], ['#d98a94', azuriteDark]],
+    dressColours: [
+      [cinnabarLight, shell],
+      [azurite, '#e8b8a8'],
+      [malachite, '#f0dca0'],
+      [murex, '#e8c0d0'],
+      ['#d98a94', azuriteDark],
+    ],
     hold: ['sleeves', 'flower', 'fan', 'lute', 'scroll'],
   },
   heroine: {
@@ -150,9 +250,17 @@ export const kinds = {
     eyes: ['phoenix', 'bright'],
     brows: ['sword', 'arched', 'soft'],
     hat: ['tail', 'plumes'],
-    hatColours: [[cinnabar, orpiment], [azurite, gold], [malachite, gold]],
+    hatColours: [
+      [cinnabar, orpiment],
+      [azurite, gold],
+      [malachite, gold],
+    ],
     dress: ['leather', 'gilt'],
-    dressColours: [[cinnabarDark, orpiment], [azurite, gold], [malachite, gold]],
+    dressColours: [
+      [cinnabarDark, orpiment],
+      [azurite, gold],
+      [malachite, gold],
+    ],
     hold: ['spear', 'bow', 'sword'],
     rouge: [undefined],
   },

@@ -1,0 +1,27 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { CommandName, Reply, Request } from '../src/net/messages.ts';
+import { NetCmd } from '../src/net/NetCmd.ts';
+import type { Accounts } from './accounts.ts';
+import type { Player } from './player.ts';
+
+/** A reply as the server gives it: what it leaves out is empty, and lists count themselves. */
+export type Given<N> = Part<Reply<N>>;
+type Part<T> = T extends readonly (infer I)[] ? readonly Part<I>[] : T extends object ? { [K in keyof T]?: Part<T[K]> } : T;
+
+/** A module's answers by command. One that gives nothing stays silent. */
+export type Answers = { [N in CommandName | 1024]?: (player: Player, request: Request<N>, accounts: Accounts) => Given<N> | void };
+
+export type Answer = (player: Player, request: unknown[], accounts: Accounts) => unknown;
+
+/** The answers of all modules, by the numbers of their commands. */
+export async function loadAnswers(): Promise<Map<number, Answer>> {
+  const folder = join(import.meta.dirname, 'modules');
+  const all = new Map<number, Answer>();
+  for (const file of readdirSync(folder).sort()) {
+    const { default: answers } = (await import(pathToFileURL(join(folder, file)).href)) as { default: Record<string, Answer> };
+    for (const [name, answer] of Object.entries(answers)) all.set(Number(NetCmd[name as CommandName] ?? name), answer);
+  }
+  return all;
+}

@@ -1,0 +1,23 @@
+import { perPlayer, type Player } from './player.ts';
+
+export interface City {
+  /** The cell it stands on: y × 4096 + x. */
+  id: number;
+  name: string;
+  owner: Player;
+}
+
+/** Every city by its id. */
+export const cities = new Map<number, City>();
+
+export const cellId = (x: number, y: number): number => y * 4096 + x;
+
+/** A player's cities, the main city first. The first one stands in the middle of the map, three cells from the next. */
+export const citiesOf = perPlayer((owner) => {
+  let n = 0;
+  const place = (): number => cellId(285 + (n % 11) * 3, 285 + Math.floor(n / 11) * 3);
+  while (cities.has(place())) n++;
+  const city: City = { id: place(), name: owner.cityname, owner };
+  cities.set(city.id, city);
+  return [city];
+});

@@ -1,0 +1,40 @@
+import { WebSocketServer, type WebSocket } from 'ws';
+import type { Message } from '../src/net/messages.ts';
+import { NetCmd } from '../src/net/NetCmd.ts';
+import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
+import type { Accounts } from './accounts.ts';
+import type { Answer } from './answers.ts';
+import type { Player } from './player.ts';
+import { frame, readValues, receive, writeReply } from './wire.ts';
+
+/** Answers the game connections. A command without an answer gets its empty reply. */
+export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
+  const server = new WebSocketServer({ port, host });
+  server.on('connection', (socket) => {
+    const send = (cmd: number, reply: unknown): void => {
+      const fields = messages.get(cmd)?.reply;
+      if (!fields) return;
+      const body = new ByteBuffer();
+      writeReply(fields, reply, body);
+      socket.send(frame(cmd, body.bytes));
+    };
+    let player: Player | undefined;
+
+    receive(socket, (cmd, body) => {
+      const values = readValues(messages.get(cmd)?.request ?? [], body);
+      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter(accounts.check(String(values[0]), String(values[1]))?.player, socket, send);
+      if (!player) return socket.close();
+      const reply = answers.has(cmd) ? answers.get(cmd)!(player, values, accounts) : null;
+      if (reply !== undefined) send(cmd, reply);
+    });
+  });
+  return server;
+}
+
+/** A player who logs in again takes over from his earlier connection. */
+function enter(player: Player | undefined, socket: WebSocket, send: (cmd: number, reply: unknown) => void): Player | undefined {
+  if (!player) return undefined;
+  player.logins++;
+  player.push = (command, reply) => socket.readyState === socket.OPEN && send(NetCmd[command], reply);
+  return player;
+}

@@ -1,0 +1,91 @@
+import { readFile } from 'node:fs/promises';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import { extname, join, resolve, sep } from 'node:path';
+import type { Accounts } from './accounts.ts';
+
+const dist = resolve(import.meta.dirname, '../dist');
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8', '.js': 'text/javascript', '.css': 'text/css', '.json': 'application/json', '.xml': 'application/xml',
+  '.txt': 'text/plain; charset=utf-8', '.svg': 'image/svg+xml', '.png': 'image/png', '.jpg': 'image/jpeg', '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg', '.ogg': 'audio/ogg', '.zip': 'application/zip',
+};
+
+/** The pages of the account service. They answer with a status number, alone or in XML. */
+const accountPages: Record<string, (accounts: Accounts, query: (key: string) => string) => string> = {
+  '/entry/reg': (accounts, query) => `<root><result>${Number(accounts.register(query('username'), query('passwd')))}</result></root>`,
+  '/entry/login': (accounts, query) => {
+    const account = accounts.check(query('username'), query('passwd'));
+    const name = account ? `<username>${escapeXml(query('username'))}</username>` : '';
+    return `<root><result>${Number(!!account)}</result><role_exist>${Number(!!account?.player)}</role_exist>${name}</root>`;
+  },
+  '/role/create': (accounts, query) => {
+    const role = {
+      nickname: query('nickname'), cityname: query('cityname'), picture: Number(query('pic')), sex: Number(query('sex')),
+      province: Number(query('state')), firstGeneral: Number(query('gtype')),
+    };
+    return String(Number(accounts.createRole(query('username'), query('passwd'), role)));
+  },
+};
+
+const escapeXml = (text: string): string => text.replace(/[<>&]/g, (char) => `&#${char.charCodeAt(0)};`);
+
+interface Ports {
+  socketPort: number;
+  chatPort: number;
+}
+
+/** Serves the account pages and the built client. */
+export function serveHttp(accounts: Accounts, ports: () => Ports): Server {
+  return createServer((request, response) => {
+    answer(request, accounts, ports()).then(
+      ({ status = 200, headers, body }) => response.writeHead(status, { 'Cache-Control': 'no-cache', 'X-Content-Type-Options': 'nosniff', ...headers }).end(body),
+      () => response.writeHead(400).end(),
+    );
+  });
+}
+
+interface Page {
+  status?: number;
+  headers: Record<string, string>;
+  body: string | Buffer;
+}
+
+async function answer(request: IncomingMessage, accounts: Accounts, ports: Ports): Promise<Page> {
+  const url = new URL(request.url!, `http://${request.headers.host}`);
+  const path = decodeURIComponent(url.pathname);
+  // The client may also come from the development server, which is another origin.
+  const open = { 'Access-Control-Allow-Origin': '*' };
+  if (Object.hasOwn(accountPages, path)) {
+    return { headers: { ...open, 'Content-Type': types['.txt'] }, body: accountPages[path](accounts, (key) => url.searchParams.get(key) ?? '') };
+  }
+  if (path === '/resource/game.json') {
+    return { headers: { ...open, 'Content-Type': types['.json'] }, body: JSON.stringify(gameConfig(url, ports)) };
+  }
+  const file = join(dist, path === '/' ? 'index.html' : path);
+  const content = file.startsWith(dist + sep) ? await readFile(file).catch(() => null) : null;
+  const policy =
+    `default-src 'self'; img-src 'self' data: blob:; media-src 'self' blob:; connect-src 'self' ws://${url.hostname}:*; ` +
+    "object-src 'none'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'";
+  return {
+    status: content ? 200 : 404,
+    headers: { 'Content-Type': types[extname(file)] ?? 'application/octet-stream', 'Content-Security-Policy': policy },
+    body: content ?? '',
+  };
+}
+
+function gameConfig({ origin: httpHost, hostname }: URL, ports: Ports): object {
+  return {
+    current_version: '1.2.07',
+    serverConfig: {
+      cpName: 'pellbrook_test',
+      httpHost,
+      ...ports,
+      loginUrl: `${httpHost}/entry/login?username={0}&passwd={1}&act=check&para={2}`,
+      registUrl: `${httpHost}/entry/reg?username={0}&passwd={1}&act=reg&para={2}`,
+      createroleUrl: `${httpHost}/role/create?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}`,
+      chargeUrl: `${httpHost}/chongzhi.html`,
+    },
+    serverList: { xmls: { xml: [{ id: '1', server_id: '1', name: '本机', server_url: hostname }] } },
+  };
+}

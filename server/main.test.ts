@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { ChatServer } from '../src/net/ChatServer';
+import { HttpServer } from '../src/net/HttpServer';
+import type { BatchEntry } from '../src/net/ServerSocket';
+import { NetCmd } from '../src/net/NetCmd';
+import { Server } from '../src/net/Server';
+import { resources } from '../src/platform/resources';
+import { loadMessages, schemaFiles } from '../tools/messages';
+import { startServer } from './main';
+
+vi.stubGlobal('WebSocket', WebSocket);
+for (const level of ['log', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+
+let server: Awaited<ReturnType<typeof startServer>>;
+let game: { serverConfig: Record<string, string & number> };
+
+beforeAll(async () => {
+  server = await startServer(0);
+  const { encoding, coding } = schemaFiles(await loadMessages());
+  vi.spyOn(resources, 'get').mockImplementation(<T>(name: string) => ({ encoding, coding })[name] as T);
+  game = await get('/resource/game.json', JSON.parse);
+});
+
+afterAll(() => server.close());
+
+function get<T>(path: string, decoder: ((text: string) => T) | null = null): Promise<T> {
+  return new Promise((done, fail) => {
+    HttpServer.instance.decoder = decoder;
+    HttpServer.instance.send(server.address + path, '', null, (_token, reply: T) => done(reply), fail);
+  });
+}
+
+/** Sends a request and gives the reply that it waits for. */
+const ask = (cmd: number, values: unknown[]): Promise<any> =>
+  new Promise((done) => {
+    const listener = (reply: unknown): void => {
+      Server.instance.removeCmdListener(cmd, listener);
+      done(reply);
+    };
+    Server.instance.addCmdListener(cmd, listener, null);
+    Server.instance.send(cmd, values, true);
+  });
+
+const batch = (entries: BatchEntry[]): Promise<void> => new Promise((done) => Server.instance.batch(entries, done));
+
+test('a new lord comes from the account page into his city', async () => {
+  const account = 'username=caocao&passwd=0123456789abcdef';
+  expect(await get(`/entry/reg?${account}&act=reg&para=1`)).toContain('<result>1</result>');
+  expect(await get('/entry/login?username=caocao&passwd=wrong')).toContain('<result>0</result>');
+  expect(await get(`/entry/login?${account}&act=check&para=1`)).toContain('<role_exist>0</role_exist>');
+  expect(await get(`/role/create?${account}&nickname=${encodeURIComponent('曹操')}&cityname=A&pic=3&sex=0&state=1&gtype=5`)).toBe('1');
+  expect(await get(`/entry/login?${account}&act=check&para=1`)).toContain('<role_exist>1</role_exist>');
+
+  Server.instance.connect('127.0.0.1', game.serverConfig.socketPort);
+  const { nId, strNickName, nLogCount } = await ask(NetCmd.NET_COMM_USERINFO, ['caocao', '0123456789abcdef', 0]);
+  expect({ strNickName, nLogCount }).toEqual({ strNickName: '曹操', nLogCount: 1 });
+
+  const started = performance.now();
+  await batch([89, 70, 326, 648, 188, 620, 616, 579, 365, 69].map((cmd) => [cmd, [nId], true]));
+  const { arrayCity: [city] } = await ask(NetCmd.NET_COMM_CITYINFO, [nId]);
+  expect(city).toMatchObject({ strName: 'A', nKind: 1 });
+  const ofPlayer = [19, 532, 211, 101, 670, 673, 719, 53, 154, 106, 243];
+  const ofCity = [7, 438, 41, 264, 575, 343, 344, 48, 181, 15];
+  await batch([...ofPlayer.map((cmd) => [cmd, [nId], true] as const), ...ofCity.map((cmd) => [cmd, [nId, city.nCityId], true] as const)]);
+  // A request without an answer would have held up the queue for five seconds.
+  expect(performance.now() - started).toBeLessThan(4000);
+
+  const { arrayBuilding } = await ask(NetCmd.NET_COMM_BUILDINGINFO, [nId, city.nCityId]);
+  expect(arrayBuilding).toContainEqual(expect.objectContaining({ nBuildingId: 125, nType: 3, nstate: 0 }));
+  const map = await ask(NetCmd.NET_COMM_MAPDATA, [nId, city.nCityId & 4095, city.nCityId >> 12]);
+  expect(map.arrayCell).toHaveLength(2232);
+  expect(map.arrayCell).toContainEqual(expect.objectContaining({ strOwnerName: '曹操', strCityName: 'A' }));
+  const step = async (direction: number) => (await ask(NetCmd.NET_COMM_MAPMOVE, [nId, 300, 300, direction])).arrayCell.length;
+  expect([await step(1), await step(3)]).toEqual([216, 186]);
+
+  ChatServer.instance.connect('127.0.0.1', game.serverConfig.chatPort);
+  const chat = new Promise((done) => ChatServer.instance.addCmdListener(10, done, null));
+  ChatServer.instance.send(10, [nId]);
+  expect(await chat).toEqual({ isforbid: 0 });
+});
+
+test('nobody plays with a wrong password, and no file outside the client is served', async () => {
+  const socket = new WebSocket(`ws://127.0.0.1:${game.serverConfig.socketPort}`);
+  const closed = new Promise((done) => socket.on('close', done));
+  // NET_COMM_MAPDATA before any login.
+  socket.on('open', () => socket.send(Uint8Array.of(0, 0, 0, 10, 0, 13, 0, 0, 0, 1, 0, 1, 0, 1)));
+  await closed;
+  expect((await fetch(`${server.address}/..%2fpackage.json`)).status).toBe(404);
+  expect((await fetch(`${server.address}/%`)).status).toBe(400);
+});

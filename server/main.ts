@@ -1,0 +1,35 @@
+/** A small server to play on one machine: account pages and client on PORT, the game on the next port, the chat on the one after. */
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { loadMessages } from '../tools/messages.ts';
+import { Accounts } from './accounts.ts';
+import { loadAnswers } from './answers.ts';
+import { serveChat } from './chat.ts';
+import { serveGame } from './game.ts';
+import { serveHttp } from './http.ts';
+
+/** Port 0 takes any three that are free. */
+export async function startServer(port: number, host = '127.0.0.1'): Promise<{ address: string; close(): void }> {
+  const accounts = new Accounts();
+  const game = serveGame(port && port + 1, host, accounts, await loadMessages(), await loadAnswers());
+  const chat = serveChat(port && port + 2, host, accounts);
+  const portOf = (server: { address(): unknown }): number => (server.address() as AddressInfo).port;
+  const http = serveHttp(accounts, () => ({ socketPort: portOf(game), chatPort: portOf(chat) }));
+  http.listen(port, host);
+  await Promise.all([game, chat, http].map((server) => once(server, 'listening')));
+  return {
+    address: `http://${host}:${portOf(http)}`,
+    close() {
+      for (const sockets of [game, chat]) {
+        for (const socket of sockets.clients) socket.terminate();
+        sockets.close();
+      }
+      http.close();
+    },
+  };
+}
+
+if (process.argv[1] === import.meta.filename) {
+  const { address } = await startServer(Number(process.env.PORT ?? 4000));
+  console.log(`Jian'an: ${address}`);
+}

@@ -1,0 +1,5 @@
+import type { Answers } from '../answers.ts';
+
+export default {
+  NET_COMM_CREATEROLE_CHECKNAME: (_player, [name], accounts) => ({ nResult: accounts.byNickname(name) ? -2 : 1 }),
+} satisfies Answers;

@@ -1,0 +1,194 @@
+import { Logger } from '../core/Logger';
+import { WorldTimer } from '../core/WorldTimer';
+import { storage } from '../platform/storage';
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { LangPack2 } from '../rules/LangPack2';
+import { TimeUtils } from './TimeUtils';
+import { UserInfoModel } from './UserInfoModel';
+
+/** A place that the player holds as a lord. Not every reply tells all of it. */
+export interface LordsCity {
+  nXpos: number;
+  nYpos: number;
+  /** 0 an NPC city, 1 another player's city, 2 a farming plot. */
+  nPosType: number;
+  /** The last tribute, in seconds since the epoch. */
+  nCollectTime: number;
+  strCityName: string;
+  strCityUser?: string;
+  nLordsUid?: number;
+  nLordsName?: string;
+  nLordsFlagName?: string;
+  nLordsFlagColor?: number;
+  nLordsFlagPic?: number;
+  nLordsArm?: number;
+  nIsNpc?: number;
+}
+
+type Series = 'king' | 'fight' | 'hold';
+
+const TRIBUTE_SECONDS = 7200;
+const FIRST_PICTURE = 57;
+const PICTURES = [20, 4, 26, 25, 7, 8, 58, 57];
+
+const key = (x: number, y: number): string => `${x}_${y}`;
+
+/** What the player holds on the world map as a lord, and the hints that his victories bring. */
+export class LordsArrModel {
+  private static _instance?: LordsArrModel;
+  static get instance(): LordsArrModel {
+    return (this._instance ??= new LordsArrModel());
+  }
+
+  /** Hints in each series. */
+  readonly MAXTALKINDEX = 12;
+
+  cityArr: LordsCity[] = [];
+  cityInfoDict: Record<string, LordsCity> = {};
+  /** The player's own cities that another lord holds. */
+  cityRelieveDict: Record<string, LordsCity> = {};
+
+  setData(list: readonly LordsCity[]): void {
+    this.updateData(list);
+  }
+
+  /** Takes up new places; of those held already only the tribute's time is news. An empty list means that nothing is held. */
+  updateData(list: readonly LordsCity[]): void {
+    if (!list.length) {
+      this.cityArr = [];
+      this.cityInfoDict = {};
+    }
+    for (const city of list) {
+      const held = this.cityInfoDict[key(city.nXpos, city.nYpos)];
+      if (held) held.nCollectTime = city.nCollectTime;
+      else this.add(city);
+    }
+  }
+
+  moveData(x: number, y: number, newX: number, newY: number): void {
+    const city = this.cityInfoDict[key(x, y)];
+    if (!city) return Logger.warn(`The player holds nothing at ${x},${y}`);
+    this.removeData(x, y);
+    this.add({ ...city, nXpos: newX, nYpos: newY });
+  }
+
+  removeData(x: number, y: number): void {
+    const city = this.cityInfoDict[key(x, y)];
+    if (!city) return;
+    delete this.cityInfoDict[key(x, y)];
+    this.cityArr = this.cityArr.filter((c) => c !== city);
+  }
+
+  updateRelieve(city: LordsCity): void {
+    this.cityRelieveDict[key(city.nXpos, city.nYpos)] = city;
+  }
+
+  /** Whether the tribute there is due again. */
+  isCanCollect(x: number, y: number): boolean {
+    const city = this.cityInfoDict[key(x, y)];
+    return !!city && Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(city.nCollectTime) > TRIBUTE_SECONDS;
+  }
+
+  isMyLordsNpc(x: number, y: number): boolean {
+    return this.cityInfoDict[key(x, y)]?.nPosType === 0;
+  }
+
+  isMyLordsPlayer(x: number, y: number): boolean {
+    return this.cityInfoDict[key(x, y)]?.nPosType === 1;
+  }
+
+  isMyTuntian(x: number, y: number): boolean {
+    return this.cityInfoDict[key(x, y)]?.nPosType === 2;
+  }
+
+  getMyNpcNum(): number {
+    return this.count(0);
+  }
+
+  getMyPlayerNum(): number {
+    return this.count(1);
+  }
+
+  getMyTuntianNum(): number {
+    return this.count(2);
+  }
+
+  /** The most players' cities that the player may hold; gold cards raise it. */
+  getMyPlayMaxNum(): number {
+    return byCard(100, 50, 25);
+  }
+
+  getMyNpcMaxNum(): number {
+    return byCard(200, 150, 100);
+  }
+
+  // The hints of a series follow one another, and a player goes on where he stopped. The picture is asked for first.
+
+  getKingMsg(): string {
+    return this.say('king', this.kingTalkIndex);
+  }
+
+  /** The first hint is for a victory only. */
+  getFightMsg(win: number): string {
+    return this.say('fight', win === 0 && this.fightTalkIndex === 1 ? 2 : this.fightTalkIndex);
+  }
+
+  getHoldMsg(): string {
+    return this.say('hold', this.holdTalkIndex);
+  }
+
+  getKingPic(): number {
+    return picture(this.kingTalkIndex);
+  }
+
+  getFightPic(): number {
+    return picture(this.fightTalkIndex);
+  }
+
+  getHoldPic(): number {
+    return picture(this.holdTalkIndex);
+  }
+
+  get kingTalkIndex(): number {
+    return this.position('king');
+  }
+
+  get fightTalkIndex(): number {
+    return this.position('fight');
+  }
+
+  get holdTalkIndex(): number {
+    return this.position('hold');
+  }
+
+  private add(city: LordsCity): void {
+    this.cityArr.push(city);
+    this.cityInfoDict[key(city.nXpos, city.nYpos)] = city;
+  }
+
+  private count(type: number): number {
+    return this.cityArr.filter((city) => city.nPosType === type).length;
+  }
+
+  private position(series: Series): number {
+    const stored = Number(storage.get(place(series)));
+    return Number.isInteger(stored) && stored >= 1 && stored <= this.MAXTALKINDEX ? stored : 1;
+  }
+
+  private say(series: Series, position: number): string {
+    storage.set(place(series), String((position % this.MAXTALKINDEX) + 1));
+    return LangPack2.sentence(`${series}_msg_${position}`);
+  }
+}
+
+const place = (series: Series): string => `${UserInfoModel.nId}Lords_${series}TalkIndex`;
+
+function picture(position: number): number {
+  return position === 1 ? FIRST_PICTURE : PICTURES[Math.floor(Math.random() * PICTURES.length)];
+}
+
+function byCard(month: number, weekOrYear: number, none: number): number {
+  const cards = UserInfoModel.dictTimerProp;
+  if (ConstantGlobal.PROP_JINYUEKA in cards) return month;
+  return ConstantGlobal.PROP_JINZHOUKA in cards || ConstantGlobal.PROP_JINNIANKA in cards ? weekOrYear : none;
+}

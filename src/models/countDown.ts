@@ -1,0 +1,127 @@
+import { GEventDispatcher } from '../core/GEventDispatcher';
+import { ArmyEventType } from '../modules/army/ArmyEventType';
+import { GeneralEventType } from '../modules/general/GeneralEventType';
+import { HorseEventType } from '../modules/horse/HorseEventType';
+import { InsideEventType } from '../modules/inside/InsideEventType';
+import { MaterialEventType } from '../modules/material/MaterialEventType';
+import { PropEventType } from '../modules/prop/PropEventType';
+import { ScienceEventType } from '../modules/science/ScienceEventType';
+import { WingEquipEventType } from '../modules/wingequip/WingEquipEventType';
+import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
+import { ConstantGlobal } from '../rules/ConstantGlobal';
+import type { EnlistData } from './EnlistData';
+import type { EventData } from './EventData';
+import type { ForgeData } from './ForgeData';
+import { TimeUtils } from './TimeUtils';
+import { UserInfoModel } from './UserInfoModel';
+
+const bus = GEventDispatcher.instance;
+
+/** Marches that arrive without a question: the server tells of them by itself. */
+const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, ConstantGlobal.CAMPAIGN_TYPE_TRADE];
+
+/**
+ * One second passes for everything of the player's that takes time. What has run out asks the server to complete it,
+ * once: it leaves its collection, or waits in a state of its own, before anybody hears of it.
+ */
+export function countDown(): void {
+  const user = UserInfoModel;
+
+  if (user.infoRedName.bRedName && user.infoRedName.ReduceTime() <= 0) bus.dispatchEvent(PropEventType.NET_COMM_REDNAME_OVER_REQUEST);
+
+  for (const item of Object.values(user.dictTimerProp)) {
+    if (item.nState === 3) delete user.dictTimerProp[item.nType];
+    else if (item.nState === 1 && item.ReduceTime() <= 0) {
+      item.nState = 2;
+      bus.dispatchEvent(PropEventType.NET_COMM_PROPOVERDUE_REQUEST, { type: item.nType });
+    }
+  }
+  for (const science of [...user.arrTimerScience]) {
+    if (science.nState !== 0 && science.ReduceTime() > 0) continue;
+    drop(user.arrTimerScience, science);
+    if (science.nState !== 0) bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REQUEST, { nType: science.nType });
+  }
+  for (const equip of Object.values(user.dictTimerHorseSpecialEquip)) {
+    if (equip.reduceDalayTime() > 0) continue;
+    delete user.dictTimerHorseSpecialEquip[equip.nId];
+    bus.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id: equip.nId });
+  }
+  // The server announces the end of these by itself.
+  for (const science of [...user.arrTimerUnionScience]) {
+    if (science.nState === 0 || science.ReduceTime() <= 0) drop(user.arrTimerUnionScience, science);
+  }
+  for (const horse of Object.values(user.dictTimerHorse)) {
+    if (horse.nState !== 1 || horse.reduceTime() > 0) continue;
+    delete user.dictTimerHorse[horse.nId];
+    bus.dispatchEvent(HorseEventType.NET_COMM_HORSE_UPCOMPLETE_REQUEST, { id: horse.nId });
+  }
+  for (const land of [...user.dictTimerCommand]) {
+    if (land.nState !== 0 && land.ReduceTime() > 0) continue;
+    drop(user.dictTimerCommand, land);
+    if (land.nState !== 0) bus.dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, { nDBId: land.nDBId });
+  }
+  for (const general of [...user.arrTimerGeneral]) {
+    if (general.strEndTime && general.reduceTime() > 0) continue;
+    drop(user.arrTimerGeneral, general);
+    if (general.strEndTime) bus.dispatchEvent(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, { genId: general.nId, nCity: general.nCity });
+  }
+
+  const enlisted = countHead(user.arrTimerEnlist);
+  if (enlisted) bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, { id: enlisted.nDBId });
+  for (const [kind, queue] of Object.entries(user.dictTimerForge)) {
+    const forged = countHead(queue, (job) => delete user.dictForgingType[job.nDBId]);
+    if (!queue.length) delete user.dictTimerForge[Number(kind)];
+    if (forged) bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST, { nDBId: forged.nDBId });
+  }
+
+  for (const march of [...user.arrTimerEvents]) countMarch(march);
+  for (const garrison of [...user.arrTimerGarrisons]) {
+    if (garrison.nState !== 0) garrison.IncreaseTime();
+    else {
+      drop(user.arrTimerGarrisons, garrison);
+      bus.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
+    }
+  }
+  for (const convoy of [...user.arrCollectEvents]) if (convoy.ReduceTime() <= 0) drop(user.arrCollectEvents, convoy);
+}
+
+/** In a queue only the head counts. Gives it when it has just run out. */
+function countHead<T extends EnlistData | ForgeData>(queue: T[], onDropped?: (job: T) => void): T | undefined {
+  const length = queue.length;
+  while (queue.length && queue[0].nState === 0) {
+    const [job] = queue.splice(0, 1);
+    onDropped?.(job);
+  }
+  const head = queue[0];
+  if (head?.nState !== 1) return;
+  if (head.ReduceTime() <= 0) {
+    head.nState = 2;
+    return head;
+  }
+  if (queue.length < length) head.strEndTime = TimeUtils.getTimeFormatAddSecond(head.nRestTime);
+}
+
+/** A march goes out, asks whether it has arrived, and comes back the same way. */
+function countMarch(march: EventData): void {
+  if (march.nCountState === 1) return;
+  if (march.nCountState === 0) {
+    if (march.ReduceTime() > 0) return;
+    march.nCountState = UNASKED.includes(march.nType) ? 2 : 1;
+    if (march.nCountState === 1) {
+      bus.dispatchEvent(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, { nDBId: march.nDBId, nStatus: march.nStatus });
+    }
+  } else if (march.nCountState === 2 && march.nStatus === 0) {
+    march.setDelay(march.nBackTime);
+    march.nStatus = 1;
+    march.nCountState = 0;
+    bus.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
+  } else {
+    drop(UserInfoModel.arrTimerEvents, march);
+    bus.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_END);
+  }
+}
+
+function drop<T>(list: T[], record: T): void {
+  const index = list.indexOf(record);
+  if (index >= 0) list.splice(index, 1);
+}

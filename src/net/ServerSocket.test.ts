@@ -1,0 +1,222 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ByteBuffer } from '../platform/ByteBuffer';
+
+vi.useFakeTimers();
+const { GEvent } = await import('../core/GEvent');
+const { GEventDispatcher } = await import('../core/GEventDispatcher');
+const { ChatEventType } = await import('../modules/chat/ChatEventType');
+const { ChatServer } = await import('./ChatServer');
+const { TimerManager } = await import('../core/TimerManager');
+const { CodingUtils } = await import('./CodingUtils');
+const { Server } = await import('./Server');
+const { SessionSocket } = await import('./SessionSocket');
+
+/** The other end of the line, written down. */
+class FakeSocket {
+  static last: FakeSocket;
+  static readonly OPEN = 1;
+  readyState = 0;
+  sent: (number | string)[] = [];
+  lastMessage?: Uint8Array;
+  onopen?: () => void;
+  onclose?: () => void;
+  onerror?: (event: object) => void;
+  onmessage?: (event: object) => void;
+
+  constructor(readonly url: string) {
+    FakeSocket.last = this;
+  }
+
+  open(): void {
+    this.readyState = 1;
+    this.onopen!();
+  }
+
+  send(data: Uint8Array): void {
+    this.lastMessage = data;
+    const text = new TextDecoder().decode(data);
+    this.sent.push(text.endsWith('close') ? 'close' : new DataView(data.buffer).getInt16(4));
+  }
+
+  close(): void {
+    this.readyState = 2;
+    queueMicrotask(() => this.onclose?.());
+  }
+
+  receive(cmd: number, ...shorts: number[]): void {
+    const data = new ByteBuffer();
+    data.writeInt(0);
+    [cmd, ...shorts].forEach((value) => data.writeShort(value));
+    this.onmessage!({ data: data.bytes.buffer });
+  }
+}
+vi.stubGlobal('WebSocket', FakeSocket);
+
+const schema = (id: number): string => `<Message><nID>${id}</nID><sc><s name="a" type="1"/></sc></Message>`;
+const schemas = new CodingUtils('<coding/>', `<coding>${[1, 2, 3, 4].map(schema).join('')}</coding>`);
+vi.spyOn(CodingUtils, 'instance', 'get').mockReturnValue(schemas);
+
+let server: InstanceType<typeof Server>;
+let line: FakeSocket;
+const logged: string[] = [];
+const session = { stopEntering: vi.fn(), onResume: vi.fn(), checkNeedReconnectSocket: vi.fn() };
+const owner = {};
+
+beforeEach(() => {
+  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation((text) => void logged.push(text));
+  SessionSocket.session = session;
+  server = new Server();
+  server.addCmdListener(1024, () => server.hearTempCount--, owner);
+  server.connect('host', 80);
+  line = FakeSocket.last;
+  line.open();
+  line.receive(1024);
+  line.sent.length = logged.length = 0;
+  vi.clearAllMocks();
+});
+
+afterEach(() => server.forceCloseSocket());
+
+test('a waited request holds back the later ones until its reply, or for five to six seconds', () => {
+  server.send(1, null, true);
+  server.send(2, null);
+  server.send(3, null, true);
+  server.send(4, null);
+  expect(line.sent).toEqual([1]);
+  line.receive(2, 0);
+  expect(line.sent).toEqual([1]);
+  line.receive(1, 0);
+  expect(line.sent).toEqual([1, 2, 3]);
+  vi.advanceTimersByTime(4900);
+  expect(line.sent).toEqual([1, 2, 3]);
+  vi.advanceTimersByTime(1200);
+  expect(line.sent).toEqual([1, 2, 3, 4]);
+  expect(logged).toContain('向服务器请求3号消息超时！！！！！');
+});
+
+test('a batch is done when each entry is answered, given up, or sent without waiting', () => {
+  const done: string[] = [];
+  const batch = (name: string, ...list: [number, boolean][]) =>
+    server.batch(list.map(([cmd, wait]) => [cmd, null, wait]), () => done.push(name), owner);
+  batch('empty');
+  batch('unwaited', [1, false], [2, false]);
+  expect(done).toEqual(['empty', 'unwaited']);
+  batch('twice', [3, true], [3, true]);
+  batch('pushed', [4, true]);
+  line.receive(4, 0);
+  expect(done).toEqual(['empty', 'unwaited', 'pushed']);
+  line.receive(3, 0);
+  expect(done).not.toContain('twice');
+  line.receive(3, 0);
+  expect(done).toContain('twice');
+  server.batch([[1, null, false]], null);
+  expect(line.sent).toEqual([1, 2, 3, 3, 4]);
+});
+
+test('listeners hear a reply from the last to the first, then the loading views; one that fails stops nobody', () => {
+  vi.stubGlobal('reportError', vi.fn());
+  const heard: unknown[] = [];
+  const first = (reply: unknown, status: number) => heard.push(['first', reply, status]);
+  const broken = () => {
+    throw new Error('no');
+  };
+  GEventDispatcher.instance.addEventListener(GEvent.NET_LOADING, (cmd) => heard.push(cmd), owner);
+  for (const listener of [first, broken, (reply: { a: number }) => heard.push(reply.a), first]) server.addCmdListener(1 as number, listener, owner);
+  server.send(1, null, true);
+  server.send(2, null);
+  line.receive(1, 7);
+  line.receive(2, 7);
+  expect(heard).toEqual([7, ['first', { a: 7 }, 1], 1]);
+  expect(reportError).toHaveBeenCalledOnce();
+  expect(line.sent).toEqual([1, 2]);
+});
+
+test('what cannot be read is logged once and dropped, and everything goes on', () => {
+  const heard: unknown[] = [];
+  server.addCmdListener(1 as number, (reply) => heard.push(reply), owner);
+  server.send(1, null, true);
+  server.send(2, null);
+  logged.length = 0;
+  line.onmessage!({ data: new ArrayBuffer(5) });
+  line.receive(999);
+  line.receive(1);
+  expect(logged.filter((text) => text.includes('dropped'))).toHaveLength(3);
+  expect(logged.find((text) => text.includes('Message 1 '))).toContain('0 bytes dropped');
+  expect(line.sent).toEqual([1, 2]);
+  line.receive(1, 5);
+  expect(heard).toEqual([{ a: 5 }]);
+});
+
+test('the connection closes itself at the beat that finds two unanswered', async () => {
+  vi.advanceTimersByTime(60100);
+  line.receive(1024);
+  vi.advanceTimersByTime(120000);
+  expect(line.readyState).toBe(1);
+  vi.advanceTimersByTime(60000);
+  expect(line.readyState).toBe(2);
+  await Promise.resolve();
+  expect(session.onResume).toHaveBeenCalledOnce();
+});
+
+test('a lost connection offers a new login once, and one that the client closes offers none', async () => {
+  server.send(1, null, true);
+  server.send(2, null);
+  line.onerror!({ type: 'error' });
+  await Promise.resolve();
+  expect(session.onResume).toHaveBeenCalledOnce();
+  expect(line.sent.at(-1)).toBe('close');
+
+  vi.stubGlobal('location', { protocol: 'https:' });
+  server.reConnect();
+  vi.stubGlobal('location', undefined);
+  expect([line.url, FakeSocket.last.url]).toEqual(['ws://host:80', 'wss://host:80']);
+  FakeSocket.last.open();
+  expect(FakeSocket.last.sent).toEqual([1024]);
+  server.forceCloseSocket();
+  await Promise.resolve();
+  expect(server.connected).toBe(false);
+  expect(session.onResume).toHaveBeenCalledOnce();
+  expect(session.stopEntering).toHaveBeenCalledTimes(2);
+});
+
+test('the chat has layouts of its own, and announces whoever closes it', async () => {
+  const chat = new ChatServer();
+  chat.connect('host', 81);
+  chat.send(11, ['刘备', 5, 'A']);
+  const chatLine = FakeSocket.last;
+  chatLine.open();
+  expect(chatLine.lastMessage).toEqual(Uint8Array.of(0, 0, 0, 17, 0, 11, 0, 6, 0xe5, 0x88, 0x98, 0xe5, 0xa4, 0x87, 0, 0, 0, 5, 0, 1, 65));
+
+  const heard: unknown[] = [];
+  const hear = (reply: unknown) => heard.push(reply);
+  chat.addCmdListener(18, hear, owner);
+  chat.addCmdListener(20, hear, owner);
+  chatLine.receive(18, 3, 0);
+  chatLine.receive(20, 0);
+  chatLine.receive(20, 2, 0, 0);
+  expect(heard).toEqual([{ type: 3, msg: '' }, { arr: [] }, { arr: ['', ''] }]);
+
+  GEventDispatcher.instance.addEventListener(ChatEventType.MSG_NET_ERROR, () => hear('closed'), owner);
+  chat.forceCloseSocket();
+  await Promise.resolve();
+  expect(heard.at(-1)).toBe('closed');
+});
+
+test('the server clock ticks once a second and announces a new day', () => {
+  const days = vi.fn();
+  GEventDispatcher.instance.addEventListener(GEvent.MSG_SERVER_TIME_CROSS_DAY, days, owner);
+  const midnight = new Date(2026, 0, 2).getTime();
+  const ticks: number[] = [];
+  const tick = (time: number) => ticks.push(Math.round((time - midnight) / 1000));
+  server.serverTime = midnight / 1000 - 2;
+  server.addTicker(tick, owner, true);
+  server.addTicker(tick, owner, true);
+  vi.advanceTimersByTime(1100);
+  expect(days).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(2000);
+  expect(days).toHaveBeenCalledOnce();
+  server.removeTicker(tick, owner);
+  vi.advanceTimersByTime(2000);
+  expect(ticks).toEqual([-2, -1, 0, 1]);
+  TimerManager.instance.clearAllTimer(server);
+});

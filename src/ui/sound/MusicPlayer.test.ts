@@ -1,0 +1,130 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import musicList from '../../../data/music.json';
+import { EventDispatcher } from '../../platform/EventDispatcher';
+
+vi.useFakeTimers();
+/** Channels that sound now, by the name of their file. */
+let heard: FakeChannel[] = [];
+class FakeChannel extends EventDispatcher {
+  constructor(readonly name: string, public position: number, public volume: number) {
+    super();
+    heard.push(this);
+  }
+  stop(): void {
+    heard = heard.filter((other) => other !== this);
+  }
+  end(): void {
+    this.stop();
+    this.emit('soundComplete');
+  }
+}
+vi.mock('../../platform/sound', () => ({
+  canHear: () => true,
+  Sound: class extends EventDispatcher {
+    constructor(readonly file: string) {
+      super();
+    }
+    play = (position: number, _loops: number, volume: number) => new FakeChannel(this.file, position, volume);
+  },
+}));
+const loaded = new Map<string, unknown>([['music', musicList], ...musicList.musicList.map(({ name }): [string, string] => [name, name])]);
+vi.mock('../../platform/resources', () => ({ resources: { get: (name: string) => loaded.get(name), load: async (name: string) => loaded.get(name) } }));
+
+const { storage } = await import('../../platform/storage');
+const { MusicPlayer } = await import('./MusicPlayer');
+const names = () => heard.map((channel) => channel.name);
+
+beforeEach(() => {
+  for (const name of ['canBgm', 'canEffect', 'autoSleep']) storage.remove(`MusicPlayer__${name}`);
+  MusicPlayer.initMusicStorage();
+  MusicPlayer.init();
+  MusicPlayer.stopBGM(true);
+  MusicPlayer.stopEffect();
+});
+
+test('the music follows the screens and repeats after a pause', () => {
+  MusicPlayer.playBGM('inside');
+  const [inside] = heard;
+  MusicPlayer.playBGM('inside');
+  expect(heard).toEqual([inside]);
+  inside.end();
+  vi.advanceTimersByTime(4900);
+  expect(names()).toEqual([]);
+  vi.advanceTimersByTime(200);
+  expect(names()).toEqual(['inside']);
+
+  heard[0].end();
+  MusicPlayer.playBGM('outside', 1000);
+  vi.advanceTimersByTime(900);
+  expect(names()).toEqual([]);
+  vi.advanceTimersByTime(9000);
+  expect(names()).toEqual(['outside']);
+  MusicPlayer.playLastBGM();
+  expect(names()).toEqual(['inside']);
+});
+
+test('forced music holds the player and is not repeated', () => {
+  MusicPlayer.playBGM('inside');
+  MusicPlayer.playBGM('compete', 0, true);
+  MusicPlayer.playBGM('outside');
+  MusicPlayer.stopBGM();
+  expect(names()).toEqual(['compete']);
+  heard[0].end();
+  vi.advanceTimersByTime(10000);
+  expect(names()).toEqual([]);
+  MusicPlayer.stopBGM(true, true);
+  expect(names()).toEqual(['outside']);
+});
+
+test('a pause keeps the place, between two rounds too', () => {
+  MusicPlayer.playBGM('inside');
+  heard[0].position = 30;
+  MusicPlayer.pauseMusic();
+  expect([names(), MusicPlayer.isPlaying]).toEqual([[], false]);
+  MusicPlayer.continuePlay();
+  expect([heard[0].position, MusicPlayer.isPlaying]).toEqual([30, true]);
+
+  heard[0].end();
+  MusicPlayer.pauseMusic();
+  vi.advanceTimersByTime(10000);
+  expect(names()).toEqual([]);
+  MusicPlayer.rePlayMusic();
+  expect(names()).toEqual(['inside']);
+
+  MusicPlayer.stopBGM();
+  MusicPlayer.continuePlay();
+  MusicPlayer.enableAutoSleep(false);
+  MusicPlayer.playBGM('inside');
+  MusicPlayer.pauseMusic();
+  expect(names()).toEqual(['inside']);
+});
+
+test('switches are remembered; music that was off begins with the current screen', () => {
+  storage.set('MusicPlayer__canBgm', '0');
+  MusicPlayer.initMusicStorage();
+  expect([MusicPlayer._canBGM, MusicPlayer._canEffect]).toEqual([false, true]);
+  MusicPlayer.playBGM('mapBgm');
+  expect(names()).toEqual([]);
+  MusicPlayer.enableBGM(true);
+  expect(names()).toEqual(['mapBgm']);
+  expect(storage.get('MusicPlayer__canBgm')).toBe('1');
+  MusicPlayer.enableBGM(false);
+  expect(names()).toEqual([]);
+});
+
+test('effects run side by side, come when they are loaded, and stop with their switch', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  MusicPlayer.playEffect('shout');
+  MusicPlayer.playEffect('shout');
+  loaded.delete('sk01');
+  MusicPlayer.playEffect('sk01');
+  expect(names()).toEqual(['shout', 'shout']);
+  loaded.set('sk01', 'sk01');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(names()).toEqual(['shout', 'shout', 'sk01']);
+  MusicPlayer.playEffect('nothing');
+  expect(log).toHaveBeenCalledWith('加载音效文件出错：nothing');
+  MusicPlayer.enableEffect(false);
+  MusicPlayer.playEffect('shout');
+  expect(names()).toEqual([]);
+});

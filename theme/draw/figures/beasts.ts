@@ -22,8 +22,8 @@ const elephant =
     return placed(
       `scale(${size})`,
       joined([[pillar(-22, -40, far, 14, dark), dark], [pillar(16, -40, far * -1, 14, dark), dark]]) +
-        inked(stroke('-38 -56 4, -45 -44 3, -44 -32 2.4', 2), hide, 1.1) +
-        joined([[pillar(-31, -40, near, 15, hide), hide], [pillar(8, -40, near * -1, 15, hide), hide], [stroke('-34 -50 34, -16 -56 44, 8 -54 42, 20 -56 30'), hide]]) +
+        inked(stroke('-42 -58 4, -50 -46 3, -49 -32 2.4', 2), hide, 1.1) +
+        joined([[pillar(-31, -40, near, 15, hide), hide], [pillar(8, -40, near * -1, 15, hide), hide], [stroke('-45 -50 12, -40 -50 30, -18 -56 44, 8 -54 42, 22 -56 30'), hide]]) +
         toes([-31 + near, -1], 15) +
         toes([8 - near, -1], 15) +
         fill('M-44 -40Q-14 -26 22 -38L22 -34Q-12 -22 -42 -34Z', '#000', 0.18) +
@@ -53,7 +53,7 @@ const lion: Beast = (frame, cloth, rider) => {
   return (
     joined([[stroke([[-20, -32, 15], [-26 + far, -14, 8], [-18 + far, -3, 8]]), dark], [stroke([[22, -32, 15], [22 - far, -14, 8], [28 - far, -3, 8]]), dark]]) +
     inked(stroke('-32 -40 5, -46 -46 6, -50 -62 10, -40 -74 9, -36 -64 2'), mane, 1.2) +
-    joined([[stroke([[-26, -32, 18], [-34 + near, -14, 9], [-26 + near, -3, 9]]), coat], [stroke([[16, -32, 17], [14 - near, -14, 9], [20 - near, -3, 9]]), coat], [stroke('-32 -38 20, -14 -38 26, 8 -38 28, 24 -42 26'), coat]]) +
+    joined([[stroke([[-26, -32, 18], [-34 + near, -14, 9], [-26 + near, -3, 9]]), coat], [stroke([[16, -32, 17], [14 - near, -14, 9], [20 - near, -3, 9]]), coat], [stroke('-38 -39 8, -33 -38 20, -14 -38 26, 8 -38 28, 24 -42 26'), coat]]) +
     inked('M-20 -52L8 -52L10 -34Q-6 -28 -22 -34Z', cloth, 1.2) +
     drawn('M-21 -36Q-6 -31 9 -36', orpiment, 1.8) +
     rider +
@@ -81,7 +81,7 @@ const bear: Beast = (frame, cloth, rider) => {
   return (
     placed(`translate(-6 -50) rotate(${beat + 12})`, wing(tone(shell, -0.25))) +
     joined([[stroke([[-18, -28, 18], [-22 + far, -12, 12], [-16 + far, -3, 11]]), dark], [stroke([[20, -28, 18], [22 - far, -12, 12], [27 - far, -3, 11]]), dark]]) +
-    joined([[stroke([[-26, -28, 20], [-30 + near, -12, 13], [-24 + near, -3, 12]]), coat], [stroke([[12, -28, 20], [12 - near, -12, 13], [17 - near, -3, 12]]), coat], [stroke('-32 -36 24, -12 -38 34, 10 -37 34, 24 -42 28'), coat]]) +
+    joined([[stroke([[-26, -28, 20], [-30 + near, -12, 13], [-24 + near, -3, 12]]), coat], [stroke([[12, -28, 20], [12 - near, -12, 13], [17 - near, -3, 12]]), coat], [stroke('-40 -37 9, -34 -36 25, -12 -38 34, 10 -37 34, 24 -42 28'), coat]]) +
     inked('M-18 -56L8 -56L10 -36Q-6 -30 -20 -36Z', cloth, 1.2) +
     drawn('M-19 -38Q-6 -33 9 -38', gold, 1.8) +
     rider +
@@ -92,8 +92,8 @@ const bear: Beast = (frame, cloth, rider) => {
 
 export const beasts = {
   elephant: elephant(1, false, '#8f9092'),
-  howdah: elephant(1.12, true, '#8f9092'),
-  mammoth: elephant(1.2, false, '#7b6a5c'),
+  howdah: elephant(1.06, true, '#8f9092'),
+  mammoth: elephant(1.1, false, '#7b6a5c'),
   lion,
   bear,
 } satisfies Record<string, Beast>;

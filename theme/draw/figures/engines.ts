@@ -1,10 +1,10 @@
 import { disc, drawn, fill, inked, placed, type Drawing } from '../paint.ts';
-import { cinnabar, gold, goldLight, ink, iron, ironDark, ironLight, malachiteDark, orpiment, shell, soot, tone, wood, woodDark, woodLight } from '../palette.ts';
-import { short, stroke } from '../pen.ts';
+import { gold, ink, iron, ironDark, ironLight, orpiment, shell, soot, tone, wood, woodDark, woodLight } from '../palette.ts';
+import { short } from '../pen.ts';
 import { flame } from './weapons.ts';
 
 /** Six moments of each engine from rest to rest; the ground is y 0 and the enemy stands on the right. */
-export type Engine = (frame: number, colour: string) => Drawing;
+export type Engine = (frame: number, colour: string, crew: Drawing) => Drawing;
 
 const wheel = (x: number, radius: number, turn: number): Drawing => {
   const spokes = [0, 45, 90, 135].map((angle) => {
@@ -69,20 +69,20 @@ export const engines = {
     );
   },
 
-  /** A gilt chariot out of the clouds. */
-  chariot: (frame, colour) =>
+  /** A gilt chariot that rides on clouds. */
+  chariot: (frame, colour, crew) =>
     placed(
       `translate(${pushed[frame]})`,
-      inked(stroke('-54 -8 6, -36 -4 13, -12 -6 10, 12 -3 13, 36 -6 12, 56 -3 4'), shell, 1.2) +
-        inked('M-40 -20Q-46 -54 -30 -64L-24 -62Q-30 -50 -22 -42L22 -42Q40 -42 48 -58Q54 -46 46 -30L38 -20Z', gold) +
-        inked('M-34 -34L36 -34L34 -24L-34 -24Z', colour, 1.1) +
-        drawn('M-32 -48Q-24 -30 0 -30Q30 -30 44 -48', tone(gold, -0.45), 1.3) +
-        drawn('M-4 -42V-96', ink, 3.6) +
-        drawn('M-4 -42V-96', orpiment, 1.6) +
-        inked('M-4 -98Q-34 -98 -36 -78L-30 -82L-22 -77L-13 -82L-4 -77L5 -82L14 -77L22 -82L28 -78Q26 -98 -4 -98Z', colour, 1.2) +
-        wheel(-16, 15, rolled[frame]) +
-        disc(-16, -15, 4, goldLight, 1.2) +
-        (frame === 3 || frame === 4 ? inked('M44 -44L66 -50L58 -42L76 -38L54 -34Z', orpiment, 1.1) : ''),
+      drawn('M-26 -40V-96', ink, 3.6) +
+        drawn('M-26 -40V-96', orpiment, 1.6) +
+        inked('M-26 -100Q-56 -99 -57 -79L-50 -83L-42 -78L-34 -83L-26 -78L-17 -83L-9 -78L-1 -83L5 -79Q4 -99 -26 -100Z', colour, 1.2) +
+        crew +
+        inked('M-40 -20Q-48 -54 -34 -64L-27 -61Q-32 -50 -22 -42L22 -42Q40 -42 46 -60L54 -56Q54 -32 38 -20Z', gold) +
+        inked('M-34 -34L38 -34L34 -24L-34 -24Z', colour, 1.1) +
+        drawn('M-30 -48Q-22 -38 0 -38Q32 -38 46 -48', tone(gold, -0.45), 1.3) +
+        wheel(-14, 15, rolled[frame]) +
+        inked('M-58 -2Q-62 -12 -50 -13Q-46 -22 -35 -16Q-24 -20 -20 -11Q-8 -16 -2 -8Q8 -18 18 -11Q30 -20 38 -11Q52 -14 54 -4Q46 2 30 0Q14 4 0 0Q-16 4 -32 0Q-48 3 -58 -2Z', shell, 1.2) +
+        drawn('M-44 -8q5 -4 9 0M-8 -5q5 -4 9 0M26 -7q5 -4 9 0', tone(shell, -0.3), 1.2),
     ),
 
   /** A tower on wheels that drops its bridge on the wall. */
@@ -117,5 +117,3 @@ export const engines = {
     );
   },
 } satisfies Record<string, Engine>;
-
-export const banner = (colour: string): Drawing => drawn('M0 0V-40', ink, 2.4) + inked('M1 -40L20 -37L14 -31L20 -25L1 -25Z', colour || cinnabar, 1) + inked('M-2 -44h4v4h-4Z', malachiteDark, 0.8);

@@ -1,4 +1,4 @@
-import { disc, drawn, fill, inked, joined, placed, type Drawing } from '../paint.ts';
+import { disc, drawn, fill, inked, joined, placed, shared, type Drawing } from '../paint.ts';
 import { ink, iron, orpiment, shell, skin as fair, tone, woodLight } from '../palette.ts';
 import { short, stroke, type Point, type Touch } from '../pen.ts';
 import { joint, turned } from './joints.ts';
@@ -73,9 +73,9 @@ export function figure(outfit: Outfit, pose: Pose, weapon: Drawing = '', { behin
     legs +
     inked(skirt(hip, near, far, !!outfit.robe, riding), coat, 1.3) +
     (outfit.robe ? '' : drawn(hem(hip, near, far, riding), trim, 2)) +
-    placed(`translate(${short(hip[0])} ${short(hip[1])}) rotate(${lean})`, trunk(outfit, trim, behind)) +
-    placed(`translate(${short(head[0])} ${short(head[1])}) rotate(${short(lean * 0.5)})`, face(outfit, skin, behind)) +
-    (weapon && placed(`translate(${short(hand[0])} ${short(hand[1])}) rotate(${aim})`, weapon)) +
+    placed(`translate(${short(hip[0])} ${short(hip[1])}) rotate(${lean})`, shared(trunk(outfit, trim, behind))) +
+    placed(`translate(${short(head[0])} ${short(head[1])}) rotate(${short(lean * 0.5)})`, shared(face(outfit, skin, behind))) +
+    (weapon && placed(`translate(${short(hand[0])} ${short(hand[1])}) rotate(${aim})`, shared(weapon))) +
     arm(hand, coat)
   );
 }
@@ -125,7 +125,8 @@ const face = (outfit: Outfit, skin: string, behind: boolean): Drawing => {
   return (
     inked(skull, skin, 1.2) +
     fill('M-8.5 -5Q-9 -20 0 -21L-1 -12L-4 -4Z', hair) +
-    drawn('M3.5 -11.5L8 -12', ink, 1.7) +
+    drawn('M3.5 -11.5L8 -12', ink, 1.4) +
+    disc(6, -9.4, 1.2, ink) +
     drawn('M6 -4.2L8.4 -4.5', ink, 1) +
     (beard ? fill('M-2 -4Q4 -6 9 -5Q8 3 5 7Q0 4 -2 -4Z', beard) : '') +
     hats[hat](hatColour, hair)

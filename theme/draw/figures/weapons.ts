@@ -1,4 +1,4 @@
-import { disc, drawn, fill, inked, type Drawing } from '../paint.ts';
+import { drawn, fill, inked, type Drawing } from '../paint.ts';
 import { cinnabar, gold, ink, ironLight, orpiment, shell, wood, woodDark, woodLight } from '../palette.ts';
 import { stroke } from '../pen.ts';
 
@@ -40,5 +40,3 @@ export const crossbow = (loaded: boolean): Drawing =>
 /** Flames at the tip of an arrow or a torch. */
 export const flame = (x: number, y: number, size = 1): Drawing =>
   `<g transform="translate(${x} ${y}) scale(${size})">${inked('M-6 6Q-12 -4 -2 -14Q-1 -8 4 -9Q12 0 6 7Q0 11 -6 6Z', cinnabar, 1.1) + fill('M-3 6Q-5 0 0 -5Q5 0 3 6Q0 8 -3 6Z', orpiment)}</g>`;
-
-export const hit = (x: number, y: number): Drawing => disc(x, y, 4, orpiment, 1);

@@ -24,7 +24,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       const values = readValues(messages.get(cmd)?.request ?? [], body);
       if (cmd === NetCmd.NET_COMM_USERINFO) player = enter(accounts.check(String(values[0]), String(values[1]))?.player, socket, send);
       if (!player) return socket.close();
-      const reply = answers.has(cmd) ? answers.get(cmd)!(player, values, accounts) : {};
+      const reply = answers.has(cmd) ? answers.get(cmd)!(player, values, accounts) : null;
       if (reply !== undefined) send(cmd, reply);
     });
   });

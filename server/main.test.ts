@@ -71,6 +71,8 @@ test('a new lord comes from the account page into his city', async () => {
   const map = await ask(NetCmd.NET_COMM_MAPDATA, [nId, city.nCityId & 4095, city.nCityId >> 12]);
   expect(map.arrayCell).toHaveLength(2232);
   expect(map.arrayCell).toContainEqual(expect.objectContaining({ strOwnerName: '曹操', strCityName: 'A' }));
+  const step = async (direction: number) => (await ask(NetCmd.NET_COMM_MAPMOVE, [nId, 300, 300, direction])).arrayCell.length;
+  expect([await step(1), await step(3)]).toEqual([216, 186]);
 
   ChatServer.instance.connect('127.0.0.1', game.serverConfig.chatPort);
   const chat = new Promise((done) => ChatServer.instance.addCmdListener(10, done, null));

@@ -43,9 +43,9 @@ export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer):
     return;
   }
   for (const [name, field] of Object.entries(fields as Fields)) {
-    const value = reply[name];
+    const value = reply?.[name];
     if ('fun' in field) {
-      writeSpecial(field, value, reply[field.data], data);
+      writeSpecial(field, value, reply?.[field.data], data);
     } else if ('items' in field) {
       const entries: unknown[] = value ?? [];
       data.writeShort(entries.length);

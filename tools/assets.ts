@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import { dirname, join } from 'node:path';
 import type { ResourceFile, ResourceList } from '../src/platform/resources.ts';
 import { buildFonts } from './fonts.ts';
+import { gatherTexts } from './lang.ts';
 import { loadMessages, schemaFiles } from './messages.ts';
 import { buildPictures } from './pictures.ts';
 
@@ -24,9 +25,14 @@ export async function buildAssets(): Promise<void> {
     (pictures[folder] ??= {})[name] = other ? [width, height, sheet, other] : sheet ? [width, height, sheet] : [width, height];
   }
   const files: Record<string, ResourceFile> = {};
-  for (const [name, schemas] of Object.entries(schemaFiles(await loadMessages()))) {
-    files[name] = { url: `configs/${name}.xml`, kind: 'text' };
-    write(files[name].url, schemas);
+  const add = (name: string, file: string, kind: ResourceFile['kind'], content: string | Uint8Array): void => {
+    files[name] = { url: file, kind };
+    write(file, content);
+  };
+  for (const [name, text] of Object.entries(gatherTexts())) add(name, `configs/${name}.txt`, 'text', text);
+  for (const [name, schema] of Object.entries(schemaFiles(await loadMessages()))) add(name, `configs/${name}.xml`, 'text', schema);
+  for (const file of existsSync('data/texts') ? readdirSync('data/texts') : []) {
+    add(file.replace(/\.[^.]*$/, ''), `configs/${file}`, 'text', readFileSync(join('data/texts', file)));
   }
   const names = [...Object.values(pictures).flatMap((folder) => Object.keys(folder)), ...Object.keys(files)];
   write('resConfigs/allRes.json', JSON.stringify({ pictures, files, groups: readGroups(names) } satisfies ResourceList));

@@ -11,6 +11,9 @@ export default {
   /** Any answer turns the red name on. */
   NET_COMM_REDNAME_NOTICE: () => undefined,
 
+  /** Alms are not taken yet. */
+  NET_COMM_CONTRIBUTE: () => ({ nResult: -1 }),
+
   NET_COMM_CITYRENAME: (player, [, id, name]) => {
     const city = cities.get(id);
     if (city?.owner !== player || !name) return { nCityId: id, nResult: -1 };

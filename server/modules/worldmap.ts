@@ -10,6 +10,11 @@ const drawn = Array.from({ length: 72 * 31 }, (_, i) => {
   return { dx: row + column - 9 - half, dy: column + 2 - half };
 });
 
+const keys = new Set(drawn.map(({ dx, dy }) => `${dx},${dy}`));
+
+/** Where the arrows lead: right, left, down, up. */
+const steps = [[3, 3], [-3, -3], [3, -3], [-3, 3]];
+
 const onMap = (x: number, y: number): boolean => x >= 0 && x < 600 && y >= 0 && y < 600;
 
 /** Always the same number from 0 to 1 for the same place. */
@@ -38,4 +43,13 @@ export default {
     nXCenter: x, nYCenter: y,
     arrayCell: drawn.filter(({ dx, dy }) => onMap(x + dx, y + dy)).map(({ dx, dy }) => cellAt(x + dx, y + dy)),
   }),
+  /** Only the cells that come into view. */
+  NET_COMM_MAPMOVE: (_player, [, x, y, direction]) => {
+    const [stepX, stepY] = steps[direction - 1] ?? [0, 0];
+    const entering = drawn.filter(({ dx, dy }) => !keys.has(`${dx + stepX},${dy + stepY}`));
+    return {
+      orgX: x, orgY: y, dire: direction,
+      arrayCell: entering.map(({ dx, dy }) => [x + stepX + dx, y + stepY + dy] as const).filter(([cx, cy]) => onMap(cx, cy)).map(([cx, cy]) => cellAt(cx, cy)),
+    };
+  },
 } satisfies Answers;

@@ -4,6 +4,9 @@ import { ByteBuffer } from '../platform/ByteBuffer';
 vi.useFakeTimers();
 const { GEvent } = await import('../core/GEvent');
 const { GEventDispatcher } = await import('../core/GEventDispatcher');
+const { ChatEventType } = await import('../modules/chat/ChatEventType');
+const { ChatServer } = await import('./ChatServer');
+const { TimerManager } = await import('../core/TimerManager');
 const { CodingUtils } = await import('./CodingUtils');
 const { Server } = await import('./Server');
 const { SessionSocket } = await import('./SessionSocket');
@@ -14,6 +17,7 @@ class FakeSocket {
   static readonly OPEN = 1;
   readyState = 0;
   sent: (number | string)[] = [];
+  lastMessage?: Uint8Array;
   onopen?: () => void;
   onclose?: () => void;
   onerror?: (event: object) => void;
@@ -29,6 +33,7 @@ class FakeSocket {
   }
 
   send(data: Uint8Array): void {
+    this.lastMessage = data;
     const text = new TextDecoder().decode(data);
     this.sent.push(text.endsWith('close') ? 'close' : new DataView(data.buffer).getInt16(4));
   }
@@ -161,8 +166,10 @@ test('a lost connection offers a new login once, and one that the client closes 
   expect(session.onResume).toHaveBeenCalledOnce();
   expect(line.sent.at(-1)).toBe('close');
 
+  vi.stubGlobal('location', { protocol: 'https:' });
   server.reConnect();
-  expect(FakeSocket.last.url).toBe('ws://host:80');
+  vi.stubGlobal('location', undefined);
+  expect([line.url, FakeSocket.last.url]).toEqual(['ws://host:80', 'wss://host:80']);
   FakeSocket.last.open();
   expect(FakeSocket.last.sent).toEqual([1024]);
   server.forceCloseSocket();
@@ -170,4 +177,46 @@ test('a lost connection offers a new login once, and one that the client closes 
   expect(server.connected).toBe(false);
   expect(session.onResume).toHaveBeenCalledOnce();
   expect(session.stopEntering).toHaveBeenCalledTimes(2);
+});
+
+test('the chat has layouts of its own, and announces whoever closes it', async () => {
+  const chat = new ChatServer();
+  chat.connect('host', 81);
+  chat.send(11, ['刘备', 5, 'A']);
+  const chatLine = FakeSocket.last;
+  chatLine.open();
+  expect(chatLine.lastMessage).toEqual(Uint8Array.of(0, 0, 0, 17, 0, 11, 0, 6, 0xe5, 0x88, 0x98, 0xe5, 0xa4, 0x87, 0, 0, 0, 5, 0, 1, 65));
+
+  const heard: unknown[] = [];
+  const hear = (reply: unknown) => heard.push(reply);
+  chat.addCmdListener(18, hear, owner);
+  chat.addCmdListener(20, hear, owner);
+  chatLine.receive(18, 3, 0);
+  chatLine.receive(20, 0);
+  chatLine.receive(20, 2, 0, 0);
+  expect(heard).toEqual([{ type: 3, msg: '' }, { arr: [] }, { arr: ['', ''] }]);
+
+  GEventDispatcher.instance.addEventListener(ChatEventType.MSG_NET_ERROR, () => hear('closed'), owner);
+  chat.forceCloseSocket();
+  await Promise.resolve();
+  expect(heard.at(-1)).toBe('closed');
+});
+
+test('the server clock ticks once a second and announces a new day', () => {
+  const days = vi.fn();
+  GEventDispatcher.instance.addEventListener(GEvent.MSG_SERVER_TIME_CROSS_DAY, days, owner);
+  const midnight = new Date(2026, 0, 2).getTime();
+  const ticks: number[] = [];
+  const tick = (time: number) => ticks.push(Math.round((time - midnight) / 1000));
+  server.serverTime = midnight / 1000 - 2;
+  server.addTicker(tick, owner, true);
+  server.addTicker(tick, owner, true);
+  vi.advanceTimersByTime(1100);
+  expect(days).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(2000);
+  expect(days).toHaveBeenCalledOnce();
+  server.removeTicker(tick, owner);
+  vi.advanceTimersByTime(2000);
+  expect(ticks).toEqual([-2, -1, 0, 1]);
+  TimerManager.instance.clearAllTimer(server);
 });

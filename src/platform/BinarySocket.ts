@@ -18,12 +18,24 @@ export class BinarySocket {
 
   connect(url: string): void {
     this.drop();
-    const socket = new WebSocket(url);
+    let socket: WebSocket;
+    try {
+      socket = new WebSocket(url);
+    } catch (error) {
+      // An address that is none fails like one where nobody answers.
+      queueMicrotask(() => {
+        this.owner.ioErrorHandler(error);
+        this.owner.closeHandler();
+      });
+      return;
+    }
     socket.binaryType = 'arraybuffer';
     socket.onopen = () => this.owner.connectHandler();
     socket.onclose = () => this.owner.closeHandler();
-    socket.onerror = (event) => this.owner.ioErrorHandler(event.type);
-    socket.onmessage = ({ data }) => this.owner.dataHandler(data instanceof ArrayBuffer ? new Uint8Array(data) : new TextEncoder().encode(data));
+    socket.onerror = () => this.owner.ioErrorHandler(`no connection to ${url}`);
+    socket.onmessage = ({ data }) => {
+      if (data instanceof ArrayBuffer) this.owner.dataHandler(new Uint8Array(data));
+    };
     this.socket = socket;
   }
 
@@ -32,8 +44,11 @@ export class BinarySocket {
     if (this.connected) this.socket!.send(message);
   }
 
+  /** The close is reported; that a connection under way did not come about any more is no error then. */
   close(): void {
-    this.socket?.close();
+    if (!this.socket) return;
+    this.socket.onerror = null;
+    this.socket.close();
   }
 
   /** An earlier connection that is still closing says nothing any more. */
@@ -41,5 +56,6 @@ export class BinarySocket {
     if (!this.socket) return;
     this.socket.onopen = this.socket.onclose = this.socket.onerror = this.socket.onmessage = null;
     this.socket.close();
+    this.socket = undefined;
   }
 }

@@ -1,10 +1,11 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 
 /** Adjutants, who assist a main general in one of his slots. */
 export class AdjutantEventType {
   static readonly OPEN_ADJUTANT = 'open_adjutant';
   /** With the candidates of a city. */
-  static readonly UPDATE_ADJUTANT_SELECT_ITEM: EventName = 'update_adjutant_select_item';
+  static readonly UPDATE_ADJUTANT_SELECT_ITEM: EventName<[reply: Reply<'NET_COMM_ADJUTANT_SELECT_CITY'>]> = 'update_adjutant_select_item';
   static readonly REFRESH_ADJUTANT: EventName<[]> = 'refresh_adjutant';
   static readonly NET_COMM_ADJUTANT_SELECT_CITY_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_ADJUTANT_SELECT_CITY_REQUEST';
   static readonly NET_COMM_ADJUTANT_SELECT_CITY_REPLAY: EventName<[]> = 'NET_COMM_ADJUTANT_SELECT_CITY_REPLAY';

@@ -33,5 +33,5 @@ export class ChatEventType {
   static readonly NET_COMM_SYSTEM_LOGNOTICE_REQUEST: EventName<[param: { uid: number }]> = 'NET_COMM_SYSTEM_LOGNOTICE_REQUEST';
   static readonly NET_COMM_SYSTEM_LOGNOTICE_REPLAY: EventName<[param: { msg: string }]> = 'NET_COMM_SYSTEM_LOGNOTICE_REPLAY';
   static readonly NET_COMM_SYSTEM_ROLLING_REQUEST: EventName<[param: { uid: number }]> = 'NET_COMM_SYSTEM_ROLLING_REQUEST';
-  static readonly NET_COMM_SYSTEM_ROLLING_REPLAY: EventName = 'NET_COMM_SYSTEM_ROLLING_REPLAY';
+  static readonly NET_COMM_SYSTEM_ROLLING_REPLAY: EventName<[param: { arr: string[] }]> = 'NET_COMM_SYSTEM_ROLLING_REPLAY';
 }

@@ -1,22 +1,27 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { EarlymorningAwardVo } from '../../models/EarlymorningAwardVo';
+import type { EarlymorningModel } from '../../models/EarlymorningModel';
+import type { EarlymorningReportVo } from '../../models/EarlymorningReportVo';
+import type { Reply } from '../../net/messages';
 
 /** The morning court and its automatic war. */
 export class EarlyMorningEventType {
   static readonly OPEN_EARLYMORNING = 'open_earlymorning';
   static readonly EARLYMORNING_GUIDE: EventName<[]> = 'earlymorning_guide';
   static readonly NET_COMM_MORNING_EVENT_INFO_REQUEST: EventName<[]> = 'NET_COMM_MORNING_EVENT_INFO_REQUEST';
-  static readonly NET_COMM_MORNING_EVENT_INFO_REPLAY: EventName = 'NET_COMM_MORNING_EVENT_INFO_REPLAY';
+  static readonly NET_COMM_MORNING_EVENT_INFO_REPLAY: EventName<[court: EarlymorningModel]> = 'NET_COMM_MORNING_EVENT_INFO_REPLAY';
   static readonly NET_COMM_MORNING_EVENT_REPORT_REQUEST: EventName<[]> = 'NET_COMM_MORNING_EVENT_REPORT_REQUEST';
-  static readonly NET_COMM_MORNING_EVENT_REPORT_REPLAY: EventName = 'NET_COMM_MORNING_EVENT_REPORT_REPLAY';
+  static readonly NET_COMM_MORNING_EVENT_REPORT_REPLAY: EventName<[report: EarlymorningReportVo]> = 'NET_COMM_MORNING_EVENT_REPORT_REPLAY';
   static readonly NET_COMM_MORNING_EVENT_AWARD_REQUEST: EventName<[]> = 'NET_COMM_MORNING_EVENT_AWARD_REQUEST';
-  static readonly NET_COMM_MORNING_EVENT_AWARD_REPLAY: EventName = 'NET_COMM_MORNING_EVENT_AWARD_REPLAY';
+  static readonly NET_COMM_MORNING_EVENT_AWARD_REPLAY: EventName<[award: EarlymorningAwardVo]> = 'NET_COMM_MORNING_EVENT_AWARD_REPLAY';
   /** Goes out after the court's information, with the court's model. */
-  static readonly NET_EARLYMORNING_WAR_REPLAY: EventName = 'NET_EARLYMORNING_WAR_REPLAY';
+  static readonly NET_EARLYMORNING_WAR_REPLAY: EventName<[court: EarlymorningModel]> = 'NET_EARLYMORNING_WAR_REPLAY';
   static readonly NET_EARLYMORNING_WAR_SETUP_REQUEST: EventName<[param: { nWarLevel: number }]> = 'NET_EARLYMORNING_WAR_SETUP_REQUEST';
   static readonly NET_EARLYMORNING_WAR_SETUP_REPLAY: EventName<[param: { autowarCity: number; autowarLevel: number }]> =
     'NET_EARLYMORNING_WAR_SETUP_REPLAY';
   static readonly NET_EARLYMORNING_WAR_START_REQUEST: EventName<[]> = 'NET_EARLYMORNING_WAR_START_REQUEST';
   static readonly NET_EARLYMORNING_WAR_START_REPLAY: EventName<[]> = 'NET_EARLYMORNING_WAR_START_REPLAY';
   static readonly NET_EARLYMORNING_WAR_FINISH_REQUEST: EventName<[]> = 'NET_EARLYMORNING_WAR_FINISH_REQUEST';
-  static readonly NET_EARLYMORNING_WAR_FINISH_REPLAY: EventName = 'NET_EARLYMORNING_WAR_FINISH_REPLAY';
+  static readonly NET_EARLYMORNING_WAR_FINISH_REPLAY: EventName<[reply: Reply<'NET_COMM_EARLYMORNING_EVENT_WAR_FINISH'>]> =
+    'NET_EARLYMORNING_WAR_FINISH_REPLAY';
 }

@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 
 /** Evil items and what is turned in for them. */
 export class EvilEventType {
@@ -12,5 +13,6 @@ export class EvilEventType {
   static readonly NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY: EventName<[]> = 'NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY';
   static readonly NET_COMM_USER_EVIL_PROP_AWARD_REQUEST: EventName<[param: { nEvilKind: number; nEvilType: number }]> =
     'NET_COMM_USER_EVIL_PROP_AWARD_REQUEST';
-  static readonly NET_COMM_USER_EVIL_PROP_AWARD_REPLAY: EventName = 'NET_COMM_USER_EVIL_PROP_AWARD_REPLAY';
+  static readonly NET_COMM_USER_EVIL_PROP_AWARD_REPLAY: EventName<[reply: Reply<'NET_COMM_USER_EVIL_PROP_AWARD'>]> =
+    'NET_COMM_USER_EVIL_PROP_AWARD_REPLAY';
 }

@@ -1,12 +1,14 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 
 /** Rewards of the first payment. */
 export class FirstchargeEventType {
   static readonly OPEN_FIRSTCHARGE = 'open_firstcharge';
   static readonly NET_COMM_FIRSTCHARGE_INFO_REQUEST: EventName<[]> = 'NET_COMM_FIRSTCHARGE_INFO_REQUEST';
-  static readonly NET_COMM_FIRSTCHARGE_INFO_REPLAY: EventName = 'NET_COMM_FIRSTCHARGE_INFO_REPLAY';
+  static readonly NET_COMM_FIRSTCHARGE_INFO_REPLAY: EventName<[reply: Reply<'NET_COMM_FIRSTCHARGE_INFO'>]> = 'NET_COMM_FIRSTCHARGE_INFO_REPLAY';
   static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST: EventName<[param: { kind: number }]> = 'NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST';
-  static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY: EventName = 'NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY';
+  static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY: EventName<[reply: Reply<'NET_COMM_FIRSTCHARGE_ENCOURAGE'>]> =
+    'NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY';
   /** The player took the card that was revealed. */
   static readonly MSG_ANIMATE_END: EventName<[]> = 'MSG_ANIMATE_END';
   /** Opens the payment page. */

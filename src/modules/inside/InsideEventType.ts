@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 
 /** Building work in the city, asked for and announced. */
 export class InsideEventType {
@@ -9,13 +10,14 @@ export class InsideEventType {
   static readonly NET_COMM_BUILDINGINFO_REQUEST: EventName<[]> = 'NET_COMM_BUILDINGINFO_REQUEST';
   static readonly NET_COMM_BUILDINGINFO_REPLAY: EventName<[]> = 'NET_COMM_BUILDINGINFO_REPLAY';
   static readonly NET_COMM_NEWBUILDING_REQUEST: EventName<[param: { landId: number; type: number }]> = 'NET_COMM_NEWBUILDING_REQUEST';
-  static readonly NET_COMM_NEWBUILDING_REPLAY: EventName = 'NET_COMM_NEWBUILDING_REPLAY';
+  static readonly NET_COMM_NEWBUILDING_REPLAY: EventName<[reply: Reply<'NET_COMM_NEWBUILDING'>]> = 'NET_COMM_NEWBUILDING_REPLAY';
   static readonly NET_COMM_NEWCOMPLETE_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_NEWCOMPLETE_REQUEST';
   static readonly NET_COMM_NEWCOMPLETE_REPLAY: EventName<[nDBId: number]> = 'NET_COMM_NEWCOMPLETE_REPLAY';
   static readonly NET_COMM_UPGRADEBUILDING_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_UPGRADEBUILDING_REQUEST';
   static readonly NET_COMM_UPGRADEBUILDING_REPLAY: EventName<[nDBId: number]> = 'NET_COMM_UPGRADEBUILDING_REPLAY';
   static readonly NET_COMM_DISMANTLEBUILDING_REQUEST: EventName<[param: { nDBId: number; password: string }]> = 'NET_COMM_DISMANTLEBUILDING_REQUEST';
-  static readonly NET_COMM_DISMANTLEBUILDING_REPLAY: EventName = 'NET_COMM_DISMANTLEBUILDING_REPLAY';
+  static readonly NET_COMM_DISMANTLEBUILDING_REPLAY: EventName<[reply: Reply<'NET_COMM_DISMANTLEBUILDING'> | Reply<'NET_COMM_BUILTCANCEL'>]> =
+    'NET_COMM_DISMANTLEBUILDING_REPLAY';
   static readonly NET_COMM_BUILTSPEEDUP_REQUEST: EventName<[param: { nDBId: number; nPropId: number; nNum: number }]> =
     'NET_COMM_BUILTSPEEDUP_REQUEST';
   static readonly NET_COMM_BUILTSPEEDUP_REPLAY: EventName<[nDBId: number]> = 'NET_COMM_BUILTSPEEDUP_REPLAY';

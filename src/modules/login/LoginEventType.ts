@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { ServerListVo } from '../../core/ServerListVo';
 
 /** Choosing a server, logging in, registering and creating the role. */
 export class LoginEventType {
@@ -10,8 +11,7 @@ export class LoginEventType {
   }]> = 'MSG_CREATE_ROLE';
   static readonly MSG_CHECK_ACCOUNT: EventName = 'MSG_CHECK_ACCOUNT';
   static readonly MSG_REQUEST_SERVER_LIST: EventName<[]> = 'MSG_REQUEST_SERVER_LIST';
-  /** With the servers to choose from. */
-  static readonly MSG_RECEIVE_SERVER_LIST: EventName = 'MSG_RECEIVE_SERVER_LIST';
+  static readonly MSG_RECEIVE_SERVER_LIST: EventName<[servers: ServerListVo[]]> = 'MSG_RECEIVE_SERVER_LIST';
   static readonly MSG_REQUEST_CONFIG: EventName<[param: { ip: string; name: string }]> = 'MSG_REQUEST_CONFIG';
   static readonly MSG_RECEIVE_CONFIG: EventName = 'MSG_RECEIVE_CONFIG';
   static readonly MSG_ACCOUNT_CHECK_RESULT: EventName = 'MSG_ACCOUNT_CHECK_RESULT';

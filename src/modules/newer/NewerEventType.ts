@@ -5,9 +5,9 @@ export class NewerEventType {
   static readonly OPEN_NEWER = 'open_newer';
   static readonly NET_NEWER_SAVEPOINT_SET_REQUEST: EventName<[param: { nPoint: number; nStep1: number; nStep2: number }]> =
     'NET_NEWER_SAVEPOINT_SET_REQUEST';
-  static readonly NET_NEWER_SAVEPOINT_SET_REPLAY: EventName = 'NET_NEWER_SAVEPOINT_SET_REPLAY';
+  static readonly NET_NEWER_SAVEPOINT_SET_REPLAY: EventName<[]> = 'NET_NEWER_SAVEPOINT_SET_REPLAY';
   static readonly NET_NEWER_SAVEPOINT_GET_REQUEST: EventName<[]> = 'NET_NEWER_SAVEPOINT_GET_REQUEST';
-  static readonly NET_NEWER_SAVEPOINT_GET_REPLAY: EventName = 'NET_NEWER_SAVEPOINT_GET_REPLAY';
+  static readonly NET_NEWER_SAVEPOINT_GET_REPLAY: EventName<[]> = 'NET_NEWER_SAVEPOINT_GET_REPLAY';
   static readonly MSG_WELCOME_CLOSE: EventName<[]> = 'msg_welcome_close';
   /** A step or a first-time flag changed: views look again which button glows. */
   static readonly NEWER_SHINER: EventName<[]> = 'newer_shiner';

@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 
 /** The town, its workshops and the temple. */
 export class TownEventType {
@@ -22,9 +23,9 @@ export class TownEventType {
   /** `makeid` is 0 for a material, 1 for a product. */
   static readonly MSG_MAKE_SELECT: EventName<[param: { id: number; num: number; kindId: number; makeid: number }]> = 'MSG_MAKE_SELECT';
   static readonly NET_COMM_SKILL_MIX_REQUEST: EventName<[param: { id: number; num: number }]> = 'NET_COMM_SKILL_MIX_REQUEST';
-  static readonly NET_COMM_SKILL_MIX_REPLAY: EventName = 'NET_COMM_SKILL_MIX_REPLAY';
+  static readonly NET_COMM_SKILL_MIX_REPLAY: EventName<[reply: Reply<'NET_COMM_SKILL_MIX'>]> = 'NET_COMM_SKILL_MIX_REPLAY';
   static readonly NET_COMM_PET_MIX_REQUEST: EventName<[param: { id: number; num: number }]> = 'NET_COMM_PET_MIX_REQUEST';
-  static readonly NET_COMM_PET_MIX_REPLAY: EventName = 'NET_COMM_PET_MIX_REPLAY';
+  static readonly NET_COMM_PET_MIX_REPLAY: EventName<[reply: Reply<'NET_COMM_PET_MIX'>]> = 'NET_COMM_PET_MIX_REPLAY';
   static readonly NET_COMM_MYSTERY_TOBLEND_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_MYSTERY_TOBLEND_REQUEST';
-  static readonly NET_COMM_MYSTERY_TOBLEND_REPLAY: EventName = 'NET_COMM_MYSTERY_TOBLEND_REPLAY';
+  static readonly NET_COMM_MYSTERY_TOBLEND_REPLAY: EventName<[reply: Reply<'NET_COMM_MYSTERY_TOBLEND'>]> = 'NET_COMM_MYSTERY_TOBLEND_REPLAY';
 }

@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 
 /** The alliance war: map, room and field. */
 export class UnionWarEventType {
@@ -20,7 +21,7 @@ export class UnionWarEventType {
   static readonly NET_COMM_PVE_BEGIN_REPLAY: EventName<[]> = 'NET_COMM_PVE_BEGIN_REPLAY';
   static readonly NET_COMM_PVE_ATTACK_REQUEST: EventName<[param: { nId: number }]> = 'NET_COMM_PVE_ATTACK_REQUEST';
   static readonly NET_COMM_PVE_ATTACK_REPLAY: EventName<[attacking: boolean]> = 'NET_COMM_PVE_ATTACK_REPLAY';
-  static readonly NET_COMM_PVE_SOLDIERCHANGE_REPLAY: EventName = 'NET_COMM_PVE_SOLDIERCHANGE_REPLAY';
+  static readonly NET_COMM_PVE_SOLDIERCHANGE_REPLAY: EventName<[reply: Reply<'NET_COMM_PVE_SOLDIERCHANGE'>]> = 'NET_COMM_PVE_SOLDIERCHANGE_REPLAY';
   static readonly NET_COMM_PVE_LEAVE_REQUEST: EventName<[]> = 'NET_COMM_PVE_LEAVE_REQUEST';
   static readonly NET_COMM_PVE_LEAVE_REPLAY: EventName<[]> = 'NET_COMM_PVE_LEAVE_REPLAY';
   static readonly NET_COMM_PVE_RANKING_REPLAY: EventName<[]> = 'NET_COMM_PVE_RANKING_REPLAY';

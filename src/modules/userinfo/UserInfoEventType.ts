@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 
 /** The lord and his cities. */
 export class UserInfoEventType {
@@ -22,7 +23,7 @@ export class UserInfoEventType {
   static readonly NET_COMM_PLAYERRENAME_REQUEST: EventName<[param: { name: string }]> = 'NET_COMM_PLAYERRENAME_REQUEST';
   static readonly NET_COMM_PLAYERRENAME_REPLAY: EventName<[]> = 'NET_COMM_PLAYERRENAME_REPLAY';
   static readonly NET_COMM_RESADDINFO_REQUEST: EventName<[]> = 'NET_COMM_RESADDINFO_REQUEST';
-  static readonly NET_COMM_RESADDINFO_REPLAY: EventName = 'NET_COMM_RESADDINFO_REPLAY';
+  static readonly NET_COMM_RESADDINFO_REPLAY: EventName<[reply: Reply<'NET_COMM_RESADDINFO'>]> = 'NET_COMM_RESADDINFO_REPLAY';
   static readonly NET_COMM_PROPUSE_SETMAINCITY_REQUEST: EventName<[]> = 'NET_COMM_PROPUSE_SETMAINCITY_REQUEST';
   static readonly NET_COMM_PROPUSE_SETMAINCITY_REPLAY: EventName<[]> = 'NET_COMM_PROPUSE_SETMAINCITY_REPLAY';
   static readonly NET_COMM_NPCFLAG_REQUEST: EventName<[]> = 'NET_COMM_NPCFLAG_REQUEST';

@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { Reply } from '../../net/messages';
 import type { DlgData_Campaign } from './DlgData_Campaign';
 
 /** The world map, marches and campaigns. */
@@ -24,9 +25,9 @@ export class WorldmapEventType {
   /** A march left the list. */
   static readonly MSG_CAMPAIGN_END: EventName<[]> = 'MSG_CAMPAIGN_END';
   static readonly NET_COMM_MAPDATA_REQUEST: EventName<[param: { xPos: number; yPos: number }]> = 'NET_COMM_MAPDATA_REQUEST';
-  static readonly NET_COMM_MAPDATA_REPLAY: EventName = 'NET_COMM_MAPDATA_REPLAY';
+  static readonly NET_COMM_MAPDATA_REPLAY: EventName<[reply: Reply<'NET_COMM_MAPDATA'>]> = 'NET_COMM_MAPDATA_REPLAY';
   static readonly NET_COMM_MAPMOVE_REQUEST: EventName<[param: { xPos: number; yPos: number; direction: number }]> = 'NET_COMM_MAPMOVE_REQUEST';
-  static readonly NET_COMM_MAPMOVE_REPLAY: EventName = 'NET_COMM_MAPMOVE_REPLAY';
+  static readonly NET_COMM_MAPMOVE_REPLAY: EventName<[reply: Reply<'NET_COMM_MAPMOVE'>]> = 'NET_COMM_MAPMOVE_REPLAY';
   static readonly NET_COMM_SKILL_UNCOLD_REQUEST: EventName<[]> = 'NET_COMM_SKILL_UNCOLD_REQUEST';
   static readonly NET_COMM_SKILL_UNCOLD_REPLAY: EventName<[]> = 'NET_COMM_SKILL_UNCOLD_REPLAY';
   static readonly NET_COMM_PET_UNCOLD_REQUEST: EventName<[]> = 'NET_COMM_PET_UNCOLD_REQUEST';
@@ -43,7 +44,7 @@ export class WorldmapEventType {
   static readonly NET_COMM_WARROBCAMPAIGN_REQUEST: EventName<[param: {
     nTarCityId: number; arrGens: number[]; arrSchemes: number[]; nInspire: number;
   }]> = 'NET_COMM_WARROBCAMPAIGN_REQUEST';
-  static readonly NET_COMM_WARROBCAMPAIGN_REPLAY: EventName = 'NET_COMM_WARROBCAMPAIGN_REPLAY';
+  static readonly NET_COMM_WARROBCAMPAIGN_REPLAY: EventName<[]> = 'NET_COMM_WARROBCAMPAIGN_REPLAY';
   static readonly NET_COMM_WARCREATCAMPAIGN_REQUEST: EventName<[param: { xPos: number; yPos: number; strCityName: string; arrGens: number[] }]> =
     'NET_COMM_WARCREATCAMPAIGN_REQUEST';
   static readonly NET_COMM_WARCREATCAMPAIGN_REPLAY: EventName<[]> = 'NET_COMM_WARCREATCAMPAIGN_REPLAY';
@@ -55,21 +56,21 @@ export class WorldmapEventType {
   }]> = 'NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST';
   static readonly NET_COMM_WARSOLDIERTRANSCAMPAIGN_REPLAY: EventName<[]> = 'NET_COMM_WARSOLDIERTRANSCAMPAIGN_REPLAY';
   static readonly NET_COMM_MICROMAPINFO_REQUEST: EventName<[]> = 'NET_COMM_MICROMAPINFO_REQUEST';
-  static readonly NET_COMM_MICROMAPINFO_REPLAY: EventName = 'NET_COMM_MICROMAPINFO_REPLAY';
+  static readonly NET_COMM_MICROMAPINFO_REPLAY: EventName<[cities: Reply<'NET_COMM_MICROMAPINFO'>['arr']]> = 'NET_COMM_MICROMAPINFO_REPLAY';
   static readonly NET_COMM_EVENTINFO_REQUEST: EventName<[]> = 'NET_COMM_EVENTINFO_REQUEST';
   static readonly NET_COMM_EVENTINFO_REPLAY: EventName<[]> = 'NET_COMM_EVENTINFO_REPLAY';
   static readonly NET_COMM_EVENTGARRISON_REQUEST: EventName<[]> = 'NET_COMM_EVENTGARRISON_REQUEST';
   static readonly NET_COMM_EVENTGARRISON_REPLAY: EventName<[]> = 'NET_COMM_EVENTGARRISON_REPLAY';
   static readonly NET_COMM_WARCAMPAIGNARRIVE_REQUEST: EventName<[param: { nDBId: number; nStatus: number }]> = 'NET_COMM_WARCAMPAIGNARRIVE_REQUEST';
-  static readonly NET_COMM_WARCAMPAIGNARRIVE_REPLAY: EventName = 'NET_COMM_WARCAMPAIGNARRIVE_REPLAY';
+  static readonly NET_COMM_WARCAMPAIGNARRIVE_REPLAY: EventName<[]> = 'NET_COMM_WARCAMPAIGNARRIVE_REPLAY';
   static readonly NET_COMM_WARROBRESULT_REQUEST: EventName<[param: { city: number; arr: number[] }]> = 'NET_COMM_WARROBRESULT_REQUEST';
   static readonly NET_COMM_WARROBRESULT_REPLAY: EventName<[]> = 'NET_COMM_WARROBRESULT_REPLAY';
   static readonly NET_COMM_WARDISPATCHGENINFO_REQUEST: EventName<[param: { city: number; arr: number[] }]> = 'NET_COMM_WARDISPATCHGENINFO_REQUEST';
   static readonly NET_COMM_WARDISPATCHGENINFO_REPLAY: EventName<[]> = 'NET_COMM_WARDISPATCHGENINFO_REPLAY';
   static readonly NET_COMM_EVENTDETAIL_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_EVENTDETAIL_REQUEST';
-  static readonly NET_COMM_EVENTDETAIL_REPLAY: EventName = 'NET_COMM_EVENTDETAIL_REPLAY';
+  static readonly NET_COMM_EVENTDETAIL_REPLAY: EventName<[reply: Reply<'NET_COMM_EVENTDETAIL'>]> = 'NET_COMM_EVENTDETAIL_REPLAY';
   static readonly NET_COMM_EVENTWITHDRAW_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_EVENTWITHDRAW_REQUEST';
-  static readonly NET_COMM_EVENTWITHDRAW_REPLAY: EventName = 'NET_COMM_EVENTWITHDRAW_REPLAY';
+  static readonly NET_COMM_EVENTWITHDRAW_REPLAY: EventName<[]> = 'NET_COMM_EVENTWITHDRAW_REPLAY';
   static readonly NET_COMM_WAR_ARRIVENOW_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_WAR_ARRIVENOW_REQUEST';
   static readonly NET_COMM_WAR_ARRIVENOW_REPLAY: EventName<[]> = 'NET_COMM_WAR_ARRIVENOW_REPLAY';
   static readonly NET_COMM_PROPUSE_WITHDRAW_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_PROPUSE_WITHDRAW_REQUEST';

@@ -1,0 +1,31 @@
+import { GlobalModel } from '../core/GlobalModel';
+import { LayerManager } from '../core/LayerManager';
+import { StageManager } from '../core/StageManager';
+import { UnCatchErrorManager } from '../core/UnCatchErrorManager';
+import { ChatServer } from '../net/ChatServer';
+import { Server } from '../net/Server';
+import { setSkinTexts } from '../platform/display/skin';
+import { Stage } from '../platform/display/Stage';
+import { resources } from '../platform/resources';
+import { LangPack2 } from '../rules/LangPack2';
+import { AllMediator } from './AllMediator';
+import { PreloadFiles } from './PreloadFiles';
+
+/** The start of the client: the stage and its layers, then the modules, then everything that the login needs. */
+export class Main {
+  constructor(page: HTMLElement) {
+    void UnCatchErrorManager.instance;
+    setSkinTexts((key) => LangPack2.sentence(key));
+    resources.maxLoads = GlobalModel.MAX_LOADER_PROCESS;
+    StageManager.instance.init(new Stage(page));
+    LayerManager.instance.init();
+    AllMediator.registerAllMediator();
+    addEventListener('pagehide', this.leave);
+    void PreloadFiles.instance.startLoad();
+  }
+
+  /** The servers are told that the player has gone. */
+  private leave(): void {
+    for (const server of [Server.instance, ChatServer.instance]) if (server.connected) server.forceCloseSocket();
+  }
+}

@@ -1,0 +1,120 @@
+import { applyGameConfig, type GameConfigFault } from '../core/gameConfig';
+import { GlobalModel } from '../core/GlobalModel';
+import { WndUtils } from '../core/WndUtils';
+import { LoginEventType } from '../modules/login/LoginEventType';
+import { LoginWinType } from '../modules/login/LoginWinType';
+import type { DispatchedEvent } from '../platform/EventDispatcher';
+import { getTimer } from '../platform/frames';
+import { Logger } from '../platform/Logger';
+import { resources, type GroupProgress, type ResourceList } from '../platform/resources';
+import { unzipTexts } from '../platform/zip';
+import { GlobalConfig } from '../rules/GlobalConfig';
+import { LangChat } from '../rules/LangChat';
+import { LangPack2 } from '../rules/LangPack2';
+import { LangWord } from '../rules/LangWord';
+import { Resource } from '../rules/Resource';
+import { NameWordUtils } from '../ui/utils/NameWordUtils';
+import { GamePreloadView } from './GamePreloadView';
+
+/** What is told the player while there are no texts yet. */
+const faults: Record<GameConfigFault, string> = {
+  missing: '游戏配置加载失败，请检查网络后重试。',
+  'not JSON': '游戏配置已损坏，请稍后重试。',
+  'no server configuration': '游戏配置中没有服务器信息，请稍后重试。',
+};
+const GROUP_FAULT = '部分游戏资源加载失败，请检查网络后重试。';
+
+/** Loads what the login needs, in this order; each group is put to use as soon as it is there. */
+export class PreloadFiles {
+  private static _instance?: PreloadFiles;
+  static get instance(): PreloadFiles {
+    return (this._instance ??= new PreloadFiles());
+  }
+
+  readonly GAME_INI = 'game.json';
+  readonly assetsRoot = 'resource/';
+  assetsLoadComplete = false;
+
+  private readonly groups: Readonly<Record<string, (() => void) | undefined>> = {
+    loading_random: () => GamePreloadView.instance.show(),
+    lang_logic_music: () => this.takeTexts(),
+    preload_them: undefined,
+    zip: () => this.unpackRules(),
+    preload: undefined,
+    login_res: () => this.openLogin(),
+  };
+  private loadedGroups = 0;
+
+  async startLoad(): Promise<void> {
+    await this.insist(async () => ((await this.loadResConfig()) ? '' : GROUP_FAULT));
+    await this.insist(async () => {
+      const fault = applyGameConfig(await this.read(this.GAME_INI, `${Math.random()}`));
+      return fault ? faults[fault] : '';
+    });
+    resources.on('groupProgress', this.onProgress, this);
+    for (const [group, use] of Object.entries(this.groups)) {
+      await this.insist(async () => ((await resources.loadGroup(group)) ? '' : GROUP_FAULT));
+      this.loadedGroups++;
+      use?.();
+    }
+    resources.off('groupProgress', this.onProgress, this);
+    Logger.info('预加载完毕，进入主场景！');
+    this.assetsLoadComplete = true;
+  }
+
+  /** Tries until it succeeds: each time it does not, the player is told why, and asks for the next try. */
+  private async insist(attempt: () => Promise<string>): Promise<void> {
+    for (let fault = await attempt(); fault; fault = await attempt()) await GamePreloadView.instance.askRetry(fault);
+  }
+
+  private async loadResConfig(): Promise<boolean> {
+    const text = await this.read('resConfigs/allRes.json', GlobalModel.CLIENT_VERSION);
+    if (text) resources.configure(this.assetsRoot, JSON.parse(text) as ResourceList, GlobalModel.CLIENT_VERSION);
+    return !!text;
+  }
+
+  private async read(file: string, version: string): Promise<string | undefined> {
+    try {
+      const response = await fetch(`${this.assetsRoot}${file}?v=${version}`);
+      return response.ok ? await response.text() : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+
+  private takeTexts(): void {
+    const text = (name: string): string => resources.get<string>(name) ?? '';
+    LangPack2.config(text('Language'));
+    LangChat.config(text('LanguageChat'));
+    LangWord.config(text('words'));
+    void NameWordUtils.instance;
+    GlobalConfig.instance.cacheIniInfos(text('logic_config'));
+    resources.release('lang_logic_music');
+  }
+
+  /** The rule tables come in one archive, a file for each. One that cannot be read is named, and missing. */
+  private unpackRules(): void {
+    const from = getTimer();
+    const archive = resources.get<ArrayBuffer>('configs');
+    for (const [path, text] of archive ? unzipTexts(new Uint8Array(archive)) : []) {
+      const name = path.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
+      try {
+        Resource.saveRes(name, JSON.parse(text));
+      } catch {
+        Logger.error(`The rule table "${path}" is not JSON`);
+      }
+    }
+    Logger.info(`解压配置耗时 ${Math.round(getTimer() - from)} ms`);
+    resources.release('zip');
+  }
+
+  private openLogin(): void {
+    GamePreloadView.instance.hide();
+    WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.Login_InitWnd, undefined, { closeOther: true, isModal: false, touchClose: false });
+  }
+
+  private onProgress({ data }: DispatchedEvent<GroupProgress>): void {
+    const { group, loaded, total } = data!;
+    GamePreloadView.instance.showProgress(LangPack2.sentence('FightScreen_6', group), (this.loadedGroups + loaded / total) / Object.keys(this.groups).length);
+  }
+}

@@ -1,0 +1,14 @@
+import type { GodEvilVo } from '../../models/GodEvilVo';
+
+/** The levels of the temple that the player has attacked. */
+export class GodEvilArrModel {
+  private static _instance?: GodEvilArrModel;
+  static get instance(): GodEvilArrModel {
+    return (this._instance ??= new GodEvilArrModel());
+  }
+
+  /** By rising level. */
+  npcArr: GodEvilVo[] = [];
+  /** The highest level won, counted from 1; 0 for none. */
+  nPassLevel = 0;
+}

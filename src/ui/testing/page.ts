@@ -1,0 +1,22 @@
+import { vi } from 'vitest';
+import { DisplayObject } from '../../platform/display/DisplayObject';
+import type { Stage } from '../../platform/display/Stage';
+
+const nothing = (): void => {};
+
+/** Elements that only keep what is written to them: enough for tests of what display objects do with time. */
+export function pretendPage(): void {
+  const createElement = (): object => ({
+    style: {}, dataset: {}, classList: { add: nothing, remove: nothing, toggle: nothing }, offsetLeft: 0, offsetTop: 0, offsetWidth: 0, offsetHeight: 0,
+    insertBefore: nothing, append: nothing, remove: nothing, setAttribute: nothing, addEventListener: nothing,
+  });
+  vi.stubGlobal('document', { createElement, createElementNS: createElement });
+}
+
+/** Something that stands on a stage, for others to be put on. */
+export class TestStage extends DisplayObject {
+  constructor() {
+    super();
+    this.enter(this as unknown as Stage);
+  }
+}

@@ -9,7 +9,7 @@ export type Beast = (frame: number, cloth: string, rider: Drawing) => Drawing;
 const steps: [near: number, far: number][] = [[0, 0], [-5, 5], [-8, 7], [10, -8], [12, -9], [4, -4]];
 const rise = [0, -2, -4, 6, 4, 1];
 
-const pillar = (x: number, top: number, swing: number, width: number, colour: string): string =>
+const pillar = (x: number, top: number, swing: number, width: number): string =>
   stroke([[x, top, width * 1.15], [x + swing * 0.5, top / 2, width], [x + swing, -2, width * 1.05]]);
 const toes = ([x, y]: Point, width: number): Drawing => drawn(`M${short(x - width * 0.35)} ${y}v-3M${short(x)} ${y}v-3.5M${short(x + width * 0.35)} ${y}v-3`, shell, 2);
 
@@ -21,9 +21,9 @@ const elephant =
     const dark = tone(hide, -0.3);
     return placed(
       `scale(${size})`,
-      joined([[pillar(-22, -40, far, 14, dark), dark], [pillar(16, -40, far * -1, 14, dark), dark]]) +
+      joined([[pillar(-22, -40, far, 14), dark], [pillar(16, -40, far * -1, 14), dark]]) +
         inked(stroke('-42 -58 4, -50 -46 3, -49 -32 2.4', 2), hide, 1.1) +
-        joined([[pillar(-31, -40, near, 15, hide), hide], [pillar(8, -40, near * -1, 15, hide), hide], [stroke('-45 -50 12, -40 -50 30, -18 -56 44, 8 -54 42, 22 -56 30'), hide]]) +
+        joined([[pillar(-31, -40, near, 15), hide], [pillar(8, -40, near * -1, 15), hide], [stroke('-45 -50 12, -40 -50 30, -18 -56 44, 8 -54 42, 22 -56 30'), hide]]) +
         toes([-31 + near, -1], 15) +
         toes([8 - near, -1], 15) +
         fill('M-44 -40Q-14 -26 22 -38L22 -34Q-12 -22 -42 -34Z', '#000', 0.18) +

@@ -121,7 +121,7 @@ const trunk = ({ coat, armour, load, robe }: Outfit, trim: string, behind: boole
 const face = (outfit: Outfit, skin: string, behind: boolean): Drawing => {
   const { hair = ink, hat, hatColour = outfit.coat, beard } = outfit;
   const skull = 'M-8 -12Q-8 -21 1 -21Q9.5 -21 9.5 -12Q10 -3 2 0Q-6 0 -8 -6Z';
-  if (behind) return inked(skull, hair, 1.2) + hats[hat](hatColour, hair);
+  if (behind) return inked(skull, covers[hat]?.(hatColour) ?? hair, 1.2) + fill('M-5 -4L6 -4L5 0L-3 0Z', covers[hat] ? ink : skin) + hats[hat](hatColour, hair);
   return (
     inked(skull, skin, 1.2) +
     fill('M-8.5 -5Q-9 -20 0 -21L-1 -12L-4 -4Z', hair) +
@@ -133,6 +133,19 @@ const face = (outfit: Outfit, skin: string, behind: boolean): Drawing => {
   );
 };
 
+/** What hides the back of the head. */
+const covers: Partial<Record<Outfit['hat'], (colour: string) => string>> = {
+  helmet: () => iron,
+  spiked: () => iron,
+  plumed: () => BRONZE,
+  winged: () => iron,
+  crested: () => BRONZE,
+  horned: (colour) => colour,
+  scarf: (colour) => colour,
+  kerchief: (colour) => colour,
+};
+const BRONZE = '#b98a34';
+
 const hats = {
   none: (_colour: string, hair: string): Drawing => inked('M-9 -9Q-10 -23 1 -23Q10 -23 10 -15Q4 -18 -2 -15Q-4 -8 -9 -9Z', hair, 0.9) + inked('M-4 -22Q-5 -29 0 -29Q5 -29 4 -22Z', hair, 0.9),
   helmet: (colour: string): Drawing =>
@@ -142,7 +155,16 @@ const hats = {
   horned: (colour: string): Drawing =>
     inked('M-3 -22Q-14 -26 -13 -37Q-8 -29 2 -26ZM5 -22Q15 -26 15 -36Q10 -29 2 -25Z', shell, 1) + inked('M-11 -4Q-12 -24 1 -24Q11 -23 11 -13L5 -13Q-1 -12 -2 -5L-5 0Z', colour, 1.2),
   crested: (colour: string): Drawing =>
-    inked('M-13 -14Q-12 -34 4 -34Q13 -33 14 -24Q8 -28 2 -26Q-6 -24 -7 -12Z', colour, 1.1) + inked('M-10 -3Q-11 -23 1 -23Q11 -22 11 -13L6 -13Q1 -12 2 -5L-3 -1Z', '#b98a34', 1.2),
+    inked('M-13 -14Q-12 -34 4 -34Q13 -33 14 -24Q8 -28 2 -26Q-6 -24 -7 -12Z', colour, 1.1) + inked('M-10 -3Q-11 -23 1 -23Q11 -22 11 -13L6 -13Q1 -12 2 -5L-3 -1Z', BRONZE, 1.2),
+  plumed: (colour: string, hair: string): Drawing =>
+    inked(stroke('3 -24 2, 0 -40 3, -16 -46 3, -30 -38 .4', 2), BRONZE, 0.9) +
+    inked(stroke('5 -24 2, 6 -42 3, -6 -54 3, -22 -50 .4', 2), BRONZE, 0.9) +
+    inked('M-9 -8Q-10 -22 1 -22Q9 -22 10 -15Q3 -18 -2 -13Z', hair, 0.9) +
+    inked('M-9 -16L-6 -25L1 -28L8 -25L11 -15Q1 -20 -9 -16Z', colour, 1.1),
+  winged: (colour: string): Drawing =>
+    inked('M-11 -4Q-12 -24 1 -24Q11 -23 11 -13L5 -13Q-1 -12 -2 -5L-5 0Z', iron, 1.2) +
+    inked('M-2 -15Q-20 -18 -22 -33Q-15 -27 -11 -27Q-12 -31 -10 -35Q-3 -28 2 -20Z', shell, 1) +
+    inked('M-1 -24L1 -32L4 -24Z', colour, 0.9),
   scarf: (colour: string): Drawing => inked('M-10 -8Q-11 -24 1 -24Q11 -23 11 -14Q1 -17 -10 -8Z', colour, 1.2) + inked(stroke('-9 -11 3.5, -15 -8 4.5, -19 -1 .5', 2), colour, 0.9),
   straw: (): Drawing => inked('M-15 -11Q-5 -26 1 -30Q8 -26 17 -12Q1 -17 -15 -11Z', woodLight, 1.2) + drawn('M1 -29L-5 -14M1 -29L7 -15', tone(woodLight, -0.4), 0.9),
   cap: (colour: string): Drawing => inked('M-9 -13L-8 -25Q1 -30 9 -25L10 -14Q1 -18 -9 -13Z', colour, 1.2) + drawn('M-9 -14.5Q1 -19 10 -15.5', orpiment, 1.8),

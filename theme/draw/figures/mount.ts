@@ -49,6 +49,9 @@ const leg = (root: Point, hoof: Point, [upper, lower, side]: [number, number, nu
 };
 const hoofed = ([x, y]: Point): Drawing => fill(`M${short(x - 4)} ${short(y - 4.5)}h6l2.5 5h-9Z`, ink);
 
+/** The rider's near leg, from the saddle at (0, 0). */
+export const astride = inked(stroke('-1 1 12, 6 12 9, 3 23 6.5'), woodDark, 1.3) + inked('M-1 20h9l4 5v2.5h-13Z', ink, 0.8);
+
 /** A whole horse that looks to the right, its hooves on y 0, some 80 units tall; what `rider` gives sits in the saddle. */
 export function mount(looks: Coat, gait: Gait, rider: Drawing = ''): Drawing {
   const { coat, mane = ink } = looks;
@@ -68,8 +71,7 @@ export function mount(looks: Coat, gait: Gait, rider: Drawing = ''): Drawing {
     hoofed(gait.front[0]) +
     hoofed(gait.hind[0]) +
     body +
-    (rider && placed(`translate(${turned(SADDLE, pitch, MIDDLE).map(short).join(' ')}) rotate(${pitch * 0.4})`, rider)) +
-    (rider && placed(`rotate(${pitch} ${MIDDLE[0]} ${MIDDLE[1]})`, inked(stroke('1 -51 12, 7 -41 9, 4 -30 6.5'), woodDark, 1.3) + inked('M0 -33h9l4 5v2.5h-13Z', ink, 0.8)))
+    (rider && placed(`translate(${turned(SADDLE, pitch, MIDDLE).map(short).join(' ')}) rotate(${short(pitch * 0.4)})`, rider + placed(`rotate(${short(pitch * 0.6)})`, astride)))
   );
 }
 

@@ -74,7 +74,7 @@ export function loudness(sound: Float32Array[]): number {
 }
 
 /** Brings a sound to its loudness, holds back the peaks that stand out, and cuts the silence at its end. */
-export function master(sound: Stereo, lufs: number, ceiling = -2.5): Stereo {
+export function master(sound: Stereo, lufs: number, ceiling = -2.5, silence = 0.0006): Stereo {
   const tone = () => inSeries(highpass(32), peak(300, 0.8, -1));
   for (const channel of sound) channel.set(channel.map(tone()));
   const top = decibels(ceiling);
@@ -85,8 +85,8 @@ export function master(sound: Stereo, lufs: number, ceiling = -2.5): Stereo {
     limit(sound, top);
   }
   let end = sound[0].length;
-  while (end > 0 && Math.abs(sound[0][end - 1]) < 0.0006 && Math.abs(sound[1][end - 1]) < 0.0006) end--;
-  const fade = Math.min(end, Math.round(0.4 * RATE));
+  while (end > 0 && Math.abs(sound[0][end - 1]) < silence && Math.abs(sound[1][end - 1]) < silence) end--;
+  const fade = Math.min(end, Math.round((silence < 0.001 ? 0.4 : 0.15) * RATE));
   return sound.map((channel) => {
     const cut = channel.slice(0, end);
     for (let i = 0; i < fade; i++) cut[end - 1 - i] *= i / fade;
@@ -110,9 +110,9 @@ function limit([left, right]: Stereo, top: number): void {
     while (queue[head] < i - ahead) head++;
     if (i >= ahead) least[i - ahead] = need[queue[head]] ?? 1;
   }
-  let held = 1;
-  let sum = ahead;
-  const recent = new Float32Array(ahead).fill(1);
+  let held = least[0];
+  let sum = ahead * held;
+  const recent = new Float32Array(ahead).fill(held);
   for (let i = 0; i < left.length; i++) {
     held = Math.min(least[i], held + (1 - held) * back);
     sum += held - recent[i % ahead];

@@ -4,7 +4,7 @@ import type { Instrument } from './score';
 /** One way in which a struck thing swings: its pitch as a multiple, its loudness, and the seconds until it is gone. */
 type Mode = [ratio: number, level: number, ring: number];
 
-interface Struck {
+export interface Struck {
   modes: Mode[];
   /** The stroke itself: a burst of noise. */
   stroke: { level: number; seconds: number; filter: () => Filter };

@@ -1,0 +1,13 @@
+import { hours, items, levels, noItem, round } from '../table.ts';
+import { realms } from './general_practice_condition.ts';
+
+export default levels(10, (nLevel) => ({
+  nLevel,
+  strName: `${realms[nLevel - 1]}境`,
+  nGold: round(3e6 * nLevel ** 1.7),
+  nSoulNum: 4 * nLevel,
+  nProp: items(39, 10 * nLevel),
+  nProp2: nLevel > 2 ? items(98, 2 * nLevel) : noItem,
+  nTime: nLevel * hours,
+  nHealTime: 2 * nLevel * hours,
+}));

@@ -1,0 +1,3 @@
+import { reputation, titles } from '../titles.ts';
+
+export default titles.map(([strTitle, strRank], nLevel) => ({ nLevel, nRepute: reputation(nLevel), strTitle, strRank }));

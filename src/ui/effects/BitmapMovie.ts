@@ -179,6 +179,8 @@ export class BitmapMovie extends DisplayObject {
 
   private async load(): Promise<void> {
     const source = this._frames;
+    // Single pictures are shown as they come; fetched before their turn, they do not flicker.
+    if (typeof source === 'object') source?.forEach((name) => void resources.load(name));
     if (typeof source !== 'string' || !source || this._datas) return;
     if (!resources.get(source) && !(await resources.load(source))) return;
     // Meanwhile it may have been given another sheet.

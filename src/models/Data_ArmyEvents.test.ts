@@ -1,0 +1,48 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ConstantGlobal as C } from '../rules/ConstantGlobal';
+import { Data_ArmyEvents } from './Data_ArmyEvents';
+import { UserInfoModel } from './UserInfoModel';
+
+const events = Data_ArmyEvents.instance;
+const [HERE, THERE] = [4095, 2 * 4096 + 7];
+
+beforeEach(() => {
+  UserInfoModel.arrTimerEvents = [];
+});
+
+test('a march knows its places, is held once, and turns back once', () => {
+  expect(events.addEvent(1, C.CAMPAIGN_TYPE_ROB, 0, HERE, 'a', THERE, 'b', 60, [5])).toBe(true);
+  expect(events.updteEvent(1, C.CAMPAIGN_TYPE_ROB, 0, 0, HERE, 'a', THERE, 'b', '', 60, 30, [5])).toBe(false);
+  // The second city of a war marches under the same id.
+  expect(events.updteEvent(1, C.CAMPAIGN_TYPE_ROB_SECOND, 0, 0, 0, 'c', THERE, 'b', '', 60, 30, [5])).toBe(true);
+  const [march, second] = UserInfoModel.arrTimerEvents;
+  expect(march).toMatchObject({
+    strSrcCityName: 'a(4095,0)', strSrcShortName: 'a', strTarCityName: 'b(7,2)', srcXPos: 4095, srcYPos: 0, tarXPos: 7, tarYPos: 2,
+    nBackTime: 60, nRestTime: 60, nTransportTeam: 0, nSoldierType: -1, nStatus: 0,
+  });
+  events.updateSoldierType([{ nDBId: 1, nArmType: 2 }, { nDBId: 1, nArmType: 4 }, { nDBId: 3, nArmType: 5 }]);
+  expect([march.nSoldierType, second.nSoldierType]).toEqual([4, 4]);
+  events.withdrawEvent(1, 20);
+  events.withdrawEvent(9, 20);
+  expect([march.nStatus, march.nRestTime, second.nStatus]).toEqual([1, 20, 0]);
+});
+
+test('an arrival that is put off again and again is asked for less and less', () => {
+  events.addEvent(1, C.CAMPAIGN_TYPE_ROB, 0, HERE, 'a', THERE, 'b', 60, []);
+  const [march] = UserInfoModel.arrTimerEvents;
+  const rests = [1, 1, 1, 1, 1, 5].map((seconds) => {
+    march.setDelay(seconds);
+    return march.nRestTime;
+  });
+  expect(rests).toEqual([1, 1, 8, 16, 32, 5]);
+});
+
+test('only attacks that are new are counted', () => {
+  const collectEnemyEvent = vi.fn();
+  events.attackWatch = { collectEnemyEvent };
+  events.addEnemyEvent(1, C.CAMPAIGN_TYPE_ROB, 1, THERE, 'b', HERE, 'a', 'foe', 60);
+  events.addEnemyEvent(1, C.CAMPAIGN_TYPE_ROB, 1, THERE, 'b', HERE, 'a', 'foe', 60);
+  events.addRepatriateEvent(2, C.CAMPAIGN_TYPE_ROB, 1, THERE, 'b', HERE, 'a', 'foe', 60);
+  expect(collectEnemyEvent.mock.calls).toEqual([[UserInfoModel.arrTimerEvents[0]]]);
+  expect(UserInfoModel.arrTimerEvents.map((e) => e.nStatus)).toEqual([0, 1]);
+});

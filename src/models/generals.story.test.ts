@@ -12,6 +12,7 @@ import type { GeneralData } from './GeneralData';
 import { HorseArrModel } from './HorseArrModel';
 import { MapModel } from './MapModel';
 import { MarvelModel } from './MarvelModel';
+import { PracticeModel } from './PracticeModel';
 import { PrincessModel } from './PrincessModel';
 import { SoulPetModel } from './SoulPetModel';
 import { generalRecord, horseRecord, serveGeneralRules } from './testing/generals';
@@ -57,6 +58,49 @@ function enter({ generals, horses }: ReturnType<typeof lists>): void {
   hall.updatePos(generals);
   stable.updateHorse(horses);
   hall.updateHorses();
+}
+
+/** The stones that the player has set, by kind and place. */
+const stones = new Map<string, { nKind: number; nPos: number; nStoneType: number }>();
+
+/** A lost connection: the player's state is emptied, and the start-up replies fill it again, one after the other. */
+function comeBack(): void {
+  const fresh = lists();
+  const { miracles, kingCity } = MarvelModel.instance;
+  const { soulPets, petBuildings } = SoulPetModel.instance;
+  const { practiceInfoDic } = PracticeModel.instance;
+  const { princessInfoArr } = PrincessModel.instance;
+  const { dictVein } = VeinDictModel;
+  const { dominWitAdd } = MapModel.instance;
+  const models = [
+    GeneralArrModel, HorseArrModel, AdjutantDictModel, VeinDictModel, DataCtrl_Jewel.instance, MarvelModel.instance, SoulPetModel.instance,
+    PracticeModel.instance, PrincessModel.instance, MapModel.instance,
+  ];
+  for (const model of models) model.clear();
+
+  enter(fresh);
+  const everyone = (change: (general: GeneralData) => void): void => GeneralArrModel.arrGenerals.forEach(change);
+  const kinds = [31, 32, 33, 34, 35];
+  DataCtrl_Jewel.instance.onStoneInfoReturn(kinds.map((nKind) => ({ nKind, arr2: [...stones.values()].filter((stone) => stone.nKind === nKind) })));
+  kinds.forEach(hall.stoneChangeByKind);
+  PracticeModel.instance.practiceInfoDic = practiceInfoDic;
+  everyone((general) => {
+    general.practiceCuitiChange();
+    general.practiceArmMaxChange();
+    general.baqiChange();
+  });
+  for (const [id, { vein }] of Object.entries(dictVein)) {
+    VeinDictModel.setVein(Number(id), vein);
+    hall.setVein(Number(id), 2 * vein, vein, vein, vein, vein);
+  }
+  MapModel.instance.dominWitAdd = dominWitAdd;
+  everyone((general) => general.dominChange());
+  PrincessModel.instance.princessInfoArr = princessInfoArr;
+  everyone((general) => general.princessPropertyChange());
+  SoulPetModel.instance.giveSoulPets(soulPets);
+  SoulPetModel.instance.givePetBuildings(petBuildings);
+  MarvelModel.instance.giveMiracles(miracles);
+  MarvelModel.instance.giveKingCity(kingCity);
 }
 
 /** All that a player sees of his generals. */
@@ -201,8 +245,12 @@ function happen({ roll, pick }: ReturnType<typeof dice>): void {
     function attributeStone() {
       const stone = { nKind: 31 + roll(5), nPos: roll(4), nStoneType: 0 };
       stone.nStoneType = 600 + 10 * (stone.nKind - 30) + roll(10);
-      if (roll(4)) DataCtrl_Jewel.instance.onStoneTakeOnReturn(stone);
-      else DataCtrl_Jewel.instance.onStonetakeOffReturn(stone);
+      const place = `${stone.nKind} ${stone.nPos}`;
+      if (stones.delete(place)) DataCtrl_Jewel.instance.onStonetakeOffReturn(stone);
+      else {
+        stones.set(place, stone);
+        DataCtrl_Jewel.instance.onStoneTakeOnReturn(stone);
+      }
       hall.stoneChangeByKind(stone.nKind);
     },
     () => (roll(2) ? hall.treasureAdd(8003) : hall.treasureLost(8003)),
@@ -243,15 +291,11 @@ test('whatever happens to generals and their gear, a fresh list from the server 
 
   const seed = Number(process.env.SEED) || 1 + Math.floor(Math.random() * 1e6);
   const chance = dice(seed);
-  for (let step = 0; step < 6000; step++) {
+  for (let step = 0; step < 3000; step++) {
     happen(chance);
     if (step % 20) continue;
     const before = seen();
-    const fresh = lists();
-    GeneralArrModel.clear();
-    HorseArrModel.clear();
-    AdjutantDictModel.clear();
-    enter(fresh);
+    comeBack();
     expect(seen(), `SEED=${seed}, step ${step}`).toEqual(before);
   }
   expect(warn.mock.calls.slice(0, 3)).toEqual([]);

@@ -38,8 +38,34 @@ export function render(picture: Picture): { svg: string; width: number; height: 
               `<svg x="${frameBox(picture, i)[0]}" y="${frameBox(picture, i)[1]}" width="${picture.width}" height="${picture.height}">${frame}</svg>`,
           )
           .join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${tidy(body)}</svg>\n`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${tidy(keepOnce(body))}</svg>\n`;
   return { svg, width, height, frames: typeof drawing === 'string' ? 0 : frames.length };
+}
+
+/** Groups are named by their content: where one comes again, a reference takes its place. */
+function keepOnce(markup: string): string {
+  const seen = new Set<string>();
+  const group = /<g id="(p\w{6})"/g;
+  let kept = '';
+  let from = 0;
+  for (let match = group.exec(markup); match; match = group.exec(markup)) {
+    if (!seen.has(match[1])) {
+      seen.add(match[1]);
+      continue;
+    }
+    kept += `${markup.slice(from, match.index)}<use href="#${match[1]}"/>`;
+    from = group.lastIndex = endOfGroup(markup, match.index);
+  }
+  return kept + markup.slice(from);
+}
+
+function endOfGroup(markup: string, start: number): number {
+  const tag = /<(\/?)g[ >]/g;
+  tag.lastIndex = start;
+  let depth = 0;
+  do depth += tag.exec(markup)![1] ? -1 : 1;
+  while (depth);
+  return tag.lastIndex;
 }
 
 /** Path data without blanks that nothing needs, and numbers without a leading zero. */

@@ -42,6 +42,9 @@ export const faded = (opacity: number, drawing: Drawing): Drawing => `<g opacity
 /** Named by its content, so that the same piece may stand twice in a picture. */
 const nameOf = (content: string): string => 'p' + createHash('sha1').update(content).digest('hex').slice(0, 6);
 
+/** A piece that stands in the picture more than once, as the parts of a figure do that moves: it is kept only once. */
+export const shared = (drawing: Drawing): Drawing => drawing && `<g id="${nameOf(drawing)}">${drawing}</g>`;
+
 /** The drawing and its mirror image about the upright line at `x`. */
 export function mirrored(drawing: Drawing, x = 48): Drawing {
   const id = nameOf(drawing);

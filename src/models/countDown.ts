@@ -98,7 +98,7 @@ export function countDown(): void {
     const end = PRACTICE_ENDS[practice.nStatus];
     if (end && practice.ReduceTime() > 0) continue;
     drop(arrTimerPractice, practice);
-    if (end) bus.dispatchEvent(end, { nGenId: practice.nGid });
+    if (end) bus().dispatchEvent(end, { nGenId: practice.nGid });
   }
 }
 

@@ -1,6 +1,6 @@
 import '../theme/theme.css';
 import './platform/controls';
-import './ui/controls/NormalWndBasePart';
+import './ui/controls';
 import { Main } from './app/Main';
 
 new Main(document.body);

@@ -6,14 +6,14 @@ import { LangPack2 } from '../rules/LangPack2';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
-/** A place that the player holds as a lord. Not every reply tells all of it. */
+/** A place that the player holds as a lord. */
 export interface LordsCity {
   nXpos: number;
   nYpos: number;
-  /** 0 an NPC city, 1 another player's city, 2 a farming plot. */
-  nPosType: number;
   /** The last tribute, in seconds since the epoch. */
   nCollectTime: number;
+  /** 0 an NPC city, 1 another player's city, 2 a farming plot, -1 while nobody has told. */
+  nPosType: number;
   strCityName: string;
   strCityUser?: string;
   nLordsUid?: number;
@@ -24,6 +24,9 @@ export interface LordsCity {
   nLordsArm?: number;
   nIsNpc?: number;
 }
+
+/** Replies tell more or less of a place. */
+type LordsNews = Partial<LordsCity> & Pick<LordsCity, 'nXpos' | 'nYpos' | 'nCollectTime'>;
 
 type Series = 'king' | 'fight' | 'hold';
 
@@ -48,12 +51,12 @@ export class LordsArrModel {
   /** The player's own cities that another lord holds. */
   cityRelieveDict: Record<string, LordsCity> = {};
 
-  setData(list: readonly LordsCity[]): void {
+  setData(list: readonly LordsNews[]): void {
     this.updateData(list);
   }
 
   /** Takes up new places; of those held already only the tribute's time is news. An empty list means that nothing is held. */
-  updateData(list: readonly LordsCity[]): void {
+  updateData(list: readonly LordsNews[]): void {
     if (!list.length) {
       this.cityArr = [];
       this.cityInfoDict = {};
@@ -61,7 +64,7 @@ export class LordsArrModel {
     for (const city of list) {
       const held = this.cityInfoDict[key(city.nXpos, city.nYpos)];
       if (held) held.nCollectTime = city.nCollectTime;
-      else this.add(city);
+      else this.add({ nPosType: -1, strCityName: '', ...city });
     }
   }
 

@@ -34,9 +34,9 @@ export class MapModel {
     return (this._instance ??= new MapModel());
   }
 
-  private didu: Sites = {};
-  private marvel: Sites = {};
-  private kingcity: Sites = {};
+  private diduDic: Sites = {};
+  private marvelDic: Sites = {};
+  private kingcityShadow: Sites = {};
 
   // What the player's dominated cities give to every general.
   dominForceAdd = 0;
@@ -59,60 +59,60 @@ export class MapModel {
 
   /** Marks the capital. */
   setDidu(x: number, y: number): void {
-    mark(this.didu, x, y);
+    mark(this.diduDic, x, y);
   }
 
   /** Marks a wonder. */
   setMarvel(x: number, y: number): void {
-    mark(this.marvel, x, y);
+    mark(this.marvelDic, x, y);
   }
 
   /** Marks a king city or a giant beast. */
   setKingCityShadow(x: number, y: number, npcLv = -1, cityName = ''): void {
-    mark(this.kingcity, x, y, npcLv, cityName);
+    mark(this.kingcityShadow, x, y, npcLv, cityName);
   }
 
   clearDidu(): void {
-    this.didu = {};
+    this.diduDic = {};
   }
 
   clearMarvel(): void {
-    this.marvel = {};
+    this.marvelDic = {};
   }
 
   clearKingCityShadow(x: number, y: number): void {
-    for (const cell of block(x, y)) delete this.kingcity[cell];
+    for (const cell of block(x, y)) delete this.kingcityShadow[cell];
   }
 
   /** Every map reply marks the sites anew. */
   clearSites(): void {
-    this.didu = {};
-    this.marvel = {};
-    this.kingcity = {};
+    this.diduDic = {};
+    this.marvelDic = {};
+    this.kingcityShadow = {};
   }
 
   isDidu(x: number, y: number): boolean {
-    return key(x, y) in this.didu;
+    return key(x, y) in this.diduDic;
   }
 
   isMarvel(x: number, y: number): boolean {
-    return key(x, y) in this.marvel;
+    return key(x, y) in this.marvelDic;
   }
 
   isKingCityShadow(x: number, y: number): boolean {
-    return key(x, y) in this.kingcity;
+    return key(x, y) in this.kingcityShadow;
   }
 
   getDiduPos(x: number, y: number): Point {
-    return centre(this.didu[key(x, y)]);
+    return centre(this.diduDic[key(x, y)]);
   }
 
   getMarvelPos(x: number, y: number): Point {
-    return centre(this.marvel[key(x, y)]);
+    return centre(this.marvelDic[key(x, y)]);
   }
 
   getKingCityShadowPos(x: number, y: number): Point {
-    return centre(this.kingcity[key(x, y)]);
+    return centre(this.kingcityShadow[key(x, y)]);
   }
 
   isBigPet(x: number, y: number): boolean {
@@ -120,15 +120,15 @@ export class MapModel {
   }
 
   isBigPetBottom(x: number, y: number): boolean {
-    return !!this.kingcity[key(x, y)]?.isBottom;
+    return !!this.kingcityShadow[key(x, y)]?.isBottom;
   }
 
   getBigPetName(x: number, y: number): string {
-    return this.kingcity[key(x, y)]?.cityName ?? '';
+    return this.kingcityShadow[key(x, y)]?.cityName ?? '';
   }
 
   getBigPetLevel(x: number, y: number): number {
-    return this.kingcity[key(x, y)]?.npcLv ?? 0;
+    return this.kingcityShadow[key(x, y)]?.npcLv ?? 0;
   }
 
   setAttTarget(x: number, y: number): void {

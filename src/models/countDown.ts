@@ -15,7 +15,7 @@ import type { ForgeData } from './ForgeData';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
-const bus = GEventDispatcher.instance;
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Marches that arrive without a question: the server tells of them by itself. */
 const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, ConstantGlobal.CAMPAIGN_TYPE_TRADE];
@@ -27,24 +27,24 @@ const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, Con
 export function countDown(): void {
   const user = UserInfoModel;
 
-  if (user.infoRedName.bRedName && user.infoRedName.ReduceTime() <= 0) bus.dispatchEvent(PropEventType.NET_COMM_REDNAME_OVER_REQUEST);
+  if (user.infoRedName.bRedName && user.infoRedName.ReduceTime() <= 0) bus().dispatchEvent(PropEventType.NET_COMM_REDNAME_OVER_REQUEST);
 
   for (const item of Object.values(user.dictTimerProp)) {
     if (item.nState === 3) delete user.dictTimerProp[item.nType];
     else if (item.nState === 1 && item.ReduceTime() <= 0) {
       item.nState = 2;
-      bus.dispatchEvent(PropEventType.NET_COMM_PROPOVERDUE_REQUEST, { type: item.nType });
+      bus().dispatchEvent(PropEventType.NET_COMM_PROPOVERDUE_REQUEST, { type: item.nType });
     }
   }
   for (const science of [...user.arrTimerScience]) {
     if (science.nState !== 0 && science.ReduceTime() > 0) continue;
     drop(user.arrTimerScience, science);
-    if (science.nState !== 0) bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REQUEST, { nType: science.nType });
+    if (science.nState !== 0) bus().dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REQUEST, { nType: science.nType });
   }
   for (const equip of Object.values(user.dictTimerHorseSpecialEquip)) {
     if (equip.reduceDalayTime() > 0) continue;
     delete user.dictTimerHorseSpecialEquip[equip.nId];
-    bus.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id: equip.nId });
+    bus().dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id: equip.nId });
   }
   // The server announces the end of these by itself.
   for (const science of [...user.arrTimerUnionScience]) {
@@ -53,25 +53,25 @@ export function countDown(): void {
   for (const horse of Object.values(user.dictTimerHorse)) {
     if (horse.nState !== 1 || horse.reduceTime() > 0) continue;
     delete user.dictTimerHorse[horse.nId];
-    bus.dispatchEvent(HorseEventType.NET_COMM_HORSE_UPCOMPLETE_REQUEST, { id: horse.nId });
+    bus().dispatchEvent(HorseEventType.NET_COMM_HORSE_UPCOMPLETE_REQUEST, { id: horse.nId });
   }
   for (const land of [...user.dictTimerCommand]) {
     if (land.nState !== 0 && land.ReduceTime() > 0) continue;
     drop(user.dictTimerCommand, land);
-    if (land.nState !== 0) bus.dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, { nDBId: land.nDBId });
+    if (land.nState !== 0) bus().dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, { nDBId: land.nDBId });
   }
   for (const general of [...user.arrTimerGeneral]) {
     if (general.strEndTime && general.reduceTime() > 0) continue;
     drop(user.arrTimerGeneral, general);
-    if (general.strEndTime) bus.dispatchEvent(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, { genId: general.nId, nCity: general.nCity });
+    if (general.strEndTime) bus().dispatchEvent(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, { genId: general.nId, nCity: general.nCity });
   }
 
   const enlisted = countHead(user.arrTimerEnlist);
-  if (enlisted) bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, { id: enlisted.nDBId });
+  if (enlisted) bus().dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, { id: enlisted.nDBId });
   for (const [kind, queue] of Object.entries(user.dictTimerForge)) {
     const forged = countHead(queue, (job) => delete user.dictForgingType[job.nDBId]);
     if (!queue.length) delete user.dictTimerForge[Number(kind)];
-    if (forged) bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST, { nDBId: forged.nDBId });
+    if (forged) bus().dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST, { nDBId: forged.nDBId });
   }
 
   for (const march of [...user.arrTimerEvents]) countMarch(march);
@@ -79,7 +79,7 @@ export function countDown(): void {
     if (garrison.nState !== 0) garrison.IncreaseTime();
     else {
       drop(user.arrTimerGarrisons, garrison);
-      bus.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
+      bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
     }
   }
   for (const convoy of [...user.arrCollectEvents]) if (convoy.ReduceTime() <= 0) drop(user.arrCollectEvents, convoy);
@@ -108,16 +108,16 @@ function countMarch(march: EventData): void {
     if (march.ReduceTime() > 0) return;
     march.nCountState = UNASKED.includes(march.nType) ? 2 : 1;
     if (march.nCountState === 1) {
-      bus.dispatchEvent(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, { nDBId: march.nDBId, nStatus: march.nStatus });
+      bus().dispatchEvent(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, { nDBId: march.nDBId, nStatus: march.nStatus });
     }
   } else if (march.nCountState === 2 && march.nStatus === 0) {
     march.setDelay(march.nBackTime);
     march.nStatus = 1;
     march.nCountState = 0;
-    bus.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
+    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
   } else {
     drop(UserInfoModel.arrTimerEvents, march);
-    bus.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_END);
+    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_END);
   }
 }
 

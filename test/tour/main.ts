@@ -1,6 +1,6 @@
 import '../../theme/theme.css';
 import '../../src/platform/controls';
-import '../../src/ui/controls/NormalWndBasePart';
+import '../../src/ui/controls';
 import { AllMediator } from '../../src/app/AllMediator';
 import { GEventDispatcher } from '../../src/core/GEventDispatcher';
 import { LayerManager } from '../../src/core/LayerManager';

@@ -38,7 +38,7 @@ export function render(picture: Picture): { svg: string; width: number; height: 
               `<svg x="${frameBox(picture, i)[0]}" y="${frameBox(picture, i)[1]}" width="${picture.width}" height="${picture.height}">${frame}</svg>`,
           )
           .join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${tidy(keepOnce(body))}</svg>\n`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${tidy(keepOnce(body))}</svg>\n`;
   return { svg, width, height, frames: typeof drawing === 'string' ? 0 : frames.length };
 }
 

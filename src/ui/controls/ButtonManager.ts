@@ -1,0 +1,28 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { Button } from '../../platform/controls/Button';
+import { Group } from '../../platform/controls/Group';
+
+export interface MenuEntry {
+  label?: string;
+  enabled?: boolean;
+  /** Announced on the global bus when the button is pressed. */
+  event?: string;
+  param?: unknown;
+}
+
+/** A menu: a column of buttons, each of which announces something. Who shows it hides it again. */
+export class ButtonManager extends Group {
+  protected static override readonly css: string = 'd g column pane lac menu';
+
+  refreshButton(entries: readonly MenuEntry[]): void {
+    this.removeChildren();
+    this.visible = true;
+    for (const { label = 'Button', enabled = true, event, param } of entries) {
+      const button = this.addChild(new Button());
+      button.look = 'small';
+      button.label = label;
+      button.enabled = enabled;
+      if (event) button.on('tap', () => GEventDispatcher.instance.dispatchEvent(event, ...(param === undefined ? [] : [param])));
+    }
+  }
+}

@@ -1,6 +1,6 @@
 /** Materials in rows of six; three of one make the next. The first of each row comes from its forge. */
 export const materials: [first: number, names: string[]][] = [
-  [5001, ['生铁', '精铁', '百炼钢', '玄铁', '陨铁', '神铁']],
+  [5001, ['生铁', '熟铁', '精铁', '百炼钢', '玄铁', '陨铁']],
   [5011, ['麻纸', '竹纸', '皮纸', '绢帛', '金帛', '天蚕绢']],
   [5021, ['松木', '榆木', '檀木', '紫檀', '沉香木', '神木']],
   [5031, ['鳞片', '铜鳞', '铁鳞', '银鳞', '金鳞', '龙鳞']],

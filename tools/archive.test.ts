@@ -1,6 +1,9 @@
+import { readFileSync } from 'node:fs';
 import { strFromU8, unzipSync } from 'fflate';
 import { expect, test } from 'vitest';
 import { rules } from '../data/rules/index.ts';
+import { WordFilter } from '../src/core/utils/WordFilter.ts';
+import { GlobalConfig } from '../src/rules/GlobalConfig.ts';
 import { buildArchive, findFaults } from './archive.ts';
 
 test('the archive holds every table under its tags', () => {
@@ -28,4 +31,23 @@ test('faults are named with their table and row', () => {
     expect.stringMatching(/god_evil_npc: row 1\.nGen names 30000/),
     expect.stringMatching(/vip: row 135\.fExp/),
   ]);
+});
+
+test('the shipped settings and word lists', () => {
+  const file = (name: string): string => readFileSync(`data/texts/${name}`, 'utf8');
+  const names = new WordFilter(file('NameWords.txt'));
+  expect(['<b>', 'a&b', "o'k", 'G-M', 'Admin1', '系统消息', '\u{e001}'].map((name) => names.matches(name))).not.toContain(false);
+  expect(['刘备', '洛阳城', '常山赵子龙', 'Lily 2', '大汉天下'].map((name) => names.matches(name))).not.toContain(true);
+  expect(new WordFilter(file('words.txt')).mask('你这王八蛋，今日你来，惹了大麻烦')).toBe('你这***，今日你来，惹了大麻烦');
+
+  GlobalConfig.instance.cacheIniInfos(file('logic_config.ini'));
+  const setting = (name: string): unknown => JSON.parse(GlobalConfig.instance.getIniInfo(name)!);
+  const numbers = ['alertMode', 'tipsTime', 'userNameLimit', 'userPasswordLimit'].map(setting);
+  expect(numbers.every(Number.isInteger)).toBe(true);
+  for (const contest of ['competeProp', 'crossProp']) {
+    expect(Object.keys(setting(contest) as object)).toEqual(['1', '2', '4', '8', '16', '32']);
+    expect(Object.values(setting(contest) as object).every((type) => rules.prop.some((item) => item.nType === type))).toBe(true);
+  }
+  expect(Object.keys(setting('battleLevelToImage') as object)).toEqual(rules.battle_task.filter((task) => task.nLevel > 0).map((task) => `${task.nLevel}`));
+  expect(Object.keys(setting('forcePropToImage') as object)).toEqual(expect.arrayContaining(rules.alliance_war_task.map((task) => `${task.nProp._}`)));
 });

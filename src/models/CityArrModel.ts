@@ -57,7 +57,7 @@ export class CityArrModel {
   /** Puts a city at the head of the list, which is the main city's place; its kind stays. */
   static setMainCity(id: number): void {
     const index = this.arrCitys.findIndex((c) => c.id === id);
-    if (index < 0) return;
+    if (index < 0) return Logger.warn(`The player has no city ${id}`);
     const former = this.hasKingCity && this.kingcityInfo ? this.kingcityInfo : this.getMainCity();
     former!.nKind = 0;
     this.arrCitys.unshift(...this.arrCitys.splice(index, 1));
@@ -81,7 +81,7 @@ export class CityArrModel {
 
   static upgradeKingCity(id: number, kind = 2): void {
     const city = this.getCityById(id);
-    if (!city) return;
+    if (!city) return Logger.warn(`The player has no city ${id}`);
     city.nKind = kind;
     this.crown(city);
   }

@@ -124,7 +124,7 @@ export class Data_Outside {
       const record = (ScinceDictModel.dictSciences[numbers[0]] ??= new ScienceData());
       [record.nType, record.nLevel, record.nState, record.nCityId] = numbers;
       const end = TimeUtils.trans2ServerTime(numbers[4]) * 1000;
-      setRest(record, (end - WorldTimer.getTime()) / 1000);
+      setRest(record, record.nState === 0 ? 0 : (end - WorldTimer.getTime()) / 1000);
       if (record.nState !== 0) record.strEndTime = TimeUtils.getTimeFormat(end);
       if (record.nState === 1 && !UserInfoModel.arrTimerScience.includes(record)) UserInfoModel.arrTimerScience.push(record);
       settle(UserInfoModel.objCity, science(record.nType), record.nLevel);

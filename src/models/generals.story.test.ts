@@ -15,6 +15,7 @@ import { MarvelModel } from './MarvelModel';
 import { PracticeModel } from './PracticeModel';
 import { PrincessModel } from './PrincessModel';
 import { SoulPetModel } from './SoulPetModel';
+import { Dice } from './testing/dice';
 import { generalRecord, horseRecord, serveGeneralRules } from './testing/generals';
 import { UserInfoModel } from './UserInfoModel';
 import { VeinDictModel } from './VeinDictModel';
@@ -109,17 +110,8 @@ const seen = () => GeneralArrModel.arrGenerals.map((general) => ({
   gear: [general.nEquipWeapon, general.nEquipBook, general.nEquipGrocery, general.nEquipArmor, general.nEquipShoes],
 }));
 
-/** A dice that falls the same way for the same seed. */
-function dice(seed: number) {
-  const roll = (n: number): number => {
-    seed = (seed * 48271) % 2147483647;
-    return seed % n;
-  };
-  return { roll, pick: <T>(list: readonly T[]): T => list[roll(list.length)] };
-}
-
 /** One thing happens, told to the models as the modules tell it. */
-function happen({ roll, pick }: ReturnType<typeof dice>): void {
+function happen({ roll, pick }: Dice): void {
   const general = pick(GeneralArrModel.arrGenerals);
   const horse = pick(HorseArrModel.arrHorses);
   const piece = pick(Object.values(pieces));
@@ -289,14 +281,13 @@ test('whatever happens to generals and their gear, a fresh list from the server 
   const ids = Array.from({ length: 20 }, (_, i) => i + 1);
   enter({ generals: ids.map((id) => generalRecord(id, { nPos: id - 1 })), horses: ids.slice(0, 8).map((id) => horseRecord(id)) });
 
-  const seed = Number(process.env.SEED) || 1 + Math.floor(Math.random() * 1e6);
-  const chance = dice(seed);
+  const chance = new Dice();
   for (let step = 0; step < 3000; step++) {
     happen(chance);
     if (step % 20) continue;
     const before = seen();
     comeBack();
-    expect(seen(), `SEED=${seed}, step ${step}`).toEqual(before);
+    expect(seen(), `SEED=${chance.seed}, step ${step}`).toEqual(before);
   }
   expect(warn.mock.calls.slice(0, 3)).toEqual([]);
 });

@@ -19,7 +19,7 @@ export class ConfigParser {
   static jsonToVoList<T extends object>(document: unknown, type: RecordType<T>, root = 'xmls', item = 'xml'): T[] {
     this.DOCUMENT_ROOT_FLAG = root;
     this.CONFIGS_NODE_FALG = item;
-    return [(document as Document)[root][item]].flat().map((fields) => ObjectUtils.copyPlainObjectProperties(fields, new type()));
+    return [(document as Document | undefined)?.[root]?.[item] ?? []].flat().map((fields) => ObjectUtils.copyPlainObjectProperties(fields, new type()));
   }
 
   /** As `jsonToVoDict`, with the tags used last. */

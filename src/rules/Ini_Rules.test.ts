@@ -57,6 +57,7 @@ test('a record with declared fields receives whole numbers, and the tags last us
   }
   const servers = { xmls: { xml: { id: 7, state: '2.9', name: '洛阳' } } };
   expect(ConfigParser.objectToVoDict(servers, Server, 'id')[7]).toEqual({ id: 7, state: 2, name: '洛阳' });
+  expect(ConfigParser.jsonToVoDict(undefined, Server, 'id')).toEqual({});
   ConfigParser.jsonToVoList({ datas: { award: [] } }, Server, 'datas', 'award');
   expect(ConfigParser.objectToVoDict({ datas: { award: [{ id: 1 }] } }, Server, 'id')[1]).toEqual({ id: 1, state: 1 });
 });

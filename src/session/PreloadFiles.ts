@@ -12,6 +12,7 @@ import { GlobalConfig } from '../rules/GlobalConfig';
 import { LangChat } from '../rules/LangChat';
 import { LangPack2 } from '../rules/LangPack2';
 import { LangWord } from '../rules/LangWord';
+import { Language } from '../rules/Language';
 import { Resource } from '../rules/Resource';
 import { NameWordUtils } from '../ui/utils/NameWordUtils';
 import { GamePreloadView } from './GamePreloadView';
@@ -86,6 +87,7 @@ export class PreloadFiles {
     const text = (name: string): string => resources.get<string>(name) ?? '';
     LangPack2.config(text('Language'));
     LangChat.config(text('LanguageChat'));
+    Language.config(text('LanguageKeys'));
     LangWord.config(text('words'));
     void NameWordUtils.instance;
     GlobalConfig.instance.cacheIniInfos(text('logic_config'));

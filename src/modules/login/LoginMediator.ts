@@ -1,0 +1,35 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { LoginEventType } from './LoginEventType';
+import { LoginProxy } from './LoginProxy';
+import { LoginWinType } from './LoginWinType';
+
+export class LoginMediator extends BaseMediator {
+  private static _instance?: LoginMediator;
+  static get instance(): LoginMediator {
+    return (this._instance ??= new LoginMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(LoginEventType.MSG_OPEN_LOGIN, {
+      [LoginWinType.LOGIN_USER_WIN]: 'LoginWnd',
+      [LoginWinType.REGISTE_WIN]: 'LoginRegisterWnd',
+      [LoginWinType.CREATE_ROLE_WIN]: 'LoginCreateRoleWnd',
+      [LoginWinType.START_GET_GEN]: 'LoginSelectGenWnd',
+      [LoginWinType.SELECT_SERVER_WIN]: 'LoginSelectServerWnd',
+      [LoginWinType.Login_InitWnd]: 'LoginInitWnd',
+      [LoginWinType.Login_PrivacyWnd]: 'PrivacyWnd',
+      [LoginWinType.Login_HotTestWnd]: 'HotTestWnd',
+    });
+  }
+
+  protected override addEvents(): void {
+    const proxy = LoginProxy.instance;
+    this.listen(LoginEventType.MSG_LOGIN, proxy.login, proxy);
+    this.listen(LoginEventType.MSG_LOGIN_DIRECTLY, proxy.login, proxy);
+    this.listen(LoginEventType.MSG_REGISTER, proxy.register, proxy);
+    this.listen(LoginEventType.MSG_CREATE_ROLE, proxy.createrole, proxy);
+    this.listen(LoginEventType.MSG_REQUEST_SERVER_LIST, proxy.serverList, proxy);
+    this.listen(LoginEventType.MSG_REQUEST_CONFIG, proxy.serverConfig, proxy);
+  }
+}

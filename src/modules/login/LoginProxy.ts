@@ -1,0 +1,290 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { GlobalModel } from '../../core/GlobalModel';
+import { Logger } from '../../core/Logger';
+import { ServerConfig } from '../../core/ServerConfig';
+import { session } from '../../core/session';
+import { UIEventDispatcher } from '../../core/UIEventDispatcher';
+import { fillUrl } from '../../core/utils/fillUrl';
+import { StringUtils } from '../../core/utils/StringUtils';
+import { WndUtils } from '../../core/WndUtils';
+import { WorldTimer } from '../../core/WorldTimer';
+import { AnimateManager } from '../../models/AnimateManager';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { ChatServer } from '../../net/ChatServer';
+import { HttpServer, withoutValues } from '../../net/HttpServer';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { onPhone } from '../../platform/host';
+import { GlobalConfig } from '../../rules/GlobalConfig';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { MusicPlayer } from '../../ui/sound/MusicPlayer';
+import { ChatEventType } from '../chat/ChatEventType';
+import { NewerEventType } from '../newer/NewerEventType';
+import { NewerWinType } from '../newer/NewerWinType';
+import { LoginDataCache } from './LoginDataCache';
+import { LoginEventType, type NewRole } from './LoginEventType';
+import { LoginResult } from './LoginResult';
+import { LoginUtils } from './LoginUtils';
+import { LoginWinType } from './LoginWinType';
+import { readGameList, readLoginReply, readRegisterReply, readServerList, readServerRule, wholeNumber } from './replies';
+
+/** What the player is told when a login is refused. */
+const REFUSALS: Readonly<Record<number, string>> = {
+  0: 'Quenlor_LogResult_2',
+  2: 'Quenlor_LogResult',
+  3: 'Quenlor_LogResult_1',
+  4: 'Quenlor_LogResult_6',
+  5: 'Quenlor_LogResult_7',
+  [LoginResult.EBAND_USER]: 'Quenlor_LogResult_3',
+  [LoginResult.ELIMIT_LOGIN]: 'Quenlor_LogResult_4',
+  [LoginResult.ETOKEN_ERROR]: 'Quenlor_LogResult_5',
+  [-11]: 'Quenlor_LogResult_8',
+};
+
+const LOGIN_QUERY = '?username={0}&passwd={1}&act=check&para={2}';
+const REGISTER_QUERY = '?username={0}&passwd={1}&act=reg&para={2}';
+const CREATE_ROLE = '/role/create?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}';
+const HEARTBEAT = 1024;
+
+/** A page on another host, with the same protection as the client's own. */
+const atHost = (host: string): string => `${globalThis.location?.protocol === 'https:' ? 'https' : 'http'}://${host}`;
+
+const warn = (key: string): void => GlobalMessage.getInstance().showText(LangPack2.sentence(key), GlobalMessage.MESSAGE_WARNING);
+
+/** Talks to the account service, and opens the way from there to the game server. */
+export class LoginProxy extends BaseProxy {
+  private static _instance?: LoginProxy;
+  static get instance(): LoginProxy {
+    return (this._instance ??= new LoginProxy());
+  }
+
+  private readonly config = ServerConfig.instance;
+  private readonly model = GlobalModel.instance;
+
+  constructor() {
+    super();
+    this.addCmdListener(NetCmd.NET_COMM_USERINFO, this.receiveUserInfo, this);
+    this.addCmdListener(HEARTBEAT, this.receiveHeartBeat, this);
+  }
+
+  /** Asks the account service; its answers are plain text. */
+  private get(url: string, onResult: (reply: string) => void, onFault?: () => void): void {
+    const http = HttpServer.instance;
+    const { decoder } = http;
+    http.decoder = null;
+    http.send(url, '', this, (_token, reply: string) => onResult.call(this, reply), onFault);
+    http.decoder = decoder;
+  }
+
+  // --- servers
+
+  serverList(): void {
+    const { spName } = this.model;
+    if (spName === 'lumbrix') {
+      this.takeOwnServer();
+      return;
+    }
+    const url = GlobalConfig.instance.getIniInfo('serverListUrl');
+    if (url) this.get(url, spName === 'corveth' ? this.handleCorvethList : this.handlePellbrookList);
+  }
+
+  /** This edition has one server, and no list of them. */
+  private takeOwnServer(): void {
+    const host = GlobalConfig.instance.getIniInfo('serverHost') ?? '';
+    const http = atHost(host);
+    this.config.cacheRemoteServerList([{ id: 'T1', server_id: 'T1', ip: host, server_url: host, name: 'T1 群雄争霸', state: 1 }]);
+    Object.assign(this.config.serverConfigVo, {
+      httpHost: http,
+      loginUrl: `${http}/entry/login${LOGIN_QUERY}`,
+      registUrl: `${http}/entry/reg${REGISTER_QUERY}`,
+      createroleUrl: http + CREATE_ROLE,
+    });
+    Ini_Rules.setConfig({ ...Ini_Rules.ruleConfigXml, charge: `${http}/web_pay/pay` });
+    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);
+    this.requestConfig();
+  }
+
+  private handleCorvethList(reply: string): void {
+    this.onServerListResult(readGameList(reply));
+  }
+
+  private handlePellbrookList(reply: string): void {
+    this.onServerListResult(readServerList(reply));
+  }
+
+  private onServerListResult(servers: ReturnType<typeof readServerList>): void {
+    if (!servers.length) return;
+    this.config.cacheRemoteServerList(servers);
+    this.requestConfig();
+    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);
+  }
+
+  private requestConfig(): void {
+    const server = this.config.currentSelectedServer;
+    if (server) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_CONFIG, { ip: server.server_url, name: server.name });
+  }
+
+  /** Fetches a server's own settings. The test edition keeps those of the client configuration. */
+  serverConfig({ ip }: { ip: string }): void {
+    if (this.model.spName !== LoginResult.DEFAULT_CPNAME) this.get(`${atHost(ip)}/ini/config.xml`, this.onServerConfigResult);
+  }
+
+  private onServerConfigResult(reply: string): void {
+    const rule = readServerRule(reply);
+    if (!rule) return;
+    Ini_Rules.setConfig(rule);
+    const addresses = {
+      httpHost: rule.socket._,
+      loginUrl: rule.cgi + LOGIN_QUERY,
+      registUrl: rule.register + REGISTER_QUERY,
+      createroleUrl: atHost(rule.socket._) + CREATE_ROLE,
+      chargeUrl: rule.charge ?? '',
+    };
+    Object.assign(this.config.serverConfigVo, addresses);
+    Logger.debug(Object.values(addresses).join(' '));
+  }
+
+  // --- accounts
+
+  /** Logs in with the account that the model holds. */
+  login(): void {
+    const { strUserName, strPassword, spName } = this.model;
+    let url = fillUrl(this.config.serverConfigVo.loginUrl, strUserName, strPassword, Date.now());
+    if (spName === 'corveth') url += `&server_id=${encodeURIComponent(this.config.currentSelectedServer?.id ?? '')}`;
+    Logger.debug(session.current?.isInReconnecting ? '断线重连选服登录url：' : '选服后登录url：', withoutValues(url));
+    this.get(url, this.onLoginResult, this.onLoginFault);
+  }
+
+  private onLoginResult(reply: string): void {
+    const { result, roleExist, userName } = readLoginReply(reply);
+    const success = result === LoginResult.SUCC;
+    this.model.strNewUserName = userName ?? '';
+    if (success && roleExist === 0) {
+      this.tellStory();
+      return;
+    }
+    if (session.current?.isInReconnecting) {
+      session.current.endReconnecting(success);
+      if (success) {
+        Server.instance.reConnect();
+        this.model.loginSuccess = true;
+        this.requestUserInfo();
+      }
+    } else if (success) {
+      Logger.debug('[LoginController][onLoginResult]登录服务器成功！');
+      this.model.loginSuccess = true;
+      this.loginSuccess();
+    } else {
+      Logger.trace('登录返回错误result:', result);
+      if (result !== undefined && REFUSALS[result]) warn(REFUSALS[result]);
+    }
+    this.endLogin(success);
+  }
+
+  /** A new lord first hears the story, which ends with the making of his role. */
+  private tellStory(): void {
+    if (UIEventDispatcher.instance.hasEventListener(NewerEventType.OPEN_NEWER)) WndUtils.openByEvent(NewerEventType.OPEN_NEWER, NewerWinType.Newer_Wnd);
+    else WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.CREATE_ROLE_WIN);
+  }
+
+  private onLoginFault(): void {
+    if (!session.current?.isInReconnecting) warn('RegisterPage_RegFault');
+    session.current?.endReconnecting(false);
+    this.endLogin(false);
+  }
+
+  private endLogin(success: boolean): void {
+    LoginDataCache.instance.isClickLoginBtn = false;
+    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN_RESULT, success);
+  }
+
+  register(): void {
+    const { strUserName, strPassword } = this.model;
+    this.get(fillUrl(this.config.serverConfigVo.registUrl, strUserName, strPassword, Date.now()), this.onResult, this.onFault);
+  }
+
+  private onResult(reply: string): void {
+    const result = readRegisterReply(reply);
+    Logger.trace(result);
+    if (result === LoginResult.SUCC) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REGISTER_SUCCESS);
+    else warn('RegisterPage_RegResult3');
+  }
+
+  private onFault(): void {
+    warn('RegisterPage_RegFault');
+  }
+
+  createrole({ strNickName, strCityName, pic, sex, state, gtype }: NewRole): void {
+    const { strUserName, strPassword, spName } = this.model;
+    const account = spName === 'corveth' ? `${strUserName}_${this.config.currentSelectedServer?.id}` : strUserName;
+    const names = [strNickName, strCityName].map((name) => StringUtils.unescape(name));
+    const url = fillUrl(this.config.serverConfigVo.createroleUrl, account, strPassword, ...names, pic, sex, state, gtype);
+    Logger.trace('创建角色url ', withoutValues(url));
+    this.get(url, this.onCreateResult, this.onCreateFault);
+  }
+
+  private onCreateResult(reply: string): void {
+    const result = wholeNumber(reply) ?? 0;
+    Logger.trace(result);
+    if (result > 0) {
+      Logger.debug('[LoginController][onLoginResult]登录服务器成功！');
+      this.model.loginSuccess = true;
+      this.loginSuccess();
+    } else {
+      GlobalMessage.getInstance().showText(LangPack2.sentence('Quenlor_dataHandlerElse'));
+    }
+    this.endLogin(result === LoginResult.SUCC);
+  }
+
+  private onCreateFault(): void {
+    warn('Quenlor_dataHandlerElse');
+    this.endLogin(false);
+  }
+
+  // --- into the game
+
+  /** The account is logged in and has a role: on to the game server. */
+  loginSuccess(): void {
+    session.current?.startEntering();
+    this.saveUserAccountToLocal();
+    Server.instance.connect(this.config.currentSelectedServer?.server_url ?? '', this.config.serverConfigVo.socketPort);
+    this.requestUserInfo();
+  }
+
+  saveUserAccountToLocal(): void {
+    if (this.model.loginFromClient) LoginUtils.saveUserName();
+    void LoginUtils.saveRecentUserName();
+    LoginUtils.saveUserNameToServer();
+  }
+
+  /** The request waits for the connection. Whoever is not answered is told so, and can log in again. */
+  requestUserInfo(): void {
+    const { strNewUserName, strPassword } = this.model;
+    Server.instance.batch([[NetCmd.NET_COMM_USERINFO, [strNewUserName, strPassword, onPhone() ? 1 : 0], true]], () => {
+      if (!this.model.hasRequestedUserInfo) session.current?.failEntering();
+    });
+  }
+
+  private receiveUserInfo(reply: Reply<'NET_COMM_USERINFO'>, flag: number): void {
+    if (flag > 0) {
+      const serverTime = UserInfoModel.update(reply);
+      AnimateManager.init();
+      MusicPlayer.initMusicStorage();
+      WorldTimer.initTime(serverTime);
+      this.model.hasRequestedUserInfo = true;
+      session.current?.startGame(serverTime);
+    }
+    if (ChatServer.instance.connected) return;
+    ChatServer.instance.connect(this.config.currentSelectedServer?.server_url ?? '', this.config.serverConfigVo.chatPort);
+    GEventDispatcher.instance.dispatchEvent(ChatEventType.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
+  }
+
+  private receiveHeartBeat({ nSeverTime }: { nSeverTime: number }): void {
+    Logger.trace('心跳...', nSeverTime);
+    Server.instance.hearTempCount--;
+  }
+}

@@ -198,7 +198,9 @@ export class BitmapMovie extends DisplayObject {
   /** Off the stage only what will come to an end goes on, so that nobody waits in vain for it. */
   private configMotion(): void {
     const lives = this.stage || (this._loopCount > 0 && !this.reverse);
-    if (this._playing && this._fps && this._datas && lives) BitmapMovieManager.instance.registe(this);
+    const runs = !!(this._playing && this._fps && this._datas && lives);
+    this.element.classList.toggle('playing', runs);
+    if (runs) BitmapMovieManager.instance.registe(this);
     else BitmapMovieManager.instance.unRegiste(this);
   }
 

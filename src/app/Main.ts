@@ -8,8 +8,9 @@ import { setSkinTexts } from '../platform/display/skin';
 import { Stage } from '../platform/display/Stage';
 import { resources } from '../platform/resources';
 import { LangPack2 } from '../rules/LangPack2';
+import { joinSession } from '../session/joinSession';
+import { PreloadFiles } from '../session/PreloadFiles';
 import { AllMediator } from './AllMediator';
-import { PreloadFiles } from './PreloadFiles';
 
 /** The start of the client: the stage and its layers, then the modules, then everything that the login needs. */
 export class Main {
@@ -21,6 +22,7 @@ export class Main {
     LayerManager.instance.init();
     AllMediator.registerAllMediator();
     addEventListener('pagehide', this.leave);
+    joinSession();
     void PreloadFiles.instance.startLoad();
   }
 

@@ -88,6 +88,7 @@ export class LoginWnd extends LoginScene {
 
   protected override updateWindow(): void {
     this._btnSavePass.selected = this.cache.isCheckBoxPassSelect;
+    this._btnExpend.included = LoginUtils.savedUsers.length > 0;
     if (!ServerConfig.instance.currentSelectedServer) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_SERVER_LIST);
   }
 

@@ -1,5 +1,5 @@
 import { drawn, fill, inked, type Drawing } from './paint.ts';
-import { cinnabar, ink, silk, soot, tone, wood } from './palette.ts';
+import { cinnabar, ink, soot, tone, wood } from './palette.ts';
 import { line, mix, polygon, short, type Point } from './pen.ts';
 
 /**
@@ -190,5 +190,3 @@ export function fence(spots: readonly Spot[], height = 7, colour = wood): Drawin
 export const yard = (size = 46, colour = '#dcc893'): Drawing =>
   fill(plane([[-size, -size], [size, -size], [size, size], [-size, size]]), '#a7b077', 0.9) +
   `<path d="${plane([[4 - size, 4 - size], [size - 4, 4 - size], [size - 4, size - 4], [4 - size, size - 4]])}" fill="${colour}" stroke="#a99a62" stroke-width=".8"/>`;
-
-export const paving = silk;

@@ -2,7 +2,7 @@ import { dirname, join, relative } from 'node:path';
 import ts from 'typescript-eslint';
 
 /** The floors of the house, lowest first: a file imports from its own floor and from those below. */
-const floors = ['platform', 'core', 'net', 'rules', 'models', 'ui', 'modules', 'app'];
+const floors = ['platform', 'core', 'net', 'rules', 'models', 'ui', 'session', 'modules', 'app'];
 /** Tables of constants and plain data caches may be imported from anywhere. */
 const open = /(EventType|WinType|DataCache|Define)(\.ts)?$/;
 

@@ -36,6 +36,7 @@ export async function buildAssets(): Promise<void> {
     add(file.replace(/\.[^.]*$/, ''), `configs/${file}`, 'text', readFileSync(join('data/texts', file)));
   }
   add('configs', 'configs/configs.zip', 'bytes', buildArchive());
+  write('game.json', readFileSync('data/game.json'));
   const names = [...Object.values(pictures).flatMap((folder) => Object.keys(folder)), ...Object.keys(files)];
   write('resConfigs/allRes.json', JSON.stringify({ pictures, files, groups: readGroups(names) } satisfies ResourceList));
 }
@@ -43,7 +44,7 @@ export async function buildAssets(): Promise<void> {
 /** The groups that the modules name in their `resources.json`: lists of names, where a star stands for anything. */
 function readGroups(names: string[]): Record<string, string[]> {
   const groups: Record<string, string[]> = {};
-  const folders = ['src/app', ...readdirSync('src/modules').map((m) => `src/modules/${m}`)];
+  const folders = ['src/session', ...readdirSync('src/modules').map((m) => `src/modules/${m}`)];
   for (const file of folders.map((f) => `${f}/resources.json`).filter(existsSync)) {
     for (const [group, patterns] of Object.entries(JSON.parse(readFileSync(file, 'utf8')) as Record<string, string[]>)) {
       if (groups[group]) throw new Error(`${file}: the group ${group} stands elsewhere too`);

@@ -6,14 +6,18 @@ import { ChatServer } from '../net/ChatServer';
 import { Server } from '../net/Server';
 import { setSkinTexts } from '../platform/display/skin';
 import { Stage } from '../platform/display/Stage';
+import { shell } from '../platform/host';
 import { resources } from '../platform/resources';
 import { LangPack2 } from '../rules/LangPack2';
+import { ExternalInterfaceController } from '../session/ExternalInterfaceController';
+import { joinSession } from '../session/joinSession';
+import { PreloadFiles } from '../session/PreloadFiles';
 import { AllMediator } from './AllMediator';
-import { PreloadFiles } from './PreloadFiles';
 
 /** The start of the client: the stage and its layers, then the modules, then everything that the login needs. */
 export class Main {
   constructor(page: HTMLElement) {
+    GlobalModel.instance.isShellClient = shell.exists;
     void UnCatchErrorManager.instance;
     setSkinTexts((key) => LangPack2.sentence(key));
     resources.maxLoads = GlobalModel.MAX_LOADER_PROCESS;
@@ -21,6 +25,8 @@ export class Main {
     LayerManager.instance.init();
     AllMediator.registerAllMediator();
     addEventListener('pagehide', this.leave);
+    joinSession();
+    void ExternalInterfaceController.instance;
     void PreloadFiles.instance.startLoad();
   }
 

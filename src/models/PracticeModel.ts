@@ -20,6 +20,8 @@ export class PracticeModel {
 
   /** By the general's id. */
   practiceInfoDic: Record<number, PracticeData> = {};
+  /** Those whose step takes time. */
+  arrTimerPractice: PracticeData[] = [];
 
   getPracticeDataById(id: number): PracticeData | undefined {
     return this.practiceInfoDic[id];
@@ -27,5 +29,6 @@ export class PracticeModel {
 
   clear(): void {
     this.practiceInfoDic = {};
+    this.arrTimerPractice = [];
   }
 }

@@ -8,6 +8,8 @@ import type { Reply } from '../../net/messages';
 export class EarlyMorningEventType {
   static readonly OPEN_EARLYMORNING = 'open_earlymorning';
   static readonly EARLYMORNING_GUIDE: EventName<[]> = 'earlymorning_guide';
+  /** The next attack of the automatic war is due. */
+  static readonly AUTO_WAR: EventName<[]> = 'auto_war';
   static readonly NET_COMM_MORNING_EVENT_INFO_REQUEST: EventName<[]> = 'NET_COMM_MORNING_EVENT_INFO_REQUEST';
   static readonly NET_COMM_MORNING_EVENT_INFO_REPLAY: EventName<[court: EarlymorningModel]> = 'NET_COMM_MORNING_EVENT_INFO_REPLAY';
   static readonly NET_COMM_MORNING_EVENT_REPORT_REQUEST: EventName<[]> = 'NET_COMM_MORNING_EVENT_REPORT_REQUEST';

@@ -15,4 +15,6 @@ export class NewerGuideEventType {
   static readonly ACT_REMOVE_STEP: EventName<[guideId: number, stepId: number]> = 'NEWER_ACT_REMOVE_STEP';
   static readonly ACT_SHOW_MASK: EventName<[]> = 'NEWER_ACT_SHOW_MASK';
   static readonly ACT_CLOSE_MASK: EventName<[]> = 'NEWER_ACT_CLOSE_MASK';
+  /** The connection is lost: the guide that runs ends at once. */
+  static readonly ACT_STOP_GUIDE: EventName<[]> = 'NEWER_ACT_STOP_GUIDE';
 }

@@ -1,0 +1,56 @@
+import { GEvent } from '../core/GEvent';
+import { GEventDispatcher } from '../core/GEventDispatcher';
+import { LayerManager } from '../core/LayerManager';
+import { LayerType } from '../core/LayerType';
+import { StageManager } from '../core/StageManager';
+import type { ProgressBar } from '../platform/controls/bars';
+import type { Label } from '../platform/controls/Label';
+import { Component } from '../platform/display/Component';
+import { LangPack2 } from '../rules/LangPack2';
+import { LoadingUtils } from './LoadingUtils';
+
+/** A small bar that follows the replies with which the player's state, or another city's, comes in. */
+export class NetPreloadView extends Component {
+  private static _instance?: NetPreloadView;
+  static get instance(): NetPreloadView {
+    return (this._instance ??= new NetPreloadView());
+  }
+
+  declare txf: Label;
+  declare _progress: ProgressBar;
+
+  constructor() {
+    super();
+    this.on('added', () => GEventDispatcher.instance.addEventListener(GEvent.NET_LOADING, this.onReply, this));
+    this.on('removed', () => GEventDispatcher.instance.removeEventListener(GEvent.NET_LOADING, this.onReply, this));
+  }
+
+  show(): void {
+    if (!this.parent) LayerManager.instance.getLayer(LayerType.LOADING).addChild(this);
+    this.x = (StageManager.instance.stageWidth - 1000) / 2 + 240;
+    this.y = 175;
+    this.text = '';
+    this._progress.value = 0;
+  }
+
+  hide(): void {
+    this.removeFromParent();
+  }
+
+  set text(text: string) {
+    this.txf.text = text.replaceAll('\\t', '  ');
+  }
+
+  /** From 0 to 1. Replies come in any order: the bar never goes back. */
+  set progress(part: number) {
+    if (part >= 1) this.hide();
+    else this._progress.value = Math.max(this._progress.value, part * 100);
+  }
+
+  private onReply(command: number): void {
+    const reply = LoadingUtils.getNetObj(command);
+    if (!reply) return;
+    this.text = LangPack2.sentence('FightScreen_6', reply.label);
+    this.progress = reply.part;
+  }
+}

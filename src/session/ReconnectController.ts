@@ -1,0 +1,202 @@
+import { GEvent } from '../core/GEvent';
+import { GEventDispatcher } from '../core/GEventDispatcher';
+import { GlobalModel } from '../core/GlobalModel';
+import { LayerManager } from '../core/LayerManager';
+import { LayerType } from '../core/LayerType';
+import { Logger } from '../core/Logger';
+import { ModulePreloadView } from '../core/ModulePreloadView';
+import { TimerManager } from '../core/TimerManager';
+import { WndUtils } from '../core/WndUtils';
+import { GameLoop } from '../models/GameLoop';
+import { ChatDataCache } from '../modules/chat/ChatDataCache';
+import { CityDataCache } from '../modules/city/CityDataCache';
+import { LoginDataCache } from '../modules/login/LoginDataCache';
+import { LoginEventType } from '../modules/login/LoginEventType';
+import { LoginWinType } from '../modules/login/LoginWinType';
+import { NewerGuideEventType } from '../modules/newerguide/NewerGuideEventType';
+import { ChatServer } from '../net/ChatServer';
+import { Server } from '../net/Server';
+import type { Session } from '../net/SessionSocket';
+import { getTimer } from '../platform/frames';
+import { onLeaveAndReturn, onPhone } from '../platform/host';
+import { getClassName } from '../platform/registry';
+import { LangPack2 } from '../rules/LangPack2';
+import { Alert } from '../ui/alerts/Alert';
+import { MusicPlayer } from '../ui/sound/MusicPlayer';
+import { EnterGameController } from './EnterGameController';
+import { GamePreloadView } from './GamePreloadView';
+import { MessageBatch } from './MessageBatch';
+import { NetPreloadView } from './NetPreloadView';
+
+/** So long after coming back on a phone, a lost connection is put down to the absence and mended without a question. */
+const AFTER_RETURN = 2000;
+/** So long the game server may take from the login to its first word. */
+const PLAYER_LIMIT = 20000;
+
+/**
+ * The way back into the game when the connection is lost. A phone that comes back from the background logs in again by
+ * itself; everybody else is told, and led to the login.
+ */
+export class ReconnectController implements Session {
+  private static _instance?: ReconnectController;
+  static get instance(): ReconnectController {
+    return (this._instance ??= new ReconnectController());
+  }
+
+  /** How long a channel's login may take during a reconnection, in milliseconds. */
+  readonly spLoginTimeOutDelay = 10000;
+
+  /** A login without the player is under way. Its answer clears the mark. */
+  isInReconnecting = false;
+  /** The player's information, when it comes, has to ask for the rest of his state by itself. */
+  isRequestBatch = false;
+  /** When the client last came back to the foreground on a phone, on the clock of `getTimer`. */
+  onResumeTime = 0;
+  private watching = false;
+  private asking = false;
+
+  /** Watches for the player leaving and coming back, from the first login on. */
+  init(): void {
+    if (this.watching) return;
+    this.watching = true;
+    onLeaveAndReturn(() => this.onLeave(), () => this.onReturn());
+  }
+
+  /** Tells the player that the connection is lost and leads him to the login. At an idle login window there is nothing to lose. */
+  onResume(): void {
+    const { theScene, hasEnterGame } = GlobalModel.instance;
+    const entering = !!GamePreloadView.instance.parent;
+    if (this.isInReconnecting || (!entering && theScene && getClassName(theScene) === 'LoginWnd')) return;
+    NetPreloadView.instance.hide();
+    if (hasEnterGame && this.onResumeTime && getTimer() - this.onResumeTime <= AFTER_RETURN) {
+      this.checkDisconnection();
+      return;
+    }
+    if (!Server.instance.connected) this.askToLogIn();
+  }
+
+  private askToLogIn(): void {
+    if (this.asking && WndUtils.hasWindow(Alert)) return;
+    Logger.debug('alert show Quenlor_redirect1');
+    void GamePreloadView.instance.hide(true);
+    LoginDataCache.instance.isClickLoginBtn = false;
+    this.asking = true;
+    Alert.show(LangPack2.sentence('Quenlor_redirect1'), () => this.reStart(), {
+      title: LangPack2.sentence('tipTitle'), yesLabel: LangPack2.sentence('tipOk'), needCancel: false,
+    });
+  }
+
+  /** The account is logged in; now the game server has to say who plays. */
+  awaitPlayer(): void {
+    TimerManager.instance.doOnce(PLAYER_LIMIT, this.failEntering, this);
+  }
+
+  onPlayer(): void {
+    TimerManager.instance.clearTimer(this.failEntering, this);
+    if (!this.isRequestBatch) return;
+    this.isRequestBatch = false;
+    Server.instance.batch(MessageBatch.instance.initBatch, () => {});
+  }
+
+  failEntering(): void {
+    TimerManager.instance.clearTimer(this.failEntering, this);
+    Server.instance.forceCloseSocket();
+    this.askToLogIn();
+  }
+
+  /** The account service has answered the login that nobody asked for. */
+  endReconnecting(success: boolean): void {
+    if (!this.isInReconnecting) return;
+    this.isInReconnecting = false;
+    this.onResumeTime = 0;
+    this.isRequestBatch = success;
+    if (success) this.awaitPlayer();
+    else this.onResume();
+  }
+
+  /** Logs in again without a question, if the connection is down. */
+  checkDisconnection(): void {
+    if (Server.instance.connected) {
+      this.isInReconnecting = false;
+      return;
+    }
+    Logger.trace('请求重新走登录流程');
+    Server.instance.forceCloseSocket();
+    ChatServer.instance.forceCloseSocket();
+    this.leaveGame();
+    this.isInReconnecting = true;
+    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN_DIRECTLY);
+  }
+
+  /** Back to the login window, as after a fresh start. */
+  reStart(): void {
+    this.asking = false;
+    ChatDataCache.instance.reconnectedTimes = 0;
+    void GamePreloadView.instance.hide(true);
+    this.leaveGame();
+    Alert.dropWaiting();
+    MusicPlayer.stopBGM();
+    GlobalModel.instance.hasEnterGame = false;
+    WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.LOGIN_USER_WIN);
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
+  }
+
+  stopEntering(): void {
+    GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_STOP_GUIDE);
+    EnterGameController.instance.stopCheck();
+    TimerManager.instance.clearTimer(this.failEntering, this);
+    this.showProgressBar(false);
+  }
+
+  /** Connects again with the scene still standing there, covered until the game has been entered anew. */
+  checkNeedReconnectSocket(): void {
+    if (Server.instance.connected) return;
+    const model = GlobalModel.instance;
+    this.isInReconnecting = true;
+    model.socketCloseScene = model.theScene;
+    WndUtils.closeAllWindow();
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
+    if (model.hasEnterGame) this.showProgressBar(true);
+    MusicPlayer.stopBGM();
+    model.hasRequestedUserInfo = false;
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_ENTER_GAME, this.onReconnectComplete, this);
+    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN_DIRECTLY);
+  }
+
+  showProgressBar(show: boolean): void {
+    if (show) LayerManager.instance.getLayer(LayerType.TOP).addChild(ModulePreloadView.instance);
+    else ModulePreloadView.instance.removeFromParent();
+  }
+
+  private onReconnectComplete(): void {
+    Logger.trace('断线重连完毕');
+    GEventDispatcher.instance.removeEventListener(GEvent.MSG_ENTER_GAME, this.onReconnectComplete, this);
+    this.showProgressBar(false);
+    MusicPlayer.rePlayMusic();
+    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECONNECT_COMPLETE);
+  }
+
+  private leaveGame(): void {
+    WndUtils.closeAllWindow();
+    GameLoop.stop();
+    CityDataCache.instance.clearAllDataBeforeResume();
+    GlobalModel.instance.hasRequestedUserInfo = false;
+  }
+
+  private onLeave(): void {
+    Logger.trace('切到后台');
+    TimerManager.instance.useBrowserHeartbeat = true;
+    MusicPlayer.pauseMusic();
+  }
+
+  private onReturn(): void {
+    Logger.trace('切回前台');
+    TimerManager.instance.useBrowserHeartbeat = false;
+    MusicPlayer.rePlayMusic();
+    // On the way into the game there is no game yet to come back to by itself.
+    if (onPhone() && GlobalModel.instance.hasEnterGame) {
+      this.checkDisconnection();
+      this.onResumeTime = getTimer();
+    } else if (!Server.instance.connected) this.onResume();
+  }
+}

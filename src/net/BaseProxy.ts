@@ -1,6 +1,10 @@
-import type { Reply } from './messages';
+import type { CommandName, Reply } from './messages';
+import { NetCmd } from './NetCmd';
 import { Server } from './Server';
 import type { ServerSocket } from './ServerSocket';
+
+/** What a module does with the replies to its commands. */
+export type Receivers = { [N in CommandName]?: (reply: Reply<N>) => void };
 
 /** A module's end of the connection: it sends the module's requests and applies their replies. */
 export class BaseProxy {
@@ -8,5 +12,10 @@ export class BaseProxy {
 
   protected addCmdListener<C extends number>(cmd: C, handler: (reply: Reply<C>, status: number) => void, owner: unknown): void {
     this._socket.addCmdListener(cmd, handler, owner);
+  }
+
+  /** The same for many commands, by their names. */
+  protected receive(receivers: Receivers): void {
+    for (const [name, receiver] of Object.entries(receivers)) this.addCmdListener(NetCmd[name as CommandName], receiver as (reply: any) => void, this);
   }
 }

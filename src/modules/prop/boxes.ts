@@ -12,7 +12,8 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
-import { itemName, refreshPropItem, refreshResoureInfo } from './bag';
+import { changeTreasure } from '../treasure/treasureBonus';
+import { gainPiece, itemName, refreshPropItem, refreshResoureInfo } from './bag';
 import { PropEventType } from './PropEventType';
 
 const UNIDENTIFIED: readonly number[] = [
@@ -122,7 +123,7 @@ export const boxes: Receivers = {
     PropDictModel.propReduce(C.PROP_SJLZ);
     PropDictModel.propReduce(nType);
     refreshResoureInfo();
-    Data_CommandingRoom.instance.treasureAdd(nType);
+    changeTreasure(nType, 1);
     refreshPropItem();
   },
 
@@ -160,12 +161,6 @@ const tellGain = (type: number, num: number): void => GlobalMessage.getInstance(
 function refuse(result: number, box: number): void {
   if (result === -4) tell('quenlor_data_105_2', itemName(box), itemName(box));
   else hint('quenlor_data_72');
-}
-
-/** An 8 in the hundreds of its type marks horse equipment. */
-function gainPiece(id: number, type: number): void {
-  if (Math.floor((type % 1000) / 100) === 8) EquipmentDictModel.horseEquipIncrease(id, type);
-  else EquipmentDictModel.equipmentIncrease(id, type);
 }
 
 function gainMaterial(type: number, text: string): void {

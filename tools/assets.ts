@@ -36,6 +36,7 @@ export async function buildAssets(): Promise<void> {
     add(file.replace(/\.[^.]*$/, ''), `configs/${file}`, 'text', readFileSync(join('data/texts', file)));
   }
   add('configs', 'configs/configs.zip', 'bytes', buildArchive());
+  write('game.json', readFileSync('data/game.json'));
   const names = [...Object.values(pictures).flatMap((folder) => Object.keys(folder)), ...Object.keys(files)];
   write('resConfigs/allRes.json', JSON.stringify({ pictures, files, groups: readGroups(names) } satisfies ResourceList));
 }

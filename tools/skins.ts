@@ -20,13 +20,19 @@ const node = ({ name, attributes, children }: XmlElement): unknown[] => [
   ...children.map(node),
 ];
 
-/** The skins of a file: one `<skin name="…">`, or several within `<skins>`. `for` names the class that wears it. */
+/**
+ * The skins of a file: one `<skin name="…">`, or several within `<skins>`. `for` names the class that wears it; `like`
+ * names a skin of the same file whose parts it has too, and from which only its look differs.
+ */
 export function readSkins(source: string): { names: string[]; skin: unknown[] }[] {
   const root = parseXml(source);
-  return (root.name === 'skins' ? root.children : [root]).map((element) => {
-    const { name, for: wearer, ...attributes } = element.attributes;
+  const skins = root.name === 'skins' ? root.children : [root];
+  return skins.map((element) => {
+    const { name, for: wearer, like, ...attributes } = element.attributes;
     if (!name) throw new Error('A skin needs a name');
-    return { names: wearer ? [name, wearer] : [name], skin: node({ ...element, attributes }) };
+    const model = skins.find((skin) => like && skin.attributes.name === like);
+    if (like && !model) throw new Error(`There is no skin ${like} beside ${name}`);
+    return { names: wearer ? [name, wearer] : [name], skin: node({ ...element, attributes, children: model?.children ?? element.children }) };
   });
 }
 

@@ -1,22 +1,31 @@
 import type { BaseMediator } from '../core/BaseMediator';
 import { reportFailure } from '../platform/failure';
 
-const modules = import.meta.glob<Record<string, { instance: BaseMediator }>>('../modules/*/*Mediator.ts', { eager: true });
+/** Where several modules hear the same event, they hear it in this order. Modules that are not named come last. */
+const order = `
+  UserInfo NewerGuide Build Operator General Inside Shop Prop Science Fish Horse Army Material Skill Task Market Equip Award
+  Treasure Trade Jewel Outside JewelTower Help Pet Union Town Report Fight HorseEquip WingEquip Adjutant Unique Worldmap Mail
+  Friend Collection Rank Chat Browse Locker Domin Vein Field Compete Battle KingCity Firstcharge Godbeast Godpet Heji Evil
+  Liandan Practice FreeFight EarlyMorning TunTian GodSkill Welcome Escort GodEvil City Princess Pvp Zhengba Order Worldcompete
+  Pushmap Awake Newer UnionWar Keyboard
+`.trim().split(/\s+/).map((name) => `${name}Mediator`);
+const rank = (name: string): number => (order.includes(name) ? order.indexOf(name) : order.length);
+
+const files = import.meta.glob<Record<string, { instance: BaseMediator }>>('../modules/*/*Mediator.ts', { eager: true });
 
 /** Starts every module. One that fails is reported, and the others go on without it. */
 export class AllMediator {
   static readonly all: BaseMediator[] = [];
 
   static registerAllMediator(): void {
-    for (const exported of Object.values(modules)) {
-      for (const [name, mediator] of Object.entries(exported)) {
-        try {
-          const { instance } = mediator;
-          instance.init();
-          this.all.push(instance);
-        } catch (error) {
-          reportFailure(`the start of ${name}`, this, error);
-        }
+    const mediators = Object.values(files).flatMap(Object.entries<{ instance: BaseMediator }>);
+    for (const [name, mediator] of mediators.sort(([a], [b]) => rank(a) - rank(b))) {
+      try {
+        const { instance } = mediator;
+        instance.init();
+        this.all.push(instance);
+      } catch (error) {
+        reportFailure(`the start of ${name}`, this, error);
       }
     }
   }

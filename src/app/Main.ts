@@ -4,19 +4,20 @@ import { StageManager } from '../core/StageManager';
 import { UnCatchErrorManager } from '../core/UnCatchErrorManager';
 import { ChatServer } from '../net/ChatServer';
 import { Server } from '../net/Server';
-import { SessionSocket } from '../net/SessionSocket';
 import { setSkinTexts } from '../platform/display/skin';
 import { Stage } from '../platform/display/Stage';
+import { shell } from '../platform/host';
 import { resources } from '../platform/resources';
 import { LangPack2 } from '../rules/LangPack2';
-import { EnterGameController } from '../session/EnterGameController';
+import { ExternalInterfaceController } from '../session/ExternalInterfaceController';
+import { joinSession } from '../session/joinSession';
 import { PreloadFiles } from '../session/PreloadFiles';
-import { ReconnectController } from '../session/ReconnectController';
 import { AllMediator } from './AllMediator';
 
 /** The start of the client: the stage and its layers, then the modules, then everything that the login needs. */
 export class Main {
   constructor(page: HTMLElement) {
+    GlobalModel.instance.isShellClient = shell.exists;
     void UnCatchErrorManager.instance;
     setSkinTexts((key) => LangPack2.sentence(key));
     resources.maxLoads = GlobalModel.MAX_LOADER_PROCESS;
@@ -24,9 +25,9 @@ export class Main {
     LayerManager.instance.init();
     AllMediator.registerAllMediator();
     addEventListener('pagehide', this.leave);
-    SessionSocket.session = ReconnectController.instance;
+    joinSession();
+    void ExternalInterfaceController.instance;
     void PreloadFiles.instance.startLoad();
-    EnterGameController.instance.startCheck();
   }
 
   /** The servers are told that the player has gone. */

@@ -12,4 +12,8 @@ export class ServerConfigVo {
   /** Where uncaught errors are reported; none are while it is empty. */
   clientLogUrl = '';
   payUrl = '';
+  /** The server from which an app around the client updates it. Only https is taken. */
+  updateUrl = '';
+  /** An account server for tests: with it as `httpHost`, some activities open at more hours. */
+  testHost = '';
 }

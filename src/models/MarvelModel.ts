@@ -26,6 +26,14 @@ export class MarvelModel {
   miracles = noStats();
   kingCity = noStats();
 
+  /** The next touch on the world map says where a new miracle of this kind is to stand. */
+  isCreateModel = false;
+  createModeKind = 0;
+  /** The next touch on the world map says where a miracle of this kind moves, and this item pays for it. */
+  isMoveModel = false;
+  moveModelKind = 0;
+  nMoveSelectProp = 0;
+
   setMarvelGenAdd(): void {
     this.giveMiracles([...this.miracleMap].map(([kind, { level }]) => totalGain(kind, level)).reduce(addStats, noStats()));
   }

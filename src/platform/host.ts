@@ -8,3 +8,40 @@ export const onPhone = (): boolean => phone;
 export function onLeaveAndReturn(leave: () => void, comeBack: () => void): void {
   document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));
 }
+
+/** What an app that shows the client defines on the page. Its answers come through `shellCallbacks`, by name. */
+interface NativeShell {
+  call(name: string, text: string): void;
+}
+
+/** What the page of a channel defines, to log in and to pay there. */
+export interface H5Sdk {
+  init(): void;
+  /** Answers with a JSON text. */
+  login(callback: (result: string) => void): void;
+  openPay(order: object, callback: (result: unknown) => void): void;
+}
+
+interface Hosts {
+  nativeShell?: NativeShell;
+  shellCallbacks?: Record<string, (text: string) => void>;
+  H5Sdk?: H5Sdk;
+}
+const hosts = globalThis as Hosts;
+
+export const h5Sdk = (): H5Sdk | undefined => hosts.H5Sdk;
+
+/** The app around the client. */
+export const shell = {
+  get exists(): boolean {
+    return !!hosts.nativeShell;
+  },
+
+  call(name: string, text = ''): void {
+    hosts.nativeShell?.call(name, text);
+  },
+
+  addCallback(name: string, callback: (text: string) => void): void {
+    (hosts.shellCallbacks ??= {})[name] = callback;
+  },
+};

@@ -1,8 +1,10 @@
 import { GEvent } from '../core/GEvent';
 import { GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
+import { GlobalObject } from '../core/GlobalObject';
 import { TimerManager } from '../core/TimerManager';
 import { WndUtils } from '../core/WndUtils';
+import { GameLoop } from '../models/GameLoop';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
 import { OperatorEventType } from '../modules/operator/OperatorEventType';
@@ -12,6 +14,7 @@ import { WorldmapWinType } from '../modules/worldmap/WorldmapWinType';
 import { Server } from '../net/Server';
 import { GamePreloadView } from './GamePreloadView';
 import { MessageBatch } from './MessageBatch';
+import { NetPreloadView } from './NetPreloadView';
 import { PreloadFiles } from './PreloadFiles';
 
 const CHECK_INTERVAL = 50;
@@ -42,8 +45,23 @@ export class EnterGameController {
     WndUtils.openByEvent(OperatorEventType.OPEN_OPERATOR, OperatorWinType.MAIN_OPERATOR);
   }
 
-  /** The whole state of the player is there: the game is on. */
+  /** The account is logged in: the loading view covers the way into the game, until the map can be shown. */
+  startEntering(): void {
+    this.startCheck();
+    GamePreloadView.instance.isStartLoadMap = true;
+    GamePreloadView.instance.show();
+  }
+
+  /** The player is known, and the server's time. */
+  startGame(serverTime: number): void {
+    NetPreloadView.instance.show();
+    GlobalObject.setClocks(serverTime);
+    GameLoop.loop();
+  }
+
+  /** The player's whole state is there: the game is on. */
   enterGame(): void {
+    NetPreloadView.instance.hide();
     void GamePreloadView.instance.hide();
     WndUtils.closeByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.LOGIN_USER_WIN);
     GlobalModel.instance.hasEnterGame = true;

@@ -1,5 +1,6 @@
 import { applyGameConfig, type GameConfigFault } from '../core/gameConfig';
 import { GlobalModel } from '../core/GlobalModel';
+import { ServerConfig } from '../core/ServerConfig';
 import { WndUtils } from '../core/WndUtils';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
@@ -7,15 +8,19 @@ import type { DispatchedEvent } from '../platform/EventDispatcher';
 import { getTimer } from '../platform/frames';
 import { Logger } from '../platform/Logger';
 import { resources, type GroupProgress, type ResourceList } from '../platform/resources';
+import { onPhone } from '../platform/host';
 import { unzipTexts } from '../platform/zip';
 import { GlobalConfig } from '../rules/GlobalConfig';
+import { Ini_Rules } from '../rules/Ini_Rules';
 import { LangChat } from '../rules/LangChat';
 import { LangPack2 } from '../rules/LangPack2';
 import { LangWord } from '../rules/LangWord';
 import { Language } from '../rules/Language';
 import { Resource } from '../rules/Resource';
 import { NameWordUtils } from '../ui/utils/NameWordUtils';
+import { ExternalInterfaceController } from './ExternalInterfaceController';
 import { GamePreloadView } from './GamePreloadView';
+import { HotUpdateManager } from './HotUpdateManager';
 
 /** What is told the player while there are no texts yet. */
 const faults: Record<GameConfigFault, string> = {
@@ -52,6 +57,7 @@ export class PreloadFiles {
       const fault = applyGameConfig(await this.read(this.GAME_INI, `${Math.random()}`));
       return fault ? faults[fault] : '';
     });
+    ExternalInterfaceController.instance.onGameConfig();
     resources.on('groupProgress', this.onProgress, this);
     for (const [group, use] of Object.entries(this.groups)) {
       await this.insist(async () => ((await resources.loadGroup(group)) ? '' : GROUP_FAULT));
@@ -70,8 +76,12 @@ export class PreloadFiles {
 
   private async loadResConfig(): Promise<boolean> {
     const text = await this.read('resConfigs/allRes.json', GlobalModel.CLIENT_VERSION);
-    if (text) resources.configure(this.assetsRoot, JSON.parse(text) as ResourceList, GlobalModel.CLIENT_VERSION);
-    return !!text;
+    try {
+      resources.configure(this.assetsRoot, JSON.parse(text ?? '') as ResourceList, GlobalModel.CLIENT_VERSION);
+      return true;
+    } catch {
+      return false;
+    }
   }
 
   private async read(file: string, version: string): Promise<string | undefined> {
@@ -107,11 +117,18 @@ export class PreloadFiles {
       }
     }
     Logger.info(`解压配置耗时 ${Math.round(getTimer() - from)} ms`);
+    const { httpHost, testHost } = ServerConfig.instance.serverConfigVo;
+    if (testHost && httpHost === testHost) Ini_Rules.setConfig({ ...Ini_Rules.ruleConfigXml, version: 'test' });
     resources.release('zip');
   }
 
+  /** The app on a phone looks for a newer version first. */
   private openLogin(): void {
-    GamePreloadView.instance.hide();
+    if (GlobalModel.instance.isShellClient && onPhone()) {
+      HotUpdateManager.instance.checkUpdate();
+      return;
+    }
+    void GamePreloadView.instance.hide();
     WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.Login_InitWnd, undefined, { closeOther: true, isModal: false, touchClose: false });
   }
 

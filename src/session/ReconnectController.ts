@@ -25,10 +25,13 @@ import { Alert } from '../ui/alerts/Alert';
 import { MusicPlayer } from '../ui/sound/MusicPlayer';
 import { EnterGameController } from './EnterGameController';
 import { GamePreloadView } from './GamePreloadView';
+import { MessageBatch } from './MessageBatch';
 import { NetPreloadView } from './NetPreloadView';
 
 /** So long after coming back on a phone, a lost connection is put down to the absence and mended without a question. */
 const AFTER_RETURN = 2000;
+/** So long the game server may take from the login to its first word. */
+const PLAYER_LIMIT = 20000;
 
 /**
  * The way back into the game when the connection is lost. A phone that comes back from the background logs in again by
@@ -69,7 +72,11 @@ export class ReconnectController implements Session {
       this.checkDisconnection();
       return;
     }
-    if (Server.instance.connected || (this.asking && WndUtils.hasWindow(Alert))) return;
+    if (!Server.instance.connected) this.askToLogIn();
+  }
+
+  private askToLogIn(): void {
+    if (this.asking && WndUtils.hasWindow(Alert)) return;
     Logger.debug('alert show Quenlor_redirect1');
     void GamePreloadView.instance.hide(true);
     LoginDataCache.instance.isClickLoginBtn = false;
@@ -77,6 +84,34 @@ export class ReconnectController implements Session {
     Alert.show(LangPack2.sentence('Quenlor_redirect1'), () => this.reStart(), {
       title: LangPack2.sentence('tipTitle'), yesLabel: LangPack2.sentence('tipOk'), needCancel: false,
     });
+  }
+
+  /** The account is logged in; now the game server has to say who plays. */
+  awaitPlayer(): void {
+    TimerManager.instance.doOnce(PLAYER_LIMIT, this.failEntering, this);
+  }
+
+  onPlayer(): void {
+    TimerManager.instance.clearTimer(this.failEntering, this);
+    if (!this.isRequestBatch) return;
+    this.isRequestBatch = false;
+    Server.instance.batch(MessageBatch.instance.initBatch, () => {});
+  }
+
+  failEntering(): void {
+    TimerManager.instance.clearTimer(this.failEntering, this);
+    Server.instance.forceCloseSocket();
+    this.askToLogIn();
+  }
+
+  /** The account service has answered the login that nobody asked for. */
+  endReconnecting(success: boolean): void {
+    if (!this.isInReconnecting) return;
+    this.isInReconnecting = false;
+    this.onResumeTime = 0;
+    this.isRequestBatch = success;
+    if (success) this.awaitPlayer();
+    else this.onResume();
   }
 
   /** Logs in again without a question, if the connection is down. */
@@ -102,7 +137,6 @@ export class ReconnectController implements Session {
     Alert.dropWaiting();
     MusicPlayer.stopBGM();
     GlobalModel.instance.hasEnterGame = false;
-    EnterGameController.instance.startCheck();
     WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.LOGIN_USER_WIN);
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
   }
@@ -110,6 +144,7 @@ export class ReconnectController implements Session {
   stopEntering(): void {
     GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_STOP_GUIDE);
     EnterGameController.instance.stopCheck();
+    TimerManager.instance.clearTimer(this.failEntering, this);
     this.showProgressBar(false);
   }
 

@@ -2,6 +2,15 @@ import type { EventName } from '../../core/GEventDispatcher';
 import type { Reply } from '../../net/messages';
 import type { DlgData_Campaign } from './DlgData_Campaign';
 
+/** A place on the overview of the whole map. */
+export interface MapPoint {
+  x: number;
+  y: number;
+  name: string;
+  /** 0 the player's first city, 1 his others, 2 an ally's, 3 an enemy's, from 4 on the kinds of NPC. */
+  type: number;
+}
+
 /** The world map, marches and campaigns. */
 export class WorldmapEventType {
   static readonly OPEN_WORLDMAP = 'open_worldmap';
@@ -56,7 +65,7 @@ export class WorldmapEventType {
   }]> = 'NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST';
   static readonly NET_COMM_WARSOLDIERTRANSCAMPAIGN_REPLAY: EventName<[]> = 'NET_COMM_WARSOLDIERTRANSCAMPAIGN_REPLAY';
   static readonly NET_COMM_MICROMAPINFO_REQUEST: EventName<[]> = 'NET_COMM_MICROMAPINFO_REQUEST';
-  static readonly NET_COMM_MICROMAPINFO_REPLAY: EventName<[cities: Reply<'NET_COMM_MICROMAPINFO'>['arr']]> = 'NET_COMM_MICROMAPINFO_REPLAY';
+  static readonly NET_COMM_MICROMAPINFO_REPLAY: EventName<[points: MapPoint[]]> = 'NET_COMM_MICROMAPINFO_REPLAY';
   static readonly NET_COMM_EVENTINFO_REQUEST: EventName<[]> = 'NET_COMM_EVENTINFO_REQUEST';
   static readonly NET_COMM_EVENTINFO_REPLAY: EventName<[]> = 'NET_COMM_EVENTINFO_REPLAY';
   static readonly NET_COMM_EVENTGARRISON_REQUEST: EventName<[]> = 'NET_COMM_EVENTGARRISON_REQUEST';

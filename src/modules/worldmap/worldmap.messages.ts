@@ -64,6 +64,24 @@ const worldmap = messages({
     reply: { arr: list({ nDBId: int, nArmType: short }) },
   },
 
+  NET_COMM_WARCAMPAIGNARRIVE: {
+    request: [user, int('march'), short('status')],
+    reply: { nDBId: int, nResult: short, nDelay: int, nExecResult: short },
+  },
+  NET_COMM_WARROBRESULT: {
+    request: [user, city, ...generals],
+    reply: {
+      cityId: int,
+      arrayGeneral: list({
+        nId: int, nExp: double, nArmsNum: int, arrSkill: list({ nSkillId: int, nSkillMark: int }), arrPet: list({ nPetId: int, nPetMark: int }),
+      }),
+    },
+  },
+  NET_COMM_WARDISPATCHGENINFO: {
+    request: [user, city, ...generals],
+    reply: { cityId: int, arrayGeneral: list({ nId: int, nPos: short }) },
+  },
+
   NET_COMM_EVENTINFO: {
     request: [user],
     reply: {

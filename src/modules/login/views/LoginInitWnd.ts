@@ -1,0 +1,40 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { ServerConfig } from '../../../core/ServerConfig';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { resources } from '../../../platform/resources';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { LoginEventType } from '../LoginEventType';
+import { LoginWinType } from '../LoginWinType';
+import { chosenServer, serverText } from '../servers';
+import { LoginScene } from './LoginScene';
+
+/** The first screen: the title, the server, and the way in. */
+export class LoginInitWnd extends LoginScene {
+  declare btnStart: Button;
+  declare imgTitle: Group;
+  declare txtServer: Label;
+  declare txtState: Label;
+  declare txtSelect: Label;
+
+  protected override initView(): void {
+    this.btnStart.on('tap', () => this.open(LoginWinType.LOGIN_USER_WIN));
+    this.imgTitle.on('tap', () => this.open(LoginWinType.SELECT_SERVER_WIN));
+    this.listen(LoginEventType.MSG_RECEIVE_SERVER_LIST, () => this.showServer());
+  }
+
+  protected override updateWindow(): void {
+    this.showServer();
+    if (!ServerConfig.instance.currentSelectedServer) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_SERVER_LIST);
+    // Needed soon after the login.
+    for (const picture of ['welcome_bg3', 'welcome_btnPractice', 'earlymorning_autowarResult']) void resources.load(picture);
+  }
+
+  private showServer(): void {
+    const server = chosenServer();
+    this.txtServer.text = server ? serverText(server) : '';
+    this.txtState.text = server ? LangPack2.sentence(`server_state_${server.state}`) : '';
+    this.txtSelect.text = server ? LangPack2.sentence('change_server') : '';
+  }
+}

@@ -1,0 +1,54 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import type { Button } from '../../../platform/controls/Button';
+import type { TextInput } from '../../../platform/controls/TextInput';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { enterAccount, limitOf } from '../account';
+import { LoginEventType } from '../LoginEventType';
+import { LoginWinType } from '../LoginWinType';
+import { LoginScene } from './LoginScene';
+
+export class LoginRegisterWnd extends LoginScene {
+  declare _txUserName: TextInput;
+  declare _txPassword1: TextInput;
+  declare _txPassword2: TextInput;
+  declare _btnRegister: Button;
+  declare _btnBack: Button;
+
+  protected override initView(): void {
+    // What could not be typed at the login must not be chosen here.
+    this._txUserName.maxChars = limitOf('userNameLimit');
+    this._txPassword1.maxChars = this._txPassword2.maxChars = limitOf('userPasswordLimit');
+    this._btnRegister.on('tap', this.onRegister, this);
+    this._btnBack.on('tap', () => this.open(LoginWinType.LOGIN_USER_WIN));
+    this._txUserName.on('enter', () => this._txPassword1.setFocus());
+    this._txPassword1.on('enter', () => this._txPassword2.setFocus());
+    this._txPassword2.on('enter', this.onRegister, this);
+    this.listen(LoginEventType.MSG_REGISTER_SUCCESS, () => {
+      Alert.show(LangPack2.sentence('RegisterPage_RegResult1'), () => this.open(LoginWinType.LOGIN_USER_WIN), { needCancel: false });
+    });
+  }
+
+  protected override updateWindow(): void {
+    for (const field of [this._txUserName, this._txPassword1, this._txPassword2]) field.text = '';
+  }
+
+  private onRegister(): void {
+    const fault = this.check();
+    if (fault) {
+      Alert.showMsg(LangPack2.sentence(fault));
+      return;
+    }
+    enterAccount(this._txUserName.text, this._txPassword1.text);
+    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REGISTER);
+  }
+
+  private check(): string | undefined {
+    const [name, password, again] = [this._txUserName, this._txPassword1, this._txPassword2].map(({ text }) => text.toLowerCase());
+    if (!name) return 'Quenlor_CheckLogin1';
+    if (name.length < 3) return 'Quenlor_CheckLogin3';
+    if (!password) return 'Quenlor_CheckLogin2';
+    if (password.length < 6) return 'Quenlor_CheckLogin4';
+    return password === again ? undefined : 'RegisterPage_CheckReg3';
+  }
+}

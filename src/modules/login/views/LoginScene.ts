@@ -1,0 +1,27 @@
+import { GlobalModel } from '../../../core/GlobalModel';
+import { Scene } from '../../../core/Scene';
+import { StageManager } from '../../../core/StageManager';
+import { WndUtils } from '../../../core/WndUtils';
+import { getClassName } from '../../../platform/registry';
+import { LoginEventType } from '../LoginEventType';
+
+/** A scene before the game. Its landscape fills the stage, however wide that is; one edition has skins of its own. */
+export class LoginScene<D = undefined> extends Scene<D> {
+  protected static override readonly css: string = 'd t c scene login';
+
+  constructor() {
+    super();
+    this.skinName = `login.${GlobalModel.instance.spName === 'lumbrix' ? 'LX_' : ''}${getClassName(this)}Skin`;
+  }
+
+  protected override $onResize(): void {
+    const { stageWidth, stageHeight } = StageManager.instance;
+    this.width = stageWidth;
+    this.height = stageHeight;
+    this.adjustPosition(this._xOffset, this._yOffset);
+  }
+
+  protected open(winType: number): void {
+    WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, winType, undefined, { closeOther: true, isModal: false, touchClose: false });
+  }
+}

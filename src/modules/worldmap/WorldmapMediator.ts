@@ -1,0 +1,99 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { GEventDispatcher, type EventName, type Given } from '../../core/GEventDispatcher';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { KingCityEventType } from '../kingcity/KingCityEventType';
+import { WorldmapDataCache } from './WorldmapDataCache';
+import { WorldmapEventType as E } from './WorldmapEventType';
+import { WorldmapProxy } from './WorldmapProxy';
+import { WorldmapWinType as W } from './WorldmapWinType';
+
+export class WorldmapMediator extends BaseMediator {
+  private static _instance?: WorldmapMediator;
+  static get instance(): WorldmapMediator {
+    return (this._instance ??= new WorldmapMediator());
+  }
+
+  /** The city whose generals march along in a war, 0 for none. */
+  static secondCityId = 0;
+
+  constructor() {
+    super();
+    const views = {
+      [W.WORLDMAP_SCENE]: 'WorldmapScene',
+      [W.WORLDMAP_WND]: 'WorldmapWnd',
+      [W.WORLDMAP_CAMPAIGNWND]: 'WorldmapCampaignWnd',
+      [W.WORLDMAP_INSPIREWND]: 'WorldmapInspireWnd',
+      [W.WORLDMAP_PROPUSEWND]: 'WorldmapCampaignPropUseWnd',
+      [W.WORLDMAP_CITYNAMEWND]: 'WorldmapCampaignCityNameWnd',
+      [W.WORLDMAP_NPCFINDERWND]: 'WorldmapNpcFinderWnd',
+      [W.WORLDMAP_EVENTWND]: 'WorldmapEventWnd',
+      [W.WORLDMAP_EVENTDETAILWND]: 'WorldmapEventDetailWnd',
+      [W.BATTLE_CAMPAIGNWND]: 'BattleCampaignWnd',
+      [W.WORLDMAP_FIGHTWND]: 'WorldmapFightWnd',
+      [W.Worldmap_StragetyWnd]: 'WorldmapStragetyWnd',
+      [W.Worldmap_MicroMapScene]: 'WorldmapMicroMap',
+    };
+    this.bind(E.OPEN_WORLDMAP, views, 'mapResGroup', false);
+  }
+
+  protected override addEvents(): void {
+    const proxy = WorldmapProxy.instance;
+    this.listen(E.MSG_CAMPAIGN, this.campagin);
+    this.listen(E.NET_COMM_MAPDATA_REQUEST, proxy.mapdata, proxy);
+    this.listen(E.NET_COMM_MAPMOVE_REQUEST, proxy.mapmove, proxy);
+    this.listen(E.NET_COMM_MICROMAPINFO_REQUEST, proxy.micromapinfo, proxy);
+    this.listen(E.NET_COMM_WARSPYCAMPAIGN_REQUEST, proxy.warspycampaign, proxy);
+    this.listen(E.NET_COMM_WARDISPATCHCAMPAIGN_REQUEST, proxy.wardispatchcampaign, proxy);
+    this.listen(E.NET_COMM_WARTRANSPORTCAMPAIGN_REQUEST, proxy.wartransportcampaign, proxy);
+    this.listen(E.NET_COMM_WARROBCAMPAIGN_REQUEST, (order) => proxy.warrobcampaign(order, WorldmapMediator.secondCityId));
+    this.listen(E.NET_COMM_WARCREATCAMPAIGN_REQUEST, proxy.warcreatcampaign, proxy);
+    this.listen(E.NET_COMM_WARGARRISONCAMPAIGN_REQUEST, proxy.wargarrisoncampaign, proxy);
+    this.listen(E.NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST, proxy.warsoldiertranscampaign, proxy);
+    this.listen(E.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, proxy.warcampaignarrive, proxy);
+    this.listen(E.NET_COMM_WARROBRESULT_REQUEST, proxy.warrobresult, proxy);
+    this.listen(E.NET_COMM_WARDISPATCHGENINFO_REQUEST, proxy.wardispatchgeninfo, proxy);
+    this.listen(E.NET_COMM_EVENTINFO_REQUEST, proxy.eventinfo, proxy);
+    this.listen(E.NET_COMM_EVENTGARRISON_REQUEST, proxy.eventgarrison, proxy);
+    this.listen(E.NET_COMM_EVENTDETAIL_REQUEST, proxy.eventdetail, proxy);
+    this.listen(E.NET_COMM_EVENTWITHDRAW_REQUEST, proxy.eventwithdraw, proxy);
+    this.listen(E.NET_COMM_EVENTWITHDRAWGARRISON_REQUEST, proxy.eventwithdrawgarrison, proxy);
+    this.listen(E.NET_COMM_GETGARRISONBYEVENT_REQUEST, proxy.getgarrisonbyevent, proxy);
+    this.listen(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, proxy.war_task_armtype, proxy);
+  }
+
+  /** Sends out a campaign that the player has confirmed. Farming and the quick war have requests of their own. */
+  private campagin({ type, data }: Given<typeof E.MSG_CAMPAIGN>[0]): void {
+    const { nTarCityId, nInspire, arrGenerals: arrGens, arrSchemes, strCityName, nSoldierType, nSoldierNum } = data;
+    const { nTransportTeam, nRice, nWood, nIron, nGold } = data;
+    const nGid = WorldmapDataCache.instance.radioGenId;
+    const founding = { xPos: nTarCityId & 4095, yPos: nTarCityId >> 12, strCityName, arrGens };
+    const send = <N extends EventName>(event: N, ...param: Given<N>): void => GEventDispatcher.instance.dispatchEvent(event, ...param);
+
+    switch (type) {
+      case C.CAMPAIGN_TYPE_SPY:
+        if (nGid > 0) send(E.NET_COMM_WARSPYCAMPAIGN_REQUEST, { nGid, nDestCity: nTarCityId });
+        break;
+      case C.CAMPAIGN_TYPE_TRANSPORT:
+        send(E.NET_COMM_WARTRANSPORTCAMPAIGN_REQUEST, { nGid, nDestCity: nTarCityId, nTransportTeam, nRice, nWood, nIron, nGold });
+        break;
+      case C.CAMPAIGN_TYPE_DISPATCH:
+        send(E.NET_COMM_WARDISPATCHCAMPAIGN_REQUEST, { nDestcity: nTarCityId, arrGens });
+        break;
+      case C.CAMPAIGN_TYPE_ROB:
+        send(E.NET_COMM_WARROBCAMPAIGN_REQUEST, { nTarCityId, nInspire, arrGens, arrSchemes });
+        break;
+      case C.CAMPAIGN_TYPE_CREATCITY:
+        send(E.NET_COMM_WARCREATCAMPAIGN_REQUEST, founding);
+        break;
+      case C.CAMPAIGN_TYPE_CREAT_KINGCITY:
+        send(KingCityEventType.NET_COMM_KINGCITY_CREAT_REQUEST, founding);
+        break;
+      case C.CAMPAIGN_TYPE_GARRISON:
+        send(E.NET_COMM_WARGARRISONCAMPAIGN_REQUEST, { nTarCityId, arrGens });
+        break;
+      case C.CAMPAIGN_TYPE_SOLDIER:
+        send(E.NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST, { nTarCityId, nGid, nSoldierType, nSoldierNum });
+        break;
+    }
+  }
+}

@@ -1,0 +1,269 @@
+import { GEventDispatcher, type Given } from '../../core/GEventDispatcher';
+import { CityArrModel } from '../../models/CityArrModel';
+import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { hint } from '../../ui/alerts/hints';
+import { onArrival, settle } from './arrivals';
+import { campaignStarts } from './campaigns';
+import { WorldmapDataCache } from './WorldmapDataCache';
+import { WorldmapEventType as E, type MapPoint } from './WorldmapEventType';
+import { WorldmapFightManager } from './WorldmapFightManager';
+
+/** What goes along with a request of the bus. */
+type Param<K extends keyof typeof E> = Given<(typeof E)[K]>[0];
+
+/** Where each arrow leads. */
+const STEPS: Readonly<Record<number, readonly [x: number, y: number]>> = {
+  [WorldmapDataCache.MOVE_RIGHT]: [1, 1],
+  [WorldmapDataCache.MOVE_LEFT]: [-1, -1],
+  [WorldmapDataCache.MOVE_DOWN]: [1, -1],
+  [WorldmapDataCache.MOVE_UP]: [-1, 1],
+};
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** The map, the marches on it, and the garrisons in other cities. */
+export class WorldmapProxy extends BaseProxy {
+  private static _instance?: WorldmapProxy;
+  static get instance(): WorldmapProxy {
+    return (this._instance ??= new WorldmapProxy());
+  }
+
+  constructor() {
+    super();
+    Data_ArmyEvents.instance.attackWatch = WorldmapFightManager.instance;
+    this.receive(campaignStarts);
+    this.receive({
+      NET_COMM_MAPDATA: this.onNET_COMM_MAPDATA,
+      NET_COMM_MAPMOVE: this.onNET_COMM_MAPMOVE,
+      NET_COMM_MICROMAPINFO: this.onNET_COMM_MICROMAPINFO,
+      NET_COMM_WARCAMPAIGNARRIVE: onArrival,
+      NET_COMM_WARROBRESULT: ({ arrayGeneral }) => Data_CommandingRoom.instance.genWarResult(arrayGeneral),
+      NET_COMM_WARDISPATCHGENINFO: this.onNET_COMM_WARDISPATCHGENINFO,
+      NET_COMM_WAR_TASK_ARMTYPE: ({ arr }) => {
+        Data_ArmyEvents.instance.updateSoldierType(arr);
+        bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REPLAY);
+      },
+      NET_COMM_EVENTINFO: this.onNET_COMM_EVENTINFO,
+      NET_COMM_EVENTGARRISON: this.onNET_COMM_EVENTGARRISON,
+      NET_COMM_GETGARRISONBYEVENT: this.onNET_COMM_GETGARRISONBYEVENT,
+      NET_COMM_EVENTDETAIL: (reply) => bus().dispatchEvent(E.NET_COMM_EVENTDETAIL_REPLAY, reply),
+      NET_COMM_EVENTWITHDRAW: this.onNET_COMM_EVENTWITHDRAW,
+      NET_COMM_EVENTWITHDRAWGARRISON: this.onNET_COMM_EVENTWITHDRAWGARRISON,
+      NET_COMM_WARWARNINGINFO: this.onNET_COMM_WARWARNINGINFO,
+      NET_COMM_GARRISONCOMENOTICE: this.onNET_COMM_GARRISONCOMENOTICE,
+    });
+  }
+
+  private get user(): number {
+    return UserInfoModel.nId;
+  }
+
+  private get city(): number {
+    return UserInfoModel.objCity.nId;
+  }
+
+  // --- requests
+
+  mapdata({ xPos, yPos }: Param<'NET_COMM_MAPDATA_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_MAPDATA, [this.user, xPos, yPos]);
+  }
+
+  mapmove({ xPos, yPos, direction }: Param<'NET_COMM_MAPMOVE_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_MAPMOVE, [this.user, xPos, yPos, direction]);
+  }
+
+  micromapinfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_MICROMAPINFO, [this.user]);
+  }
+
+  warspycampaign({ nGid, nDestCity }: Param<'NET_COMM_WARSPYCAMPAIGN_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARSPYCAMPAIGN, [this.user, this.city, nDestCity, nGid]);
+  }
+
+  wardispatchcampaign({ nDestcity, arrGens }: Param<'NET_COMM_WARDISPATCHCAMPAIGN_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARDISPATCHCAMPAIGN, [this.user, this.city, nDestcity, arrGens.length, arrGens]);
+  }
+
+  wartransportcampaign({ nGid, nDestCity, nTransportTeam, nRice, nWood, nIron, nGold }: Param<'NET_COMM_WARTRANSPORTCAMPAIGN_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARTRANSPORTCAMPAIGN, [this.user, this.city, nDestCity, nGid, nTransportTeam, nRice, nWood, nIron, nGold]);
+  }
+
+  warrobcampaign({ nTarCityId, arrGens, arrSchemes, nInspire }: Param<'NET_COMM_WARROBCAMPAIGN_REQUEST'>, secondCity: number): void {
+    Server.instance.send(NetCmd.NET_COMM_WARROBCAMPAIGN, [
+      this.user, this.city, nTarCityId, arrGens.length, arrGens, arrSchemes.length, arrSchemes, nInspire, secondCity,
+    ]);
+  }
+
+  warcreatcampaign({ xPos, yPos, strCityName, arrGens }: Param<'NET_COMM_WARCREATCAMPAIGN_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARCREATCAMPAIGN, [this.user, this.city, xPos, yPos, strCityName, arrGens.length, arrGens]);
+  }
+
+  wargarrisoncampaign({ nTarCityId, arrGens }: Param<'NET_COMM_WARGARRISONCAMPAIGN_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARGARRISONCAMPAIGN, [this.user, this.city, nTarCityId, arrGens.length, arrGens]);
+  }
+
+  warsoldiertranscampaign({ nTarCityId, nGid, nSoldierType, nSoldierNum }: Param<'NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARSOLDIERTRANSCAMPAIGN, [this.user, this.city, nTarCityId, nGid, nSoldierType, nSoldierNum]);
+  }
+
+  war_task_armtype({ arr }: Param<'NET_COMM_WAR_TASK_ARMTYPE_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WAR_TASK_ARMTYPE, [this.user, arr.length, arr]);
+  }
+
+  warcampaignarrive({ nDBId, nStatus }: Param<'NET_COMM_WARCAMPAIGNARRIVE_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARCAMPAIGNARRIVE, [this.user, nDBId, nStatus]);
+  }
+
+  /** Asks what a battle left of generals, for each of their cities apart. */
+  warrobresult({ arr }: Param<'NET_COMM_WARROBRESULT_REQUEST'>): void {
+    const cities = new Map<number, number[]>();
+    for (const id of arr) {
+      const general = GeneralArrModel.getGeneralById(id);
+      if (general) cities.set(general.nCity, [...(cities.get(general.nCity) ?? []), id]);
+    }
+    for (const [city, generals] of cities) Server.instance.send(NetCmd.NET_COMM_WARROBRESULT, [this.user, city, generals.length, generals]);
+  }
+
+  wardispatchgeninfo({ city, arr }: Param<'NET_COMM_WARDISPATCHGENINFO_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_WARDISPATCHGENINFO, [this.user, city, arr.length, arr]);
+  }
+
+  eventinfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_EVENTINFO, [this.user], true);
+  }
+
+  eventgarrison(): void {
+    Server.instance.send(NetCmd.NET_COMM_EVENTGARRISON, [this.user], true);
+  }
+
+  eventdetail({ id }: Param<'NET_COMM_EVENTDETAIL_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_EVENTDETAIL, [this.user, id]);
+  }
+
+  eventwithdraw({ id }: Param<'NET_COMM_EVENTWITHDRAW_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_EVENTWITHDRAW, [this.user, id]);
+  }
+
+  getgarrisonbyevent({ id }: Param<'NET_COMM_GETGARRISONBYEVENT_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_GETGARRISONBYEVENT, [this.user, id]);
+  }
+
+  eventwithdrawgarrison({ id }: Param<'NET_COMM_EVENTWITHDRAWGARRISON_REQUEST'>): void {
+    Server.instance.send(NetCmd.NET_COMM_EVENTWITHDRAWGARRISON, [this.user, id]);
+  }
+
+  // --- replies: the map
+
+  private onNET_COMM_MAPDATA(reply: Reply<'NET_COMM_MAPDATA'>): void {
+    UserInfoModel.nXCenter = reply.nXCenter;
+    UserInfoModel.nYCenter = reply.nYCenter;
+    UserInfoModel.nMapIndex = reply.nXCenter >= C.MAPINDEX_ROMA ? C.MAPINDEX_ROMA : C.MAPINDEX_CHINA;
+    bus().dispatchEvent(E.NET_COMM_MAPDATA_REPLAY, reply);
+  }
+
+  private onNET_COMM_MAPMOVE(reply: Reply<'NET_COMM_MAPMOVE'>): void {
+    const [x, y] = STEPS[reply.dire] ?? [0, 0];
+    UserInfoModel.nXCenter = reply.orgX + x * WorldmapDataCache.MOVESTEP;
+    UserInfoModel.nYCenter = reply.orgY + y * WorldmapDataCache.MOVESTEP;
+    bus().dispatchEvent(E.NET_COMM_MAPMOVE_REPLAY, reply);
+  }
+
+  private onNET_COMM_MICROMAPINFO({ arr }: Reply<'NET_COMM_MICROMAPINFO'>): void {
+    const own = CityArrModel.arrCitys.map(({ data }, i): MapPoint => ({ x: data.nXPos, y: data.nYPos, name: data.strName, type: i ? 1 : 0 }));
+    const others = arr.map(({ nCity, strName, nType }): MapPoint => ({ x: nCity & 4095, y: nCity >> 12, name: strName, type: nType + 1 }));
+    bus().dispatchEvent(E.NET_COMM_MICROMAPINFO_REPLAY, [...own, ...others]);
+  }
+
+  // --- replies: marches and garrisons
+
+  /** Generals whom the player sent to another city of his have found their places there. */
+  private onNET_COMM_WARDISPATCHGENINFO({ cityId, arrayGeneral }: Reply<'NET_COMM_WARDISPATCHGENINFO'>): void {
+    for (const { nId, nPos } of arrayGeneral) settle(nId, cityId, nPos);
+    Data_CommandingRoom.instance.updateAdjutant();
+    Data_HorseRoom.instance.updatePos(GeneralArrModel.getCurrentCityGens());
+    Data_CommandingRoom.instance.stoneChangeAll();
+  }
+
+  private onNET_COMM_EVENTINFO({ arr }: Reply<'NET_COMM_EVENTINFO'>): void {
+    const events = Data_ArmyEvents.instance;
+    const city = UserInfoModel.objCity;
+    for (const m of arr) {
+      const add = (type: number, source: number, sourceName: string, soldierType: number): boolean =>
+        events.updteEvent(
+          m.nDBId, type, m.nStatus, m.nSide, source, sourceName, m.nTarCityId, m.strTarCityName, m.strEnemyName, m.nBackTime, m.nDelay, [...m.arrGens],
+          m.nTransportTeam, m.nSoldierNum, soldierType, m.nSecondCity, m.nSecondArm,
+        );
+      if (add(m.nType, m.nSrcCityId, m.strSrcCityName, m.nSoldierType) && m.nSide === 0) {
+        city.nCampaignTeam--;
+        if (m.nSrcCityId === city.nId && m.nType === C.CAMPAIGN_TYPE_TRANSPORT) city.nTransportTeam -= m.nTransportTeam;
+        if (m.nSrcCityId === city.nId && m.nType === C.CAMPAIGN_TYPE_SOLDIER) city.nSoldierTransTeam -= m.nSoldierNum;
+      }
+      if (m.nSecondCity > 0) add(C.CAMPAIGN_TYPE_ROB_SECOND, m.nSecondCity, CityArrModel.getCityById(m.nSecondCity)?.strName ?? '', m.nSecondArm);
+    }
+    bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: arr.map((m) => m.nDBId) });
+  }
+
+  private onNET_COMM_EVENTGARRISON({ arr }: Reply<'NET_COMM_EVENTGARRISON'>): void {
+    UserInfoModel.arrTimerGarrisons = [];
+    for (const g of arr) {
+      Data_ArmyEvents.instance.updateGarrison(
+        g.nDBId, C.CAMPAIGN_TYPE_GARRISON, g.nSrcCityId, g.strSrcCityName, g.nTarCityId, g.strTarCityName, g.strPlayerName, g.nGarrisonTime, g.strGenName,
+        g.nArmType, g.nArmNum,
+      );
+    }
+  }
+
+  /** The garrisons that one march left. */
+  private onNET_COMM_GETGARRISONBYEVENT(reply: Reply<'NET_COMM_GETGARRISONBYEVENT'>): void {
+    const { nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, strPlayerName } = reply;
+    const known = new Set(UserInfoModel.arrTimerGarrisons.map((g) => g.nDBId));
+    for (const g of reply.arr.filter(({ nDBId }) => !known.has(nDBId))) {
+      Data_ArmyEvents.instance.updateGarrison(
+        g.nDBId, C.CAMPAIGN_TYPE_GARRISON, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, strPlayerName, 0, g.strGenName, g.nArmType, g.nArmNum,
+      );
+    }
+  }
+
+  private onNET_COMM_EVENTWITHDRAW({ nDBId, nDelay, nResult }: Reply<'NET_COMM_EVENTWITHDRAW'>): void {
+    if (nResult < 0) return hint('quenlor_data_52');
+    Data_ArmyEvents.instance.withdrawEvent(nDBId, nDelay);
+    bus().dispatchEvent(E.NET_COMM_EVENTWITHDRAW_REPLAY);
+  }
+
+  /** A garrison is called home: it marches from now on. */
+  private onNET_COMM_EVENTWITHDRAWGARRISON(r: Reply<'NET_COMM_EVENTWITHDRAWGARRISON'>): void {
+    if (r.nResult <= 0) return hint('quenlor_data_52');
+    bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nCamId] });
+    const isNew = Data_ArmyEvents.instance.addEvent(
+      r.nCamId, C.CAMPAIGN_TYPE_GARRISON, 0, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.nDelay, [r.arrGensValue], 0, 0, -1, true,
+    );
+    const garrison = UserInfoModel.arrTimerGarrisons.find((g) => g.nDBId === r.nGarId);
+    if (garrison) garrison.nState = 0;
+    if (isNew) UserInfoModel.objCity.nCampaignTeam--;
+  }
+
+  private onNET_COMM_WARWARNINGINFO(r: Reply<'NET_COMM_WARWARNINGINFO'>): void {
+    this.announce(r, r.nType);
+  }
+
+  private onNET_COMM_GARRISONCOMENOTICE(r: Reply<'NET_COMM_GARRISONCOMENOTICE'>): void {
+    this.announce(r, C.CAMPAIGN_TYPE_GARRISON);
+  }
+
+  /** Somebody marches on a city of the player's. */
+  private announce(r: Reply<'NET_COMM_GARRISONCOMENOTICE'>, type: number): void {
+    bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nDBId] });
+    Data_ArmyEvents.instance.addEnemyEvent(
+      r.nDBId, type, 1, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.strEnemyName, r.nDelay,
+    );
+  }
+}

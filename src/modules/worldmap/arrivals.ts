@@ -1,0 +1,144 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import type { EventData } from '../../models/EventData';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Reply } from '../../net/messages';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { CityEventType } from '../city/CityEventType';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { HorseEventType } from '../horse/HorseEventType';
+import { InsideEventType } from '../inside/InsideEventType';
+import { KingCityModel } from '../kingcity/KingCityModel';
+import { WorldmapDataCache } from './WorldmapDataCache';
+import { WorldmapEventType } from './WorldmapEventType';
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** What the game clock does next with a march: go on, which turns it back, or take it off the list. */
+const GO_ON = 2;
+const END = 3;
+
+/** A leg of a march is over, unless the server knows better. */
+export function onArrival({ nDBId, nResult, nDelay, nExecResult }: Reply<'NET_COMM_WARCAMPAIGNARRIVE'>): void {
+  const march = UserInfoModel.arrTimerEvents.find((e) => e.nDBId === nDBId);
+  if (march && nResult === -1) wait(march, nDelay);
+  else if (march?.nStatus === 0) {
+    // The target is not ready yet: asked again without a word.
+    if (nExecResult === -2) return wait(march, 1);
+    march.nCountState = nExecResult >= 0 && !reachTarget(march) ? END : GO_ON;
+  } else if (march) comeHome(march);
+  bus().dispatchEvent(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REPLAY);
+}
+
+function wait(march: EventData, seconds: number): void {
+  march.setDelay(seconds);
+  march.nCountState = 0;
+}
+
+/** Does what the march came for. Tells whether it comes back. */
+function reachTarget(march: EventData): boolean {
+  const { nTarCityId, arrGens, nType } = march;
+  const here = nTarCityId === UserInfoModel.objCity.nId;
+  if (march.nSide !== 0) return withstand(march);
+
+  switch (nType) {
+    case C.CAMPAIGN_TYPE_TRANSPORT:
+      if (here) askResources();
+      return true;
+
+    case C.CAMPAIGN_TYPE_SOLDIER: {
+      const army = here && ArmyDictModel.dictArmy[march.nSoldierType];
+      if (army) {
+        army.nNumber += march.nSoldierTrans;
+        army.nFree += march.nSoldierTrans;
+      }
+      return true;
+    }
+
+    case C.CAMPAIGN_TYPE_ROB:
+    case C.CAMPAIGN_TYPE_TUNTIAN_ROB:
+      askLosses(march);
+      if (here) askResources();
+      return true;
+
+    case C.CAMPAIGN_TYPE_TUNTIAN:
+      askLosses(march);
+      return stay();
+
+    case C.CAMPAIGN_TYPE_DISPATCH:
+      bus().dispatchEvent(WorldmapEventType.NET_COMM_WARDISPATCHGENINFO_REQUEST, { city: nTarCityId, arr: arrGens });
+      Data_HorseRoom.instance.horseWithdraw(arrGens);
+      return stay();
+
+    case C.CAMPAIGN_TYPE_CREATCITY:
+    case C.CAMPAIGN_TYPE_CREAT_KINGCITY:
+      if (nType === C.CAMPAIGN_TYPE_CREAT_KINGCITY) KingCityModel.instance.flag_creat_kingcity[nTarCityId] = true;
+      bus().dispatchEvent(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, { cityId: nTarCityId });
+      arrGens.forEach((id, i) => settle(id, nTarCityId, nType === C.CAMPAIGN_TYPE_CREATCITY ? i : undefined));
+      Data_HorseRoom.instance.horseWithdraw(arrGens);
+      return stay();
+
+    case C.CAMPAIGN_TYPE_GARRISON:
+      bus().dispatchEvent(WorldmapEventType.NET_COMM_EVENTGARRISON_REQUEST);
+      return stay();
+  }
+  return true;
+}
+
+/** The march ends at its target, and its team is free again. */
+function stay(): false {
+  UserInfoModel.objCity.nCampaignTeam++;
+  return false;
+}
+
+/** Somebody else's march has reached a city of the player's. Only those who came to look go home again. */
+function withstand({ nType, nTarCityId }: EventData): boolean {
+  const isWar = nType === C.CAMPAIGN_TYPE_ROB;
+  if (isWar || nType === C.CAMPAIGN_TYPE_NPC) {
+    const defenders = GeneralArrModel.arrGenerals.filter(
+      (general) => general.nCity === nTarCityId && general.nState < C.GEN_STATE_CAMPAIGN && general.nArmsNum > 0 && (!isWar || general.nPos > -1),
+    );
+    if (defenders.length) {
+      bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nTarCityId, arr: defenders.map((general) => general.nId) });
+    }
+    if (nTarCityId === UserInfoModel.objCity.nId) askResources();
+    return false;
+  }
+  return nType !== C.CAMPAIGN_TYPE_GARRISON;
+}
+
+const askResources = (): void => bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+
+/** Asks what a battle left of the generals of a march and of their adjutants. */
+function askLosses({ arrGens }: EventData): void {
+  const arr = WorldmapDataCache.instance.warAdjsArmNum([...arrGens]);
+  const first = GeneralArrModel.getGeneralById(arr[0]);
+  if (first) bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: first.nCity, arr });
+}
+
+/** A general now lives in another city; where no place is given he keeps the number of his own. */
+export function settle(id: number, city: number, pos?: number): void {
+  const general = GeneralArrModel.getGeneralById(id);
+  if (!general) return;
+  general.nCity = city;
+  general.nPos = pos ?? general.nPos;
+  Data_CommandingRoom.instance.genWithdraw(id);
+}
+
+function comeHome(march: EventData): void {
+  march.nCountState = GO_ON;
+  for (const general of march.arrGens) Data_CommandingRoom.instance.genWithdraw(general);
+  Data_HorseRoom.instance.horseWithdraw(march.arrGens);
+  if (march.nSide !== 0) return;
+  const city = UserInfoModel.objCity;
+  if (march.nSrcCityId === city.nId) {
+    city.nTransportTeam = Math.min(city.nTransportTeam + march.nTransportTeam, city.nTransportLv);
+    city.nSoldierTransTeam = Math.min(city.nSoldierTransTeam + march.nSoldierTrans, city.nSoldierTransLv);
+  }
+  city.nCampaignTeam++;
+  bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+  bus().dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+}

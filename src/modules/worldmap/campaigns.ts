@@ -1,0 +1,116 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { CityArrModel } from '../../models/CityArrModel';
+import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Receivers } from '../../net/BaseProxy';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { UserInfoEventType } from '../userinfo/UserInfoEventType';
+import { WorldmapEventType } from './WorldmapEventType';
+
+/** Why a campaign did not start. */
+const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
+  [C.CAMPAIGN_TYPE_SPY]: { [-2]: 'quenlor_data_51_2' },
+  [C.CAMPAIGN_TYPE_DISPATCH]: { [-2]: 'quenlor_data_58_2' },
+  [C.CAMPAIGN_TYPE_TRANSPORT]: { [-2]: 'quenlor_data_59_2' },
+  [C.CAMPAIGN_TYPE_SOLDIER]: { [-2]: 'quenlor_data_59_2' },
+  [C.CAMPAIGN_TYPE_CREATCITY]: { [-2]: 'quenlor_data_64_2', [-3]: 'quenlor_data_5' },
+  [C.CAMPAIGN_TYPE_ROB]: {
+    [-2]: 'quenlor_data_60_2', [-3]: 'quenlor_data_60_3', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-6]: 'quenlor_data_60_6',
+    [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', [-17]: 'quenlor_data_60',
+    [-18]: 'quenlor_data_60_1', [-19]: 'quenlor_data_60_7', [-30]: 'quenlor_data_60_10',
+    [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+  },
+  [C.CAMPAIGN_TYPE_GARRISON]: {
+    [-2]: 'quenlor_data_135', [-3]: 'quenlor_data_135_2', [-4]: 'quenlor_data_135_3', [-5]: 'quenlor_data_135_4', [-7]: 'Dlg_Campaign_onCampaign_1',
+    [-16]: 'quenlor_data_60_9', [-17]: 'quenlor_data_135_7', [-18]: 'quenlor_data_135_8', [-21]: 'quenlor_data_135_21',
+  },
+};
+
+/** What all replies to the start of a campaign tell. */
+interface Start {
+  nSrcCityId: number;
+  nTarCityId: number;
+  strSrcCityName: string;
+  strTarCityName: string;
+  nDelay: number;
+  nResult: number;
+}
+
+/** What the city gives up for it, and what the march carries. */
+interface Load {
+  rice?: number;
+  wood?: number;
+  iron?: number;
+  gold?: number;
+  teams?: number;
+  soldiers?: number;
+  soldierType?: number;
+}
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** Takes in that a campaign has started from the current city. Tells whether it has. */
+function begin(type: number, id: number, reply: Start, generals: readonly number[], load: Load = {}): boolean {
+  const city = UserInfoModel.objCity;
+  if (reply.nSrcCityId !== city.nId) return false;
+  if (reply.nResult <= 0) {
+    hint(REFUSALS[type][reply.nResult] ?? 'quenlor_data_51_3');
+    return false;
+  }
+  const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1 } = load;
+  if (type !== C.CAMPAIGN_TYPE_SOLDIER) bus().dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [id] });
+  city.sourceReduce(rice, wood, iron, gold);
+  const { nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay } = reply;
+  const isNew = Data_ArmyEvents.instance.addEvent(
+    id, type, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [...generals], teams, soldiers, soldierType,
+  );
+  hint('quenlor_data_51');
+  if (isNew) {
+    city.nTransportTeam -= teams;
+    city.nSoldierTransTeam -= soldiers;
+    city.nCampaignTeam--;
+  }
+  for (const general of generals) Data_CommandingRoom.instance.genCampaign(general);
+  Data_HorseRoom.instance.horseCampaign(generals);
+  return true;
+}
+
+/** The replies to the campaigns that the player starts. */
+export const campaignStarts: Receivers = {
+  NET_COMM_WARSPYCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_SPY, r.nDBid, r, [r.nGenId], { gold: r.nCostGold }),
+  NET_COMM_WARDISPATCHCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_DISPATCH, r.nDBId, r, r.arrGens, { rice: r.nCostRice }),
+  NET_COMM_WARGARRISONCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_GARRISON, r.nDBId, r, r.arrGens, { rice: r.nCostRice }),
+  NET_COMM_WARCREATCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_CREATCITY, r.nDBId, r, r.arrGens, { rice: r.nCostRice, gold: r.nCostGold }),
+  NET_COMM_WARTRANSPORTCAMPAIGN: (r) =>
+    void begin(C.CAMPAIGN_TYPE_TRANSPORT, r.nDBid, r, [r.nGenId], {
+      rice: r.nRice, wood: r.nWood, iron: r.nIron, gold: r.nGold + r.nCostGold, teams: r.nTransportTeam,
+    }),
+  NET_COMM_WARSOLDIERTRANSCAMPAIGN: (r) => {
+    const { nSoldierType: soldierType, nSoldierNum: soldiers } = r;
+    if (!begin(C.CAMPAIGN_TYPE_SOLDIER, r.nDBid, r, [r.nGenId], { soldiers, soldierType })) return;
+    const army = ArmyDictModel.dictArmy[soldierType];
+    if (army) {
+      army.nFree -= soldiers;
+      army.nNumber -= soldiers;
+    }
+    bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  },
+  NET_COMM_WARROBCAMPAIGN: (r) => {
+    if (!begin(C.CAMPAIGN_TYPE_ROB, r.nDBId, r, r.arrGens)) return;
+    for (const scheme of r.arrSchemes) PropDictModel.propReduce(scheme, 1);
+    bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    bus().dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+    bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBCAMPAIGN_REPLAY);
+    if (r.nSecondCity <= 0) return;
+    Data_ArmyEvents.instance.addEvent(
+      r.nDBId, C.CAMPAIGN_TYPE_ROB_SECOND, 0, r.nSecondCity, CityArrModel.getCityById(r.nSecondCity)?.strName ?? '', r.nTarCityId, r.strTarCityName,
+      r.nDelay, [...r.arrGens], 0, 0, r.nSecondArm,
+    );
+  },
+};

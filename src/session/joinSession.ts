@@ -1,0 +1,28 @@
+import { session } from '../core/session';
+import { SessionSocket } from '../net/SessionSocket';
+import { EnterGameController } from './EnterGameController';
+import { ReconnectController } from './ReconnectController';
+
+/** Puts the session where the connections and the login ask for it. */
+export function joinSession(): void {
+  const entrance = EnterGameController.instance;
+  const reconnection = ReconnectController.instance;
+  SessionSocket.session = reconnection;
+  session.current = {
+    get isInReconnecting() {
+      return reconnection.isInReconnecting;
+    },
+    startEntering() {
+      reconnection.init();
+      reconnection.awaitPlayer();
+      entrance.startEntering();
+    },
+    startGame(serverTime) {
+      entrance.startGame(serverTime);
+      reconnection.onPlayer();
+    },
+    finishEntering: () => entrance.enterGame(),
+    failEntering: () => reconnection.failEntering(),
+    endReconnecting: (success) => reconnection.endReconnecting(success),
+  };
+}

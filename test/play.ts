@@ -1,0 +1,118 @@
+/**
+ * Plays the built client in Chromium against the small server. What is on the screen is named "View.part", after the
+ * classes of the views and the parts of their skins.
+ *
+ *     const game = await openGame();
+ *     const player = await game.enter('刘备');
+ *     await player.tap('OperatorView.btnNeizheng');
+ *     await player.sees('BuildScene');
+ *     await game.close();
+ */
+import { mkdirSync } from 'node:fs';
+import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
+import { startServer } from '../server/main.ts';
+import { md5 } from '../src/platform/digest.ts';
+import { openBrowser } from '../tools/site.ts';
+
+export const devices = {
+  desktop: { viewport: { width: 1000, height: 600 } },
+  wide: { viewport: { width: 1440, height: 680 } },
+  phone: {
+    viewport: { width: 844, height: 390 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true,
+    userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.0 Mobile/15E148 Safari/604.1',
+  },
+} satisfies Record<string, BrowserContextOptions>;
+export type Device = keyof typeof devices;
+
+const PASSWORD = 'secret';
+
+export async function openGame(): Promise<Game> {
+  const [server, browser] = await Promise.all([startServer(0), openBrowser()]);
+  return new Game(server, browser);
+}
+
+export class Game {
+  constructor(private readonly server: Awaited<ReturnType<typeof startServer>>, private readonly browser: Browser) {}
+
+  /** A player at the first screen. `before` can change what his page will get from the network. */
+  async join(device: Device = 'desktop', before?: (page: Page) => Promise<unknown>): Promise<Player> {
+    const context = await this.browser.newContext(devices[device]);
+    const player = new Player(await context.newPage());
+    await before?.(player.page);
+    await player.page.goto(this.server.address);
+    return player;
+  }
+
+  /** A player who has an account and a lord of that name already, and logs in with it. */
+  async enter(lord: string, device: Device = 'desktop'): Promise<Player> {
+    const account = await this.prepare(lord);
+    const player = await this.join(device);
+    await player.logIn(account, PASSWORD);
+    await player.sees('WelcomeWnd');
+    return player;
+  }
+
+  /** Makes an account with a lord, and gives its name. Its password is "secret". */
+  async prepare(lord: string): Promise<string> {
+    const account = `lord${md5(lord).slice(0, 8)}`;
+    const ask = async (page: string, query: Record<string, string | number>): Promise<void> => {
+      await fetch(`${this.server.address}${page}?${new URLSearchParams({ username: account, passwd: md5(PASSWORD), ...query } as Record<string, string>)}`);
+    };
+    await ask('/entry/reg', { act: 'reg' });
+    await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 1, gtype: 239 });
+    return account;
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    this.server.close();
+  }
+}
+
+export class Player {
+  /** What went wrong in the client without anybody catching it. */
+  readonly errors: string[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    page.setDefaultTimeout(15_000);
+  }
+
+  find(name: string): Locator {
+    const [view, part] = name.split('.');
+    return this.page.locator(`[data-view="${view}"]${part ? ` [data-part="${part}"]` : ''}`).first();
+  }
+
+  tap(name: string): Promise<void> {
+    return this.find(name).click();
+  }
+
+  type(name: string, text: string): Promise<void> {
+    return this.find(name).fill(text);
+  }
+
+  /** Waits until a view, a part, or a text such as "创建失败！" can be seen. */
+  sees(what: string): Promise<void> {
+    return (/^[\w.]+$/.test(what) ? this.find(what) : this.page.getByText(what).first()).waitFor();
+  }
+
+  text(name: string): Promise<string> {
+    return this.find(name).innerText();
+  }
+
+  /** From the first screen. */
+  async logIn(account: string, password: string): Promise<void> {
+    await this.tap('LoginInitWnd.btnStart');
+    await this.type('LoginWnd._txUserName', account);
+    await this.type('LoginWnd._txPassword', password);
+    await this.tap('LoginWnd._btnLogin');
+  }
+
+  /** Leaves a picture in `shots/`. */
+  async shot(name: string): Promise<void> {
+    mkdirSync('shots', { recursive: true });
+    await this.page.evaluate(() => document.fonts.ready);
+    await this.page.waitForTimeout(250);
+    await this.page.screenshot({ path: `shots/${name}.png` });
+  }
+}

@@ -13,5 +13,13 @@ export default defineConfig(({ mode }) => ({
     // The tests get one page more: it shows every window with sample data.
     rolldownOptions: { input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'] },
   },
-  test: { include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node', testTimeout: 60_000, silent: 'passed-only' },
+  test: {
+    testTimeout: 60_000,
+    silent: 'passed-only',
+    projects: [
+      { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },
+      // The built client in a browser. It is built once for all of them.
+      { extends: true, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts' } },
+    ],
+  },
 }));

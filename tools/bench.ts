@@ -23,12 +23,22 @@ async function stillScreen(page: Page): Promise<Row[]> {
   ];
 }
 
+/** What moves, on a processor slowed 4 times. */
+async function moving(page: Page): Promise<Row[]> {
+  const client = await page.context().newCDPSession(page);
+  await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const rows = await page.evaluate(() => (window as unknown as { runMoving(): Promise<Row[]> }).runMoving());
+  await client.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return rows;
+}
+
 await buildAssets();
 await build({ mode: 'test', logLevel: 'warn' });
 const site = await serveSite();
 const browser = await openBrowser();
 const page = await openPage(browser, `${site.url}bench.html`);
-const rows = await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run());
+const rows = await moving(page);
+rows.push(...(await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run())));
 rows.push(...(await stillScreen(page)));
 console.table(
   rows.map(({ name, ours, byHand, limit }) => ({

@@ -128,6 +128,11 @@ export class ExternalInterfaceController {
 
   // --- payment
 
+  /** The player's name at the channel, if the channel has told it. */
+  private get account(): string {
+    return this.model.platform_username || this.model.strNewUserName;
+  }
+
   pay(...args: [item: string | number, second?: string | number]): void {
     switch (this.model.spName) {
       case CORVETH_ANDROID:
@@ -142,16 +147,16 @@ export class ExternalInterfaceController {
   }
 
   corveth_pay_android(item: string | number): void {
-    shell.call('showPayView', ['1012', this.model.strServerID, this.model.platform_username, item].join('&'));
+    shell.call('showPayView', ['1012', this.model.strServerID, this.account, item].join('&'));
   }
 
   corveth_pay_ios(item: string | number, second: string | number): void {
-    shell.call('showPayView', [this.model.platform_username, item, second, this.model.strServerID].join('&'));
+    shell.call('showPayView', [this.account, item, second, this.model.strServerID].join('&'));
   }
 
   tolvane_pay_h5(item: string | number): void {
     const { payUrl, httpHost } = ServerConfig.instance.serverConfigVo;
-    const url = fillUrl(payUrl, httpHost, this.model.platform_username, this.model.strServerID, item);
+    const url = fillUrl(payUrl, httpHost, this.account, this.model.strServerID, item);
     HttpServer.instance.send(url, '', this, (_token, order: Order) => this.onTolvaneOrderSuccess(order), () => this.onTolvaneOrderFault());
   }
 
@@ -160,7 +165,7 @@ export class ExternalInterfaceController {
       this.refuse(REFUSALS[result]);
       return;
     }
-    const order = { amount, accountID: this.model.platform_username, cpOrderId, sign };
+    const order = { amount, accountID: this.account, cpOrderId, sign };
     H5SdkController.instance.pay(order, () => Logger.info('The channel has answered the payment'));
   }
 

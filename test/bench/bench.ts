@@ -29,3 +29,29 @@ export async function compare({ name, ours, byHand, limit }: Bench, rounds = 41)
   const middle = (list: number[]): number => list.sort((a, b) => a - b)[list.length >> 1];
   return { name, ours: middle(times[0]), byHand: middle(times[1]), limit };
 }
+
+/** Something that moves. Both ways start it and give back what ends it. */
+export interface Motion {
+  name: string;
+  ours: () => () => void;
+  byHand: () => () => void;
+  /** Seconds until it is in full swing. */
+  warmUp?: number;
+}
+
+/** Counts the frames that the browser still manages in a second. */
+export async function watch({ name, ours, byHand, warmUp = 0.5 }: Motion, seconds = 3): Promise<Row> {
+  const rate = async (start: () => () => void): Promise<number> => {
+    const end = start();
+    await new Promise((done) => setTimeout(done, warmUp * 1000));
+    const from = performance.now();
+    let frames = 0;
+    while (performance.now() - from < seconds * 1000) {
+      await new Promise(requestAnimationFrame);
+      frames++;
+    }
+    end();
+    return (frames * 1000) / (performance.now() - from);
+  };
+  return { name: `${name} (frames a second, slowed 4 times)`, ours: await rate(ours), byHand: await rate(byHand), limit: 58 };
+}

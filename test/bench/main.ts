@@ -2,19 +2,32 @@ import '../../theme/theme.css';
 import '../../src/platform/controls';
 import { Stage } from '../../src/platform/display/Stage';
 import { resources } from '../../src/platform/resources';
+import { StageManager } from '../../src/core/StageManager';
 import { TimerManager } from '../../src/core/TimerManager';
 import { BenchWindow } from './windows.bench';
-import { compare, type Bench, type Row } from './bench';
+import { compare, watch, type Bench, type Motion, type Row } from './bench';
 
-/** Each file here with measurements gives a list of comparisons. */
-const files = import.meta.glob<{ default: (stage: Stage) => Bench[] }>('./*.bench.ts', { eager: true });
+/** Each file here with measurements gives a list of comparisons, of things that move, or both. */
+const files = Object.values(import.meta.glob<{ default?: (stage: Stage) => Bench[]; moving?: (stage: Stage) => Motion[] }>('./*.bench.ts', { eager: true }));
+
+resources.configure('resource/', await (await fetch('resource/resConfigs/allRes.json')).json());
+const stage = new Stage(document.body);
+StageManager.instance.init(stage);
+
+/** What moves, while the processor is slowed. */
+export async function runMoving(): Promise<Row[]> {
+  const rows: Row[] = [];
+  for (const file of files) {
+    for (const motion of file.moving?.(stage) ?? []) rows.push(await watch(motion));
+    stage.removeChildren();
+  }
+  return rows;
+}
 
 export async function run(): Promise<Row[]> {
-  resources.configure('resource/', await (await fetch('resource/resConfigs/allRes.json')).json());
-  const stage = new Stage(document.body);
   const rows: Row[] = [];
-  for (const file of Object.values(files)) {
-    for (const bench of file.default(stage)) rows.push(await compare(bench));
+  for (const file of files) {
+    for (const bench of file.default?.(stage) ?? []) rows.push(await compare(bench));
     stage.removeChildren();
   }
   // What stays on the screen while the still screen is measured.
@@ -22,4 +35,4 @@ export async function run(): Promise<Row[]> {
   TimerManager.instance.doLoop(1000, () => {}, stage);
   return rows;
 }
-Object.assign(window, { run });
+Object.assign(window, { run, runMoving });

@@ -179,6 +179,8 @@ export class BitmapMovie extends DisplayObject {
 
   private async load(): Promise<void> {
     const source = this._frames;
+    // Single pictures are shown as they come; fetched before their turn, they do not flicker.
+    if (typeof source === 'object') source?.forEach((name) => void resources.load(name));
     if (typeof source !== 'string' || !source || this._datas) return;
     if (!resources.get(source) && !(await resources.load(source))) return;
     // Meanwhile it may have been given another sheet.
@@ -196,7 +198,9 @@ export class BitmapMovie extends DisplayObject {
   /** Off the stage only what will come to an end goes on, so that nobody waits in vain for it. */
   private configMotion(): void {
     const lives = this.stage || (this._loopCount > 0 && !this.reverse);
-    if (this._playing && this._fps && this._datas && lives) BitmapMovieManager.instance.registe(this);
+    const runs = !!(this._playing && this._fps && this._datas && lives);
+    this.element.classList.toggle('playing', runs);
+    if (runs) BitmapMovieManager.instance.registe(this);
     else BitmapMovieManager.instance.unRegiste(this);
   }
 

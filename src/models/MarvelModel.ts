@@ -1,5 +1,18 @@
-import { noStats, type FiveStats } from './FiveStats';
+import { Ini_Rules } from '../rules/Ini_Rules';
+import { CityArrModel } from './CityArrModel';
+import { addStats, noStats, type FiveStats } from './FiveStats';
 import { GeneralArrModel } from './GeneralArrModel';
+
+/** A miracle's place: its cell packed, and by itself. */
+interface Miracle {
+  level: number;
+  city: number;
+  posX: number;
+  posY: number;
+}
+
+/** The king city counts as the first kind of miracle. */
+const KING_CITY = 1;
 
 /** What the player's miracles give to every general, and the king city to those who serve there. */
 export class MarvelModel {
@@ -8,6 +21,8 @@ export class MarvelModel {
     return (this._instance ??= new MarvelModel());
   }
 
+  /** The player's miracles by kind. */
+  miracleMap = new Map<number, Miracle>();
   miracles = noStats();
   kingCity = noStats();
 
@@ -18,6 +33,15 @@ export class MarvelModel {
   isMoveModel = false;
   moveModelKind = 0;
   nMoveSelectProp = 0;
+
+  setMarvelGenAdd(): void {
+    this.giveMiracles([...this.miracleMap].map(([kind, { level }]) => totalGain(kind, level)).reduce(addStats, noStats()));
+  }
+
+  setKingCityGenAdd(): void {
+    const grade = CityArrModel.getKingCity()?.nKind ?? 0;
+    this.giveKingCity(grade >= 2 ? totalGain(KING_CITY, grade) : noStats());
+  }
 
   giveMiracles(stats: FiveStats): void {
     this.miracles = stats;
@@ -33,4 +57,14 @@ export class MarvelModel {
     this.miracles = noStats();
     this.kingCity = noStats();
   }
+}
+
+/** What a miracle gives at a level: the gains of all levels up to it. */
+function totalGain(kind: number, level: number): FiveStats {
+  let total = noStats();
+  for (let l = 1; l <= level; l++) {
+    const rule = Ini_Rules.ruleKingCityUpgradeDic[`${kind}_${l}`];
+    if (rule) total = addStats(total, [rule.nForces, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed].map((gain) => Math.trunc(Number(gain))) as FiveStats);
+  }
+  return total;
 }

@@ -59,6 +59,8 @@ export function roof([x0, y0, x1, y1]: Ground, z: number, height: number, looks:
   const sag = (p: Spot, q: Spot, t: number): Spot => [mix(p[0], q[0], t), mix(p[1], q[1], t), mix(p[2]!, q[2]!, t ** 1.35)];
   const steps = (count: number): number[] => Array.from({ length: count + 1 }, (_, i) => i / count);
 
+  /** One of the four slopes; the far one has no lit edge. */
+  const back = -0.1;
   const face = (p: Spot, q: Spot, top0: Spot, top1: Spot, shade: number): Drawing => {
     const colourOfFace = tone(colour, shade);
     const brim = steps(8).map((t) => eave(p, q, t));
@@ -73,13 +75,13 @@ export function roof([x0, y0, x1, y1]: Ground, z: number, height: number, looks:
     return (
       inked(plane([...brim, ...steps(4).map((t) => sag(q, top1, t)), ...steps(4).map((t) => sag(p, top0, t)).reverse()]), colourOfFace, width) +
       drawn(lines.join(''), tone(colourOfFace, -0.3), 0.7 * width) +
-      drawn(path(brim), tone(colourOfFace, 0.35), 1.3 * width)
+      (shade === back ? '' : drawn(path(brim.map(([x, y, h]) => [x, y, h! + 1.4 * width])), tone(colourOfFace, 0.35), 1.3 * width))
     );
   };
   const [north, east, south, west] = corners;
   const faces = lengthwise
-    ? face(north, east, first, last, -0.1) + face(west, north, first, first, 0.05) + face(west, south, first, last, 0.12) + face(east, south, last, last, -0.18)
-    : face(north, east, first, first, -0.1) + face(west, north, last, first, 0.05) + face(west, south, last, last, 0.12) + face(east, south, first, last, -0.18);
+    ? face(north, east, first, last, back) + face(west, north, first, first, 0.05) + face(west, south, first, last, 0.12) + face(east, south, last, last, -0.18)
+    : face(north, east, first, first, back) + face(west, north, last, first, 0.05) + face(west, south, last, last, 0.12) + face(east, south, first, last, -0.18);
   const hips = [
     [south, last],
     [west, lengthwise ? first : last],

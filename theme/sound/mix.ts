@@ -32,25 +32,29 @@ export function perform({ seconds, hall, voices }: Piece): Stereo {
   return mix;
 }
 
-/** A wooden hall: eight paths between the walls, each losing its highs first, mixed with each other at every turn. */
+/** A wooden hall: sixteen paths between the walls, each losing its highs first, mixed with each other at every turn. */
 export function reverberate(dry: Float32Array, ring: number): Stereo {
-  const paths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2903].map((samples, i) => ({
+  const paths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2903, 3119, 3331, 3557, 3779, 4001, 4229, 4463, 4703].map((samples, i) => ({
     line: new Float32Array(samples),
     gain: 10 ** ((-3 * samples) / RATE / ring),
-    damp: lowpass(4200 - i * 180),
+    damp: lowpass(6400 - i * 150),
   }));
   const out: Stereo = [new Float32Array(dry.length), new Float32Array(dry.length)];
   const enter = inSeries(highpass(180), lowpass(6000));
-  const early = new Float32Array(1024);
-  const ends = new Float32Array(8);
+  // Four allpasses blur each stroke before it reaches the walls, or a drum would rattle between them.
+  const doors = [213, 331, 557, 739].map((samples) => new Float32Array(samples));
+  const ends = new Float32Array(paths.length);
   for (let i = 0; i < dry.length; i++) {
-    const x = early[i % 1024];
-    early[i % 1024] = enter(dry[i]);
+    let x = enter(dry[i]);
+    for (const door of doors) {
+      const passed = door[i % door.length];
+      door[i % door.length] = x + 0.65 * passed;
+      x = passed - 0.65 * door[i % door.length];
+    }
     let sum = 0;
-    for (let p = 0; p < 8; p++) sum += ends[p] = paths[p].damp(paths[p].line[i % paths[p].line.length]) * paths[p].gain;
-    for (let p = 0; p < 8; p++) paths[p].line[i % paths[p].line.length] = x * (p % 2 ? 0.8 : -0.8) + ends[p] - sum / 4;
-    out[0][i] = ends[0] - ends[2] + ends[4] - ends[6];
-    out[1][i] = ends[1] - ends[3] + ends[5] - ends[7];
+    for (let p = 0; p < ends.length; p++) sum += ends[p] = paths[p].damp(paths[p].line[i % paths[p].line.length]) * paths[p].gain;
+    for (let p = 0; p < ends.length; p++) paths[p].line[i % paths[p].line.length] = x * (p & 2 ? 0.55 : -0.55) + ends[p] - sum / 8;
+    for (let p = 0; p < ends.length; p++) out[p % 2][i] += p & 4 ? -ends[p] : ends[p];
   }
   return out;
 }

@@ -1,12 +1,12 @@
 import { add, bandpass, clamp, highpass, inSeries, lowpass, peak, random, RATE, smooth } from './dsp';
 import { kinds, strike, type Struck } from './percussion';
 
-/** A sound with its moment in seconds and its strength. */
+/** A sound with its moment in seconds and the height of its highest peak. */
 type Part = [sound: Float32Array, at?: number, strength?: number];
 
 export function together(...parts: Part[]): Float32Array {
   const out = new Float32Array(Math.max(...parts.map(([sound, at = 0]) => sound.length + Math.ceil(at * RATE))));
-  for (const [sound, at = 0, strength = 1] of parts) add(out, sound, at, strength);
+  for (const [sound, at = 0, strength = 1] of parts) add(out, sound, at, strength / sound.reduce((top, x) => Math.max(top, Math.abs(x)), 1e-9));
   return out;
 }
 
@@ -40,12 +40,12 @@ export function air(seconds: number, colour: (share: number) => number, top = 0.
 }
 
 const blade: Struck = {
-  modes: [[1, 0.5, 0.5], [1.53, 0.4, 0.7], [2.76, 0.5, 0.8], [3.9, 0.3, 0.6], [5.4, 0.35, 0.5], [7.1, 0.2, 0.35], [8.93, 0.15, 0.25]],
-  stroke: { level: 1.2, seconds: 0.006, filter: () => highpass(1800) },
+  modes: [[1, 0.4, 0.8], [1.53, 0.4, 1.1], [2.76, 0.5, 1.3], [3.9, 0.35, 1], [5.4, 0.35, 0.8], [7.1, 0.2, 0.5], [8.93, 0.15, 0.35]],
+  stroke: { level: 0.35, seconds: 0.012, filter: () => highpass(1800) },
 };
 const iron: Struck = {
   modes: [[1, 1, 0.5], [1.83, 0.6, 0.4], [2.71, 0.5, 0.35], [3.6, 0.4, 0.3], [5.2, 0.25, 0.2]],
-  stroke: { level: 1, seconds: 0.01, filter: () => bandpass(1500, 0.5) },
+  stroke: { level: 0.6, seconds: 0.01, filter: () => bandpass(1500, 0.5) },
 };
 
 export const clang = (pitch: number, seed = 1): Float32Array => strike(blade, pitch, 0.8, seed).map((x) => x * 0.35);
@@ -58,7 +58,7 @@ export const bellStroke = (pitch: number, seed = 1): Float32Array => strike(kind
 
 /** A sword stroke: the swing, then steel. */
 export const slash = (pitch: number, seed = 1): Float32Array =>
-  together([air(0.26, path(500, 4200, 1500), 0.55, 0.5, seed), 0, 0.8], [clang(pitch, seed), 0.13, 1.3]);
+  together([air(0.2, path(500, 4200, 1500), 0.6, 0.5, seed), 0, 0.3], [clang(pitch, seed), 0.13]);
 
 /** An arrow leaves the string and flies off. */
 export const arrow = (seed: number): Float32Array => {
@@ -69,7 +69,7 @@ export const arrow = (seed: number): Float32Array => {
     phase += (pitch * (1 + 0.3 * Math.exp(-t / 0.02))) / RATE;
     return Math.sin(2 * Math.PI * phase + 2.5 * Math.exp(-t / 0.05) * Math.sin(6 * Math.PI * phase)) * Math.exp(-t / 0.05) * Math.min(1, t / 0.001);
   });
-  return together([twang, 0, 0.55], [air(0.42, path(3800 + 600 * noise(), 2600, 1300), 0.15, 0.22, seed), 0.015, 1.5]);
+  return together([twang, 0, 0.8], [air(0.42, path(3800 + 600 * noise(), 2600, 1300), 0.15, 0.22, seed), 0.015, 0.6]);
 };
 
 export function thunder(seconds: number, seed = 1): Float32Array {
@@ -130,9 +130,9 @@ export function voice(seconds: number, { pitch, mouth, rough, breath, top = 0.25
 export const crowd = (seconds: number, count: number, high: number): Float32Array => {
   const chance = random(count);
   const hush = air(0.22, path(3200, 4200), 0.3, 0.6, 7);
-  return together([hush, 0, 0.3], [several(count, (i) => {
+  return together([hush, 0, 0.25], [several(count, (i) => {
     const base = high * (1 + 0.28 * chance());
-    return [voice(seconds * (1 + 0.12 * chance()), { pitch: path(base * 0.85, base * 1.15, base * 0.8), mouth: [720 + 60 * chance(), 1180 + 90 * chance(), 2600], rough: 0.3, breath: 0.25, top: 0.2 }, i + 3), 0.05 + 0.045 * (1 + chance()), 2.2 / count];
+    return [voice(seconds * (1 + 0.12 * chance()), { pitch: path(base * 0.85, base * 1.15, base * 0.8), mouth: [720 + 60 * chance(), 1180 + 90 * chance(), 2600], rough: 0.3, breath: 0.25, top: 0.2 }, i + 3), 0.05 + 0.045 * (1 + chance())];
   }), 0.06]);
 };
 

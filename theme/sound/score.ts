@@ -12,7 +12,8 @@ import { decibels, random } from './dsp';
  *
  * A word is a beat and its notes share it: "12" are two halves, "5-61" a long one and two short. 0 is a rest, "-" holds
  * on, "%" repeats the bar before. "'" is an octave up, "," one down; notes in brackets sound together. After a note:
- * "!" strong, "_" soft, "/" slid up to, "\" let down, "~" trembling, "*" rolled, "&" swept up to, "o" as an overtone.
+ * "!" strong, "_" soft, "/" slid up to, "\" let down, "~" trembling, "*" rolled, "&" swept up to, "o" as an overtone, "^" from a short
+ * note above it.
  */
 export interface Note {
   /** Seconds. */
@@ -160,7 +161,7 @@ function pitchOf(name: string): number {
 /** Seconds at each beat. Players lean forward within a phrase and back at its end, and take their time at the last bar. */
 function clock(total: number, beats: number, tempo: number, sway: number): (beat: number) => number {
   const grid = 16;
-  const times = [0.12];
+  const times = [0.3];
   for (let i = 0; i < (total + beats) * grid; i++) {
     const beat = i / grid;
     const phrase = beats * 4;

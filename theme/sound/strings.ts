@@ -66,7 +66,7 @@ function letGo(kind: Pluck, pitch: number, strength: number, overtone: boolean, 
   const bite = kind.bite * (0.3 + strength);
   for (let k = 1; k * pitch < 12000; k++) {
     const level = overtone ? 1 / k ** 3 : Math.sin(Math.PI * k * kind.place) / k / (1 + ((k * pitch) / bite) ** 2);
-    const phase = k > 1 ? 0.5 * noise() : 0;
+    const phase = 1.6 * noise();
     for (let i = 0; i < out.length; i++) out[i] += level * Math.cos((2 * Math.PI * k * i) / out.length + phase);
   }
   const power = Math.sqrt(out.reduce((sum, x) => sum + x * x, 0) / out.length);
@@ -84,6 +84,8 @@ function pluckNote(kind: Pluck, note: Note, seed: number, strength = note.streng
   string(out, pluck, pitch * 0.9997, ring * 0.45, kind.dullness * 1.1, hand(note));
   const nail = bandpass(2600, 1.2);
   for (let i = 0; i < 0.015 * RATE; i++) out[i] += nail(noise()) * kind.nail * strength * Math.exp(-i / (0.003 * RATE));
+  // The finger needs a moment to let go.
+  for (let i = 0; i < 0.0015 * RATE; i++) out[i] *= i / (0.0015 * RATE);
   const fade = Math.min(out.length, 0.15 * RATE);
   for (let i = 0; i < fade; i++) out[out.length - 1 - i] *= i / fade;
   return out;

@@ -29,8 +29,9 @@ function play(notes: Note[], length: number, manner: Manner): Line {
     const joins = after && after.at - (note.at + note.length) < 0.04;
     const end = note.length + (joins ? 0 : release);
     const from = Math.round(note.at * RATE);
-    const pitchBefore = joined ? before.pitch : note.pitch * (note.marks.includes('/') ? 2 ** (-note.step / 12) : 2 ** (-0.25 / 12));
-    const slideTime = note.marks.includes('/') ? 0.2 : slide;
+    const grace = note.marks.includes('^');
+    const pitchBefore = grace ? note.pitch * 2 ** (2.4 / 12) : joined ? before.pitch : note.pitch * (note.marks.includes('/') ? 2 ** (-note.step / 12) : 2 ** (-0.25 / 12));
+    const slideTime = grace ? 0.09 : note.marks.includes('/') ? 0.2 : slide;
     for (let i = 0; i < end * RATE && from + i < length; i++) {
       const t = i / RATE;
       let semitones = 12 * Math.log2(pitchBefore / note.pitch) * (1 - smooth(t / slideTime));
@@ -117,7 +118,7 @@ function bowed(manner: Manner, body: () => Filter, hiss: number): Instrument {
 }
 
 const bow: Manner = { attack: 0.12, slide: 0.085, release: 0.18, vibrato: { rate: 5.6, semitones: 0.24, after: 0.22 }, dip: 0.78 };
-export const erhu = bowed(bow, () => inSeries(highpass(240), peak(480, 2, 5), peak(850, 2.5, 4), peak(1500, 2, -4), peak(2600, 2, 5), lowpass(5200)), 0.25);
+export const erhu = bowed(bow, () => inSeries(highpass(240), peak(560, 0.8, 2.5), peak(980, 1.4, 2.5), peak(1600, 1.5, -4), peak(2700, 1.5, 5), lowpass(5200)), 0.25);
 export const bass = bowed(
   { ...bow, attack: 0.3, release: 0.5, vibrato: { rate: 4.8, semitones: 0.12, after: 0.5 } },
   () => inSeries(peak(120, 1, 3), peak(260, 1.5, 3), lowpass(900), lowpass(1600)), 0.08,

@@ -34,9 +34,9 @@ export class EquipEventType {
     'NET_COMM_EQUIP_TAKEOFF_STONE_REQUEST';
   static readonly NET_COMM_EQUIP_TAKEOFF_STONE_REPLAY: EventName<[]> = 'NET_COMM_EQUIP_TAKEOFF_STONE_REPLAY';
   static readonly NET_COMM_FREE_MASTER_REQUEST: EventName<[]> = 'NET_COMM_FREE_MASTER_REQUEST';
-  static readonly NET_COMM_FREE_MASTER_REPLAY: EventName<[param: { result: number; tmp: { nEquipType: number; nEquipId: number }[] }]> =
+  static readonly NET_COMM_FREE_MASTER_REPLAY: EventName<[param: { result: number; tmp?: { nEquipType: number; nEquipId: number }[] }]> =
     'NET_COMM_FREE_MASTER_REPLAY';
   static readonly NET_COMM_MASTER_REQUEST: EventName<[param: { nNum: number }]> = 'NET_COMM_MASTER_REQUEST';
-  static readonly NET_COMM_MASTER_REPLAY: EventName<[param: { result: number; tmp: { nEquipType: number; nEquipId: number }[] }]> =
+  static readonly NET_COMM_MASTER_REPLAY: EventName<[param: { result: number; tmp?: { nEquipType: number; nEquipId: number }[] }]> =
     'NET_COMM_MASTER_REPLAY';
 }

@@ -1,4 +1,8 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { RuleRecords } from '../../rules/records';
+
+/** A general whom the wine bar offers: his rules, the offer's id, and the time left to take him. */
+export type WineBarOffer = RuleRecords['general_condition'] & { wineId: string; nTime: string };
 
 /** Generals: recruiting, training, positions, and what shows them. */
 export class GeneralEventType {
@@ -20,7 +24,7 @@ export class GeneralEventType {
   static readonly NET_COMM_GENERALINFO_REQUEST: EventName<[]> = 'NET_COMM_GENERALINFO_REQUEST';
   static readonly NET_COMM_GENERALINFO_REPLAY: EventName<[]> = 'NET_COMM_GENERALINFO_REPLAY';
   static readonly NET_COMM_WINEBARREFRESH_REQUEST: EventName<[]> = 'NET_COMM_WINEBARREFRESH_REQUEST';
-  static readonly NET_COMM_WINEBARREFRESH_REPLAY: EventName = 'NET_COMM_WINEBARREFRESH_REPLAY';
+  static readonly NET_COMM_WINEBARREFRESH_REPLAY: EventName<[param: { list: WineBarOffer[] }]> = 'NET_COMM_WINEBARREFRESH_REPLAY';
   static readonly NET_COMM_WINEBARPROPREFRESH_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_WINEBARPROPREFRESH_REQUEST';
   static readonly NET_COMM_WINEBARPROPREFRESH_REPLAY: EventName<[]> = 'NET_COMM_WINEBARPROPREFRESH_REPLAY';
   static readonly NET_COMM_WINEBAREMPLOY_REQUEST: EventName<[param: { wineId: number; type: number; pos: number }]> =

@@ -1,4 +1,8 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { RuleRecords } from '../../rules/records';
+
+/** A horse that the market offers: its rules, the offer's id, where it comes from, and the time left to take it. */
+export type HorseOffer = RuleRecords['horse_condition'] & { wineId: number; level: string; nTime: string; nStatus: string };
 
 /** The stable, the horse market and the races. */
 export class HorseEventType {
@@ -6,10 +10,9 @@ export class HorseEventType {
   static readonly REFRESH_HORSE_SCENE: EventName<[]> = 'refresh_horse_scene';
   static readonly REFRESH_HORSE_VIEW: EventName<[]> = 'refresh_horse_view';
   static readonly REFRESH_HORSE_EQUIP: EventName<[]> = 'refresh_horse_equip';
-  /** With an offer of the market. */
-  static readonly HORSEMARKET_SELECT_ITEM: EventName = 'HORSEMARKET_SELECT_ITEM';
+  static readonly HORSEMARKET_SELECT_ITEM: EventName<[offer: HorseOffer]> = 'HORSEMARKET_SELECT_ITEM';
   static readonly NET_COMM_HORSEMARKET_LIST_REQUEST: EventName<[]> = 'NET_COMM_HORSEMARKET_LIST_REQUEST';
-  static readonly NET_COMM_HORSEMARKET_LIST_REPLAY: EventName = 'NET_COMM_HORSEMARKET_LIST_REPLAY';
+  static readonly NET_COMM_HORSEMARKET_LIST_REPLAY: EventName<[offers: HorseOffer[]]> = 'NET_COMM_HORSEMARKET_LIST_REPLAY';
   static readonly NET_COMM_HORSEMARKET_EMPLOY_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSEMARKET_EMPLOY_REQUEST';
   static readonly NET_COMM_HORSEMARKET_EMPLOY_REPLAY: EventName<[]> = 'NET_COMM_HORSEMARKET_EMPLOY_REPLAY';
   static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST: EventName<[param: { prop: number }]> = 'NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST';

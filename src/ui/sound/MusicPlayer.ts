@@ -13,6 +13,9 @@ interface SoundSettings {
   nVol?: number;
 }
 
+const NO_MUSIC = '加载音乐文件出错：';
+const NO_EFFECT = '加载音效文件出错：';
+
 /**
  * Plays one piece of music at a time, the one that the open screen asked for, again and again with a pause between;
  * and any number of effects beside it. Forced music holds the player until it is stopped by force.
@@ -141,8 +144,9 @@ export class MusicPlayer {
 
   /** Plays an effect; one that has not been loaded is fetched first. */
   static playEffect(name: string, _speech = false, loops = 1): void {
+    if (!this._canEffect || !this._musicInfoDic) return;
     if (this._effSoundMap.has(name) || resources.get(name)) this.startEffect(name, loops);
-    else if (this._canEffect && this.find(name, '加载音效文件出错：')) void resources.load(name).then(() => this.startEffect(name, loops));
+    else guard(NO_EFFECT + name, () => this.infoOf(name) && void resources.load(name).then(() => this.startEffect(name, loops)));
   }
 
   static stopEffect(): void {
@@ -174,11 +178,12 @@ export class MusicPlayer {
     if (!name || !this._musicInfoDic || !this._canBGM) return;
     if (name !== this._playingBGM) this._lastPlayedBGM = this._playingBGM;
     this.stopChannel();
-    const info = this.find(name, '加载音乐文件出错：');
-    if (!info) return;
-    if (name !== this._playingBGM || !this._bgSound) this._bgSound = this.open(info, '未预加载音乐：');
-    this._playingBGM = name;
-    this.playFrom(0, this.loops);
+    guard(NO_MUSIC + name, () => {
+      const info = this.infoOf(name);
+      if (name !== this._playingBGM || !this._bgSound) this._bgSound = this.open(info, '未预加载音乐：');
+      this._playingBGM = name;
+      this.playFrom(0, this.loops);
+    });
   }
 
   private static playFrom(position: number, loops: number): void {
@@ -209,22 +214,19 @@ export class MusicPlayer {
   private static startEffect(name: string, loops: number): void {
     // Effects are of the moment: before the first touch they would pile up and come all at once.
     if (!this._canEffect || !canHear()) return;
-    let sound = this._effSoundMap.get(name);
-    if (!sound) {
-      const info = this.find(name, '加载音效文件出错：');
-      sound = info && this.open(info, '未预加载音效：');
+    guard(NO_EFFECT + name, () => {
+      const sound = this._effSoundMap.get(name) ?? this.open(this.infoOf(name), '未预加载音效：');
       if (!sound) return;
       this._effSoundMap.set(name, sound);
-    }
-    const channel = sound.play(0, loops, this._nVolEffect);
-    this._arrEffect.push(channel);
-    channel.on('soundComplete', () => (this._arrEffect = this._arrEffect.filter((other) => other !== channel)));
+      const channel = sound.play(0, loops, this._nVolEffect);
+      this._arrEffect.push(channel);
+      channel.on('soundComplete', () => (this._arrEffect = this._arrEffect.filter((other) => other !== channel)));
+    });
   }
 
-  /** The entry of a name; a name that the list lacks is reported. Before the list is read there is nothing to find. */
-  private static find(name: string, failure: string): MusicInfoVo | undefined {
+  private static infoOf(name: string): MusicInfoVo {
     const info = this._musicInfoDic?.get(name);
-    if (!info && this._musicInfoDic) Logger.error(failure + name);
+    if (!info) throw new Error(`The music list has no ${name}`);
     return info;
   }
 
@@ -237,6 +239,15 @@ export class MusicPlayer {
     const sound = new Sound(file);
     sound.on('ioError', () => Logger.error('播放音效文件' + this.convertResPath(info.url) + '出错'));
     return sound;
+  }
+}
+
+/** A sound that fails is reported; it never disturbs who asked for it. */
+function guard(failure: string, play: () => void): void {
+  try {
+    play();
+  } catch {
+    Logger.error(failure);
   }
 }
 

@@ -1,0 +1,233 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { ArmyData } from '../../models/ArmyData';
+import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { EnlistData } from '../../models/EnlistData';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { getTimer } from '../../platform/frames';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint, tell } from '../../ui/alerts/hints';
+import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
+import { AdjutantEventType } from '../adjutant/AdjutantEventType';
+import { ArmyEventType } from './ArmyEventType';
+
+/** Recruits soldiers for the current city and gives them to its generals. */
+export class ArmyProxy extends BaseProxy {
+  private static _instance?: ArmyProxy;
+  static get instance(): ArmyProxy {
+    return (this._instance ??= new ArmyProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    this.receive({
+      NET_COMM_ARMYINFO: ({ cityId, arr }) => {
+        if (cityId !== city()) return;
+        for (const { nType } of Ini_Rules.ruleArmyXml) ArmyDictModel.dictArmy[nType] = new ArmyData();
+        for (const { nType, nNumber, nFree } of arr) ArmyDictModel.dictArmy[nType] = Object.assign(new ArmyData(), { nNumber, nFree });
+      },
+      NET_COMM_CAMPQUEUE: ({ cityId, arr }) => {
+        if (cityId !== city()) return;
+        UserInfoModel.arrTimerEnlist = arr.map(({ nDBId, nType, nNum, nDelay }) => enlistment(nDBId, nType, nNum, nDelay));
+        if (queue().length) tellEnd(queue()[0]);
+      },
+      NET_COMM_CAMPENLISTRWQUEST: ({ nCityId, nDBid, nType, nNum, nResult, nDelay }) => {
+        if (nCityId !== city()) return;
+        if (nResult < 0) return hint('quenlor_data_42');
+        const rule = Ini_Rules.ruleArmyDict[nType];
+        if (rule) {
+          const [rice, wood, iron, gold] = [rule.nRice, rule.nWood, rule.nIron, rule.nGold].map((each) => Math.trunc(Number(each)) * nNum);
+          UserInfoModel.objCity.sourceReduce(rice, wood, iron, gold);
+        }
+        queue().push(enlistment(nDBid, nType, nNum, nDelay));
+        if (queue().length === 1) tellEnd(queue()[0]);
+        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REPLAY);
+      },
+      NET_COMM_CAMPENLISTCOMPLETE: (reply) => {
+        if (reply.nCityId === city()) complete(reply);
+        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY);
+      },
+      NET_COMM_CAMPSPEEDUP: ({ nCityId, nDBid, nPropId, nNum, nDelay, nResult }) => {
+        if (nCityId !== city()) return;
+        if (nResult < 0) return hint('quenlor_data_45');
+        PropDictModel.propReduce(nPropId, nNum);
+        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nPropId]?.strName ?? '');
+        const entry = queue().find(({ nDBId }) => nDBId === nDBid);
+        if (!entry) return;
+        anchor(entry, nDelay);
+        tellEnd(entry);
+        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY);
+      },
+      NET_COMM_CAMPCANCEL: ({ nCityId, nDBid, nResult }) => {
+        if (nCityId !== city()) return;
+        if (nResult < 0) return hint('quenlor_data_46');
+        for (const entry of queue()) {
+          if (entry.nDBId === nDBid) entry.nState = 0;
+          else anchor(entry);
+        }
+        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPCANCEL_REPLAY);
+      },
+      NET_COMM_CAMPDISMISS: ({ nCityId, nType, nResult }) => {
+        if (nCityId !== city()) return;
+        if (nResult <= 0) return nResult === -100 ? tell('quenlor_data_LockerPw') : hint('quenlor_data_50');
+        const army = armyOf(nType);
+        army.nNumber -= Math.trunc(army.nFree);
+        army.nFree = 0;
+        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPDISMISS_REPLAY);
+      },
+
+      NET_COMM_SOLDIERDISTRIBUTE: (reply) => {
+        if (reply.nCityId !== city()) return;
+        if (reply.nResult < 0) return hint(reply.nResult === -145 ? 'TrainingSquareUI_lblTip7' : 'quenlor_data_43');
+        distribute(reply);
+        bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+      },
+      NET_COMM_SOLDIERDISSOLVE: ({ nCityId, nId, nResult }) => {
+        if (nCityId === city()) {
+          if (nResult < 0) hint('quenlor_data_44');
+          else {
+            release(nId);
+            bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+          }
+        }
+        goOnResigning();
+      },
+      NET_COMM_SOLDIERSUPPLY: ({ nCityId, arr }) => {
+        if (nCityId === city()) {
+          for (const { nId, nArmNum } of arr) supply(nId, nArmNum);
+          bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+        } else {
+          for (const { nId, nArmNum } of arr) supplyAfar(nId, nArmNum);
+        }
+        bus.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REPLAY);
+      },
+    });
+  }
+
+  onEnlist({ type, num }: { type: number; num: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_CAMPENLISTRWQUEST, [user(), city(), type, num]);
+  }
+
+  onEnlistComplete({ id }: { id: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_CAMPENLISTCOMPLETE, [user(), city(), id]);
+  }
+
+  onCampSpeedUp({ nArmId, nPropId, nNum }: { nArmId: number; nPropId: number; nNum: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_CAMPSPEEDUP, [user(), city(), nArmId, nPropId, nNum]);
+  }
+
+  onCampCancel({ DBId }: { DBId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_CAMPCANCEL, [user(), city(), DBId]);
+  }
+
+  onCampDismiss({ type, password }: { type: number; password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_CAMPDISMISS, [user(), city(), type, password]);
+  }
+
+  soldiersupply({ nAssist }: { nAssist: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_SOLDIERSUPPLY, [user(), city(), nAssist]);
+  }
+
+  soldierdistribute({ id, type, num }: { id: number; type: number; num: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_SOLDIERDISTRIBUTE, [user(), city(), id, type, num]);
+  }
+
+  soldierdissolve({ id }: { id: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_SOLDIERDISSOLVE, [user(), city(), id]);
+  }
+
+  /** Takes the soldiers of all generals; the server then tells of each by itself. */
+  soldierallout({ nAssist }: { nAssist: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_SOLDIERALLOUT, [user(), city(), nAssist]);
+  }
+}
+
+const user = (): number => UserInfoModel.nId;
+const city = (): number => UserInfoModel.objCity.nId;
+const queue = (): EnlistData[] => UserInfoModel.arrTimerEnlist;
+const armyOf = (type: number): ArmyData => (ArmyDictModel.dictArmy[type] ??= new ArmyData());
+
+// --- the queue: only its head counts, and every other batch takes its full time from the moment the head is done
+
+function enlistment(nDBId: number, nType: number, nNum: number, delay: number): EnlistData {
+  return anchor(Object.assign(new EnlistData(), { nDBId, nType, nNum, nState: 1 }), delay);
+}
+
+/** The time left runs from now. */
+function anchor(entry: EnlistData, seconds = entry.nRestTime): EnlistData {
+  entry.nRestTime = seconds;
+  entry.nEndTime = getTimer() + 1000 * seconds;
+  return entry;
+}
+
+function tellEnd(entry: EnlistData): void {
+  entry.strEndTime = TimeUtils.getTimeFormatAddSecond(entry.nRestTime);
+}
+
+function complete({ nDBid, nDelay, nResult }: Reply<'NET_COMM_CAMPENLISTCOMPLETE'>): void {
+  for (const entry of queue()) {
+    if (entry.nDBId !== nDBid) anchor(entry);
+    else if (nResult < 0) {
+      entry.nState = 1;
+      anchor(entry, nDelay);
+      tellEnd(entry);
+    } else if (entry.nState !== 0) {
+      entry.nState = 0;
+      const army = armyOf(entry.nType);
+      army.nNumber += entry.nNum;
+      army.nFree += entry.nNum;
+    }
+  }
+}
+
+// --- the soldiers of the generals
+
+/** His soldiers go back among the free ones. */
+function release(generalId: number): void {
+  const general = GeneralArrModel.getGeneralById(generalId);
+  if (!general) return;
+  if (general.nArmType > 0) armyOf(general.nArmType).nFree += general.nArmsNum;
+  general.nArmType = general.nArmsNum = 0;
+}
+
+function distribute({ nId, nType, nNum }: Reply<'NET_COMM_SOLDIERDISTRIBUTE'>): void {
+  const general = GeneralArrModel.getGeneralById(nId);
+  if (!general) return;
+  release(nId);
+  armyOf(nType).nFree -= nNum;
+  general.nDieArmType = nType;
+  general.nArmsNum = nNum;
+  general.nArmType = nNum < 1 ? 0 : nType;
+}
+
+function supply(generalId: number, soldiers: number): void {
+  const general = GeneralArrModel.getGeneralById(generalId);
+  if (!general) return;
+  armyOf(general.nDieArmType).nFree -= soldiers;
+  general.nArmsNum += soldiers;
+  general.nArmType = general.nArmsNum > 0 ? general.nDieArmType : 0;
+}
+
+/** The soldiers of another city are not known here. */
+function supplyAfar(generalId: number, soldiers: number): void {
+  const adjutant = Object.values(AdjutantDictModel.dictAdjutant).find(({ id }) => id === generalId);
+  if (adjutant) adjutant.nArmnum += soldiers;
+  const general = GeneralArrModel.getGeneralById(generalId);
+  if (general) general.nArmsNum += soldiers;
+}
+
+/** An adjutant who resigns gives back his soldiers first, as far as he can. */
+function goOnResigning(): void {
+  const { tieoffGenId, tieoffMainId, tieoffType } = AdjutantDataCache.instance;
+  if (!tieoffGenId) return;
+  GEventDispatcher.instance.dispatchEvent(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, { tieGen: tieoffMainId, adjutantType: tieoffType });
+  AdjutantDataCache.instance.clearTieOff();
+}

@@ -1,0 +1,264 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { EquipmentData } from '../../models/EquipmentData';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../../ui/alerts/hints';
+import { MusicPlayer } from '../../ui/sound/MusicPlayer';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { gainPiece, isHorseGear, refreshPropItem } from '../prop/bag';
+import { PropEventType } from '../prop/PropEventType';
+import { ShopEventType } from '../shop/ShopEventType';
+import { EquipEventType } from './EquipEventType';
+
+interface Piece {
+  equipId: number;
+}
+interface Stone extends Piece {
+  stoneType: number;
+}
+type Texts = Readonly<Record<number, string>>;
+
+const PUT_ON: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_189_3', [-4]: 'quenlor_data_189_4' };
+const TAKE_OFF: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_190_3' };
+const SEND: Texts = { [-1]: 'quenlor_data_249_3', [-68]: 'Widget_EquipTip_Mail_6' };
+
+/** Keeps the equipment of the generals, worn or not. */
+export class EquipProxy extends BaseProxy {
+  private static _instance?: EquipProxy;
+  static get instance(): EquipProxy {
+    return (this._instance ??= new EquipProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    const pieces = EquipmentDictModel;
+    this.receive({
+      NET_COMM_EQUIPMENTHOLDINGLIST: ({ arr }) => {
+        for (const e of arr) {
+          pieces.dictEquipment[e.nId] = new EquipmentData(
+            e.nId, e.nType, e.nEnduring, e.nDurMax, e.nTieGen, e.nLv, e.nForce, e.nWit, e.nPower, e.nCommand, e.nQuick,
+            e.nCombine, e.nHoleNum, e.nStoreArr, e.nPos,
+          );
+        }
+        Data_CommandingRoom.instance.updateEquipments();
+      },
+
+      NET_COMM_EQUIPMENTTIEUP: ({ nCity, nEquipId, nGenId, nResult, nPos }) => {
+        if (nResult <= 0) return hint(PUT_ON[nResult] ?? 'quenlor_data_189_1');
+        const piece = pieces.dictEquipment[nEquipId];
+        if (!piece) return;
+        if (isBinding(piece)) hint('quenlor_data_189');
+        piece.nTieGen = nGenId;
+        piece.nPos = nPos;
+        if (nCity !== city()) return;
+        Data_CommandingRoom.instance.genTieUpEquipment(nGenId, nEquipId, nPos);
+        refreshGeneral();
+      },
+      NET_COMM_EQUIPMENTTIEOFF: ({ nCity, nEquipId, nResult }) => {
+        if (nResult <= 0) return hint(TAKE_OFF[nResult] ?? 'quenlor_data_190_1');
+        const piece = pieces.dictEquipment[nEquipId];
+        if (!piece) return;
+        if (isBinding(piece)) PropDictModel.propReduce(ConstantGlobal.PROP_XIEJIALING);
+        if (nCity === city()) Data_CommandingRoom.instance.equipTieOffResult(piece.nTieGen, nEquipId);
+        piece.nTieGen = piece.nPos = -1;
+        refreshGeneral();
+      },
+
+      NET_COMM_EQUIPMENTDURCUT: ({ arr }) => {
+        for (const { nEquipId, nEnduring } of arr) {
+          const piece = pieces.dictEquipment[nEquipId];
+          if (!piece) continue;
+          piece.nEnduring = nEnduring;
+          if (nEnduring === 0) Data_CommandingRoom.instance.equipDurOffResult(piece.nTieGen, nEquipId);
+        }
+      },
+      NET_COMM_EQUIPMENTREPAIR: (reply) => {
+        if (reply.nResult > 0) repaired(reply);
+        else if (reply.nResult === -3) tell('quenlor_data_192_3');
+        else hint(reply.nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_192_1');
+      },
+      NET_COMM_EQUIP_ALLREPAIR: ({ nCity, arr, nResult }) => {
+        if (nResult <= 0) return hint('quenlor_data_192_1');
+        PropDictModel.propReduce(ConstantGlobal.PROP_XIULICHUI, arr.length);
+        if (nCity === city()) Data_CommandingRoom.instance.equipAllRepair(arr);
+        for (const { equip, endur } of arr) {
+          const piece = pieces.dictEquipment[equip];
+          if (!piece) continue;
+          piece.nEnduring = endur;
+          piece.nDurMax--;
+        }
+        if (nCity === city()) bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+      },
+
+      NET_COMM_EQUIPMENTDROP: ({ nEquipId, nResult }) => {
+        if (nResult === -100) return tell('quenlor_data_LockerPw');
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_193_1');
+        delete pieces.dictEquipment[nEquipId];
+        refreshPropItem();
+      },
+      NET_COMM_EQUIPMENT_UPGRADE: ({ nResult, nEquipId }) => {
+        if (nResult === -1) hint('Quenlor_comm_upgrade_failure');
+        if (nResult <= 0) return;
+        Data_CommandingRoom.instance.equipUpgradeComplete(nEquipId);
+        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_EQUIP);
+        hint('Quenlor_comm_upgrade_success');
+      },
+      NET_COMM_EQUIP_SEND: ({ nResult, nEquipId, nPropNum }) => {
+        if (nResult === -100) tell('quenlor_data_LockerPw');
+        else if (SEND[nResult]) hint(SEND[nResult]);
+        if (nResult <= 0) return;
+        GlobalMessage.getInstance().showText(LangPack2.sentence('Widget_EquipTip_Mail_3') + LangPack2.sentence('Widget_EquipTip_Mail_5', nPropNum));
+        PropDictModel.propReduce(ConstantGlobal.PROP_FEIGEXINSHI, nPropNum);
+        delete pieces.dictEquipment[nEquipId];
+        refreshPropItem();
+      },
+      NET_COMM_EQUIP_RECEIVED: (e) => {
+        pieces.dictEquipment[e.nId] = new EquipmentData(
+          e.nId, e.nType, e.nEnduring, e.nDurMax, -1, e.nLv, e.fForce, e.fWit, e.fPower, e.fCommand, e.fQuick, e.nNum, e.nHoleNum, e.nStoreArr,
+        );
+        refreshPropItem();
+      },
+
+      NET_COMM_EQUIP_HOLE: ({ nEquipId, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -10000 ? 'Quenlor_Included_dkc' : 'Quenlor_Included_equip_open_fail');
+        Data_CommandingRoom.instance.equipOpen(nEquipId);
+        stonesChanged('Quenlor_Included_equip_open_success', 'stoneOpen');
+      },
+      NET_COMM_EQUIP_TAKE_STONE: ({ nEquipId, nStoneType, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -90 ? 'Quenlor_Included_equip_inlay_nohole' : 'Quenlor_Included_equip_inlay_fail');
+        Data_CommandingRoom.instance.equipInlay(nEquipId, nStoneType);
+        PropDictModel.propReduce(nStoneType);
+        stonesChanged('Quenlor_Included_equip_inlay_success', 'stoneInlay');
+      },
+      NET_COMM_EQUIP_TAKEOFF_STONE: ({ nEquipId, nStoneType, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -10000 ? 'Quenlor_Included_stonetakeoff_prop' : 'Quenlor_Included_stonetakeoff_fail');
+        Data_CommandingRoom.instance.equipStoneTakeOff(nEquipId, nStoneType);
+        PropDictModel.propReduce(ConstantGlobal.PROP_JINGANGCHUI);
+        stonesChanged('Quenlor_Included_stonetakeoff_success', 'stoneTakeOff');
+      },
+
+      NET_COMM_FREE_MASTER: ({ nResult, nEquipId, nEquipType }) => {
+        const drawn = credit(nResult, [{ nEquipType, nEquipId }]);
+        if (drawn) UserInfoModel.nFreeMasterNum++;
+        bus.dispatchEvent(EquipEventType.NET_COMM_FREE_MASTER_REPLAY, { result: nResult, tmp: drawn });
+      },
+      NET_COMM_MASTER: ({ nResult, arr }) => {
+        const drawn = credit(nResult, arr);
+        if (drawn) {
+          UserInfoModel.nMoney -= arr.length;
+          bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        }
+        bus.dispatchEvent(EquipEventType.NET_COMM_MASTER_REPLAY, { result: nResult, tmp: drawn });
+      },
+    });
+  }
+
+  equipmentholdinglist(): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTHOLDINGLIST, [user()]);
+  }
+
+  equipmenttieup({ equipId, genId, pos = 0 }: Piece & { genId: number; pos?: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTTIEUP, [user(), city(), equipId, genId, pos]);
+  }
+
+  equipmenttieoff({ equipId }: Piece): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTTIEOFF, [user(), city(), equipId]);
+  }
+
+  equipmentrepair({ equipId, propType }: Piece & { propType: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTREPAIR, [user(), city(), equipId, propType]);
+  }
+
+  equipmentdrop({ equipId, password }: Piece & { password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTDROP, [user(), equipId, password]);
+  }
+
+  equip_allrepair({ assist }: { assist: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIP_ALLREPAIR, [user(), city(), assist]);
+  }
+
+  equipment_upgrade({ equipId }: Piece): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIPMENT_UPGRADE, [user(), city(), equipId]);
+  }
+
+  equip_send({ equipId, nickname, password }: Piece & { nickname: string; password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIP_SEND, [user(), equipId, nickname, password]);
+  }
+
+  equip_hole({ equipId }: Piece): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIP_HOLE, [user(), equipId]);
+  }
+
+  equip_take_stone({ equipId, stoneType }: Stone): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIP_TAKE_STONE, [user(), equipId, stoneType]);
+  }
+
+  equip_takeoff_stone({ equipId, stoneType }: Stone): void {
+    Server.instance.send(NetCmd.NET_COMM_EQUIP_TAKEOFF_STONE, [user(), equipId, stoneType]);
+  }
+
+  equip_free_master(): void {
+    Server.instance.send(NetCmd.NET_COMM_FREE_MASTER, [user()]);
+  }
+
+  equip_master({ nNum }: { nNum: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_MASTER, [user(), nNum]);
+  }
+}
+
+const user = (): number => UserInfoModel.nId;
+const city = (): number => UserInfoModel.objCity.nId;
+
+/** What is bound comes off only with an item. */
+const isBinding = ({ nType }: EquipmentData): boolean => Math.trunc(Number(Ini_Rules.ruleEquipmentDict[nType]?.nBind)) === 1;
+
+function refreshGeneral(): void {
+  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_EQUIP);
+}
+
+function stonesChanged(text: string, sound: string): void {
+  hint(text);
+  refreshGeneral();
+  GEventDispatcher.instance.dispatchEvent(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
+  MusicPlayer.playEffect(sound);
+}
+
+/** A repair sets the most that the piece can last from now on. One that was worn out helps its wearer again. */
+function repaired({ nCity, nEquipId, nEnduring, nProp }: Reply<'NET_COMM_EQUIPMENTREPAIR'>): void {
+  const piece = EquipmentDictModel.dictEquipment[nEquipId];
+  if (!piece) return;
+  const wornOut = piece.nEnduring === 0;
+  piece.nEnduring = piece.nDurMax = nEnduring;
+  if (nCity === city()) {
+    tell('quenlor_data_192_2_1', Ini_Rules.rulePropDict[piece.nType]?.strName ?? '', nEnduring);
+    if (wornOut) Data_CommandingRoom.instance.equipRepairResult(piece.nTieGen, nEquipId);
+    refreshGeneral();
+  }
+  PropDictModel.propReduce(nProp);
+  MusicPlayer.playEffect('equipRepair');
+}
+
+/** Takes what the equipment master has drawn, which may be a plain item; nothing when there is no room for it. */
+function credit(result: number, drawn: { nEquipType: number; nEquipId: number }[]): typeof drawn | undefined {
+  if (result < 0) {
+    hint(result === -1 || result === -4 ? 'Equitment_Master_10' : 'quenlor_data_249_3');
+    return undefined;
+  }
+  for (const { nEquipType, nEquipId } of drawn) {
+    if (nEquipId === -1 && !isHorseGear(nEquipType)) PropDictModel.propIncrease(nEquipType);
+    else gainPiece(nEquipId, nEquipType);
+  }
+  return drawn;
+}

@@ -1,0 +1,168 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { WorldTimer } from '../../core/WorldTimer';
+import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import type { GeneralRecord } from '../../models/hall/roster';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { ShopEventType } from '../shop/ShopEventType';
+import { GeneralEventType, type WineBarOffer } from './GeneralEventType';
+
+/** How long an offer of the wine bar lasts, in seconds: in the wild, brought by an item; any other is a captive. */
+const OFFER_TIMES: Readonly<Record<number, number>> = { 0: ConstantGlobal.wine_refresh_time, 1: ConstantGlobal.prop_refresh_time };
+
+/** What the server says of an adjutant's state. */
+const SERVING = 3;
+
+/** Takes in the player's generals and recruits new ones. */
+export class GeneralProxy extends BaseProxy {
+  private static _instance?: GeneralProxy;
+  static get instance(): GeneralProxy {
+    return (this._instance ??= new GeneralProxy());
+  }
+
+  constructor() {
+    super();
+    this.receive({
+      NET_COMM_GENERALINFO: ({ arrayGeneral }) => {
+        const generals = withMainGenerals(arrayGeneral);
+        Data_CommandingRoom.instance.getAdjutant(generals);
+        Data_CommandingRoom.instance.updatePos(generals);
+        Data_HorseRoom.instance.updatePos(generals);
+      },
+      NET_COMM_GENERALDATA: ({ arr }) => {
+        for (const general of GeneralArrModel.arrGenerals) {
+          const entry = arr.find(({ nGenId }) => nGenId === general.nId);
+          if (entry) Object.assign(general, { nRestTime: entry.nDelay, nArmsNum: entry.nArmNum });
+        }
+      },
+      NET_COMM_GENERAL_MAIN_INFO: listMainGenerals,
+      NET_COMM_WINEBARREFRESH: ({ arrayGeneral }) =>
+        GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY, { list: arrayGeneral.flatMap(offer) }),
+      NET_COMM_WINEBARPROPREFRESH: (reply) => {
+        if (reply.nCityId === city()) this.onOffersRefreshed(reply);
+      },
+      NET_COMM_WINEBAREMPLOY: (reply) => {
+        if (reply.nCityId === city()) this.onEmployed(reply);
+      },
+      NET_COMM_ADD_GENERAL_SOUL_NOTIFY: ({ nGenSoulType, nGenSoulNum, nIsNotify }) => {
+        if (nGenSoulNum >= 0) PropDictModel.soulIncrease(nGenSoulType, nGenSoulNum);
+        else PropDictModel.soulReduce(nGenSoulType, -nGenSoulNum);
+        if (nIsNotify > 0) congratulate(nGenSoulType, `${LangPack2.sentence('CutPage_tip_31')}x${nGenSoulNum}`);
+        GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REPLAY);
+      },
+    });
+  }
+
+  onWineBarRefresh(): void {
+    Server.instance.send(NetCmd.NET_COMM_WINEBARREFRESH, [user(), city()]);
+  }
+
+  onWineBarPropRefresh({ id }: { id: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_WINEBARPROPREFRESH, [user(), city(), id]);
+  }
+
+  onWineBarEmploy({ wineId, type, pos }: { wineId: number; type: number; pos: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_WINEBAREMPLOY, [user(), city(), wineId, type, pos]);
+  }
+
+  general_main_info(): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_MAIN_INFO, [user(), city()]);
+  }
+
+  generaldata(): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALDATA, [user(), city()]);
+  }
+
+  /** The server tells of souls by itself. */
+  add_general_soul_notify(): void {}
+
+  private onOffersRefreshed({ nPropId, nResult }: Reply<'NET_COMM_WINEBARPROPREFRESH'>): void {
+    const notice = nPropId === ConstantGlobal.PROP_ZHAOXIANBANG;
+    if (nResult !== 1) return hint(nResult !== -2 ? 'quenlor_data_40_2' : notice ? 'quenlor_data_40' : 'quenlor_data_40_1');
+    if (PropDictModel.bHavePorpByType(nPropId)) PropDictModel.propReduce(nPropId);
+    else {
+      UserInfoModel.nMoney -= Number(Ini_Rules.rulePropDict[nPropId]?.nPrice ?? 0);
+      GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+    }
+    hint(notice ? 'HeroProp1' : 'HeroProp2');
+    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REPLAY);
+    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+  }
+
+  /** A general whom the player has already brings a soul instead, and no id. */
+  private onEmployed(reply: Reply<'NET_COMM_WINEBAREMPLOY'>): void {
+    const { nId, nType, nPos, nResult } = reply;
+    if (nResult <= 0) return hint(nResult === -82 ? 'quenlor_data_30_1' : 'quenlor_data_30');
+    if (nId > 0) {
+      Data_CommandingRoom.instance.newEmployee(nId, nType, nPos);
+      Data_CommandingRoom.instance.uniqueGet(reply);
+      if (nPos === -1) hint('GeneralRestHouse_String_005', nameOf(nType));
+      else hint('quenlor_data_buysuccess2');
+    }
+    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY);
+    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+    GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    if (nId === 0) {
+      PropDictModel.soulIncrease(nType);
+      congratulate(nType, LangPack2.sentence('GenStarUpgrade_GetSoulSuc_2'));
+    }
+  }
+}
+
+const user = (): number => UserInfoModel.nId;
+const city = (): number => UserInfoModel.objCity.nId;
+const nameOf = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
+
+const congratulate = (type: number, gain: string): void =>
+  GlobalMessage.getInstance().showText(LangPack2.sentence('GenStarUpgrade_GetSoulSuc_1') + nameOf(type) + gain);
+
+/** The server lists with each general who serves him; the models want to know of each whom he serves. */
+function withMainGenerals(list: Reply<'NET_COMM_GENERALINFO'>['arrayGeneral']): GeneralRecord[] {
+  const records = list.map((record): GeneralRecord => ({
+    ...record,
+    nAdjutantFlag: Number(record.nState === SERVING),
+    nState: record.nState === ConstantGlobal.GEN_STATE_CAMPAIGN ? record.nState : record.nIsUpgrade,
+  }));
+  for (const main of list) {
+    if (main.nHasAdjutant <= 0) continue;
+    main.nAdjArr.forEach((id, slot) => {
+      if (id === -1) return;
+      for (const adjutant of records) if (adjutant.nId === id) Object.assign(adjutant, { nGenId: main.nId, nGenCity: main.nCity, nAddType: 1 << slot });
+    });
+  }
+  return records;
+}
+
+function listMainGenerals(): void {
+  for (const adjutant of GeneralArrModel.arrGenerals) {
+    if (adjutant.nGenId <= 0 || adjutant.nCity !== city()) continue;
+    const main = GeneralArrModel.getGeneralById(adjutant.nGenId);
+    AdjutantDictModel.dictMain[adjutant.nId] = {
+      nGid: adjutant.nId, nAssistType: adjutant.nAddType, nCityId: adjutant.nGenCity, nMainGid: adjutant.nGenId,
+      ...(main && { nMainType: main.nType, sMainName: main.strName }),
+    };
+  }
+}
+
+/** An offer of the wine bar with the time that it still lasts. */
+function offer({ nWineId, nType, nStatus, nTime }: Reply<'NET_COMM_WINEBARREFRESH'>['arrayGeneral'][number]): WineBarOffer[] {
+  const rule = Ini_Rules.ruleGeneralDict[nType];
+  if (!rule) return [];
+  const passed = WorldTimer.getTime() / 1000 - TimeUtils.trans2ServerTime(nTime);
+  const left = (OFFER_TIMES[nStatus] ?? ConstantGlobal.captive_refresh_time) - passed;
+  return [{ ...rule, wineId: String(nWineId), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
+}

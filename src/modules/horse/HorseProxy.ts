@@ -1,0 +1,248 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { Logger } from '../../core/Logger';
+import { WorldTimer } from '../../core/WorldTimer';
+import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import type { HorseData } from '../../models/HorseData';
+import { parsePropObj } from '../../models/parsePropObj';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../../ui/alerts/hints';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { InsideEventType } from '../inside/InsideEventType';
+import { refreshPropItem } from '../prop/bag';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { HorseEventType, type HorseOffer } from './HorseEventType';
+
+interface Horse {
+  id: number;
+}
+
+/** Where an offer of the market comes from, and how long it lasts in seconds; any other is a capture. */
+const OFFERS: Readonly<Record<number, readonly [text: string, time: number]>> = {
+  0: ['Widget_WineBar_setGeneral1', ConstantGlobal.wine_refresh_time],
+  1: ['Widget_WineBar_setGeneral2', ConstantGlobal.prop_refresh_time],
+};
+const CAPTURE = ['Widget_WineBar_setGeneral3', ConstantGlobal.captive_refresh_time] as const;
+
+const RACE: Readonly<Record<number, string>> = {
+  [-4]: 'quenlor_data_221_4', [-8]: 'quenlor_data_96', [-9]: 'quenlor_data_221_9', [-10]: 'quenlor_data_221_10',
+};
+
+/** Keeps the stable: buys, trains and saddles horses, and sends them to the races. */
+export class HorseProxy extends BaseProxy {
+  private static _instance?: HorseProxy;
+  static get instance(): HorseProxy {
+    return (this._instance ??= new HorseProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    const stable = Data_HorseRoom.instance;
+    const hall = Data_CommandingRoom.instance;
+    this.receive({
+      NET_COMM_HORSEINFO: ({ arr }) => {
+        stable.updateHorse(arr);
+        hall.updateHorses();
+      },
+
+      NET_COMM_HORSEMARKET_LIST: ({ arr }) => bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REPLAY, arr.flatMap(offer)),
+      NET_COMM_HORSEMARKET_EMPLOY: ({ nCity, nId, nType, nWater, nResult }) => {
+        if (nCity !== city()) return;
+        if (nResult <= 0) return hint(nResult === -3 ? 'quenlor_data_210_3' : 'quenlor_data_210_1');
+        stable.newHorse(nId, nType, TimeUtils.trans2ServerTime(nWater));
+        hint('quenlor_data_buysuccess');
+        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
+        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+      NET_COMM_HORSEMARKET_PROPREFRESH: ({ nCityId, nResult }) => {
+        if (nCityId !== city()) return;
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_217_2' : 'quenlor_data_217_1');
+        PropDictModel.propReduce(ConstantGlobal.PROP_BOLE);
+        hint('horse_prop');
+        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY);
+        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+      },
+
+      NET_COMM_HORSE_UPGRADE: ({ nId, nResult, nDelay }) => {
+        if (nResult !== 1) return hint('quenlor_data_212');
+        pay(HorseArrModel.getHorseById(nId));
+        stable.horseTrain(nId, nDelay);
+        refresh();
+      },
+      NET_COMM_HORSE_UPCOMPLETE: ({ nId, nResult, nDelay }) => {
+        if (nResult < 0) stable.horseTrainFail(nId, nDelay);
+        else {
+          stable.horseTrainComplete(nId);
+          hall.horseTrainComplete(nId);
+        }
+        refresh();
+      },
+      NET_COMM_HORSE_SPEEDUP: ({ nId, nProp, nNum, nResult, nDelay }) => {
+        if (nResult < 0) return hint('quenlor_data_16');
+        PropDictModel.propReduce(nProp, nNum);
+        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nProp]?.strName ?? '');
+        stable.horseTrain(nId, nDelay);
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+      },
+
+      NET_COMM_HORSE_RENAME: ({ nId, strName, nProp, nResult }) => {
+        if (nResult < 0) return hint('quenlor_data_215');
+        PropDictModel.propReduce(nProp);
+        stable.horseRename(nId, strName);
+        refresh();
+      },
+      NET_COMM_HORSE_DROP: ({ nId, nResult }) => {
+        if (nResult === -100) return tell('quenlor_data_LockerPw');
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_216_2' : nResult === -3 ? 'quenlor_data_216_3' : 'quenlor_data_216_1');
+        stable.horseDismantle(nId);
+        refreshPropItem();
+      },
+
+      NET_COMM_HORSE_TIEUP: ({ nCityId, nHorseId, nGeneralId, nResult, nPos }) => {
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_216_2' : nResult === -3 ? 'quenlor_data_218_3' : 'quenlor_data_189_1');
+        const horse = HorseArrModel.getHorseById(nHorseId);
+        if (!horse) return;
+        if (isBinding(horse)) hint('quenlor_data_218');
+        horse.nGenId = nGeneralId;
+        horse.nPos = nPos;
+        if (nCityId !== city()) return;
+        stable.rideHorse(horse);
+        hall.genTieUpHorse(nGeneralId, nHorseId, nPos);
+        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+      },
+      NET_COMM_HORSE_TIEOFF: ({ nHorseId, nResult }) => {
+        if (nResult === -3) return tell('quenlor_data_219_3');
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_216_2' : 'quenlor_data_219_1');
+        const horse = HorseArrModel.getHorseById(nHorseId);
+        if (!horse) return;
+        if (isBinding(horse)) PropDictModel.propReduce(ConstantGlobal.PROP_XIEJIALING);
+        hall.horseTieOffResult(horse.nGenId, nHorseId);
+        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+      },
+      NET_COMM_HORSE_DRINKWATER: ({ nId, nProp, nWater, nResult }) => {
+        if (nResult === -3) return tell('quenlor_data_220_3');
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_216_2' : 'quenlor_data_220_1');
+        PropDictModel.propReduce(nProp);
+        const horse = HorseArrModel.getHorseById(nId);
+        if (horse && horse.nGenId > 0) hall.horseWaterDrinkResult(horse.nGenId, nId);
+        stable.horseDrink(nId, nWater);
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+      },
+
+      NET_COMM_HORSE_MATCH: (reply) => {
+        if (reply.nResult > 0) goToRace(reply);
+        else if (reply.nResult === -2) hint('quenlor_data_216_2');
+        else tell(RACE[reply.nResult] ?? 'quenlor_data_51_3');
+      },
+    });
+  }
+
+  horseMarketList(): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEMARKET_LIST, [user(), city()]);
+  }
+
+  horseMarketEmploy({ id }: Horse): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEMARKET_EMPLOY, [user(), city(), id]);
+  }
+
+  horseMarketPropRefresh({ prop }: { prop: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEMARKET_PROPREFRESH, [user(), city(), prop]);
+  }
+
+  horseinfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEINFO, [user()]);
+  }
+
+  horse_upgrade({ id }: Horse): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_UPGRADE, [user(), city(), id]);
+  }
+
+  horse_upcomplete({ id }: Horse): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_UPCOMPLETE, [user(), id]);
+  }
+
+  horse_speedup({ id, prop, num }: Horse & { prop: number; num: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_SPEEDUP, [user(), id, prop, num]);
+  }
+
+  horse_rename({ id, name }: Horse & { name: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_RENAME, [user(), id, name]);
+  }
+
+  horse_drop({ horseId, password = '' }: { horseId: number; password?: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_DROP, [user(), horseId, password]);
+  }
+
+  horse_tieup({ horseId, genId, pos = 0 }: { horseId: number; genId: number; pos?: number }): void {
+    Logger.debug(`horse_tieup${horseId}_${genId}_${pos}`);
+    Server.instance.send(NetCmd.NET_COMM_HORSE_TIEUP, [user(), city(), horseId, genId, pos]);
+  }
+
+  horse_tieoff({ id }: Horse): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_TIEOFF, [user(), city(), id]);
+  }
+
+  horse_drinkwater({ horseId, prop }: { horseId: number; prop: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_DRINKWATER, [user(), horseId, prop]);
+  }
+
+  horse_match({ genId }: { genId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_MATCH, [user(), city(), genId, 0]);
+  }
+}
+
+const user = (): number => UserInfoModel.nId;
+const city = (): number => UserInfoModel.objCity.nId;
+
+const isBinding = ({ nType }: HorseData): boolean => Number(Ini_Rules.ruleHorseDict[nType]?.nBind) > 0;
+
+function refresh(): void {
+  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+}
+
+function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LIST'>['arr'][number]): HorseOffer[] {
+  const rule = Ini_Rules.ruleHorseDict[nType];
+  if (!rule) return [];
+  const [text, lasts] = OFFERS[nStatus] ?? CAPTURE;
+  const left = lasts - (WorldTimer.getTime() / 1000 - TimeUtils.trans2ServerTime(time));
+  return [{ ...rule, wineId: nWineId, level: '1', nStatus: LangPack2.sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
+}
+
+/** The next level takes rice and, for those who have it, an item. */
+function pay(horse: HorseData | null | undefined): void {
+  const next = horse && Ini_Rules.ruleHorseExpDict[horse.nLevel + 1];
+  if (!next) return;
+  const factor = Math.trunc(Number(Ini_Rules.ruleHorseDict[horse.nType]?.fUpgrade ?? 1));
+  UserInfoModel.objCity.sourceReduce(Math.trunc(Number(next.nRice)) * factor, 0, 0, 0);
+  const item = parsePropObj(next.nProp);
+  if (item) PropDictModel.propReduce(item.type, item.num);
+}
+
+function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
+  const { nDBid, nGenId, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
+  const city = UserInfoModel.objCity;
+  GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
+  city.sourceReduce(nCostRice, 0, 0, 0);
+  const added = Data_ArmyEvents.instance.addEvent(
+    nDBid, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId],
+  );
+  tell('quenlor_data_51_4');
+  if (added) city.nCampaignTeam--;
+  Data_CommandingRoom.instance.genCampaign(nGenId);
+  Data_HorseRoom.instance.horseCampaign([nGenId]);
+  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+}

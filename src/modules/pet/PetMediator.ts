@@ -1,0 +1,24 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { PetEventType } from './PetEventType';
+import { PetProxy } from './PetProxy';
+import { PetWinType } from './PetWinType';
+
+export class PetMediator extends BaseMediator {
+  private static _instance?: PetMediator;
+  static get instance(): PetMediator {
+    return (this._instance ??= new PetMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(PetEventType.OPEN_PET, {
+      [PetWinType.Pet_Wnd]: 'PetWnd',
+      [PetWinType.Pet_Pot_Wnd]: 'PetPotWnd',
+    });
+  }
+
+  protected override addEvents(): void {
+    const proxy = PetProxy.instance;
+    this.listen(PetEventType.NET_COMM_PET_INFO_REQUEST, proxy.pet_info, proxy);
+  }
+}

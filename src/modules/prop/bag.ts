@@ -1,0 +1,23 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { InsideEventType } from '../inside/InsideEventType';
+import { PropDataCache } from './PropDataCache';
+import { PropEventType } from './PropEventType';
+
+/** The open bag shows its tab anew. */
+export const refreshPropItem = (): void =>
+  GEventDispatcher.instance.dispatchEvent(PropEventType.UPDATE_PROP, { type: PropDataCache.instance.currentType });
+
+/** The current city's stocks are asked for again. */
+export const refreshResoureInfo = (): void => GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+
+export const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
+
+/** An 8 in the hundreds of its type marks horse equipment. */
+export const isHorseGear = (type: number): boolean => Math.floor((type % 1000) / 100) === 8;
+
+export function gainPiece(id: number, type: number): void {
+  if (isHorseGear(type)) EquipmentDictModel.horseEquipIncrease(id, type);
+  else EquipmentDictModel.equipmentIncrease(id, type);
+}

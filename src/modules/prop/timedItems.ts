@@ -1,0 +1,178 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WndUtils } from '../../core/WndUtils';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { PropUsingData } from '../../models/PropUsingData';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Receivers } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../../ui/alerts/hints';
+import { KingCityEventType } from '../kingcity/KingCityEventType';
+import { KingCityWinType } from '../kingcity/KingCityWinType';
+import { itemName, refreshPropItem, refreshResoureInfo } from './bag';
+import { PropEventType } from './PropEventType';
+import { PropWinType } from './PropWinType';
+
+/** Items that prolong the effect of another one. */
+const KEYS: Readonly<Record<number, number>> = {
+  [C.PROP_JIUHUDUI]: C.PROP_SUIJUNDAIFU,
+  [C.PROP_XIAOMIANZHAN]: C.PROP_MIANZHANPAI,
+  [C.PROP_DIAOQIANBAOYUE]: C.PROP_DIAOBINGQIANJIANG,
+  [C.PROP_JIUHUCHE]: C.PROP_YISHENBIANQUE,
+  [C.PROP_HUATUOSHENDAN]: C.PROP_YISHENBIANQUE,
+};
+
+/** The weaker effects that a stronger one ends. */
+const WEAKER: Readonly<Record<number, number>> = {
+  [C.PROP_XILIANGKUAIMA]: C.PROP_MUNIULIUMA,
+  [C.PROP_ZHANSHENZHINU]: C.PROP_ZHANSHENZHUFU,
+  [C.PROP_DUNSHENZHINU]: C.PROP_DUNSHENZHUFU,
+  [C.PROP_YISHENBIANQUE]: C.PROP_SUIJUNDAIFU,
+};
+
+/** The state into which a protection puts the player, and what each state becomes at its end. */
+const PROTECTIONS: Readonly<Record<number, { state: number; ends: Readonly<Record<number, number>> }>> = {
+  [C.PROP_MIANZHANPAI]: {
+    state: C.USER_STATE_NOWAR,
+    ends: {
+      [C.USER_STATE_NOWAR]: C.USER_STATE_NOR,
+      [C.USER_STATE_NEWERNOWAR]: C.USER_STATE_NEWER,
+      [C.USER_STATE_RENNAMENOWAR]: C.USER_STATE_REDNAME,
+    },
+  },
+  [C.PROP_SHANGFANGBAOJIAN]: {
+    state: C.USER_STATE_NOPK,
+    ends: { [C.USER_STATE_NOPK]: C.USER_STATE_NOR, [C.USER_STATE_RENNAMENOPK]: C.USER_STATE_REDNAME },
+  },
+  [C.PROP_FENCHENGMIANZHAN]: {
+    state: C.USER_STATE_DEPUTY_NOWAR,
+    ends: { [C.USER_STATE_DEPUTY_NOWAR]: C.USER_STATE_NOR, [C.USER_STATE_RENNAMEDEPUTYNOWAR]: C.USER_STATE_REDNAME },
+  },
+  [C.PROP_FENCHENGWUDI]: {
+    state: C.USER_STATE_DEPUTY_NOPK,
+    ends: { [C.USER_STATE_DEPUTY_NOPK]: C.USER_STATE_NOR, [C.USER_STATE_RENNAMEDEPUTYOPK]: C.USER_STATE_REDNAME },
+  },
+};
+
+const REFUSALS: Readonly<Record<number, string>> = { [-3]: 'quenlor_data_73_1', [-5]: 'quenlor_data_73_3', [-6]: 'quenlor_data_73_4' };
+const NOT_LIFTED: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_197_2', [-3]: 'quenlor_data_197_3' };
+
+/** Items whose effect raises what the cities produce. */
+const PRODUCTION = [14, 17] as const;
+
+/** Items whose effect lasts: boosts, protections, membership cards and gift bags on offer. */
+export const timedItems: Receivers = {
+  NET_COMM_PROPUSING: ({ arr }) => arr.forEach(({ nType, nDelay }) => start(nType, nDelay)),
+
+  NET_COMM_PROPOVERDUE: ({ nType, nResult, nDelay }) => {
+    if (nResult < 0) {
+      if (nType in UserInfoModel.dictTimerProp) start(nType, nDelay);
+      return;
+    }
+    const kind = Number(Ini_Rules.rulePropDict[nType]?.nPropKind);
+    if (kind >= PRODUCTION[0] && kind <= PRODUCTION[1]) refreshResoureInfo();
+    end(nType);
+  },
+
+  NET_COMM_PROPUSE_DELAYTYPE: ({ nType, nResult }) => {
+    if (nResult === -2) return tell('quenlor_data_374');
+    if (nResult === -4) return hint('quenlor_data_73_2', itemName(nType));
+    if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'quenlor_data_72');
+    const key = KEYS[nType] ?? nType;
+    if (PROTECTIONS[key]) UserInfoModel.nState = PROTECTIONS[key].state;
+    if (WEAKER[key]) delete UserInfoModel.dictTimerProp[WEAKER[key]];
+    use(nType, key);
+  },
+
+  NET_COMM_PROPUSE_DELAYVIP: ({ nType, nResult }) => {
+    if (nResult === -45) return tell('quenlor_data_374');
+    if (nResult <= 0) return hint('quenlor_data_72');
+    const running = UserInfoModel.dictTimerProp;
+    const [week, year] = [running[C.PROP_JINZHOUKA]?.nRestTime ?? 0, running[C.PROP_JINNIANKA]?.nRestTime ?? 0];
+    if (nType !== C.PROP_JINZHOUKA) delete running[C.PROP_JINZHOUKA];
+    if (nType === C.PROP_JINYUEKA) delete running[C.PROP_JINNIANKA];
+    // A year's card takes over what is left of a week's.
+    if (nType === C.PROP_JINNIANKA && week) start(nType, week + year);
+    use(nType, nType);
+  },
+
+  NET_COMM_PROPUSE_REFIRE: ({ nResult }) => {
+    if (nResult <= 0) return hint(NOT_LIFTED[nResult] ?? 'quenlor_data_197_1');
+    PropDictModel.propReduce(C.PROP_MIANCHULING);
+    const protection = Object.keys(PROTECTIONS).find((item) => UserInfoModel.nState in PROTECTIONS[Number(item)].ends);
+    if (protection) end(Number(protection));
+    refreshPropItem();
+  },
+
+  NET_COMM_REDNAME_OVER: ({ nResult, nDelay }) => {
+    if (nResult > 0) UserInfoModel.infoRedName.endRedName();
+    else UserInfoModel.infoRedName.nDelay = nDelay;
+  },
+  NET_COMM_REDNAME_PROP: ({ nResult }) => {
+    if (nResult <= 0) return hint('quenlor_data_72');
+    PropDictModel.propReduce(C.PROP_TESHELING);
+    UserInfoModel.infoRedName.endRedName();
+    refreshPropItem();
+    hint('quenlor_data_413');
+  },
+
+  NET_COMM_ADD_GOLDTICKET: ({ nPropType, nNum }) => {
+    const rule = Ini_Rules.rulePropDict[nPropType];
+    if (Number(rule?.nSubKind) === C.SubKind_GiftBagProp) {
+      start(nPropType, Number(rule!.nTime) * 3600);
+      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.Prop_GiftBagWnd, { type: nPropType });
+    } else if (nNum > 0) {
+      PropDictModel.propIncrease(nPropType, nNum);
+      refreshPropItem();
+    }
+  },
+  NET_COMM_BUY_GIFT_BAG_PROP: (reply) => {
+    if (reply.nResult > 0) takeGiftBag(reply);
+  },
+};
+
+/** An effect runs from now, in place of what ran under the same item. */
+function start(type: number, seconds: number): void {
+  const strEndTime = TimeUtils.getTimeFormatAddSecond(seconds);
+  UserInfoModel.dictTimerProp[type] = Object.assign(new PropUsingData(), { nType: type, nRestTime: seconds, strEndTime });
+}
+
+/** Uses up an item; its hours are added to what is left of the effect. */
+function use(type: number, key: number): void {
+  PropDictModel.propReduce(type);
+  const hours = Math.trunc(Number(Ini_Rules.rulePropDict[type]?.nTime ?? 0));
+  start(key, 3600 * hours + (UserInfoModel.dictTimerProp[key]?.nRestTime ?? 0));
+  refreshPropItem();
+  refreshResoureInfo();
+}
+
+/** The next second takes the record away. */
+function end(type: number): void {
+  const user = UserInfoModel;
+  user.nState = PROTECTIONS[type]?.ends[user.nState] ?? user.nState;
+  if (user.dictTimerProp[type]) user.dictTimerProp[type].nState = 3;
+}
+
+function takeGiftBag({ nType, nMoney, arr, arr2 }: Reply<'NET_COMM_BUY_GIFT_BAG_PROP'>): void {
+  delete UserInfoModel.dictTimerProp[nType];
+  UserInfoModel.nMoney -= nMoney;
+  for (const { nPtype, nPnum } of arr) PropDictModel.propIncrease(nPtype, nPnum);
+  for (const { nEquipId, nEquipType } of arr2) {
+    if (Ini_Rules.ruleEquipmentDict[nEquipType]) EquipmentDictModel.equipmentIncrease(nEquipId, nEquipType);
+    else if (Ini_Rules.ruleHorseEquipDict[nEquipType]) EquipmentDictModel.horseEquipIncrease(nEquipId, nEquipType);
+  }
+  const awards = String(Ini_Rules.rulePropDict[nType]?.nOutput ?? '').split('|').filter(Boolean).map((award) => {
+    const [nAwardType, nAwardNum] = award.split('_').map(Number);
+    return { nAwardType, nAwardNum };
+  });
+  const names = awards.map(({ nAwardType }) => `${itemName(nAwardType)} `).join('');
+  const msg = LangPack2.sentence('giftprop_5', names);
+  WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg, arr: awards, kind: 0 });
+  refreshPropItem();
+  WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.Prop_GiftBagWnd);
+  GEventDispatcher.instance.dispatchEvent(PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REPLAY);
+}

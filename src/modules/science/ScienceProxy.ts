@@ -1,0 +1,113 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { Data_Outside } from '../../models/Data_Outside';
+import { PropDictModel } from '../../models/PropDictModel';
+import { ScienceData } from '../../models/ScienceData';
+import { ScinceDictModel } from '../../models/ScinceDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { getTimer } from '../../platform/frames';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { ScienceEventType } from './ScienceEventType';
+
+interface Science {
+  nType: number;
+}
+
+/** Researches the sciences. A reply for another city than the current one changes nothing. */
+export class ScienceProxy extends BaseProxy {
+  private static _instance?: ScienceProxy;
+  static get instance(): ScienceProxy {
+    return (this._instance ??= new ScienceProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    this.receive({
+      NET_COMM_SCIENCEINFO: (reply) => {
+        for (const { nType } of Ini_Rules.ruleScienceXml) scienceOf(nType);
+        Data_Outside.getInstance().updateScience(reply);
+      },
+      NET_COMM_SCIENCEUPGRADE: ({ nCityId, nType, nResult, nDelay }) => {
+        if (nCityId !== city()) return;
+        if (nResult !== 1) return hint('quenlor_data_20');
+        const science = scienceOf(nType);
+        pay(nType, science.nLevel);
+        science.nState = 1;
+        science.nCityId = nCityId;
+        run(science, nDelay);
+        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REPLAY);
+      },
+      NET_COMM_SCIENCEUPCOMPLETE: ({ nCityId, nType, nResult, nDelay }) => {
+        if (nCityId !== city()) return;
+        // Not over yet: it runs on for as long as the server says.
+        if (nResult !== 1) return run(scienceOf(nType), nDelay);
+        Data_Outside.getInstance().completeScience(nType);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REPLAY);
+      },
+      NET_COMM_SCIENCECANCEL: ({ nCityId, nType, nResult }) => {
+        if (nCityId !== city()) return;
+        if (nResult < 0) return hint('quenlor_data_17');
+        scienceOf(nType).nState = 0;
+        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCECANCEL_REPLAY);
+      },
+      NET_COMM_SCIENCESPEEDUP: ({ nCityId, nType, nPropId, nNum, nResult, nDelay }) => {
+        if (nCityId !== city()) return;
+        if (nResult < 0) return hint('quenlor_data_16');
+        PropDictModel.propReduce(nPropId, nNum);
+        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nPropId]?.strName ?? '');
+        anchor(scienceOf(nType), nDelay);
+        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
+      },
+    });
+  }
+
+  onScienceInfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_SCIENCEINFO, [UserInfoModel.nId]);
+  }
+
+  onScienceUpgrade({ nType }: Science): void {
+    Server.instance.send(NetCmd.NET_COMM_SCIENCEUPGRADE, [UserInfoModel.nId, city(), nType]);
+  }
+
+  onScienceComplete({ nType }: Science): void {
+    Server.instance.send(NetCmd.NET_COMM_SCIENCEUPCOMPLETE, [UserInfoModel.nId, city(), nType]);
+  }
+
+  onScienceCancel({ nType }: Science): void {
+    Server.instance.send(NetCmd.NET_COMM_SCIENCECANCEL, [UserInfoModel.nId, city(), nType]);
+  }
+
+  onScienceSpeedUp({ nType, nPropId, nNum }: Science & { nPropId: number; nNum: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_SCIENCESPEEDUP, [UserInfoModel.nId, city(), nType, nPropId, nNum]);
+  }
+}
+
+const city = (): number => UserInfoModel.objCity.nId;
+
+const scienceOf = (type: number): ScienceData => (ScinceDictModel.dictSciences[type] ??= Object.assign(new ScienceData(), { nType: type }));
+
+function anchor(science: ScienceData, seconds: number): void {
+  science.nRestTime = seconds;
+  science.nEndTime = getTimer() + 1000 * seconds;
+  science.strEndTime = TimeUtils.getTimeFormatAddSecond(seconds);
+}
+
+function run(science: ScienceData, seconds: number): void {
+  anchor(science, seconds);
+  if (!UserInfoModel.arrTimerScience.includes(science)) UserInfoModel.arrTimerScience.push(science);
+}
+
+function pay(type: number, level: number): void {
+  const step = Ini_Rules.ruleScienceDict[type]?.arrRule[level];
+  if (!step) return;
+  const [rice, wood, iron, gold] = [step.nRice, step.nWood, step.nIron, step.nGold].map((cost) => Math.trunc(Number(cost) * ConstantGlobal.SCIENCE_FACTOR));
+  UserInfoModel.objCity.sourceReduce(rice, wood, iron, gold);
+}

@@ -1,0 +1,16 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { UniqueEventType } from './UniqueEventType';
+import { UniqueProxy } from './UniqueProxy';
+
+export class UniqueMediator extends BaseMediator {
+  private static _instance?: UniqueMediator;
+  static get instance(): UniqueMediator {
+    return (this._instance ??= new UniqueMediator());
+  }
+
+  protected override addEvents(): void {
+    const proxy = UniqueProxy.instance;
+    this.listen(UniqueEventType.NET_COMM_UNIQUE_INFO_REQUEST, proxy.unique_info, proxy);
+    this.listen(UniqueEventType.NET_COMM_UNIQUE_REQUEST, proxy.unique, proxy);
+  }
+}

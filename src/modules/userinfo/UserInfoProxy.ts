@@ -1,0 +1,258 @@
+import { Global } from '../../core/Global';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { Logger } from '../../core/Logger';
+import { WorldTimer } from '../../core/WorldTimer';
+import { AnimateManager } from '../../models/AnimateManager';
+import { CityArrModel } from '../../models/CityArrModel';
+import { CollectionArrModel } from '../../models/CollectionArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { abandonCity, enterCities, moveCity } from './cities';
+import { UserInfoEventType } from './UserInfoEventType';
+
+/** What the player is told by the results of a command. */
+type Texts = Readonly<Record<number, string>>;
+
+const ABANDON: Texts = {
+  [-3]: 'quenlor_data_68_2', [-4]: 'quenlor_data_68_3', [-17]: 'quenlor_data_68_4', [-27]: 'quenlor_data_68_5', [-5]: 'quenlor_data_68_7',
+  [-6]: 'quenlor_data_68_8', [-7]: 'quenlor_data_68', [-8]: 'quenlor_data_68_1', [-71]: 'quenlor_data_68_9', [-72]: 'quenlor_data_68_10',
+};
+const MOVE: Texts = {
+  [-2]: 'quenlor_data_75', [-3]: 'quenlor_data_75_2', [-4]: 'quenlor_data_75_3', [-17]: 'quenlor_data_75_4', [-27]: 'quenlor_data_75_5',
+  [-73]: 'QuenlorIncluded_adjutant_changeCity',
+};
+const INSPIRE: Texts = {
+  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+};
+const NEWCOMER_CARD: Texts = { [-3]: 'quenlor_data_238_1', [-4]: 'quenlor_data_238_2', [-5]: 'quenlor_data_238_3' };
+const CLAIM_CODE: Texts = { [-2]: 'quenlor_data_252_1', [-3]: 'quenlor_data_252_3', [-81]: 'Quenlor_Included_RecommdedMax' };
+const BIND_CODE: Texts = { [-2]: 'quenlor_data_253_2', [-3]: 'quenlor_data_253_3', [-4]: 'quenlor_data_253_4' };
+
+/** The balance that counts in the builds for the stores. */
+const STORE_BALANCE: Readonly<Record<string, 'nAndroidMoney' | 'nIosMoney' | undefined>> = {
+  vadavavira: 'nAndroidMoney', dirididovoda: 'nAndroidMoney', dovAreveda: 'nIosMoney', vuzUdovizadi: 'nIosMoney',
+};
+
+const DAY = 86400 * 1000;
+
+/** Takes in who the player is and which cities he has, and carries out what he changes about himself and them. */
+export class UserInfoProxy extends BaseProxy {
+  private static _instance?: UserInfoProxy;
+  static get instance(): UserInfoProxy {
+    return (this._instance ??= new UserInfoProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    this.receive({
+      NET_COMM_BASEINFO: ({ nMark, nRanking }) => Object.assign(UserInfoModel, { nMark, nRanking }),
+      NET_COMM_CITYINFO: ({ arrayCity }) => enterCities(arrayCity),
+      NET_COMM_MONEYINFO: (reply) => {
+        UserInfoModel.nMoney = reply[STORE_BALANCE[Global.SERVICE_DIR] ?? 'nMoney'];
+        UserInfoModel.nPresent = reply.nPresent;
+        bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
+      },
+      NET_COMM_NPCFLAG: ({ nRest, nAmount }) => {
+        Object.assign(UserInfoModel.objCity, { nNpcCampaignTeam: nRest, nNpcCampaignAll: nAmount });
+        bus.dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
+      },
+      NET_COMM_COLLECTIONINFO: ({ arr }) => CollectionArrModel.updateCollection(arr),
+      NET_COMM_LASTMARK: ({ nReputeMonth, nReputeDay, nScore }) =>
+        bus.dispatchEvent(UserInfoEventType.UPDATE_LAST_MARK, { monthRepute: nReputeMonth, dayRepute: nReputeDay, score: nScore }),
+      NET_COMM_TOTALINFO: ({ nPopTotal, nGenTotal }) => bus.dispatchEvent(UserInfoEventType.UPDATE_TOTAL_DATA, { pop: nPopTotal, gen: nGenTotal }),
+      NET_COMM_RESADDINFO: (reply) => bus.dispatchEvent(UserInfoEventType.NET_COMM_RESADDINFO_REPLAY, reply),
+
+      NET_COMM_CITYRENAME: ({ nCityId, strName, nResult }) => {
+        if (nResult < 0) return hint('quenlor_data_67_2');
+        const city = CityArrModel.getCityById(nCityId);
+        if (!city) return;
+        PropDictModel.propReduce(ConstantGlobal.PROP_CHENGCHIMINGPIAN);
+        city.strName = strName;
+        hint('quenlor_data_67');
+        reloadMap();
+        bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYRENAME_REPLAY);
+      },
+      NET_COMM_CITYDESTROY: ({ nDestroyId, nResult }) => {
+        if (nResult === 1) abandonCity(nDestroyId);
+        else if (nResult === -100) tell('quenlor_data_LockerPw');
+        else hint(ABANDON[nResult] ?? 'quenlor_data_68_6');
+      },
+      NET_COMM_CITYMOVE: ({ nCityId, nTarX, nTarY, nTerra, nPropType, nResult }) => {
+        if (nResult !== 1) return hint(MOVE[nResult] ?? 'quenlor_data_75_6');
+        if (!CityArrModel.getCityById(nCityId)) return;
+        PropDictModel.propReduce(nPropType);
+        moveCity(nCityId, nTarX, nTarY, nTerra);
+        reloadMap();
+      },
+      NET_COMM_PROPUSE_SETMAINCITY: ({ nCityId, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -2 ? 'Dlg_PropConsume_onPropClick_2' : 'quenlor_data_72');
+        PropDictModel.propReduce(ConstantGlobal.PROP_ZHUCHENGLING);
+        hint('quenlor_data_240');
+        CityArrModel.setMainCity(nCityId);
+      },
+      NET_COMM_CONTRIBUTE: ({ nResult }) => {
+        if (nResult < 0) return hint('quenlor_data_93_2');
+        hint('quenlor_data_93');
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+
+      NET_COMM_CHANGEUSERHEAD: ({ nResult, nPic, nSex }) => {
+        if (nResult < 0) return hint('QuenlorInclude_changeHead_1');
+        PropDictModel.propReduce(ConstantGlobal.PROP_YGBH);
+        Object.assign(UserInfoModel, { nPic, nSex });
+        hint('QuenlorInclude_changeHead');
+      },
+      NET_COMM_PLAYERRENAME: ({ strName, nResult }) => {
+        if (nResult !== 1) return hint(nResult === -2 ? 'Quenlor_dataHandler_2' : 'quenlor_data_168');
+        UserInfoModel.strNickName = strName;
+        PropDictModel.propReduce(ConstantGlobal.PROP_JUNZHUMINGPIAN);
+        hint('quenlor_data_168_2');
+        bus.dispatchEvent(UserInfoEventType.UPDATE_NICKNAME);
+      },
+      NET_COMM_USER_CONFIG: ({ nResult }) => {
+        if (nResult >= 0) {
+          UserInfoModel.nAdjutant = Number(AnimateManager._bAdjutant);
+          return;
+        }
+        hint('quenlor_data_249_3');
+        AnimateManager.bAdjutant(UserInfoModel.nAdjutant === 1);
+      },
+      NET_COMM_USERINSPIRE: ({ nResult }) => {
+        if (nResult > 0) {
+          hint('quenlor_data_513');
+          bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        } else if (INSPIRE[nResult]) hint(INSPIRE[nResult]);
+      },
+
+      NET_COMM_WELFARE_NEWERCARD: (result) => {
+        if (result <= 0) return hint(NEWCOMER_CARD[result] ?? 'quenlor_data_238_4');
+        hint('quenlor_data_238');
+        takeGifts('newer');
+      },
+      NET_COMM_WELFARE_COMMEND: (result) => {
+        if (result <= 0) return hint(CLAIM_CODE[result] ?? 'quenlor_data_252_2');
+        hint('quenlor_data_252');
+        this.leftcommendcode();
+      },
+      NET_COMM_WELFARE_TIECOMMEND: (result) => {
+        if (result <= 0) return hint(BIND_CODE[result] ?? 'quenlor_data_253_6');
+        GlobalMessage.getInstance().showText(LangPack2.sentence('quenlor_data_253_1') + LangPack2.sentence('quenlor_data_253'));
+        takeGifts('commend');
+      },
+      NET_COMM_LEFTCOMMENDCODE: ({ nArg0 }) => bus.dispatchEvent(UserInfoEventType.UPDATE_COMMEND_NUM, { num: nArg0 }),
+
+      NET_COMM_REDNAME_NOTICE: ({ nEnd }) =>
+        UserInfoModel.infoRedName.startRenName(Math.trunc((TimeUtils.trans2ServerTime(nEnd) * 1000 - WorldTimer.getTime()) / 1000)),
+      NET_COMM_REDNAME_STATUS: ({ nTimes, tmpTime }) =>
+        Logger.debug(nTimes, tmpTime, TimeUtils.getTimeFormat(TimeUtils.trans2ServerTime(tmpTime) * 1000 + DAY)),
+    });
+  }
+
+  baseinfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_BASEINFO, [user()]);
+  }
+
+  moneyinfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_MONEYINFO, [user()]);
+  }
+
+  cityrename({ name }: { name: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_CITYRENAME, [user(), city(), name]);
+  }
+
+  citydestroy({ destroyId, password }: { destroyId: number; password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_CITYDESTROY, [user(), city(), destroyId, password]);
+  }
+
+  citymove({ xPos, yPos, propType }: { xPos: number; yPos: number; propType: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_CITYMOVE, [user(), city(), xPos, yPos, propType]);
+  }
+
+  lastmark(): void {
+    Server.instance.send(NetCmd.NET_COMM_LASTMARK, [user()]);
+  }
+
+  changeuserhead({ pic, sex }: { pic: number; sex: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_CHANGEUSERHEAD, [user(), pic, sex]);
+  }
+
+  playerrename({ name }: { name: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_PLAYERRENAME, [user(), name]);
+  }
+
+  resaddinfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_RESADDINFO, [user(), city()]);
+  }
+
+  propuse_setmaincity(): void {
+    Server.instance.send(NetCmd.NET_COMM_PROPUSE_SETMAINCITY, [user(), city()]);
+  }
+
+  npcFlag(): void {
+    Server.instance.send(NetCmd.NET_COMM_NPCFLAG, [user()]);
+  }
+
+  totalinfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_TOTALINFO, [user()]);
+  }
+
+  contribute({ id, count }: { id: number; count: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_CONTRIBUTE, [user(), id, count]);
+  }
+
+  user_config({ adjutant }: { adjutant: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_USER_CONFIG, [user(), adjutant]);
+  }
+
+  userinspire({ war, inspire }: { war: number; inspire: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_USERINSPIRE, [user(), war, inspire]);
+  }
+
+  welfare_newercard({ code }: { code: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_WELFARE_NEWERCARD, [user(), code]);
+  }
+
+  welfare_commend(): void {
+    Server.instance.send(NetCmd.NET_COMM_WELFARE_COMMEND, [user()]);
+  }
+
+  welfare_tiecommend({ code }: { code: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_WELFARE_TIECOMMEND, [user(), code]);
+  }
+
+  leftcommendcode(): void {
+    Server.instance.send(NetCmd.NET_COMM_LEFTCOMMENDCODE, [user()]);
+  }
+
+  redname_notice(): void {
+    Server.instance.send(NetCmd.NET_COMM_REDNAME_NOTICE, [user()]);
+  }
+
+  redname_status(): void {
+    Server.instance.send(NetCmd.NET_COMM_REDNAME_STATUS, [user()]);
+  }
+}
+
+const user = (): number => UserInfoModel.nId;
+const city = (): number => UserInfoModel.objCity.nId;
+
+function reloadMap(): void {
+  const { nXCenter: xPos, nYCenter: yPos } = UserInfoModel;
+  GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+}
+
+function takeGifts(kind: 'newer' | 'commend'): void {
+  for (const { $ } of Ini_Rules.ruleGlobalXml[kind].prop) PropDictModel.propIncrease($.id, $.num);
+}

@@ -1,0 +1,104 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { Logger } from '../../core/Logger';
+import { session } from '../../core/session';
+import { WndUtils } from '../../core/WndUtils';
+import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { CityArrModel, type CityReply } from '../../models/CityArrModel';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { PracticeModel } from '../../models/PracticeModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { TaskEventType } from '../task/TaskEventType';
+import { WelcomeEventType } from '../welcome/WelcomeEventType';
+import { WelcomeWinType } from '../welcome/WelcomeWinType';
+import { UserInfoEventType } from './UserInfoEventType';
+
+/** What is asked about the player once his cities are known: all of him, or what he has in the current city. */
+const STATE: readonly (readonly [command: number, of: 'player' | 'city', wait: boolean])[] = [
+  [NetCmd.NET_COMM_BUILDINGINFO, 'city', true],
+  [NetCmd.NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS, 'city', true],
+  [NetCmd.NET_COMM_SCIENCEINFO, 'player', true],
+  [NetCmd.NET_COMM_UNIONSCIENCEINFO, 'player', false],
+  [NetCmd.NET_COMM_GENERALINFO, 'player', true],
+  [NetCmd.NET_COMM_HORSEINFO, 'player', true],
+  [NetCmd.NET_COMM_COLLECTIONINFO, 'player', true],
+  [NetCmd.NET_COMM_ATTR_STONE_INFO, 'player', true],
+  [NetCmd.NET_COMM_PRINCESS_INFO, 'player', true],
+  [NetCmd.NET_COMM_USER_PET_SKILL_INFO, 'player', true],
+  [NetCmd.NET_COMM_ARMYINFO, 'city', true],
+  [NetCmd.NET_COMM_SKILL_INFO, 'city', true],
+  [NetCmd.NET_COMM_UNIQUE_INFO, 'city', true],
+  [NetCmd.NET_COMM_PET_INFO, 'city', true],
+  [NetCmd.NET_COMM_VEIN_INFO, 'city', true],
+  [NetCmd.NET_COMM_CAMPQUEUE, 'city', true],
+  [NetCmd.NET_COMM_EQUIPMENTFORGINGLIST, 'city', true],
+  [NetCmd.NET_COMM_EVENTINFO, 'player', true],
+  [NetCmd.NET_COMM_EVENTGARRISON, 'player', true],
+  [NetCmd.NET_COMM_SOURCEINFO, 'city', true],
+  [NetCmd.NET_COMM_NPCFLAG, 'player', true],
+  [NetCmd.NET_COMM_LOCKER_CONFIG, 'player', true],
+  [NetCmd.NET_COMM_REDNAME_NOTICE, 'player', false],
+  [NetCmd.NET_COMM_PRACTICE_INFO, 'city', false],
+  [NetCmd.NET_COMM_BUILDING_PET_ALTAR_INFO, 'player', false],
+  [NetCmd.NET_COMM_DOMIN_MAP, 'player', false],
+  [NetCmd.NET_COMM_MIRACLE_CITY_INFO, 'player', false],
+  [NetCmd.NET_NEWER_SAVEPOINT_GET, 'player', false],
+];
+
+/** The player's cities are known: the first becomes the current one, and the rest of his state is asked for. */
+export function enterCities(list: readonly CityReply[]): void {
+  CityArrModel.updateCitys(list);
+  const first = CityArrModel.arrCitys[0];
+  if (!first) {
+    session.current?.failEntering();
+    return;
+  }
+  const { nMaxRice, nMaxWood, nMaxIron } = Ini_Rules.ruleGlobalXml.city;
+  const city = Object.assign(first.data, { nMaxRice, nMaxWood, nMaxIron, nTaxRate: Ini_Rules.ruleGlobalXml.tax_rate });
+  UserInfoModel.objCity = city;
+  GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
+  for (const value of [city.nId, nMaxRice, nMaxWood, nMaxIron, city.nTaxRate]) Logger.trace(value);
+
+  const player = UserInfoModel.nId;
+  Server.instance.batch(STATE.map(([command, of, wait]) => [command, of === 'city' ? [player, city.nId] : [player], wait]), showGame);
+  GEventDispatcher.instance.dispatchEvent(TaskEventType.MSG_TASK_INIT_REQUEST);
+}
+
+function showGame(): void {
+  Data_CommandingRoom.instance.collectAdjutantPracticeInfos();
+  session.current?.finishEntering();
+  WndUtils.openByEvent(WelcomeEventType.OPEN_WELCOME, WelcomeWinType.Welcome_Wnd);
+}
+
+/** A city stands on another cell, which gives it another id: whatever names the city follows it. */
+export function moveCity(from: number, x: number, y: number, terrain: number): void {
+  const city = CityArrModel.getCityById(from)!;
+  city.moveTo(y * 4096 + x);
+  city.nTerra = terrain;
+  UserInfoModel.nXCenter = x;
+  UserInfoModel.nYCenter = y;
+
+  const research = UserInfoModel.arrTimerScience.find((science) => science.nState === 1 && science.nCityId === from);
+  if (research) research.nCityId = city.nId;
+  for (const general of GeneralArrModel.arrGenerals) {
+    if (general.nCity === from) general.nCity = city.nId;
+    if (general.nGenCity === from) general.nGenCity = city.nId;
+  }
+  for (const adjutant of Object.values(AdjutantDictModel.dictAdjutant)) {
+    if (adjutant.nCityId === from) adjutant.nCityId = city.nId;
+    if (adjutant.cityId === from) adjutant.cityId = city.nId;
+  }
+  for (const practice of Object.values(PracticeModel.instance.practiceInfoDic)) if (practice.nCityId === from) practice.nCityId = city.nId;
+  Data_CommandingRoom.instance.stoneChangeAll();
+}
+
+/** A city is given up: its research stops, and its generals leave. */
+export function abandonCity(id: number): void {
+  for (const science of UserInfoModel.arrTimerScience) if (science.nCityId === id && science.nState === 1) science.nState = 0;
+  const at = CityArrModel.arrCitys.findIndex((city) => city.id === id);
+  if (at >= 0) CityArrModel.arrCitys.splice(at, 1);
+  for (const general of GeneralArrModel.arrGenerals.filter(({ nCity }) => nCity === id)) Data_CommandingRoom.instance.dismantleGen(general.nId);
+}

@@ -100,6 +100,12 @@ export class Player {
     return this.find(name).innerText();
   }
 
+  /** Opens a window as the client itself does, by a module's open event and window type. */
+  async open(event: string, winType: number, data?: unknown): Promise<void> {
+    const ask = ([name, type, injected]: unknown[]): void => (window as any).classOf('WndUtils').openByEvent(name, type, injected);
+    await this.page.evaluate(ask, [event, winType, data]);
+  }
+
   /** From the first screen. */
   async logIn(account: string, password: string): Promise<void> {
     await this.tap('LoginInitWnd.btnStart');

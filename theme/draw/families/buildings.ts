@@ -6,7 +6,8 @@ import {
   ochreDark, orpiment, shell, silkDark, soot, tone, wood, woodDark, woodLight,
 } from '../palette.ts';
 import { short, stroke } from '../pen.ts';
-import { banner, blossom, conifer, crate, fire, flag, lantern, pot, sack, smoke, standing, tent, tree, willow } from '../props.ts';
+import { field, rice } from '../fields.ts';
+import { banner, blossom, conifer, crate, fire, flag, lantern, logs, pot, sack, smoke, standing, tent, tree, willow } from '../props.ts';
 import { gaits, mount } from '../figures/mount.ts';
 
 /**
@@ -48,8 +49,6 @@ const drum = (spot: readonly [number, number], size = 1): Drawing =>
   standing(spot, drawn('M-10 2L-6 -12M10 2L6 -12', ink, 3.4) + inked('M-13 -27Q-17 -17 -13 -8H13Q17 -17 13 -27Z', cinnabar, 1.2 / size) + `<ellipse cy="-27" rx="13" ry="5.500" fill="${shell}" stroke="${ink}" stroke-width="1.1"/>` + drawn('M-13 -12H13', orpiment, 1.6) + drawn('M2 -29L16 -40M-2 -29L-14 -41', woodDark, 2), size);
 const statue = (spot: readonly [number, number, number?], colour: string, more = '', size = 1): Drawing =>
   standing(spot, inked('M-9 0L-11 -22Q-10 -30 0 -31Q10 -30 11 -22L9 0Q0 3 -9 0Z', colour, 1.2 / size) + fill('M2 -31Q10 -30 11 -22L9 0Q6 1 3 1.600Q7 -16 2 -31Z', soot, 0.24) + disc(0, -36, 6.5, tone(colour, 0.12), 1.2 / size) + drawn('M-6 -20Q0 -14 6 -20M0 -15V-2', soot, 1) + more, size);
-const logs = (spot: readonly [number, number], size = 1): Drawing =>
-  standing(spot, [[-1, 0], [1, 0], [0, 1]].map(([i, row]) => inked(`M${i * 8 - 22} ${-row * 7 - 2}l26 -13l5 4l-26 13Z`, wood, 1) + disc(i * 8 - 19, -row * 7 - 1, 4, woodLight, 1) + disc(i * 8 - 19, -row * 7 - 1, 1.5, wood)).join(''), size);
 const scroll = (spot: readonly [number, number], size = 1): Drawing =>
   standing(spot, drawn('M-13 0V-30M13 0V-30', ink, 3) + drawn('M-13 0V-30M13 0V-30', wood, 1.5) + inked('M-16 -31H16V-26H-16Z', woodDark, 1) + inked('M-12 -26H12V-4H-12Z', shell, 1) + drawn('M-7 -22V-9M-2 -22V-8M3 -22V-11M8 -22V-9', soot, 1.3), size);
 const cart = (spot: readonly [number, number], load: Drawing, size = 1): Drawing =>
@@ -93,19 +92,10 @@ const granary = (x: number, y: number, r = 17): Drawing =>
 const pond = (spot: readonly [number, number], rx: number, more: Drawing = ''): Drawing =>
   standing(spot, `<ellipse rx="${rx + 4}" ry="${short(rx * 0.5 + 2.4)}" fill="#b9a985" stroke="${ink}" stroke-width="1.200"/><ellipse rx="${rx}" ry="${short(rx * 0.5)}" fill="${azuriteLight}" stroke="${ink}" stroke-width="1"/><path d="M${-rx * 0.6} ${short(-rx * 0.1)}q6 -3 12 0M${short(rx * 0.1)} ${short(rx * 0.16)}q6 -3 13 0" fill="none" stroke="#fff" stroke-width="1.400" opacity=".8"/>` + more);
 
-const field = (crop: (x: number, y: number) => Drawing, soil: string, ground = 42): Drawing => {
-  let rows = '';
-  for (let i = 0; i < 5; i++) rows += inked(plane([[-ground + 4, -ground + 4 + i * 16], [ground - 4, -ground + 4 + i * 16], [ground - 4, -ground + 15 + i * 16], [-ground + 4, -ground + 15 + i * 16]]), i % 2 ? tone(soil, 0.08) : soil, 0.8);
-  let plants = '';
-  for (let i = 0; i < 5; i++) for (let x = -ground + 9; x < ground - 6; x += 11) plants += standing([x, -ground + 11 + i * 16], crop(x, i));
-  return fill(plane([[-48, -48], [48, -48], [48, 48], [-48, 48]]), '#a7b077', 0.9) + rows + plants;
-};
-const rice = drawn('M0 0Q-1 -6 -4 -9M0 0V-11M0 0Q1 -6 4 -9', '#7d9a45', 1.3) + drawn('M-4 -9q-2 0 -3 2M0 -11q2 0 3 2M4 -9q2 0 3 2', orpiment, 1.8);
-
 const shop = (roof: string, props: Drawing, more: Partial<Hall> = {}): Drawing => yard() + hall([-36, -36, 12, 2], 0, 14, 15, looks(roof, {}, more)) + props;
 
 const buildings: Record<number, () => Drawing> = {
-  0: () => field(() => rice, '#b9a15c') + fence([[-46, 46], [46, 46]], 5),
+  0: () => field(rice) + fence([[-46, 46], [46, 46]], 5),
   1: () => yard(46, '#c9c08a') + conifer([-34, -30], 1.2) + tree([-8, -36], 1.3) + conifer([16, -32], 1.4, malachite) + tree([-36, -4], 1.2, '#4a8468') + conifer([-14, -10], 1.5) + tree([34, -20], 1.2) + conifer([-34, 24], 1.3, malachite) + logs([14, 12]) + conifer([36, 12], 1.1),
   2: () =>
     yard(46, '#c9b48a') +

@@ -198,10 +198,7 @@ export const holds = {
   gourd: (arms: Arms): Drawing =>
     inHand(
       arms,
-      joined([
-        ['M74 92a8 8 0 1 0 .1 0Z', orpiment],
-        ['M74 104a13 13 0 1 0 .1 0Z', orpiment],
-      ]) +
+      joined([['M74 92a8 8 0 1 0 .1 0Z', orpiment], ['M74 104a13 13 0 1 0 .1 0Z', orpiment]]) +
         inked('M72 84h5v8h-5Z', cinnabar, 1) +
         drawn('M66 107Q74 110 82 107', cinnabar, 2),
     ),

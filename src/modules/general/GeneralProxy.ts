@@ -162,7 +162,7 @@ function listMainGenerals(): void {
 function offer({ nWineId, nType, nStatus, nTime }: Reply<'NET_COMM_WINEBARREFRESH'>['arrayGeneral'][number]): WineBarOffer[] {
   const rule = Ini_Rules.ruleGeneralDict[nType];
   if (!rule) return [];
-  const passed = WorldTimer.getTime() / 1000 - TimeUtils.trans2ServerTime(nTime);
+  const passed = Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(nTime);
   const left = (OFFER_TIMES[nStatus] ?? ConstantGlobal.captive_refresh_time) - passed;
   return [{ ...rule, wineId: String(nWineId), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
 }

@@ -19,7 +19,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            { name: 'client', tags: ['$initial'] },
+            // Without the pages' own starts: each page begins only its own.
+            { name: 'client', tags: ['$initial'], test: (file: string) => !/\.html|\/main\.ts/.test(file) },
             { name: 'shared', test: /src\/(?!modules\/)/, minShareCount: 2 },
             { name: viewsOfModule, debugName: 'views' },
           ],
@@ -27,5 +28,15 @@ export default defineConfig(({ mode }) => ({
       },
     },
   },
-  test: { include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node', testTimeout: 60_000, silent: 'passed-only' },
+  test: {
+    testTimeout: 60_000,
+    silent: 'passed-only',
+    projects: [
+      { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },
+      // The built client in a browser. `--changed` is the quick look at one's own work, and leaves it out.
+      ...(process.argv.includes('--changed')
+        ? []
+        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 180_000 } }]),
+    ],
+  },
 }));

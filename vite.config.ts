@@ -19,7 +19,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            { name: 'client', tags: ['$initial'] },
+            // What starts a page must stay apart where there are several.
+            { name: 'client', tags: ['$initial'], test: mode === 'test' ? /^(?!.*(\/test\/|\/src\/main\.ts|\.html))/ : undefined },
             { name: 'shared', test: /src\/(?!modules\/)/, minShareCount: 2 },
             { name: viewsOfModule, debugName: 'views' },
           ],

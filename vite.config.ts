@@ -19,8 +19,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            // What starts a page must stay apart where there are several.
-            { name: 'client', tags: ['$initial'], test: mode === 'test' ? /^(?!.*(\/test\/|\/src\/main\.ts|\.html))/ : undefined },
+            // Without the pages' own starts: each page begins only its own.
+            { name: 'client', tags: ['$initial'], test: (file: string) => !/\.html|\/main\.ts/.test(file) },
             { name: 'shared', test: /src\/(?!modules\/)/, minShareCount: 2 },
             { name: viewsOfModule, debugName: 'views' },
           ],

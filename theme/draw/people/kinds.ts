@@ -44,7 +44,7 @@ const mail: Looks['dressColours'][] = [
 
 const man: Pool = {
   build: ['oval', 'long', 'broad', 'square', 'gaunt', 'round', 'heart'],
-  skin: [skin, skin, fair, tan, brown],
+  skin: [skin, skin, fair, tan, '#e2b183'],
   eyes: ['almond', 'phoenix', 'narrow', 'drooping', 'fierce'],
   brows: ['sword', 'thick', 'soft', 'flat', 'knit', 'arched'],
   nose: ['straight', 'hooked', 'broad', 'snub'],

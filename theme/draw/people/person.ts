@@ -45,11 +45,11 @@ function figure(looks: Looks, whole = false): Drawing {
 
   const [main, trim, cloak] = looks.dressColours;
   const { body, over = '', sleeves } = dresses[looks.dress]({ main, trim, cloak, skin });
-  const hold = holds[looks.hold]({ sleeve: sleeves === 'bare' ? skin : main, cuff: trim, skin, wide: sleeves === 'wide' });
+  const { arms: sleeved, thing = '' } = holds[looks.hold]({ sleeve: sleeves === 'bare' ? skin : main, cuff: trim, skin, wide: sleeves === 'wide' });
   const shoulders = Math.round(frames[build] * (looks.lips ? 0.88 : 1) * 100) / 100;
   return (
     leaning(broadened(hatSize, back)) +
-    broadened(shoulders, body + (arms ? hold : '') + over) +
+    broadened(shoulders, body + (arms ? sleeved : '') + over + (arms ? thing : '')) +
     leaning(drawFace(looks) + drawBeard(looks.beard, looks) + broadened(hatSize, front))
   );
 }

@@ -19,7 +19,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            { name: 'client', tags: ['$initial'] },
+            // Without the pages' own starts: each page begins only its own.
+            { name: 'client', tags: ['$initial'], test: (file: string) => !/\.html|\/main\.ts/.test(file) },
             { name: 'shared', test: /src\/(?!modules\/)/, minShareCount: 2 },
             { name: viewsOfModule, debugName: 'views' },
           ],

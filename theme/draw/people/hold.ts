@@ -187,6 +187,20 @@ export const holds = {
       ),
     ),
 
+  /** A lady's round fan of painted silk. */
+  silkFan: (arms: Arms): Held =>
+    inHand(
+      arms,
+      placed(
+        'translate(80 104) rotate(12)',
+        inked('M-2 0h4v32h-4Z', woodDark, 1) +
+          inked('M0 6C-22 4 -22 -32 0 -32C22 -32 22 4 0 6Z', shell, 1.3) +
+          drawn('M0 -31V5', silkDark, 1) +
+          drawn('M-12 -4Q-4 -12 2 -22', malachite, 1.6) +
+          ['-2 -14', '5 -22', '-9 -7'].map((at) => placed(`translate(${at})`, disc(0, 0, 3.4, '#e58a8a', 0.7) + disc(0, 0, 1.1, orpiment))).join(''),
+      ),
+    ),
+
   scroll: (arms: Arms): Held =>
     inHand(
       arms,

@@ -167,7 +167,7 @@ export const kinds = {
     hatColours: [[cinnabarLight, orpiment], [azuriteLight, gold], [murexLight, orpiment], [malachiteLight, gold]],
     dress: ['silk'],
     dressColours: [[cinnabarLight, shell], [azurite, '#e8b8a8'], [malachite, '#f0dca0'], [murex, '#e8c0d0'], ['#d98a94', azuriteDark]],
-    hold: ['sleeves', 'flower', 'fan', 'lute', 'scroll'],
+    hold: ['sleeves', 'flower', 'silkFan', 'lute', 'scroll'],
   },
   heroine: {
     ...woman,

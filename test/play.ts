@@ -75,7 +75,7 @@ export class Player {
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-    page.setDefaultTimeout(15_000);
+    page.setDefaultTimeout(30_000);
   }
 
   find(name: string): Locator {
@@ -98,6 +98,12 @@ export class Player {
 
   text(name: string): Promise<string> {
     return this.find(name).innerText();
+  }
+
+  /** Opens a window as the client itself does, by a module's open event and window type. */
+  async open(event: string, winType: number, data?: unknown): Promise<void> {
+    const ask = ([name, type, injected]: unknown[]): void => (window as any).classOf('WndUtils').openByEvent(name, type, injected);
+    await this.page.evaluate(ask, [event, winType, data]);
   }
 
   /** From the first screen. */

@@ -57,13 +57,15 @@ export function roof([x0, y0, x1, y1]: Ground, z: number, height: number, looks:
   ];
   const eave = (p: Spot, q: Spot, t: number): Spot => [mix(p[0], q[0], t), mix(p[1], q[1], t), edge + curl * Math.abs(2 * t - 1) ** 2.6];
   const sag = (p: Spot, q: Spot, t: number): Spot => [mix(p[0], q[0], t), mix(p[1], q[1], t), mix(p[2]!, q[2]!, t ** 1.35)];
+  /** Small roofs need fewer points. */
+  const detail = width < 0.7 ? 4 : 8;
   const steps = (count: number): number[] => Array.from({ length: count + 1 }, (_, i) => i / count);
 
   /** One of the four slopes; the far one has no lit edge. */
   const back = -0.1;
   const face = (p: Spot, q: Spot, top0: Spot, top1: Spot, shade: number): Drawing => {
     const colourOfFace = tone(colour, shade);
-    const brim = steps(8).map((t) => eave(p, q, t));
+    const brim = steps(detail).map((t) => eave(p, q, t));
     const rows = Math.max(3, Math.round(Math.hypot(q[0] - p[0], q[1] - p[1]) / tiles));
     const lines = steps(rows)
       .slice(1, -1)
@@ -73,7 +75,7 @@ export function roof([x0, y0, x1, y1]: Ground, z: number, height: number, looks:
         return path([low, [mix(low[0], high[0], 0.5), mix(low[1], high[1], 0.5), mix(low[2]!, high[2]!, 0.4)], high]);
       });
     return (
-      inked(plane([...brim, ...steps(4).map((t) => sag(q, top1, t)), ...steps(4).map((t) => sag(p, top0, t)).reverse()]), colourOfFace, width) +
+      inked(plane([...brim, ...steps(detail / 2).map((t) => sag(q, top1, t)), ...steps(detail / 2).map((t) => sag(p, top0, t)).reverse()]), colourOfFace, width) +
       drawn(lines.join(''), tone(colourOfFace, -0.3), 0.7 * width) +
       (shade === back ? '' : drawn(path(brim.map(([x, y, h]) => [x, y, h! + 1.4 * width])), tone(colourOfFace, 0.35), 1.3 * width))
     );
@@ -86,7 +88,7 @@ export function roof([x0, y0, x1, y1]: Ground, z: number, height: number, looks:
     [south, last],
     [west, lengthwise ? first : last],
     [east, lengthwise ? last : first],
-  ].map(([low, high]) => path(steps(5).map((t) => sag(low, high, t))));
+  ].map(([low, high]) => path(steps(detail > 4 ? 5 : 3).map((t) => sag(low, high, t))));
   const top = path([first, last]);
   const finials = [first, last]
     .map(at)
@@ -169,11 +171,22 @@ export function tower(half: readonly number[], z: number, walls: number, rise: n
 /** A wall of rammed earth with its battlements. */
 export function rampart(ground: Ground, height: number, colour = '#b3a07c', width = 1): Drawing {
   const [x0, y0, x1, y1] = ground;
-  const teeth = (length: number): number => (length > 12 ? Math.round(length / 6) : 0);
-  const rows =
-    Array.from({ length: teeth(x1 - x0) }, (_, i): Ground => [mix(x0, x1, i / teeth(x1 - x0)), y1 - 2.5, mix(x0, x1, i / teeth(x1 - x0)) + 3.4, y1]).map((tooth) => block(tooth, height, height + 3.6, colour, 0.7 * width)).join('') +
-    Array.from({ length: teeth(y1 - y0) }, (_, i): Ground => [x1 - 2.5, mix(y0, y1, i / teeth(y1 - y0)), x1, mix(y0, y1, i / teeth(y1 - y0)) + 3.4]).map((tooth) => block(tooth, height, height + 3.6, colour, 0.7 * width)).join('');
-  return block(ground, 0, height, colour, width) + rows;
+  const teeth = (from: number, to: number): number[] => {
+    const count = to - from > 12 ? Math.round((to - from) / 6) : 0;
+    return Array.from({ length: count }, (_, i) => mix(from, to, i / count));
+  };
+  const top = height + 3.6;
+  const left = teeth(x0, x1);
+  const right = teeth(y0, y1);
+  const lit = tone(colour, 0.18);
+  const dark = tone(colour, -0.25);
+  const line = 0.7 * width;
+  return (
+    block(ground, 0, height, colour, width) +
+    inked(left.map((x) => plane([[x, y1 - 2.5, top], [x + 3.4, y1 - 2.5, top], [x + 3.4, y1, top], [x, y1, top]])).join('') + right.map((y) => plane([[x1 - 2.5, y, top], [x1, y, top], [x1, y + 3.4, top], [x1 - 2.5, y + 3.4, top]])).join(''), lit, line) +
+    inked(left.map((x) => plane([[x, y1, height], [x + 3.4, y1, height], [x + 3.4, y1, top], [x, y1, top]])).join(''), colour, line) +
+    inked(right.map((y) => plane([[x1, y, height], [x1, y + 3.4, height], [x1, y + 3.4, top], [x1, y, top]])).join(''), dark, line)
+  );
 }
 
 /** A railing along the row of spots. */

@@ -1,7 +1,7 @@
 import { character } from './lettering.ts';
 import { at, type Spot } from './iso.ts';
 import { disc, drawn, fill, inked, placed, type Drawing } from './paint.ts';
-import { cinnabar, ink, malachite, malachiteDark, ochre, shell, soot, tone, wood, woodDark } from './palette.ts';
+import { cinnabar, ink, malachite, malachiteDark, ochre, shell, soot, tone, wood, woodDark, woodLight } from './palette.ts';
 import { short } from './pen.ts';
 
 /** Things that stand about buildings, at their spot on the slanted ground. */
@@ -78,3 +78,6 @@ export const smoke = (spot: Spot, height = 30, colour = '#efe6d0'): Drawing =>
 
 export const fire = (size = 1, x = 0, y = 0): Drawing =>
   placed(`translate(${x} ${y}) scale(${size})`, inked('M-12 0Q-20 -16 -6 -22Q-8 -32 2 -40Q2 -28 10 -24Q18 -14 12 0Z', cinnabar, 1.2 / size) + fill('M-6 0Q-10 -12 0 -20Q8 -12 6 0Z', '#e3b14c'));
+
+export const logs = (spot: Spot, size = 1): Drawing =>
+  standing(spot, [[-1, 0], [1, 0], [0, 1]].map(([i, row]) => inked(`M${i * 8 - 22} ${-row * 7 - 2}l26 -13l5 4l-26 13Z`, wood, 1) + disc(i * 8 - 19, -row * 7 - 1, 4, woodLight, 1) + disc(i * 8 - 19, -row * 7 - 1, 1.5, wood)).join(''), size);

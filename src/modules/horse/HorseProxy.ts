@@ -218,7 +218,7 @@ function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LI
   const rule = Ini_Rules.ruleHorseDict[nType];
   if (!rule) return [];
   const [text, lasts] = OFFERS[nStatus] ?? CAPTURE;
-  const left = lasts - (WorldTimer.getTime() / 1000 - TimeUtils.trans2ServerTime(time));
+  const left = lasts - (Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(time));
   return [{ ...rule, wineId: nWineId, level: '1', nStatus: LangPack2.sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
 }
 

@@ -1,5 +1,4 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { GlobalMessage } from '../../core/GlobalMessage';
 import { GlobalModel } from '../../core/GlobalModel';
 import { Logger } from '../../core/Logger';
 import { ServerConfig } from '../../core/ServerConfig';
@@ -20,7 +19,7 @@ import { Server } from '../../net/Server';
 import { onPhone } from '../../platform/host';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { ChatEventType } from '../chat/ChatEventType';
 import { NewerEventType } from '../newer/NewerEventType';
@@ -52,8 +51,6 @@ const HEARTBEAT = 1024;
 
 /** A page on another host, with the same protection as the client's own. */
 const atHost = (host: string): string => `${globalThis.location?.protocol === 'https:' ? 'https' : 'http'}://${host}`;
-
-const warn = (key: string): void => GlobalMessage.getInstance().showText(LangPack2.sentence(key), GlobalMessage.MESSAGE_WARNING);
 
 /** Talks to the account service, and opens the way from there to the game server. */
 export class LoginProxy extends BaseProxy {
@@ -94,7 +91,8 @@ export class LoginProxy extends BaseProxy {
 
   /** This edition has one server, and no list of them. */
   private takeOwnServer(): void {
-    const host = GlobalConfig.instance.getIniInfo('serverHost') ?? '';
+    const host = GlobalConfig.instance.getIniInfo('serverHost');
+    if (!host) return;
     const http = atHost(host);
     this.config.cacheRemoteServerList([{ id: 'T1', server_id: 'T1', ip: host, server_url: host, name: 'T1 群雄争霸', state: 1 }]);
     Object.assign(this.config.serverConfigVo, {
@@ -180,7 +178,7 @@ export class LoginProxy extends BaseProxy {
       this.loginSuccess();
     } else {
       Logger.trace('登录返回错误result:', result);
-      if (result !== undefined && REFUSALS[result]) warn(REFUSALS[result]);
+      if (result !== undefined && REFUSALS[result]) hint(REFUSALS[result]);
     }
     this.endLogin(success);
   }
@@ -192,7 +190,7 @@ export class LoginProxy extends BaseProxy {
   }
 
   private onLoginFault(): void {
-    if (!session.current?.isInReconnecting) warn('RegisterPage_RegFault');
+    if (!session.current?.isInReconnecting) hint('RegisterPage_RegFault');
     session.current?.endReconnecting(false);
     this.endLogin(false);
   }
@@ -211,11 +209,11 @@ export class LoginProxy extends BaseProxy {
     const result = readRegisterReply(reply);
     Logger.trace(result);
     if (result === LoginResult.SUCC) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REGISTER_SUCCESS);
-    else warn('RegisterPage_RegResult3');
+    else hint('RegisterPage_RegResult3');
   }
 
   private onFault(): void {
-    warn('RegisterPage_RegFault');
+    hint('RegisterPage_RegFault');
   }
 
   createrole({ strNickName, strCityName, pic, sex, state, gtype }: NewRole): void {
@@ -235,13 +233,13 @@ export class LoginProxy extends BaseProxy {
       this.model.loginSuccess = true;
       this.loginSuccess();
     } else {
-      GlobalMessage.getInstance().showText(LangPack2.sentence('Quenlor_dataHandlerElse'));
+      hint('Quenlor_dataHandlerElse');
     }
     this.endLogin(result === LoginResult.SUCC);
   }
 
   private onCreateFault(): void {
-    warn('Quenlor_dataHandlerElse');
+    hint('Quenlor_dataHandlerElse');
     this.endLogin(false);
   }
 

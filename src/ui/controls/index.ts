@@ -11,6 +11,7 @@ export * from './NormalWndBasePart';
 export * from './NumberClip';
 export * from './PageTurning';
 export * from './PictureFrame';
+export * from './Star';
 export * from './stars';
 export * from './TextItemRender';
-export * from '../effects/BitmapMovie';
+export * from '../effects';

@@ -1,5 +1,4 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
-import { GlobalMessage } from '../../../core/GlobalMessage';
 import { StringUtils } from '../../../core/utils/StringUtils';
 import type { Button, RadioButton } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -8,6 +7,7 @@ import type { TextInput } from '../../../platform/controls/TextInput';
 import { easing, Tween } from '../../../platform/tween';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
 import { LoginEventType } from '../LoginEventType';
 import { drawNames, FEMALE, MALE, nextPortrait } from '../newLord';
@@ -95,7 +95,7 @@ export class LoginCreateRoleWnd extends LoginScene {
     const strCityName = StringUtils.trim(this._txtCity.text);
     const fault = faultOf(strNickName, '1', '') ?? faultOf(strCityName, '2', '_1');
     if (fault) {
-      GlobalMessage.getInstance().showText(LangPack2.sentence(fault), GlobalMessage.MESSAGE_WARNING);
+      hint(fault);
       return;
     }
     // The last province is never drawn, and the label goes on to say that chance decides.

@@ -3,6 +3,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
+import { tell } from '../../../ui/alerts/hints';
 import { enterAccount, limitOf } from '../account';
 import { LoginEventType } from '../LoginEventType';
 import { LoginWinType } from '../LoginWinType';
@@ -36,7 +37,7 @@ export class LoginRegisterWnd extends LoginScene {
   private onRegister(): void {
     const fault = this.check();
     if (fault) {
-      Alert.showMsg(LangPack2.sentence(fault));
+      tell(fault);
       return;
     }
     enterAccount(this._txUserName.text, this._txPassword1.text);

@@ -1,0 +1,160 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { GlobalModel } from '../../core/GlobalModel';
+import { ServerConfig } from '../../core/ServerConfig';
+import { session, type GameSession } from '../../core/session';
+import { WndUtils } from '../../core/WndUtils';
+import { Server } from '../../net/Server';
+import { GlobalConfig } from '../../rules/GlobalConfig';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { LoginDataCache } from './LoginDataCache';
+import { LoginEventType } from './LoginEventType';
+import { LoginProxy } from './LoginProxy';
+
+const model = GlobalModel.instance;
+const config = ServerConfig.instance;
+const proxy = LoginProxy.instance;
+const bus = GEventDispatcher.instance;
+const owner = {};
+
+const asked: string[] = [];
+let answer: string | number;
+vi.stubGlobal('fetch', async (url: string) => {
+  asked.push(url.replace(/[?&]version=.*/, ''));
+  return typeof answer === 'number' ? new Response('', { status: answer }) : new Response(answer);
+});
+
+const heard: unknown[] = [];
+bus.addEventListener(LoginEventType.MSG_LOGIN_RESULT, (success) => heard.push(success), owner);
+bus.addEventListener(LoginEventType.MSG_RECEIVE_SERVER_LIST, (servers) => heard.push(servers.map(({ id }) => id)), owner);
+bus.addEventListener(LoginEventType.MSG_REQUEST_CONFIG, ({ ip }) => heard.push(ip), owner);
+bus.addEventListener(LoginEventType.MSG_REGISTER_SUCCESS, () => heard.push('registered'), owner);
+GlobalMessage.getInstance().display = (text) => heard.push(text);
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
+vi.spyOn(WndUtils, 'openByEvent').mockImplementation((event) => void heard.push(event));
+vi.spyOn(Server.instance, 'connect').mockImplementation((host, port) => void heard.push(`${host}:${port}`));
+vi.spyOn(Server.instance, 'reConnect').mockImplementation(() => void heard.push('connected again'));
+const batch = vi.spyOn(Server.instance, 'batch').mockImplementation(() => {});
+const game = { isInReconnecting: false, startEntering: vi.fn(), endReconnecting: vi.fn(), failEntering: vi.fn() };
+session.current = game as unknown as GameSession;
+
+/** Asks, and gives what the client does about the answer. */
+async function outcome(ask: () => void, reply: string | number): Promise<unknown[]> {
+  answer = reply;
+  ask();
+  await new Promise((done) => setTimeout(done));
+  return heard;
+}
+
+beforeEach(() => {
+  heard.length = asked.length = 0;
+  vi.clearAllMocks();
+  game.isInReconnecting = false;
+  Object.assign(model, { spName: 'pellbrook_test', strUserName: 'a&b=c', strPassword: 'e10adc39' });
+  LoginDataCache.instance.isClickLoginBtn = true;
+  config.cacheRemoteServerList([{ id: '3', server_id: '3', server_url: 'g3', name: 'three' }]);
+  Object.assign(config.serverConfigVo, {
+    socketPort: 80,
+    loginUrl: 'http://a/login?username={0}&passwd={1}&para={2}',
+    createroleUrl: 'http://a/role?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}',
+  });
+});
+
+const reply = (result: unknown, more = ''): string => `<r><result>${result}</result>${more}</r>`;
+
+test.each([
+  ['enters the game', reply(1, '<role_exist>1</role_exist>'), ['g3:80', true]],
+  ['enters, though nothing is said of a role', reply(1), ['g3:80', true]],
+  ['makes a role first', reply(1, '<role_exist>0</role_exist>'), ['MSG_OPEN_LOGIN']],
+  ['wrong password', reply(0), ['Quenlor_LogResult_2', false]],
+  ['banned', reply(' -1 '), ['Quenlor_LogResult_3', false]],
+  ['a refusal without words', reply(10), [false]],
+  ['no XML', '<html><br>Bad gateway</html>', [false]],
+  ['no number', reply('1.5'), [false]],
+  ['no server', 502, ['RegisterPage_RegFault', false]],
+])('login: %s', async (_what, text, expected) => {
+  expect(await outcome(() => proxy.login(), text)).toEqual(expected);
+  // Only the making of the role leaves the login open.
+  expect(LoginDataCache.instance.isClickLoginBtn).toBe(expected.length === 1 && expected[0] !== false);
+});
+
+test('a login that brings back a lost connection neither covers the screen nor says a word', async () => {
+  game.isInReconnecting = true;
+  expect(await outcome(() => proxy.login(), reply(1))).toEqual(['connected again', true]);
+  heard.length = 0;
+  expect(await outcome(() => proxy.login(), reply(0))).toEqual([false]);
+  heard.length = 0;
+  expect(await outcome(() => proxy.login(), 500)).toEqual([false]);
+  expect(game.endReconnecting.mock.calls).toEqual([[true], [false], [false]]);
+  expect(game.startEntering).not.toHaveBeenCalled();
+});
+
+test('whom the game server does not answer cannot come in', async () => {
+  model.hasRequestedUserInfo = false;
+  await outcome(() => proxy.login(), reply(1, '<username>abc</username>'));
+  const [[[, values]], given] = batch.mock.lastCall!;
+  expect(values).toEqual(['abc', 'e10adc39', 0]);
+  given!();
+  expect(game.failEntering).toHaveBeenCalledOnce();
+});
+
+test('what players type stays a value of the address', async () => {
+  const role = { strNickName: '刘&备', strCityName: '50%', pic: 36, sex: 1, state: 2, gtype: 239 };
+  model.spName = 'corveth';
+  expect(await outcome(() => proxy.createrole(role), '2')).toEqual(['g3:80', false]);
+  proxy.login();
+  const [create, login] = asked.map((url) => Object.fromEntries(new URL(url).searchParams));
+  expect(create).toEqual({ username: 'a&b=c_3', passwd: 'e10adc39', nickname: '刘&备', cityname: '50%', pic: '36', sex: '1', state: '2', gtype: '239' });
+  expect(login).toMatchObject({ username: 'a&b=c', server_id: '3' });
+});
+
+test.each([
+  ['1', ['g3:80', true]],
+  ['0', ['Quenlor_dataHandlerElse', false]],
+  ['<html>', ['Quenlor_dataHandlerElse', false]],
+  [500, ['Quenlor_dataHandlerElse', false]],
+])('creating a role, answered %s', async (text, expected) => {
+  expect(await outcome(() => proxy.createrole({ strNickName: 'A', strCityName: 'B', pic: 1, sex: 0, state: 1, gtype: 1 }), text)).toEqual(expected);
+});
+
+test.each([
+  ['<root><result>1</result></root>', 'registered'],
+  ['<root><result>-1</result></root>', 'RegisterPage_RegResult3'],
+  ['not XML', 'RegisterPage_RegResult3'],
+  [404, 'RegisterPage_RegFault'],
+])('registration, answered %s', async (text, expected) => {
+  expect(await outcome(() => proxy.register(), text)).toEqual([expected]);
+});
+
+const xmlList = '<list><server><id>7</id><ip>g7</ip><name>七</name><state>0</state></server><server><id>8</id><ip>g8</ip></server></list>';
+
+test.each([
+  ['', xmlList, ['g7', ['7', '8']]],
+  ['corveth', '[["g7",7,"七",0],["g8",8,"八",2]]', ['g7', [7, 8]]],
+  ['', '<list/>', []],
+  ['corveth', '<html>', []],
+  ['', 404, []],
+])('the server list of the edition "%s"', async (edition, text, expected) => {
+  GlobalConfig.instance.cacheIniInfos('serverListUrl = http://list/');
+  model.spName = edition;
+  expect(await outcome(() => proxy.serverList(), text)).toEqual(expected);
+});
+
+test('a chosen server brings its own addresses and settings, but none that cannot be used', async () => {
+  model.spName = '';
+  const loginUrl = config.serverConfigVo.loginUrl;
+  for (const broken of ['<config><cgi>http://b/in</cgi></config>', 'Not found', 500]) await outcome(() => proxy.serverConfig({ ip: 'g3' }), broken);
+  expect(config.serverConfigVo.loginUrl).toBe(loginUrl);
+
+  await outcome(
+    () => proxy.serverConfig({ ip: 'g3' }),
+    '<config><cgi>http://b/in</cgi><register>http://b/reg</register><socket port="1">b</socket><sprite port="90">help</sprite><week>2</week></config>',
+  );
+  expect(asked.at(-1)).toBe('http://g3/ini/config.xml');
+  expect(config.serverConfigVo).toMatchObject({
+    httpHost: 'b', loginUrl: 'http://b/in?username={0}&passwd={1}&act=check&para={2}', createroleUrl: expect.stringMatching(/^http:\/\/b\/role\/create\?/),
+  });
+  expect(Ini_Rules.ruleConfigXml).toMatchObject({ sprite: { _: 'help', $: { port: '90' } }, week: '2' });
+});

@@ -1,0 +1,115 @@
+import type { Page, Route } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openGame, type Device, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+async function register(player: Player, account: string, password: string): Promise<void> {
+  await player.tap('LoginWnd._btnRegister');
+  await player.type('LoginRegisterWnd._txUserName', account);
+  await player.type('LoginRegisterWnd._txPassword1', password);
+  await player.type('LoginRegisterWnd._txPassword2', password);
+  await player.tap('LoginRegisterWnd._btnRegister');
+}
+
+test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a %s a new lord comes into the game, and again with two touches', async (device, lord) => {
+  const player = await game.join(device);
+  await player.shot(`${device}-start`);
+  await player.tap('LoginInitWnd.btnStart');
+  await register(player, `New_${device}`, 'Secret1');
+  await player.sees('注册成功！');
+  await player.tap('Alert._btnYes');
+
+  await player.type('LoginWnd._txUserName', `new_${device}`);
+  await player.type('LoginWnd._txPassword', 'secret1');
+  await player.tap('LoginWnd._btnSavePass');
+  await player.tap('Alert._btnYes');
+  await player.shot(`${device}-login`);
+  await player.tap('LoginWnd._btnLogin');
+  await player.type('LoginCreateRoleWnd._txtName', lord);
+  await player.shot(`${device}-role`);
+  await player.tap('LoginCreateRoleWnd._btnCreate');
+  await player.sees('WelcomeWnd');
+  await player.shot(`${device}-welcome`);
+  await player.tap('WelcomeWnd._btnAdopt');
+
+  const kept = await player.page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).toContain(`new_${device}`);
+  expect(kept).not.toContain('secret1');
+  await player.page.reload();
+  await player.tap('LoginInitWnd.btnStart');
+  await player.tap('LoginWnd._btnLogin');
+  await player.sees('WelcomeWnd');
+  expect(player.errors).toEqual([]);
+});
+
+const fulfil = (body: string) => (route: Route) => route.fulfill({ body });
+
+test('who cannot log in can try again, and a second touch asks for nothing', async () => {
+  const account = await game.prepare('孙权');
+  const player = await game.join();
+  const login = '**/entry/login?*';
+  await player.logIn(account, 'wrong');
+  await player.type('LoginWnd._txPassword', 'secret');
+  for (const answer of [(route: Route) => route.abort(), fulfil('<html>Bad gateway<br></html>')]) {
+    await player.page.route(login, answer);
+    await player.tap('LoginWnd._btnLogin');
+    await player.page.unroute(login);
+  }
+
+  let asked = 0;
+  await player.page.route(login, async (route) => {
+    asked++;
+    await new Promise((done) => setTimeout(done, 1000));
+    await route.continue();
+  });
+  await player.tap('LoginWnd._btnLogin');
+  await player.sees('LoginWnd._txtEnterTips');
+  await player.find('LoginWnd._txPassword').press('Enter');
+  await player.sees('WelcomeWnd');
+  expect(asked).toBe(1);
+  expect(player.errors).toEqual([]);
+});
+
+test.each<[string, (route: Route) => Promise<void>]>([
+  ['missing', (route) => route.abort()],
+  ['broken', fulfil('{"serverConfig"')],
+])('with a configuration that is %s the client offers another try', async (_fault, answer) => {
+  const config = '**/game.json?*';
+  const player = await game.join('desktop', (page) => page.route(config, answer));
+  await player.sees('GamePreloadView._btnRetry');
+  await player.page.unroute(config);
+  await player.tap('GamePreloadView._btnRetry');
+  await player.sees('LoginInitWnd');
+});
+
+/** Cuts the connection once, when the client sends a command. */
+async function cutAt(page: Page, command: number): Promise<void> {
+  let cut = false;
+  await page.routeWebSocket(/^ws:/, (line) => {
+    const server = line.connectToServer();
+    line.onMessage((message) => {
+      if (cut || (message as Buffer).readInt16BE(4) !== command) return server.send(message);
+      cut = true;
+      void line.close();
+      void server.close();
+    });
+  });
+}
+
+// The player's information, the first and the last request of the first batch, one of the second batch.
+test.each([1, 89, 3, 438])('a connection that is cut at request %i leads back to the login', async (command) => {
+  const account = await game.prepare('袁绍');
+  const player = await game.join('desktop', (page) => cutAt(page, command));
+  await player.logIn(account, 'secret');
+  await player.sees('您的网络连接超时');
+  await player.tap('Alert._btnYes');
+  await player.type('LoginWnd._txPassword', 'secret');
+  await player.tap('LoginWnd._btnLogin');
+  await player.sees('WelcomeWnd');
+  expect(player.errors).toEqual([]);
+});

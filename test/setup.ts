@@ -1,0 +1,6 @@
+import { execFileSync } from 'node:child_process';
+
+/** Builds the client that the tests play. */
+export default function setup(): void {
+  execFileSync('npx', ['tsx', 'tools/build.ts', 'test'], { stdio: ['ignore', 'ignore', 'inherit'] });
+}

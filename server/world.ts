@@ -120,7 +120,7 @@ export const placeAt = (x: number, y: number): Place | undefined => places.get(c
 /** The places that the overview of the whole map shows, with their kinds there. */
 export function landmarks(): { id: number; name: string; kind: number }[] {
   return [...places].flatMap(([id, { npc, name, lord: holder, miracle, army, size }]) => {
-    const kind = npc ? marked[npc] : !miracle && !army && holder && size > 1000 ? { 1: 1, 3: 2 }[holder.relation] : undefined;
+    const kind = npc ? marked[npc] : !miracle && !army && holder && size > 1450 ? { 1: 1, 3: 2 }[holder.relation] : undefined;
     return kind ? [{ id, name, kind }] : [];
   });
 }

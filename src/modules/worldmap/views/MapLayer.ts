@@ -41,6 +41,8 @@ export class MapLayer extends DisplayObject {
   /** Holds all that moves with the map; it is larger than the view on every side. */
   private readonly veil = this.addChild(new DisplayObject());
   readonly gridVeilLayer = this.veil.addChild(new MapGround());
+  /** Below the cities, so that it hides no name. */
+  private readonly widArrows = this.over(new WorldmapArrowContainter());
   readonly uiKingCityLayer = this.sheet();
   readonly uiMarvelLayer = this.sheet();
   readonly cityVeilLayer = this.sheet();
@@ -49,7 +51,6 @@ export class MapLayer extends DisplayObject {
   readonly uiFlagLayer = this.sheet();
   readonly uiFlagTxtLayer = this.sheet('letters');
   readonly uiEffectLayer = this.sheet();
-  private readonly widArrows = this.over(new WorldmapArrowContainter());
   private readonly autowarLayer = this.over(new AutowarLayer());
   private readonly widPassenger = this.over(new WorldMapEffContainer());
   private readonly cityArround = new Map<CellData, WorldmapCell>();

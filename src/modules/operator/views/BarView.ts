@@ -1,5 +1,5 @@
 import { WndUtils } from '../../../core/WndUtils';
-import { Button } from '../../../platform/controls/Button';
+import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { barButtons, type ButtonTarget } from '../buttons';

@@ -44,7 +44,7 @@ const GOODS = [
 ] as const;
 
 const TABS: readonly { cells: string; heads: readonly string[]; rows: () => ResourceRow[] }[] = [
-  { cells: '66 38 46 1fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
+  { cells: '60 32 38 1fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
   { cells: '1fr 70 70', heads: ['army_1', 'command_5', 'army_2'], rows: armyRows },
   { cells: '66 1fr', heads: [], rows: bonusRows },
 ];
@@ -141,7 +141,7 @@ export class ResourceView extends Component {
   private refreshSource(): void {
     const city = UserInfoModel.objCity;
     for (const [name, stock, output, cap] of GOODS) {
-      this.show(`_txt${name}`, city[stock], cap && city[stock] > city[cap] ? 'over' : '');
+      this.show(`_txt${name}`, city[stock], cap && city[stock] > city[cap] ? 'bad' : '');
       const income = Math.floor(city[output]);
       this.show(`_txt${name}Output`, income, income > 0 ? 'good' : 'bad', income > 0 ? '+' : '');
     }

@@ -16,6 +16,12 @@ export const left = (end: number): number => Math.max(end - now(), 0);
 /** Whether a work that lasts until then may end: the client's countdown can be a second early. */
 export const isOver = (end: number): boolean => end > 0 && left(end) <= 1;
 
+/** Until when a work lasts that items shorten, each by the most that its rule promises. */
+export function hurry(end: number, item: number, count: number): number {
+  const hours = Number(find(rules.prop, 'nType', item)?.nOutput.split('-')[1]) || 1;
+  return Math.max(end - 3600 * hours * count, now());
+}
+
 // --- the bag
 
 /** Twenty of the first items of every kind. Equipment is no plain item, and treasures stand in their pavilion. */

@@ -162,6 +162,19 @@ test('a guest of the wine bar joins, and is still there after the next login', a
   expect(arrayGeneral.at(-1)).toMatchObject({ nId: joined.nId, strName: joined.strName, nForce: joined.baseStats[0] });
 });
 
+test('a general trains, is hurried on and rises', async () => {
+  const general = UserInfoModel.arrTimerGeneral[0];
+  const { nLevel, nForce } = general;
+  const view = GeneralEventType.REFRESH_GENERAL_VIEW;
+  await request(GeneralEventType.NET_COMM_GENERALSPEEDUP_REQUEST, view, { id: general.nId, prop: 31, num: 1 });
+  expect(general.nRestTime).toBe(0);
+  const risen = request(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST, view);
+  countDown();
+  await risen;
+  const { nForceAdd, nStarForce } = find(rules.general_condition, 'nID', general.nType)!;
+  expect([general.nLevel, Math.round(general.nForce - nForce), general.nState, general.strEndTime]).toEqual([nLevel + 1, nForceAdd + general.nStar * nStarForce, 0, '']);
+});
+
 test('a second list of everything changes nothing', async () => {
   // Zhao Yun's adviser gives what the list says, and the small server only guesses that.
   const state = () => GeneralArrModel.arrGenerals.filter(({ nType }) => nType !== 34).map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Math.round(stat * 100)), nArmsMax, nArmsNum]);

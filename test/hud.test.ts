@@ -14,7 +14,7 @@ test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and 
   await player.type('OperatorRightView.txtXPos', '700');
   await player.type('OperatorRightView.txtYPos', '3');
   await player.tap('OperatorRightView.btnJump');
-  await player.page.waitForFunction(() => document.querySelector<HTMLInputElement>('[data-part="txtXPos"]')!.value === '599');
+  await expect.poll(() => player.find('OperatorRightView.txtXPos').inputValue()).toBe('599');
   await player.shot(`${device}-hud`);
 
   await player.tap('OperatorBottomView.btnZhengting');

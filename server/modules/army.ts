@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { citiesOf, type City } from '../cities.ts';
-import { armsMax, find, generalOf, generalsOf, isOver, left, nextId, take, type General } from '../estate.ts';
+import { armsMax, find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
 import { now, type Player } from '../player.ts';
 
 interface Job {
@@ -80,12 +80,11 @@ export default {
     running(camp);
     return { nCityId: city, nDBid: id, nResult: 1 };
   },
-  /** Each item takes an hour off. */
   NET_COMM_CAMPSPEEDUP: (player, [, city, id, item, count]) => {
     const speeded = find(running(campOf(player, city)), 'id', id);
     if (!speeded || !take(player, item, count)) return { nCityId: city, nResult: -1 };
-    if (speeded.end) speeded.end = Math.max(speeded.end - 3600 * count, now());
-    else speeded.seconds = Math.max(speeded.seconds - 3600 * count, 0);
+    if (speeded.end) speeded.end = hurry(speeded.end, item, count);
+    else speeded.seconds = hurry(now() + speeded.seconds, item, count) - now();
     return { nCityId: city, nDBid: id, nPropId: item, nNum: count, nDelay: speeded.end ? left(speeded.end) : speeded.seconds, nResult: 1 };
   },
   NET_COMM_CAMPCANCEL: (player, [, city, id]) => {

@@ -29,6 +29,7 @@ const piecesOf = perPlayer((player): Piece[] => {
 });
 
 export const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
+export const isEquipped = (player: Player, general: number): boolean => piecesOf(player).some(({ nTieGen }) => nTieGen === general);
 export const gain = (player: Player, type: number): Piece => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1];
 
 function drop(player: Player, id: number): boolean {

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalOf, generalsOf, isOver, left, nextId, take } from '../estate.ts';
+import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 
 interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
@@ -83,11 +83,10 @@ export default {
     });
     return { nId: id, nResult: 1 };
   },
-  /** Each item takes four hours off. */
   NET_COMM_HORSE_SPEEDUP: (player, [, id, item, count]) => {
     const horse = horseOf(player, id);
     if (!horse?.trained || !take(player, item, count)) return { nId: id, nResult: -1 };
-    horse.trained = Math.max(horse.trained - 4 * 3600 * count, now());
+    horse.trained = hurry(horse.trained, item, count);
     return { nId: id, nProp: item, nNum: count, nResult: 1, nDelay: left(horse.trained) };
   },
 

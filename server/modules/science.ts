@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { citiesOf } from '../cities.ts';
-import { find, isOver, left, take } from '../estate.ts';
+import { find, hurry, isOver, left, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 
 interface Science {
@@ -42,11 +42,10 @@ export default {
     science.end = 0;
     return { nCityId: city, nType: type, nResult: 1 };
   },
-  /** Each item takes an hour off. */
   NET_COMM_SCIENCESPEEDUP: (player, [, city, type, item, count]) => {
     const science = scienceOf(player, type);
     if (!science?.end || !take(player, item, count)) return { nCityId: city, nType: type, nResult: -1 };
-    science.end = Math.max(science.end - 3600 * count, now());
+    science.end = hurry(science.end, item, count);
     return { nCityId: city, nType: type, nPropId: item, nNum: count, nResult: 1, nDelay: left(science.end) };
   },
 } satisfies Answers;

@@ -9,6 +9,7 @@ import { PictureFrame } from '../../src/ui/controls';
 import type { AnimateGlisten } from '../../src/ui/effects/AnimateGlisten';
 import { AnnularProgressEffect } from '../../src/ui/effects/AnnularProgressEffect';
 import type { Coins } from '../../src/ui/effects/Coins';
+import { EffectManager } from '../../src/ui/effects/EffectManager';
 import { ArrowEffer, CircleEffer } from '../../src/ui/effects/pointers';
 import type { ShineLabel } from '../../src/ui/effects/ShineLabel';
 import { Shiner } from '../../src/ui/effects/Shiner';
@@ -36,6 +37,10 @@ export class EffectsSheet extends Component {
   declare shining: ShineLabel;
   declare glisten: AnimateGlisten;
   declare gold: Group;
+  declare blaze: kit.Fire;
+  declare rain: DisplayObject;
+  declare bubbles: DisplayObject;
+  declare unite: DisplayObject;
 
   protected override childrenCreated(): void {
     this.pages.dataProvider = Array.from({ length: 19 }, (_, i) => (i % 12) + 1);
@@ -47,11 +52,17 @@ export class EffectsSheet extends Component {
     this.inlay.setHole(3, 3, [1203, 1207, -1]);
     this.stones.setHole(1, 3, [1203, 0]);
     this.digits.source = 'number';
-    this.digits.num = 12800;
+    this.digits.cellWidth = 22;
     this.grid.rowWidths = [80, 60];
     this.grid.rowHeight = 30;
     new AnnularProgressEffect(this.clock).progressValue = 70;
     for (const movie of this.children) if ('play' in movie) (movie as kit.BitmapMovie).play();
+    this.rain.on('tap', () => EffectManager.instance.createEffect('RAINGOLD', 3));
+    this.bubbles.on('tap', () => EffectManager.instance.createEffect('BUBBLE'));
+    this.unite.on('tap', () => {
+      const horses = [3, 4].map((n) => Object.assign(new PictureFrame(), { source: `horse_${n}_1`, width: 66, height: 66 }));
+      EffectManager.instance.createEffect('COMPOSE', 0.6, horses, { sourceX: 700, sourceY: 500, toX: 700, toY: 300, moveDistance: 120, enlargeScale: 1.5 });
+    });
     this.on('added', this.begin, this);
   }
 
@@ -60,7 +71,9 @@ export class EffectsSheet extends Component {
     Shiner.start(this.glowing2, 30, 0x00ff00);
     ArrowEffer.start(this.pointed, 50, -4);
     CircleEffer.start(this.ringed, -33, -33);
+    this.digits.showNumEffect(9_980, 10_005, 400, 5);
     this.coins.show();
+    this.blaze.display();
     this.shining.startShine();
     this.glisten.setImg('map_ctrl_coin');
     this.glisten.start();

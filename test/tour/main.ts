@@ -25,7 +25,7 @@ AllMediator.registerAllMediator();
 Object.assign(window, { WndUtils, GEventDispatcher });
 const name = location.search.slice(1) || 'ControlsSheet';
 const Sheet = sheets[`./${name}.ts`]?.[name];
-if (Sheet) stage.addChild(new Sheet());
+if (Sheet) stage.addChildAt(new Sheet(), 0);
 else {
   WndUtils.openByEvent('open_rank', 1);
   setTimeout(() => GEventDispatcher.instance.dispatchEvent('refresh_user_list', { pageId: 1, pageNum: 20, arr: Array.from({ length: 12 }, (_, i) => ({ nRank: i + 1, strName: ['刘玄德', '曹孟德', '孙仲谋'][i % 3], strUnionName: '桃园', nMark: 128400 - i * 1000 })) }), 500);

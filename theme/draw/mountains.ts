@@ -15,6 +15,7 @@ export const washes = {
   green: wash('#3d8f78', '#7fac84', '#cfbd88'),
   far: wash('#8fb3ad', '#b3c6ad', '#dccf9f'),
   snow: wash('#f4f3ec', '#a9c6cf', '#dcdcc6'),
+  dusk: wash('#2f2238', '#6d3b4a', '#a25a48'),
   rust: wash('#8d4a2e', '#b98550', '#dcc68f'),
 };
 export type Wash = keyof typeof washes;

@@ -96,3 +96,29 @@ test('a new call for guests takes an item or its price, ten calls ten of them', 
   ]);
   expect([UserInfoModel.nMoney, GeneralArrModel.arrGenerals, PropDictModel.dictSoul]).toEqual([88, [], {}]);
 });
+
+test('a title and a star are paid for and strengthen at once', () => {
+  reply('NET_COMM_GENERALINFO', { arrayGeneral: [listed(1, { nLevel: 11, nTitleLevel: 2, nExp: 900 })] });
+  const [general] = GeneralArrModel.arrGenerals;
+  const { nArmsMax, nForce } = general;
+  reply('NET_COMM_GENERALTITLE_UPGRADE', { nCityId: 99, nGenId: 1, nExp: 400, nDelay: 0, nResult: 1 });
+  expect([general.nTitleLevel, general.nArmsMax - nArmsMax, general.nExp]).toEqual([3, 50, 400]);
+
+  Object.assign(PropDictModel, { dictSoul: { 1: 5 }, dictProp: { 9: 3 } });
+  reply('NET_COMM_GENERAL_UPGRADE_STAR', { nResult: 1, nCityId: HERE, nGenId: 1, nGenSoulType: 1, nGenSoulNum: 4, nPropNum: 0 });
+  expect([general.nStar, general.nForce - nForce, PropDictModel.dictSoul, PropDictModel.dictProp]).toEqual([1, 15, { 1: 1 }, { 9: 3 }]);
+});
+
+test('generals change places, and a refusal leaves them where they are', () => {
+  reply('NET_COMM_GENERALINFO', { arrayGeneral: [listed(1, { nPos: 5 }), listed(2, { nPos: -3 })] });
+  const places = () => GeneralArrModel.arrGenerals.map(({ nPos }) => nPos);
+  GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_EXCHANGE_REQUEST, { arr: [1, 4, 2, 0], num: 2 });
+  expect(sent()).toEqual([[NetCmd.NET_COMM_GENERAL_EXCHANGE, UserInfoModel.nId, HERE, 2, [1, 4, 2, 0]]]);
+
+  reply('NET_COMM_GENERAL_STANDBY_EXCHANGE', { nResult: 1, nCityId: HERE, nStandbyGenId: 2, nGenId: 1 });
+  expect(places()).toEqual([-3, 5]);
+  reply('NET_COMM_GENERAL_ARMISTICE', { nResult: 1, nCityId: 99, nGenId: 1, nPos: 7 });
+  reply('NET_COMM_GENERAL_STANDBY', { nResult: -1, nCityId: HERE, nGenId: 2, nPos: -1 });
+  reply('NET_COMM_GENERALDISMANTLE', { nResult: 0, nCityId: HERE, nGenId: 2 });
+  expect([places(), told.slice(-3)]).toEqual([[-3, 5], ['generalvice7 Dlg_Campaign_lblTitle1', 'generalvice8 generalvice3', 'quenlor_data_37']]);
+});

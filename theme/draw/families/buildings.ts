@@ -6,7 +6,9 @@ import {
   ochreDark, orpiment, shell, silkDark, soot, tone, wood, woodDark, woodLight,
 } from '../palette.ts';
 import { short, stroke } from '../pen.ts';
-import { field, rice } from '../fields.ts';
+import { creatures } from '../creatures.ts';
+import { field, rice, ripeRice } from '../fields.ts';
+import { figure, type Outfit, type Pose } from '../figures/figure.ts';
 import { banner, blossom, conifer, crate, fire, flag, lantern, logs, pot, sack, smoke, standing, tent, tree, willow } from '../props.ts';
 import { gaits, mount } from '../figures/mount.ts';
 
@@ -47,8 +49,13 @@ const shieldOn = (x: number, y: number, colour: string): Drawing => disc(x, y, 7
 const target = (spot: readonly [number, number]): Drawing => standing(spot, drawn('M-11 0L-4 -18M11 0L4 -18M0 -20V3', ink, 3.4) + disc(0, -20, 13, cinnabar, 1.4) + disc(0, -20, 8.5, shell, 0.8) + disc(0, -20, 3.4, cinnabar));
 const drum = (spot: readonly [number, number], size = 1): Drawing =>
   standing(spot, drawn('M-10 2L-6 -12M10 2L6 -12', ink, 3.4) + inked('M-13 -27Q-17 -17 -13 -8H13Q17 -17 13 -27Z', cinnabar, 1.2 / size) + `<ellipse cy="-27" rx="13" ry="5.500" fill="${shell}" stroke="${ink}" stroke-width="1.1"/>` + drawn('M-13 -12H13', orpiment, 1.6) + drawn('M2 -29L16 -40M-2 -29L-14 -41', woodDark, 2), size);
-const statue = (spot: readonly [number, number, number?], colour: string, more = '', size = 1): Drawing =>
-  standing(spot, inked('M-9 0L-11 -22Q-10 -30 0 -31Q10 -30 11 -22L9 0Q0 3 -9 0Z', colour, 1.2 / size) + fill('M2 -31Q10 -30 11 -22L9 0Q6 1 3 1.600Q7 -16 2 -31Z', soot, 0.24) + disc(0, -36, 6.5, tone(colour, 0.12), 1.2 / size) + drawn('M-6 -20Q0 -14 6 -20M0 -15V-2', soot, 1) + more, size);
+/** Someone carved or cast: all of one stuff, on a block of stone. */
+const statue = (spot: readonly [number, number], stuff: string, pose: Pose, tool: Drawing, more: Partial<Outfit> = {}): Drawing => {
+  const dark = tone(stuff, -0.35);
+  const person = figure({ coat: stuff, skin: tone(stuff, 0.3), hair: dark, trim: dark, hat: 'bun', hatColour: dark, robe: true, beard: dark, ...more }, pose, tool);
+  return block([spot[0] - 7, spot[1] - 7, spot[0] + 7, spot[1] + 7], 0, 7, '#a99f86') + standing([...spot, 7], person, 0.5);
+};
+const hammer = drawn('M-4 0H24', ink, 4) + drawn('M-4 0H24', woodLight, 2) + inked('M18 -9H29V9H18Z', iron, 1.4);
 const scroll = (spot: readonly [number, number], size = 1): Drawing =>
   standing(spot, drawn('M-13 0V-30M13 0V-30', ink, 3) + drawn('M-13 0V-30M13 0V-30', wood, 1.5) + inked('M-16 -31H16V-26H-16Z', woodDark, 1) + inked('M-12 -26H12V-4H-12Z', shell, 1) + drawn('M-7 -22V-9M-2 -22V-8M3 -22V-11M8 -22V-9', soot, 1.3), size);
 const cart = (spot: readonly [number, number], load: Drawing, size = 1): Drawing =>
@@ -107,23 +114,23 @@ const buildings: Record<number, () => Drawing> = {
   17: () => yard() + hall([-34, -34, -4, -10], 0, 12, 12, looks(straw, { hip: 0.16, curl: 1, eaves: 5 }, { post: wood })) + hall([6, -16, 34, 8], 0, 11, 11, looks(slate, { hip: 0.2, curl: 1.5, eaves: 5 }, { post: wood })) + hall([-30, 6, -4, 28], 0, 10, 11, looks('#a86a45', { hip: 0.2, curl: 1.5, eaves: 5 }, { post: wood })) + tree([22, -36]) + tree([14, 30], 0.9) + pot([28, 24], 0.8),
   18: () => yard() + grand([-34, -30, 22, 10], 0, 13, 14, looks(red, { eaves: 7 })) + flag([36, 12], 44, cinnabar, '酒', 1.3) + pot([-6, 34], 1.3) + pot([6, 32], 1.1, woodDark) + pot([-16, 38], 1) + lantern([-30, 28], 24),
   19: () => yard() + stall(-22, -22, cinnabar) + stall(16, -26, orpiment) + stall(-26, 16, azurite) + stall(14, 12, malachite) + pot([-2, -4]) + sack([36, 30]) + crate([-8, 38], 0.8),
-  20: () => yard() + hall([-34, -32, 18, 4], 0, 14, 15, looks(amber)) + standing([10, 30], disc(0, -15, 14, orpiment, 1.6) + inked('M-5 -20h10v10h-10Z', soot, 1) + drawn('M-9 -15a9 9 0 0 1 4 -8', shell, 1.6)) + crate([36, -4], 0.9) + crate([40, 8], 0.9, ochre) + flag([-32, 30], 36, orpiment, '税', 1.2),
+  20: () => yard() + hall([-34, -32, 18, 4], 0, 14, 15, looks(amber)) + standing([10, 30], disc(0, -15, 14, orpiment, 1.6) + inked('M-5 -20h10v10h-10Z', soot, 1) + drawn('M-9 -15a9 9 0 0 1 4 -8', shell, 1.6)) + crate([36, -4], 0.9) + crate([40, 8], 0.9, ochre) + flag([-32, 30], 36, cinnabar, '商', 1.2),
   21: () => yard() + granary(-22, -20) + granary(18, -24) + granary(-10, 16) + sack([26, 14]) + sack([34, 8], 0.9) + crate([24, 30], 0.9),
   22: () => yard(46, '#d3bb84') + fence([[-44, -44], [44, -44]], 9) + fence([[-44, -44], [-44, 44]], 9) + tent([-20, -22], 24, 32, '#dcc899') + tent([22, -22], 20, 27, cinnabarLight) + tent([-22, 22], 20, 27, '#c9b98e') + flag([4, 2], 50, cinnabar, '令', 1.3) + drum([26, 22], 0.9),
   23: () => yard() + hall([-36, -34, 10, -4], 0, 13, 13, looks(straw, { hip: 0.18 }, { post: wood })) + hall([20, -34, 40, -10], 0, 10, 10, looks(straw, { hip: 0.2, along: 'y' }, { post: wood })) + horse('#3a2c28', '#14100f', [4, 26], 0.46) + flag([-34, 26], 40, azurite, '驿', 1.3) + fence([[-20, 42], [34, 42]], 6),
   24: () =>
     yard() + rampart([-46, -13, 46, 9], 26, '#a99774') + fill(plane([[-8, 9, 0], [8, 9, 0], [8, 9, 14], [3, 9, 19], [-3, 9, 19], [-8, 9, 14]]), soot) + hall([-22, -11, 22, 6], 26, 11, 13, looks(slate, { eaves: 7 }, { base: 0 })) + flag([-40, -2, 26], 26, cinnabar) + flag([40, -2, 26], 26, cinnabar),
-  25: () => yard(46, '#d9bf84') + hall([-40, -42, 14, -16], 0, 12, 13, looks(slate, {}, { post: cinnabarDark })) + target([-28, 24]) + target([0, 30]) + rack([30, -6], spear(-12) + spear(-4) + spear(4) + spear(12)) + flag([40, -36], 40, cinnabar),
-  26: () => yard() + hall([-36, -34, 10, 0], 0, 13, 13, looks('#8a6a45', { hip: 0.2 }, { post: wood })) + logs([-8, 30]) + standing([30, 6], drawn('M-13 4L0 -52L13 4M0 -52V-20', ink, 4) + drawn('M-13 4L0 -52L13 4M0 -52V-20', woodLight, 2) + inked('M-7 -20H7V-8H-7Z', '#a99f86', 1.1)) + crate([38, -26], 0.9),
+  25: () => yard(46, '#d9bf84') + hall([-38, -36, 24, 6], 0, 15, 18, looks(dark, { eaves: 8 }, { base: 6, wall: '#dcc391', post: soot })) + banner([-30, 32], 46, cinnabarDark, '将') + banner([34, -4], 46, cinnabarDark, '将') + rack([4, 34], spear(-12) + blade(-3) + spear(8)),
+  26: () => yard() + grand([-36, -36, 26, 14], 0, 14, 16, looks(blue, { eaves: 7 }, { base: 7 })) + scroll([-14, 38], 0.8) + conifer([40, -14]) + conifer([18, 38], 0.9) + tree([-40, 22], 0.8),
   27: () => yard() + hall([-36, -34, 28, 6], 0, 15, 18, looks(purple, { eaves: 8 }, { base: 5, post: murex })) + flag([-30, 34], 34, azurite, '', 1.2) + flag([-12, 36], 34, cinnabar, '', 1.2) + flag([8, 36], 34, malachite, '', 1.2) + flag([28, 32], 34, orpiment, '', 1.2),
   28: () => yard() + grand([-36, -34, 26, 14], 0, 13, 15, looks(green, { eaves: 7 }, { post: malachiteDark })) + scroll([2, 38], 0.86) + conifer([38, -16]) + conifer([-36, 32]),
-  29: () => yard() + rampart([-46, -46, 46, -41], 9, '#c7a06c') + grand([-38, -36, 30, 18], 0, 15, 18, looks(amber, { eaves: 8 }, { base: 8, post: cinnabar })) + lantern([-24, 40], 26) + lantern([4, 40], 26) + tree([40, 12], 0.9),
+  29: () => yard() + rampart([-46, -46, 46, -41], 10, '#c7a06c') + rampart([-46, -46, -41, 46], 10, '#c7a06c') + grand([-34, -34, 28, 16], 0, 15, 17, looks(amber, { eaves: 7 }, { base: 8 })) + banner([-28, 40], 46, cinnabar, '督') + flag([12, 40], 40, cinnabar) + flag([40, 0], 40, cinnabar),
   30: () => yard() + hall([-34, -32, 16, 6], 0, 14, 14, looks(green, {}, { wall: shell, post: malachite })) + flag([34, -12], 40, malachite, '医', 1.3) + [-26, -10, 6].map((x) => tree([x, 30], 0.62, malachiteLight)).join('') + fence([[-34, 40], [20, 40]], 6) + pot([32, 22], 1.1, malachite),
-  31: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks('#8a6a45', { eaves: 7 }, { base: 5 })) + statue([-4, 28], woodLight, drawn('M9 -22L24 -34', ink, 3) + inked('M17 -40L28 -34L25 -29L15 -35Z', iron, 1)) + logs([34, 20], 0.8),
-  32: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks(straw, { eaves: 7 }, { base: 5 })) + statue([-4, 28], malachite, disc(-7, -41, 2.4, malachite, 0.9) + disc(7, -41, 2.4, malachite, 0.9) + placed('translate(12 -12)', rice)) + placed('translate(30 14)', rice + placed('translate(9 4)', rice) + placed('translate(-8 6)', rice) + placed('translate(2 9)', rice)),
-  33: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks(ironDark, { eaves: 7 }, { base: 5, post: iron })) + statue([-6, 28], iron, drawn('M10 -20L20 -38', ink, 3) + inked('M13 -46L27 -40L24 -34L11 -40Z', ironDark, 1)) + anvil([32, 10]),
+  31: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks('#8a6a45', { eaves: 7 }, { base: 5 })) + statue([-6, 26], woodLight, { hand: [14, -50], aim: -60 }, hammer) + logs([30, 18], 0.8),
+  32: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks(straw, { eaves: 7 }, { base: 5 })) + statue([-6, 26], malachiteLight, { hand: [14, -48], aim: -90 }, placed('rotate(90) scale(1.6) translate(0 2)', ripeRice), { hat: 'straw', hatColour: malachite }) + [[26, 10], [34, 18], [20, 22], [28, 30]].map(([x, y]) => standing([x, y], ripeRice)).join(''),
+  33: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks(ironDark, { eaves: 7 }, { base: 5, post: iron })) + statue([-6, 26], ironLight, { hand: [10, -58], aim: -130 }, hammer, { robe: false }) + anvil([28, 14], 1.1),
   34: () => yard(46, '#b9c488') + pond([8, 12], 34, placed('translate(-16 2)', disc(0, 0, 4, malachite, 0.8) + disc(5, 2, 3, malachite, 0.8) + disc(1, -2, 2, '#eba692', 0.6))) + tower([13], 0, 13, 16, looks(green, { eaves: 6, curl: 5 }, { blind: true }), [-18, -20]) + willow([30, -30], 1.2) + blossom([-36, 22], 1.1) + willow([-38, -6]) + standing([38, 18], drawn('M0 0L-10 -22L-24 -28', woodDark, 1.6) + drawn('M-24 -28V-12', shell, 0.8)),
-  35: () => yard() + hall([-36, -36, 20, -4], 0, 14, 16, looks('#8d3a2c', { eaves: 7 })) + rack([-22, 26], spear(-12) + blade(-3) + spear(7, orpiment) + blade(14)) + rack([10, 30], shieldOn(-11, -10, cinnabar) + shieldOn(4, -10, azurite) + blade(14)),
+  35: () => yard() + block([-30, -30, 26, 26], 0, 8, '#a8977a') + tower([19, 15, 11], 8, 13, 16, looks('#456b86', { eaves: 7 }, { base: 0, post: azuriteDark }), [-2, -2]) + flag([-2, -2, 70], 24, cinnabar) + rack([-24, 36], spear(-12) + blade(-3) + spear(7, orpiment)) + rack([30, 26], shieldOn(-9, -9, cinnabar) + blade(8)),
   36: () => yard() + hall([-38, -36, 6, -6], 0, 13, 12, looks(slate, { hip: 0.18 }, { post: wood })) + cart([16, 14], placed('translate(-10 -13)', sack([0, 0], 0.9) + sack([8, -8], 0.9))) + cart([-20, 30], placed('translate(-4 -13)', crate([0, 0], 0.8) + crate([8, -8], 0.8))) + crate([34, -24]) + crate([40, -12], 0.9, ochre),
   37: () => yard() + kiln([-20, -18], 1.25) + kiln([16, -24], 1.25) + smoke([-20, -18, 52], 26) + smoke([16, -24, 52], 22) + standing([-4, 26], [[-16, 0], [0, 0], [-8, -7]].map(([x, y]) => inked(`M${x} ${y}L${x + 11} ${y + 5}L${x + 17} ${y + 2}L${x + 6} ${y - 4}Z`, ironLight, 1)).join('')) + anvil([32, 16]),
   38: () => shop('#7c3b30', rack([-16, 26], blade(-12) + blade(-2) + spear(9)) + anvil([26, 22], 1.1) + kiln([32, -20], 0.8)),
@@ -146,10 +153,16 @@ const buildings: Record<number, () => Drawing> = {
   51: () => yard(46, '#d3bb84') + hall([-40, -40, 10, -12], 0, 13, 13, looks(dark, {}, { post: soot })) + tent([-24, 22], 17, 23, '#dcc899') + tent([4, 26], 17, 23, '#c9b98e') + banner([32, 4], 46, azurite, '调') + horse('#8d4a26', '#1a100c', [36, 30], 0.36),
   52: () =>
     yard(46, '#b9c488') + block([-32, -32, 32, 32], 0, 5, '#b9a985') + pond([-5, -5], 40) + standing([-5, -5], inked('M-11 2L-8 -34Q-9 -48 0 -50Q9 -48 8 -34L11 2Q0 6 -11 2Z', '#8fa39a', 1.3) + fill('M2 -50Q9 -48 8 -34L11 2Q7 4 3 4Z', soot, 0.22) + drawn('M-3 -42Q-16 -40 -19 -12M3 -42Q16 -40 19 -12M0 -42Q-3 -24 -1 -6', shell, 2.4)) + tree([-38, 38], 1, malachiteLight) + conifer([40, -36], 0.9),
-  53: () => yard() + block([-28, -28, 28, 28], 0, 8, '#a8977a') + tower([19, 15, 11.5, 8], 8, 13, 15, looks(teal, { eaves: 7 }, { base: 0, post: azuriteDark })) + standing([0, 0, 80], inked(stroke('-34 34 1, -12 40 6, 14 30 7, 12 16 6, -8 12 6, -6 0 6, 8 -4 5'), gold, 1) + disc(11, -6, 4.5, gold, 1) + drawn('M9 -10L4 -17M13 -10L12 -18', ink, 1.3)),
+  53: () => yard() + block([-28, -28, 28, 28], 0, 8, '#a8977a') + tower([19, 15, 11.5, 8], 8, 13, 15, looks(teal, { eaves: 7 }, { base: 0, post: azuriteDark })) + standing([0, 0, 76], creatures[6](), 0.5),
   54: () =>
     yard() + block([-26, -26, 26, 26], 0, 7, '#c9bb98') + block([-17, -17, 17, 17], 7, 13, '#d8cba6') +
-    standing([0, 0, 13], inked(stroke('22 -2 1, 12 3 7, -10 2 10, -14 -9 10, 6 -14 11, 2 -26 11'), malachite, 1.2) + drawn('M-10 4Q-18 -4 -10 -12', malachiteLight, 1.6) + inked('M-9 -26Q-10 -44 0 -46Q10 -44 9 -26Q0 -22 -9 -26Z', shell, 1.3) + disc(0, -52, 7, '#e9d6b4', 1.3) + inked('M-8 -52Q-9 -64 0 -64Q9 -64 8 -52Q4 -58 -8 -52Z', soot, 1) + drawn('M-9 -36Q-20 -40 -18 -52M9 -36Q20 -40 18 -52', ink, 5) + drawn('M-9 -36Q-20 -40 -18 -52M9 -36Q20 -40 18 -52', shell, 2.8) + disc(0, -72, 6, '#e07b5a', 1.2)) +
+    standing(
+      [0, 0, 13],
+      inked(stroke('34 -2 1, 22 4 7, 0 5 11, -17 -4 12, -8 -16 13, 8 -20 13, 6 -32 14'), '#8fb39c', 1.3) +
+        drawn('M-20 -2Q-12 6 4 7M-6 -14Q4 -14 10 -20', '#5f8a72', 1.6) +
+        placed('translate(0 12) scale(.9)', figure({ coat: '#dcd9c8', skin: '#efebdc', hair: '#9aa79c', trim: '#8fb39c', hat: 'loops', hatColour: gold }, { hand: [25, -72], other: [22, -74], near: [3, -22], far: [-3, -22] })) +
+        disc(25, -62, 9, '#e07b5a', 1.4),
+    ) +
     blossom([-38, 14]) + blossom([32, -34]),
   55: () => yard(46, '#c9b48a') + block([-32, -36, 24, 16], 0, 6, '#a8977a') + ding([-6, -12, 6], 0.86, true, '#a8793c') + horse('#8d4a26', '#1a100c', [16, 32], 0.5),
   58: () => yard(46, '#d9bf84') + block([-34, -34, 34, 34], 0, 7, '#b99a6c') + block([-24, -24, 24, 24], 7, 13, '#c9ab7c') + banner([-26, -26, 7], 52, cinnabar) + banner([26, -26, 7], 46, cinnabar) + standing([0, 0, 13], '') + placed(`translate(0 -13)`, drum([0, 0], 1.5)) + flag([-38, 38], 36, orpiment) + fire(0.36, ...at([38, 34, 12])) + column([38, 34], 12, iron),

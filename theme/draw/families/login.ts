@@ -92,10 +92,11 @@ const cliff =
   inked(MEADOW, malachite, 1.4) +
   fill(stroke('-10 376 2, 60 350 4, 150 357 3, 240 339 4, 330 346 3, 420 327 4, 500 330 4, 570 328 2'), '#86c3a0', 0.9);
 
-const rider = mount(
+const cloak = inked(stroke('0 -82 7, -12 -77 15, -28 -74 19, -44 -79 15, -60 -70 1'), shell, 1.3) + fill(stroke('-8 -74 3, -26 -69 5, -46 -74 .5'), '#cdb98d');
+const rider = cloak + mount(
   { coat: '#f3ecda', mane: '#8d7a63', cloth: azurite },
   gaits.stand[0],
-  figure({ coat: azurite, armour: '#a9b4b6', hat: 'plumed', hatColour: cinnabar, cape: shell, trim: orpiment }, { hip: [0, -2], hand: [15, -12], aim: -78, other: [14, -10] }, weapons.spear, { riding: true }),
+  figure({ coat: azurite, armour: '#a9b4b6', hat: 'plumed', hatColour: cinnabar, trim: orpiment }, { hip: [0, -2], hand: [15, -12], aim: -78, other: [14, -10] }, weapons.spear, { riding: true }),
 );
 
 const landscape = (): Drawing =>
@@ -109,7 +110,6 @@ const landscape = (): Drawing =>
   cloud(560, 150, 0.9) +
   cloud(790, 262, 0.7) +
   cloud(1120, 92, 0.8) +
-  cloud(210, 96, 0.6) +
   range(17, 330, 404, 760, 150, 7, ['far'], true) +
   range(25, 1010, 402, 640, 230, 7, ['far'], true) +
   haze(500, 392, 620, 46) +
@@ -128,10 +128,10 @@ const landscape = (): Drawing =>
   ship(1010, 486, 0.8) +
   ship(1130, 540, 1.25) +
   cliff +
-  pine(66, 366, 118, 3) +
-  pine(128, 362, 74, 8) +
-  pine(366, 344, 62, 5) +
-  [[196, 350, 26], [214, 352, 20], [300, 346, 20], [418, 336, 16]].map(([x, y, h]) => fir(x, y, h, '#1f4a3b')).join('') +
+  pine(40, 368, 66, 3) +
+  pine(150, 360, 50, 8) +
+  pine(420, 330, 58, 5) +
+  [[196, 350, 26], [214, 352, 20], [300, 346, 20]].map(([x, y, h]) => fir(x, y, h, '#1f4a3b')).join('') +
   placed('translate(520 328) scale(1.06)', fill('M-44 1Q0 -7 46 1Q0 9 -44 1Z', ink, 0.35) + rider) +
   drawn('M350 92q5 -5 9 1q4 -6 9 -1M378 74q5 -5 9 1q4 -6 9 -1M398 98q5 -5 9 1q4 -6 9 -1M330 116q5 -5 9 1q4 -6 9 -1', '#1b3a44', 1.7);
 

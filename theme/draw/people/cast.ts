@@ -250,7 +250,7 @@ export const cast: Record<number, Description & { name: string }> = {
     hat: 'high', hatColours: [azuriteLight, gold], dressColours: [azurite, '#e8b8a8'],
   },
   49: {
-    name: '小乔', kind: 'lady', ground: 'malachite', hold: 'fan', build: 'round', eyes: 'bright', smile: 1.4, sign: undefined,
+    name: '小乔', kind: 'lady', ground: 'malachite', hold: 'silkFan', build: 'round', eyes: 'bright', smile: 1.4, sign: undefined,
     hat: 'buns', hatColours: [cinnabar, orpiment], dressColours: ['#d98a94', shell],
   },
   50: {

@@ -44,7 +44,7 @@ const mail: Looks['dressColours'][] = [
 
 const man: Pool = {
   build: ['oval', 'long', 'broad', 'square', 'gaunt', 'round', 'heart'],
-  skin: [skin, skin, fair, tan, brown],
+  skin: [skin, skin, fair, tan, '#e2b183'],
   eyes: ['almond', 'phoenix', 'narrow', 'drooping', 'fierce'],
   brows: ['sword', 'thick', 'soft', 'flat', 'knit', 'arched'],
   nose: ['straight', 'hooked', 'broad', 'snub'],
@@ -167,7 +167,7 @@ export const kinds = {
     hatColours: [[cinnabarLight, orpiment], [azuriteLight, gold], [murexLight, orpiment], [malachiteLight, gold]],
     dress: ['silk'],
     dressColours: [[cinnabarLight, shell], [azurite, '#e8b8a8'], [malachite, '#f0dca0'], [murex, '#e8c0d0'], ['#d98a94', azuriteDark]],
-    hold: ['sleeves', 'flower', 'fan', 'lute', 'scroll'],
+    hold: ['sleeves', 'flower', 'silkFan', 'lute', 'scroll'],
   },
   heroine: {
     ...woman,

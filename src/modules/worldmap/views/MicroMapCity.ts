@@ -12,7 +12,7 @@ const LOOKS = [
 
 /** A place on the overview of the whole map, and its name below. */
 export class MicroMapCity extends DisplayObject {
-  protected static override readonly css: string = 'd landmark';
+  protected static override readonly css: string = 'd map-mark';
   private readonly txtCityName = this.addChild(new Label());
 
   constructor(readonly place: MapPoint, at: Point) {

@@ -63,11 +63,11 @@ export class ReconnectController implements Session {
     onLeaveAndReturn(() => this.onLeave(), () => this.onReturn());
   }
 
-  /** Tells the player that the connection is lost and leads him to the login. At an idle login window there is nothing to lose. */
+  /** Tells the player that the connection is lost and leads him to the login. Before the login there is nothing to lose. */
   onResume(): void {
     const { theScene, hasEnterGame } = GlobalModel.instance;
     const entering = !!GamePreloadView.instance.parent;
-    if (this.isInReconnecting || (!entering && theScene && getClassName(theScene) === 'LoginWnd')) return;
+    if (this.isInReconnecting || (!entering && theScene && getClassName(theScene)?.startsWith('Login'))) return;
     NetPreloadView.instance.hide();
     if (hasEnterGame && this.onResumeTime && getTimer() - this.onResumeTime <= AFTER_RETURN) {
       this.checkDisconnection();

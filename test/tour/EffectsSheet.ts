@@ -52,7 +52,7 @@ export class EffectsSheet extends Component {
     this.inlay.setHole(3, 3, [1203, 1207, -1]);
     this.stones.setHole(1, 3, [1203, 0]);
     this.digits.source = 'number';
-    this.digits.num = 12800;
+    this.digits.cellWidth = 22;
     this.grid.rowWidths = [80, 60];
     this.grid.rowHeight = 30;
     new AnnularProgressEffect(this.clock).progressValue = 70;
@@ -71,6 +71,7 @@ export class EffectsSheet extends Component {
     Shiner.start(this.glowing2, 30, 0x00ff00);
     ArrowEffer.start(this.pointed, 50, -4);
     CircleEffer.start(this.ringed, -33, -33);
+    this.digits.showNumEffect(9_980, 10_005, 400, 5);
     this.coins.show();
     this.blaze.display();
     this.shining.startShine();

@@ -16,7 +16,7 @@ const altar = (beast: Drawing, high: boolean): Drawing => {
     yard(46, high ? '#e6d3a0' : '#d2c08e') +
     block([-32, -32, 32, 32], 0, 6, stone) +
     block([-23, -23, 23, 23], 6, 12, high ? '#ecd28a' : '#c9bb98') +
-    placed(`translate(${at([0, 0, 12]).join(' ')}) scale(.86)`, high ? placed('scale(.92)', immortal(beast)) : beast) +
+    placed(`translate(${at([0, 0, 12]).join(' ')}) scale(.74)`, high ? placed('scale(.94)', immortal(beast)) : beast) +
     torch(38, -20) +
     torch(-20, 38) +
     standing([30, 30], inked('M-8 0L-9 -9H9L8 0Q0 3 -8 0Z', high ? cinnabar : '#7c8f62', 1.1) + drawn('M-4 -9V-17M0 -9V-19M4 -9V-17', '#8a5a33', 1.3) + disc(-4, -17, 1.1, cinnabar) + disc(0, -19, 1.1, cinnabar) + disc(4, -17, 1.1, cinnabar))

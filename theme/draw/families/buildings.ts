@@ -9,7 +9,7 @@ import { short, stroke } from '../pen.ts';
 import { creatures } from '../creatures.ts';
 import { field, rice, ripeRice } from '../fields.ts';
 import { figure, type Outfit, type Pose } from '../figures/figure.ts';
-import { banner, blossom, conifer, crate, fire, flag, lantern, logs, pot, sack, smoke, standing, tent, tree, willow } from '../props.ts';
+import { banner, blossom, conifer, crate, drum, fire, flag, lantern, logs, pot, sack, smoke, standing, tent, tree, willow } from '../props.ts';
 import { gaits, mount } from '../figures/mount.ts';
 
 /**
@@ -47,8 +47,6 @@ const spear = (x: number, tip = ironLight): Drawing => drawn(`M${x} 0V-32`, ink,
 const blade = (x: number): Drawing => drawn(`M${x} 0V-24`, ink, 2.2) + drawn(`M${x} 0V-24`, woodLight, 1) + inked(`M${x - 2} -23Q${x - 2} -40 ${x + 6} -42Q${x + 6} -30 ${x + 2} -23Z`, ironLight, 0.9);
 const shieldOn = (x: number, y: number, colour: string): Drawing => disc(x, y, 7, colour, 1.1) + disc(x, y, 2.4, orpiment, 0.8);
 const target = (spot: readonly [number, number]): Drawing => standing(spot, drawn('M-11 0L-4 -18M11 0L4 -18M0 -20V3', ink, 3.4) + disc(0, -20, 13, cinnabar, 1.4) + disc(0, -20, 8.5, shell, 0.8) + disc(0, -20, 3.4, cinnabar));
-const drum = (spot: readonly [number, number], size = 1): Drawing =>
-  standing(spot, drawn('M-10 2L-6 -12M10 2L6 -12', ink, 3.4) + inked('M-13 -27Q-17 -17 -13 -8H13Q17 -17 13 -27Z', cinnabar, 1.2 / size) + `<ellipse cy="-27" rx="13" ry="5.500" fill="${shell}" stroke="${ink}" stroke-width="1.1"/>` + drawn('M-13 -12H13', orpiment, 1.6) + drawn('M2 -29L16 -40M-2 -29L-14 -41', woodDark, 2), size);
 /** Someone carved or cast: all of one stuff, on a block of stone. */
 const statue = (spot: readonly [number, number], stuff: string, pose: Pose, tool: Drawing, more: Partial<Outfit> = {}): Drawing => {
   const dark = tone(stuff, -0.35);
@@ -114,23 +112,23 @@ const buildings: Record<number, () => Drawing> = {
   17: () => yard() + hall([-34, -34, -4, -10], 0, 12, 12, looks(straw, { hip: 0.16, curl: 1, eaves: 5 }, { post: wood })) + hall([6, -16, 34, 8], 0, 11, 11, looks(slate, { hip: 0.2, curl: 1.5, eaves: 5 }, { post: wood })) + hall([-30, 6, -4, 28], 0, 10, 11, looks('#a86a45', { hip: 0.2, curl: 1.5, eaves: 5 }, { post: wood })) + tree([22, -36]) + tree([14, 30], 0.9) + pot([28, 24], 0.8),
   18: () => yard() + grand([-34, -30, 22, 10], 0, 13, 14, looks(red, { eaves: 7 })) + flag([36, 12], 44, cinnabar, '酒', 1.3) + pot([-6, 34], 1.3) + pot([6, 32], 1.1, woodDark) + pot([-16, 38], 1) + lantern([-30, 28], 24),
   19: () => yard() + stall(-22, -22, cinnabar) + stall(16, -26, orpiment) + stall(-26, 16, azurite) + stall(14, 12, malachite) + pot([-2, -4]) + sack([36, 30]) + crate([-8, 38], 0.8),
-  20: () => yard() + hall([-34, -32, 18, 4], 0, 14, 15, looks(amber)) + standing([10, 30], disc(0, -15, 14, orpiment, 1.6) + inked('M-5 -20h10v10h-10Z', soot, 1) + drawn('M-9 -15a9 9 0 0 1 4 -8', shell, 1.6)) + crate([36, -4], 0.9) + crate([40, 8], 0.9, ochre) + flag([-32, 30], 36, orpiment, '税', 1.2),
+  20: () => yard() + hall([-34, -32, 18, 4], 0, 14, 15, looks(amber)) + standing([10, 30], disc(0, -15, 14, orpiment, 1.6) + inked('M-5 -20h10v10h-10Z', soot, 1) + drawn('M-9 -15a9 9 0 0 1 4 -8', shell, 1.6)) + crate([36, -4], 0.9) + crate([40, 8], 0.9, ochre) + flag([-32, 30], 36, cinnabar, '商', 1.2),
   21: () => yard() + granary(-22, -20) + granary(18, -24) + granary(-10, 16) + sack([26, 14]) + sack([34, 8], 0.9) + crate([24, 30], 0.9),
   22: () => yard(46, '#d3bb84') + fence([[-44, -44], [44, -44]], 9) + fence([[-44, -44], [-44, 44]], 9) + tent([-20, -22], 24, 32, '#dcc899') + tent([22, -22], 20, 27, cinnabarLight) + tent([-22, 22], 20, 27, '#c9b98e') + flag([4, 2], 50, cinnabar, '令', 1.3) + drum([26, 22], 0.9),
   23: () => yard() + hall([-36, -34, 10, -4], 0, 13, 13, looks(straw, { hip: 0.18 }, { post: wood })) + hall([20, -34, 40, -10], 0, 10, 10, looks(straw, { hip: 0.2, along: 'y' }, { post: wood })) + horse('#3a2c28', '#14100f', [4, 26], 0.46) + flag([-34, 26], 40, azurite, '驿', 1.3) + fence([[-20, 42], [34, 42]], 6),
   24: () =>
     yard() + rampart([-46, -13, 46, 9], 26, '#a99774') + fill(plane([[-8, 9, 0], [8, 9, 0], [8, 9, 14], [3, 9, 19], [-3, 9, 19], [-8, 9, 14]]), soot) + hall([-22, -11, 22, 6], 26, 11, 13, looks(slate, { eaves: 7 }, { base: 0 })) + flag([-40, -2, 26], 26, cinnabar) + flag([40, -2, 26], 26, cinnabar),
-  25: () => yard(46, '#d9bf84') + hall([-40, -42, 14, -16], 0, 12, 13, looks(slate, {}, { post: cinnabarDark })) + target([-28, 24]) + target([0, 30]) + rack([30, -6], spear(-12) + spear(-4) + spear(4) + spear(12)) + flag([40, -36], 40, cinnabar),
-  26: () => yard() + hall([-36, -34, 10, 0], 0, 13, 13, looks('#8a6a45', { hip: 0.2 }, { post: wood })) + logs([-8, 30]) + standing([30, 6], drawn('M-13 4L0 -52L13 4M0 -52V-20', ink, 4) + drawn('M-13 4L0 -52L13 4M0 -52V-20', woodLight, 2) + inked('M-7 -20H7V-8H-7Z', '#a99f86', 1.1)) + crate([38, -26], 0.9),
+  25: () => yard(46, '#d9bf84') + hall([-38, -36, 24, 6], 0, 15, 18, looks(dark, { eaves: 8 }, { base: 6, wall: '#dcc391', post: soot })) + banner([-30, 32], 46, cinnabarDark, '将') + banner([34, -4], 46, cinnabarDark, '将') + rack([4, 34], spear(-12) + blade(-3) + spear(8)),
+  26: () => yard() + grand([-36, -36, 26, 14], 0, 14, 16, looks(blue, { eaves: 7 }, { base: 7 })) + scroll([-14, 38], 0.8) + conifer([40, -14]) + conifer([18, 38], 0.9) + tree([-40, 22], 0.8),
   27: () => yard() + hall([-36, -34, 28, 6], 0, 15, 18, looks(purple, { eaves: 8 }, { base: 5, post: murex })) + flag([-30, 34], 34, azurite, '', 1.2) + flag([-12, 36], 34, cinnabar, '', 1.2) + flag([8, 36], 34, malachite, '', 1.2) + flag([28, 32], 34, orpiment, '', 1.2),
   28: () => yard() + grand([-36, -34, 26, 14], 0, 13, 15, looks(green, { eaves: 7 }, { post: malachiteDark })) + scroll([2, 38], 0.86) + conifer([38, -16]) + conifer([-36, 32]),
-  29: () => yard() + rampart([-46, -46, 46, -41], 9, '#c7a06c') + grand([-38, -36, 30, 18], 0, 15, 18, looks(amber, { eaves: 8 }, { base: 8, post: cinnabar })) + lantern([-24, 40], 26) + lantern([4, 40], 26) + tree([40, 12], 0.9),
+  29: () => yard() + rampart([-46, -46, 46, -41], 10, '#c7a06c') + rampart([-46, -46, -41, 46], 10, '#c7a06c') + grand([-34, -34, 28, 16], 0, 15, 17, looks(amber, { eaves: 7 }, { base: 8 })) + banner([-28, 40], 46, cinnabar, '督') + flag([12, 40], 40, cinnabar) + flag([40, 0], 40, cinnabar),
   30: () => yard() + hall([-34, -32, 16, 6], 0, 14, 14, looks(green, {}, { wall: shell, post: malachite })) + flag([34, -12], 40, malachite, '医', 1.3) + [-26, -10, 6].map((x) => tree([x, 30], 0.62, malachiteLight)).join('') + fence([[-34, 40], [20, 40]], 6) + pot([32, 22], 1.1, malachite),
   31: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks('#8a6a45', { eaves: 7 }, { base: 5 })) + statue([-6, 26], woodLight, { hand: [14, -50], aim: -60 }, hammer) + logs([30, 18], 0.8),
   32: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks(straw, { eaves: 7 }, { base: 5 })) + statue([-6, 26], malachiteLight, { hand: [14, -48], aim: -90 }, placed('rotate(90) scale(1.6) translate(0 2)', ripeRice), { hat: 'straw', hatColour: malachite }) + [[26, 10], [34, 18], [20, 22], [28, 30]].map(([x, y]) => standing([x, y], ripeRice)).join(''),
   33: () => yard() + hall([-30, -34, 20, -2], 0, 14, 16, looks(ironDark, { eaves: 7 }, { base: 5, post: iron })) + statue([-6, 26], ironLight, { hand: [10, -58], aim: -130 }, hammer, { robe: false }) + anvil([28, 14], 1.1),
   34: () => yard(46, '#b9c488') + pond([8, 12], 34, placed('translate(-16 2)', disc(0, 0, 4, malachite, 0.8) + disc(5, 2, 3, malachite, 0.8) + disc(1, -2, 2, '#eba692', 0.6))) + tower([13], 0, 13, 16, looks(green, { eaves: 6, curl: 5 }, { blind: true }), [-18, -20]) + willow([30, -30], 1.2) + blossom([-36, 22], 1.1) + willow([-38, -6]) + standing([38, 18], drawn('M0 0L-10 -22L-24 -28', woodDark, 1.6) + drawn('M-24 -28V-12', shell, 0.8)),
-  35: () => yard() + hall([-36, -36, 20, -4], 0, 14, 16, looks('#8d3a2c', { eaves: 7 })) + rack([-22, 26], spear(-12) + blade(-3) + spear(7, orpiment) + blade(14)) + rack([10, 30], shieldOn(-11, -10, cinnabar) + shieldOn(4, -10, azurite) + blade(14)),
+  35: () => yard() + block([-30, -30, 26, 26], 0, 8, '#a8977a') + tower([19, 15, 11], 8, 13, 16, looks('#456b86', { eaves: 7 }, { base: 0, post: azuriteDark }), [-2, -2]) + flag([-2, -2, 70], 24, cinnabar) + rack([-24, 36], spear(-12) + blade(-3) + spear(7, orpiment)) + rack([30, 26], shieldOn(-9, -9, cinnabar) + blade(8)),
   36: () => yard() + hall([-38, -36, 6, -6], 0, 13, 12, looks(slate, { hip: 0.18 }, { post: wood })) + cart([16, 14], placed('translate(-10 -13)', sack([0, 0], 0.9) + sack([8, -8], 0.9))) + cart([-20, 30], placed('translate(-4 -13)', crate([0, 0], 0.8) + crate([8, -8], 0.8))) + crate([34, -24]) + crate([40, -12], 0.9, ochre),
   37: () => yard() + kiln([-20, -18], 1.25) + kiln([16, -24], 1.25) + smoke([-20, -18, 52], 26) + smoke([16, -24, 52], 22) + standing([-4, 26], [[-16, 0], [0, 0], [-8, -7]].map(([x, y]) => inked(`M${x} ${y}L${x + 11} ${y + 5}L${x + 17} ${y + 2}L${x + 6} ${y - 4}Z`, ironLight, 1)).join('')) + anvil([32, 16]),
   38: () => shop('#7c3b30', rack([-16, 26], blade(-12) + blade(-2) + spear(9)) + anvil([26, 22], 1.1) + kiln([32, -20], 0.8)),

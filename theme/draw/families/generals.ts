@@ -60,8 +60,8 @@ const GROUND = 128;
 const SADDLE = GROUND - 53 * SCALE;
 
 const family: Family = {
-  scenRole_manShadow: picture(120, 22, () => fill('M22 11Q60 -3 98 11Q60 25 22 11Z', soot, 0.28)),
-  scenRole_horseShadow: picture(150, 24, () => fill('M8 12Q75 -6 142 12Q75 30 8 12Z', soot, 0.28)),
+  scenRole_manShadow: picture(120, 22, () => fill('M20 11a40 9 0 1 0 80 0a40 9 0 1 0 -80 0Z', soot, 0.28)),
+  scenRole_horseShadow: picture(150, 24, () => fill('M6 12a69 11 0 1 0 138 0a69 11 0 1 0 -138 0Z', soot, 0.28)),
 };
 
 function sheet(name: string, [x, y]: number[], level: number, below: number, moments: () => Drawing[]): void {

@@ -10,7 +10,7 @@ import { cinnabar, gold, ink, orpiment, shell, soot, wood, woodLight } from '../
 /** Those who march on the map: four moments on the road, their shadow under them. */
 type Marching = (behind: boolean) => Drawing[];
 
-const SHADOW = fill('M8 58Q48 46 88 58Q48 70 8 58Z', soot, 0.22);
+const SHADOW = fill('M8 59a40 7 0 1 0 80 0a40 7 0 1 0 -80 0Z', soot, 0.22);
 
 /** Several alike, each in another step, the rear ones first. */
 const column = (moments: Drawing[], places: [x: number, y: number][], scale: number): Drawing[] =>

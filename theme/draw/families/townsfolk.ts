@@ -98,7 +98,7 @@ for (const [kind, walker] of Object.entries(residents)) {
 }
 
 const sheaf = placed(
-  'translate(-8 -18)',
+  'translate(-10 -20) rotate(-18) scale(1.35)',
   [-16, -8, 0, 8, 16].map((turn) => placed(`rotate(${turn})`, inked('M-2 14L-3 -10Q0 -22 3 -10L2 14Z', orpiment, 0.9))).join('') +
     drawn('M-7 2H7', cinnabar, 2.4),
 );
@@ -122,8 +122,8 @@ const onTheField = (moment: Drawing): Drawing => placed('translate(32 50) scale(
 });
 
 const pickaxe =
-  drawn('M-20 0H32', ink, 4) + drawn('M-20 0H32', woodLight, 2) + inked('M28 -2Q26 -14 20 -20Q38 -14 37 0Q38 14 20 20Q26 12 28 2Z', iron, 1.1);
-const work = (tool: Drawing): Drawing[] => [0, 1, 3, 4].map((i) => onTheField(figure(farmer(), motions.slash[i], tool)));
+  drawn('M-20 0H32', ink, 4) + drawn('M-20 0H32', woodLight, 2) + inked(stroke('25 -19 1, 31 -9 4, 33 0 6, 31 9 4, 25 19 1'), iron, 1);
+const work = (tool: Drawing): Drawing[] => [0, 1, 3, 4].map((i) => placed('translate(-6)', onTheField(figure(farmer(), motions.slash[i], tool))));
 family.farmer_4_1 = picture(64, 64, () => work(pickaxe));
 family.farmer_4_2 = picture(64, 64, () => work(weapons.hoe));
 family.farmer_head = picture(14, 20, () =>

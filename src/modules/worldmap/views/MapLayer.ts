@@ -11,6 +11,7 @@ import { matrixToRhombus, pointToRhombus, rhombusToTopleft } from '../projection
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
 import { AutowarLayer } from './AutowarLayer';
+import { MapGround } from './MapGround';
 import { WorldmapArrowContainter } from './WorldmapArrowContainter';
 import { WorldmapCell } from './WorldmapCell';
 import { WorldMapEffContainer } from './WorldMapEffContainer';
@@ -39,7 +40,7 @@ export class MapLayer extends DisplayObject {
 
   /** Holds all that moves with the map; it is larger than the view on every side. */
   private readonly veil = this.addChild(new DisplayObject());
-  readonly gridVeilLayer = this.sheet('ground');
+  readonly gridVeilLayer = this.veil.addChild(new MapGround());
   readonly uiKingCityLayer = this.sheet();
   readonly uiMarvelLayer = this.sheet();
   readonly cityVeilLayer = this.sheet();
@@ -123,8 +124,7 @@ export class MapLayer extends DisplayObject {
       return;
     }
     if (e.touchId !== this.finger) return;
-    this.veil.x += e.stageX - this.lastX;
-    this.veil.y += e.stageY - this.lastY;
+    this.move(e.stageX - this.lastX, e.stageY - this.lastY);
     this.lastX = e.stageX;
     this.lastY = e.stageY;
     if (e.type === 'move') return;
@@ -136,6 +136,12 @@ export class MapLayer extends DisplayObject {
     this.moveSetX = x;
     this.moveSetY = y;
     this.roll(clamp(2 * x, -MAX_THROW, MAX_THROW) - x, y);
+  }
+
+  private move(x: number, y: number): void {
+    this.veil.x += x;
+    this.veil.y += y;
+    this.gridVeilLayer.follow(-this.veil.x - this.x, -this.veil.y);
   }
 
   /** After the finger has left it, the map goes on as far again. */
@@ -154,8 +160,7 @@ export class MapLayer extends DisplayObject {
 
   /** Step by step, since a reply may put the map back on its way. */
   set rolled(share: number) {
-    this.veil.x += (share - this._rolled) * this.rollX;
-    this.veil.y += (share - this._rolled) * this.rollY;
+    this.move((share - this._rolled) * this.rollX, (share - this._rolled) * this.rollY);
     this._rolled = share;
   }
 
@@ -187,8 +192,7 @@ export class MapLayer extends DisplayObject {
     const { nXCenter, nYCenter } = UserInfoModel;
     const reply = this.asked.findIndex(({ x, y }) => x === nXCenter && y === nYCenter);
     const { across, down } = this.asked[reply] ?? this.shifted;
-    this.veil.x -= across * CELL_WIDTH;
-    this.veil.y -= down * CELL_HEIGHT;
+    this.move(-across * CELL_WIDTH, -down * CELL_HEIGHT);
     this.asked = reply < 0 ? [] : this.asked.slice(reply + 1).map((a) => ({ ...a, across: a.across - across, down: a.down - down }));
   }
 
@@ -227,6 +231,14 @@ export class MapLayer extends DisplayObject {
       if (isOnMap(cell)) view.setData(cell);
       else view.setOutSide();
     }
+    this.gridVeilLayer.paint();
+  }
+
+  /** The stage has another size: the view that all is reckoned from stays in its middle. */
+  fit(): void {
+    this.x = Math.round((this.stage!.stageWidth - SCREEN_WIDTH) / 2);
+    this.move(0, 0);
+    this.gridVeilLayer.fit();
   }
 
   dispose(): void {

@@ -5,7 +5,6 @@ import type { EventData } from '../../../models/EventData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { MoveManager } from '../../../ui/effects/MoveManager';
 import { MapArmyManager } from '../MapArmyManager';
 import { cellPoint, cityPoint, seen } from '../marchView';
 import { WorldmapEventType } from '../WorldmapEventType';
@@ -17,8 +16,6 @@ const TO_THE_LEFT = [0, 1, 7];
 
 /** Walks the marching armies and the convoys along their ways. */
 export class WorldMapEffContainer extends DisplayObject {
-  private readonly moves = new MoveManager();
-
   constructor() {
     super();
     const update = (): void => this.updatePassengers();
@@ -26,7 +23,7 @@ export class WorldMapEffContainer extends DisplayObject {
   }
 
   updatePassengers(): void {
-    this.moves.stopAllEff();
+    this.removeChildren();
     if (!AnimateManager._canAnimate) return;
     for (const march of UserInfoModel.arrTimerEvents) this.addMarch(march);
     for (const convoy of UserInfoModel.arrCollectEvents) this.add(convoy, cellPoint(convoy.srcXPos, convoy.srcYPos), cellPoint(convoy.tarXPos, convoy.tarYPos));
@@ -50,12 +47,10 @@ export class WorldMapEffContainer extends DisplayObject {
     const start = done > enter.per ? between(from, to, done / 100) : enter.pt;
     const delay = (Math.max(enter.per - done, 0) * march.nBackTime) / 100;
 
-    const figure = new MarchFigure(march, ...lookOf(march, from, to));
-    figure.x = start.x;
-    figure.y = start.y;
+    const seconds = ((leave.per - Math.max(done, enter.per)) * march.nBackTime) / 100;
+    const figure = new MarchFigure(march, ...lookOf(march, from, to), start, leave.pt, seconds, delay);
     // Those further down stand in front.
-    this.addChildAt(figure, this.children.filter((other) => other.y < start.y).length);
-    this.moves.newMove([start, leave.pt], Math.hypot(to.x - from.x, to.y - from.y) / march.nBackTime, [figure], delay);
+    this.addChildAt(figure, this.children.filter((other) => other.y < figure.y).length);
   }
 }
 

@@ -11,6 +11,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Coins } from '../../../ui/effects/Coins';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
 import { WorldmapDataCache } from '../WorldmapDataCache';
+import type { Ground } from './MapGround';
 import type { MapLayer } from './MapLayer';
 
 const CAPITAL = 74;
@@ -18,7 +19,7 @@ const { arrPicName, arrPicIndex, arrCityLv } = WorldmapDataCache;
 
 /** Draws whatever lies on one place of the view. What it shows stands in the layers of the map, so that no ground covers a city. */
 export class WorldmapCell {
-  private readonly _imgGround: Picture;
+  private readonly _imgGround: Ground;
   private _imgCity?: Picture;
   /** A place that covers nine cells, drawn from the one in its middle. */
   private large?: Picture;
@@ -29,7 +30,7 @@ export class WorldmapCell {
 
   /** The place is the upper left corner of the cell's pictures, whose lower half its diamond fills. */
   constructor(private readonly map: MapLayer, private readonly posx: number, private readonly posy: number) {
-    this._imgGround = this.place(new Picture(), map.gridVeilLayer, posx, posy);
+    this._imgGround = map.gridVeilLayer.addCell(posx, posy);
   }
 
   setData(cell: CellData | undefined): void {

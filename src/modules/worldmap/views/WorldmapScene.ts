@@ -11,7 +11,6 @@ import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { TaskEventType } from '../../task/TaskEventType';
-import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
 import './WorldmapCtrl';
 import type { MapLayer } from './MapLayer';
@@ -59,12 +58,12 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     this._mapLayer.dispose();
   }
 
-  /** The map fills the stage, however wide that is; the view that all is reckoned from stays in its middle. */
+  /** The map fills the stage, however wide that is. */
   protected override $onResize(): void {
     super.$onResize();
     this.width = StageManager.instance.stageWidth;
     this.x = 0;
-    this._mapLayer.x = Math.round((this.width - WorldmapDataCache.SCREEN_WIDTH) / 2);
+    this._mapLayer.fit();
   }
 
   private rainGold(): void {

@@ -19,8 +19,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            // Without the pages' own starts: each page begins only its own.
-            { name: 'client', tags: ['$initial'], test: (file: string) => !/\.html|\/main\.ts/.test(file) },
+            // Not the pages themselves: each starts something of its own.
+            { name: 'client', tags: ['$initial'], test: (file: string) => !/\/(test\/|src\/main\.ts|\w+\.html)/.test(file) },
             { name: 'shared', test: /src\/(?!modules\/)/, minShareCount: 2 },
             { name: viewsOfModule, debugName: 'views' },
           ],
@@ -30,7 +30,6 @@ export default defineConfig(({ mode }) => ({
   },
   test: {
     testTimeout: 60_000,
-    hookTimeout: 60_000,
     silent: 'passed-only',
     projects: [
       { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },

@@ -7,7 +7,7 @@ import type { Row } from './bench.ts';
 /** Groups that load before the login, in `src/session/PreloadFiles.ts`. */
 const GROUPS = ['loading_random', 'lang_logic_music', 'preload_them', 'zip', 'preload', 'login_res'];
 /** The page with its looks and fonts, the first script, that of the login, and what both share. */
-const PAGE = /^\/($|resource\/(fonts|pictures\/ui|resConfigs)\/|resource\/game\.json|assets\/(index|login|shared)-)/;
+const PAGE = /^\/($|resource\/(fonts|pictures\/ui|resConfigs)\/|resource\/game\.json|assets\/(index|client|rolldown-runtime|login|shared)-)/;
 
 /** What the player waits for: the start window, and the way from the login into the game. */
 export async function startOfGame(): Promise<Row[]> {

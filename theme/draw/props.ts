@@ -1,7 +1,7 @@
 import { character } from './lettering.ts';
 import { at, type Spot } from './iso.ts';
 import { disc, drawn, fill, inked, placed, type Drawing } from './paint.ts';
-import { cinnabar, ink, malachite, malachiteDark, ochre, shell, soot, tone, wood, woodDark, woodLight } from './palette.ts';
+import { cinnabar, ink, malachite, malachiteDark, ochre, orpiment, shell, soot, tone, wood, woodDark, woodLight } from './palette.ts';
 import { short } from './pen.ts';
 
 /** Things that stand about buildings, at their spot on the slanted ground. */
@@ -81,3 +81,7 @@ export const fire = (size = 1, x = 0, y = 0): Drawing =>
 
 export const logs = (spot: Spot, size = 1): Drawing =>
   standing(spot, [[-1, 0], [1, 0], [0, 1]].map(([i, row]) => inked(`M${i * 8 - 22} ${-row * 7 - 2}l26 -13l5 4l-26 13Z`, wood, 1) + disc(i * 8 - 19, -row * 7 - 1, 4, woodLight, 1) + disc(i * 8 - 19, -row * 7 - 1, 1.5, wood)).join(''), size);
+
+/** A war drum on its legs, the sticks on it. */
+export const drum = (spot: Spot, size = 1): Drawing =>
+  standing(spot, drawn('M-10 2L-6 -12M10 2L6 -12', ink, 3.4) + inked('M-13 -27Q-17 -17 -13 -8H13Q17 -17 13 -27Z', cinnabar, 1.2 / size) + `<ellipse cy="-27" rx="13" ry="5.500" fill="${shell}" stroke="${ink}" stroke-width="1.1"/>` + drawn('M-13 -12H13', orpiment, 1.6) + drawn('M2 -29L16 -40M-2 -29L-14 -41', woodDark, 2), size);

@@ -9,7 +9,7 @@ import { short, stroke } from '../pen.ts';
 import { creatures } from '../creatures.ts';
 import { field, rice, ripeRice } from '../fields.ts';
 import { figure, type Outfit, type Pose } from '../figures/figure.ts';
-import { banner, blossom, conifer, crate, fire, flag, lantern, logs, pot, sack, smoke, standing, tent, tree, willow } from '../props.ts';
+import { banner, blossom, conifer, crate, drum, fire, flag, lantern, logs, pot, sack, smoke, standing, tent, tree, willow } from '../props.ts';
 import { gaits, mount } from '../figures/mount.ts';
 
 /**
@@ -47,8 +47,6 @@ const spear = (x: number, tip = ironLight): Drawing => drawn(`M${x} 0V-32`, ink,
 const blade = (x: number): Drawing => drawn(`M${x} 0V-24`, ink, 2.2) + drawn(`M${x} 0V-24`, woodLight, 1) + inked(`M${x - 2} -23Q${x - 2} -40 ${x + 6} -42Q${x + 6} -30 ${x + 2} -23Z`, ironLight, 0.9);
 const shieldOn = (x: number, y: number, colour: string): Drawing => disc(x, y, 7, colour, 1.1) + disc(x, y, 2.4, orpiment, 0.8);
 const target = (spot: readonly [number, number]): Drawing => standing(spot, drawn('M-11 0L-4 -18M11 0L4 -18M0 -20V3', ink, 3.4) + disc(0, -20, 13, cinnabar, 1.4) + disc(0, -20, 8.5, shell, 0.8) + disc(0, -20, 3.4, cinnabar));
-const drum = (spot: readonly [number, number], size = 1): Drawing =>
-  standing(spot, drawn('M-10 2L-6 -12M10 2L6 -12', ink, 3.4) + inked('M-13 -27Q-17 -17 -13 -8H13Q17 -17 13 -27Z', cinnabar, 1.2 / size) + `<ellipse cy="-27" rx="13" ry="5.500" fill="${shell}" stroke="${ink}" stroke-width="1.1"/>` + drawn('M-13 -12H13', orpiment, 1.6) + drawn('M2 -29L16 -40M-2 -29L-14 -41', woodDark, 2), size);
 /** Someone carved or cast: all of one stuff, on a block of stone. */
 const statue = (spot: readonly [number, number], stuff: string, pose: Pose, tool: Drawing, more: Partial<Outfit> = {}): Drawing => {
   const dark = tone(stuff, -0.35);

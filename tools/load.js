@@ -16,7 +16,7 @@ function add(file) {
 function offerRetry() {
   const button = document.createElement('button');
   button.textContent = '游戏加载失败，请检查网络后点击重试。';
-  button.style.cssText = 'position: fixed; inset: 0; margin: auto; width: 20em; height: 4em; font-size: 18px';
+  button.style.cssText = 'position: fixed; inset: 0; margin: auto; width: 20em; height: 3.2em; border: 0; border-radius: 2px; background: #b93220; color: #fbefcf; font-size: 18px';
   button.onclick = () => location.reload();
   document.body.append(button);
 }

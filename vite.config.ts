@@ -13,6 +13,7 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'es2022',
     reportCompressedSize: false,
+    chunkSizeWarningLimit: 1500,
     // The tests get one page more: it shows every window with sample data.
     rolldownOptions: {
       input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'],

@@ -70,7 +70,7 @@ const familyNames = (): string[] =>
 
 const load = async (family: string): Promise<Family> => (await import(pathToFileURL(join(sources, `${family}.ts`)).href)).default;
 
-/** A hash over the file and all that it imports from the project. */
+/** A hash over the file and all that it imports from the project; types change nothing in a picture. */
 function stampOf(file: string): string {
   const hash = createHash('sha1');
   const seen = new Set<string>();

@@ -15,3 +15,4 @@ export * from './Star';
 export * from './stars';
 export * from './TextItemRender';
 export * from '../effects';
+export * from '../tips/TipComponent';

@@ -79,7 +79,7 @@ function stampOf(file: string): string {
     seen.add(path);
     const source = readFileSync(path, 'utf8');
     hash.update(source);
-    for (const [, from] of source.matchAll(/from '(\.[^']+)'/g)) visit(resolve(dirname(path), from));
+    for (const [, from] of source.matchAll(/from '(\.[^']+)'/g)) visit(resolve(dirname(path), from.replace(/(\.ts)?$/, '.ts')));
   };
   visit(file);
   visit(join(root, 'theme/draw/family.ts'));

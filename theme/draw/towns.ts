@@ -1,6 +1,7 @@
+import { creatures } from './creatures.ts';
 import { hall, plane, rampart, tower, type Ground, type Hall, type Spot } from './iso.ts';
 import { disc, drawn, fill, inked, placed, type Drawing } from './paint.ts';
-import { cinnabar, ink, orpiment, shell, soot, tone } from './palette.ts';
+import { cinnabar, ink, orpiment, shell, soot } from './palette.ts';
 import { flag, standing, tree } from './props.ts';
 import { short, stroke } from './pen.ts';
 
@@ -79,11 +80,11 @@ const crystal = (spot: Spot, width: number, rise: number, lean: number, colour =
 const cloud = (x: number, y: number, scale: number): Drawing =>
   placed(`translate(${x} ${y}) scale(${scale})`, inked('M-20 4Q-24 0 -18 -2Q-16 -9 -9 -7Q-5 -13 2 -9Q9 -12 11 -5Q19 -7 20 0Q23 3 18 4Z', '#f7efd9', 1));
 
-const wing = (side: number, colour: string, size: number): Drawing =>
-  placed(`scale(${side * size} ${size})`, inked('M2 0Q6 -16 26 -24Q22 -17 30 -16Q24 -11 28 -8Q21 -6 22 -2Q12 2 2 0Z', colour, 0.9 / size) + drawn('M7 -3Q12 -11 20 -15M10 -2Q15 -7 22 -8', tone(colour, -0.35), 0.8));
-
 /** How strong a keep is for each size of town. */
 const grow = (size: Size, from: number, to: number): number => from + ((to - from) * size) / 4;
+
+/** A beast of legend on the roof of the keep. */
+const perched = (beast: number, size: Size, z: number): Drawing => standing([1, 1, z], creatures[beast](), grow(size, 0.34, 0.52));
 
 /** The looks that a lord can give his town, in the order of their numbers. */
 export const costumes: ((size: Size) => Drawing)[] = [
@@ -95,19 +96,8 @@ export const costumes: ((size: Size) => Drawing)[] = [
   },
   // The golden city.
   (size) => town(size, { roof: '#e0a92f', wall: '#dcb85c', court: '#f0dc9a', plaster: '#f6e6b0' }, (z) => tower([grow(size, 7, 12), grow(size, 4, 8)], z, 7, 10, small({ roof: '#e8b83c', plaster: '#f6e6b0' })) + standing([0, 0, z + grow(size, 24, 29)], disc(0, 0, 2.6, orpiment, 0.8))),
-  // The city of dragons: one lies round its keep.
-  (size) => {
-    const s = grow(size, 0.62, 1);
-    const dragon = placed(
-      `scale(${short(s)})`,
-      inked(stroke('-26 -8 1, -12 2 6, 10 2 8, 20 -10 8, 6 -18 8, -12 -20 7, -14 -32 7, 0 -38 7, 12 -42 6'), '#3f8265', 1) +
-        drawn('M-10 -1Q8 4 18 -8M2 -19Q-10 -18 -13 -28', orpiment, 1.6, { 'stroke-dasharray': '2 2.4' }) +
-        inked('M8 -40Q8 -50 18 -49Q28 -48 30 -41Q24 -38 18 -37Q10 -35 8 -40Z', '#4a9a77', 1) +
-        drawn('M12 -48L6 -56M16 -49L13 -57M29 -41Q34 -38 33 -33', ink, 1.5) +
-        disc(19, -44, 1.5, orpiment, 0.7),
-    );
-    return town(size, { roof: '#3f8265', wall: '#9fae8a', court: '#cfd2a0', post: '#245443' }, (z) => tower([grow(size, 7, 10), grow(size, 4, 6)], z, 8, 11, small({ roof: '#3f8265', post: '#245443' })) + standing([2, 2, z], dragon));
-  },
+  // The city of dragons: one rests on its keep.
+  (size) => town(size, { roof: '#3f8265', wall: '#9fae8a', court: '#cfd2a0', post: '#245443' }, (z) => tower([grow(size, 7, 11)], z, 7, 6, small({ roof: '#3f8265', post: '#245443' })) + perched(4, size, z + 9)),
   // The dark castle.
   (size) => {
     const s = grow(size, 0.62, 1);
@@ -122,25 +112,15 @@ export const costumes: ((size: Size) => Drawing)[] = [
   // The pagoda of glazed tiles.
   (size) => town(size, { roof: '#2f8f8a', wall: '#b7b99a', court: '#dcd9b0', post: '#1f5f66' }, (z) => tower([11, 9.5, 8, 6.5, 5].slice(4 - size).concat(size ? [] : [4]), z, 6.5, 11, small({ roof: '#35a39a', plaster: shell, post: '#c58a3c' }))),
   // The city of the unicorn.
-  (size) => {
-    const s = grow(size, 0.62, 1);
-    const unicorn = placed(
-      `scale(${short(s)})`,
-      inked('M-16 0L-14 -10Q-18 -22 -8 -24L6 -24Q8 -36 16 -38Q24 -36 24 -30L16 -26Q16 -14 12 -10L12 0H7L6 -10H-6L-9 0Z', '#d9a441', 1.1) + inked('M15 -37L22 -50L20 -36Z', shell, 0.8) + inked('M6 -24Q2 -34 12 -38Q8 -28 12 -22Z', '#3f8265', 0.8) + inked('M-15 -20Q-24 -26 -20 -36Q-14 -30 -10 -24Z', '#3f8265', 0.8) + disc(18.5, -33, 1.1, ink),
-    );
-    return town(size, { roof: '#b98332', wall: '#c2a873', court: '#dccb92', post: '#3f8265' }, (z) => tower([grow(size, 7, 12)], z, 7, 6, small({ roof: '#b98332', post: '#3f8265' })) + standing([0, 0, z + 12], unicorn));
-  },
+  (size) => town(size, { roof: '#b98332', wall: '#c2a873', court: '#dccb92', post: '#3f8265' }, (z) => tower([grow(size, 7, 11)], z, 7, 6, small({ roof: '#b98332', post: '#3f8265' })) + perched(10, size, z + 9)),
   // The city of steel.
   (size) => {
     const s = grow(size, 0.62, 1);
     const stack = (x: number, y: number, rise: number) => (z: number) => standing([x * s, y * s, z], inked(`M-4 0L-3 ${-rise * s}H3L4 0Q0 2 -4 0Z`, '#6f7478', 0.7) + drawn(`M-3.4 ${short(-rise * s * 0.5)}H3.4`, orpiment, 1.2) + disc(2, -rise * s - 5, 4 * s, '#d9d2c2', 0.7) + disc(7 * s, -rise * s - 10, 5 * s, '#e9e2d2', 0.7));
     return town(size, { roof: '#4d555b', wall: '#80868a', court: '#a2a6a4', plaster: '#8e9598', post: '#3d4145' }, (z) => stack(-12, -8, 22)(z) + tower([grow(size, 7, 11), grow(size, 5, 7)], z, 8, 8, small({ roof: '#4d555b', plaster: '#a9afb0', post: '#3d4145' })) + stack(12, 4, 16)(z));
   },
-  // The city of the phoenix: wings over its roofs.
-  (size) => {
-    const s = grow(size, 0.6, 0.95);
-    return town(size, { roof: '#cf5a2c', wall: '#c99a68', court: '#e5c58c' }, (z) => tower([grow(size, 7, 11), grow(size, 4, 7)], z, 7, 8, small({ roof: '#cf5a2c' })) + standing([0, 0, z + grow(size, 17, 24)], wing(1, '#e3a13a', s) + wing(-1, '#e3a13a', s) + inked('M-3.5 2Q-5 -10 0 -16Q5 -10 3.5 2Z', cinnabar, 0.9) + disc(0, -17, 3.2, orpiment, 0.9) + drawn('M0 -20V-25M2 -20L5 -24M-2 -20L-5 -24', cinnabar, 1.4)));
-  },
+  // The city of the phoenix.
+  (size) => town(size, { roof: '#cf5a2c', wall: '#c99a68', court: '#e5c58c' }, (z) => tower([grow(size, 7, 11)], z, 7, 6, small({ roof: '#cf5a2c' })) + perched(15, size, z + 9)),
   // The white emperor's city, on its cliff above the clouds.
   (size) => town(size, { roof: '#46525a', wall: '#e6e0d2', court: '#f3eddd', plaster: '#fbf7ec', post: '#6f7478' }, (z) => tower([grow(size, 7, 11), grow(size, 5, 7.5), grow(size, 3, 4.5)], z, 7, 10, small({ roof: '#46525a', plaster: '#fbf7ec', post: '#6f7478' }))) + cloud(-reach[size] * 1.7, 6, grow(size, 0.5, 0.7)) + cloud(reach[size] * 1.5, 14, grow(size, 0.45, 0.65)),
   // The city of crystal.

@@ -40,11 +40,13 @@ export const horse = (looks: Partial<Horse> = {}): Drawing => placed('translate(
 export const whiteHorse = (): Drawing => horse({ coat: '#e9e0cc', mane: '#5b4a3c', bridle: azurite });
 
 /** Somebody of the cast, head and shoulders. */
-const person = (number: number): Drawing => clipTo(['M-2 -10H98V95H-2Z'], placed('translate(-9 -14) scale(.57)', bust(complete(cast[number], number))));
-const numberOf = (name: string): number => Number(Object.keys(cast).find((number) => cast[Number(number)].name === name));
-export const general = (): Drawing => person(numberOf('张辽'));
-export const lady = (): Drawing => person(numberOf('貂蝉'));
-export const lord = (): Drawing => person(numberOf('孙权'));
+export function person(name: string): Drawing {
+  const number = Number(Object.keys(cast).find((number) => cast[Number(number)].name === name));
+  return clipTo(['M-2 -10H98V95H-2Z'], placed('translate(-9 -14) scale(.57)', bust(complete(cast[number], number))));
+}
+export const general = (): Drawing => person('张辽');
+export const lady = (): Drawing => person('貂蝉');
+export const lord = (): Drawing => person('孙权');
 
 export const people = (): Drawing =>
   ball(26, 34, 13, skin) + bold('M4 86Q4 53 26 53Q42 53 46 64L42 86Z', azurite) +

@@ -54,3 +54,19 @@ export const paper = (colour = shell, edge = silkDark): Drawing =>
   bold('M10 62L58 80L90 58L42 42Z', edge) + bold('M10 54L58 72L90 50L42 34Z', tone(colour, -0.08)) + bold('M10 45L58 63L90 41L42 25Z', colour) + drawn('M28 43L60 55M40 37L72 49', ochreDark, 2) + bold(stroke('8 44 6, 22 34 10, 42 24 6'), colour, 2.2);
 export const painting = (scene: Drawing): Drawing =>
   bold('M8 24H88V76H8Z', '#e6d3a0') + scene + bold('M2 18H12V82H2ZM84 18H94V82H84Z', wood) + bold('M3 12H11V18H3ZM85 12H93V18H85ZM3 82H11V88H3ZM85 82H93V88H85Z', cinnabar, 1.8);
+
+/** What is left of a scroll. */
+export const torn = (inner: Drawing): Drawing =>
+  bold('M18 16H74L68 30L76 40L66 52L72 62L58 66L52 78L40 70L30 80L18 74Z', '#dcc991') + inner + bold('M10 8H80V20H10Z', wood) + bold('M4 10H11V18H4ZM79 10H86V18H79Z', cinnabar, 1.8);
+
+export const onPlate = (word: string): Drawing => sign(word, 48, 49, 46, shell);
+export const onBag = (word: string): Drawing => ball(48, 61, 18, orpiment, 2.2) + sign(word, 48, 61, 27, cinnabarDark);
+
+/** The bronze tiger whose halves two commanders keep. */
+export const tally = (metal = '#8a9a5c'): Drawing =>
+  bold(stroke('78 50 8, 92 40 7, 92 24 6, 82 20 4'), metal) + bold('M14 76V62Q4 56 6 40Q4 28 16 26L20 16L30 24Q42 28 46 36L74 40Q86 46 84 60V76H70L68 66H38L34 76Z', metal) + dim('M8 56Q24 62 40 58L84 60V75H71L69 66H38L33 75H15V62Z') +
+  drawn('M52 38V64', ink, 2, { 'stroke-dasharray': '3 3' }) + drawn('M60 42V56M68 43V57M76 48V58M38 38L36 50', orpiment, 3.4) + ball(20, 38, 4, shell, 1.6) + drawn('M8 48Q16 52 24 48', ink, 3); // prettier-ignore
+
+export const inkStone = (): Drawing => bold('M14 20H82V84H14Z', '#4a4458') + dim('M66 21H81V83H66Z') + bold('M22 28H74V76H22Z', '#5f5870', 2) + fill('M26 32H70V46Q48 56 26 46Z', ink) + drawn('M58 62Q50 54 42 62Q36 70 48 72', '#8a829c', 3);
+export const goBoard = (): Drawing =>
+  bold('M8 12H88V88H8Z', '#d9b06a') + drawn('M22 14V86M35 14V86M48 14V86M61 14V86M74 14V86M10 26H86M10 39H86M10 52H86M10 65H86M10 78H86', '#7a5426', 1.8) + [[35, 39, 1], [48, 39, 0], [48, 52, 1], [61, 52, 0], [35, 52, 0], [61, 65, 1], [48, 26, 1], [35, 65, 1]].map(([x, y, black]) => ball(x, y, 6.4, black ? ink : shell, 1.8)).join('');

@@ -69,3 +69,14 @@ export const yinYang = (): Drawing => ball(48, 48, 42, shell) + fill('M48 6A42 4
 /** A fan of crane feathers. */
 export const fan = (plume = shell): Drawing =>
   [-66, 66, -44, 44, -22, 22, 0].map((turn) => placed(`rotate(${turn} 48 76)`, bold('M48 70Q33 34 48 4Q63 34 48 70Z', plume, 2.2) + drawn('M48 66V20', silkDark, 2))).join('') + bold('M43 70H53L52 97H44Z', malachite, 2.2) + ball(48, 74, 8, orpiment, 2.2);
+
+export const rampart = (stone = '#b3a07c'): Drawing =>
+  bold('M2 30H16V42H27V30H41V42H55V30H69V42H80V30H94V92H2Z', stone) + drawn('M3 56H93M3 72H93M20 43V56M46 43V56M72 43V56M34 57V72M60 57V72M20 73V91M46 73V91M72 73V91', tone(stone, -0.5), 2.4) + dim('M66 43H80V31H93V91H66Z', 0.16) + rod('M48 32V4', wood, 3) + bold('M50 2L74 8L50 18Z', cinnabar, 2.2);
+
+/** Thread of gold on its spool. */
+export const spool = (thread = orpiment): Drawing =>
+  bold('M30 20H66V76H30Z', thread) + drawn('M30 28L66 24M30 36L66 32M30 44L66 40M30 52L66 48M30 60L66 56M30 68L66 64M30 75L66 72', tone(thread, -0.4), 2.4) + dim('M54 21H65V75H54Z') + bold('M20 10H76V22H20Z', wood) + bold('M20 74H76V86H20Z', wood) + drawn('M66 66Q84 70 88 92', ink, 4) + drawn('M66 66Q84 70 88 92', thread, 2);
+
+/** Time drips from one bronze jar into the next. */
+export const waterClock = (metal = '#98a97a'): Drawing =>
+  bold('M6 6H50L46 34H10Z', metal) + bold('M30 62H90V92H30Z', tone(metal, -0.12)) + bold('M4 34H52V42H4ZM4 42H12V92H4Z', wood, 2.2) + drawn('M48 26Q62 26 62 40', ink, 7) + drawn('M48 26Q62 26 62 40', metal, 3) + [46, 54].map((y) => ball(62, y, 3, '#a5d3de', 1.4)).join('') + rod('M78 70V30', orpiment, 3) + drawn('M74 38H82M74 46H82M74 54H82', ink, 2) + dim('M72 63H89V91H72Z') + drawn('M34 74q7 -5 14 0t14 0t14 0t10 0', '#a5d3de', 3.4);

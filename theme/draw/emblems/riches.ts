@@ -1,5 +1,5 @@
 import { disc, drawn, fill, mirrored, placed, type Drawing } from '../paint.ts';
-import { azurite, cinnabar, cinnabarDark, goldLight, ink, malachite, malachiteDark, malachiteLight, ochreDark, orpiment, shell, soot, tone } from '../palette.ts';
+import { cinnabar, cinnabarDark, goldLight, ink, malachite, malachiteDark, malachiteLight, ochreDark, orpiment, shell, soot, tone } from '../palette.ts';
 import { polygon, stroke, type Point } from '../pen.ts';
 import { ball, bold, dim, ring, rod, sign } from './bold.ts';
 
@@ -56,5 +56,17 @@ export const beads = (colour: string): Drawing =>
 export const mirror = (metal = '#98a97a'): Drawing =>
   ball(48, 42, 38, metal) + ball(48, 42, 28, tone(metal, 0.5), 2) + fill('M30 52L62 22A28 28 0 0 1 72 34L42 66A28 28 0 0 1 30 52Z', '#ffffff', 0.5) + mirrored(disc(15, 42, 2.4, ink)) + disc(48, 9, 2.4, ink) + bold('M42 80H54L52 98H44Z', cinnabarDark);
 
+/** A crown for the knot of hair, held by a long pin. */
 export const hairCrown = (metal = orpiment, jewel = cinnabar): Drawing =>
-  bold('M20 78L8 30L28 42L48 6L68 42L88 30L76 78Z', metal) + dim('M48 8L68 43L87 32L75 77H58Z', 0.2) + bold('M18 76H78V90H18Z', metal) + ball(48, 54, 9, jewel, 2.2) + ball(28, 60, 4.5, azurite, 1.8) + ball(68, 60, 4.5, azurite, 1.8) + ball(48, 6, 5, goldLight, 2) + drawn('M24 83H72', ochreDark, 2.4);
+  bold('M28 62Q4 48 10 16Q28 26 34 46ZM68 62Q92 48 86 16Q68 26 62 46Z', metal) + bold('M24 70Q22 28 48 4Q74 28 72 70Z', metal) + dim('M52 8Q73 30 71 69H58Q66 34 52 8Z', 0.2) + drawn('M36 66Q34 38 48 18Q62 38 60 66', tone(metal, -0.45), 2.6) +
+  ball(48, 42, 9, jewel, 2.2) + rod('M2 60H94', goldLight, 3) + ball(93, 60, 6, malachite, 2) + bold('M18 68H78V84Q48 92 18 84Z', metal) + drawn('M24 77Q48 84 72 77', ochreDark, 2.6); // prettier-ignore
+
+/** Something precious still hidden in its cloth. */
+export const wrapped = (colour: string): Drawing =>
+  bold('M16 48Q6 90 48 90Q90 90 80 48Q66 32 48 34Q30 32 16 48Z', tone(colour, -0.25)) + dim('M62 36Q74 40 79 48Q88 84 54 89Q76 66 62 36Z') + bold('M48 36Q26 34 18 10Q40 10 48 30Q56 10 78 10Q70 34 48 36Z', colour) + ball(48, 34, 7, orpiment, 2.2) + drawn('M24 56Q30 76 42 84M72 56Q68 72 60 80', tone(colour, -0.55), 2.8);
+
+/** A stone in a setting of gold whose claws grow in number. */
+export const setStone = (colour: string, level: number): Drawing => {
+  const claws = Array.from({ length: level + 3 }, (_, i) => placed(`rotate(${Math.round((i * 360) / (level + 3))} 48 48)`, bold('M40 16L48 -1L56 16Z', orpiment, 2))).join('');
+  return claws + ball(48, 48, 35, orpiment) + ring(48, 48, 30.5, ochreDark, 2) + ball(48, 48, 26, colour) + dim('M56 24A26 26 0 0 1 56 72A42 42 0 0 0 56 24Z', 0.3) + fill(stroke('32 46 1, 35 36 6, 46 29 1'), '#ffffff', 0.85) + (level > 5 ? fill('M48 34L52 44L62 48L52 52L48 62L44 52L34 48L44 44Z', '#ffffff', 0.55) : '');
+};

@@ -88,7 +88,7 @@ const cloud = (x: number, y: number, scale: number): Drawing =>
   placed(`translate(${x} ${y}) scale(${scale})`, inked('M-44 8Q-56 4 -44 -3Q-40 -18 -24 -13Q-14 -26 2 -17Q20 -24 24 -9Q42 -13 44 0Q54 6 42 9Z', '#fbf3dc', 1.3 / scale) + drawn('M-26 2Q-30 -7 -20 -8Q-13 -7 -16 -1M6 2Q2 -9 12 -10Q20 -8 17 -2', ochre, 1.2));
 
 /** The generals of heaven: their capital floats. */
-const heaven = (): Drawing => royal({ roof: '#e6b94a', houses: '#5fa3b5', wall: '#f3ead2', court: '#fbf5e2', post: '#c58a3c', storeys: 3, flag: orpiment }) + cloud(-150, 18, 1.1) + cloud(-96, 62, 1) + cloud(4, 92, 1.2) + cloud(104, 58, 1) + cloud(156, 14, 1);
+const heaven = (): Drawing => royal({ roof: '#e6b94a', houses: '#5fa3b5', wall: '#f3ead2', court: '#fbf5e2', post: '#c58a3c', storeys: 3, flag: orpiment }) + cloud(-138, 20, 1.1) + cloud(-92, 58, 1) + cloud(4, 82, 1.1) + cloud(98, 56, 1) + cloud(140, 16, 1);
 
 const ground = (colour: string): Drawing => shade + block([-EDGE, -EDGE, EDGE, EDGE], 0, 6, colour);
 

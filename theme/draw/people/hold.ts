@@ -146,7 +146,7 @@ export const holds = {
   snake: (arms: Arms): Held =>
     polearm(
       arms,
-      inked('M-2 -64Q8 -54 1 -46Q-6 -38 3 -30Q8 -24 1 -14L-5 -14Q-12 -22 -5 -30Q2 -38 -5 -46Q-10 -54 -2 -64Z', ironLight, 1.2) +
+      inked(stroke('-2 -14 8, -2 -26 9, 5 -37 8, -7 -48 7, -2 -64 .4'), ironLight, 1.2) +
         inked('M-8 -14L4 -14L3 -6L-7 -6Z', orpiment, 1),
     ),
 

@@ -11,11 +11,11 @@ import { ball, bold, ring, sign } from '../emblems/bold.ts';
 import { disc, drawn, fill, placed, type Drawing } from '../paint.ts';
 import { azurite, azuriteDark, cinnabar, gold, goldLight, malachite, malachiteDark, malachiteLight, murex, ochre, orpiment, shell, soot, wood, woodDark } from '../palette.ts';
 import { costumes, town } from '../towns.ts';
-import { rising, type Quality, type Thing, type Things } from './tile.ts';
+import { rising, telling, type Quality, type Thing, type Things } from './tile.ts';
 
 const { bronze } = vessels;
 const on = (x: number, y: number, size: number, thing: Drawing): Drawing => placed(`translate(${x} ${y}) scale(${size})`, thing);
-const row = (things: Record<string, Drawing>): Things => Object.fromEntries(Object.entries(things).map(([name, emblem], i, all) => [name, [emblem, rising(i, all.length)] as const]));
+const row = (things: Record<string, Drawing>): Things => Object.fromEntries(Object.entries(things).map(([name, emblem], i, all) => [name, [emblem, rising(i, all.length), telling(name, Object.keys(things))] as const]));
 /** Cast from bronze or fired from clay, on a foot of its own. */
 const onFoot = (thing: Drawing, colour = bronze): Drawing => on(8, -2, 0.84, thing) + bold('M12 80H84L90 92H6Z', colour);
 
@@ -161,7 +161,7 @@ const channels: [string, (readonly [number, number])[]][] = [
   ['小周天', [[48, 10], [40, 36], [40, 56], [48, 64], [56, 56], [56, 36], [48, 12]]],
 ];
 
-const chestOf = (thing: Drawing): Drawing => vessels.chestOpen(on(24, -8, 0.5, thing));
+const chestOf = (thing: Drawing): Drawing => vessels.chestOpen(on(17, -12, 0.64, thing));
 export const rare: Things = {
   古书箱: [chestOf(papers.book()), 3],
   飞升神水: [vessels.vase('#a5d3de', sign('神', 48, 60, 30, azuriteDark)), 5],

@@ -9,6 +9,7 @@ export * from './Inlay';
 export * from './kit';
 export * from './NormalWndBasePart';
 export * from './NumberClip';
+export * from './PageComponent';
 export * from './PageTurning';
 export * from './PictureFrame';
 export * from './Star';

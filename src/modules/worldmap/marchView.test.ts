@@ -38,7 +38,7 @@ test('a march is where it would be, steps on, and is not set back when it is dra
   const march = (more: object): EventData | CollectEventData =>
     ({ nType: 1, nStatus: 0, nSoldierType: 3, nBackTime: 100, nRestTime: 50, nSrcCityId: 300 * 4096 + 300, nTarCityId: 302 * 4096 + 302, on() {}, off() {}, ...more }) as never;
   const layer = new TestStage().addChild(new WorldMapEffContainer());
-  const places = (): [number, number][] => layer.children.map(({ x, y }) => [x, y]);
+  const places = (): [number, number][] => layer.children.map(({ x, y }): [number, number] => [x, y]).sort(([a], [b]) => a - b);
   // From (576,480) to (832,480), one halfway out and one on its way home; the third is as good as there.
   UserInfoModel.arrTimerEvents = [march({}), march({ nStatus: 1, nRestTime: 75 }), march({ nRestTime: 2 })] as EventData[];
   layer.updatePassengers();

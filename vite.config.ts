@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { registerClasses } from './tools/classes.ts';
+import { manifest } from './tools/manifest.ts';
 import { skins } from './tools/skins.ts';
 
 /** The views of a module are one script, fetched when the first of them is opened. */
@@ -9,7 +10,7 @@ export default defineConfig(({ mode }) => ({
   base: './',
   cacheDir: '.cache/vite',
   publicDir: 'build/public',
-  plugins: [registerClasses(), skins()],
+  plugins: [registerClasses(), skins(), manifest()],
   build: {
     target: 'es2022',
     reportCompressedSize: false,

@@ -48,3 +48,11 @@ test('the page of a channel logs the player in', async () => {
   await player.tap('LoginInitWnd.btnStart');
   expect(new URL((await asked).url()).searchParams.get('passwd')).toBe('channel-id');
 });
+
+test('a page that cannot learn what to load offers another try, past every cache', async () => {
+  const asked: string[] = [];
+  const player = await game.join('desktop', (page) => page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue())));
+  await player.page.getByText('游戏加载失败').click();
+  await player.sees('LoginInitWnd');
+  expect(new Set(asked).size).toBe(2);
+});

@@ -79,8 +79,10 @@ function stampOf(file: string): string {
     seen.add(path);
     const source = readFileSync(path, 'utf8');
     hash.update(source);
-    const code = source.replace(/^(im|ex)port type [^;]*;/gm, '');
-    for (const [, from] of code.matchAll(/from '(\.[^']+)'/g)) visit(resolve(dirname(path), from));
+    for (const [, from] of source.matchAll(/^(?:import|export) (?!type )[^;]*?from '(\.[^']+)'/gm)) {
+      const target = resolve(dirname(path), from);
+      visit(existsSync(target) ? target : `${target}.ts`);
+    }
   };
   visit(file);
   visit(join(root, 'theme/draw/family.ts'));

@@ -7,7 +7,7 @@ import type { Row } from './bench.ts';
 /** Groups that load before the login, in `src/session/PreloadFiles.ts`. */
 const GROUPS = ['loading_random', 'lang_logic_music', 'preload_them', 'zip', 'preload', 'login_res'];
 /** The page with its looks and fonts, the client, the login, and the pictures that it fetches ahead. */
-const PAGE = /^\/($|resource\/(fonts|pictures\/(ui|welcome)|resConfigs)\/|resource\/game\.json|assets\/(index|client|shared|login|rolldown-runtime)-)/;
+const PAGE = /^\/($|resource\/(fonts|pictures\/(ui|welcome)|resConfigs)\/|resource\/game\.json|load\.js|manifest\.json|assets\/(index|client|shared|login|rolldown-runtime)-)/;
 
 /** What the player waits for: the start window, and the way from the login into the game. */
 export async function startOfGame(): Promise<Row[]> {

@@ -40,7 +40,7 @@ const woods = (seed: number, x: number, y: number, spread: number, count: number
 const junk = (x: number, y: number, scale: number): Drawing =>
   placed(`translate(${x} ${y}) scale(${scale})`, inked('M1 -44Q26 -34 24 -6H1Z', shell, 1.4) + drawn('M4 -32L20 -28M4 -20L23 -17', ochre, 1.2) + drawn('M0 0V-48', soot, 3) + inked('M-32 -8Q0 2 34 -10Q26 8 18 10H-18Q-28 6 -32 -8Z', woodDark, 1.4));
 
-const empire = (letters: number): Drawing => {
+const empire = (letters: number, named = provinces): Drawing => {
   const hues: Wash[] = ['teal', 'green', 'blue'];
   return (
     washDefs('teal', 'green', 'blue') +
@@ -70,14 +70,18 @@ const empire = (letters: number): Drawing => {
     junk(1690, 470, 1) +
     junk(1740, 700, 1.2) +
     junk(1560, 980, 0.9) +
-    faded(letters, provinces.map(([name, x, y]) => character(name, x - 44, y - 50, 88, cinnabarDark)).join(''))
+    faded(letters, named.map(([name, x, y]) => character(name, x - 44, y - 50, 88, cinnabarDark)).join(''))
   );
 };
+
+/** Only the provinces whose names fit into the diamond. */
+const [SHIFT_X, SHIFT_Y, SCALE_X, SCALE_Y] = [-20, -30, 0.578, 0.52];
+const central = provinces.filter(([, x, y]) => Math.abs(x * SCALE_X + SHIFT_X - 500) / 500 + Math.abs(y * SCALE_Y + SHIFT_Y - 250) / 250 < 0.84);
 
 const DIAMOND = 'M500 0L1000 250L500 500L0 250Z';
 
 export default {
   domin_dominMap: picture(1800, 1100, () => empire(0.3)),
   /** Under the small map of the whole world: the diamond on which its places lie. */
-  map_micro: picture(1000, 500, () => clipTo([DIAMOND], placed('translate(-20 -30) scale(.578 .52)', empire(0.36))) + drawn(DIAMOND, '#8e7344', 5) + drawn('M500 9L982 250L500 491L18 250Z', cinnabar, 1.2, { opacity: 0.6 })),
+  map_micro: picture(1000, 500, () => clipTo([DIAMOND], placed(`translate(${SHIFT_X} ${SHIFT_Y}) scale(${SCALE_X} ${SCALE_Y})`, empire(0.36, central))) + drawn(DIAMOND, '#8e7344', 5) + drawn('M500 9L982 250L500 491L18 250Z', cinnabar, 1.2, { opacity: 0.6 })),
 } satisfies Family;

@@ -1,3 +1,5 @@
+import { hammer } from '../emblems/arms.ts';
+import { rice } from '../emblems/nature.ts';
 import { picture, type Family } from '../family.ts';
 import { at, block, hall, path, plane, rampart, tower, type Ground, type Hall, type Spot } from '../iso.ts';
 import { range, washDefs } from '../mountains.ts';
@@ -177,7 +179,7 @@ const RIVER: Ground = [480, -900, 540, 700];
 const outerGround = (): Drawing => {
   const town = (x: number, y: number, colour: string): Drawing => hall([x - 22, y - 18, x + 22, y + 18], 0, 14, 17, { ...guard, roof: { ...guard.roof, colour } });
   return (
-    open(758, 393) +
+    open(758, 392.5) +
     washDefs('teal', 'green', 'blue') +
     stains(21, 50, [-600, -700, 800, 600]) +
     range(7, 640, -190, 420, 150, 6) + range(4, 250, -300, 300, 90, 5) +
@@ -203,6 +205,8 @@ export default {
   inside_ground: scene(711, 446, innerGround),
   inside_front: scene(711, 446, innerFront),
   inside_plot: landPicture(() => plot('#bcc48c', '#7f8a52', planted([-30, -14], 1, 0.9) + drawn('M20 14q2 -5 1 -8M23 14q1 -4 4 -6M-6 26q2 -5 1 -8M-3 26q1 -4 4 -6M44 -4q2 -5 1 -8M47 -4q1 -4 4 -6', '#8b8a4e', 1.4))),
-  outside_ground: scene(758, 393, outerGround),
+  outside_ground: scene(758, 392.5, outerGround),
   outside_plot: landPicture(() => plot('#b9bf80', '#7f8a52', drawn([-24, -8, 8, 24].map((y) => path([[-36, y], [36, y]])).join(''), '#9aa267', 1.6, { 'stroke-dasharray': '14 9 5 9' }))),
+  city_btnLv: picture(96, 96, hammer),
+  city_btnCollect: picture(96, 96, rice),
 } satisfies Family;

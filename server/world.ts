@@ -33,7 +33,7 @@ interface Lord {
 const SEED = 220;
 
 /** The same place has always the same luck, from 0 to 1. */
-export function chance(x: number, y: number, salt: number): number {
+function chance(x: number, y: number, salt: number): number {
   let h = Math.imul(x + SEED, 0x27d4eb2d) ^ Math.imul(y + 17, 0x165667b1) ^ Math.imul(salt + 3, 0x9e3779b1);
   h = Math.imul(h ^ (h >>> 15), 0x85ebca6b);
   h = Math.imul(h ^ (h >>> 13), 0xc2b2ae35);
@@ -57,9 +57,21 @@ export function groundAt(x: number, y: number): number {
   const river = Math.abs(waves(x, y, 31, 3) * 0.8 + waves(x, y, 11, 4) * 0.2 - 0.5);
   const wood = waves(x, y, 9, 5) * 0.6 + waves(x, y, 3, 6) * 0.4;
   const north = x >= 1000 || y - x / 4 + waves(x, y, 17, 7) * 60 > 500;
-  const bare = river < 0.014 || height < 0.2 ? LAKE : height > 0.66 ? HILL : wood > 0.62 ? TREE : 0;
+  const bare = river < 0.014 || height < 0.2 ? LAKE : height > 0.68 && chance(x, y, 12) > 0.25 ? HILL : wood > 0.62 ? TREE : 0;
   if (north) return bare ? bare + 5 : chance(x, y, 8) < 0.06 ? 10 : ICE;
   return bare || (x + waves(x, y, 19, 9) * 80 < 120 ? SAND : LAND);
+}
+
+const [PLAIN, FIELDS] = [[0, 0, 0, 0, 0, 0, 0, 1, 1, 3, 4, 9, 12, 12, 2, 8, 11, 13, 7, 6], [5, 10, 5, 10, 0, 1, 12]];
+/** Leaves, firs, autumn, bamboo, blossoms, old pines. */
+const WOODS = [[9, 9, 2], [1, 4, 2], [0, 3, 10], [3, 7, 0], [10, 0, 2], [5, 5, 3], [6, 6, 3], [8, 3, 8]];
+
+/** Woods of one kind stand together, fields lie side by side, and most of the land is plain. */
+export function pictureAt(x: number, y: number): number {
+  const region = Math.min(Math.max((waves(x, y, 9, 10) - 0.2) / 0.6, 0), 0.999);
+  const ground = groundAt(x, y);
+  const list = ground === TREE ? WOODS[Math.floor(region * WOODS.length)] : ground === LAND ? (region > 0.8 ? FIELDS : PLAIN) : undefined;
+  return list ? list[Math.floor(chance(x, y, 11) * list.length)] : Math.floor(chance(x, y, 11) * 30);
 }
 
 const lord = (name: string, union: string, unionId: number, relation: number, flag: number, red = false): Lord => ({ name, union, unionId, relation, flag, red });
@@ -120,7 +132,7 @@ export const placeAt = (x: number, y: number): Place | undefined => places.get(c
 /** The places that the overview of the whole map shows, with their kinds there. */
 export function landmarks(): { id: number; name: string; kind: number }[] {
   return [...places].flatMap(([id, { npc, name, lord: holder, miracle, army, size }]) => {
-    const kind = npc ? marked[npc] : !miracle && !army && holder && size > 1000 ? { 1: 1, 3: 2 }[holder.relation] : undefined;
+    const kind = npc ? marked[npc] : !miracle && !army && holder && size > 1450 ? { 1: 1, 3: 2 }[holder.relation] : undefined;
     return kind ? [{ id, name, kind }] : [];
   });
 }

@@ -1,9 +1,10 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
-import { arrive, depart, isFree, isOwn, isTown, marchesOf, nameAt, turnBack, type March } from '../marches.ts';
-import type { Player } from '../player.ts';
-import { chance, groundAt, landmarks, placeAt } from '../world.ts';
+import { generalOf, left } from '../estate.ts';
+import { armOf, arrive, depart, garrisonsOf, isFree, isOwn, isTown, marchesOf, nameAt, turnBack, type March } from '../marches.ts';
+import { now } from '../player.ts';
+import { groundAt, landmarks, pictureAt, placeAt } from '../world.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
 
@@ -23,7 +24,7 @@ const onMap = (x: number, y: number): boolean => [[0, 599], [1000, 1099]].some((
 
 function cellAt(x: number, y: number): Cell {
   const city = cities.get(cellId(x, y));
-  const cell = { xPos: x, yPos: y, nPicIndex: Math.floor(chance(x, y, 10) * 30), nType: groundAt(x, y), nUnionId: -1, nUnionRelation: -1 };
+  const cell = { xPos: x, yPos: y, nType: groundAt(x, y), nPicIndex: pictureAt(x, y), nUnionId: -1, nUnionRelation: -1 };
   if (city) {
     const { owner, name } = city;
     return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: Number(citiesOf(owner)[0] === city) };
@@ -40,20 +41,16 @@ function cellAt(x: number, y: number): Cell {
   };
 }
 
-/** What every answer to the start of a campaign says; a refusal only why. */
-const way = ({ source, target, leg }: March) => ({
-  nSrcCityId: source, nTarCityId: target, strSrcCityName: nameAt(source), strTarCityName: nameAt(target), nDelay: leg, nResult: 1,
-});
-const no = (source: number, nResult = -1) => ({ nSrcCityId: source, nResult });
-
-/** The soldiers that are seen on the way. */
-const armOf = (march: March): number => march.soldierType || 1 + ((march.generals[0] ?? 0) % 21);
-
-function found(player: Player, { target, cityName }: March): void {
-  const city = { id: target, name: cityName, owner: player };
-  cities.set(target, city);
-  citiesOf(player).push(city);
+/** What every answer to the start of a campaign says. Generals who are not at home cannot go. */
+function way(source: number, march: March | undefined) {
+  if (!march) return { nSrcCityId: source, nResult: -1 };
+  const { id, target, leg, generals, cityName } = march;
+  return {
+    nDBid: id, nDBId: id, nGenId: generals[0], arrGens: generals, nSrcCityId: source, nTarCityId: target,
+    strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nDelay: leg, nResult: 1,
+  };
 }
+const no = (source: number, nResult = -1) => ({ nSrcCityId: source, nResult });
 
 export default {
   NET_COMM_MAPDATA: (_player, [, x, y]) => ({
@@ -71,71 +68,73 @@ export default {
   },
   NET_COMM_MICROMAPINFO: () => ({ arr: landmarks().map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) }),
 
-  NET_COMM_WARSPYCAMPAIGN: (player, [, city, target, general]) => {
-    if (!isTown(target)) return no(city, -2);
-    const march = depart(player, C.CAMPAIGN_TYPE_SPY, city, target, [general]);
-    return { ...way(march), nDBid: march.id, nGenId: general };
-  },
-  NET_COMM_WARDISPATCHCAMPAIGN: (player, [, city, target, , generals]) => {
-    if (!isOwn(player, target)) return no(city, -2);
-    const march = depart(player, C.CAMPAIGN_TYPE_DISPATCH, city, target, generals);
-    return { ...way(march), nDBId: march.id, arrGens: generals };
-  },
+  NET_COMM_WARSPYCAMPAIGN: (player, [, city, target, general]) =>
+    isTown(target) ? way(city, depart(player, C.CAMPAIGN_TYPE_SPY, city, target, [general])) : no(city, -2),
+  NET_COMM_WARDISPATCHCAMPAIGN: (player, [, city, target, , generals]) =>
+    isOwn(player, target) ? way(city, depart(player, C.CAMPAIGN_TYPE_DISPATCH, city, target, generals)) : no(city, -2),
   NET_COMM_WARTRANSPORTCAMPAIGN: (player, [, city, target, general, teams, nRice, nWood, nIron, nGold]) => {
-    if (!isOwn(player, target)) return no(city, -2);
     const goods = { nRice, nWood, nIron, nGold };
-    const march = depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { teams, goods });
-    return { ...way(march), nDBid: march.id, nGenId: general, nTransportTeam: teams, ...goods };
+    if (!isOwn(player, target)) return no(city, -2);
+    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { teams, goods })), nTransportTeam: teams, ...goods };
   },
   NET_COMM_WARROBCAMPAIGN: (player, [, city, target, , generals, , schemes, , second]) => {
     if (isOwn(player, target) || isFree(target)) return no(city);
     if (schemes.length && placeAt(target & 4095, target >> 12)?.npc) return no(city, -17);
     const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, second });
-    return { ...way(march), nDBId: march.id, arrGens: generals, arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(march) };
+    return { ...way(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && march && armOf(player, march) };
   },
   NET_COMM_WARCREATCAMPAIGN: (player, [, city, x, y, cityName, , generals]) => {
     if (!isFree(cellId(x, y)) || !onMap(x, y)) return no(city, -2);
-    const march = depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName });
-    return { ...way(march), strTarCityName: cityName, nDBId: march.id, nCostGold: 10000, arrGens: generals };
+    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName })), nCostGold: 10000 };
   },
-  NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) => {
-    if (isOwn(player, target) || !isTown(target)) return no(city, -17);
-    const march = depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals);
-    return { ...way(march), nDBId: march.id, arrGens: generals };
-  },
-  NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, soldierType, soldiers]) => {
+  NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) =>
+    isOwn(player, target) || !isTown(target) ? no(city, -17) : way(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
+  NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, nSoldierType, nSoldierNum]) => {
     if (!isOwn(player, target)) return no(city, -2);
-    const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType, soldiers });
-    return { ...way(march), nDBid: march.id, nGenId: general, nSoldierType: soldierType, nSoldierNum: soldiers };
+    const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
+    return { ...way(city, march), nSoldierType, nSoldierNum };
   },
   NET_COMM_WAR_TASK_ARMTYPE: (player, [, , ids]) => ({
     arr: ids.flatMap((id) => {
       const march = marchesOf(player).get(id);
-      return march ? [{ nDBId: id, nArmType: armOf(march) }] : [];
+      return march ? [{ nDBId: id, nArmType: armOf(player, march) }] : [];
     }),
   }),
 
   NET_COMM_WARCAMPAIGNARRIVE: (player, [, id]) => {
-    const nDelay = arrive(player, id, (march) => march.type === C.CAMPAIGN_TYPE_CREATCITY && found(player, march));
+    const nDelay = arrive(player, id);
     return { nDBId: id, nResult: nDelay ? -1 : 1, nDelay, nExecResult: 0 };
   },
-  /** They take the places from the front on. */
-  NET_COMM_WARDISPATCHGENINFO: (_player, [, city, , generals]) => ({ cityId: city, arrayGeneral: generals.map((nId, nPos) => ({ nId, nPos })) }),
+  NET_COMM_WARROBRESULT: (player, [, city, , generals]) => ({
+    cityId: city, arrayGeneral: generals.map((id) => generalOf(player, id)).filter((general) => general !== undefined),
+  }),
+  NET_COMM_WARDISPATCHGENINFO: (player, [, city, , generals]) => ({ cityId: city, arrayGeneral: generals.map((id) => generalOf(player, id) ?? { nId: id }) }),
 
   NET_COMM_EVENTINFO: (player) => ({
     arr: [...marchesOf(player).values()].map((m) => ({
-      nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
-      nTarCityId: m.target, strTarCityName: nameAt(m.target) || m.cityName, nTransportTeam: m.teams, nSoldierType: armOf(m), nSoldierNum: m.soldiers,
-      nBackTime: m.leg, nDelay: Math.max(m.end - Math.floor(Date.now() / 1000), 0), arrGens: m.generals, nSecondCity: m.second,
+      nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSide: Number(!!m.enemy), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
+      nTarCityId: m.target, strTarCityName: nameAt(m.target) || m.cityName, nTransportTeam: m.teams, nSoldierType: armOf(player, m), nSoldierNum: m.soldiers,
+      strEnemyName: m.enemy, nBackTime: m.leg, nDelay: left(m.end), arrGens: m.generals, nSecondCity: m.second,
     })),
   }),
   NET_COMM_EVENTDETAIL: (player, [, id]) => {
     const march = marchesOf(player).get(id);
-    return { nDBId: id, ...march?.goods, arrScheme: march?.schemes };
+    const generals = march?.generals.map((general) => generalOf(player, general)!) ?? [];
+    return { nDBId: id, ...march?.goods, arrScheme: march?.schemes, arrGensInfo: generals.map(({ strName, nArmType, nArmsNum }) => ({ name: strName, type: nArmType, num: nArmsNum })) };
   },
   NET_COMM_EVENTWITHDRAW: (player, [, id]) => {
     const march = marchesOf(player).get(id);
-    return march && !march.back ? { nDBId: id, nDelay: turnBack(march), nResult: 1 } : { nDBId: id, nResult: -1 };
+    return march && !march.back && !march.enemy ? { nDBId: id, nDelay: turnBack(march), nResult: 1 } : { nDBId: id, nResult: -1 };
   },
-  NET_COMM_EVENTWITHDRAWGARRISON: () => ({ nResult: -1 }),
+
+  NET_COMM_EVENTGARRISON: (player) => ({ arr: [...garrisonsOf(player).values()].map((g) => ({ ...g, nGarrisonTime: now() - g.since })) }),
+  NET_COMM_EVENTWITHDRAWGARRISON: (player, [, id]) => {
+    const garrison = garrisonsOf(player).get(id);
+    const general = garrison && generalOf(player, garrison.general);
+    if (!general) return { nGarId: id, nResult: -1 };
+    general.nState = C.GEN_STATE_NOR;
+    const march = depart(player, C.CAMPAIGN_TYPE_GARRISON, garrison.nSrcCityId!, garrison.nTarCityId!, [general.nId], { back: true })!;
+    garrisonsOf(player).delete(id);
+    return { ...way(march.source, march), nGarId: id, nCamId: march.id, arrGensValue: general.nId };
+  },
 } satisfies Answers;

@@ -29,7 +29,7 @@ function views(): CellRecord[][] {
 /** The same cells without the client's map: a ground for each, and a town with its name on some. */
 function byHand(stage: DisplayObject): { veil: HTMLElement; draw: (cells: CellRecord[]) => void } {
   const veil = document.createElement('div');
-  veil.className = 'd veil-of-map places';
+  veil.className = 'd map-veil map-names';
   veil.style.willChange = 'transform';
   const ground = Object.values(CellDictModel.dictCell).map((cell) => {
     const place = rhombusToTopleft(cell!.x, cell!.y);

@@ -12,6 +12,7 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
+import { NoticeManager } from '../operator/NoticeManager';
 import { GeneralEventType } from './GeneralEventType';
 
 const TOP_TITLE = 71;
@@ -26,8 +27,11 @@ export const training: Receivers = {
     refresh();
   },
   NET_COMM_GENERALUPCOMPLETE: ({ nCityId, nGenId, nResult, nDelay, nExp }) => {
-    if (nResult >= 0) Data_CommandingRoom.instance.upgradeComplete(nGenId, nExp);
-    else if (nCityId === city()) Data_CommandingRoom.instance.upgradeFail(nGenId, nDelay);
+    const isHere = nCityId === city();
+    if (nResult >= 0) {
+      Data_CommandingRoom.instance.upgradeComplete(nGenId, nExp);
+      if (isHere) NoticeManager.instance.checkRollGen(nGenId);
+    } else if (isHere) Data_CommandingRoom.instance.upgradeFail(nGenId, nDelay);
     refresh();
   },
   NET_COMM_GENERALSPEEDUP: ({ nCityId, nGenId, nPropType, nPropNum, nResult, nDelay }) => {

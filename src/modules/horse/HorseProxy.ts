@@ -20,6 +20,7 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
+import { NoticeManager } from '../operator/NoticeManager';
 import { refreshPropItem } from '../prop/bag';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
@@ -87,6 +88,7 @@ export class HorseProxy extends BaseProxy {
         else {
           stable.horseTrainComplete(nId);
           hall.horseTrainComplete(nId);
+          NoticeManager.instance.checkRollHorseLvUp(nId);
         }
         refresh();
       },

@@ -109,9 +109,9 @@ export const medicineChest = (): Drawing =>
 export const skyLantern = (): Drawing =>
   bold('M20 76Q4 30 30 10Q48 0 66 10Q92 30 76 76Z', '#f6e3b0') + dim('M64 10Q91 30 75 75H60Q76 36 64 10Z', 0.16) + drawn('M48 5V74M34 8Q20 34 34 74M62 8Q76 34 62 74', ochre, 2.2) + bold('M20 74H76V82H20Z', wood, 2) + fill('M40 74Q34 62 48 48Q62 62 56 74Z', cinnabar) + fill('M44 74Q42 66 48 60Q54 66 52 74Z', orpiment) + drawn('M34 84V92M62 84V92', ink, 2.4);
 
-/** A chest with something rising from it. */
+/** A chest with something rising from it in its light. */
 export const chestOpen = (inner: Drawing, boards = wood): Drawing =>
-  bold('M10 34L22 6H74L86 34Z', tone(boards, -0.35)) + inner + bold('M6 46H90V88H6Z', boards) + dim('M66 47H89V87H66Z') + bold('M18 46H28V88H18ZM68 46H78V88H68Z', orpiment, 2) + bold('M40 46H56V64H40Z', orpiment, 2.2) + disc(48, 55, 3.4, ink);
+  fill('M14 56L-2 -8H98L82 56Z', '#ffe9a8', 0.3) + inner + bold('M4 52L14 44H82L92 52Z', soot) + bold('M6 52H90V92H6Z', boards) + dim('M66 53H89V91H66Z') + bold('M18 52H28V92H18ZM68 52H78V92H68Z', orpiment, 2) + bold('M40 52H56V70H40Z', orpiment, 2.2) + disc(48, 61, 3.4, ink);
 
 export const sachet = (cloth = murex, band = orpiment): Drawing =>
   drawn('M48 24Q34 8 48 0Q62 8 48 24', cinnabar, 3.4) + bold('M48 22Q60 34 84 34Q90 60 66 74Q54 80 48 84Q42 80 30 74Q6 60 12 34Q36 34 48 22Z', cloth) + dim('M54 27Q64 34 83 35Q88 60 65 73L54 79Q72 56 54 27Z') + drawn('M24 44Q30 60 48 70Q66 60 72 44', band, 3) + drawn('M40 48q8 -10 16 0q-4 8 -8 8q-4 0 -8 -8', band, 3) + drawn('M42 84L39 99M48 86V100M54 84L57 99', cinnabar, 3.4);

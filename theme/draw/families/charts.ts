@@ -6,17 +6,92 @@ import { cinnabar, cinnabarDark, ochre, shell, soot, woodDark } from '../palette
 import { dice, mix, short, smooth, stroke, type Point, type Touch } from '../pen.ts';
 
 /** The empire as a painted map, 1800 by 1100: mountains in the west, two rivers, the sea in the east. */
-const COAST: Point[] = [[1830, -20], [1610, -20], [1560, 60], [1470, 130], [1500, 190], [1590, 180], [1650, 230], [1590, 300], [1500, 330], [1530, 420], [1590, 520], [1620, 640], [1580, 760], [1500, 860], [1400, 950], [1250, 1010], [1180, 1120], [1830, 1120]];
-const YELLOW: Touch[] = [[150, 470, 8], [330, 430, 14], [430, 300, 16], [600, 210, 18], [760, 240, 20], [800, 380, 22], [860, 460, 24], [1040, 440, 26], [1200, 350, 30], [1350, 250, 36], [1440, 160, 46], [1540, 90, 70]];
-const LONG: Touch[] = [[60, 640, 10], [260, 700, 16], [430, 790, 20], [620, 740, 24], [760, 690, 26], [900, 740, 30], [1040, 800, 32], [1180, 720, 36], [1330, 640, 40], [1480, 610, 48], [1690, 590, 80]];
-const HAN: Touch[] = [[620, 560, 6], [760, 560, 10], [880, 620, 14], [960, 770, 18]];
-const HUAI: Touch[] = [[1020, 560, 5], [1180, 540, 9], [1340, 500, 13], [1600, 440, 22]];
+const COAST: Point[] = [
+  [1830, -20],
+  [1610, -20],
+  [1560, 60],
+  [1470, 130],
+  [1500, 190],
+  [1590, 180],
+  [1650, 230],
+  [1590, 300],
+  [1500, 330],
+  [1530, 420],
+  [1590, 520],
+  [1620, 640],
+  [1580, 760],
+  [1500, 860],
+  [1400, 950],
+  [1250, 1010],
+  [1180, 1120],
+  [1830, 1120],
+];
+const YELLOW: Touch[] = [
+  [150, 470, 8],
+  [330, 430, 14],
+  [430, 300, 16],
+  [600, 210, 18],
+  [760, 240, 20],
+  [800, 380, 22],
+  [860, 460, 24],
+  [1040, 440, 26],
+  [1200, 350, 30],
+  [1350, 250, 36],
+  [1440, 160, 46],
+  [1540, 90, 70],
+];
+const LONG: Touch[] = [
+  [60, 640, 10],
+  [260, 700, 16],
+  [430, 790, 20],
+  [620, 740, 24],
+  [760, 690, 26],
+  [900, 740, 30],
+  [1040, 800, 32],
+  [1180, 720, 36],
+  [1330, 640, 40],
+  [1480, 610, 48],
+  [1690, 590, 80],
+];
+const HAN: Touch[] = [
+  [620, 560, 6],
+  [760, 560, 10],
+  [880, 620, 14],
+  [960, 770, 18],
+];
+const HUAI: Touch[] = [
+  [1020, 560, 5],
+  [1180, 540, 9],
+  [1340, 500, 13],
+  [1600, 440, 22],
+];
 
 const WATER = '#78afb9';
-const river = (course: Touch[], colour: string): Drawing => fill(stroke(course.map(([x, y, w]): Touch => [x, y, w + 8]), 8), WATER, 0.35) + fill(stroke(course, 8), colour);
+const river = (course: Touch[], colour: string): Drawing =>
+  fill(
+    stroke(
+      course.map(([x, y, w]): Touch => [x, y, w + 8]),
+      8,
+    ),
+    WATER,
+    0.35,
+  ) + fill(stroke(course, 8), colour);
 
 const provinces: [name: string, x: number, y: number][] = [
-  ['凉', 250, 250], ['雍', 560, 400], ['并', 880, 200], ['冀', 1130, 210], ['幽', 1370, 70], ['青', 1420, 370], ['兖', 1150, 420], ['徐', 1400, 500], ['豫', 1060, 600], ['司', 830, 510], ['益', 360, 860], ['荆', 850, 880], ['扬', 1290, 800], ['交', 900, 1030],
+  ['凉', 250, 250],
+  ['雍', 560, 400],
+  ['并', 880, 200],
+  ['冀', 1130, 210],
+  ['幽', 1370, 70],
+  ['青', 1420, 370],
+  ['兖', 1150, 420],
+  ['徐', 1400, 500],
+  ['豫', 1060, 600],
+  ['司', 830, 510],
+  ['益', 360, 860],
+  ['荆', 850, 880],
+  ['扬', 1290, 800],
+  ['交', 900, 1030],
 ];
 
 const ripples = (seed: number, count: number, [x0, y0, x1, y1]: [number, number, number, number]): Drawing => {
@@ -38,14 +113,29 @@ const woods = (seed: number, x: number, y: number, spread: number, count: number
 };
 
 const junk = (x: number, y: number, scale: number): Drawing =>
-  placed(`translate(${x} ${y}) scale(${scale})`, inked('M1 -44Q26 -34 24 -6H1Z', shell, 1.4) + drawn('M4 -32L20 -28M4 -20L23 -17', ochre, 1.2) + drawn('M0 0V-48', soot, 3) + inked('M-32 -8Q0 2 34 -10Q26 8 18 10H-18Q-28 6 -32 -8Z', woodDark, 1.4));
+  placed(
+    `translate(${x} ${y}) scale(${scale})`,
+    inked('M1 -44Q26 -34 24 -6H1Z', shell, 1.4) +
+      drawn('M4 -32L20 -28M4 -20L23 -17', ochre, 1.2) +
+      drawn('M0 0V-48', soot, 3) +
+      inked('M-32 -8Q0 2 34 -10Q26 8 18 10H-18Q-28 6 -32 -8Z', woodDark, 1.4),
+  );
 
 const empire = (letters: number, named = provinces): Drawing => {
   const hues: Wash[] = ['teal', 'green', 'blue'];
   return (
     washDefs('teal', 'green', 'blue') +
     '<rect width="1800" height="1100" fill="#dfcd9b"/>' +
-    [[300, 260, 320, '#e8d39c'], [900, 330, 380, '#cfd09a'], [1150, 560, 360, '#d3cf98'], [420, 820, 260, '#c3c98f'], [900, 900, 360, '#c9cc93'], [300, 90, 260, '#e6c98c']].map(([x, y, r, colour]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${+r * 0.45}" fill="${colour}" opacity=".55"/>`).join('') +
+    [
+      [300, 260, 320, '#e8d39c'],
+      [900, 330, 380, '#cfd09a'],
+      [1150, 560, 360, '#d3cf98'],
+      [420, 820, 260, '#c3c98f'],
+      [900, 900, 360, '#c9cc93'],
+      [300, 90, 260, '#e6c98c'],
+    ]
+      .map(([x, y, r, colour]) => `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${+r * 0.45}" fill="${colour}" opacity=".55"/>`)
+      .join('') +
     river(YELLOW, '#c9b071') +
     fill(smooth(COAST.map(([x, y]): Point => [x - 16, y])) + 'Z', WATER, 0.4) +
     inked(smooth(COAST) + 'Z', WATER, 1.6) +
@@ -83,5 +173,12 @@ const DIAMOND = 'M500 0L1000 250L500 500L0 250Z';
 export default {
   domin_dominMap: picture(1800, 1100, () => empire(0.3)),
   /** Under the small map of the whole world: the diamond on which its places lie. */
-  map_micro: picture(1000, 500, () => clipTo([DIAMOND], placed(`translate(${SHIFT_X} ${SHIFT_Y}) scale(${SCALE_X} ${SCALE_Y})`, empire(0.36, central))) + drawn(DIAMOND, '#8e7344', 5) + drawn('M500 9L982 250L500 491L18 250Z', cinnabar, 1.2, { opacity: 0.6 })),
+  map_micro: picture(
+    1000,
+    500,
+    () =>
+      clipTo([DIAMOND], placed(`translate(${SHIFT_X} ${SHIFT_Y}) scale(${SCALE_X} ${SCALE_Y})`, empire(0.36, central))) +
+      drawn(DIAMOND, '#8e7344', 5) +
+      drawn('M500 9L982 250L500 491L18 250Z', cinnabar, 1.2, { opacity: 0.6 }),
+  ),
 } satisfies Family;

@@ -17,17 +17,33 @@ const cloths = [
 ];
 
 const cloth = ({ colour, edge, shape }: (typeof cloths)[number], line: number): Drawing =>
-  inked(shape, colour, line) + placed('translate(36 26) scale(.86) translate(-36 -26)', drawn(shape, edge, line * 0.9)) + fill('M0 5H8V44L0 46Z', soot, 0.2);
-const pole = (x: number, top: number, bottom: number, width: number): Drawing => drawn(`M${x} ${top}V${bottom}`, ink, width) + drawn(`M${x} ${top}V${bottom}`, wood, width * 0.5) + disc(x, top - width * 0.4, width * 0.6, orpiment, width * 0.2);
+  inked(shape, colour, line) +
+  placed('translate(36 26) scale(.86) translate(-36 -26)', drawn(shape, edge, line * 0.9)) +
+  fill('M0 5H8V44L0 46Z', soot, 0.2);
+const pole = (x: number, top: number, bottom: number, width: number): Drawing =>
+  drawn(`M${x} ${top}V${bottom}`, ink, width) +
+  drawn(`M${x} ${top}V${bottom}`, wood, width * 0.5) +
+  disc(x, top - width * 0.4, width * 0.6, orpiment, width * 0.2);
 
 /** Small signs of the micro map, on a pale rim that parts them from the ground. */
-const sign = (draw: Drawing) => picture(20, 21, () => placed('scale(.5)', `<g stroke="#fff4d8" stroke-width="6" stroke-linejoin="round">${draw.replace(/ stroke="[^"]*"| stroke-width="[^"]*"/g, '').replace(/fill="[^"]*"/g, 'fill="#fff4d8"')}</g>${draw}`));
-const gatehouse = (roof: string): Drawing => inked('M7 20H33V38H7Z', shell, 2) + inked('M1 21L8 7H32L39 21Q20 16 1 21Z', roof, 2) + fill('M16 38V28Q20 23 24 28V38Z', soot);
-const palace = (roof: string): Drawing => inked('M8 26H32V38H8Z', shell, 2) + inked('M0 27L7 17H33L40 27Q20 23 0 27Z', roof, 2) + inked('M13 11H27V18H13Z', shell, 1.6) + inked('M6 12L14 2H26L34 12Q20 8 6 12Z', roof, 2);
+const sign = (draw: Drawing) =>
+  picture(20, 21, () =>
+    placed(
+      'scale(.5)',
+      `<g stroke="#fff4d8" stroke-width="6" stroke-linejoin="round">${draw.replace(/ stroke="[^"]*"| stroke-width="[^"]*"/g, '').replace(/fill="[^"]*"/g, 'fill="#fff4d8"')}</g>${draw}`,
+    ),
+  );
+const gatehouse = (roof: string): Drawing =>
+  inked('M7 20H33V38H7Z', shell, 2) + inked('M1 21L8 7H32L39 21Q20 16 1 21Z', roof, 2) + fill('M16 38V28Q20 23 24 28V38Z', soot);
+const palace = (roof: string): Drawing =>
+  inked('M8 26H32V38H8Z', shell, 2) +
+  inked('M0 27L7 17H33L40 27Q20 23 0 27Z', roof, 2) +
+  inked('M13 11H27V18H13Z', shell, 1.6) +
+  inked('M6 12L14 2H26L34 12Q20 8 6 12Z', roof, 2);
 const beastSign = (number: number, size = 0.42): Drawing => placed(`translate(20 39) scale(${size})`, creatures[number]());
 
 /** Marks along the way of a march. */
-const step = (colour: string) => picture(28, 14, () => fill('M14 1L24 7L14 13L4 7Z', '#fff4d8', 0.9) + fill('M14 3L20.500 7L14 11L7.500 7Z', colour));
+const step = (colour: string) => picture(28, 14, () => fill('M14 1L24 7L14 13L4 7Z', '#fff4d8', 0.9) + fill('M14 3L20.5 7L14 11L7.5 7Z', colour));
 
 /** The word of the day over the city that fought; the banner waves. */
 const verdict = (word: string, colour: string, text: string) =>
@@ -35,15 +51,29 @@ const verdict = (word: string, colour: string, text: string) =>
     [0, 1, 2, 3, 4, 5].map((i) => {
       const sway = Math.sin((i / 6) * 2 * Math.PI) * 3;
       return (
-        drawn('M10 14H74', ink, 6) + drawn('M10 14H74', gold, 3) + disc(9, 14, 4, orpiment, 1.2) + disc(75, 14, 4, orpiment, 1.2) +
-        inked(`M17 16H67Q${short(66 + sway)} 50 ${short(67 + sway * 0.6)} 84L${short(42 + sway)} 74L${short(17 + sway * 0.6)} 84Q${short(18 + sway)} 50 17 16Z`, colour, 2) +
+        drawn('M10 14H74', ink, 6) +
+        drawn('M10 14H74', gold, 3) +
+        disc(9, 14, 4, orpiment, 1.2) +
+        disc(75, 14, 4, orpiment, 1.2) +
+        inked(
+          `M17 16H67Q${short(66 + sway)} 50 ${short(67 + sway * 0.6)} 84L${short(42 + sway)} 74L${short(17 + sway * 0.6)} 84Q${short(18 + sway)} 50 17 16Z`,
+          colour,
+          2,
+        ) +
         placed(`translate(${short(sway * 0.5)} 0)`, character(word, 19, 20, 46, text))
       );
     }),
   );
 
 /** A seal behind the level of a building. */
-const badge = (colour: string, rim: string) => picture(40, 40, () => inked('M20 2L33 7L38 20L33 33L20 38L7 33L2 20L7 7Z', colour, 2) + drawn('M20 6.500L30 10.500L33.500 20L30 29.500L20 33.500L10 29.500L6.500 20L10 10.500Z', rim, 1.4));
+const badge = (colour: string, rim: string) =>
+  picture(
+    40,
+    40,
+    () =>
+      inked('M20 2L33 7L38 20L33 33L20 38L7 33L2 20L7 7Z', colour, 2) +
+      drawn('M20 6.5L30 10.5L33.5 20L30 29.5L20 33.5L10 29.5L6.5 20L10 10.5Z', rim, 1.4),
+  );
 
 const family: Family = {
   map_ctrl_myArrow: step(azurite),
@@ -55,9 +85,18 @@ const family: Family = {
   icon_friend: sign(gatehouse('#48a978')),
   icon_enemy: sign(gatehouse(cinnabar)),
   icon_npcCity: sign(gatehouse('#d99a2b')),
-  icon_xiang: sign(inked('M4 14Q6 4 20 4Q36 4 37 18V37H30V28H18V37H11V24Q4 26 5 38H1Q-1 24 4 14Z', '#8f9092', 2) + disc(11, 14, 1.8, ink) + inked('M15 10Q24 8 25 18Q20 24 15 20Z', '#6f7478', 1.5)),
+  icon_xiang: sign(
+    inked('M4 14Q6 4 20 4Q36 4 37 18V37H30V28H18V37H11V24Q4 26 5 38H1Q-1 24 4 14Z', '#8f9092', 2) +
+      disc(11, 14, 1.8, ink) +
+      inked('M15 10Q24 8 25 18Q20 24 15 20Z', '#6f7478', 1.5),
+  ),
   icon_yao: sign(inked('M12 38V30H9L13 24V20H10L14 14V12L20 1L26 12V14L30 20H27V24L31 30H28V38Z', murex, 2) + fill('M18 38V32H22V38Z', soot)),
-  icon_daying: sign(inked('M1 38L20 5L39 38Z', '#d8c08a', 2) + fill('M14 38L20 18L26 38Z', soot) + drawn('M20 6V0', ink, 2) + inked('M20 0H31L28 4L31 8H20Z', cinnabar, 1.5)),
+  icon_daying: sign(
+    inked('M1 38L20 5L39 38Z', '#d8c08a', 2) +
+      fill('M14 38L20 18L26 38Z', soot) +
+      drawn('M20 6V0', ink, 2) +
+      inked('M20 0H31L28 4L31 8H20Z', cinnabar, 1.5),
+  ),
   icon_wang: sign(beastSign(19)),
   icon_pet: sign(beastSign(1)),
   icon_didou: sign(palace('#e0a92f')),

@@ -9,12 +9,15 @@ import { banner, flag, tent } from '../props.ts';
 import { costumes, town, turret } from '../towns.ts';
 
 /** The eighteen stages of the campaign: small scenes of 110 by 96 that stand on its two maps, each on its own knoll. */
-const knoll = (colour = '#b7b277'): Drawing => inked('M-50 2Q-46 -16 0 -18Q46 -16 50 2Q40 18 0 18Q-40 18 -50 2Z', colour, 1.4) + fill('M10 -17Q46 -16 50 2Q40 18 4 18Q36 6 10 -17Z', soot, 0.16);
+const knoll = (colour = '#b7b277'): Drawing =>
+  inked('M-50 2Q-46 -16 0 -18Q46 -16 50 2Q40 18 0 18Q-40 18 -50 2Z', colour, 1.4) + fill('M10 -17Q46 -16 50 2Q40 18 4 18Q36 6 10 -17Z', soot, 0.16);
 const stage = (draw: () => Drawing, ground?: string) => picture(110, 96, () => placed('translate(55 74)', knoll(ground) + draw()));
 
 const band = (kind: number, coat: string, count = 2, size = 0.56): Drawing => {
   const soldier = shared(troops[kind].march(coat, false)[0]);
-  return Array.from({ length: count }, (_, i) => placed(`translate(${short((i - (count - 1) / 2) * 24)} ${i % 2 ? 10 : 6}) scale(${size})`, soldier)).join('');
+  return Array.from({ length: count }, (_, i) =>
+    placed(`translate(${short((i - (count - 1) / 2) * 24)} ${i % 2 ? 10 : 6}) scale(${size})`, soldier),
+  ).join('');
 };
 const camp = (colour: string, more = ''): Drawing => tent([-14, -10], 20, 30, colour) + tent([8, -14], 16, 24, '#dcc899') + more;
 
@@ -32,11 +35,31 @@ const stages: [draw: () => Drawing, ground?: string][] = [
   [() => fill(stroke('-46 -6 2, -20 -16 14, 20 -8 16, 46 -14 2'), murex, 0.45) + placed('translate(-4 8) scale(.62)', creatures[2]())],
   [() => fill(stroke('-46 -6 2, -20 -16 14, 20 -8 16, 46 -14 2'), murex, 0.45) + placed('translate(0 10) scale(.66)', creatures[9]())],
   [() => placed('translate(0 -4) scale(.84)', town(2, { roof: '#b98a4a', wall: '#d0a868', court: '#e3c48a' })), '#d9b872'],
-  [() => tent([-16, -8], 21, 28, '#f0e6cf') + tent([10, -12], 17, 24, '#e3d2ae') + placed('translate(22 12) scale(.46)', shared(troops[5].march(malachite, false)[0])), '#c9b87a'],
+  [
+    () =>
+      tent([-16, -8], 21, 28, '#f0e6cf') +
+      tent([10, -12], 17, 24, '#e3d2ae') +
+      placed('translate(22 12) scale(.46)', shared(troops[5].march(malachite, false)[0])),
+    '#c9b87a',
+  ],
   [() => band(11, '#6a4a30', 2, 0.54) + flag([-34, 4], 42, azurite), '#b9a86a'],
   [() => band(18, cinnabar, 2, 0.54) + banner([-10, -26], 48, cinnabar)],
   [() => placed('translate(0 -4) scale(.84)', costumes[0](2)), '#a9a98a'],
-  [() => placed('translate(0 -4) scale(.78)', town(3, { roof: '#8d3a52', wall: '#a8a59c', court: '#c8c4b4', plaster: '#b9b6ae' }, (z) => turret([0, 0, z], 9, 34, 20, '#b9b6ae', '#8d3a52') + turret([-14, 4, z], 6, 24, 14, '#b9b6ae', '#8d3a52') + turret([14, -4, z], 6, 24, 14, '#b9b6ae', '#8d3a52'))), '#a9a98a'],
+  [
+    () =>
+      placed(
+        'translate(0 -4) scale(.78)',
+        town(
+          3,
+          { roof: '#8d3a52', wall: '#a8a59c', court: '#c8c4b4', plaster: '#b9b6ae' },
+          (z) =>
+            turret([0, 0, z], 9, 34, 20, '#b9b6ae', '#8d3a52') +
+            turret([-14, 4, z], 6, 24, 14, '#b9b6ae', '#8d3a52') +
+            turret([14, -4, z], 6, 24, 14, '#b9b6ae', '#8d3a52'),
+        ),
+      ),
+    '#a9a98a',
+  ],
 ];
 
 const unknown = (): Drawing =>
@@ -44,10 +67,32 @@ const unknown = (): Drawing =>
   drawn('M-30 -14Q-36 -26 -24 -28Q-14 -28 -18 -18M2 -22Q-4 -38 12 -38Q24 -36 20 -26M20 -6Q18 -16 28 -16Q36 -14 32 -6', '#d9dfda', 2.6);
 
 /** The two maps of the campaign: a road leads past nine stages, whose places are told for the middle 1000 units. */
-const places: Point[] = [[150, 470], [270, 330], [180, 190], [390, 150], [500, 300], [470, 470], [690, 500], [790, 340], [860, 170]];
-const road = fill(stroke([[30, 570, 2], [110, 540, 13], ...places.map(([x, y]): Touch => [x + 150, y + 20, 13]), [1180, 100, 12], [1270, 60, 2]], 10), '#f0e2b8', 0.9);
+const places: Point[] = [
+  [150, 470],
+  [270, 330],
+  [180, 190],
+  [390, 150],
+  [500, 300],
+  [470, 470],
+  [690, 500],
+  [790, 340],
+  [860, 170],
+];
+const road = fill(
+  stroke([[30, 570, 2], [110, 540, 13], ...places.map(([x, y]): Touch => [x + 150, y + 20, 13]), [1180, 100, 12], [1270, 60, 2]], 10),
+  '#f0e2b8',
+  0.9,
+);
 
-const RIVER: Touch[] = [[-20, 260, 30], [240, 280, 38], [440, 420, 34], [640, 400, 40], [880, 250, 36], [1080, 300, 44], [1320, 250, 50]];
+const RIVER: Touch[] = [
+  [-20, 260, 30],
+  [240, 280, 38],
+  [440, 420, 34],
+  [640, 400, 40],
+  [880, 250, 36],
+  [1080, 300, 44],
+  [1320, 250, 50],
+];
 /** Trees stand neither in the water nor on the places of the stages. */
 const dry = [...through(RIVER, 10).map(([x, y]) => [x, y, 46]), ...places.map(([x, y]) => [x + 150, y + 10, 95])];
 
@@ -56,7 +101,11 @@ const chart = (ground: string, patches: string[], washes: ('teal' | 'green' | 'b
   return (
     washDefs(...washes) +
     rect(0, 0, 1300, 600, ground) +
-    Array.from({ length: 16 }, (_, i) => `<ellipse cx="${short(chance() * 1300)}" cy="${short(chance() * 600)}" rx="${short(90 + chance() * 160)}" ry="${short(30 + chance() * 50)}" fill="${patches[i % patches.length]}" opacity=".4"/>`).join('') +
+    Array.from(
+      { length: 16 },
+      (_, i) =>
+        `<ellipse cx="${short(chance() * 1300)}" cy="${short(chance() * 600)}" rx="${short(90 + chance() * 160)}" ry="${short(30 + chance() * 50)}" fill="${patches[i % patches.length]}" opacity=".4"/>`,
+    ).join('') +
     more +
     range(seed, 130, 150, 300, 120, 5, washes) +
     range(seed + 7, 760, 130, 260, 100, 5, washes) +
@@ -92,8 +141,15 @@ const sizes: [name: string, draw: () => Drawing, scale: number][] = [
   ['Capital', () => town(4, { roof: '#e0a92f', wall: '#b5482a', court: '#e8d39a' }), 1.45],
 ];
 for (const [name, draw, scale] of sizes) family[`battle_${name}`] = picture(180, 140, () => placed(`translate(90 88) scale(${scale})`, draw()));
-for (const [name, width] of [['small', 50], ['mid', 62], ['big', 74], ['super', 86]] as const)
-  family[`battle_${name}Shadow`] = picture(180, 100, () => fill(`M${90 - width} 50L90 ${50 - width / 2}L${90 + width} 50L90 ${50 + width / 2}Z`, soot, 0.28));
+for (const [name, width] of [
+  ['small', 50],
+  ['mid', 62],
+  ['big', 74],
+  ['super', 86],
+] as const)
+  family[`battle_${name}Shadow`] = picture(180, 100, () =>
+    fill(`M${90 - width} 50L90 ${50 - width / 2}L${90 + width} 50L90 ${50 + width / 2}Z`, soot, 0.28),
+  );
 
 /** What a famous city has to tell: still to be taken, under way, taken, closed. */
 const pennant = (colour: string) => picture(40, 52, () => placed('translate(8 50)', flag([0, 0], 42, colour, '', 1.7)));
@@ -101,7 +157,17 @@ family.battle_greenFlag = pennant(malachite);
 family.battle_blueFlag_1 = pennant(azurite);
 family.battle_redFlag = pennant(cinnabar);
 /** A bronze lock, its bar pushed home. */
-family.battle_lock = picture(52, 40, () => drawn('M7 30V10H45V30', soot, 6) + drawn('M7 30V10H45V30', '#d8b26a', 3) + inked('M10 19H42L46 32H6Z', '#b98a34', 1.8) + drawn('M13 23H39', '#f0d79c', 1.8) + inked('M4 17H11V34H4ZM41 17H48V34H41Z', '#d8b26a', 1.6) + fill('M23 26h6v5h-6Z', soot));
+family.battle_lock = picture(
+  52,
+  40,
+  () =>
+    drawn('M7 30V10H45V30', soot, 6) +
+    drawn('M7 30V10H45V30', '#d8b26a', 3) +
+    inked('M10 19H42L46 32H6Z', '#b98a34', 1.8) +
+    drawn('M13 23H39', '#f0d79c', 1.8) +
+    inked('M4 17H11V34H4ZM41 17H48V34H41Z', '#d8b26a', 1.6) +
+    fill('M23 26h6v5h-6Z', soot),
+);
 family.battle_secondMap = picture(1300, 600, chart('#dfcd9b', ['#cfd09a', '#ecdcb0', '#c9cc93'], ['teal', 'green', 'blue'], 127, river));
 
 stages.forEach(([draw, ground], i) => (family[`pushMap_${i + 1}`] = stage(draw, ground)));

@@ -146,7 +146,7 @@ const shoes = row({
 
 const graded = (name: string, numerals: string, emblem: Drawing): Things => Object.fromEntries([...numerals].map((numeral, i) => [`${name}${i + 1}`, [emblem, rising(i, numerals.length), numeral] as const]));
 /** What nobody has looked at closely yet: its shape in the dark. */
-const unknown = (emblem: Drawing): Drawing => vessels.chestOpen(placed('translate(25 -4) scale(.48)', emblem));
+const unknown = (emblem: Drawing): Drawing => vessels.chestOpen(placed('translate(14 -14) scale(.7)', emblem));
 
 export const generalGear: Things = {
   莫邪: [beings.person('貂蝉'), 2],
@@ -155,16 +155,16 @@ export const generalGear: Things = {
   天工: [beings.person('马钧'), 4],
   神匠: [beings.person('蒲元'), 4],
   魔匠: [vessels.cauldron('#6a4a7a'), 5],
-  武力装备盒: [vessels.chestOpen(placed('translate(24 -8) scale(.5)', arms.sword())), 3],
-  智力装备盒: [vessels.chestOpen(placed('translate(24 -8) scale(.5)', papers.book())), 3],
-  体力装备盒: [vessels.chestOpen(placed('translate(24 -8) scale(.5)', riches.pendant())), 3],
-  防御装备盒: [vessels.chestOpen(placed('translate(24 -8) scale(.5)', arms.armour())), 3],
-  敏捷装备盒: [vessels.chestOpen(placed('translate(24 -8) scale(.5)', arms.boot())), 3],
-  ...graded('神秘武器', '一二三四五六七', unknown(arms.sword('#2c3446', '#2c3446', '#2c3446'))),
-  ...graded('神秘兵书', '一二三四五六七', unknown(papers.slips('#2c3446', '#4a5570'))),
-  ...graded('神秘物品', '一二三四五六七', unknown(vessels.gourd('#2c3446', '#4a5570'))),
-  ...graded('神秘防具', '一二三四五六七', unknown(arms.helmet('#2c3446', '#4a5570', '#4a5570'))),
-  ...graded('神秘靴子', '一二三四五六七', unknown(arms.boot('#2c3446', '#4a5570'))),
+  武力装备盒: [vessels.chestOpen(placed('translate(17 -12) scale(.64)', arms.sword())), 3],
+  智力装备盒: [vessels.chestOpen(placed('translate(17 -12) scale(.64)', papers.book())), 3],
+  体力装备盒: [vessels.chestOpen(placed('translate(17 -12) scale(.64)', riches.pendant())), 3],
+  防御装备盒: [vessels.chestOpen(placed('translate(17 -12) scale(.64)', arms.armour())), 3],
+  敏捷装备盒: [vessels.chestOpen(placed('translate(17 -12) scale(.64)', arms.boot())), 3],
+  ...graded('神秘武器', '一二三四五六七', unknown(arms.sword('#59688a', '#59688a', '#59688a'))),
+  ...graded('神秘兵书', '一二三四五六七', unknown(papers.slips('#59688a', '#7d8db0'))),
+  ...graded('神秘物品', '一二三四五六七', unknown(vessels.gourd('#59688a', '#7d8db0'))),
+  ...graded('神秘防具', '一二三四五六七', unknown(arms.helmet('#59688a', '#7d8db0', '#7d8db0'))),
+  ...graded('神秘靴子', '一二三四五六七', unknown(arms.boot('#59688a', '#7d8db0'))),
   ...weapons, ...books, ...things, ...armours, ...shoes,
 }; // prettier-ignore
 
@@ -197,17 +197,17 @@ export const horseGear: Things = {
   坐骑名片: [papers.token('骑', silver), 3],
   怒气丹: [vessels.elixir(cinnabar), 2],
   驯马高手: [beings.person('马超'), 3],
-  坐骑匣子: [vessels.chestOpen(placed('translate(24 -8) scale(.5)', arms.horseshoe())), 2],
-  坐骑宝匣: [vessels.chestOpen(placed('translate(24 -8) scale(.5)', arms.saddle(cinnabarDark))), 4],
+  坐骑匣子: [vessels.chestOpen(placed('translate(17 -12) scale(.64)', arms.horseshoe())), 2],
+  坐骑宝匣: [vessels.chestOpen(placed('translate(17 -12) scale(.64)', arms.saddle(cinnabarDark))), 4],
   打孔钻: [arms.drill(), 2],
   金刚钻: [arms.drill(azurite, orpiment), 3],
   阴阳镜: [riches.mirror(orpiment) + placed('translate(24 18) scale(.5)', places.yinYang()), 3],
   未知钻石: [riches.wrapped(azurite), 3],
-  ...graded('神秘蹄铁', '一二三', unknown(arms.horseshoe('#2c3446'))),
-  ...graded('神秘马鞭', '一二三', unknown(arms.whip('#2c3446', '#4a5570'))),
-  ...graded('神秘马鞍', '一二三', unknown(arms.saddle('#2c3446', '#4a5570'))),
-  ...graded('神秘马铠', '一二三', unknown(arms.armour('#2c3446', '#4a5570', '#2c3446'))),
-  ...graded('神秘马镫', '一二三', unknown(arms.stirrup('#2c3446'))),
+  ...graded('神秘蹄铁', '一二三', unknown(arms.horseshoe('#59688a'))),
+  ...graded('神秘马鞭', '一二三', unknown(arms.whip('#59688a', '#7d8db0'))),
+  ...graded('神秘马鞍', '一二三', unknown(arms.saddle('#59688a', '#7d8db0'))),
+  ...graded('神秘马铠', '一二三', unknown(arms.armour('#59688a', '#7d8db0', '#59688a'))),
+  ...graded('神秘马镫', '一二三', unknown(arms.stirrup('#59688a'))),
   ...[1, 2, 3, 4, 5].reduce((all, kind) => ({ ...all, ...horseRow(kind) }), {}),
 };
 

@@ -13,19 +13,22 @@ import { troops } from '../figures/troops.ts';
 import { clipTo, drawn, fill, placed, type Drawing } from '../paint.ts';
 import { azurite, cinnabar, cinnabarDark, cinnabarLight, iron, ironLight, malachite, malachiteLight, murex, orpiment, shell, soot, tone } from '../palette.ts';
 import { stroke } from '../pen.ts';
-import type { Quality, Things } from './tile.ts';
+import { telling, type Quality, type Things } from './tile.ts';
 
 /** A skill is shown on a round plaque: red for blows, blue for guard, green for healing, violet for spells, gold for courage. */
 const plaques = { blow: cinnabarDark, guard: '#1d4f6e', heal: '#2a5f49', spell: '#57335f', heart: '#8a5d1c' };
 const plaque = (kind: keyof typeof plaques, inner: Drawing): Drawing =>
-  ball(48, 48, 47, tone(plaques[kind], 0.1)) + ring(48, 48, 42, orpiment, 2.4) + clipTo(['M48 7A41 41 0 1 1 47.9 7Z'], fill('M7 48A41 41 0 0 0 89 48Z', soot, 0.2) + placed('translate(14 14) scale(.71)', inner));
+  placed(
+    'translate(-6 -6) scale(1.14)',
+    ball(48, 48, 47, tone(plaques[kind], 0.1)) + ring(48, 48, 42, orpiment, 2.4) + clipTo(['M48 7A41 41 0 1 1 47.9 7Z'], fill('M7 48A41 41 0 0 0 89 48Z', soot, 0.2) + placed('translate(13 13) scale(.73)', inner)),
+  );
 
 const men = (kind: number, x = 44, size = 0.9): Drawing => placed(`translate(${x} 92) scale(${size})`, troops[kind].strike(cinnabar)[0]);
 const rush = drawn('M-6 26H22M-10 48H14M-6 70H22', shell, 5);
 const cut = (colour: string): Drawing => fill(stroke('2 82 1, 20 46 9, 52 18 15, 96 4 1'), colour) + fill(stroke('10 92 .5, 32 60 5, 62 34 8, 98 22 .5'), '#ffffff', 0.8);
 const cutting = (colour: string): Drawing => cut(colour) + placed('translate(10 12) rotate(8 48 48) scale(.86)', arms.sabre());
 const twice = (weapon: Drawing): Drawing => placed('translate(-14 0)', weapon) + placed('translate(14 0)', weapon);
-const three = (thing: Drawing): Drawing => placed('translate(-4 20) scale(.62)', thing) + placed('translate(40 20) scale(.62)', thing) + placed('translate(18 -6) scale(.62)', thing);
+const three = (thing: Drawing): Drawing => placed('translate(-14 16) scale(.78)', thing) + placed('translate(34 20) scale(.78)', thing) + placed('translate(12 -14) scale(.78)', thing);
 const beast = (number: number): Drawing => placed('translate(44 88) scale(.92)', creatures[number]());
 const leaf = (count: number): Drawing => [0, 60, -60, 120, -120, 180].slice(0, count).map((turn) => placed(`rotate(${turn} 48 48)`, fill(stroke('48 44 1, 48 24 16, 48 0 1'), malachiteLight) + drawn('M48 42V12', malachite, 2.6))).join('') + ball(48, 48, 9, orpiment, 2.4);
 
@@ -131,5 +134,5 @@ export const skills: Things = {
   绿水晶: [nature.crystals('#86c3a0'), 3],
   晶魄: [nature.crystals('#e0644a'), 3],
   绿宝石: [riches.gem(malachite), 3],
-  ...Object.fromEntries(Object.entries(books).flatMap(([kind, all]) => Object.entries(all).map(([name, [emblem, quality]]) => [name, [plaque(kind as keyof typeof plaques, emblem), quality] as const]))),
+  ...Object.fromEntries(Object.entries(books).flatMap(([kind, all]) => Object.entries(all).map(([name, [emblem, quality]]) => [name, [plaque(kind as keyof typeof plaques, emblem), quality, telling(name, Object.keys(all))] as const]))),
 };

@@ -28,3 +28,6 @@ export function tile(emblem: Drawing, quality: Quality, word: string): Drawing {
   const letter = word && `<g stroke="${ink}" stroke-width="4.500" stroke-linejoin="round" paint-order="stroke">${character(word, 3, 1, 27, shell)}</g>`;
   return rect(0, 0, 96, 96, ground) + inked('M48 0L96 48L48 96L0 48Z', diamond, 0) + placed('translate(15 13) scale(.73)', emblem) + letter + studs;
 }
+
+/** The first character of the name that no other of the names begins with or shares at its place, or else the first one. */
+export const telling = (name: string, names: readonly string[]): string => [...name].find((sign, i) => !names.some((other) => other !== name && other[i] === sign)) ?? name[0];

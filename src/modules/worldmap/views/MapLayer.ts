@@ -31,8 +31,8 @@ const FOLLOWED = ['move', 'end', 'cancel'] as const;
 
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const clamp = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
-/** The nearest whole number; exactly between two, the one nearer to 0. */
-const nearest = (value: number): number => Math.sign(value) * Math.ceil(Math.abs(value) - 0.5) || 0;
+/** The nearest whole number; between two, as exactly as many small steps lead there, the one nearer to 0. */
+const nearest = (value: number): number => Math.sign(value) * Math.ceil(Math.abs(value) - 0.500001) || 0;
 
 /** The map under the player's fingers: a fixed set of cells round a centre, which show what the server tells of them. */
 export class MapLayer extends DisplayObject {
@@ -41,15 +41,16 @@ export class MapLayer extends DisplayObject {
   /** Holds all that moves with the map; it is larger than the view on every side. */
   private readonly veil = this.addChild(new DisplayObject());
   readonly gridVeilLayer = this.veil.addChild(new MapGround());
+  /** Below the cities, so that it hides no name. */
+  private readonly widArrows = this.over(new WorldmapArrowContainter());
   readonly uiKingCityLayer = this.sheet();
   readonly uiMarvelLayer = this.sheet();
   readonly cityVeilLayer = this.sheet();
   readonly uiBigPetLayer = this.sheet();
-  readonly txtLayer = this.sheet('places');
+  readonly txtLayer = this.sheet('map-names');
   readonly uiFlagLayer = this.sheet();
-  readonly uiFlagTxtLayer = this.sheet('letters');
+  readonly uiFlagTxtLayer = this.sheet('map-letters');
   readonly uiEffectLayer = this.sheet();
-  private readonly widArrows = this.over(new WorldmapArrowContainter());
   private readonly autowarLayer = this.over(new AutowarLayer());
   private readonly widPassenger = this.over(new WorldMapEffContainer());
   private readonly cityArround = new Map<CellData, WorldmapCell>();
@@ -74,7 +75,7 @@ export class MapLayer extends DisplayObject {
 
   constructor() {
     super();
-    this.veil.look = 'veil-of-map';
+    this.veil.look = 'map-veil';
     Object.assign(this.veil, { width: 3 * SCREEN_WIDTH, height: 3 * SCREEN_HEIGHT, x: -SCREEN_WIDTH, y: -SCREEN_HEIGHT, moving: true });
     this.veil.touchEnabled = true;
     this.veil.touchChildren = false;

@@ -13,7 +13,7 @@ const STEP = 100;
 
 /** An army on its way, and how long it has still to go. */
 export class MarchFigure extends DisplayObject {
-  protected static override readonly css: string = 'd march';
+  protected static override readonly css: string = 'd map-army';
   private readonly movie = this.addChild(new BitmapMovie());
   private readonly rest = this.addChild(new Label());
   private readonly begin: number;

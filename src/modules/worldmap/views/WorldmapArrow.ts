@@ -3,7 +3,7 @@ import { resources } from '../../../platform/resources';
 
 /** A line of marks along the way of a march. */
 export class WorldmapArrow extends DisplayObject {
-  protected static override readonly css: string = 'd way';
+  protected static override readonly css: string = 'd map-way';
 
   /** 1 for an enemy's march. */
   set type(type: number) {

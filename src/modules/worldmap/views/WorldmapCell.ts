@@ -15,6 +15,8 @@ import type { Ground } from './MapGround';
 import type { MapLayer } from './MapLayer';
 
 const CAPITAL = 74;
+/** What lies under cities and other works, by the terrain round them; elsewhere it is the plain silk. */
+const BARE: Readonly<Record<number, string>> = { 5: 'map_sand0', 6: 'map_iceland0', 7: 'map_iceland0', 8: 'map_iceland0', 9: 'map_iceland0', 10: 'map_iceland0' };
 const { arrPicName, arrPicIndex, arrCityLv } = WorldmapDataCache;
 
 /** Draws whatever lies on one place of the view. What it shows stands in the layers of the map, so that no ground covers a city. */
@@ -36,7 +38,7 @@ export class WorldmapCell {
   setData(cell: CellData | undefined): void {
     this.dispose();
     this.city = '';
-    this._imgGround.source = cell && !cell.bIsCity ? this.groundOf(cell) : 'map_background';
+    this._imgGround.source = cell ? groundOf(cell) : 'map_background';
     if (!cell) return;
     if (cell.bIsCity) this.drawCity(cell);
     else if (cell.nLordsArm > 0) {
@@ -59,14 +61,6 @@ export class WorldmapCell {
     for (const part of [this._imgFlag, this._txtFlag, this._txtName]) if (part) part.visible = false;
     this.coins?.removeFromParent();
     this.coins = undefined;
-  }
-
-  private groundOf({ nType, nPicIndex, nLordsArm, nMiracleKind, xPos, yPos }: CellData): string {
-    const terrain = arrPicName[nType];
-    if (nLordsArm > 0 || nMiracleKind > 0 || !terrain) return 'map_background';
-    const map = MapModel.instance;
-    const covered = map.isKingCityShadow(xPos, yPos) || map.isMarvel(xPos, yPos) || map.isDidu(xPos, yPos);
-    return covered ? 'map_land0' : `map_${terrain}${nPicIndex % (arrPicIndex[nType] || 1)}`;
   }
 
   private drawCity(cell: CellData): void {
@@ -132,6 +126,16 @@ export class WorldmapCell {
     part.y = y;
     return layer.addChild(part);
   }
+}
+
+function groundOf({ bIsCity, nType, nPicIndex, nLordsArm, nMiracleKind, xPos, yPos }: CellData): string {
+  const terrain = arrPicName[nType];
+  const bare = BARE[nType] ?? 'map_background';
+  if (bIsCity || nLordsArm > 0 || nMiracleKind > 0 || !terrain) return bare;
+  const map = MapModel.instance;
+  const covered = map.isKingCityShadow(xPos, yPos) || map.isMarvel(xPos, yPos) || map.isDidu(xPos, yPos);
+  if (covered) return BARE[nType] ?? 'map_land0';
+  return `map_${terrain}${nPicIndex % (arrPicIndex[nType] || 1)}`;
 }
 
 const RELATIONS: Readonly<Record<number, string>> = {

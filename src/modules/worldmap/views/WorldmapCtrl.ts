@@ -1,7 +1,8 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { WndUtils } from '../../../core/WndUtils';
-import { CityArrModel, type CityEntry } from '../../../models/CityArrModel';
+import { CityArrModel } from '../../../models/CityArrModel';
+import type { CityInfo } from '../../../models/CityInfo';
 import { CollectionArrModel, type Bookmark } from '../../../models/CollectionArrModel';
 import { EarlymorningModel } from '../../../models/EarlymorningModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -84,7 +85,7 @@ export class WorldmapCtrl extends Component {
   declare btnGodSkillBuy: Button;
   declare btnMore: ToggleButton;
   declare more: Group;
-  declare citysCombo: ComboBox<CityEntry>;
+  declare citysCombo: ComboBox<{ label: string; data: CityInfo }>;
   declare collectionCombo: ComboBox<Bookmark>;
 
   protected override childrenCreated(): void {
@@ -107,7 +108,7 @@ export class WorldmapCtrl extends Component {
     if (!on) return;
     this.txtXPos.text = String(UserInfoModel.nXCenter);
     this.txtYPos.text = String(UserInfoModel.nYCenter);
-    this.citysCombo.dataProvider = CityArrModel.arrCitys;
+    this.citysCombo.dataProvider = CityArrModel.arrCitys.map(({ name, data }) => ({ label: name, data }));
     this.collectionCombo.dataProvider = CollectionArrModel.arrCollection;
     this.citysCombo.selectedIndex = this.collectionCombo.selectedIndex = 0;
     if (EarlymorningModel.instance.curNum > 0) Shiner.start(this.btnEarlyMorning, 50, 0x00ff00);

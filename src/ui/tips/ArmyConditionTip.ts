@@ -12,7 +12,8 @@ export class ArmyConditionTip extends LinesTip<{ typeId: number }> {
 
   /** Answers whether nothing is lacking. */
   fillAndCheck(type: number): boolean {
-    const rule = Ini_Rules.ruleArmyDict[type]!;
+    const rule = Ini_Rules.ruleArmyDict[type];
+    if (!rule) return false;
     const seconds = Math.floor(rule.nTime / (1 + UserInfoModel.objCity.nTrainUp / 100));
     return this.fill(
       { name: rule.strName },

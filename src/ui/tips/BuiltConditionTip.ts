@@ -13,7 +13,9 @@ export class BuiltConditionTip extends LinesTip<{ typeId: number }> {
 
   /** For the step up from a level; answers whether nothing is lacking. */
   fillAndCheck(type: number, level: number): boolean {
-    const { strName: name, nTopLv, arrRule } = Ini_Rules.ruleBuilding[type]!;
+    const rule = Ini_Rules.ruleBuilding[type];
+    if (!rule) return false;
+    const { strName: name, nTopLv, arrRule } = rule;
     if (level === nTopLv) {
       this.fill({ name }, [{ part: 'lblTip10', text: text('Widget_BuiltCondition_lblTip4'), prose: true }]);
       return false;

@@ -87,7 +87,7 @@ export class EquipTip extends LinesTip<Equip> {
     if (!wing || !rule) return;
     const rises = wing.nLevel < Math.floor(rule.nTopLV);
     const rules = slot === WING ? Ini_Rules.ruleWingConditionDic : Ini_Rules.ruleGodEquipConditionDic;
-    const level = text('Widget_SpecialEquipTip_display_level') + (slot === WING ? text('Widget_SpecialEquipTip_display_level_info') : '');
+    const level = text('Widget_SpecialEquipTip_display_level') + text(slot === WING ? 'Widget_SpecialEquipTip_display_level_info' : 'command_36');
     this.describe(
       qualityOf(rules, rule, ({ nMoney }) => nMoney),
       'plain',

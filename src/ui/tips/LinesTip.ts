@@ -50,8 +50,8 @@ class TipRow extends DisplayObject {
     const label = this.write(text.slice(colon), `value ${ink ?? (met === undefined ? '' : met ? 'good' : 'lacking')}`.trim());
     if (prose) label.textFlow = StringUtils.getTextFlow(text);
     if (extra) this.write(extra, 'rare');
-    if (more) this.write(more, 'more');
-    if (met !== undefined) this.look = 'need';
+    if (more) this.write(more, colon === text.length ? 'more' : 'more cap');
+    if (met !== undefined) this.look = 'demand';
     if (more || prose) this.look = 'whole-line';
   }
 
@@ -67,6 +67,13 @@ class TipRow extends DisplayObject {
 export abstract class LinesTip<D> extends BaseTips<D> {
   protected static override readonly css: string = 'd c tip lines-tip';
   private grade = 0;
+
+  /** A tip about something that is gone shows nothing. */
+  override show(data: D): void {
+    this.removeChildren();
+    super.show(data);
+    this.visible = this.numChildren > 0;
+  }
 
   /** Shows these lines instead of the former; answers whether the player has all that they ask for. */
   protected fill(head: TipHead, ...blocks: (TipLine | DisplayObject)[][]): boolean {

@@ -13,7 +13,9 @@ export class ScienceConditionTip extends LinesTip<{ type: number; level: number 
 
   /** Answers whether nothing is lacking. */
   fillAndCheck(type: number, level: number): boolean {
-    const { strName: name, nTopLv, arrRule } = Ini_Rules.ruleScienceDict[type]!;
+    const rule = Ini_Rules.ruleScienceDict[type];
+    if (!rule) return false;
+    const { strName: name, nTopLv, arrRule } = rule;
     if (level === nTopLv) {
       this.fill({ name }, [
         { part: 'lblTip10', text: text('Widget_ScienceCondition_lblTip10'), prose: true },

@@ -33,6 +33,7 @@ import { ScienceConditionTip } from '../../src/ui/tips/ScienceConditionTip';
 import { showLableData } from '../../src/ui/tips/showLableData';
 import { AdjutantTip, BuildLandTip, DominCityTip, PropTip, SmallTip, TextTips } from '../../src/ui/tips/simpleTips';
 import { SkillTip } from '../../src/ui/tips/SkillTip';
+import { TipComponent } from '../../src/ui/tips/TipComponent';
 import type { TipClass } from '../../src/ui/tips/TipsManager';
 import { TipsUtils } from '../../src/ui/tips/TipsUtils';
 import { UniqueTip } from '../../src/ui/tips/UniqueTip';
@@ -87,6 +88,13 @@ export class TipsSheet extends Component {
     this.tip('text', TextTips, '城池<b>繁荣度</b>越高，税收越多');
     const cut = this.buttons.addChild(new Label());
     showLableData(cut, '剩余时间：1天12小时30分5秒', 10, true);
+    Object.assign(window, { leave: () => cut.removeFromParent() });
+
+    const held = this.buttons.addChild(new TipComponent());
+    held.layout = 'row';
+    held.look = 'held';
+    held.tips = '按住一秒后出现';
+    held.addChild(new Label()).text = '按住';
 
     this.press('hint', () => GlobalMessage.getInstance().showText('建筑升级成功'));
     this.press('three hints', () => ['获得：粮食 24000', '您的城池【洛阳】已有8支军队在外，请等他们归来后再次出征。要召回军队，请到军情处。'].concat(NAMES[0]).forEach((text) => Hinter.show(text)));

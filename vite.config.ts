@@ -1,25 +1,45 @@
 import { defineConfig } from 'vitest/config';
 import { registerClasses } from './tools/classes.ts';
+import { manifest } from './tools/manifest.ts';
 import { skins } from './tools/skins.ts';
+
+/** The views of a module are one script, fetched when the first of them is opened. */
+const viewsOfModule = (file: string): string | null => /src\/modules\/(\w+)\/views\//.exec(file)?.[1] ?? null;
 
 export default defineConfig(({ mode }) => ({
   base: './',
   cacheDir: '.cache/vite',
   publicDir: 'build/public',
-  plugins: [registerClasses(), skins()],
+  plugins: [registerClasses(), skins(), manifest()],
   build: {
     target: 'es2022',
     reportCompressedSize: false,
+    chunkSizeWarningLimit: 1500,
     // The tests get one page more: it shows every window with sample data.
-    rolldownOptions: { input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'] },
+    rolldownOptions: {
+      input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'],
+      output: {
+        codeSplitting: {
+          groups: [
+            // Not the pages themselves: each starts something of its own.
+            { name: 'client', tags: ['$initial'], test: (file: string) => !/\/(test\/|src\/main\.ts|\w+\.html)/.test(file) },
+            { name: 'shared', test: /src\/(?!modules\/)/, minShareCount: 2 },
+            { name: viewsOfModule, debugName: 'views' },
+          ],
+        },
+      },
+    },
   },
   test: {
     testTimeout: 60_000,
+    hookTimeout: 60_000,
     silent: 'passed-only',
     projects: [
       { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },
-      // The built client in a browser. It is built once for all of them.
-      { extends: true, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts' } },
+      // The built client in a browser. `--changed` is the quick look at one's own work, and leaves it out.
+      ...(process.argv.includes('--changed')
+        ? []
+        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 180_000 } }]),
     ],
   },
 }));

@@ -12,12 +12,12 @@ export const cities = new Map<number, City>();
 
 export const cellId = (x: number, y: number): number => y * 4096 + x;
 
-/** A player's cities, the main city first. The first one stands in the middle of the map, three cells from the next. */
-export const citiesOf = perPlayer((owner) => {
+/** A player's cities, the main city first. They stand in the middle of the map, three cells from the next. */
+export const citiesOf = perPlayer((owner) => [owner.cityname, '新野'].map((name): City => {
   let n = 0;
   const place = (): number => cellId(285 + (n % 11) * 3, 285 + Math.floor(n / 11) * 3);
   while (cities.has(place())) n++;
-  const city: City = { id: place(), name: owner.cityname, owner };
+  const city = { id: place(), name, owner };
   cities.set(city.id, city);
-  return [city];
-});
+  return city;
+}));

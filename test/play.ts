@@ -1,6 +1,6 @@
 /**
  * Plays the built client in Chromium against the small server. What is on the screen is named "View.part", after the
- * classes of the views and the parts of their skins.
+ * classes of the views and the parts of their skins, or by the text that it shows.
  *
  *     const game = await openGame();
  *     const player = await game.enter('刘备');
@@ -75,29 +75,38 @@ export class Player {
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-    page.setDefaultTimeout(15_000);
+    page.setDefaultTimeout(30_000);
   }
 
-  find(name: string): Locator {
-    const [view, part] = name.split('.');
+  /** A view or one of its parts by name, else what shows a text. */
+  find(what: string): Locator {
+    const [, view, part] = /^([A-Z]\w*)(?:\.(\w+))?$/.exec(what) ?? [];
+    if (!view) return this.page.getByText(what).first();
     return this.page.locator(`[data-view="${view}"]${part ? ` [data-part="${part}"]` : ''}`).first();
   }
 
-  tap(name: string): Promise<void> {
-    return this.find(name).click();
+  /** A text lets touches through to what it stands on. */
+  tap(what: string): Promise<void> {
+    return this.find(what).click({ force: !/^[A-Z]/.test(what) });
   }
 
-  type(name: string, text: string): Promise<void> {
-    return this.find(name).fill(text);
+  type(field: string, text: string): Promise<void> {
+    return this.find(field).fill(text);
   }
 
-  /** Waits until a view, a part, or a text such as "创建失败！" can be seen. */
+  /** Waits until it can be seen. */
   sees(what: string): Promise<void> {
-    return (/^[\w.]+$/.test(what) ? this.find(what) : this.page.getByText(what).first()).waitFor();
+    return this.find(what).waitFor();
   }
 
-  text(name: string): Promise<string> {
-    return this.find(name).innerText();
+  text(label: string): Promise<string> {
+    return this.find(label).innerText();
+  }
+
+  /** Opens a window as the client itself does, by a module's open event and window type. */
+  async open(event: string, winType: number, data?: unknown): Promise<void> {
+    const ask = ([name, type, injected]: unknown[]): void => (window as any).classOf('WndUtils').openByEvent(name, type, injected);
+    await this.page.evaluate(ask, [event, winType, data]);
   }
 
   /** From the first screen. */

@@ -2,6 +2,7 @@
 import { build } from 'vite';
 import type { Page } from 'playwright-core';
 import type { Row } from '../test/bench/bench.ts';
+import { startOfGame } from '../test/bench/start.ts';
 import { buildAssets } from './assets.ts';
 import { openBrowser, openPage, serveSite } from './site.ts';
 
@@ -33,11 +34,12 @@ async function moving(page: Page): Promise<Row[]> {
 }
 
 await buildAssets();
+const start = await startOfGame();
 await build({ mode: 'test', logLevel: 'warn' });
 const site = await serveSite();
 const browser = await openBrowser();
 const page = await openPage(browser, `${site.url}bench.html`);
-const rows = await moving(page);
+const rows = [...start, ...(await moving(page))];
 rows.push(...(await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run())));
 rows.push(...(await stillScreen(page)));
 console.table(

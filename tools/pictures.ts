@@ -70,7 +70,7 @@ const familyNames = (): string[] =>
 
 const load = async (family: string): Promise<Family> => (await import(pathToFileURL(join(sources, `${family}.ts`)).href)).default;
 
-/** A hash over the file and all that it imports from the project. */
+/** A hash over the file and all that it imports from the project; types change nothing in a picture. */
 function stampOf(file: string): string {
   const hash = createHash('sha1');
   const seen = new Set<string>();
@@ -79,7 +79,10 @@ function stampOf(file: string): string {
     seen.add(path);
     const source = readFileSync(path, 'utf8');
     hash.update(source);
-    for (const [, from] of source.matchAll(/from '(\.[^']+)'/g)) visit(resolve(dirname(path), from));
+    for (const [, from] of source.matchAll(/^(?:import|export) (?!type )[^;]*?from '(\.[^']+)'/gm)) {
+      const target = resolve(dirname(path), from);
+      visit(existsSync(target) ? target : `${target}.ts`);
+    }
   };
   visit(file);
   visit(join(root, 'theme/draw/family.ts'));

@@ -10,7 +10,8 @@ import { readScore } from '../theme/sound/score.ts';
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const scores = join(root, 'theme/sound/scores');
 const files = join(root, 'theme/sound/files');
-const MUSIC_LOUDNESS = -18;
+// The small files lose a third of a decibel.
+const MUSIC_LOUDNESS = -17.7;
 
 /** Every sound of the music list: its name, its place below the resource folder, and the file that is shipped. */
 export function gatherSounds(): { name: string; url: string; file: string }[] {
@@ -26,7 +27,7 @@ function save(folder: string, name: string, [left, right]: Stereo, options: stri
   const samples = new Float32Array(left.length * 2);
   for (let i = 0; i < left.length; i++) [samples[2 * i], samples[2 * i + 1]] = [left[i], right[i]];
   const source = ['-y', '-loglevel', 'error', '-f', 'f32le', '-ar', String(RATE), '-ac', '2', '-i', '-'];
-  const encoder = ['-c:a', 'libmp3lame', '-ar', '32000', '-map_metadata', '-1', '-id3v2_version', '0', ...options];
+  const encoder = ['-c:a', 'libmp3lame', '-map_metadata', '-1', '-id3v2_version', '0', ...options];
   execFileSync('ffmpeg', [...source, ...encoder, join(files, folder, `${name}.mp3`)], { input: Buffer.from(samples.buffer), stdio: ['pipe', 'inherit', 'inherit'] });
 }
 
@@ -50,8 +51,8 @@ function record(names: string[]): void {
   const all = [...readdirSync(scores).map((file) => file.replace('.txt', '')), ...Object.keys(effects)];
   for (const name of names.length ? names : all) {
     console.log(name);
-    if (Object.hasOwn(effects, name)) save('sound_effect', name, playEffect(name), ['-ac', '1', '-b:a', '48k']);
-    else save('background_music', name, playMusic(name), ['-b:a', '45k', '-abr', '1', '-joint_stereo', '1', '-compression_level', '0']);
+    if (Object.hasOwn(effects, name)) save('sound_effect', name, playEffect(name), ['-ac', '1', '-ar', '32000', '-b:a', '48k']);
+    else save('background_music', name, playMusic(name), ['-ar', '24000', '-b:a', '44k', '-abr', '1', '-joint_stereo', '1', '-compression_level', '0']);
   }
 }
 

@@ -1,5 +1,6 @@
 import type { Answers } from '../answers.ts';
-import { cities, citiesOf } from '../cities.ts';
+import { cellId, cities, citiesOf } from '../cities.ts';
+import { find, generalsOf, take } from '../estate.ts';
 
 export default {
   NET_COMM_BASEINFO: () => ({ nMark: 100, nRanking: 1 }),
@@ -11,22 +12,64 @@ export default {
   /** Any answer turns the red name on. */
   NET_COMM_REDNAME_NOTICE: () => undefined,
 
-  /** Alms are not taken yet. */
-  NET_COMM_CONTRIBUTE: () => ({ nResult: -1 }),
+  NET_COMM_LASTMARK: () => ({ nReputeMonth: 60, nReputeDay: 5, nScore: 120 }),
+  NET_COMM_TOTALINFO: (player) => ({ nPopTotal: 400 * citiesOf(player).length, nGenTotal: generalsOf(player).length }),
+  NET_COMM_RESADDINFO: (_player, [, city]) => ({
+    cityId: city, nRice: 800, nWood: 800, nIron: 800, nTerraRice: 80, nBuildWood: 120, nSciRice: 120, nSciWood: 80, nSciIron: 200,
+    nRiceOutput: 1000, nWoodOutput: 1000, nIronOutput: 1000, nArmRiceConsume: 240, nPeopleRiceConsume: 40,
+  }),
+
+  NET_COMM_CONTRIBUTE: () => ({ nResult: 1 }),
+  NET_COMM_USER_CONFIG: () => ({ nResult: 1 }),
+  NET_COMM_USERINSPIRE: (_player, [, war]) => ({ nResult: 1, warType: war }),
 
   NET_COMM_CITYRENAME: (player, [, id, name]) => {
-    const city = cities.get(id);
-    if (city?.owner !== player || !name) return { nCityId: id, nResult: -1 };
+    const city = find(citiesOf(player), 'id', id);
+    if (!city || !name || !take(player, 2)) return { nCityId: id, nResult: -1 };
     city.name = name;
     return { nCityId: id, strName: name, nResult: 1 };
   },
+  /** Another city than the last can be given up once its generals are gone. */
+  NET_COMM_CITYDESTROY: (player, [, id, abandoned]) => {
+    const at = citiesOf(player).findIndex((city) => city.id === abandoned);
+    const served = generalsOf(player).some(({ nCity }) => nCity === abandoned);
+    if (at < 1 || served) return { nCityId: id, nDestroyId: abandoned, nResult: served ? -5 : -1 };
+    citiesOf(player).splice(at, 1);
+    cities.delete(abandoned);
+    return { nCityId: id, nDestroyId: abandoned, nResult: 1 };
+  },
+  NET_COMM_CITYMOVE: (player, [, id, x, y, item]) => {
+    const city = find(citiesOf(player), 'id', id);
+    const target = cellId(x, y);
+    if (!city || cities.has(target)) return { nCityId: id, nResult: -2 };
+    if (!take(player, item)) return { nCityId: id, nResult: -1 };
+    cities.delete(id);
+    cities.set(target, Object.assign(city, { id: target }));
+    for (const general of generalsOf(player)) if (general.nCity === id) general.nCity = target;
+    return { nCityId: id, nTarX: x, nTarY: y, nTerra: 1, nPropType: item, nResult: 1 };
+  },
+  NET_COMM_PROPUSE_SETMAINCITY: (player, [, id]) => {
+    const all = citiesOf(player);
+    const at = all.findIndex((city) => city.id === id);
+    if (at < 0 || !take(player, 99)) return { nCityId: id, nResult: -2 };
+    all.unshift(...all.splice(at, 1));
+    return { nCityId: id, nResult: 1 };
+  },
+
   NET_COMM_PLAYERRENAME: (player, [, name], accounts) => {
     if (!name || accounts.byNickname(name)) return { nResult: -2 };
+    if (!take(player, 40)) return { nResult: -1 };
     player.nickname = name;
     return { strName: name, nResult: 1 };
   },
   NET_COMM_CHANGEUSERHEAD: (player, [, picture, sex]) => {
+    if (!take(player, 4)) return { nResult: -1 };
     Object.assign(player, { picture, sex });
     return { nResult: 1, nPic: picture, nSex: sex };
   },
+
+  /** Nobody hands out codes here. */
+  NET_COMM_WELFARE_NEWERCARD: () => -4,
+  NET_COMM_WELFARE_COMMEND: () => -3,
+  NET_COMM_WELFARE_TIECOMMEND: () => -3,
 } satisfies Answers;

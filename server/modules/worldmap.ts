@@ -1,5 +1,10 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
-import { cellId, cities } from '../cities.ts';
+import { cellId, cities, citiesOf } from '../cities.ts';
+import { generalOf, left } from '../estate.ts';
+import { armOf, arrive, depart, garrisonsOf, isFree, isOwn, isTown, marchesOf, nameAt, turnBack, type March } from '../marches.ts';
+import { now } from '../player.ts';
+import { groundAt, landmarks, pictureAt, placeAt } from '../world.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
 
@@ -9,34 +14,43 @@ const drawn = Array.from({ length: 72 * 31 }, (_, i) => {
   const half = Math.floor(row / 2);
   return { dx: row + column - 9 - half, dy: column + 2 - half };
 });
-
 const keys = new Set(drawn.map(({ dx, dy }) => `${dx},${dy}`));
 
 /** Where the arrows lead: right, left, down, up. */
-const steps = [[3, 3], [-3, -3], [3, -3], [-3, 3]];
+const arrows = [[3, 3], [-3, -3], [3, -3], [-3, 3]];
 
-const onMap = (x: number, y: number): boolean => x >= 0 && x < 600 && y >= 0 && y < 600;
+/** There are two maps, and nothing between them. */
+const onMap = (x: number, y: number): boolean => [[0, 599], [1000, 1099]].some(([min, max]) => Math.min(x, y) >= min && Math.max(x, y) <= max);
 
-/** Always the same number from 0 to 1 for the same place. */
-function chance(x: number, y: number, salt: number): number {
-  const n = Math.sin(x * 127.1 + y * 311.7 + salt * 74.7) * 43758.5453;
-  return n - Math.floor(n);
-}
-
-/** Hills, woods and lakes lie in patches; here and there stands a city of the computer's. */
 function cellAt(x: number, y: number): Cell {
   const city = cities.get(cellId(x, y));
-  const cell = { xPos: x, yPos: y, nPicIndex: Math.floor(chance(x, y, 1) * 30), nUnionId: -1, nUnionRelation: -1 };
+  const cell = { xPos: x, yPos: y, nType: groundAt(x, y), nPicIndex: pictureAt(x, y), nUnionId: -1, nUnionRelation: -1 };
   if (city) {
-    return { ...cell, nType: 1, bIsCity: 1, strCityName: city.name, strOwnerName: city.owner.nickname, nSatrapLevel: 1, nMark: 100, nCityGrade: 1 };
+    const { owner, name } = city;
+    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: Number(citiesOf(owner)[0] === city) };
   }
-  if (chance(x, y, 2) < 0.02) {
-    const level = 1 + Math.floor(chance(x, y, 3) * 17);
-    return { ...cell, nType: 1, bIsCity: 1, strCityName: `${level}级城池`, strOwnerName: '守军', nSatrapLevel: level, nNPCLv: level };
-  }
-  const patch = chance(x >> 2, y >> 2, 4);
-  return { ...cell, nType: patch < 0.12 ? 2 : patch < 0.3 ? 3 : patch < 0.5 ? 4 : 1 };
+  const place = placeAt(x, y);
+  if (!place) return cell;
+  const { name, npc, lord, size, skin, grade, miracle, army } = place;
+  const flag = lord && { nLordsUid: 1, nLordsName: lord.name, nLordsFlagName: '', nLordsFlagColor: lord.flag === 2 ? 0 : 1, nLordsFlagPic: lord.flag };
+  if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: 1, ...flag };
+  if (army) return { ...cell, nLordsArm: army, ...flag };
+  return {
+    ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: size * 10, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
+    state: Number(!!lord?.red), strUnionName: lord?.union, nUnionId: lord?.unionId ?? -1, nUnionRelation: lord?.relation ?? -1, ...(size > 400 && flag),
+  };
 }
+
+/** What every answer to the start of a campaign says. Generals who are not at home cannot go. */
+function way(source: number, march: March | undefined) {
+  if (!march) return { nSrcCityId: source, nResult: -1 };
+  const { id, target, leg, generals, cityName } = march;
+  return {
+    nDBid: id, nDBId: id, nGenId: generals[0], arrGens: generals, nSrcCityId: source, nTarCityId: target,
+    strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nDelay: leg, nResult: 1,
+  };
+}
+const no = (source: number, nResult = -1) => ({ nSrcCityId: source, nResult });
 
 export default {
   NET_COMM_MAPDATA: (_player, [, x, y]) => ({
@@ -45,11 +59,82 @@ export default {
   }),
   /** Only the cells that come into view. */
   NET_COMM_MAPMOVE: (_player, [, x, y, direction]) => {
-    const [stepX, stepY] = steps[direction - 1] ?? [0, 0];
+    const [stepX, stepY] = arrows[direction - 1] ?? [0, 0];
     const entering = drawn.filter(({ dx, dy }) => !keys.has(`${dx + stepX},${dy + stepY}`));
     return {
       orgX: x, orgY: y, dire: direction,
       arrayCell: entering.map(({ dx, dy }) => [x + stepX + dx, y + stepY + dy] as const).filter(([cx, cy]) => onMap(cx, cy)).map(([cx, cy]) => cellAt(cx, cy)),
     };
+  },
+  NET_COMM_MICROMAPINFO: () => ({ arr: landmarks().map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) }),
+
+  NET_COMM_WARSPYCAMPAIGN: (player, [, city, target, general]) =>
+    isTown(target) ? way(city, depart(player, C.CAMPAIGN_TYPE_SPY, city, target, [general])) : no(city, -2),
+  NET_COMM_WARDISPATCHCAMPAIGN: (player, [, city, target, , generals]) =>
+    isOwn(player, target) ? way(city, depart(player, C.CAMPAIGN_TYPE_DISPATCH, city, target, generals)) : no(city, -2),
+  NET_COMM_WARTRANSPORTCAMPAIGN: (player, [, city, target, general, teams, nRice, nWood, nIron, nGold]) => {
+    const goods = { nRice, nWood, nIron, nGold };
+    if (!isOwn(player, target)) return no(city, -2);
+    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { teams, goods })), nTransportTeam: teams, ...goods };
+  },
+  NET_COMM_WARROBCAMPAIGN: (player, [, city, target, , generals, , schemes, , second]) => {
+    if (isOwn(player, target) || isFree(target)) return no(city);
+    if (schemes.length && placeAt(target & 4095, target >> 12)?.npc) return no(city, -17);
+    const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, second });
+    return { ...way(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && march && armOf(player, march) };
+  },
+  NET_COMM_WARCREATCAMPAIGN: (player, [, city, x, y, cityName, , generals]) => {
+    if (!isFree(cellId(x, y)) || !onMap(x, y)) return no(city, -2);
+    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName })), nCostGold: 10000 };
+  },
+  NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) =>
+    isOwn(player, target) || !isTown(target) ? no(city, -17) : way(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
+  NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, nSoldierType, nSoldierNum]) => {
+    if (!isOwn(player, target)) return no(city, -2);
+    const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
+    return { ...way(city, march), nSoldierType, nSoldierNum };
+  },
+  NET_COMM_WAR_TASK_ARMTYPE: (player, [, , ids]) => ({
+    arr: ids.flatMap((id) => {
+      const march = marchesOf(player).get(id);
+      return march ? [{ nDBId: id, nArmType: armOf(player, march) }] : [];
+    }),
+  }),
+
+  NET_COMM_WARCAMPAIGNARRIVE: (player, [, id]) => {
+    const nDelay = arrive(player, id);
+    return { nDBId: id, nResult: nDelay ? -1 : 1, nDelay, nExecResult: 0 };
+  },
+  NET_COMM_WARROBRESULT: (player, [, city, , generals]) => ({
+    cityId: city, arrayGeneral: generals.map((id) => generalOf(player, id)).filter((general) => general !== undefined),
+  }),
+  NET_COMM_WARDISPATCHGENINFO: (player, [, city, , generals]) => ({ cityId: city, arrayGeneral: generals.map((id) => generalOf(player, id) ?? { nId: id }) }),
+
+  NET_COMM_EVENTINFO: (player) => ({
+    arr: [...marchesOf(player).values()].map((m) => ({
+      nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSide: Number(!!m.enemy), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
+      nTarCityId: m.target, strTarCityName: nameAt(m.target) || m.cityName, nTransportTeam: m.teams, nSoldierType: armOf(player, m), nSoldierNum: m.soldiers,
+      strEnemyName: m.enemy, nBackTime: m.leg, nDelay: left(m.end), arrGens: m.generals, nSecondCity: m.second,
+    })),
+  }),
+  NET_COMM_EVENTDETAIL: (player, [, id]) => {
+    const march = marchesOf(player).get(id);
+    const generals = march?.generals.map((general) => generalOf(player, general)!) ?? [];
+    return { nDBId: id, ...march?.goods, arrScheme: march?.schemes, arrGensInfo: generals.map(({ strName, nArmType, nArmsNum }) => ({ name: strName, type: nArmType, num: nArmsNum })) };
+  },
+  NET_COMM_EVENTWITHDRAW: (player, [, id]) => {
+    const march = marchesOf(player).get(id);
+    return march && !march.back && !march.enemy ? { nDBId: id, nDelay: turnBack(march), nResult: 1 } : { nDBId: id, nResult: -1 };
+  },
+
+  NET_COMM_EVENTGARRISON: (player) => ({ arr: [...garrisonsOf(player).values()].map((g) => ({ ...g, nGarrisonTime: now() - g.since })) }),
+  NET_COMM_EVENTWITHDRAWGARRISON: (player, [, id]) => {
+    const garrison = garrisonsOf(player).get(id);
+    const general = garrison && generalOf(player, garrison.general);
+    if (!general) return { nGarId: id, nResult: -1 };
+    general.nState = C.GEN_STATE_NOR;
+    const march = depart(player, C.CAMPAIGN_TYPE_GARRISON, garrison.nSrcCityId!, garrison.nTarCityId!, [general.nId], { back: true })!;
+    garrisonsOf(player).delete(id);
+    return { ...way(march.source, march), nGarId: id, nCamId: march.id, arrGensValue: general.nId };
   },
 } satisfies Answers;

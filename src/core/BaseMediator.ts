@@ -52,8 +52,13 @@ export abstract class BaseMediator {
     GEventDispatcher.instance.addEventListener(type, handler, owner);
   }
 
+  /** The class of the view that is asked for. */
+  protected viewOf(e: UIParamEvent): string | undefined {
+    return this.views.get(e.type)?.[e.param.winType];
+  }
+
   protected onOpen(e: UIParamEvent): void {
-    const name = this.views.get(e.type)?.[e.param.winType];
+    const name = this.viewOf(e);
     const view = name && getClassByName<WindowBase>(name);
     // A window that is not there opens nothing.
     if (!view) return;

@@ -1,6 +1,16 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { addStats, exact, mapStats, noStats, type FiveStats } from './FiveStats';
 import { GeneralArrModel } from './GeneralArrModel';
+import { UserInfoModel } from './UserInfoModel';
+
+export interface PetBuilding {
+  nCity: number;
+  nType: number;
+  nLevel: number;
+  nDBId: number;
+  /** 1 while it is worked on. */
+  nStatus: number;
+}
 
 /** What the player's soul pets and pet buildings give to every general. */
 export class SoulPetModel {
@@ -11,6 +21,7 @@ export class SoulPetModel {
 
   soulPets = noStats();
   petBuildings = noStats();
+  private buildings = new Map<number, PetBuilding>();
 
   /** Takes the player's soul pets and what they give together. */
   initSoulPet(list: readonly { nSkillType: number; nSkillLevel: number }[]): void {
@@ -27,10 +38,58 @@ export class SoulPetModel {
     for (const general of GeneralArrModel.arrGenerals) general.petbuildChange(...stats);
   }
 
+  /** The beasts' buildings of all cities, as the server tells them. */
+  initPetBuild(list: readonly PetBuilding[]): void {
+    this.buildings = new Map(list.map((building) => [building.nDBId, { ...building }]));
+    this.sumBuildings();
+  }
+
+  /** One is under construction in the current city. */
+  newPetBuild(nDBId: number, nType: number): void {
+    if (!this.buildings.has(nDBId)) this.buildings.set(nDBId, { nDBId, nType, nCity: UserInfoModel.objCity.nId, nLevel: 0, nStatus: 1 });
+    this.sumBuildings();
+  }
+
+  /** One has reached its next level. */
+  activePetBuild(nDBId: number, nType: number): void {
+    const known = this.buildings.get(nDBId) ?? { nDBId, nType, nCity: UserInfoModel.objCity.nId, nLevel: 0, nStatus: 0 };
+    this.buildings.set(nDBId, { ...known, nLevel: known.nLevel + 1, nStatus: 0 });
+    this.sumBuildings();
+  }
+
+  changePetBuildState(nDBId: number, nStatus: number): void {
+    const building = this.buildings.get(nDBId);
+    if (building) building.nStatus = nStatus;
+  }
+
+  hasPetBuild(type: number): boolean {
+    return [...this.buildings.values()].some(({ nType }) => nType === type);
+  }
+
+  hasPetBuildById(nDBId: number): boolean {
+    return this.buildings.has(nDBId);
+  }
+
+  /** The highest level of a type, 0 for none. */
+  petBuildLevel(type: number): number {
+    return Math.max(0, ...[...this.buildings.values()].filter(({ nType }) => nType === type).map(({ nLevel }) => nLevel));
+  }
+
+  private sumBuildings(): void {
+    this.givePetBuildings([...this.buildings.values()].map(gainOfBuilding).reduce(addStats, noStats()));
+  }
+
   clear(): void {
     this.soulPets = noStats();
     this.petBuildings = noStats();
+    this.buildings.clear();
   }
+}
+
+function gainOfBuilding({ nType, nLevel }: PetBuilding): FiveStats {
+  const rule = Ini_Rules.ruleBuilding[nType]?.arrRule[nLevel - 1];
+  if (!rule) return noStats();
+  return mapStats([rule.nForces, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed].map((gain) => gain ?? 0) as FiveStats, Math.floor);
 }
 
 /** What a soul pet gives at a level: its own strength, once for each level up to it and by that level's factor. */

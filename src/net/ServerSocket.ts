@@ -180,7 +180,8 @@ export class ServerSocket implements SocketHandlers {
     this.socket.connect(`${scheme}://${this.address}`);
   }
 
-  private reset(): void {
+  /** Forgets what was still to be sent or answered. */
+  reset(): void {
     this.connected = this._connecting = false;
     this._suspending = -1;
     this._postQueue = [];

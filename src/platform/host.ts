@@ -22,12 +22,26 @@ export interface H5Sdk {
   openPay(order: object, callback: (result: unknown) => void): void;
 }
 
+/** A video that the host plays; who watches it to its end is rewarded. */
+export interface RewardedVideo {
+  load(): Promise<void>;
+  show(): Promise<void>;
+  onError(listener: () => void): void;
+  /** Without a result the host does not say how far it was watched. */
+  onClose(listener: (result?: { isEnded: boolean }) => void): void;
+  offClose(listener: (result?: { isEnded: boolean }) => void): void;
+}
+
 interface Hosts {
+  createRewardedVideo?: (unit: string) => RewardedVideo;
   nativeShell?: NativeShell;
   shellCallbacks?: Record<string, (text: string) => void>;
   H5Sdk?: H5Sdk;
 }
 const hosts = globalThis as Hosts;
+
+/** None where the host has no videos. */
+export const createRewardedVideo = (unit: string): RewardedVideo | undefined => hosts.createRewardedVideo?.(unit);
 
 export const h5Sdk = (): H5Sdk | undefined => hosts.H5Sdk;
 

@@ -27,8 +27,9 @@ export class Sound extends EventDispatcher {
   /** Plays from a position in seconds, `loops` times. A file that cannot be decoded is reported as "ioError". */
   play(position = 0, loops = 1, volume = 1): SoundChannel {
     const channel = new SoundChannel(speaker(), volume);
-    // Decoding takes the bytes away, so it gets its own.
-    this.samples ??= speaker().decodeAudioData(this.file.slice(0));
+    // Decoding takes the bytes away, so it gets its own. Fewer samples than the device would make are quicker there, and
+    // a piece of music takes a third less memory.
+    this.samples ??= new OfflineAudioContext(2, 1, 32000).decodeAudioData(this.file.slice(0));
     this.samples.then(
       (samples) => channel.start(samples, position, loops),
       () => this.emit('ioError'),

@@ -12,6 +12,7 @@ import { OperatorWinType } from '../modules/operator/OperatorWinType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../modules/worldmap/WorldmapWinType';
 import { Server } from '../net/Server';
+import { TouchEffer } from '../ui/effects/TouchEffer';
 import { GamePreloadView } from './GamePreloadView';
 import { MessageBatch } from './MessageBatch';
 import { NetPreloadView } from './NetPreloadView';
@@ -66,5 +67,6 @@ export class EnterGameController {
     WndUtils.closeByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.LOGIN_USER_WIN);
     GlobalModel.instance.hasEnterGame = true;
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_ENTER_GAME);
+    TouchEffer.show();
   }
 }

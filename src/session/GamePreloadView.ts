@@ -1,7 +1,6 @@
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
-import { StageManager } from '../core/StageManager';
 import type { ProgressBar } from '../platform/controls/bars';
 import type { Button } from '../platform/controls/Button';
 import type { Group } from '../platform/controls/Group';
@@ -35,17 +34,11 @@ export class GamePreloadView extends Component {
     super();
     this.touchEnabled = true;
     this.skinName = GlobalModel.instance.spName === 'lumbrix' ? 'loading.LX_GamePreloadViewSkin' : 'loading.GamePreloadViewSkin';
-    this.on('added', this.adjust, this);
+    this.left = this.top = this.right = this.bottom = 0;
   }
 
   protected override childrenCreated(): void {
-    StageManager.instance.stage.on('resize', this.adjust, this);
     this._progress.visible = false;
-  }
-
-  private adjust(): void {
-    [this.width, this.height] = StageManager.instance.gameViewSize;
-    this.x = Math.trunc((StageManager.instance.stageWidth - this.width) / 2);
   }
 
   show(): void {
@@ -60,6 +53,7 @@ export class GamePreloadView extends Component {
   /** Goes at once when forced, else when the map can be shown, if that is what comes next. */
   async hide(force = false): Promise<void> {
     this.wanted = false;
+    if (this.created) this.showProgress('', 0, false);
     if (!force && this.isStartLoadMap && !resources.isGroupLoaded(MAP)) {
       Logger.debug('等待mapResGroup加载完毕......');
       await resources.loadGroup(MAP);
@@ -69,10 +63,10 @@ export class GamePreloadView extends Component {
   }
 
   /** What is being loaded, and the part of the whole that is there. */
-  showProgress(description: string, part: number): void {
+  showProgress(description: string, part: number, visible = true): void {
     if (!this.created) return;
     this._txDesc.text = description;
-    this._progress.visible = true;
+    this._progress.visible = visible;
     this._progress.value = Math.round(part * 100);
   }
 

@@ -9,6 +9,9 @@ import { Component } from '../platform/display/Component';
 import { LangPack2 } from '../rules/LangPack2';
 import { LoadingUtils } from './LoadingUtils';
 
+const WIDTH = 500;
+const HEIGHT = 80;
+
 /** A small bar that follows the replies with which the player's state, or another city's, comes in. */
 export class NetPreloadView extends Component {
   private static _instance?: NetPreloadView;
@@ -27,8 +30,9 @@ export class NetPreloadView extends Component {
 
   show(): void {
     if (!this.parent) LayerManager.instance.getLayer(LayerType.LOADING).addChild(this);
-    this.x = (StageManager.instance.stageWidth - 1000) / 2 + 240;
-    this.y = 175;
+    // Where the loading view has its own bar.
+    this.x = (StageManager.instance.stageWidth - WIDTH) / 2;
+    this.y = StageManager.instance.stageHeight - HEIGHT;
     this.text = '';
     this._progress.value = 0;
   }

@@ -6,6 +6,7 @@ import { LayerType } from '../core/LayerType';
 import { Logger } from '../core/Logger';
 import { ModulePreloadView } from '../core/ModulePreloadView';
 import { TimerManager } from '../core/TimerManager';
+import { WindowManager } from '../core/WindowManager';
 import { WndUtils } from '../core/WndUtils';
 import { GameLoop } from '../models/GameLoop';
 import { ChatDataCache } from '../modules/chat/ChatDataCache';
@@ -62,11 +63,11 @@ export class ReconnectController implements Session {
     onLeaveAndReturn(() => this.onLeave(), () => this.onReturn());
   }
 
-  /** Tells the player that the connection is lost and leads him to the login. At an idle login window there is nothing to lose. */
+  /** Tells the player that the connection is lost and leads him to the login. Before the login there is nothing to lose. */
   onResume(): void {
     const { theScene, hasEnterGame } = GlobalModel.instance;
     const entering = !!GamePreloadView.instance.parent;
-    if (this.isInReconnecting || (!entering && theScene && getClassName(theScene) === 'LoginWnd')) return;
+    if (this.isInReconnecting || (!entering && theScene && getClassName(theScene)?.startsWith('Login'))) return;
     NetPreloadView.instance.hide();
     if (hasEnterGame && this.onResumeTime && getTimer() - this.onResumeTime <= AFTER_RETURN) {
       this.checkDisconnection();
@@ -81,9 +82,16 @@ export class ReconnectController implements Session {
     void GamePreloadView.instance.hide(true);
     LoginDataCache.instance.isClickLoginBtn = false;
     this.asking = true;
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     Alert.show(LangPack2.sentence('Quenlor_redirect1'), () => this.reStart(), {
       title: LangPack2.sentence('tipTitle'), yesLabel: LangPack2.sentence('tipOk'), needCancel: false,
     });
+  }
+
+  /** Windows that were on their way when the connection went open beneath the question. */
+  private keepOnTop(): void {
+    const [box] = WindowManager.instance.getWindow(Alert);
+    if (box && !WindowManager.instance.isTopWindow(box)) WindowManager.instance.topWindow(box);
   }
 
   /** The account is logged in; now the game server has to say who plays. */
@@ -131,6 +139,7 @@ export class ReconnectController implements Session {
   /** Back to the login window, as after a fresh start. */
   reStart(): void {
     this.asking = false;
+    GEventDispatcher.instance.removeEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     ChatDataCache.instance.reconnectedTimes = 0;
     void GamePreloadView.instance.hide(true);
     this.leaveGame();

@@ -1,4 +1,5 @@
 import { session } from '../core/session';
+import { Server } from '../net/Server';
 import { SessionSocket } from '../net/SessionSocket';
 import { EnterGameController } from './EnterGameController';
 import { ReconnectController } from './ReconnectController';
@@ -13,6 +14,8 @@ export function joinSession(): void {
       return reconnection.isInReconnecting;
     },
     startEntering() {
+      // What was asked since a connection was lost would reach the server before the login.
+      if (!Server.instance.connected) Server.instance.reset();
       reconnection.init();
       reconnection.awaitPlayer();
       entrance.startEntering();

@@ -25,6 +25,7 @@ const { Server } = await import('../net/Server');
 const { registerClass } = await import('../platform/registry');
 const { LangPack2 } = await import('../rules/LangPack2');
 const { Alert } = await import('../ui/alerts/Alert');
+const { TouchEffer } = await import('../ui/effects/TouchEffer');
 const { GamePreloadView } = await import('./GamePreloadView');
 const { joinSession } = await import('./joinSession');
 const { NetPreloadView } = await import('./NetPreloadView');
@@ -46,6 +47,7 @@ vi.spyOn(ModulePreloadView, 'instance', 'get').mockReturnValue(new Cover() as ne
 vi.spyOn(WndUtils, 'closeAllWindow').mockImplementation(() => {});
 vi.spyOn(WndUtils, 'closeByEvent').mockImplementation(() => {});
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockImplementation(() => {});
+vi.spyOn(TouchEffer, 'show').mockImplementation(() => {});
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 const asked = vi.spyOn(Alert, 'show').mockImplementation(() => {});
 const batch = vi.spyOn(Server.instance, 'batch').mockImplementation(() => {});

@@ -9,12 +9,13 @@ const wash = (summit: string, slope: string, foot: string) =>
     [0.8, foot],
     [1, foot, 0],
   ]);
-export const washes = {
+const washes = {
   blue: wash('#1d4f73', '#3f8a8c', '#b9b483'),
   teal: wash('#27658c', '#4f9386', '#c3b27a'),
   green: wash('#3d8f78', '#7fac84', '#cfbd88'),
   far: wash('#8fb3ad', '#b3c6ad', '#dccf9f'),
   snow: wash('#f4f3ec', '#a9c6cf', '#dcdcc6'),
+  dusk: wash('#2f2238', '#6d3b4a', '#a25a48'),
   rust: wash('#8d4a2e', '#b98550', '#dcc68f'),
 };
 export type Wash = keyof typeof washes;
@@ -67,12 +68,16 @@ export function peak({ x, y, width, height, wash = 'teal', seed = 1, plain = fal
   const swelling = (points: readonly Point[], most: number): Touch[] =>
     points.map(([px, py], i) => [px, py, 0.3 + most * Math.sin((Math.PI * (i + 0.4)) / (points.length - 0.2))]);
   const middle = profile.length;
-  const shade = smooth([at([lean, 1]), ...right.slice(0, 5).map(at)]) + smooth([at([0.3, 0.04]), at([0.12 + lean, 0.3]), at([0.17 + lean, 0.52]), at([0.04 + lean, 0.74]), at([lean, 1])]).replace('M', 'L') + 'Z';
+  const shade =
+    smooth([at([lean, 1]), ...right.slice(0, 5).map(at)]) +
+    smooth([at([0.3, 0.04]), at([0.12 + lean, 0.3]), at([0.17 + lean, 0.52]), at([0.04 + lean, 0.74]), at([lean, 1])]).replace('M', 'L') +
+    'Z';
   return (
     fill(smooth(outline.map(at)) + 'Z', washes[wash].colour) +
     (plain ? '' : fill(shade, shadow.colour)) +
     (plain
-      ? drawn(smooth(outline.slice(1, -1).map(at)), LINE, 0.8, { opacity: 0.5 }) + drawn(smooth(fold(0.62, 2, outline.length - 2, 0.84)), GILT, 0.9, { opacity: 0.75 })
+      ? drawn(smooth(outline.slice(1, -1).map(at)), LINE, 0.8, { opacity: 0.5 }) +
+        drawn(smooth(fold(0.62, 2, outline.length - 2, 0.84)), GILT, 0.9, { opacity: 0.75 })
       : fill(stroke(swelling(outline.slice(1, -1).map(at), 1.8), 1), LINE, 0.9) +
         fill(stroke(swelling(fold(0.74, 2, middle + 4, 0.88), 1.5), 1), GILT, 0.9) +
         fill(stroke(swelling(fold(0.5, 3, outline.length - 2, 0.74), 0.9), 1), LINE, 0.4) +
@@ -81,7 +86,16 @@ export function peak({ x, y, width, height, wash = 'teal', seed = 1, plain = fal
 }
 
 /** Many peaks side by side round (x, y), the highest in the middle, foothills before them. */
-export function range(seed: number, x: number, y: number, width: number, height: number, count: number, washesUsed: readonly Wash[] = ['teal', 'green', 'blue'], plain = false): Drawing {
+export function range(
+  seed: number,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  count: number,
+  washesUsed: readonly Wash[] = ['teal', 'green', 'blue'],
+  plain = false,
+): Drawing {
   const chance = dice(seed);
   const peaks = Array.from({ length: count }, (_, i): Peak => {
     const t = (i + 0.5) / count;
@@ -105,17 +119,35 @@ export function range(seed: number, x: number, y: number, width: number, height:
 export function pine(x: number, y: number, height: number, seed = 1, needles = '#1f4a3b'): Drawing {
   const chance = dice(seed * 31);
   const lean = (chance() - 0.5) * 0.5;
-  const trunk: Touch[] = [0, 0.3, 0.62, 1].map((t) => [x + lean * height * t * t + Math.sin(t * 5 + seed) * height * 0.04, y - height * t, height * mix(0.085, 0.03, t)]);
+  const trunk: Touch[] = [0, 0.3, 0.62, 1].map((t) => [
+    x + lean * height * t * t + Math.sin(t * 5 + seed) * height * 0.04,
+    y - height * t,
+    height * mix(0.085, 0.03, t),
+  ]);
   const cushion = (t: number, side: number, size: number): Drawing => {
     const cx = x + lean * height * t * t + side * height * 0.18;
     const cy = y - height * t;
     const w = height * size;
     return (
-      fill(`M${short(cx - w)} ${short(cy)}Q${short(cx - w * 0.9)} ${short(cy - w * 0.36)} ${short(cx - w * 0.35)} ${short(cy - w * 0.36)}Q${short(cx)} ${short(cy - w * 0.66)} ${short(cx + w * 0.4)} ${short(cy - w * 0.34)}Q${short(cx + w)} ${short(cy - w * 0.34)} ${short(cx + w)} ${short(cy + w * 0.04)}Q${short(cx)} ${short(cy + w * 0.2)} ${short(cx - w)} ${short(cy)}Z`, needles) +
-      drawn(`M${short(cx - w * 0.62)} ${short(cy - w * 0.12)}Q${short(cx - w * 0.1)} ${short(cy - w * 0.42)} ${short(cx + w * 0.5)} ${short(cy - w * 0.16)}`, '#6fa58a', Math.max(0.6, height / 60))
+      fill(
+        `M${short(cx - w)} ${short(cy)}Q${short(cx - w * 0.9)} ${short(cy - w * 0.36)} ${short(cx - w * 0.35)} ${short(cy - w * 0.36)}Q${short(cx)} ${short(cy - w * 0.66)} ${short(cx + w * 0.4)} ${short(cy - w * 0.34)}Q${short(cx + w)} ${short(cy - w * 0.34)} ${short(cx + w)} ${short(cy + w * 0.04)}Q${short(cx)} ${short(cy + w * 0.2)} ${short(cx - w)} ${short(cy)}Z`,
+        needles,
+      ) +
+      drawn(
+        `M${short(cx - w * 0.62)} ${short(cy - w * 0.12)}Q${short(cx - w * 0.1)} ${short(cy - w * 0.42)} ${short(cx + w * 0.5)} ${short(cy - w * 0.16)}`,
+        '#6fa58a',
+        Math.max(0.6, height / 60),
+      )
     );
   };
-  return fill(stroke(trunk, 3), '#3b2416') + cushion(0.46, 1, 0.2) + cushion(0.56, -1, 0.24) + cushion(0.74, 0.8, 0.24) + cushion(0.84, -0.7, 0.2) + cushion(1, 0, 0.26);
+  return (
+    fill(stroke(trunk, 3), '#3b2416') +
+    cushion(0.46, 1, 0.2) +
+    cushion(0.56, -1, 0.24) +
+    cushion(0.74, 0.8, 0.24) +
+    cushion(0.84, -0.7, 0.2) +
+    cushion(1, 0, 0.26)
+  );
 }
 
 /** A small round-topped tree or fir as one sees it from afar. */

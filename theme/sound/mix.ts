@@ -28,7 +28,12 @@ export function perform({ seconds, hall, voices }: Piece): Stereo {
     }
   }
   const answer = reverberate(send, 2.4);
-  for (const side of [0, 1]) for (let i = 0; i < length; i++) mix[side][i] += answer[side][i] * hall;
+  for (let i = 0; i < length; i++) {
+    const [left, right] = [mix[0][i] + answer[0][i] * hall, mix[1][i] + answer[1][i] * hall];
+    // What differs between the sides is costly in a small file, so the stage is half as wide as it could be.
+    mix[0][i] = 0.75 * left + 0.25 * right;
+    mix[1][i] = 0.25 * left + 0.75 * right;
+  }
   return mix;
 }
 

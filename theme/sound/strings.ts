@@ -32,17 +32,19 @@ function string(out: Float32Array, pluck: Float32Array, pitch: number, ring: num
   const filterGain = (1 - dullness) / Math.sqrt(1 - 2 * dullness * Math.cos(w) + dullness * dullness);
   const gain = Math.min(0.99995, 10 ** (-3 / (pitch * ring)) / filterGain);
   const loss = gain * (1 - dullness);
-  let last = 0;
-  let delay = RATE / pitch - filterDelay;
+  let [last, before, passed] = [0, 0, 0];
+  let [whole, allpass] = [0, 0];
   for (let i = 0; i < out.length; i++) {
-    if (bend && i % 32 === 0) delay = RATE / (pitch * bend(i / RATE)) - filterDelay;
-    const whole = Math.floor(delay) - 1;
-    const d = delay - whole;
-    const at = i - whole + size;
-    const [a, b, c, e] = [line[at % size], line[(at - 1) % size], line[(at - 2) % size], line[(at - 3) % size]];
-    // Between samples: a cubic through the four nearest.
-    const value = (-a * (d - 1) * (d - 2) * (d - 3)) / 6 + (b * d * (d - 2) * (d - 3)) / 2 - (c * d * (d - 1) * (d - 3)) / 2 + (e * d * (d - 1) * (d - 2)) / 6;
-    last = loss * value + dullness * last;
+    if (i === 0 || (bend && i % 32 === 0)) {
+      const delay = RATE / (pitch * (bend ? bend(i / RATE) : 1)) - filterDelay;
+      // A period is no whole number of samples; an allpass makes up the rest without taking anything from the sound.
+      whole = Math.floor(delay - 0.5);
+      allpass = (1 - (delay - whole)) / (1 + (delay - whole));
+    }
+    const value = line[(i - whole + size) % size];
+    passed = allpass * (value - passed) + before;
+    before = value;
+    last = loss * passed + dullness * last;
     line[i % size] = last + (i < pluck.length ? pluck[i] : 0);
     out[i] += last;
   }
@@ -77,11 +79,13 @@ function pluckNote(kind: Pluck, note: Note, seed: number, strength = note.streng
   const noise = random(seed);
   const { pitch } = note;
   const ring = clamp(kind.ring * (220 / pitch) ** 0.5, 0.5, 10);
+  // High overtones die as fast on a short string as on a long one, though they go round more often.
+  const dullness = clamp(kind.dullness * (220 / pitch) ** 0.85, 0.015, 0.5);
   const pluck = letGo(kind, pitch, strength, note.marks.includes('o'), noise);
   const out = new Float32Array(Math.round(Math.min(ring * 0.9, note.length + ring * 0.5 + 0.3) * RATE));
   // A string swings in two directions that differ a little in pitch and in how long they last: it lives.
-  string(out, pluck, pitch * 1.0002, ring, kind.dullness, hand(note));
-  string(out, pluck, pitch * 0.9997, ring * 0.45, kind.dullness * 1.1, hand(note));
+  string(out, pluck, pitch * 1.0002, ring, dullness, hand(note));
+  string(out, pluck, pitch * 0.9997, ring * 0.45, dullness * 1.1, hand(note));
   const nail = bandpass(2600, 1.2);
   for (let i = 0; i < 0.015 * RATE; i++) out[i] += nail(noise()) * kind.nail * strength * Math.exp(-i / (0.003 * RATE));
   // The finger needs a moment to let go.

@@ -77,7 +77,7 @@ export const xiao = flute(
   () => peak(900, 1, 2),
 );
 export const dizi = flute(
-  [1, 0.62, 0.5, 0.28, 0.22, 0.12, 0.08], 0.08,
+  [1, 0.62, 0.5, 0.28, 0.24, 0.16, 0.12, 0.1, 0.08, 0.06], 0.08,
   { attack: 0.05, slide: 0.03, release: 0.09, vibrato: { rate: 5.3, semitones: 0.14, after: 0.3 }, dip: 0.6 },
   () => inSeries(peak(2600, 1.2, 3), highpass(250)),
 );

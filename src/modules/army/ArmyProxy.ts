@@ -16,6 +16,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../adjutant/AdjutantEventType';
+import { NoticeManager } from '../operator/NoticeManager';
 import { ArmyEventType } from './ArmyEventType';
 
 /** Recruits soldiers for the current city and gives them to its generals. */
@@ -184,6 +185,7 @@ function complete({ nDBid, nDelay, nResult }: Reply<'NET_COMM_CAMPENLISTCOMPLETE
       const army = armyOf(entry.nType);
       army.nNumber += entry.nNum;
       army.nFree += entry.nNum;
+      NoticeManager.instance.checkRollArmFinish(city(), entry.nType, entry.nNum);
     }
   }
 }

@@ -1,3 +1,5 @@
+import { GameLoop } from '../../models/GameLoop';
+
 export class AwardDataCache {
   private static _instance?: AwardDataCache;
   static get instance(): AwardDataCache {
@@ -22,4 +24,27 @@ export class AwardDataCache {
 
   /** The gift that was touched last. */
   currentType = 0;
+
+  /** A gift for being online is due. */
+  get hasNormalAward(): boolean {
+    return GameLoop.onlineGiftInfo.nItem >= 0 && GameLoop.onlineGiftInfo.nItem <= 3 && GameLoop.awardCountdown <= 0;
+  }
+
+  /** The gift for seven days in a row is due. */
+  get hasSecretAward(): boolean {
+    const { nItem, nSecret } = GameLoop.onlineGiftInfo;
+    return nItem < 0 && nSecret >= AwardDataCache.SECRETDAY;
+  }
+
+  /** Today is the holiday, and its gift has not been taken. */
+  get hasHolidayAward(): boolean {
+    const { nItem, nHolidayTime } = GameLoop.onlineGiftInfo;
+    const today = GameLoop.newServerTime;
+    const isToday = nHolidayTime.length > 2 && Number(nHolidayTime.slice(0, -2)) === today.getMonth() + 1 && Number(nHolidayTime.slice(-2)) === today.getDate();
+    return nItem === -1 && GameLoop.getHolidayGift === 0 && isToday;
+  }
+
+  hasAward(): boolean {
+    return this.hasNormalAward || this.hasSecretAward || this.hasHolidayAward;
+  }
 }

@@ -45,6 +45,26 @@ export class GeneralMediator extends BaseMediator {
     this.listen(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST, proxy.general_main_info, proxy);
     this.listen(GeneralEventType.NET_COMM_GENERALDATA_REQUEST, proxy.generaldata, proxy);
     this.listen(GeneralEventType.NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REQUEST, proxy.add_general_soul_notify, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, proxy.generalupgrade, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, proxy.generalupcomplete, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERALSPEEDUP_REQUEST, proxy.generalspeedup, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERALCANCEL_REQUEST, proxy.generalcancel, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_EXPBALL_REQUEST, proxy.general_expball, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERALTITLE_UPGRADE_REQUEST, proxy.generaltitle_upgrade, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REQUEST, proxy.general_upgrade_star, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_REBORN_REQUEST, proxy.general_reborn, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_DEMON_REQUEST, proxy.general_demon, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_SKY_REQUEST, proxy.general_sky, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_SKILL_HOLE_REQUEST, proxy.general_skill_hole, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_PET_HOLE_REQUEST, proxy.general_pet_hole, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_EXCHANGE_REQUEST, proxy.general_exchange, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REQUEST, proxy.general_armistice, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_STANDBY_REQUEST, proxy.general_standby, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, proxy.general_standby_exchange, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERALRENAME_REQUEST, proxy.generalrename, proxy);
+    this.listen(GeneralEventType.NET_COMM_GENERALDISMANTLE_REQUEST, proxy.generaldismantle, proxy);
+    this.listen(GeneralEventType.NET_COMM_APPOINT_SKIPPER_REQUEST, proxy.appoint_skipper, proxy);
+    this.listen(GeneralEventType.NET_COMM_JIONMATCH_REQUEST, proxy.jionmatch, proxy);
   }
 
   /** A general whom the player has already brings a soul, for which there is always room. */

@@ -20,6 +20,12 @@ import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { GeneralEventType, type WineBarOffer } from './GeneralEventType';
+import { positions } from './positions';
+import { training } from './training';
+
+interface General {
+  genId: number;
+}
 
 /** How long an offer of the wine bar lasts, in seconds: in the wild, brought by an item; any other is a captive. */
 const OFFER_TIMES: Readonly<Record<number, number>> = { 0: ConstantGlobal.wine_refresh_time, 1: ConstantGlobal.prop_refresh_time };
@@ -27,7 +33,7 @@ const OFFER_TIMES: Readonly<Record<number, number>> = { 0: ConstantGlobal.wine_r
 /** What the server says of an adjutant's state. */
 const SERVING = 3;
 
-/** Takes in the player's generals and recruits new ones. */
+/** Takes in the player's generals, recruits new ones, and carries out whatever changes them. */
 export class GeneralProxy extends BaseProxy {
   private static _instance?: GeneralProxy;
   static get instance(): GeneralProxy {
@@ -65,6 +71,8 @@ export class GeneralProxy extends BaseProxy {
         GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REPLAY);
       },
     });
+    this.receive(training);
+    this.receive(positions);
   }
 
   onWineBarRefresh(): void {
@@ -89,6 +97,87 @@ export class GeneralProxy extends BaseProxy {
 
   /** The server tells of souls by itself. */
   add_general_soul_notify(): void {}
+
+  generalupgrade({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALUPGRADE, [user(), city(), genId]);
+  }
+
+  generalupcomplete({ genId, nCity }: General & { nCity: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALUPCOMPLETE, [user(), nCity, genId]);
+  }
+
+  generalspeedup({ id, prop, num }: { id: number; prop: number; num: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALSPEEDUP, [user(), city(), id, prop, num]);
+  }
+
+  generalcancel({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALCANCEL, [user(), city(), genId]);
+  }
+
+  general_expball({ genId, propType, propNum }: General & { propType: number; propNum: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_EXPBALL, [user(), city(), genId, propType, propNum]);
+  }
+
+  generaltitle_upgrade({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALTITLE_UPGRADE, [user(), city(), genId]);
+  }
+
+  general_upgrade_star({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_UPGRADE_STAR, [user(), city(), genId]);
+  }
+
+  general_reborn({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_REBORN, [user(), city(), genId]);
+  }
+
+  general_demon({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_DEMON, [user(), city(), genId]);
+  }
+
+  general_sky({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_SKY, [user(), city(), genId]);
+  }
+
+  general_skill_hole({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_SKILL_HOLE, [user(), city(), genId]);
+  }
+
+  general_pet_hole({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_PET_HOLE, [user(), city(), genId]);
+  }
+
+  /** `arr` names each general with his new position. */
+  general_exchange({ arr, num }: { arr: number[]; num: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_EXCHANGE, [user(), city(), num, arr]);
+  }
+
+  general_armistice({ genId, pos }: General & { pos: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_ARMISTICE, [user(), city(), genId, pos]);
+  }
+
+  general_standby({ genId, pos }: General & { pos: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_STANDBY, [user(), city(), genId, pos]);
+  }
+
+  general_standby_exchange({ standbyGenId, genId }: General & { standbyGenId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_STANDBY_EXCHANGE, [user(), city(), standbyGenId, genId]);
+  }
+
+  generalrename({ genId, name }: General & { name: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALRENAME, [user(), city(), genId, name]);
+  }
+
+  generaldismantle({ genId, password }: General & { password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERALDISMANTLE, [user(), city(), genId, password]);
+  }
+
+  appoint_skipper({ genId }: General): void {
+    Server.instance.send(NetCmd.NET_COMM_APPOINT_SKIPPER, [user(), genId]);
+  }
+
+  jionmatch({ genId, type }: General & { type: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_JIONMATCH, [user(), city(), genId, type]);
+  }
 
   private onOffersRefreshed({ nPropId, nResult }: Reply<'NET_COMM_WINEBARPROPREFRESH'>): void {
     const notice = nPropId === ConstantGlobal.PROP_ZHAOXIANBANG;
@@ -162,7 +251,7 @@ function listMainGenerals(): void {
 function offer({ nWineId, nType, nStatus, nTime }: Reply<'NET_COMM_WINEBARREFRESH'>['arrayGeneral'][number]): WineBarOffer[] {
   const rule = Ini_Rules.ruleGeneralDict[nType];
   if (!rule) return [];
-  const passed = WorldTimer.getTime() / 1000 - TimeUtils.trans2ServerTime(nTime);
+  const passed = Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(nTime);
   const left = (OFFER_TIMES[nStatus] ?? ConstantGlobal.captive_refresh_time) - passed;
   return [{ ...rule, wineId: String(nWineId), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
 }

@@ -1,5 +1,9 @@
 import { city, double, float, int, list, messages, short, special, string, user } from '../../net/messages';
 
+const ofGeneral = [user, city, int('general')] as const;
+const opened = { nResult: short, nCityId: int, nGenId: int };
+const placed = { ...opened, nPos: short };
+
 const general = messages({
   NET_COMM_GENERALINFO: {
     request: [user],
@@ -32,6 +36,52 @@ const general = messages({
     request: [user, city, int('offer'), short('type'), short('position')],
     reply: { nCityId: int, nId: int, nType: short, nPos: short, nSkillID: int, nKillSkillID: int, nResult: short },
   },
+
+  // Training, titles, stars and new lives.
+  NET_COMM_GENERALUPGRADE: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nResult: short, nDelay: double } },
+  NET_COMM_GENERALUPCOMPLETE: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nResult: short, nDelay: double, nExp: double } },
+  NET_COMM_GENERALSPEEDUP: {
+    request: [...ofGeneral, int('item'), short('count')],
+    reply: { nCityId: int, nGenId: int, nPropType: int, nPropNum: short, nResult: short, nDelay: double, nExp: double },
+  },
+  NET_COMM_GENERALCANCEL: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nExp: double, nResult: short } },
+  NET_COMM_GENERAL_EXPBALL: {
+    request: [...ofGeneral, short('item'), short('count')],
+    reply: { nCityId: int, nGenId: int, nPropType: short, nPropNum: short, nResult: short, nExp: double },
+  },
+  NET_COMM_GENERALTITLE_UPGRADE: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nExp: double, nDelay: int, nResult: short } },
+  NET_COMM_GENERAL_UPGRADE_STAR: {
+    request: ofGeneral,
+    reply: { nResult: short, nCityId: int, nGenId: int, nGenSoulType: short, nGenSoulNum: short, nPropNum: short },
+  },
+  NET_COMM_GENERAL_REBORN: { request: ofGeneral, reply: { nResult: short, nGenId: int, nExp: double } },
+  NET_COMM_GENERAL_DEMON: { request: ofGeneral, reply: { nResult: short, nGenId: int, nExp: int } },
+  NET_COMM_GENERAL_SKY: { request: ofGeneral, reply: { nResult: short, nGenId: int, nExp: double } },
+  NET_COMM_GENERAL_SKILL_HOLE: { request: ofGeneral, reply: opened },
+  NET_COMM_GENERAL_PET_HOLE: { request: ofGeneral, reply: opened },
+
+  // Where they stand, who they are, and the daily matches.
+  NET_COMM_GENERAL_EXCHANGE: {
+    request: [user, city, short('count'), [int('general'), short('position')]],
+    reply: { nCityId: int, arr: list({ nGenId: int, nPos: short }, 'nNum') },
+  },
+  NET_COMM_GENERAL_ARMISTICE: { request: [...ofGeneral, short('position')], reply: placed },
+  NET_COMM_GENERAL_STANDBY: { request: [...ofGeneral, short('position')], reply: placed },
+  NET_COMM_GENERAL_STANDBY_EXCHANGE: {
+    request: [user, city, int('resting general'), int('general')],
+    reply: { nResult: short, nCityId: int, nStandbyGenId: int, nGenId: int },
+  },
+  NET_COMM_GENERALRENAME: { request: [...ofGeneral, string('name')], reply: { nCityId: int, nGenId: int, strName: string, nPropType: int, nResult: short } },
+  NET_COMM_GENERALDISMANTLE: { request: [...ofGeneral, string('lock password')], reply: { nCityId: int, nGenId: int, nResult: short } },
+  NET_COMM_APPOINT_SKIPPER: { request: [user, int('general')], reply: { nGenId: int } },
+  NET_COMM_JIONMATCH: {
+    request: [...ofGeneral, short('match')],
+    reply: {
+      nSrcCityId: int, strSrcCityName: string, nTarCityId: int, strTarCityName: string, nGenId: int,
+      nType: short, nDelay: int, nDBid: int, nCostRice: int, nResult: short,
+    },
+  },
+
   NET_COMM_ADD_GENERAL_SOUL_NOTIFY: { reply: { nGenSoulType: short, nGenSoulNum: short, nIsNotify: short } },
 });
 

@@ -20,6 +20,7 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
+import { NoticeManager } from '../operator/NoticeManager';
 import { refreshPropItem } from '../prop/bag';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
@@ -87,6 +88,7 @@ export class HorseProxy extends BaseProxy {
         else {
           stable.horseTrainComplete(nId);
           hall.horseTrainComplete(nId);
+          NoticeManager.instance.checkRollHorseLvUp(nId);
         }
         refresh();
       },
@@ -218,7 +220,7 @@ function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LI
   const rule = Ini_Rules.ruleHorseDict[nType];
   if (!rule) return [];
   const [text, lasts] = OFFERS[nStatus] ?? CAPTURE;
-  const left = lasts - (WorldTimer.getTime() / 1000 - TimeUtils.trans2ServerTime(time));
+  const left = lasts - (Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(time));
   return [{ ...rule, wineId: nWineId, level: '1', nStatus: LangPack2.sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
 }
 

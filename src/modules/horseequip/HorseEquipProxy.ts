@@ -1,11 +1,34 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { HorseEquipData } from '../../models/HorseEquipData';
+import { PropDictModel } from '../../models/PropDictModel';
+import type { GearChange } from '../../models/stable/horse';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../../ui/alerts/hints';
+import { MusicPlayer } from '../../ui/sound/MusicPlayer';
+import { HorseEventType } from '../horse/HorseEventType';
+import { refreshPropItem } from '../prop/bag';
+import { PropEventType } from '../prop/PropEventType';
+
+interface Piece {
+  equipId: number;
+}
+interface Stone extends Piece {
+  stoneType: number;
+}
+type Texts = Readonly<Record<number, string>>;
+
+const PUT_ON: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_366', [-4]: 'quenlor_data_366_1' };
+const SEND: Texts = { [-1]: 'quenlor_data_249_3', [-68]: 'Widget_EquipTip_Mail_6' };
 
 /** Keeps the equipment of the horses, carried or not. */
 export class HorseEquipProxy extends BaseProxy {
@@ -16,20 +39,180 @@ export class HorseEquipProxy extends BaseProxy {
 
   constructor() {
     super();
+    const bus = GEventDispatcher.instance;
+    const stable = Data_HorseRoom.instance;
+    const pieces = EquipmentDictModel;
     this.receive({
       NET_COMM_HORSEEQUIP_HOLDING: ({ arr }) => {
         for (const e of arr) {
-          EquipmentDictModel.dictHorseEquip[e.nId] = new HorseEquipData(
+          pieces.dictHorseEquip[e.nId] = new HorseEquipData(
             e.nId, e.nType, e.nLv, e.nEnduring, e.nDurMax, e.nTieGen, e.nForce, e.nCombine, e.nHoleNum, e.nStoreArr,
           );
         }
-        Data_HorseRoom.instance.updateHorseEquipments();
+        stable.updateHorseEquipments();
         Data_CommandingRoom.instance.updateHorses();
+      },
+
+      NET_COMM_HORSEEQUIP_TIEUP: ({ nCity, nEquipId, nHorseId, nResult }) => {
+        if (nResult <= 0) return hint(PUT_ON[nResult] ?? 'quenlor_data_189_1');
+        const piece = pieces.dictHorseEquip[nEquipId];
+        if (!piece) return;
+        if (Number(Ini_Rules.ruleHorseEquipDict[piece.nType]?.nBind) > 0) PropDictModel.propReduce(ConstantGlobal.PROP_XUNMAGAOSHOU);
+        piece.nTieHorse = nHorseId;
+        if (nCity !== city()) return;
+        reachRider(stable.equipTieUp(nHorseId, nEquipId));
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+      },
+      NET_COMM_HORSEEQUIP_TIEOFF: ({ nCity, nEquipId, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_190_1');
+        const piece = pieces.dictHorseEquip[nEquipId];
+        if (!piece) return;
+        const horse = piece.nTieHorse;
+        piece.nTieHorse = -1;
+        if (nCity !== city()) return;
+        reachRider(stable.equipTieOff(horse, nEquipId));
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+      },
+
+      NET_COMM_HORSEEQUIP_DURCUT: ({ arr }) => {
+        for (const { nEquipId, nEnduring } of arr) {
+          const piece = pieces.dictHorseEquip[nEquipId];
+          if (!piece) continue;
+          piece.nEnduring = nEnduring;
+          if (nEnduring === 0) reachRider(stable.equipDurOff(piece.nTieHorse, nEquipId));
+        }
+      },
+      NET_COMM_HORSEEQUIP_REPAIR: ({ nCity, nEquipId, nEnduring, nProp, nResult }) => {
+        if (nResult === -3) return tell('quenlor_data_369');
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_192_1');
+        const piece = pieces.dictHorseEquip[nEquipId];
+        if (!piece) return;
+        const wornOut = piece.nEnduring === 0;
+        piece.nEnduring = piece.nDurMax = nEnduring;
+        if (nCity === city()) {
+          tell('quenlor_data_192_2_1', Ini_Rules.rulePropDict[piece.nType]?.strName ?? '', nEnduring);
+          if (wornOut) reachRider(stable.equipRepair(piece.nTieHorse, nEquipId));
+        }
+        PropDictModel.propReduce(nProp);
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+      },
+      NET_COMM_HORSEEQUIP_ALLREPAIR: ({ nCity, arr, nResult }) => {
+        if (nResult <= 0) return hint('quenlor_data_192_1');
+        PropDictModel.propReduce(ConstantGlobal.PROP_XIULIBANSHOU, arr.length);
+        const changes = stable.equipAllRepair(arr);
+        if (nCity === city()) changes.forEach(reachRider);
+        for (const { equip, endur } of arr) {
+          const piece = pieces.dictHorseEquip[equip];
+          if (!piece) continue;
+          piece.nEnduring = endur;
+          piece.nDurMax--;
+        }
+        if (nCity === city()) bus.dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+      },
+
+      NET_COMM_HORSEEQUIP_DROP: ({ nEquipmentId, nResult }) => {
+        if (nResult === -100) return tell('quenlor_data_LockerPw');
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_193_1');
+        delete pieces.dictHorseEquip[nEquipmentId];
+        refreshPropItem();
+      },
+      NET_COMM_HORSEEQUIP_UPGRADE: ({ nResult, nEquipId }) => {
+        if (nResult === -1) hint('Quenlor_comm_upgrade_failure');
+        if (nResult <= 0) return;
+        stable.horseEquipUpgradeComplete(nEquipId);
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_EQUIP);
+        hint('Quenlor_comm_upgrade_success');
+      },
+      NET_COMM_HORSEEQUIP_SEND: ({ nResult, nEquipId, nPropNum }) => {
+        if (nResult === -100) tell('quenlor_data_LockerPw');
+        else if (SEND[nResult]) hint(SEND[nResult]);
+        if (nResult <= 0) return;
+        GlobalMessage.getInstance().showText(LangPack2.sentence('Widget_EquipTip_Mail_3') + LangPack2.sentence('Widget_EquipTip_Mail_5', nPropNum));
+        PropDictModel.propReduce(ConstantGlobal.PROP_FEIGEXINSHI, nPropNum);
+        delete pieces.dictHorseEquip[nEquipId];
+        refreshPropItem();
+      },
+      NET_COMM_HORSEEQUIP_RECEIVED: (e) => {
+        pieces.dictHorseEquip[e.nId] = new HorseEquipData(e.nId, e.nType, e.nLv, e.nEnduring, e.nDurMax, -1, e.nAdd, e.nCombine, e.nHoleNum, e.nStoreArr);
+        refreshPropItem();
+      },
+
+      NET_COMM_HORSE_EQUIP_HOLE: ({ nEquipId, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -10000 ? 'Quenlor_Included_dkz' : 'Quenlor_Included_horseequip_open_fail');
+        stable.equipOpen(nEquipId);
+        stonesChanged('Quenlor_Included_horseequip_open_success', 'stoneOpen');
+      },
+      NET_COMM_HORSE_EQUIP_TAKE_STONE: ({ nEquipId, nStoneType, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -90 ? 'Quenlor_Included_horseequip_inlay_nohole' : 'Quenlor_Included_horseequip_inlay_fail');
+        stable.equipInlay(nEquipId, nStoneType);
+        PropDictModel.propReduce(nStoneType);
+        stonesChanged('Quenlor_Included_horseequip_inlay_success', 'stoneInlay');
+      },
+      NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: ({ nEquipId, nStoneType, nResult }) => {
+        if (nResult <= 0) return hint(nResult === -10000 ? 'Quenlor_Included_horseequip_takeoff_prop' : 'Quenlor_Included_horseequip_takeoff_fail');
+        PropDictModel.propReduce(ConstantGlobal.PROP_JINGANGZUAN);
+        stable.equipStoneTakeOff(nEquipId, nStoneType);
+        stonesChanged('Quenlor_Included_horseequip_takeoff_success', 'stoneTakeOff');
       },
     });
   }
 
   horseequip_holding(): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_HOLDING, [UserInfoModel.nId]);
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_HOLDING, [user()]);
   }
+
+  horseequip_tieup({ equipId, horseId }: Piece & { horseId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_TIEUP, [user(), city(), equipId, horseId]);
+  }
+
+  horseequip_tieoff({ id }: { id: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_TIEOFF, [user(), city(), id]);
+  }
+
+  horseequip_repair({ id, prop }: { id: number; prop: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_REPAIR, [user(), city(), id, prop]);
+  }
+
+  horseequip_drop({ equipId, password }: Piece & { password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_DROP, [user(), equipId, password]);
+  }
+
+  horseequip_allrepair({ assist }: { assist: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_ALLREPAIR, [user(), city(), assist]);
+  }
+
+  horseequip_upgrade({ equipId }: Piece): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_UPGRADE, [user(), city(), equipId]);
+  }
+
+  horseequip_send({ equipId, nickname, password }: Piece & { nickname: string; password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_SEND, [user(), equipId, nickname, password]);
+  }
+
+  horse_equip_hole({ equipId }: Piece): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_EQUIP_HOLE, [user(), equipId]);
+  }
+
+  horse_equip_take_stone({ equipId, stoneType }: Stone): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_EQUIP_TAKE_STONE, [user(), equipId, stoneType]);
+  }
+
+  horse_equip_takeoff_stone({ equipId, stoneType }: Stone): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_EQUIP_TAKEOFF_STONE, [user(), equipId, stoneType]);
+  }
+}
+
+const user = (): number => UserInfoModel.nId;
+const city = (): number => UserInfoModel.objCity.nId;
+
+/** What a horse gains or loses, its rider does too. */
+function reachRider(change: GearChange | null): void {
+  if (change) Data_CommandingRoom.instance.attrChange(change);
+}
+
+function stonesChanged(text: string, sound: string): void {
+  hint(text);
+  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+  GEventDispatcher.instance.dispatchEvent(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
+  MusicPlayer.playEffect(sound);
 }

@@ -91,7 +91,8 @@ export class LoginProxy extends BaseProxy {
 
   /** This edition has one server, and no list of them. */
   private takeOwnServer(): void {
-    const host = GlobalConfig.instance.getIniInfo('serverHost') ?? '';
+    const host = GlobalConfig.instance.getIniInfo('serverHost');
+    if (!host) return;
     const http = atHost(host);
     this.config.cacheRemoteServerList([{ id: 'T1', server_id: 'T1', ip: host, server_url: host, name: 'T1 群雄争霸', state: 1 }]);
     Object.assign(this.config.serverConfigVo, {

@@ -1,12 +1,17 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
 import { OutsideEventType } from './OutsideEventType';
 
 /** The land of the building that employs the farmers. */
 const COLLECT_LAND = 125;
+/** From so many farms on, calling the farmers takes an item. */
+export const CALL_NEEDED = 10;
 
 export class OutsideDataCache {
   private static _instance?: OutsideDataCache;
@@ -42,4 +47,23 @@ export class OutsideDataCache {
       farm.nBuildingType >= 0 && farm.nBuildingType < 3 && now - farm.nHarvestTime < ConstantGlobal.TIME_HARVES;
     return Math.floor(farmers) - arrBuildings.filter(atWork).length;
   }
+  /** The ripe farms to which farmers go, chosen by lot where there are too few of them. Nothing, with a word why, when none can. */
+  getCollectAllArr(): number[] {
+    const farmers = this.totalFarmer;
+    if (farmers <= 0) return refuse('NO_Farmer');
+    const now = WorldTimer.getTime();
+    const ripe = BuildingArrModel.getInstance().arrBuildings.filter(
+      ({ nBuildingType: type, nLevel, nHarvestTime }) =>
+        type >= 0 && type < 3 && nLevel > 0 && now - nHarvestTime > ConstantGlobal.TIME_GROW + ConstantGlobal.TIME_HARVES,
+    );
+    if (!ripe.length) return refuse('NotCollectTime');
+    while (ripe.length > farmers) ripe.splice(Math.floor(Math.random() * ripe.length), 1);
+    if (ripe.length >= CALL_NEEDED && !PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return refuse('couldNotCollectAll');
+    return ripe.map(({ nDBId }) => nDBId);
+  }
+}
+
+function refuse(key: string): number[] {
+  GlobalMessage.getInstance().showText(LangPack2.sentence(key));
+  return [];
 }

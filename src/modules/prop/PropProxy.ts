@@ -191,7 +191,7 @@ export class PropProxy extends BaseProxy {
     Server.instance.send(NetCmd.NET_COMM_PROPUSE_USERNPCCAMPAIGN, [user(), city(), type]);
   }
 
-  propuse_spycities({ spyCity }: { spyCity: number }): void {
+  propuse_spycities({ spyCity = 0 }: { spyCity?: number }): void {
     Server.instance.send(NetCmd.NET_COMM_PROPUSE_SPYCITIES, [user(), city(), spyCity]);
   }
 

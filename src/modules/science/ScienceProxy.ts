@@ -13,6 +13,7 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
+import { NoticeManager } from '../operator/NoticeManager';
 import { ScienceEventType } from './ScienceEventType';
 
 interface Science {
@@ -49,6 +50,7 @@ export class ScienceProxy extends BaseProxy {
         // Not over yet: it runs on for as long as the server says.
         if (nResult !== 1) return run(scienceOf(nType), nDelay);
         Data_Outside.getInstance().completeScience(nType);
+        NoticeManager.instance.checkRollScienceLvUp(nType);
         bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REPLAY);
       },

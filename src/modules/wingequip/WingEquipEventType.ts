@@ -3,7 +3,7 @@ import type { EventName } from '../../core/GEventDispatcher';
 /** Wings and god equipment. */
 export class WingEquipEventType {
   static readonly OPEN_WINGEQUIP = 'open_wingequip';
-  static readonly GENERAL_WING_REFRESH: EventName<[]> = 'GENERAL_WING_REFRESH';
+  static readonly GENERAL_WING_REFRESH: EventName<[param?: { equipId: number }]> = 'GENERAL_WING_REFRESH';
   static readonly NET_COMM_WING_EQUIP_INFO_REQUEST: EventName<[]> = 'NET_COMM_WING_EQUIP_INFO_REQUEST';
   static readonly NET_COMM_WING_EQUIP_INFO_REPLAY: EventName<[]> = 'NET_COMM_WING_EQUIP_INFO_REPLAY';
   static readonly NET_COMM_GENERAL_TAKEON_WING_REQUEST: EventName<[param: { genId: number; equipId: number }]> =

@@ -1,14 +1,38 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { Logger } from '../../core/Logger';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { WingEquipData } from '../../models/WingEquipData';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../../ui/alerts/hints';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { HorseEventType } from '../horse/HorseEventType';
+import { WingEquipDataCache } from './WingEquipDataCache';
 import { WingEquipEventType } from './WingEquipEventType';
 
-/** Keeps the wings and the god equipment. */
+interface OnGeneral {
+  genId: number;
+  equipId: number;
+}
+interface OnHorse {
+  horseId: number;
+  equipId: number;
+}
+
+const PUT_ON_HORSE: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_366', [-4]: 'quenlor_data_366_1' };
+
+/** Keeps the wings and the god equipment: who wears them, and their upgrades. */
 export class WingEquipProxy extends BaseProxy {
   private static _instance?: WingEquipProxy;
   static get instance(): WingEquipProxy {
@@ -17,21 +41,148 @@ export class WingEquipProxy extends BaseProxy {
 
   constructor() {
     super();
+    const bus = GEventDispatcher.instance;
+    const hall = Data_CommandingRoom.instance;
+    const stable = Data_HorseRoom.instance;
     this.receive({
       NET_COMM_WING_EQUIP_INFO: ({ arr }) => {
         for (const { nId, nType, nLevel, nGenId, nHorseId, nStatus, nDelay } of arr) {
           const piece = new WingEquipData(nId, nType, nLevel, nGenId, nHorseId, nStatus, nDelay);
-          const ofHorse = Number(Ini_Rules.rulePropDict[nType]?.nKind) === WingEquipData.PROP_KIND_GOD_EQUIP;
-          WingEquipDictModel[ofHorse ? 'dictHorseWing' : 'dictWing'][nId] = piece;
+          const isGodEquip = Number(Ini_Rules.rulePropDict[nType]?.nKind) === WingEquipData.PROP_KIND_GOD_EQUIP;
+          WingEquipDictModel[isGodEquip ? 'dictHorseWing' : 'dictWing'][nId] = piece;
           if (nStatus !== 1) continue;
           if (nDelay > 0) UserInfoModel.dictTimerHorseSpecialEquip[nId] = piece;
-          else GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id: nId });
+          else finish(nId);
         }
+      },
+
+      NET_COMM_GENERAL_TAKEON_WING: ({ nResult, nCity, nGenId, nEquipId }) => {
+        if (nResult <= 0) return hint('quenlor_data_189_1');
+        hint('Widget_EquipInterfaceItem_wing_7');
+        wear(nGenId, nEquipId);
+        if (nCity === city()) hall.wingTieUpResult(nGenId, nEquipId);
+        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+        bus.dispatchEvent(WingEquipEventType.GENERAL_WING_REFRESH);
+      },
+      NET_COMM_GENERAL_REPLACE_WING: ({ nResult, nCity, nGenId, nEquipId }) => {
+        if (nResult <= 0) return hint('Widget_EquipInterfaceItem_wing_9');
+        hint('Widget_EquipInterfaceItem_wing_8');
+        const old = WingEquipDictModel.dictWing[GeneralArrModel.getGeneralById(nGenId)?.nWing ?? -1];
+        if (old) {
+          if (nCity === city()) hall.wingTieOffResult(nGenId, old.nId);
+          old.nTieGen = -1;
+        }
+        wear(nGenId, nEquipId);
+        if (nCity === city()) hall.wingTieUpResult(nGenId, nEquipId);
+        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+        bus.dispatchEvent(WingEquipEventType.GENERAL_WING_REFRESH, { equipId: nEquipId });
+      },
+
+      NET_COMM_HORSE_TAKEON_WING_EQUIP: ({ nResult, nCity, nHorseId, nEquipId }) => {
+        if (nResult <= 0) return hint(PUT_ON_HORSE[nResult] ?? 'quenlor_data_189_1');
+        const piece = WingEquipData.getWingEquipDataByID(nEquipId);
+        if (!piece) return;
+        piece.nTieHorse = nHorseId;
+        if (nCity === city()) stable.specialEquipTieUp(nHorseId, nEquipId);
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+      },
+      NET_COMM_HORSE_TAKEOFF_WING_EQUIP: ({ nResult, nCity, nHorseId, nEquipId }) => {
+        const piece = WingEquipData.getWingEquipDataByID(nEquipId);
+        if (nResult <= 0 || !piece) return;
+        piece.nTieHorse = -1;
+        PropDictModel.propReduce(ConstantGlobal.PROP_XIEJIALING);
+        if (nCity === city()) stable.specialEquipTieOff(nHorseId, nEquipId);
+        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        Logger.trace('坐骑卸下翅膀/神剑成功');
+      },
+
+      NET_COMM_WING_GOD_EQUIP_UPGRADE: ({ nResult, nCity, nEquipId, nDelay }) => {
+        if (nResult <= 0) return hint('Quenlor_comm_upgrade_failure');
+        const piece = WingEquipData.getWingEquipDataByID(nEquipId);
+        if (!piece) return;
+        piece.nStatus = 1;
+        piece.nDelay = nDelay;
+        if (nDelay > 0) UserInfoModel.dictTimerHorseSpecialEquip[nEquipId] = piece;
+        if (nCity !== city()) return;
+        if (isOfHorse(piece)) stable.horseSpecialEquipUpgrade(nEquipId);
+        else hall.generalWingEquipUpgrade(nEquipId);
+        GlobalMessage.getInstance().showText(LangPack2.sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(nDelay));
+        refresh(piece);
+      },
+      NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: ({ nResult, nEquipId }) => {
+        if (nResult <= 0) return hint('Quenlor_comm_upgrade_failure');
+        const piece = WingEquipData.getWingEquipDataByID(nEquipId);
+        if (!piece) return;
+        piece.nStatus = 0;
+        if (isOfHorse(piece)) stable.horseSpecialEquipUpgradeComplete(nEquipId);
+        else hall.wingEquipUpgradeComplete(nEquipId);
+        hint('Quenlor_comm_upgrade_success');
+        refresh(piece);
+      },
+      NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: ({ nResult, nEquipId, nProp, nNum, nDelay }) => {
+        if (nResult <= 0) return hint('quenlor_data_16');
+        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nProp]?.strName ?? '');
+        PropDictModel.propReduce(nProp, nNum);
+        const piece = WingEquipData.getWingEquipDataByID(nEquipId);
+        if (!piece) return;
+        WingEquipDataCache.instance.addAccUpgradeEquipStatus(true);
+        piece.nDelay = nDelay;
+        if (!isOfHorse(piece) || nDelay > 0) return;
+        delete UserInfoModel.dictTimerHorseSpecialEquip[nEquipId];
+        WingEquipDataCache.instance.addAccUpgradeEquipStatus(false);
+        finish(nEquipId);
       },
     });
   }
 
   wing_equip_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_WING_EQUIP_INFO, [UserInfoModel.nId]);
+    Server.instance.send(NetCmd.NET_COMM_WING_EQUIP_INFO, [user()]);
   }
+
+  general_takeon_wing({ genId, equipId }: OnGeneral): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_TAKEON_WING, [user(), city(), genId, equipId]);
+  }
+
+  general_replace_wing({ genId, equipId }: OnGeneral): void {
+    Server.instance.send(NetCmd.NET_COMM_GENERAL_REPLACE_WING, [user(), city(), genId, equipId]);
+  }
+
+  horse_takeon_wing_equip({ horseId, equipId }: OnHorse): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_TAKEON_WING_EQUIP, [user(), city(), horseId, equipId]);
+  }
+
+  horse_takeoff_wing_equip({ horseId, equipId }: OnHorse): void {
+    Server.instance.send(NetCmd.NET_COMM_HORSE_TAKEOFF_WING_EQUIP, [user(), city(), horseId, equipId]);
+  }
+
+  wing_god_equip_upgrade({ id }: { id: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE, [user(), city(), id]);
+  }
+
+  wing_god_equip_upgrade_finish({ id }: { id: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH, [user(), id]);
+  }
+
+  wing_god_equip_upgrade_acc({ id, prop, num }: { id: number; prop: number; num: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC, [user(), id, prop, num]);
+  }
+}
+
+const user = (): number => UserInfoModel.nId;
+const city = (): number => UserInfoModel.objCity.nId;
+
+const finish = (id: number): void => GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id });
+
+/** God equipment is for horses alone, a wing can be on either. */
+const isOfHorse = ({ nId, nTieHorse }: WingEquipData): boolean => nId in WingEquipDictModel.dictHorseWing || nTieHorse > 0;
+
+function wear(generalId: number, wingId: number): void {
+  const general = GeneralArrModel.getGeneralById(generalId);
+  if (general) general.nWing = wingId;
+  const wing = WingEquipDictModel.dictWing[wingId];
+  if (wing) wing.nTieGen = generalId;
+}
+
+function refresh(piece: WingEquipData): void {
+  GEventDispatcher.instance.dispatchEvent(isOfHorse(piece) ? HorseEventType.REFRESH_HORSE_VIEW : GeneralEventType.REFRESH_GENERAL_VIEW);
 }

@@ -12,7 +12,7 @@ export function registerSkin(names: string[], skin: SkinNode): void {
   for (const name of names) skins.set(name, skin);
 }
 
-/** Says where the texts come from that skins name by key, as in `text="@tipOk"`. */
+/** Says where the texts come from that skins name by key, as in `text="@tipOk"` or `labels="@first|second"`. */
 export function setSkinTexts(source: (key: string) => string): void {
   textOf = source;
 }
@@ -50,6 +50,6 @@ function setProperties(object: DisplayObject, properties: SkinNode[1]): void {
   for (const name in properties) {
     const value = properties[name];
     if (name === 'part') object.element.dataset.part = value as string;
-    else (object as unknown as Record<string, unknown>)[name] = typeof value === 'string' && value[0] === '@' ? textOf(value.slice(1)) : value;
+    else (object as unknown as Record<string, unknown>)[name] = typeof value === 'string' && value[0] === '@' ? value.slice(1).split('|').map(textOf).join('|') : value;
   }
 }

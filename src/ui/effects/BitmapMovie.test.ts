@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { resources } from '../../platform/resources';
 import { pretendPage, TestStage } from '../testing/page';
+import { AnchorPointPosType } from './AnchorPointPosType';
+import { BitmapMovie } from './BitmapMovie';
+import { BitmapMovieManager } from './BitmapMovieManager';
 
-vi.useFakeTimers();
+vi.hoisted(() => vi.useFakeTimers());
 pretendPage();
-const { BitmapMovie } = await import('./BitmapMovie');
-const { BitmapMovieManager } = await import('./BitmapMovieManager');
-const { AnchorPointPosType } = await import('./AnchorPointPosType');
 
 resources.configure('', { pictures: { effects: { fire: [80, 40, [20, 40, 4]], ripple: [180, 120, [60, 60, 5]] } }, files: {}, groups: {} });
 let arrive: Record<string, () => void> = {};

@@ -27,8 +27,8 @@ export class BitmapMovie extends DisplayObject {
   private _frames: string | readonly string[] | null = null;
   private _datas: readonly MovieFrame[] | null = null;
   private _currentFrame = 0;
-  private _anchorPointType = AnchorPointPosType.TOP_LEFT;
-  private _fps = 25;
+  private _anchorPointType: number;
+  private _fps: number;
   private _playing = false;
   private _loopCount = 0;
   private _currRunNum = 0;
@@ -38,10 +38,13 @@ export class BitmapMovie extends DisplayObject {
   private _label?: Label;
   private _bitmapOffx = 0;
 
-  constructor() {
+  constructor(frames: string | readonly string[] | null = null, fps = 25, anchorPointType = AnchorPointPosType.TOP_LEFT) {
     super();
     this.touchChildren = false;
     this.x = this.y = 0;
+    this._fps = fps;
+    this._anchorPointType = anchorPointType;
+    this.frames = frames;
   }
 
   /** The name of a frame sheet, which is loaded once the animation stands on the stage, or the names of single pictures. */

@@ -8,14 +8,7 @@ const ease = easing.linear;
 
 /** Objects meet, something bursts over them, and the last of them swells as the one thing that they have become. */
 abstract class MergeEffect extends EffectBase {
-  private readonly _mergeEff = new BitmapMovie();
-
-  constructor() {
-    super();
-    this._mergeEff.frames = 'animation_mergeEff';
-    this._mergeEff.fps = 24;
-    this._mergeEff.anchorPointType = AnchorPointPosType.CENTER;
-  }
+  private readonly _mergeEff = new BitmapMovie('animation_mergeEff', 24, AnchorPointPosType.CENTER);
 
   /** What happens from the moment at which they have met. */
   protected unite(steps: Timeline): void {

@@ -8,7 +8,7 @@ const HEIGHT = 600;
 
 /** Flames that burn from below over the whole of their place. */
 export class Fire extends DisplayObject {
-  protected readonly _fire = this.addChild(new BitmapMovie());
+  protected readonly _fire = this.addChild(new BitmapMovie(PICTURES, 1000 / 150));
 
   constructor(width = WIDTH, height = HEIGHT) {
     super();
@@ -16,8 +16,6 @@ export class Fire extends DisplayObject {
     this.height = height;
     this._fire.scaleX = width / WIDTH;
     this._fire.scaleY = height / HEIGHT;
-    this._fire.fps = 1000 / 150;
-    this._fire.frames = PICTURES;
     this.visible = false;
   }
 

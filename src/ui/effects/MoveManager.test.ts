@@ -1,18 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { PathEnd } from './MoveManager';
+import { DisplayObject } from '../../platform/display/DisplayObject';
 import { pretendPage, TestStage } from '../testing/page';
+import { BezierEffect } from './BezierEffect';
+import { MoveManager, type PathEnd } from './MoveManager';
 
-vi.useFakeTimers();
+vi.hoisted(() => vi.useFakeTimers());
 pretendPage();
-const { DisplayObject } = await import('../../platform/display/DisplayObject');
-const { MoveManager } = await import('./MoveManager');
-const { BezierEffect } = await import('./BezierEffect');
 
 const stage = new TestStage();
-const walker = (): InstanceType<typeof DisplayObject> => stage.addChild(new DisplayObject());
+const walker = (): DisplayObject => stage.addChild(new DisplayObject());
 const after = (ms: number) => vi.advanceTimersByTime(ms);
 
-let paths: InstanceType<typeof MoveManager>;
+let paths: MoveManager;
 let told: string[];
 beforeEach(() => {
   paths = new MoveManager();

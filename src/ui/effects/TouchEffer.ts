@@ -33,10 +33,7 @@ export class TouchEffer {
   }
 
   private static make(): BitmapMovie {
-    const ripple = new BitmapMovie();
-    ripple.frames = 'animation_toucheff';
-    ripple.fps = 8;
-    ripple.anchorPointType = AnchorPointPosType.CENTER;
+    const ripple = new BitmapMovie('animation_toucheff', 8, AnchorPointPosType.CENTER);
     ripple.setLoopCount(1, () => {
       ripple.removeFromParent();
       this._effPool.push(ripple);

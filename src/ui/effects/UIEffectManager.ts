@@ -23,10 +23,7 @@ export class UIEffectManager {
   uiEff(target: DisplayObject, kind: number, loops = 1, offsetX = 0, offsetY = 0, completed?: () => void): void {
     this.clearEff();
     if (!sheets[kind]) return;
-    const movie = (this._eff = new BitmapMovie());
-    movie.frames = sheets[kind];
-    movie.fps = 24;
-    movie.anchorPointType = AnchorPointPosType.CENTER;
+    const movie = (this._eff = new BitmapMovie(sheets[kind], 24, AnchorPointPosType.CENTER));
     movie.x = Math.floor(target.width / 2) + offsetX;
     movie.y = Math.floor(target.height / 2) + offsetY;
     movie.setLoopCount(loops, completed);

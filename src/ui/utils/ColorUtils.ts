@@ -1,5 +1,7 @@
+import { NamedColors } from './NamedColors';
+
 /** Colours as numbers: 0xRRGGBB, or 0xAARRGGBB with how opaque they are. */
-export class ColorUtils {
+export class ColorUtils extends NamedColors {
   static getReverseColor(rgb: number): number {
     return ~rgb & 0xffffff;
   }
@@ -21,7 +23,7 @@ export class ColorUtils {
     return [(rgb >> 16) & 0xff, (rgb >> 8) & 0xff, rgb & 0xff];
   }
 
-  static toString(color = 0, prefix = '0x', digits = 6): string {
+  static override toString(color = 0, prefix = '0x', digits = 6): string {
     return prefix + color.toString(16).padStart(digits, '0');
   }
 }

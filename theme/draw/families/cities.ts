@@ -8,7 +8,9 @@ import { costumes, reach, town, type Size } from '../towns.ts';
 const onMap = (draw: () => Drawing) => picture(128, 128, () => placed('translate(64 78)', draw()));
 const sizes: Size[] = [0, 1, 2, 3, 4];
 
-const family: Family = { map_maincity: onMap(() => town(4, { roof: '#3f6f92', wall: '#bda37a' }) + flag([-reach[4] + 3, reach[4] - 3, 8], 34, cinnabar, '', 0.9)) };
+const family: Family = {
+  map_maincity: onMap(() => town(4, { roof: '#3f6f92', wall: '#bda37a' }) + flag([-reach[4] + 3, reach[4] - 3, 8], 34, cinnabar, '', 0.9)),
+};
 for (const size of sizes) {
   family[`map_city${size}`] = onMap(() => town(size, { roof: '#5f7078' }));
   costumes.forEach((draw, i) => (family[`map_skin${i}_${size}`] = onMap(() => draw(size))));

@@ -1,4 +1,5 @@
 import { picture, type Family } from '../family.ts';
+import { character } from '../lettering.ts';
 import { disc, drawn, faded, fill, inked, placed, shared, type Drawing } from '../paint.ts';
 import { azurite, azuriteLight, cinnabar, cinnabarLight, gold, goldLight, ink, ochreDark, orpiment, shell, soot } from '../palette.ts';
 import { dice, mix, polygon, smooth, stroke, type Point, type Touch } from '../pen.ts';
@@ -99,6 +100,10 @@ const healing = (t: number): Drawing =>
 
 const halo = Array.from({ length: 16 }, (_, i) => ray(36, 36, (i / 16) * TURN, 6, i % 2 ? 30 : 36, 6, goldLight)).join('');
 
+/** A digit in gold, from the brush. */
+const digit = (text: string, x = 3): Drawing =>
+  `<g stroke="${ink}" stroke-width="5" stroke-linejoin="round">${character(text, x, 0, 40, ink)}</g>` + character(text, x, 0, 40, orpiment);
+
 export default {
   animation_toucheff: picture(72, 72, () => frames(6, ripple)),
   animation_mergeEff: picture(200, 200, () => frames(12, burst)),
@@ -107,6 +112,8 @@ export default {
   fight_huoji: picture(110, 120, () => burning(110, 120, 16)),
   fight_huifu: picture(100, 100, () => frames(8, healing)),
   ...Object.fromEntries(frames(7, (t) => blaze(t)).map((drawing, i) => [`firstcharge_fire_${i + 1}`, picture(1000, 600, () => drawing)])),
+  ...Object.fromEntries([...'0123456789'].map((text) => [`number_${text}`, picture(24, 44, () => digit(text, text === '1' ? 7 : 3))])),
+  number_comma: picture(12, 44, () => digit(',')),
 
   fish_goldIcon1: picture(50, 47, () => coin(25, 23.5, 1.08, 0.09)),
   map_ctrl_coin: picture(50, 47, () => coin(25, 23.5, 1.08)),

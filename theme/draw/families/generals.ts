@@ -60,12 +60,14 @@ const GROUND = 128;
 const SADDLE = GROUND - 53 * SCALE;
 
 const family: Family = {
-  scenRole_manShadow: picture(120, 22, () => fill('M22 11Q60 -3 98 11Q60 25 22 11Z', soot, 0.28)),
-  scenRole_horseShadow: picture(150, 24, () => fill('M8 12Q75 -6 142 12Q75 30 8 12Z', soot, 0.28)),
+  scenRole_manShadow: picture(120, 22, () => fill('M20 11a40 9 0 1 0 80 0a40 9 0 1 0 -80 0Z', soot, 0.28)),
+  scenRole_horseShadow: picture(150, 24, () => fill('M6 12a69 11 0 1 0 138 0a69 11 0 1 0 -138 0Z', soot, 0.28)),
 };
 
 function sheet(name: string, [x, y]: number[], level: number, below: number, moments: () => Drawing[]): void {
-  family[name] = picture(100 - x, level - y + below, () => moments().map((moment) => placed(`translate(${2 - x} ${level - y}) scale(${SCALE})`, moment)));
+  family[name] = picture(100 - x, level - y + below, () =>
+    moments().map((moment) => placed(`translate(${2 - x} ${level - y}) scale(${SCALE})`, moment)),
+  );
 }
 
 const breathing: Pose[] = [{}, { hip: [0, -34.2], hand: [13, -37] }];
@@ -92,7 +94,9 @@ warFigures.forEach((person, i) => {
   sheet(`${name}02`, [blowX, blowY], GROUND, 4, () => motions[blows[looks.hold] ?? 'slash'].map((pose) => figure(outfit, pose, weapon)));
   sheet(`${name}03`, [ridingX, ridingY], SADDLE, 36, () => [inTheSaddle[0], { ...inTheSaddle[0], lean: 2 }].map(rider));
   sheet(`${name}04`, [cutX, cutY], SADDLE, 36, () => inTheSaddle.map(rider));
-  sheet(`${name}05`, [runX, runY], GROUND, 4, () => motions.walk.map((pose) => figure(outfit, { ...pose, lean: 10, hand: [12, -42], aim: -30, ...upright }, weapon)));
+  sheet(`${name}05`, [runX, runY], GROUND, 4, () =>
+    motions.walk.map((pose) => figure(outfit, { ...pose, lean: 10, hand: [12, -42], aim: -30, ...upright }, weapon)),
+  );
 });
 
 horses.forEach(({ looks }, i) => {

@@ -17,7 +17,12 @@ const family: Family = {
   /** The messenger who comes at dawn. */
   earlymorning_horserun: picture(170, 130, () =>
     gaits.gallop.map((gait) => {
-      const rider = figure({ coat: azurite, armour: gold, hat: 'helmet', cape: cinnabar }, { hip: [0, -2], lean: 10, hand: [14, -10], aim: -60 }, weapons.flag, { riding: true });
+      const rider = figure(
+        { coat: azurite, armour: gold, hat: 'helmet', cape: cinnabar },
+        { hip: [0, -2], lean: 10, hand: [14, -10], aim: -60 },
+        weapons.flag,
+        { riding: true },
+      );
       return placed('translate(78 124)', mount({ coat: '#8d4a26' }, gait, rider));
     }),
   ),

@@ -10,15 +10,27 @@ import { cinnabar, gold, ink, orpiment, shell, soot, wood, woodLight } from '../
 /** Those who march on the map: four moments on the road, their shadow under them. */
 type Marching = (behind: boolean) => Drawing[];
 
-const SHADOW = fill('M8 58Q48 46 88 58Q48 70 8 58Z', soot, 0.22);
+const SHADOW = fill('M8 59a40 7 0 1 0 80 0a40 7 0 1 0 -80 0Z', soot, 0.22);
 
 /** Several alike, each in another step, the rear ones first. */
 const column = (moments: Drawing[], places: [x: number, y: number][], scale: number): Drawing[] =>
-  moments.map((_, i) => SHADOW + places.map(([x, y], k) => placed(`translate(${x} ${y}) scale(${scale})`, shared(moments[(i + k) % moments.length]))).join(''));
+  moments.map(
+    (_, i) => SHADOW + places.map(([x, y], k) => placed(`translate(${x} ${y}) scale(${scale})`, shared(moments[(i + k) % moments.length]))).join(''),
+  );
 
 const columns: Record<Troop['view'], (moments: Drawing[]) => Drawing[]> = {
-  foot: (moments) => column(moments, [[30, 54], [64, 55], [47, 60]], 0.46),
-  horse: (moments) => column(moments, [[36, 54], [56, 61]], 0.44),
+  foot: (moments) =>
+    column(
+      moments,
+      [[30, 54], [64, 55], [47, 60]],
+      0.46,
+    ),
+  horse: (moments) =>
+    column(
+      moments,
+      [[36, 54], [56, 61]],
+      0.44,
+    ),
   beast: (moments) => column(moments, [[46, 60]], 0.46),
   engine: (moments) => column(moments, [[48, 60]], 0.46),
 };
@@ -51,7 +63,12 @@ march('map_ctrl_spy', (behind) =>
 march('map_ctrl_gen', (behind) =>
   column(
     gaits.gallop.map((gait) => {
-      const rider = figure({ coat: cinnabar, armour: gold, hat: 'crested', cape: cinnabar }, { hip: [0, -2], hand: [14, -10], aim: -70 }, weapons.flag, { behind, riding: true });
+      const rider = figure(
+        { coat: cinnabar, armour: gold, hat: 'crested', cape: cinnabar },
+        { hip: [0, -2], hand: [14, -10], aim: -70 },
+        weapons.flag,
+        { behind, riding: true },
+      );
       return mount({ coat: '#e9e2d2', mane: '#5a4636' }, gait, rider);
     }),
     [[46, 61]],
@@ -75,7 +92,10 @@ march('map_ctrl_trans', (behind) =>
     (pose, i) =>
       SHADOW +
       placed('translate(40 60) scale(.5)', cart(i * 22)) +
-      placed('translate(76 60) scale(.44)', figure({ coat: '#8a6a3c', hat: 'straw' }, { ...pose, lean: 8, hand: [-8, -32], other: [-6, -30] }, '', { behind })),
+      placed(
+        'translate(76 60) scale(.44)',
+        figure({ coat: '#8a6a3c', hat: 'straw' }, { ...pose, lean: 8, hand: [-8, -32], other: [-6, -30] }, '', { behind }),
+      ),
   ),
 );
 

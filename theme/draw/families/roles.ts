@@ -13,7 +13,11 @@ const first = [36, 46, 19, 53, 2];
 /** The general before a great disc, as the sun stands behind a rider. */
 const role = (person: number): Drawing => {
   const looks = complete(cast[person], person);
-  return disc(150, 176, 138, grounds[looks.ground][1]) + drawn('M12 176a138 138 0 1 0 276 0a138 138 0 1 0 -276 0', '#d8b26a', 2) + placed('translate(5 14) scale(1.12)', halfLength(looks));
+  return (
+    disc(150, 176, 138, grounds[looks.ground][1]) +
+    drawn('M12 176a138 138 0 1 0 276 0a138 138 0 1 0 -276 0', '#d8b26a', 2) +
+    placed('translate(5 14) scale(1.12)', halfLength(looks))
+  );
 };
 
 /** The name from top to bottom, gold with a dark edge. */

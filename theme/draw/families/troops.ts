@@ -1,9 +1,10 @@
+import { plainBeasts } from '../../../data/beasts.ts';
+import { creatures } from '../creatures.ts';
 import { picture, type Family, type Picture } from '../family.ts';
-import { beasts } from '../figures/beasts.ts';
 import { sides, troops, type Troop } from '../figures/troops.ts';
 import { seal } from '../lettering.ts';
-import { drawn, inked, placed, type Drawing } from '../paint.ts';
-import { cinnabar, ink, malachite, murex, ochre, wood } from '../palette.ts';
+import { drawn, inked, placed, shared, type Drawing } from '../paint.ts';
+import { cinnabar, ink, malachite, wood } from '../palette.ts';
 import { discTile, type Ground } from '../tile.ts';
 
 /** A sheet for the battlefield: the figure at rest, then a blow that lasts a second. */
@@ -35,12 +36,13 @@ for (const [kind, troop] of Object.entries(troops)) {
   army(kind, () => troop.march(cinnabar, false));
 }
 
-/** The beasts that fight for others have neither rider nor cloth of a side. */
-const wild: (keyof typeof beasts)[] = ['lion', 'bear', 'elephant', 'mammoth'];
-const cloths = [murex, malachite, ochre, cinnabar];
-for (let kind = 22; kind <= 60; kind++) {
-  if (!troops[kind]) army(kind, () => [0, 1, 3, 5].map((i) => beasts[wild[kind % 4]](i, cloths[(kind >> 2) % 4], '')));
-}
+/** The kinds 22 to 29 and 34 to 60 are beasts of legend: first those that have a den, then the others in their order. */
+const denned = ['大鹏', '白虎', '穷奇', '朱雀', '蛟龙', '仙女', '狻猊', '貔貅'].map((name) => plainBeasts.indexOf(name) + 1);
+const others = plainBeasts.map((_, i) => i + 1).filter((number) => !denned.includes(number));
+const breaths = ['', 'translate(0 -1)', 'translate(0 -3) rotate(-1.5)', 'translate(0 -1)'];
+[...denned, ...others].forEach((number, i) => {
+  army(i < 8 ? 22 + i : 26 + i, () => breaths.map((breath) => placed(breath, shared(creatures[number]()))));
+});
 
 /** An army that waits on the field: a sheet, and two of its moments as pictures of their own. */
 function army(kind: string | number, march: () => Drawing[]): void {

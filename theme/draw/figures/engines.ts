@@ -12,7 +12,12 @@ const wheel = (x: number, radius: number, turn: number): Drawing => {
     const [dx, dy] = [Math.cos(a) * radius * 0.85, Math.sin(a) * radius * 0.85];
     return `M${short(x - dx)} ${short(-radius - dy)}L${short(x + dx)} ${short(-radius + dy)}`;
   });
-  return disc(x, -radius, radius, wood, 2) + disc(x, -radius, radius * 0.72, woodLight, 1.1) + drawn(spokes.join(''), woodDark, 2) + disc(x, -radius, radius * 0.24, orpiment, 1.1);
+  return (
+    disc(x, -radius, radius, wood, 2) +
+    disc(x, -radius, radius * 0.72, woodLight, 1.1) +
+    drawn(spokes.join(''), woodDark, 2) +
+    disc(x, -radius, radius * 0.24, orpiment, 1.1)
+  );
 };
 
 const rolled = [0, 10, -10, 30, 40, 20];
@@ -23,7 +28,12 @@ export const engines = {
   ram: (frame, colour) =>
     placed(
       `translate(${pushed[frame] * 0.5})`,
-      placed(`translate(${pushed[frame] * 1.6})`, inked('M-46 -36L46 -36L54 -31L46 -26L-46 -26Z', woodLight) + inked('M40 -38L56 -31L40 -24Z', iron) + drawn('M-30 -36v10M-14 -36v10M22 -36v10', ink, 2)) +
+      placed(
+        `translate(${pushed[frame] * 1.6})`,
+        inked('M-46 -36L46 -36L54 -31L46 -26L-46 -26Z', woodLight) +
+          inked('M40 -38L56 -31L40 -24Z', iron) +
+          drawn('M-30 -36v10M-14 -36v10M22 -36v10', ink, 2),
+      ) +
         inked('M-38 -46L38 -46L36 -12L-36 -12Z', wood) +
         drawn('M-24 -46L-23 -12M-8 -46V-12M8 -46V-12M24 -46L23 -12', woodDark, 1.6) +
         inked('M-48 -42L0 -72L48 -42L42 -38L0 -62L-42 -38Z', colour) +
@@ -37,7 +47,14 @@ export const engines = {
     const arrows = frame === 3 || frame === 4 ? [] : [-24, -12, 0, 12];
     const lit = frame === 1 || frame === 2;
     return (
-      arrows.map((x) => drawn(`M${x} -50L${x + 30} -68`, ink, 4) + drawn(`M${x} -50L${x + 30} -68`, woodLight, 2) + (lit ? flame(x + 32, -68, 0.8) : inked(`M${x + 28} -71l10 -3l-6 8Z`, ironLight, 1))).join('') +
+      arrows
+        .map(
+          (x) =>
+            drawn(`M${x} -50L${x + 30} -68`, ink, 4) +
+            drawn(`M${x} -50L${x + 30} -68`, woodLight, 2) +
+            (lit ? flame(x + 32, -68, 0.8) : inked(`M${x + 28} -71l10 -3l-6 8Z`, ironLight, 1)),
+        )
+        .join('') +
       (frame === 3 ? [-4, 10, 24, 38].map((x) => flame(x, -70 - x * 0.2, 1)).join('') : '') +
       inked('M-34 -54L22 -54L32 -28L-34 -28Z', colour) +
       drawn('M-34 -46H25M-34 -37H29', tone(colour, -0.4), 1.6) +
@@ -81,7 +98,11 @@ export const engines = {
         inked('M-34 -34L38 -34L34 -24L-34 -24Z', colour, 1.1) +
         drawn('M-30 -48Q-22 -38 0 -38Q32 -38 46 -48', tone(gold, -0.45), 1.3) +
         wheel(-14, 15, rolled[frame]) +
-        inked('M-58 -2Q-62 -12 -50 -13Q-46 -22 -35 -16Q-24 -20 -20 -11Q-8 -16 -2 -8Q8 -18 18 -11Q30 -20 38 -11Q52 -14 54 -4Q46 2 30 0Q14 4 0 0Q-16 4 -32 0Q-48 3 -58 -2Z', shell, 1.2) +
+        inked(
+          'M-58 -2Q-62 -12 -50 -13Q-46 -22 -35 -16Q-24 -20 -20 -11Q-8 -16 -2 -8Q8 -18 18 -11Q30 -20 38 -11Q52 -14 54 -4Q46 2 30 0Q14 4 0 0Q-16 4 -32 0Q-48 3 -58 -2Z',
+          shell,
+          1.2,
+        ) +
         drawn('M-44 -8q5 -4 9 0M-8 -5q5 -4 9 0M26 -7q5 -4 9 0', tone(shell, -0.3), 1.2),
     ),
 
@@ -106,12 +127,22 @@ export const engines = {
   cannon: (frame) => {
     const kick = [0, 0, 0, -12, -8, -3][frame];
     return (
-      (frame === 3 ? flame(60, -46, 2.4) + inked('M44 -58Q60 -74 70 -62Q86 -62 82 -48Q92 -38 78 -32Q66 -24 58 -34Q46 -38 44 -58Z', shell, 1.2) + flame(56, -44, 1.4) : '') +
+      (frame === 3
+        ? flame(60, -46, 2.4) +
+          inked('M44 -58Q60 -74 70 -62Q86 -62 82 -48Q92 -38 78 -32Q66 -24 58 -34Q46 -38 44 -58Z', shell, 1.2) +
+          flame(56, -44, 1.4)
+        : '') +
       (frame === 4 ? fill('M52 -56Q64 -74 76 -62Q90 -60 84 -48Q74 -34 60 -42Q48 -46 52 -56Z', shell, 0.8) : '') +
       placed(
         `translate(${kick})`,
         inked('M-50 -12L-6 -38L20 -30L20 -18L-40 -6Z', wood) +
-          placed('translate(-4 -40) rotate(-10)', inked('M-34 -12Q-42 -10 -42 0Q-42 10 -34 12L40 9L40 13L48 13L48 -13L40 -13L40 -9Z', '#a8813f') + drawn('M-22 -12V12M-8 -11.5V11.5M14 -10.5V10.5', tone('#a8813f', -0.5), 2.4) + disc(-46, 0, 4, '#a8813f', 1.2) + (frame === 1 || frame === 2 ? flame(-32, -14, 0.7) : '')) +
+          placed(
+            'translate(-4 -40) rotate(-10)',
+            inked('M-34 -12Q-42 -10 -42 0Q-42 10 -34 12L40 9L40 13L48 13L48 -13L40 -13L40 -9Z', '#a8813f') +
+              drawn('M-22 -12V12M-8 -11.5V11.5M14 -10.5V10.5', tone('#a8813f', -0.5), 2.4) +
+              disc(-46, 0, 4, '#a8813f', 1.2) +
+              (frame === 1 || frame === 2 ? flame(-32, -14, 0.7) : ''),
+          ) +
           wheel(0, 17, 0),
       )
     );

@@ -42,13 +42,23 @@ const foot = (clothes: Clothes, motion: Motion, weapon: (frame: number) => Drawi
 });
 
 const pulls = [0, 6, 14, 20, 0, 0];
-const archer = (tip?: (loosed: boolean) => Drawing) => (i: number): Drawing => bow(pulls[i], i === 4 ? null : ironLight) + (tip && i !== 4 ? placed(`translate(${30 - pulls[i]})`, tip(i === 4)) : '');
+const archer =
+  (tip?: (loosed: boolean) => Drawing) =>
+  (i: number): Drawing =>
+    bow(pulls[i], i === 4 ? null : ironLight) + (tip && i !== 4 ? placed(`translate(${30 - pulls[i]})`, tip(i === 4)) : '');
 
 /** A charge: the horse gathers, leaps and comes to rest. */
 const charge: Gait[] = [gaits.stand[0], gaits.gallop[3], gaits.gallop[2], gaits.gallop[0], gaits.gallop[1], gaits.stand[1]];
 const strokes: Record<string, Pose[]> = {
   lance: [-78, -16, -8, 2, 2, -40].map((aim, i) => ({ lean: [0, 2, 6, 14, 14, 4][i], hand: i === 0 ? [14, -9] : [13, -12], aim, other: [16, -12] })),
-  cut: [-60, -140, -160, -30, 30, -40].map((aim, i) => ({ lean: [0, -4, -6, 12, 14, 2][i], hand: ([[14, -10], [2, -36], [0, -40], [24, -22], [24, -8], [16, -10]] as const)[i], aim, other: [14, -12] })),
+  cut: [-60, -140, -160, -30, 30, -40].map((aim, i) => ({
+    lean: [0, -4, -6, 12, 14, 2][i],
+    hand: (
+      [[14, -10], [2, -36], [0, -40], [24, -22], [24, -8], [16, -10]] as const
+    )[i],
+    aim,
+    other: [14, -12],
+  })),
   aim: six.map((i) => ({ lean: -4, hand: [24, -22], aim: -12, other: [18 - pulls[i], -20] })),
 };
 
@@ -98,29 +108,126 @@ const spear = (): Drawing => weapons.spear;
 export const troops: Record<number, Troop> = {
   1: { name: 'mingbing', seal: '民', ground: 56, ...foot({ hat: 'straw', trim: wood }, 'slash', () => weapons.hoe) },
   2: { name: 'changqiang', seal: '枪', ground: 72, ...foot({ armour: '#5b5049', hat: 'helmet' }, 'thrust', spear) },
-  3: { name: 'qingqi', seal: '轻', ground: 93, ...horsemen((cloth) => ({ coat: '#a5642f', cloth }), { armour: leather, hat: 'scarf' }, 'cut', () => weapons.sword) },
+  3: {
+    name: 'qingqi',
+    seal: '轻',
+    ground: 93,
+    ...horsemen(
+      (cloth) => ({ coat: '#a5642f', cloth }),
+      { armour: leather, hat: 'scarf' },
+      'cut',
+      () => weapons.sword,
+    ),
+  },
   4: { name: 'tieji', seal: '戟', ground: 64, ...foot({ armour: iron, hat: 'spiked' }, 'thrust', () => weapons.halberd) },
-  5: { name: 'biaoqi', seal: '骠', ground: 91, ...horsemen((cloth) => ({ coat: '#7d3f23', cloth, armour: leather }), { armour: '#5b5049', hat: 'helmet' }, 'lance', () => weapons.spear) },
+  5: {
+    name: 'biaoqi',
+    seal: '骠',
+    ground: 91,
+    ...horsemen(
+      (cloth) => ({ coat: '#7d3f23', cloth, armour: leather }),
+      { armour: '#5b5049', hat: 'helmet' },
+      'lance',
+      () => weapons.spear,
+    ),
+  },
   6: { name: 'yulin', seal: '羽', ground: 60, ...foot({ armour: bronze, hat: 'crested', cape: shell }, 'slash', () => weapons.glaive) },
-  7: { name: 'longqi', seal: '龙', ground: 88, ...horsemen((cloth) => ({ coat: '#4c7f69', mane: orpiment, cloth, armour: bronze }), { armour: bronze, hat: 'crested' }, 'lance', () => weapons.halberd) },
+  7: {
+    name: 'longqi',
+    seal: '龙',
+    ground: 88,
+    ...horsemen(
+      (cloth) => ({ coat: '#4c7f69', mane: orpiment, cloth, armour: bronze }),
+      { armour: bronze, hat: 'crested' },
+      'lance',
+      () => weapons.halberd,
+    ),
+  },
   8: { name: 'gongjian', seal: '弓', ground: 64, ...foot({ armour: leather, hat: 'scarf' }, 'shoot', archer()) },
   9: { name: 'liannu', seal: '弩', ground: 69, ...foot({ armour: '#5b5049', hat: 'spiked' }, 'shoot', (i) => crossbow(i < 4)) },
   10: { name: 'shenjian', seal: '神', ground: 64, ...foot({ armour: bronze, hat: 'crested', cape: malachite }, 'shoot', archer()) },
-  11: { name: 'hubao', seal: '虎', ground: 78, ...horsemen((cloth) => ({ coat: '#d6923a', mane: soot, cloth, dapples: soot }), { armour: soot, hat: 'horned', hatColour: orpiment }, 'lance', () => weapons.lance) },
-  12: { name: 'xiangbing', seal: '象', ground: 80, ...beast('elephant', { hat: 'scarf', skin: '#b87a4c' }, 'lance', () => weapons.spear, [-10, -74]) },
+  11: {
+    name: 'hubao',
+    seal: '虎',
+    ground: 78,
+    ...horsemen(
+      (cloth) => ({ coat: '#d6923a', mane: soot, cloth, dapples: soot }),
+      { armour: soot, hat: 'horned', hatColour: orpiment },
+      'lance',
+      () => weapons.lance,
+    ),
+  },
+  12: {
+    name: 'xiangbing',
+    seal: '象',
+    ground: 80,
+    ...beast('elephant', { hat: 'scarf', skin: '#b87a4c' }, 'lance', () => weapons.spear, [-10, -74]),
+  },
   13: { name: 'xianzhe', seal: '陷', ground: 85, ...engine('ram') },
   14: { name: 'huonu', seal: '火', ground: 95, ...engine('fireCart') },
-  15: { name: 'yangjiao', seal: '羊', ground: 80, ...foot({ hat: 'horned', hatColour: '#8c7a5e', skin: '#9a8f62', beard: shell, armour: leather }, 'slash', () => weapons.axe) },
+  15: {
+    name: 'yangjiao',
+    seal: '羊',
+    ground: 80,
+    ...foot({ hat: 'horned', hatColour: '#8c7a5e', skin: '#9a8f62', beard: shell, armour: leather }, 'slash', () => weapons.axe),
+  },
   16: { name: 'feixiong', seal: '熊', ground: 90, ...beast('bear', { armour: '#5b5049', hat: 'helmet' }, 'aim', archer(), [-4, -54]) },
-  17: { name: 'heiqi', seal: '黑', ground: 100, ...horsemen((cloth) => ({ coat: '#2c2a30', mane: '#0d0b0d', cloth, armour: '#3d4145' }), { armour: '#2a2a2e', hat: 'horned', hatColour: '#2a2a2e', cape: soot }, 'lance', () => weapons.lance) },
-  18: { name: 'luoma', seal: '罗', ground: 85, ...horsemen((cloth) => ({ coat: '#d9c7a4', mane: '#8d6a48', cloth }), { armour: gold, hat: 'crested', cape: cinnabar }, 'cut', () => weapons.sword) },
+  17: {
+    name: 'heiqi',
+    seal: '黑',
+    ground: 100,
+    ...horsemen(
+      (cloth) => ({ coat: '#2c2a30', mane: '#0d0b0d', cloth, armour: '#3d4145' }),
+      { armour: '#2a2a2e', hat: 'horned', hatColour: '#2a2a2e', cape: soot },
+      'lance',
+      () => weapons.lance,
+    ),
+  },
+  18: {
+    name: 'luoma',
+    seal: '罗',
+    ground: 85,
+    ...horsemen(
+      (cloth) => ({ coat: '#d9c7a4', mane: '#8d6a48', cloth }),
+      { armour: gold, hat: 'crested', cape: cinnabar },
+      'cut',
+      () => weapons.sword,
+    ),
+  },
   19: { name: 'toushi', seal: '投', ground: 108, width: 100, middle: 48, ...engine('catapult') },
   20: { name: 'suanni', seal: '狮', ground: 80, ...beast('lion', { armour: bronze, hat: 'helmet' }, 'lance', () => weapons.halberd, [-6, -50]) },
-  21: { name: 'baima', seal: '白', ground: 80, ...horsemen((cloth) => ({ coat: '#f3ecda', mane: '#cfc3a4', cloth }), { armour: ironLight, hat: 'helmet', cape: shell }, 'aim', archer()) },
+  21: {
+    name: 'baima',
+    seal: '白',
+    ground: 80,
+    ...horsemen((cloth) => ({ coat: '#f3ecda', mane: '#cfc3a4', cloth }), { armour: ironLight, hat: 'helmet', cape: shell }, 'aim', archer()),
+  },
   30: { name: 'juxiang', seal: '巨', ground: 92, ...beast('howdah', { armour: leather, hat: 'scarf' }, 'aim', archer(), [-8, -88]) },
-  31: { name: 'daxiang', seal: '大', ground: 90, ...beast('mammoth', { hat: 'horned', hatColour: ochre, skin: '#b87a4c', armour: leather }, 'lance', () => weapons.glaive, [-10, -74]) },
-  32: { name: 'huojian', seal: '箭', ground: 73, ...foot({ armour: iron, hat: 'spiked', cape: orpiment }, 'shoot', archer(() => flame(0, 0, 0.9))) },
-  33: { name: 'tianbingzhangche', seal: '天', ground: 85, ...engine('chariot', foot({ armour: gold, hat: 'crested', cape: shell }, 'thrust', () => weapons.halberd)) },
+  31: {
+    name: 'daxiang',
+    seal: '大',
+    ground: 90,
+    ...beast('mammoth', { hat: 'horned', hatColour: ochre, skin: '#b87a4c', armour: leather }, 'lance', () => weapons.glaive, [-10, -74]),
+  },
+  32: {
+    name: 'huojian',
+    seal: '箭',
+    ground: 73,
+    ...foot(
+      { armour: iron, hat: 'spiked', cape: orpiment },
+      'shoot',
+      archer(() => flame(0, 0, 0.9)),
+    ),
+  },
+  33: {
+    name: 'tianbingzhangche',
+    seal: '天',
+    ground: 85,
+    ...engine(
+      'chariot',
+      foot({ armour: gold, hat: 'crested', cape: shell }, 'thrust', () => weapons.halberd),
+    ),
+  },
   61: { name: 'gongchenglouche', seal: '楼', ground: 112, ...engine('tower') },
   62: { name: 'pilihuopao', seal: '炮', ground: 100, ...engine('cannon') },
 };

@@ -27,11 +27,7 @@ const strands = (colour: string, paths: Point[][]): Drawing =>
     paths
       .map(([a, b, c]) =>
         stroke(
-          [
-            [...a, 0.3],
-            [...b, 1.3],
-            [...c, 0.3],
-          ],
+          [[...a, 0.3], [...b, 1.3], [...c, 0.3]],
           2,
         ),
       )
@@ -53,21 +49,15 @@ const chinTuft = (face: Face, length: number, width: number): Drawing => {
   return (
     fill(
       stroke(
-        [
-          [x, mouth + 4.4, 3.4],
-          [x, mouth + 6.4, 1],
-        ],
+        [[x, mouth + 4.4, 3.4], [x, mouth + 6.4, 1]],
         2,
       ),
       hair,
     ) +
     inked(
       stroke([
-        [x, bottom - 7, 1.5],
-        [x, bottom - 3.5, width],
-        [x + 0.6, bottom + length * 0.35, width * 0.9],
-        [x - 0.8, bottom + length * 0.75, width * 0.5],
-        [x + 0.6, bottom + length, 0.4],
+        [x, bottom - 7, 1.5], [x, bottom - 3.5, width], [x + 0.6, bottom + length * 0.35, width * 0.9],
+        [x - 0.8, bottom + length * 0.75, width * 0.5], [x + 0.6, bottom + length, 0.4],
       ]),
       hair,
       0.8,
@@ -85,62 +75,31 @@ const beards = {
   },
 
   thin: (face: Face): Drawing =>
-    moustache(face, [
-      [0.8, 0.4, 0.8],
-      [5, 0.4, 2.4],
-      [10, 3.2, 1.8],
-      [13, 9, 0.4],
-    ]),
+    moustache(face, [[0.8, 0.4, 0.8], [5, 0.4, 2.4], [10, 3.2, 1.8], [13, 9, 0.4]]),
 
   curled: (face: Face): Drawing =>
-    moustache(face, [
-      [0.8, 0.6, 1],
-      [5, 1, 3.4],
-      [10.5, 1.4, 2.6],
-      [15, -1.6, 1.4],
-      [16.5, -5, 0.3],
-    ]),
+    moustache(face, [[0.8, 0.6, 1], [5, 1, 3.4], [10.5, 1.4, 2.6], [15, -1.6, 1.4], [16.5, -5, 0.3]]),
 
   heavy: (face: Face): Drawing =>
-    moustache(face, [
-      [0.4, 0.6, 2],
-      [5, 1, 4.8],
-      [10.5, 4, 4],
-      [14, 11, 0.6],
-    ]),
+    moustache(face, [[0.4, 0.6, 2], [5, 1, 4.8], [10.5, 4, 4], [14, 11, 0.6]]),
 
   goatee: (face: Face): Drawing => chinTuft(face, 15, 6.4) + beards.thin(face),
 
   tuft: (face: Face): Drawing =>
     chinTuft(face, 6, 5.4) +
-    moustache(face, [
-      [0.8, 0.4, 0.8],
-      [5, 0.2, 2.2],
-      [9.5, 1.6, 0.4],
-    ]),
+    moustache(face, [[0.8, 0.4, 0.8], [5, 0.2, 2.2], [9.5, 1.6, 0.4]]),
 
   /** Moustache, chin and temples, each a thin long lock. */
   five: (face: Face): Drawing => {
     const { cheek, hair } = ground(face);
     const temple = fill(
-      stroke([
-        [48 - cheek + 1.5, 52, 1.4],
-        [48 - cheek + 0.5, 64, 4],
-        [48 - cheek + 3, 78, 3],
-        [48 - cheek + 1, 92, 0.4],
-      ]),
+      stroke([[48 - cheek + 1.5, 52, 1.4], [48 - cheek + 0.5, 64, 4], [48 - cheek + 3, 78, 3], [48 - cheek + 1, 92, 0.4]]),
       hair,
     );
     return (
       mirrored(temple) +
       chinTuft(face, 25, 6) +
-      moustache(face, [
-        [0.8, 0.4, 1],
-        [6, 0.8, 3],
-        [11.5, 6, 2.6],
-        [13.5, 16, 1.8],
-        [12.5, 26, 0.4],
-      ])
+      moustache(face, [[0.8, 0.4, 1], [6, 0.8, 3], [11.5, 6, 2.6], [13.5, 16, 1.8], [12.5, 26, 0.4]])
     );
   },
 
@@ -154,9 +113,7 @@ const beards = {
       strands(
         strand,
         [-13, -7, -2, 3, 8, 13].map((at) => [
-          [x + at * 0.7, bottom - 5 + Math.abs(at) * -0.4],
-          [x + at, bottom],
-          [x + at * 0.75, bottom + 7 - Math.abs(at) * 0.25],
+          [x + at * 0.7, bottom - 5 + Math.abs(at) * -0.4], [x + at, bottom], [x + at * 0.75, bottom + 7 - Math.abs(at) * 0.25],
         ]),
       ) +
       parting(face)
@@ -173,13 +130,7 @@ const beards = {
       const reach = i % 2 ? 10.5 : 3.5;
       rim.push([48 + Math.cos(angle) * (cheek + reach * 0.75), 50 + Math.sin(angle) * (bottom - 49 + reach)]);
     }
-    const inner: Point[] = [
-      [x + 11, lip + 1],
-      [x + 5, lip - 1.6],
-      [x, lip + 0.4],
-      [x - 5, lip - 1.6],
-      [x - 11, lip + 1],
-    ];
+    const inner: Point[] = [[x + 11, lip + 1], [x + 5, lip - 1.6], [x, lip + 0.4], [x - 5, lip - 1.6], [x - 11, lip + 1]];
     return inked(polygon([...rim, ...inner]), hair, 1) + parting(face);
   },
 
@@ -193,11 +144,7 @@ const beards = {
       inked(shape, hair, 1.1) +
       strands(
         strand,
-        [-14, -9, -4, 1, 6, 11, 15].map((at) => [
-          [x + at * 0.8, bottom - 2],
-          [x + at, bottom + 12],
-          [x + at * 0.45, bottom + 34 - Math.abs(at)],
-        ]),
+        [-14, -9, -4, 1, 6, 11, 15].map((at) => [[x + at * 0.8, bottom - 2], [x + at, bottom + 12], [x + at * 0.45, bottom + 34 - Math.abs(at)]]),
       ) +
       parting(face)
     );
@@ -211,25 +158,12 @@ const beards = {
       inked(shape, hair, 1) +
       strands(
         strand,
-        [-8, -3, 2, 7].map((at) => [
-          [x + at, bottom - 2],
-          [x + at * 0.9, bottom + 9],
-          [x + at * 0.4 - 1, bottom + 26 - Math.abs(at)],
-        ]),
+        [-8, -3, 2, 7].map((at) => [[x + at, bottom - 2], [x + at * 0.9, bottom + 9], [x + at * 0.4 - 1, bottom + 26 - Math.abs(at)]]),
       ) +
-      moustache(face, [
-        [0.6, 0.4, 1.4],
-        [6, 0.8, 3.8],
-        [11, 6, 3.4],
-        [13, 17, 2],
-        [11.5, 27, 0.4],
-      ]) +
+      moustache(face, [[0.6, 0.4, 1.4], [6, 0.8, 3.8], [11, 6, 3.4], [13, 17, 2], [11.5, 27, 0.4]]) +
       fill(
         stroke(
-          [
-            [x, lip + 8, 2],
-            [x, lip + 10, 0.6],
-          ],
+          [[x, lip + 8, 2], [x, lip + 10, 0.6]],
           2,
         ),
         hair,
@@ -242,12 +176,7 @@ const beards = {
     const { bottom, hair, strand } = ground(face);
     const plait =
       inked(
-        stroke([
-          [42.5, bottom - 4, 7],
-          [42, bottom + 6, 6],
-          [42.5, bottom + 15, 4.6],
-          [42, bottom + 22, 0.6],
-        ]),
+        stroke([[42.5, bottom - 4, 7], [42, bottom + 6, 6], [42.5, bottom + 15, 4.6], [42, bottom + 22, 0.6]]),
         hair,
         1,
       ) +

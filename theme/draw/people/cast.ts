@@ -37,7 +37,7 @@ export const cast: Record<number, Description & { name: string }> = {
   },
   3: {
     name: '张飞', kind: 'warrior', ground: 'malachite', hold: 'snake',
-    build: 'broad', skin: '#8e5c40', eyes: 'round', brows: 'thick', nose: 'broad', smile: -1, age: 1, hair: '#16100d', beard: 'bristle',
+    build: 'broad', skin: '#a26a48', eyes: 'round', brows: 'thick', nose: 'broad', smile: -1, age: 1, hair: '#16100d', beard: 'bristle',
     hat: 'helmet', hatColours: [cinnabar, '#4a4644'], dress: 'armour', dressColours: [soot, gold, cinnabarDark],
   },
   4: {
@@ -52,7 +52,7 @@ export const cast: Record<number, Description & { name: string }> = {
   },
   6: {
     name: '周仓', kind: 'outlaw', ground: 'malachite', hold: 'axe',
-    build: 'gaunt', skin: '#8a5236', eyes: 'round', brows: 'knit', beard: 'plaits', sign: undefined,
+    build: 'gaunt', skin: '#9c6242', eyes: 'round', brows: 'knit', beard: 'plaits', sign: undefined,
     hat: 'tasselled', hatColours: [cinnabar, '#6b4a2e'], dress: 'leather', dressColours: [malachiteDark, wood],
   },
   7: {
@@ -250,7 +250,7 @@ export const cast: Record<number, Description & { name: string }> = {
     hat: 'high', hatColours: [azuriteLight, gold], dressColours: [azurite, '#e8b8a8'],
   },
   49: {
-    name: '小乔', kind: 'lady', ground: 'malachite', hold: 'fan', build: 'round', eyes: 'bright', smile: 1.4, sign: undefined,
+    name: '小乔', kind: 'lady', ground: 'malachite', hold: 'silkFan', build: 'round', eyes: 'bright', smile: 1.4, sign: undefined,
     hat: 'buns', hatColours: [cinnabar, orpiment], dressColours: ['#d98a94', shell],
   },
   50: {

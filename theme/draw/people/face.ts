@@ -26,55 +26,14 @@ export const eyeShapes = {
 
 /** Brows from the nose outwards: distance from the middle, height over the brow line, width. */
 export const browShapes = {
-  sword: [
-    [3.5, 3.4, 1.2],
-    [8, 1, 4],
-    [15, -2.4, 3.6],
-    [22, -5.8, 0.8],
-  ],
-  thick: [
-    [3, 2.6, 2.5],
-    [9, -0.6, 6],
-    [16, -3, 5.4],
-    [23, -2.2, 1.2],
-  ],
-  soft: [
-    [4.5, 1, 1],
-    [10, -1.2, 2.6],
-    [16, -1.7, 2.2],
-    [21.5, 0.8, 0.6],
-  ],
-  arched: [
-    [4, 2, 1],
-    [10, -2.6, 2.9],
-    [16, -4.8, 2.5],
-    [22.5, -2, 0.5],
-  ],
-  knit: [
-    [2.4, 4.8, 1.6],
-    [7, 2, 4.8],
-    [14, -1.6, 4.2],
-    [22, -2.8, 0.8],
-  ],
-  flat: [
-    [4, 0.4, 2],
-    [11, -0.5, 3.8],
-    [18, -0.5, 3.2],
-    [22.5, 1, 0.8],
-  ],
-  long: [
-    [5, 0.4, 1.4],
-    [12, -2, 4.4],
-    [19, -0.4, 4.2],
-    [24, 5, 1.8],
-    [25, 12, 0.4],
-  ],
-  willow: [
-    [5, 1.2, 0.5],
-    [11, -1.8, 1.9],
-    [17, -1.8, 1.6],
-    [22.5, 1.4, 0.3],
-  ],
+  sword: [[3.5, 3.4, 1.2], [8, 1, 4], [15, -2.4, 3.6], [22, -5.8, 0.8]],
+  thick: [[3, 2.6, 2.5], [9, -0.6, 6], [16, -3, 5.4], [23, -2.2, 1.2]],
+  soft: [[4.5, 1, 1], [10, -1.2, 2.6], [16, -1.7, 2.2], [21.5, 0.8, 0.6]],
+  arched: [[4, 2, 1], [10, -2.6, 2.9], [16, -4.8, 2.5], [22.5, -2, 0.5]],
+  knit: [[2.4, 4.8, 1.6], [7, 2, 4.8], [14, -1.6, 4.2], [22, -2.8, 0.8]],
+  flat: [[4, 0.4, 2], [11, -0.5, 3.8], [18, -0.5, 3.2], [22.5, 1, 0.8]],
+  long: [[5, 0.4, 1.4], [12, -2, 4.4], [19, -0.4, 4.2], [24, 5, 1.8], [25, 12, 0.4]],
+  willow: [[5, 1.2, 0.5], [11, -1.8, 1.9], [17, -1.8, 1.6], [22.5, 1.4, 0.3]],
 } satisfies Record<string, Touch[]>;
 
 /** Noses: half the width of the wings, length, how far the bridge bends. */
@@ -112,13 +71,7 @@ const SHADE = '#5a1a08';
 /** The outline of the bare head. */
 export function skull({ build }: Pick<Face, 'build'>): string {
   const [temple, cheek, jaw, chin, bottom] = builds[build];
-  const right: Point[] = [
-    [MIDDLE + temple - 5, 17],
-    [MIDDLE + temple, 33],
-    [MIDDLE + cheek, 47],
-    [MIDDLE + jaw, 60],
-    [MIDDLE + chin, bottom - 2],
-  ];
+  const right: Point[] = [[MIDDLE + temple - 5, 17], [MIDDLE + temple, 33], [MIDDLE + cheek, 47], [MIDDLE + jaw, 60], [MIDDLE + chin, bottom - 2]];
   const left = right.map(([x, y]): Point => [2 * MIDDLE - x, y]).reverse();
   return smooth([[MIDDLE, 11], ...right, [MIDDLE, bottom], ...left], true);
 }
@@ -157,11 +110,7 @@ function shadows({ build, rouge, nose, lips }: Face, x: number): Drawing {
   const [, cheek, jaw, , bottom] = builds[build];
   const base = EYES + noseShapes[nose][1];
   const side = `M${short(x + 1)} 8L80 8L80 90L${short(x)} 90L${short(x + 0.5)} ${base + 9}L${short(x + 4)} ${base + 4}L${short(x - 0.5)} ${base}L${short(x + 1.5)} 41Z`;
-  const cheekbone = stroke([
-    [MIDDLE - cheek - 1, 50, 1],
-    [MIDDLE - jaw + 1, 60, 5],
-    [MIDDLE - 6, bottom, 1],
-  ]);
+  const cheekbone = stroke([[MIDDLE - cheek - 1, 50, 1], [MIDDLE - jaw + 1, 60, 5], [MIDDLE - 6, bottom, 1]]);
   return (
     fill(side, SHADE, lips ? 0.13 : 0.2) +
     fill('M18 10H78V31Q48 24 18 31Z', SHADE, lips ? 0.16 : 0.24) +
@@ -176,35 +125,15 @@ function lines({ age, skin, build }: Face, x: number): Drawing {
   const colour = tone(skin, -0.42);
   const jaw = builds[build][2];
   const folds = [-1, 1].flatMap((side): Touch[][] => [
-    [
-      [x + side * 6.5, 55.5, 0.4],
-      [x + side * 10, 60, 1.2],
-      [x + side * 10.5, 65, 0.3],
-    ],
-    [
-      [x + side * 7, 52.4, 0.3],
-      [x + side * 12, 53.4, 0.8],
-      [x + side * 16, 51.8, 0.3],
-    ],
+    [[x + side * 6.5, 55.5, 0.4], [x + side * 10, 60, 1.2], [x + side * 10.5, 65, 0.3]],
+    [[x + side * 7, 52.4, 0.3], [x + side * 12, 53.4, 0.8], [x + side * 16, 51.8, 0.3]],
   ]);
   if (age > 2) {
     folds.push(
-      [
-        [x - 9, 30, 0.3],
-        [x, 31.2, 1.1],
-        [x + 9, 30, 0.3],
-      ],
-      [
-        [x - 7, 34, 0.3],
-        [x, 35, 1],
-        [x + 7, 34, 0.3],
-      ],
+      [[x - 9, 30, 0.3], [x, 31.2, 1.1], [x + 9, 30, 0.3]],
+      [[x - 7, 34, 0.3], [x, 35, 1], [x + 7, 34, 0.3]],
     );
-    folds.push([
-      [MIDDLE - jaw, 58, 0.3],
-      [MIDDLE - jaw + 3, 63, 1],
-      [MIDDLE - jaw + 3, 67, 0.3],
-    ]);
+    folds.push([[MIDDLE - jaw, 58, 0.3], [MIDDLE - jaw + 3, 63, 1], [MIDDLE - jaw + 3, 67, 0.3]]);
   }
   return fill(folds.map((fold) => stroke(fold, 2)).join(''), colour);
 }
@@ -277,16 +206,9 @@ function brow({ brows, eyes, hair }: Face, x: number, side: number): Drawing {
 function nose({ nose, skin, lips }: Face, x: number): Drawing {
   const [wing, length, bend] = noseShapes[nose];
   const base = EYES + length - 1.5;
-  const bridge: Touch[] = [
-    [x - 0.8, 43, 0.3],
-    [x - 2 - bend, EYES + length * 0.4, 1.2],
-    [x - 2.4, base - 3, 0.7],
-  ];
+  const bridge: Touch[] = [[x - 0.8, 43, 0.3], [x - 2 - bend, EYES + length * 0.4, 1.2], [x - 2.4, base - 3, 0.7]];
   const under: Touch[] = [
-    [x - wing, base - 2.6, 0.7],
-    [x - wing * 0.9, base - 0.2, 1.5],
-    [x - 1, base + 1.6, 1.1],
-    [x + wing * 0.8, base - 0.2, 1.6],
+    [x - wing, base - 2.6, 0.7], [x - wing * 0.9, base - 0.2, 1.5], [x - 1, base + 1.6, 1.1], [x + wing * 0.8, base - 0.2, 1.6],
     [x + wing, base - 2.6, 0.7],
   ];
   return (
@@ -301,13 +223,7 @@ function nose({ nose, skin, lips }: Face, x: number): Drawing {
 function mouth({ smile, lips, skin, nose, build }: Face, x: number): Drawing {
   const y = (EYES + noseShapes[nose][1] + builds[build][4]) / 2 - 1.2;
   const wide = lips ? 4.4 : 6.6;
-  const parting: Touch[] = [
-    [x - wide, y - smile, 0.5],
-    [x - wide * 0.5, y + 0.3, 1.4],
-    [x, y, 1],
-    [x + wide * 0.5, y + 0.3, 1.4],
-    [x + wide, y - smile, 0.5],
-  ];
+  const parting: Touch[] = [[x - wide, y - smile, 0.5], [x - wide * 0.5, y + 0.3, 1.4], [x, y, 1], [x + wide * 0.5, y + 0.3, 1.4], [x + wide, y - smile, 0.5]];
   const full = `M${short(x - wide)} ${short(y - smile)}Q${short(x - 2)} ${short(y - 2.6)} ${short(x)} ${short(y - 1.5)}Q${short(x + 2)} ${short(y - 2.6)} ${short(x + wide)} ${short(y - smile)}Q${short(x)} ${short(y + 5.4)} ${short(x - wide)} ${short(y - smile)}Z`;
   if (lips) return fill(full, lips) + fill(stroke(parting, 2), tone(lips, -0.55));
   return (
@@ -315,11 +231,7 @@ function mouth({ smile, lips, skin, nose, build }: Face, x: number): Drawing {
     fill(stroke(parting, 2), '#4a140a') +
     fill(
       stroke(
-        [
-          [x - 3, y + 5, 0.3],
-          [x, y + 5.6, 1],
-          [x + 3, y + 5, 0.3],
-        ],
+        [[x - 3, y + 5, 0.3], [x, y + 5.6, 1], [x + 3, y + 5, 0.3]],
         2,
       ),
       tone(skin, -0.42),
@@ -331,11 +243,7 @@ const signs = {
   scar: (_face: Face, x: number): Drawing =>
     fill(
       stroke(
-        [
-          [x + 18, 35, 0.4],
-          [x + 13, 48, 2.2],
-          [x + 10, 61, 0.5],
-        ],
+        [[x + 18, 35, 0.4], [x + 13, 48, 2.2], [x + 10, 61, 0.5]],
         2,
       ),
       '#8e2f1c',
@@ -352,27 +260,15 @@ const signs = {
       0.85,
       fill(
         stroke(
-          [
-            [x - 20, 52, 1],
-            [x - 13, 55, 3.4],
-            [x - 7, 57, 0.6],
-          ],
+          [[x - 20, 52, 1], [x - 13, 55, 3.4], [x - 7, 57, 0.6]],
           2,
         ) +
           stroke(
-            [
-              [x + 20, 52, 1],
-              [x + 13, 55, 3.4],
-              [x + 7, 57, 0.6],
-            ],
+            [[x + 20, 52, 1], [x + 13, 55, 3.4], [x + 7, 57, 0.6]],
             2,
           ) +
           stroke(
-            [
-              [x, 24, 1],
-              [x, 31, 3.4],
-              [x, 37, 0.6],
-            ],
+            [[x, 24, 1], [x, 31, 3.4], [x, 37, 0.6]],
             2,
           ),
         cinnabar,

@@ -90,6 +90,59 @@ export const hairstyles = {
       disc(48, 9.5, 2.4, trim, 0.9),
   }),
 
+  /** A great peony on a broad bun. */
+  peony: ({ main, trim, hair }: HatColours): Headgear => ({
+    back: falling(hair),
+    front:
+      framed(hair) +
+      inked('M28 14Q24 -6 48 -9Q72 -6 68 14Q48 4 28 14Z', hair, 1) +
+      drawn('M34 6Q40 -3 48 -4M62 6Q58 -2 52 -4', tone(hair, 0.3), 1.1) +
+      flower(48, -4, 13, main, trim) +
+      flower(48, -4, 8, tone(main, 0.35), trim) +
+      mirrored(drawn('M30 8L16 4', ink, 3) + drawn('M30 8L16 4', trim, 1.4) + beads(16, 6, 12, trim)) +
+      earrings(trim),
+  }),
+
+  /** Two plaits that fall over the shoulders. */
+  braids: ({ main, trim, hair }: HatColours): Headgear => ({
+    front:
+      framed(hair) +
+      mirrored(
+        inked(stroke('26 42 8, 20 56 9, 19 72 9, 22 90 8, 21 104 7'), hair, 1) +
+          drawn('M16 58L24 63M15 68L24 73M16 78L26 82M18 88L26 92', tone(hair, 0.35), 1.1) +
+          inked('M16 94L27 93L27 98L17 99Z', main, 1),
+      ) +
+      inked('M26 24Q36 14.5 48 14Q60 14.5 70 24L69 19Q60 9.5 48 9Q36 9.5 27 19Z', main, 1) +
+      disc(48, 11.5, 2.6, trim, 0.9),
+  }),
+
+  /** Hair spread into two wings, thin as a cicada's. */
+  wings: ({ main, trim, hair }: HatColours): Headgear => ({
+    back:
+      falling(hair) +
+      mirrored(inked('M36 12Q14 16 4 -4Q2 -16 16 -12Q34 -6 42 8Z', hair, 1) + drawn('M10 -8Q24 -2 36 8M10 0Q22 6 32 10', tone(hair, 0.3), 1)),
+    front:
+      framed(hair) +
+      inked('M36 13Q48 4 60 13L57 3L48 -6L39 3Z', trim, 1) +
+      disc(48, 4, 3, main, 0.9) +
+      mirrored(beads(12, -2, 14, main)) +
+      earrings(main),
+  }),
+
+  /** A hood lined with fur, for the road to the north. */
+  hood: ({ main, trim, hair }: HatColours): Headgear => ({
+    back: inked('M48 -4Q14 -4 12 36Q10 70 4 96L92 96Q86 70 84 36Q82 -4 48 -4Z', main, 1.2),
+    front:
+      framed(hair) +
+      inked(
+        'M48 0Q20 0 17 34Q15 60 14 84L20 80L23 86L26 78Q24 56 25 38Q28 13 48 12Q68 13 71 38Q72 56 70 78L73 86L76 80L82 84Q81 60 79 34Q76 0 48 0Z',
+        trim,
+        1.1,
+      ) +
+      drawn('M22 30l4 2M20 44l4 1M19 58l4 0M74 30l-4 2M76 44l-4 1M77 58l-4 0M36 6l2 4M60 6l-2 4', tone(trim, -0.3), 1.1) +
+      disc(48, 17, 2.4, main, 0.9),
+  }),
+
   /** A wild mane held by a band. */
   wild: ({ main, hair }: HatColours): Headgear => ({
     back: inked('M26 30L10 38L17 46L7 58L18 62L12 78L28 76L68 76L84 78L78 62L89 58L79 46L86 38L70 30Z', hair, 1),

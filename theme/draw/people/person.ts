@@ -32,7 +32,7 @@ const frames: Record<Looks['build'], number> = { oval: 1, long: 0.97, broad: 1.1
 const broadened = (by: number, drawing: Drawing): Drawing => drawing && placed(`matrix(${by} 0 0 1 ${short(48 - 48 * by)} 0)`, drawing);
 
 /** What is held before the chest shows on the smaller pictures too; a polearm would be cut off. */
-const nearTheChest = new Set<Looks['hold']>(['fan', 'scroll', 'whisk', 'cup', 'gourd', 'flower', 'lute']);
+const nearTheChest = new Set<Looks['hold']>(['fan', 'silkFan', 'scroll', 'whisk', 'cup', 'gourd', 'flower', 'lute']);
 
 /** A person: the head stands at (48, 46), the waist is at 160. */
 function figure(looks: Looks, whole = false): Drawing {
@@ -45,11 +45,11 @@ function figure(looks: Looks, whole = false): Drawing {
 
   const [main, trim, cloak] = looks.dressColours;
   const { body, over = '', sleeves } = dresses[looks.dress]({ main, trim, cloak, skin });
-  const hold = holds[looks.hold]({ sleeve: sleeves === 'bare' ? skin : main, cuff: trim, skin, wide: sleeves === 'wide' });
+  const { arms: sleeved, thing = '' } = holds[looks.hold]({ sleeve: sleeves === 'bare' ? skin : main, cuff: trim, skin, wide: sleeves === 'wide' });
   const shoulders = Math.round(frames[build] * (looks.lips ? 0.88 : 1) * 100) / 100;
   return (
     leaning(broadened(hatSize, back)) +
-    broadened(shoulders, body + (arms ? hold : '') + over) +
+    broadened(shoulders, body + (arms ? sleeved : '') + over + (arms ? thing : '')) +
     leaning(drawFace(looks) + drawBeard(looks.beard, looks) + broadened(hatSize, front))
   );
 }

@@ -7,7 +7,7 @@ import type { Looks } from './person.ts';
 const hats: Record<Looks['hat'], Outfit['hat']> = {
   turban: 'cap', scholar: 'cap', official: 'official', ruler: 'official', helmet: 'helmet', tasselled: 'spiked', fur: 'spiked', winged: 'winged',
   lion: 'crested', plumes: 'plumed', pelt: 'horned', scarf: 'scarf', band: 'scarf', straw: 'straw', coronet: 'none', knot: 'none', lotus: 'none',
-  wild: 'none', loose: 'bun', bald: 'none', buns: 'loops', loops: 'loops', high: 'bun', tail: 'bun', phoenix: 'bun', plain: 'kerchief',
+  wild: 'none', loose: 'bun', bald: 'none', buns: 'loops', loops: 'loops', high: 'bun', tail: 'bun', phoenix: 'bun', plain: 'kerchief', peony: 'bun', braids: 'bun', wings: 'loops', hood: 'kerchief',
 }; // prettier-ignore
 
 const metals: Partial<Record<Looks['dress'], string>> = { armour: iron, gilt: '#c79a44', leather: '#6b4a2e' };

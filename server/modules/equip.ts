@@ -1,0 +1,133 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Reply } from '../../src/net/messages.ts';
+import type { Answers } from '../answers.ts';
+import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
+import { perPlayer, type Player } from '../player.ts';
+
+type Piece = Reply<'NET_COMM_EQUIPMENTHOLDINGLIST'>['arr'][number];
+
+const ruleOf = (type: number) => find(rules.equip, 'nType', type)!;
+
+export function newPiece(type: number, wearer = -1): Piece {
+  const { nWear, fForces, fWit, fPower, fCommand, fSpeed } = ruleOf(type);
+  return {
+    nId: nextId(), nType: type, nEnduring: nWear, nDurMax: nWear, nTieGen: wearer, nLv: 1,
+    nForce: fForces, nWit: fWit, nPower: fPower, nCommand: fCommand, nQuick: fSpeed, nCombine: 0, nHoleNum: 0, nStoreArr: [], nPos: 0,
+  };
+}
+
+/** The best weapon, and so on, that a general can wear. */
+const bestFor = (kind: number, level: number): number => rules.equip.filter(({ nKind, nLevel }) => nKind === kind && nLevel <= level).at(-1)!.nType;
+
+const piecesOf = perPlayer((player): Piece[] => {
+  const worn = generalsOf(player).slice(0, 9).flatMap(({ nId, nLevel }, i) => [1, 2, 3, 4, 5].slice(0, 5 - (i % 4)).map((kind) => newPiece(bestFor(kind, nLevel - 5), nId)));
+  worn[1].nEnduring = 0;
+  worn[5].nEnduring = 7;
+  const gem = find(rules.prop, 'nSubKind', 26)!;
+  Object.assign(worn[0], { nHoleNum: 2, nStoreArr: [gem.nType], nForce: worn[0].nForce + Number(gem.nOutput) });
+  return [...worn, ...[1, 2, 3, 4, 5].flatMap((kind) => [newPiece(bestFor(kind, 10)), newPiece(bestFor(kind, 50))])];
+});
+
+export const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
+export const isEquipped = (player: Player, general: number): boolean => piecesOf(player).some(({ nTieGen }) => nTieGen === general);
+export const gain = (player: Player, type: number): Piece => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1];
+
+function drop(player: Player, id: number): boolean {
+  const at = piecesOf(player).findIndex((piece) => piece.nId === id && piece.nTieGen === -1);
+  if (at >= 0) piecesOf(player).splice(at, 1);
+  return at >= 0;
+}
+
+export default {
+  NET_COMM_EQUIPMENTHOLDINGLIST: (player) => ({ arr: piecesOf(player) }),
+
+  NET_COMM_EQUIPMENTTIEUP: (player, [, city, id, wearer, pos]) => {
+    const piece = pieceOf(player, id);
+    const general = generalOf(player, wearer);
+    const reply = { nCity: city, nEquipId: id, nGenId: wearer, nPos: pos };
+    if (!piece || !general) return { ...reply, nResult: -2 };
+    const { nKind, nLevel } = ruleOf(piece.nType);
+    if (general.nLevel < nLevel) return { ...reply, nResult: -3 };
+    if (piecesOf(player).some((other) => other.nTieGen === wearer && other.nPos === pos && ruleOf(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
+    Object.assign(piece, { nTieGen: wearer, nPos: pos });
+    return { ...reply, nResult: 1 };
+  },
+  NET_COMM_EQUIPMENTTIEOFF: (player, [, city, id]) => {
+    const piece = pieceOf(player, id);
+    if (!piece || piece.nTieGen === -1) return { nCity: city, nEquipId: id, nResult: piece ? -3 : -2 };
+    if (ruleOf(piece.nType).nBind) take(player, 101);
+    Object.assign(piece, { nTieGen: -1, nPos: -1 });
+    return { nCity: city, nEquipId: id, nResult: 1 };
+  },
+
+  NET_COMM_EQUIPMENTREPAIR: (player, [, city, id, item]) => {
+    const piece = pieceOf(player, id);
+    if (!piece || !take(player, item)) return { nCity: city, nEquipId: id, nResult: -1 };
+    piece.nEnduring = piece.nDurMax = Math.max(piece.nDurMax - 1, 1);
+    return { nCity: city, nEquipId: id, nEnduring: piece.nEnduring, nProp: item, nResult: 1 };
+  },
+  NET_COMM_EQUIP_ALLREPAIR: (player, [, city, resting]) => {
+    const worn = piecesOf(player).filter((piece) => {
+      const wearer = generalOf(player, piece.nTieGen);
+      return piece.nEnduring === 0 && wearer?.nCity === city && wearer.nPos < 0 === resting > 0;
+    });
+    if (!worn.length || !take(player, 102, worn.length)) return { nCity: city, nResult: -1 };
+    for (const piece of worn) piece.nEnduring = --piece.nDurMax;
+    return { nCity: city, arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
+  },
+  NET_COMM_EQUIPMENTDROP: (player, [, id]) => ({ nEquipId: id, nResult: drop(player, id) ? 1 : -2 }),
+  NET_COMM_EQUIP_SEND: (player, [, id, name], accounts) => {
+    const recipient = accounts.byNickname(name);
+    const piece = pieceOf(player, id);
+    if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
+    if (!piece || !take(player, 193) || !drop(player, id)) return { nResult: -1, nEquipId: id };
+    piecesOf(recipient).push(piece);
+    const { nForce: fForce, nWit: fWit, nPower: fPower, nCommand: fCommand, nQuick: fQuick } = piece;
+    recipient.push('NET_COMM_EQUIP_RECEIVED', { ...piece, fForce, fWit, fPower, fCommand, fQuick, nNum: piece.nCombine });
+    return { nResult: 1, nEquipId: id, nPropNum: 1 };
+  },
+
+  NET_COMM_EQUIPMENT_UPGRADE: (player, [, , id]) => {
+    const piece = pieceOf(player, id);
+    if (!piece) return { nResult: -1, nEquipId: id };
+    piece.nLv++;
+    piece.nDurMax += 3;
+    return { nResult: 1, nEquipId: id };
+  },
+  NET_COMM_EQUIP_HOLE: (player, [, id]) => {
+    const piece = pieceOf(player, id);
+    if (!piece || piece.nHoleNum >= 3 || !take(player, 5701, [1, 30, 100][piece.nHoleNum])) return { nEquipId: id, nResult: -10000 };
+    piece.nHoleNum++;
+    return { nEquipId: id, nResult: 1 };
+  },
+  NET_COMM_EQUIP_TAKE_STONE: (player, [, id, stone]) => {
+    const piece = pieceOf(player, id);
+    if (!piece || piece.nStoreArr.length >= piece.nHoleNum) return { nEquipId: id, nStoneType: stone, nResult: -90 };
+    if (!take(player, stone)) return { nEquipId: id, nStoneType: stone, nResult: -91 };
+    piece.nStoreArr.push(stone);
+    return { nEquipId: id, nStoneType: stone, nResult: 1 };
+  },
+  NET_COMM_EQUIP_TAKEOFF_STONE: (player, [, id, stone]) => {
+    const stones = pieceOf(player, id)?.nStoreArr ?? [];
+    if (!stones.includes(stone)) return { nEquipId: id, nStoneType: stone, nResult: -1 };
+    if (!take(player, 5704)) return { nEquipId: id, nStoneType: stone, nResult: -10000 };
+    stones.splice(stones.indexOf(stone), 1);
+    return { nEquipId: id, nStoneType: stone, nResult: 1 };
+  },
+
+  NET_COMM_FREE_MASTER: (player) => {
+    const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 20));
+    return { nResult: 1, nEquipId: nId, nEquipType: nType };
+  },
+  NET_COMM_MASTER: (player, [, draws]) => ({
+    nResult: 1,
+    arr: Array.from({ length: draws }, (_, i) => {
+      if (i % 5 !== 4) {
+        const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 40));
+        return { nEquipId: nId, nEquipType: nType };
+      }
+      give(player, 170);
+      return { nEquipId: -1, nEquipType: 170 };
+    }),
+  }),
+} satisfies Answers;

@@ -1,0 +1,149 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Answers } from '../answers.ts';
+import { bag, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { isEquipped } from './equip.ts';
+
+interface Offer {
+  nWineId: number;
+  nType: number;
+  nStatus: number;
+  nTime: number;
+}
+
+const NOTICE = 8;
+/** The item that renames a general. */
+const CARD = 7;
+
+const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
+
+/** Whom a young city can pay. */
+const affordable = rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && nMoney <= 50000);
+
+/** Eight guests: six who pass by, the last two captives. */
+const guests = (status = 0): Offer[] => Array.from({ length: 8 }, (_, i) => ({
+  nWineId: nextId(), nType: affordable[Math.floor(Math.random() * affordable.length)].nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i,
+}));
+const offersOf = perPlayer(() => ({ list: guests() }));
+
+export default {
+  NET_COMM_GENERALINFO: (player) => ({
+    arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })),
+  }),
+  NET_COMM_GENERALDATA: (player, [, city]) => ({
+    nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),
+  }),
+  NET_COMM_GENERAL_MAIN_INFO: (_player, [, city]) => ({ nCityId: city }),
+
+  NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).list }),
+  NET_COMM_WINEBARPROPREFRESH: (player, [, city, item]) => {
+    if (bag(player).has(item)) take(player, item);
+    offersOf(player).list = guests(1);
+    return { nCityId: city, nPropId: item || NOTICE, nResult: 1 };
+  },
+  /** A general whom the player has already leaves him his soul. */
+  NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {
+    const offers = offersOf(player);
+    if (!find(offers.list, 'nWineId', offer)) return { nCityId: city, nResult: -1 };
+    offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
+    if (find(generalsOf(player), 'nType', type)) return { nCityId: city, nType: type, nPos: pos, nResult: 1 };
+    const general = newGeneral(city, type, pos);
+    generalsOf(player).push(general);
+    return { nCityId: city, nId: general.nId, nType: type, nPos: pos, nSkillID: uniqueIds(general)[0], nKillSkillID: uniqueIds(general)[1], nResult: 1 };
+  },
+
+  NET_COMM_GENERALUPGRADE: (player, [, city, id]) => {
+    const general = generalOf(player, id);
+    if (!general || general.trained || general.nState || general.nLevel >= ruleOf(general).nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
+    const { nTime } = find(rules.general_exp_condition, 'nLevel', general.nLevel + 1)!;
+    general.trained = now() + nTime;
+    return { nCityId: city, nGenId: id, nResult: 1, nDelay: nTime };
+  },
+  NET_COMM_GENERALUPCOMPLETE: (player, [, city, id]) => {
+    const general = generalOf(player, id);
+    if (!general || !isOver(general.trained)) return { nCityId: city, nGenId: id, nResult: -1, nDelay: general ? left(general.trained) : 0 };
+    const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
+    Object.assign(general, {
+      nLevel: general.nLevel + 1, trained: 0, nPower: general.nPower + nPowerAdd, nForce: general.nForce + nForceAdd,
+      nWit: general.nWit + nWitAdd, nCommand: general.nCommand + nCommAdd, nQuick: general.nQuick + nSpeedAdd,
+    });
+    return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
+  },
+  NET_COMM_GENERALSPEEDUP: (player, [, city, id, item, count]) => {
+    const general = generalOf(player, id);
+    if (!general?.trained || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.trained = hurry(general.trained, item, count);
+    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nDelay: left(general.trained), nExp: general.nExp };
+  },
+  NET_COMM_GENERALCANCEL: (player, [, city, id]) => {
+    const general = generalOf(player, id);
+    if (!general?.trained) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.trained = 0;
+    return { nCityId: city, nGenId: id, nExp: general.nExp, nResult: 1 };
+  },
+  NET_COMM_GENERAL_EXPBALL: (player, [, city, id, item, count]) => {
+    const general = generalOf(player, id);
+    if (!general || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.nExp += 1e6 * count;
+    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: general.nExp };
+  },
+  NET_COMM_GENERALTITLE_UPGRADE: (player, [, city, id]) => {
+    const general = generalOf(player, id);
+    const next = general && find(rules.general_title_condition, 'nLevel', general.nTitleLevel + 1);
+    if (!next || general.nExp < next.nExperience) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.nTitleLevel++;
+    general.nExp -= next.nExperience;
+    return { nCityId: city, nGenId: id, nExp: general.nExp, nDelay: left(general.trained), nResult: 1 };
+  },
+  NET_COMM_GENERAL_UPGRADE_STAR: (_player, [, city, id]) => ({ nResult: -1, nCityId: city, nGenId: id }),
+  NET_COMM_GENERAL_REBORN: (_player, [, , id]) => ({ nResult: -1, nGenId: id }),
+  NET_COMM_GENERAL_DEMON: (_player, [, , id]) => ({ nResult: -1, nGenId: id }),
+  NET_COMM_GENERAL_SKY: (_player, [, , id]) => ({ nResult: -1, nGenId: id }),
+  NET_COMM_GENERAL_SKILL_HOLE: (player, [, city, id]) => ({ nResult: openSecond(player, id, 'nSkillHole', 7057), nCityId: city, nGenId: id }),
+  NET_COMM_GENERAL_PET_HOLE: (player, [, city, id]) => ({ nResult: openSecond(player, id, 'nPetHole', 165), nCityId: city, nGenId: id }),
+
+  NET_COMM_GENERAL_EXCHANGE: (player, [, city, , places]) => {
+    const arr = Array.from({ length: places.length / 2 }, (_, i) => ({ nGenId: places[2 * i], nPos: places[2 * i + 1] }));
+    for (const { nGenId, nPos } of arr) Object.assign(generalOf(player, nGenId) ?? {}, { nPos });
+    return { nCityId: city, arr };
+  },
+  NET_COMM_GENERAL_ARMISTICE: (player, [, city, id, pos]) => ({ nResult: move(player, id, pos), nCityId: city, nGenId: id, nPos: pos }),
+  NET_COMM_GENERAL_STANDBY: (player, [, city, id, pos]) => ({ nResult: move(player, id, pos), nCityId: city, nGenId: id, nPos: pos }),
+  NET_COMM_GENERAL_STANDBY_EXCHANGE: (player, [, city, restingId, id]) => {
+    const [resting, fighting] = [generalOf(player, restingId), generalOf(player, id)];
+    if (!resting || !fighting) return { nResult: -1 };
+    [resting.nPos, fighting.nPos] = [fighting.nPos, resting.nPos];
+    return { nResult: 1, nCityId: city, nStandbyGenId: restingId, nGenId: id };
+  },
+  NET_COMM_GENERALRENAME: (player, [, city, id, name]) => {
+    const general = generalOf(player, id);
+    if (!general || !name || !take(player, CARD)) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.strName = name;
+    return { nCityId: city, nGenId: id, strName: name, nPropType: CARD, nResult: 1 };
+  },
+  NET_COMM_GENERALDISMANTLE: (player, [, city, id]) => {
+    const generals = generalsOf(player);
+    const at = generals.findIndex(({ nId }) => nId === id);
+    if (at < 0 || generals[at].nState) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (isEquipped(player, id)) return { nCityId: city, nGenId: id, nResult: -5 };
+    generals.splice(at, 1);
+    return { nCityId: city, nGenId: id, nResult: 1 };
+  },
+  NET_COMM_APPOINT_SKIPPER: (_player, [, id]) => ({ nGenId: id }),
+  /** There are no matches here. */
+  NET_COMM_JIONMATCH: (_player, [, city]) => ({ nSrcCityId: city, nResult: -1 }),
+} satisfies Answers;
+
+function openSecond(player: Player, id: number, place: 'nSkillHole' | 'nPetHole', item: number): number {
+  const general = generalOf(player, id);
+  if (general?.[place]) return -2;
+  if (!general || !take(player, item)) return -1;
+  return ++general[place];
+}
+
+function move(player: Player, id: number, pos: number): number {
+  const general = generalOf(player, id);
+  if (!general || generalsOf(player).some(({ nCity, nPos }) => nCity === general.nCity && nPos === pos)) return -1;
+  general.nPos = pos;
+  return 1;
+}

@@ -1,0 +1,128 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Reply } from '../../src/net/messages.ts';
+import type { Answers } from '../answers.ts';
+import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+
+interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
+  /** When its training ends, 0 while it does not train. */
+  trained: number;
+}
+
+const ruleOf = (type: number) => find(rules.horse_condition, 'nID', type)!;
+
+function newHorse(type: number, level = 1, rider = -1): Horse {
+  const rule = ruleOf(type);
+  const grown = (first: number, growth: number): number => first + (level - 1) * Math.floor(growth);
+  return {
+    nId: nextId(), nGenId: rider, nType: type, strName: rule.strName, nLevel: level, nState: 0, nWaterTime: 0, nPos: 0, trained: 0,
+    fPower: grown(rule.nPower, rule.fPowerAdd), fForce: grown(rule.nForce, rule.fForceAdd), fWit: grown(rule.nWit, rule.fWitAdd),
+    fCommand: grown(rule.nCommand, rule.fCommAdd), fQuick: grown(rule.nSpeed, rule.fSpeedAdd),
+  };
+}
+
+/** Seconds that the training to the next level takes. */
+const trainingTime = ({ nType, nLevel }: Horse): number => find(rules.horse_exp_condition, 'nLevel', nLevel + 1)!.nTime * ruleOf(nType).fUpgrade;
+
+export const horsesOf = perPlayer((player): Horse[] => {
+  const riders = generalsOf(player).map(({ nId }) => nId);
+  const horses = [
+    newHorse(6, 12, riders[0]), newHorse(8, 18, riders[1]), newHorse(5, 9, riders[2]), newHorse(15, 15, riders[3]), newHorse(12, 6, riders[5]), newHorse(2, 4, riders[10]),
+    newHorse(13, 3), newHorse(16, 1), newHorse(9, 7),
+  ];
+  Object.assign(horses[0], { nWaterTime: now() + 20 * 3600 });
+  Object.assign(horses[1], { nState: 1, trained: now() + trainingTime(horses[1]) - 30 });
+  return horses;
+});
+const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);
+
+interface Offer {
+  nWineId: number;
+  nType: number;
+  nStatus: number;
+  time: number;
+}
+const onSale = (status = 0): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? status : 2, time: now() - 900 * i }));
+const marketOf = perPlayer(() => ({ offers: onSale() }));
+
+export default {
+  NET_COMM_HORSEINFO: (player) => ({
+    arr: horsesOf(player).map((horse) => ({ ...horse, bUpgrade: Number(horse.trained > 0), nUpTime: horse.trained && trainingTime(horse) - left(horse.trained) })),
+  }),
+
+  NET_COMM_HORSEMARKET_LIST: (player, [, city]) => ({ cityId: city, arr: marketOf(player).offers }),
+  NET_COMM_HORSEMARKET_EMPLOY: (player, [, city, id]) => {
+    const market = marketOf(player);
+    const offer = find(market.offers, 'nWineId', id);
+    if (!offer) return { nCity: city, nResult: -1 };
+    if (find(horsesOf(player), 'nType', offer.nType)) return { nCity: city, nResult: -3 };
+    market.offers = market.offers.filter((other) => other !== offer);
+    const horse = newHorse(offer.nType);
+    horsesOf(player).push(horse);
+    return { nCity: city, nId: horse.nId, nType: horse.nType, nWater: 0, nResult: 1 };
+  },
+  NET_COMM_HORSEMARKET_PROPREFRESH: (player, [, city, item]) => {
+    const paid = take(player, item);
+    if (paid) marketOf(player).offers = onSale(1);
+    return { nCityId: city, nPropId: item, nResult: paid ? 1 : -1 };
+  },
+
+  NET_COMM_HORSE_UPGRADE: (player, [, city, id]) => {
+    const horse = horseOf(player, id);
+    if (!horse || horse.trained || horse.nLevel >= ruleOf(horse.nType).nTopLv) return { nCityId: city, nId: id, nResult: -1 };
+    Object.assign(horse, { nState: 1, trained: now() + trainingTime(horse) });
+    return { nCityId: city, nId: id, nResult: 1, nDelay: trainingTime(horse) };
+  },
+  NET_COMM_HORSE_UPCOMPLETE: (player, [, id]) => {
+    const horse = horseOf(player, id);
+    if (!horse || !isOver(horse.trained)) return { nId: id, nResult: -1, nDelay: horse ? left(horse.trained) : 0 };
+    const { fPowerAdd, fForceAdd, fWitAdd, fCommAdd, fSpeedAdd } = ruleOf(horse.nType);
+    Object.assign(horse, {
+      nLevel: horse.nLevel + 1, nState: 0, trained: 0, fPower: horse.fPower + Math.floor(fPowerAdd), fForce: horse.fForce + Math.floor(fForceAdd),
+      fWit: horse.fWit + Math.floor(fWitAdd), fCommand: horse.fCommand + Math.floor(fCommAdd), fQuick: horse.fQuick + Math.floor(fSpeedAdd),
+    });
+    return { nId: id, nResult: 1 };
+  },
+  NET_COMM_HORSE_SPEEDUP: (player, [, id, item, count]) => {
+    const horse = horseOf(player, id);
+    if (!horse?.trained || !take(player, item, count)) return { nId: id, nResult: -1 };
+    horse.trained = hurry(horse.trained, item, count);
+    return { nId: id, nProp: item, nNum: count, nResult: 1, nDelay: left(horse.trained) };
+  },
+
+  NET_COMM_HORSE_RENAME: (player, [, id, name]) => {
+    const horse = horseOf(player, id);
+    if (!horse || !name || !take(player, 54)) return { nId: id, nResult: -1 };
+    horse.strName = name;
+    return { nId: id, strName: name, nProp: 54, nResult: 1 };
+  },
+  NET_COMM_HORSE_DROP: (player, [, id]) => {
+    const horses = horsesOf(player);
+    const at = horses.findIndex(({ nId }) => nId === id);
+    if (at < 0 || horses[at].nGenId !== -1) return { nId: id, nResult: at < 0 ? -2 : -3 };
+    horses.splice(at, 1);
+    return { nId: id, nResult: 1 };
+  },
+  NET_COMM_HORSE_TIEUP: (player, [, city, id, rider, pos]) => {
+    const horse = horseOf(player, id);
+    const reply = { nCityId: city, nHorseId: id, nGeneralId: rider, nPos: pos };
+    if (!horse || !generalOf(player, rider)) return { ...reply, nResult: -2 };
+    if (horsesOf(player).some(({ nGenId, nPos }) => nGenId === rider && nPos === pos)) return { ...reply, nResult: -3 };
+    Object.assign(horse, { nGenId: rider, nPos: pos });
+    return { ...reply, nResult: 1 };
+  },
+  NET_COMM_HORSE_TIEOFF: (player, [, , id]) => {
+    const horse = horseOf(player, id);
+    if (!horse) return { nHorseId: id, nResult: -2 };
+    if (ruleOf(horse.nType).nBind && !take(player, 101)) return { nHorseId: id, nResult: -3 };
+    Object.assign(horse, { nGenId: -1, nPos: -1 });
+    return { nHorseId: id, nResult: 1 };
+  },
+  NET_COMM_HORSE_DRINKWATER: (player, [, id, item]) => {
+    const horse = horseOf(player, id);
+    if (!horse || !take(player, item)) return { nId: id, nResult: horse ? -3 : -2 };
+    horse.nWaterTime = Math.max(horse.nWaterTime, now()) + 24 * 3600;
+    return { nId: id, nProp: item, nWater: 24 * 3600, nResult: 1 };
+  },
+  NET_COMM_HORSE_MATCH: () => ({ nResult: -4 }),
+} satisfies Answers;

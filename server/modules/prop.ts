@@ -1,0 +1,130 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Answers } from '../answers.ts';
+import { bag, find, generalsOf, give, isOver, left, take } from '../estate.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { gain } from './equip.ts';
+import { treasuresOf } from './treasure.ts';
+
+/** When each running effect ends, by the item under which it runs. */
+const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600]]));
+
+const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
+
+/** Items that prolong the effect of another one. */
+const KEYS: Record<number, number> = { 192: 13, 37: 1, 110: 109, 188: 63, 222: 63 };
+
+const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
+
+function prolong(player: Player, type: number, key = type): number {
+  if (!take(player, type)) return -1;
+  const effects = effectsOf(player);
+  effects.set(key, Math.max(effects.get(key) ?? 0, now()) + 3600 * hours(type));
+  return 1;
+}
+
+/** What a box or a pack holds by its rule; what no rule tells is a gift of the house. */
+const contents = (type: number): { type: number; num: number }[] => {
+  const held = find(rules.prop, 'nType', type)?.nOutput.split('|').filter((entry) => entry.includes('_')) ?? [];
+  const gifts = held.map((entry) => entry.split('_').map(Number)).map(([type, num]) => ({ type, num }));
+  return gifts.length ? gifts : [{ type: [22, 23, 29, 43, 52][Math.floor(Math.random() * 5)], num: 1 }];
+};
+
+function open(player: Player, type: number, times = 1): { type: number; num: number }[] | undefined {
+  if (!take(player, type, times)) return undefined;
+  const gifts = Array.from({ length: times }, () => contents(type)).flat();
+  for (const gift of gifts) give(player, gift.type, gift.num);
+  return gifts;
+}
+
+const used = (player: Player, type: number): number => (take(player, type) ? 1 : -1);
+
+export default {
+  NET_COMM_PROPHOLDING: (player) => ({ arr: [...bag(player)].map(([nType, nNum]) => ({ nType, nNum })) }),
+  NET_COMM_PROPUSING: (player) => ({ arr: [...effectsOf(player)].map(([nType, end]) => ({ nType, nDelay: left(end) })) }),
+  NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
+
+  NET_COMM_PROPUSE_RESPACK: (player, [, city, type]) => ({ nCity: city, nType: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_RESSPEEDUP: (player, [, type]) => ({ nType: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, [, type]) => ({ nProp: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_SKIN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_SPYCITIES: (player, [, city, target]) => ({ nCity: city, nTargetCity: target, nResult: used(player, 70) }),
+  NET_COMM_USER_PROP_LOCK_ON: (player, [, type, lock]) => ({ nType: type, nLocker: lock, nResult: used(player, lock) }),
+  NET_COMM_GENERAL_SOUL_LOCK_ON: (player, [, type, lock]) => ({ nType: type, nLocker: lock, nResult: used(player, lock) }),
+
+  NET_COMM_PROPUSE_DELAYTYPE: (player, [, type]) => ({ nType: type, nResult: prolong(player, type, KEYS[type]) }),
+  NET_COMM_PROPUSE_DELAYVIP: (player, [, type]) => ({ nType: type, nResult: prolong(player, type) }),
+  NET_COMM_PROPOVERDUE: (player, [, type]) => {
+    const end = effectsOf(player).get(type) ?? now();
+    if (!isOver(end)) return { nType: type, nResult: -1, nDelay: left(end) };
+    effectsOf(player).delete(type);
+    return { nType: type, nResult: 1 };
+  },
+  NET_COMM_PROPUSE_REFIRE: (player) => {
+    const protection = [1, 118, 214, 215].find((type) => effectsOf(player).has(type));
+    if (!protection || !take(player, 55)) return { nResult: protection ? -3 : -2 };
+    effectsOf(player).delete(protection);
+    return { nResult: 1 };
+  },
+  NET_COMM_REDNAME_OVER: () => ({ nResult: 1 }),
+  NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, 153) }),
+
+  NET_COMM_PROPUSE_BOXTYPE: (player, [, type]) => {
+    const gift = open(player, type)?.[0];
+    return { nBoxType: type, nGetType: gift?.type, nGetNum: gift?.num, nResult: gift ? 1 : -1 };
+  },
+  NET_COMM_10BOXESUSE: (player, [, type]) => {
+    const arrProp = open(player, type, 10);
+    return { nType: type, arrProp, nResult: arrProp ? 1 : -1 };
+  },
+  NET_COMM_PROPUSE_NEWER: (player, [, type, times]) => {
+    const arrProp = open(player, type, times);
+    return { nType: type, arrProp, nNum: times, nResult: arrProp ? 1 : -1 };
+  },
+  /** Seven grades, from the thousand below the next kind downwards; each takes its own master. */
+  NET_COMM_PROPUSE_KEY: (player, [, type]) => {
+    const grade = 1000 - (type % 1000);
+    const key = 241 + Math.min(grade, 6);
+    if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
+    take(player, type);
+    const { nId, nType } = gain(player, 1000 * Math.floor(type / 1000) + 99 + 2 * grade);
+    return { nType: type, nKey: key, nEquipType: nType, nEquipID: nId, nResult: 1 };
+  },
+  /** Each unidentified treasure has its own pearl, and belongs to a series of sixteen. */
+  NET_COMM_TREASURE_APPRECIATE: (player, [, type]) => {
+    const series = (type - 8017) / 100;
+    const key = 8921 + series;
+    if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
+    take(player, type);
+    const found = 8001 + 100 * series + Math.floor(Math.random() * 16);
+    place(player, found);
+    return { nType: type, nKey: key, nTreasure: found, nResult: 1 };
+  },
+  NET_COMM_TREASURE_OPEN: (player, [, type]) => {
+    if (!take(player, type)) return { nType: type, nResult: -1 };
+    const found = 8001 + 100 * Math.floor(Math.random() * 7) + Math.floor(Math.random() * 16);
+    place(player, found);
+    return { nType: type, nProp: found, nResult: 1 };
+  },
+  NET_COMM_TREASURE_ADD: (player, [, type]) => {
+    if (!take(player, type)) return { nType: type, nResult: -1 };
+    take(player, 9);
+    const held = find(treasuresOf(player), 'nType', type);
+    if (held) held.nNum++;
+    else treasuresOf(player).push({ nType: type, nNum: 1, bLock: 0 });
+    return { nType: type, nResult: 1 };
+  },
+  NET_COMM_ATTR_STONE_BAG_OPEN: (player, [, type]) => {
+    if (!take(player, type)) return { nBagType: type, nResult: -1 };
+    const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * Math.floor(Math.random() * 5));
+    for (const stone of stones) give(player, stone);
+    return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
+  },
+  NET_COMM_USE_GOLDTICKET: (player) => ({ nResult: bag(player).has(224) && take(player, 225) && take(player, 224) ? 1 : -2 }),
+} satisfies Answers;
+
+/** The first of a kind goes to the pavilion, any other into the bag. */
+function place(player: Player, treasure: number): void {
+  if (find(treasuresOf(player), 'nType', treasure)) give(player, treasure);
+  else treasuresOf(player).push({ nType: treasure, nNum: 1, bLock: 0 });
+}

@@ -1,0 +1,58 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Answers } from '../answers.ts';
+import { find, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { horsesOf } from './horse.ts';
+
+const piece = (nType: number, nLevel = 1, nGenId = -1, nHorseId = -1) => ({ nId: nextId(), nType, nGenId, nHorseId, nLevel, end: 0 });
+type Piece = ReturnType<typeof piece>;
+
+/** A wing on the strongest general, a sword on his horse, and one of each to spare. */
+const piecesOf = perPlayer((player) => [piece(6002, 4, generalsOf(player)[1].nId), piece(6001), piece(6101, 3, -1, horsesOf(player)[1].nId), piece(6102)]);
+const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
+
+/** A general wears one wing: the other comes off. */
+function wear(player: Player, city: number, general: number, id: number) {
+  const wing = pieceOf(player, id);
+  if (!wing || wing.nGenId !== -1 || wing.nHorseId !== -1) return { nResult: -1, nCity: city };
+  for (const other of piecesOf(player)) if (other.nGenId === general) other.nGenId = -1;
+  wing.nGenId = general;
+  return { nResult: 1, nCity: city, nGenId: general, nEquipId: id };
+}
+
+export default {
+  NET_COMM_WING_EQUIP_INFO: (player) => ({ arr: piecesOf(player).map((entry) => ({ ...entry, nStatus: Number(entry.end > 0), nDelay: left(entry.end) })) }),
+  NET_COMM_GENERAL_TAKEON_WING: (player, [, city, general, id]) => wear(player, city, general, id),
+  NET_COMM_GENERAL_REPLACE_WING: (player, [, city, general, id]) => wear(player, city, general, id),
+  NET_COMM_HORSE_TAKEON_WING_EQUIP: (player, [, city, horse, id]) => {
+    const entry = pieceOf(player, id);
+    if (!entry || entry.nGenId !== -1) return { nResult: -2, nCity: city };
+    entry.nHorseId = horse;
+    return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
+  },
+  NET_COMM_HORSE_TAKEOFF_WING_EQUIP: (player, [, city, horse, id]) => {
+    const entry = pieceOf(player, id);
+    if (entry?.nHorseId !== horse || !take(player, 101)) return { nResult: -1, nCity: city };
+    entry.nHorseId = -1;
+    return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
+  },
+  NET_COMM_WING_GOD_EQUIP_UPGRADE: (player, [, city, id]) => {
+    const entry = pieceOf(player, id);
+    if (!entry || entry.end || !find(rules.wing_god_equip_condition, 'nLevel', entry.nLevel + 1)) return { nResult: -1, nCity: city };
+    entry.end = now() + 600 * entry.nLevel;
+    return { nResult: 1, nCity: city, nEquipId: id, nDelay: left(entry.end) };
+  },
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: (player, [, id]) => {
+    const entry = pieceOf(player, id);
+    if (!entry || !isOver(entry.end)) return { nResult: -1, nEquipId: id, nDelay: entry && left(entry.end) };
+    entry.nLevel++;
+    entry.end = 0;
+    return { nResult: 1, nEquipId: id };
+  },
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: (player, [, id, item, count]) => {
+    const entry = pieceOf(player, id);
+    if (!entry?.end || !take(player, item, count)) return { nResult: -1, nEquipId: id };
+    entry.end = hurry(entry.end, item, count);
+    return { nResult: 1, nEquipId: id, nProp: item, nNum: count, nDelay: left(entry.end) };
+  },
+} satisfies Answers;

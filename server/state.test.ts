@@ -1,0 +1,186 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { rules } from '../data/rules';
+import { AllMediator } from '../src/app/AllMediator';
+import { GEventDispatcher, type EventName, type Given } from '../src/core/GEventDispatcher';
+import { GlobalMessage } from '../src/core/GlobalMessage';
+import { Logger } from '../src/core/Logger';
+import { session } from '../src/core/session';
+import { WndUtils } from '../src/core/WndUtils';
+import { AdjutantDictModel } from '../src/models/AdjutantDictModel';
+import { ArmyDictModel } from '../src/models/ArmyDictModel';
+import { CityArrModel } from '../src/models/CityArrModel';
+import { CollectionArrModel } from '../src/models/CollectionArrModel';
+import { countDown } from '../src/models/countDown';
+import { Data_CommandingRoom } from '../src/models/Data_CommandingRoom';
+import { EquipmentDictModel } from '../src/models/EquipmentDictModel';
+import { GeneralArrModel } from '../src/models/GeneralArrModel';
+import { HorseArrModel } from '../src/models/HorseArrModel';
+import { PracticeModel } from '../src/models/PracticeModel';
+import { PrincessModel } from '../src/models/PrincessModel';
+import { PropDictModel } from '../src/models/PropDictModel';
+import { SkillDictModel } from '../src/models/SkillDictModel';
+import { UserInfoModel } from '../src/models/UserInfoModel';
+import { VeinDictModel } from '../src/models/VeinDictModel';
+import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
+import { ArmyEventType } from '../src/modules/army/ArmyEventType';
+import { GeneralEventType } from '../src/modules/general/GeneralEventType';
+import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
+import { WelcomeWinType } from '../src/modules/welcome/WelcomeWinType';
+import { ChatServer } from '../src/net/ChatServer';
+import { NetCmd } from '../src/net/NetCmd';
+import { Server } from '../src/net/Server';
+import { resources } from '../src/platform/resources';
+import { LangPack2 } from '../src/rules/LangPack2';
+import { Resource } from '../src/rules/Resource';
+import { MessageBatch } from '../src/session/MessageBatch';
+import { documents } from '../tools/archive';
+import { gatherTexts } from '../tools/lang';
+import { loadMessages, schemaFiles } from '../tools/messages';
+import { find } from './estate';
+import { startServer } from './main';
+
+vi.stubGlobal('WebSocket', WebSocket);
+const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+vi.spyOn(console, 'log').mockImplementation(() => {});
+vi.spyOn(console, 'info').mockImplementation(() => {});
+const warnings = vi.spyOn(Logger, 'warn').mockReturnValue();
+vi.spyOn(ChatServer.instance, 'connect').mockReturnValue();
+const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
+
+let server: Awaited<ReturnType<typeof startServer>>;
+let hints: string[];
+
+/** Sends a request and waits until its reply has been taken in. */
+const ask = (cmd: number, values: unknown[]): Promise<any> => new Promise((done) => {
+  const listener = (reply: unknown): void => {
+    Server.instance.removeCmdListener(cmd, listener);
+    done(reply);
+  };
+  Server.instance.addCmdListener(cmd, listener, null);
+  Server.instance.send(cmd, values, true);
+});
+
+beforeAll(async () => {
+  for (const [name, document] of Object.entries(documents())) Resource.saveRes(name, document);
+  LangPack2.config(gatherTexts().Language);
+  const schemas = schemaFiles(await loadMessages());
+  vi.spyOn(resources, 'get').mockImplementation(<T>(name: string) => schemas[name as keyof typeof schemas] as T);
+  GlobalMessage.getInstance().display = (text) => hints.push(text);
+
+  server = await startServer(0);
+  const account = 'username=liubei&passwd=0123456789abcdef';
+  await fetch(`${server.address}/entry/reg?${account}`);
+  await fetch(`${server.address}/role/create?${account}&nickname=${encodeURIComponent('刘备')}&cityname=${encodeURIComponent('徐州')}&pic=3&sex=0&state=1&gtype=211`);
+  const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
+
+  AllMediator.registerAllMediator();
+  Server.instance.connect('127.0.0.1', serverConfig.socketPort);
+  await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
+  await new Promise<void>((done) => {
+    session.current = { finishEntering: done } as typeof session.current;
+    Server.instance.batch(MessageBatch.instance.initBatch, () => {});
+  });
+  // Not everything is waited for; but what was asked first is answered first.
+  await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+});
+beforeEach(() => void (hints = []));
+afterAll(() => server.close());
+
+/** Asks on the bus for something, and waits until its answer is announced there. */
+const request = <E extends EventName, R extends EventName>(event: E, answer: R, ...param: Given<E>): Promise<Given<R>[0]> => new Promise((done) => {
+  const listener = (result: unknown): void => {
+    GEventDispatcher.instance.removeEventListener(answer, listener as never, listener);
+    done(result as Given<R>[0]);
+  };
+  GEventDispatcher.instance.addEventListener(answer, listener as never, listener);
+  GEventDispatcher.instance.dispatchEvent(event, ...param);
+});
+
+test('the whole state of the player comes in on the way into the game', () => {
+  expect([...errors.mock.calls, ...warnings.mock.calls]).toEqual([]);
+  expect(opened.mock.calls.at(-1)?.slice(0, 2)).toEqual([WelcomeEventType.OPEN_WELCOME, WelcomeWinType.Welcome_Wnd]);
+
+  const [main, second] = CityArrModel.arrCitys;
+  expect([main.name, second.name, UserInfoModel.objCity === main.data, main.data.nMaxRice]).toEqual(['徐州', '新野', true, 100000]);
+  const sizes = {
+    generals: GeneralArrModel.arrGenerals, horses: HorseArrModel.arrHorses, equipment: EquipmentDictModel.dictEquipment, horseGear: EquipmentDictModel.dictHorseEquip,
+    wings: WingEquipDictModel.dictWing, skills: SkillDictModel.dictSkill, pets: SkillDictModel.dictPet, uniques: SkillDictModel.dictUnique, veins: VeinDictModel.dictVein,
+    practice: PracticeModel.instance.practiceInfoDic, princesses: PrincessModel.instance.princessInfoArr, souls: PropDictModel.dictSoul, bookmarks: CollectionArrModel.arrCollection,
+    treasures: PropDictModel.arrTreasure.filter(({ bTreasure }) => bTreasure), recruits: UserInfoModel.arrTimerEnlist, forges: UserInfoModel.dictTimerForge,
+    research: UserInfoModel.arrTimerScience, training: UserInfoModel.arrTimerGeneral, effects: UserInfoModel.dictTimerProp,
+  };
+  const empty = Object.entries(sizes).filter(([, owned]) => !Object.keys(owned).length).map(([name]) => name);
+  expect(empty).toEqual([]);
+
+  // Zhao Yun has all that can strengthen a general, Zhuge Jin advises him.
+  const general = (type: number) => GeneralArrModel.arrGenerals.find(({ nType }) => nType === type)!;
+  const [hero, adviser] = [general(34), general(76)];
+  expect([hero.nEquipWeapon, hero.nHorse, hero.nWing].every((id) => id > 0)).toBe(true);
+  expect([hero.adjutants[1], adviser.nGenId, adviser.nAdjutantFlag, AdjutantDictModel.dictAdjutant[76].genId]).toEqual([76, hero.nId, 1, hero.nId]);
+  const gear = Object.values(EquipmentDictModel.dictEquipment).filter(({ nTieGen, nEnduring }) => nTieGen === hero.nId && nEnduring > 0);
+  const { nForce, nForceAdd } = find(rules.general_condition, 'nID', 34)!;
+  expect(hero.nForce).toBeGreaterThan(nForce + 41 * nForceAdd + gear.reduce((sum, piece) => sum + piece.nForce, 0));
+
+  // Whom somebody leads is not free.
+  const led = GeneralArrModel.getCurrentCityGens().filter(({ nArmType }) => nArmType === 5).reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+  expect(ArmyDictModel.dictArmy[5]).toMatchObject({ nNumber: 400 + led, nFree: 400 });
+});
+
+test('soldiers are recruited, speeded up and led', async () => {
+  const [first, next] = UserInfoModel.arrTimerEnlist;
+  const before = ArmyDictModel.dictArmy[first.nType].nFree;
+  await request(ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY, { nArmId: first.nDBId, nPropId: 29, nNum: 1 });
+  countDown();
+  await new Promise<void>((done) => GEventDispatcher.instance.addEventListener(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY, () => done(), done));
+  countDown();
+  expect(ArmyDictModel.dictArmy[first.nType].nFree).toBe(before + first.nNum);
+  expect(UserInfoModel.arrTimerEnlist).toEqual([next]);
+  expect(PropDictModel.dictProp[29]).toBe(19);
+
+  const general = GeneralArrModel.getCurrentCityGens()[0];
+  const { nArmType, nArmsNum } = general;
+  const [own, other] = [ArmyDictModel.dictArmy[nArmType].nFree, ArmyDictModel.dictArmy[1].nFree];
+  await request(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, ArmyEventType.REFRESH_ARMY_SCENE, { id: general.nId, type: 1, num: 500 });
+  expect([general.nArmType, general.nArmsNum, ArmyDictModel.dictArmy[nArmType].nFree, ArmyDictModel.dictArmy[1].nFree]).toEqual([1, 500, own + nArmsNum, other - 500]);
+  GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, { id: general.nId, type: 1, num: 1e6 });
+  await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  expect(hints.at(-1)).toBe('分配士兵失败！');
+});
+
+test('a guest of the wine bar joins, and is still there after the next login', async () => {
+  const { list } = await request(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST, GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY);
+  const guest = list.find(({ nID }) => !GeneralArrModel.arrGenerals.some(({ nType }) => nType === nID))!;
+  expect(guest.nTime).toMatch(/小时/);
+  UserInfoModel.objCity.nGold = guest.nMoney;
+  const pos = Data_CommandingRoom.instance.getEmptyPos();
+  await request(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, { wineId: Number(guest.wineId), type: guest.nID, pos });
+  const joined = GeneralArrModel.arrGenerals.at(-1)!;
+  expect([joined.strName, joined.nPos, joined.nLevel]).toEqual([guest.strName, pos, 1]);
+
+  const { arrayGeneral } = await ask(NetCmd.NET_COMM_GENERALINFO, [UserInfoModel.nId]);
+  expect(arrayGeneral.at(-1)).toMatchObject({ nId: joined.nId, strName: joined.strName, nForce: joined.baseStats[0] });
+});
+
+test('a general trains, is hurried on and rises', async () => {
+  const general = UserInfoModel.arrTimerGeneral[0];
+  const { nLevel, nForce } = general;
+  const view = GeneralEventType.REFRESH_GENERAL_VIEW;
+  await request(GeneralEventType.NET_COMM_GENERALSPEEDUP_REQUEST, view, { id: general.nId, prop: 31, num: 1 });
+  expect(general.nRestTime).toBe(0);
+  const risen = request(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST, view);
+  countDown();
+  await risen;
+  const { nForceAdd, nStarForce } = find(rules.general_condition, 'nID', general.nType)!;
+  expect([general.nLevel, Math.round(general.nForce - nForce), general.nState, general.strEndTime]).toEqual([nLevel + 1, nForceAdd + general.nStar * nStarForce, 0, '']);
+});
+
+test('a second list of everything changes nothing', async () => {
+  // Zhao Yun's adviser gives what the list says, and the small server only guesses that.
+  const state = () => GeneralArrModel.arrGenerals.filter(({ nType }) => nType !== 34).map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Math.round(stat * 100)), nArmsMax, nArmsNum]);
+  const before = state();
+  const [player, city] = [UserInfoModel.nId, UserInfoModel.objCity.nId];
+  for (const cmd of [188, 620, 365, 532, 211, 670, 673, 719]) await ask(cmd, [player]);
+  for (const cmd of [264, 575, 343, 344, 700]) await ask(cmd, [player, city]);
+  expect(state()).toEqual(before);
+});

@@ -1,0 +1,40 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { CityArrModel } from '../../models/CityArrModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { hint } from '../../ui/alerts/hints';
+import { KingCityModel } from '../kingcity/KingCityModel';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+
+/** Free people of a city that has just been founded. */
+const SETTLERS = 1000;
+
+export class CityProxy extends BaseProxy {
+  private static _instance?: CityProxy;
+  static get instance(): CityProxy {
+    return (this._instance ??= new CityProxy());
+  }
+
+  constructor() {
+    super();
+    this.receive({
+      NET_COMM_MAPCREATCITY: ({ nCityId, nTerra, strName }) => {
+        if (nCityId < 0) return hint(nCityId === -2 ? 'quenlor_data_5' : 'quenlor_data_5_2');
+        CityArrModel.addCity({ nCityId, nTerra, strName, nPopulatSpare: SETTLERS });
+        if (KingCityModel.instance.flag_creat_kingcity[nCityId]) {
+          CityArrModel.upgradeKingCity(nCityId);
+          CityArrModel.setMainCity(nCityId);
+        }
+        const { nXCenter, nYCenter } = UserInfoModel;
+        GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: nXCenter, yPos: nYCenter });
+      },
+    });
+  }
+
+  /** The settlers have arrived at the cell. */
+  mapcreatcity({ cityId }: { cityId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_MAPCREATCITY, [UserInfoModel.nId, cityId]);
+  }
+}

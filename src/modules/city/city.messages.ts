@@ -1,0 +1,8 @@
+import { int, messages, short, string, user } from '../../net/messages';
+
+const cityMessages = messages({
+  NET_COMM_MAPCREATCITY: { request: [user, int('cell')], reply: { nCityId: int, nTerra: short, strName: string } },
+});
+
+export default cityMessages;
+declare module '../../net/messages' { interface Messages { city: typeof cityMessages } }

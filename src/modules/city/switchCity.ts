@@ -1,0 +1,73 @@
+import { GEvent } from '../../core/GEvent';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WndUtils } from '../../core/WndUtils';
+import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { BuildingArrModel } from '../../models/BuildingArrModel';
+import { CityArrModel } from '../../models/CityArrModel';
+import { Data_Outside } from '../../models/Data_Outside';
+import { SkillDictModel } from '../../models/SkillDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { NetPreloadView } from '../../session/NetPreloadView';
+import { hint } from '../../ui/alerts/hints';
+import { UserInfoDataCache } from '../userinfo/UserInfoDataCache';
+import { UserInfoEventType } from '../userinfo/UserInfoEventType';
+
+/** Why the player cannot leave, by the battle that he is in. */
+const HELD: Readonly<Record<string, string>> = { battle: 'quenlor_inbattle', unionWar: 'quenlor_data_79', compete: 'quenlor_data_78' };
+
+/** What is asked about the new city: of the city itself, or of the player. */
+const STATE: readonly (readonly [command: number, of: 'city' | 'player'])[] = [
+  [NetCmd.NET_COMM_BUILDINGINFO, 'city'],
+  [NetCmd.NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS, 'city'],
+  [NetCmd.NET_COMM_ARMYINFO, 'city'],
+  [NetCmd.NET_COMM_SKILL_INFO, 'city'],
+  [NetCmd.NET_COMM_UNIQUE_INFO, 'city'],
+  [NetCmd.NET_COMM_UNIQUE, 'player'],
+  [NetCmd.NET_COMM_PET_INFO, 'city'],
+  [NetCmd.NET_COMM_VEIN_INFO, 'city'],
+  [NetCmd.NET_COMM_CAMPQUEUE, 'city'],
+  [NetCmd.NET_COMM_EQUIPMENTFORGINGLIST, 'city'],
+  [NetCmd.NET_COMM_EVENTINFO, 'player'],
+  [NetCmd.NET_COMM_EVENTGARRISON, 'player'],
+  [NetCmd.NET_COMM_SOURCEINFO, 'city'],
+  [NetCmd.NET_COMM_PRACTICE_INFO, 'city'],
+  [NetCmd.NET_COMM_NPCFLAG, 'player'],
+];
+
+/** Takes the whole client from one of the player's cities to another. */
+export function switchCity(id: number): void {
+  const battle = UserInfoDataCache.instance.currentBattleScene;
+  if (battle) return hint(HELD[battle] ?? 'quenlor_inbattle_3');
+  NetPreloadView.instance.show();
+  WndUtils.closeAllWindow();
+  leave();
+  enter(id);
+  const player = UserInfoModel.nId;
+  const last = STATE.length - 1;
+  Server.instance.batch(
+    STATE.map(([command, of], i) => [command, of === 'city' ? [player, UserInfoModel.objCity.nId] : [player], i < last]),
+    () => {
+      NetPreloadView.instance.hide();
+      GEventDispatcher.instance.dispatchEvent(UserInfoEventType.REFRESH_USER_CITY_SCENE);
+      GEventDispatcher.instance.dispatchEvent(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
+    },
+  );
+}
+
+function leave(): void {
+  UserInfoModel.objCity.clear();
+  UserInfoModel.clearCityTimers();
+  const buildings = BuildingArrModel.getInstance();
+  for (const { nLandId } of buildings.arrBuildings) Data_Outside.getInstance().resetLand(nLandId);
+  for (const model of [buildings, SkillDictModel, ArmyDictModel]) model.clear();
+}
+
+function enter(id: number): void {
+  const { nMaxRice, nMaxWood, nMaxIron } = Ini_Rules.ruleGlobalXml.city;
+  UserInfoModel.objCity = CityArrModel.getCityById(id) ?? UserInfoModel.objCity;
+  Object.assign(UserInfoModel.objCity, { nMaxRice, nMaxWood, nMaxIron, nTaxRate: Ini_Rules.ruleGlobalXml.tax_rate });
+  Data_Outside.getInstance().resetScience();
+}

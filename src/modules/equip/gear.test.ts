@@ -1,0 +1,115 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { countDown } from '../../models/countDown';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { generalRecord, horseRecord, serveGeneralRules } from '../../models/testing/generals';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { CommandName, Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { reply, sent } from '../../net/testing/server';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { MusicPlayer } from '../../ui/sound/MusicPlayer';
+import { GeneralMediator } from '../general/GeneralMediator';
+import { HorseMediator } from '../horse/HorseMediator';
+import { HorseEquipMediator } from '../horseequip/HorseEquipMediator';
+import { WingEquipMediator } from '../wingequip/WingEquipMediator';
+import { EquipMediator } from './EquipMediator';
+
+const [HERE, ELSEWHERE] = [1, 2];
+const [GENERAL, HORSE, SWORD, SHOES, WING, GOD_SWORD] = [1, 2, 3, 4, 5, 6];
+const told: string[] = [];
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key, ...args) => [key, ...args].join(' '));
+vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
+vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
+vi.spyOn(MusicPlayer, 'playEffect').mockReturnValue();
+
+beforeAll(() => {
+  serveGeneralRules();
+  for (const mediator of [GeneralMediator, HorseMediator, EquipMediator, HorseEquipMediator, WingEquipMediator]) mediator.instance.init();
+});
+
+const general = () => GeneralArrModel.getGeneralById(GENERAL)!;
+const stats = () => general().stats.map(Math.round);
+
+beforeEach(() => {
+  UserInfoModel.objCity.nId = HERE;
+  GeneralArrModel.clear();
+  HorseArrModel.clear();
+  EquipmentDictModel.clear();
+  PropDictModel.dictProp = { 101: 9, 5701: 200, 5704: 5, 102: 5, 5711: 1, 204: 99 };
+  reply('NET_COMM_GENERALINFO', { arrayGeneral: [{ ...generalRecord(GENERAL), nIsUpgrade: 0, nHasAdjutant: 0, nAdjArr: [] } as never] });
+  const bare = { nEnduring: 20, nDurMax: 20, nTieGen: -1, nLv: 1, nForce: 7, nWit: 0, nPower: 0, nCommand: 0, nQuick: 0, nCombine: 0, nHoleNum: 0, nStoreArr: [], nPos: 0 };
+  reply('NET_COMM_EQUIPMENTHOLDINGLIST', { arr: [{ ...bare, nId: SWORD, nType: 1 }] });
+  reply('NET_COMM_HORSEINFO', { arr: [horseRecord(HORSE)] });
+  reply('NET_COMM_HORSEEQUIP_HOLDING', { arr: [{ ...bare, nId: SHOES, nType: 801, nForce: 12 }] });
+  const wing = { nGenId: -1, nHorseId: -1, nLevel: 1, nStatus: 0, nDelay: 0 };
+  reply('NET_COMM_WING_EQUIP_INFO', { arr: [{ ...wing, nId: WING, nType: 700 }, { ...wing, nId: GOD_SWORD, nType: 750 }] });
+  told.length = 0;
+  sent();
+});
+
+test('whatever a general puts on he can take off, and is as before', () => {
+  const bare = stats();
+  const on: [name: CommandName, values: object][] = [
+    ['NET_COMM_EQUIPMENTTIEUP', { nEquipId: SWORD, nGenId: GENERAL, nPos: 0 }],
+    ['NET_COMM_HORSE_TIEUP', { nCityId: HERE, nHorseId: HORSE, nGeneralId: GENERAL, nPos: 0 }],
+    ['NET_COMM_HORSEEQUIP_TIEUP', { nEquipId: SHOES, nHorseId: HORSE }],
+    ['NET_COMM_HORSE_TAKEON_WING_EQUIP', { nHorseId: HORSE, nEquipId: GOD_SWORD }],
+    ['NET_COMM_HORSE_DRINKWATER', { nId: HORSE, nProp: 92, nWater: 60 }],
+  ];
+  const off: typeof on = [
+    ['NET_COMM_HORSE_TAKEOFF_WING_EQUIP', { nHorseId: HORSE, nEquipId: GOD_SWORD }],
+    ['NET_COMM_HORSEEQUIP_TIEOFF', { nEquipId: SHOES }],
+    ['NET_COMM_HORSE_TIEOFF', { nHorseId: HORSE }],
+    ['NET_COMM_EQUIPMENTTIEOFF', { nEquipId: SWORD }],
+  ];
+  const give = ([name, values]: (typeof on)[number]) => reply(name, { nCity: HERE, nResult: 1, ...values } as Partial<Reply<typeof name>>);
+  const rising = on.map((step) => (give(step), stats()[0]));
+  expect(rising).toEqual([...rising].sort((a, b) => a - b));
+  expect(new Set([bare[0], ...rising]).size).toBe(on.length + 1);
+  off.forEach(give);
+  expect([stats(), general().nEquipWeapon, general().nHorse]).toEqual([bare, -1, -1]);
+});
+
+test('a piece that wears out helps again once it is repaired, and elsewhere only the piece changes', () => {
+  reply('NET_COMM_EQUIPMENTTIEUP', { nCity: HERE, nEquipId: SWORD, nGenId: GENERAL, nPos: 0, nResult: 1 });
+  const armed = stats();
+  reply('NET_COMM_EQUIPMENTDURCUT', { arr: [{ nEquipId: SWORD, nEnduring: 0 }, { nEquipId: 99, nEnduring: 0 }] });
+  expect(stats()[0]).toBe(armed[0] - 7);
+  reply('NET_COMM_EQUIPMENTREPAIR', { nCity: HERE, nEquipId: SWORD, nEnduring: 15, nProp: 102, nResult: 1 });
+  reply('NET_COMM_EQUIPMENTREPAIR', { nCity: HERE, nEquipId: SWORD, nEnduring: 15, nProp: 102, nResult: 1 });
+  expect([stats(), EquipmentDictModel.dictEquipment[SWORD].nDurMax, PropDictModel.dictProp[102]]).toEqual([armed, 15, 3]);
+
+  reply('NET_COMM_HORSE_TIEUP', { nCityId: ELSEWHERE, nHorseId: HORSE, nGeneralId: GENERAL, nPos: 0, nResult: 1 });
+  expect([stats(), HorseArrModel.getHorseById(HORSE)!.nGenId]).toEqual([armed, GENERAL]);
+});
+
+test('holes cost ever more; drawn pieces go where they belong', () => {
+  for (let i = 0; i < 3; i++) reply('NET_COMM_EQUIP_HOLE', { nEquipId: SWORD, nResult: 1 });
+  expect([EquipmentDictModel.dictEquipment[SWORD].nHoleNum, PropDictModel.dictProp[5701]]).toEqual([3, 69]);
+  UserInfoModel.nMoney = 10;
+  reply('NET_COMM_MASTER', { nResult: 0, arr: [{ nEquipId: 50, nEquipType: 801 }, { nEquipId: 51, nEquipType: 2 }, { nEquipId: -1, nEquipType: 170 }] });
+  expect([EquipmentDictModel.dictHorseEquip[50].nType, EquipmentDictModel.dictEquipment[51].nType, PropDictModel.dictProp[170], UserInfoModel.nMoney]).toEqual([801, 2, 1, 7]);
+  reply('NET_COMM_MASTER', { nResult: -4, arr: [] });
+  expect([told.at(-1), UserInfoModel.nMoney]).toEqual(['Equitment_Master_10', 7]);
+});
+
+test('a wing rises when its time is over, and its wearer with it', () => {
+  reply('NET_COMM_GENERAL_TAKEON_WING', { nResult: 1, nCity: HERE, nGenId: GENERAL, nEquipId: WING });
+  const winged = stats();
+  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE', { nResult: 1, nCity: HERE, nEquipId: WING, nDelay: 1 });
+  countDown();
+  expect(sent()).toEqual([[NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH, UserInfoModel.nId, WING]]);
+  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: 1, nEquipId: WING });
+  expect(stats()[1]).toBe(winged[1] + 1);
+
+  // One whose time was over before the login is asked for at once, and another wing takes its place.
+  reply('NET_COMM_WING_EQUIP_INFO', { arr: [{ nId: 9, nType: 700, nGenId: -1, nHorseId: -1, nLevel: 5, nStatus: 1, nDelay: 0 }] });
+  expect(sent()).toHaveLength(1);
+  reply('NET_COMM_GENERAL_REPLACE_WING', { nResult: 1, nCity: HERE, nGenId: GENERAL, nEquipId: 9 });
+  expect([general().nWing, stats()[1]]).toEqual([9, winged[1] + 4]);
+});

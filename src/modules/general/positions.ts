@@ -1,0 +1,116 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import type { GeneralData } from '../../models/GeneralData';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Receivers } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../../ui/alerts/hints';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { GeneralEventType } from './GeneralEventType';
+
+const TO_WAR = 'Dlg_Campaign_lblTitle1';
+const TO_REST = 'generalvice3';
+const MATCH: Readonly<Record<number, string>> = { [-8]: 'quenlor_data_96', [-9]: 'quenlor_data_96_2' };
+
+/** Says where generals stand and who they are, and sends them to the matches. */
+export const positions: Receivers = {
+  NET_COMM_GENERAL_EXCHANGE: ({ arr }) => {
+    for (const { nGenId, nPos } of arr) {
+      Data_HorseRoom.instance.horseLeave(nGenId);
+      GeneralArrModel.updataGeneralPos(nGenId, nPos);
+    }
+    Data_CommandingRoom.instance.stoneChangeAll();
+    dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+  },
+  NET_COMM_GENERAL_ARMISTICE: ({ nResult, nCityId, nGenId, nPos }) => {
+    if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_WAR));
+    const general = GeneralArrModel.getGeneralById(nGenId);
+    if (general && nCityId === city()) goToWar(general, nPos);
+    hint('generalvice7', LangPack2.sentence(TO_WAR));
+    Data_CommandingRoom.instance.stoneChangeAll();
+    dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
+    dispatch(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY);
+  },
+  NET_COMM_GENERAL_STANDBY: ({ nResult, nCityId, nGenId, nPos }) => {
+    if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_REST));
+    if (nCityId === city()) {
+      Data_HorseRoom.instance.removeHorse(nGenId);
+      GeneralArrModel.updataGeneralPos(nGenId, nPos);
+    }
+    hint('generalvice7', LangPack2.sentence(TO_REST));
+    Data_CommandingRoom.instance.stoneChangeAll();
+    dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
+  },
+  NET_COMM_GENERAL_STANDBY_EXCHANGE: ({ nResult, nCityId, nStandbyGenId, nGenId }) => {
+    if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_WAR));
+    const [rested, fought] = [nStandbyGenId, nGenId].map((id) => GeneralArrModel.getGeneralById(id));
+    if (nCityId === city()) {
+      Data_HorseRoom.instance.removeHorse(nGenId);
+      if (rested && fought) {
+        const front = fought.nPos;
+        fought.nPos = rested.nPos;
+        goToWar(rested, front);
+      }
+      Data_CommandingRoom.instance.stoneChangeAll();
+    }
+    dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
+    dispatch(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY);
+    hint('generalvice7', LangPack2.sentence(TO_WAR));
+  },
+
+  NET_COMM_GENERALRENAME: ({ nCityId, nGenId, strName, nPropType, nResult }) => {
+    if (nCityId !== city()) return;
+    if (nResult < 0) return hint('quenlor_data_36');
+    PropDictModel.propReduce(nPropType);
+    Data_CommandingRoom.instance.genRename(nGenId, strName);
+    dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+  },
+  NET_COMM_GENERALDISMANTLE: ({ nCityId, nGenId, nResult }) => {
+    if (nCityId !== city()) return;
+    if (nResult === -5) return tell('quenlor_data_37_2');
+    if (nResult === -100) return tell('quenlor_data_LockerPw');
+    if (nResult <= 0) return hint('quenlor_data_37');
+    Data_CommandingRoom.instance.dismantleGen(nGenId);
+    Data_CommandingRoom.instance.stoneChangeAll();
+    dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+  },
+  NET_COMM_APPOINT_SKIPPER: ({ nGenId }) => {
+    if (nGenId <= 0) return hint('quenlor_data_249_3');
+    UserInfoModel.nTownGen = nGenId;
+    hint('Quenlor_Included_Appoint');
+  },
+  NET_COMM_JIONMATCH: (reply) => {
+    if (reply.nSrcCityId !== city()) return;
+    if (reply.nResult > 0) goToMatch(reply);
+    else if (MATCH[reply.nResult]) tell(MATCH[reply.nResult]);
+    else hint('quenlor_data_51_3');
+  },
+};
+
+const city = (): number => UserInfoModel.objCity.nId;
+const dispatch = (event: string): void => GEventDispatcher.instance.dispatchEvent(event);
+
+/** At the front his horse goes on with its training. */
+function goToWar(general: GeneralData, pos: number): void {
+  general.nPos = pos;
+  const horse = general.nHorse > 0 && HorseArrModel.getHorseById(general.nHorse);
+  if (horse) Data_HorseRoom.instance.rideHorse(horse);
+}
+
+function goToMatch(reply: Reply<'NET_COMM_JIONMATCH'>): void {
+  const { nDBid, nGenId, nType, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
+  GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
+  UserInfoModel.objCity.sourceReduce(nCostRice, 0, 0, 0);
+  const added = Data_ArmyEvents.instance.addEvent(nDBid, nType, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId]);
+  tell('quenlor_data_51_4');
+  if (added) UserInfoModel.objCity.nCampaignTeam--;
+  Data_CommandingRoom.instance.genCampaign(nGenId);
+  Data_HorseRoom.instance.horseCampaign([nGenId]);
+  dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+}

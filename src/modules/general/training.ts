@@ -1,0 +1,142 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { mapStats } from '../../models/FiveStats';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import type { GeneralData } from '../../models/GeneralData';
+import { parsePropObj } from '../../models/parsePropObj';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Receivers } from '../../net/BaseProxy';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../../ui/alerts/hints';
+import { NoticeManager } from '../operator/NoticeManager';
+import { GeneralEventType } from './GeneralEventType';
+
+const TOP_TITLE = 71;
+/** What a general can be born again as. */
+const [GOD, DEMON, SKY] = [1, 2, 4];
+
+/** Makes generals stronger: training, titles, stars and new lives. */
+export const training: Receivers = {
+  NET_COMM_GENERALUPGRADE: ({ nCityId, nGenId, nResult, nDelay }) => {
+    if (nResult !== 1) hint('quenlor_data_32');
+    else if (nCityId === city()) Data_CommandingRoom.instance.upgradeGen(nGenId, nDelay);
+    refresh();
+  },
+  NET_COMM_GENERALUPCOMPLETE: ({ nCityId, nGenId, nResult, nDelay, nExp }) => {
+    const isHere = nCityId === city();
+    if (nResult >= 0) {
+      Data_CommandingRoom.instance.upgradeComplete(nGenId, nExp);
+      if (isHere) NoticeManager.instance.checkRollGen(nGenId);
+    } else if (isHere) Data_CommandingRoom.instance.upgradeFail(nGenId, nDelay);
+    refresh();
+  },
+  NET_COMM_GENERALSPEEDUP: ({ nCityId, nGenId, nPropType, nPropNum, nResult, nDelay }) => {
+    if (nCityId !== city()) return;
+    if (nResult < 0) hint('quenlor_data_16');
+    else {
+      use(nPropType, nPropNum);
+      Data_CommandingRoom.instance.speedUpGen(nGenId, nDelay);
+    }
+    refresh();
+  },
+  NET_COMM_GENERAL_EXPBALL: ({ nCityId, nGenId, nPropType, nPropNum, nResult, nExp }) => {
+    if (nCityId !== city()) return;
+    if (nResult < 0) return hint('quenlor_data_16');
+    use(nPropType, nPropNum);
+    Data_CommandingRoom.instance.addExpBall(nGenId, nExp);
+    refresh();
+  },
+  NET_COMM_GENERALCANCEL: ({ nCityId, nGenId, nExp, nResult }) => {
+    if (nCityId !== city()) return;
+    if (nResult < 0) hint('quenlor_data_17');
+    else Data_CommandingRoom.instance.cancelUpGen(nGenId, nExp);
+    refresh();
+  },
+
+  NET_COMM_GENERALTITLE_UPGRADE: ({ nGenId, nExp, nDelay, nResult }) => {
+    const general = GeneralArrModel.getGeneralById(nGenId);
+    if (nResult <= 0) return hint(general?.nTitleLevel === TOP_TITLE ? 'CommandingRoomUI_Appoint21' : 'CommandingRoomUI_Appoint20');
+    if (!general) return;
+    riseInTitle(general);
+    Data_CommandingRoom.instance.skillUpgradeResult(nGenId, nExp, nDelay);
+    GEventDispatcher.instance.dispatchEvent(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM);
+  },
+  NET_COMM_GENERAL_UPGRADE_STAR: ({ nResult, nCityId, nGenId, nGenSoulType, nGenSoulNum, nPropNum }) => {
+    if (nResult <= 0) return hint('GenStarUpgrade_StarUpFail');
+    PropDictModel.soulReduce(nGenSoulType, nGenSoulNum);
+    if (nPropNum > 0) PropDictModel.propReduce(ConstantGlobal.PROP_SJLZ, nPropNum);
+    const general = GeneralArrModel.getGeneralById(nGenId);
+    if (general) addUpgradeStarProp(general);
+    if (nCityId === city()) refresh();
+    GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SCENE);
+    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REPLAY);
+  },
+
+  NET_COMM_GENERAL_REBORN: (reply) => beBornAgain(GOD, reply, ConstantGlobal.PROP_FEISHENGSHENSHUI),
+  NET_COMM_GENERAL_DEMON: (reply) => beBornAgain(DEMON, reply, ConstantGlobal.PROP_FEISHENGMOYAO),
+  NET_COMM_GENERAL_SKY: (reply) => beBornAgain(SKY, reply),
+
+  NET_COMM_GENERAL_SKILL_HOLE: ({ nResult, nGenId }) => {
+    if (nResult <= 0) return hint(nResult === -1 ? 'openSecondSkillFail' : 'readyOpenSecondSkill');
+    openSecond('nSkillHole', nGenId);
+    PropDictModel.propReduce(ConstantGlobal.PROP_WUSHUANGJI);
+    hint('openSecondSkill');
+  },
+  NET_COMM_GENERAL_PET_HOLE: ({ nResult, nGenId }) => {
+    if (nResult <= 0) return hint(nResult === -1 ? 'openSecondPetFail' : 'readyOpenSecondPet');
+    openSecond('nPetHole', nGenId);
+    PropDictModel.propReduce(ConstantGlobal.PROP_WUSHUANGZHAOHUANG);
+    hint('openSecondPet');
+  },
+};
+
+const city = (): number => UserInfoModel.objCity.nId;
+const refresh = (): void => GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+
+function use(item: number, count: number): void {
+  PropDictModel.propReduce(item, count);
+  hint('prop_use_num_chenggong', count, Ini_Rules.rulePropDict[item]?.strName ?? '');
+}
+
+/** The next title costs the more, the more a general needs to grow. */
+function riseInTitle(general: GeneralData): void {
+  const [now, next] = [general.nTitleLevel, general.nTitleLevel + 1].map((level) => Ini_Rules.ruleGeneralTitleDict[level]);
+  if (!next) return;
+  const factor = Number(Ini_Rules.ruleGeneralDict[general.nType]?.nUpgrade ?? 1);
+  const item = parsePropObj(next.nProp);
+  if (item) PropDictModel.propReduce(item.type, Math.floor(item.num * factor));
+  UserInfoModel.objCity.sourceReduce(0, 0, 0, Math.floor(Number(next.nGold) * factor));
+  general.nArmsMax += Math.trunc(Number(next.nArmnum)) - Math.trunc(Number(now?.nArmnum ?? 0));
+  general.nTitleLevel++;
+}
+
+/** A star gives at once what it would have given with every level so far. */
+function addUpgradeStarProp(general: GeneralData): void {
+  const rule = Ini_Rules.ruleGeneralDict[general.nType];
+  if (!rule) return;
+  general.nStar++;
+  const gains = [rule.nStarForce, rule.nStarWit, rule.nStarPower, rule.nStarCommand, rule.nStarSpeed] as const;
+  general.grow(mapStats([...gains], (gain) => (general.nLevel - 1) * Number(gain)));
+  const [rose, stars] = [LangPack2.sentence('GenStarUpgrade_StarUpSuc'), LangPack2.sentence('GenStarUpgrade_Star')];
+  GlobalMessage.getInstance().showText(rule.strName + rose + general.nStar + stars);
+}
+
+function beBornAgain(kind: number, { nResult, nGenId, nExp }: { nResult: number; nGenId: number; nExp: number }, item?: number): void {
+  if (nResult === -2) return tell('quenlor_data_338');
+  if (nResult <= 0) return hint('quenlor_data_249_3');
+  Data_CommandingRoom.instance.rebornGen(nGenId, nExp, kind);
+  if (item) PropDictModel.propReduce(item);
+  refresh();
+}
+
+function openSecond(place: 'nSkillHole' | 'nPetHole', generalId: number): void {
+  const general = GeneralArrModel.getGeneralById(generalId);
+  if (!general) return;
+  general[place]++;
+  refresh();
+  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
+}

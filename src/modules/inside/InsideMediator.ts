@@ -1,0 +1,76 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import type { UIParamEvent } from '../../core/UIParam';
+import { WndUtils } from '../../core/WndUtils';
+import { getClassByName } from '../../platform/registry';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { LiandanEventType } from '../liandan/LiandanEventType';
+import { LiandanWinType } from '../liandan/LiandanWinType';
+import { mayBuild } from './buildQueue';
+import { InsideEventType } from './InsideEventType';
+import { InsideProxy } from './InsideProxy';
+import { InsideWinType } from './InsideWinType';
+
+/** The windows of buildings that do more than stand there, by the type of the building. */
+const FUNCTIONS: Readonly<Record<number, string>> = {
+  [C.BUILDING_BAR]: 'WineBarWnd', [C.BUILDING_MARKET]: 'MarketWnd', [C.BUILDING_TAX]: 'TradeWnd', [C.BUILDING_STORE]: 'StoreWnd',
+  [C.BUILDING_CAMP]: 'CampWnd', [C.BUILDING_GARRISON]: 'UnionHouseWnd', [C.BUILDING_RESERACH]: 'ResearchWnd', [C.BUILDING_GARDEN]: 'GardenWnd',
+  [C.BUILDING_FORGEIRON]: 'ForgeIronWnd', [C.BUILDING_PRODUCEWEAPON]: 'ProduceWeaponWnd', [C.BUILDING_FORGESCALE]: 'ForgeScaleWnd',
+  [C.BUILDING_PRODUCEARMOR]: 'ProduceArmorWnd', [C.BUILDING_FORGEPAPER]: 'ForgePaperWnd', [C.BUILDING_PRODUCEBOOK]: 'ProduceBookWnd',
+  [C.BUILDING_FORGEWOOD]: 'ForgeWoodWnd', [C.BUILDING_PRODUCEGROCERY]: 'ProduceGroceryWnd', [C.BUILDING_BLENDMATERIAL]: 'BlendMaterialWnd',
+  [C.BUILDING_BLENDTREASURE]: 'BlendTreasureWnd', [C.BUILDING_BLENDBOOK]: 'BlendBookWnd', [C.BUILDING_HORSEMARKET]: 'HorseMarketWnd',
+  [C.BUILDING_MIXEQUIP]: 'MixEquipWnd', [C.BUILDING_SKILLHOUSE]: 'SkillHouseWnd', [C.BUILDING_MIXHORSEEQUIP]: 'MixHorseEquipWnd',
+};
+const ORDINARY = 'BuildingNormalWnd';
+/** In the table of the module's windows they stand after the others. */
+const FIRST_FUNCTION = 1000;
+
+export class InsideMediator extends BaseMediator {
+  private static _instance?: InsideMediator;
+  static get instance(): InsideMediator {
+    return (this._instance ??= new InsideMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(
+      InsideEventType.OPEN_INSIDE,
+      {
+        [InsideWinType.BuildingList_Wnd]: 'BuildingListWnd',
+        [InsideWinType.BuildingBaseInfo_Wnd]: ORDINARY,
+        [InsideWinType.Inside_BuildingConditionWnd]: 'BuildingConditionWnd',
+        [InsideWinType.WineBarTenCost_Wnd]: 'WineBarTenCostWnd',
+        ...Object.fromEntries(Object.entries(FUNCTIONS).map(([type, view]) => [FIRST_FUNCTION + Number(type), view])),
+      },
+      'residentGroup',
+    );
+  }
+
+  protected override addEvents(): void {
+    const proxy = InsideProxy.instance;
+    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REQUEST, proxy.onSourceInfo, proxy);
+    this.listen(InsideEventType.NET_COMM_BUILDINGINFO_REQUEST, proxy.onBuildingInfo, proxy);
+    this.listen(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, (work) => mayBuild('new') && proxy.onNewBuilding(work));
+    this.listen(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, (work) => mayBuild('upgrade') && proxy.upgradeBuilding(work));
+    this.listen(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, proxy.onNewComplete, proxy);
+    this.listen(InsideEventType.NET_COMM_DISMANTLEBUILDING_REQUEST, proxy.dismantleBuilding, proxy);
+    this.listen(InsideEventType.NET_COMM_BUILTSPEEDUP_REQUEST, proxy.speedupBuilding, proxy);
+    this.listen(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, proxy.cancelBuilding, proxy);
+    this.listen(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, proxy.moveBuilding, proxy);
+    this.listen(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST, proxy.building_pet_altar_info, proxy);
+  }
+
+  /** What a building does decides which window it opens; without one of its own it has the ordinary window. */
+  protected override viewOf(e: UIParamEvent): string | undefined {
+    if (e.param.winType !== InsideWinType.BuildingBaseInfo_Wnd) return super.viewOf(e);
+    const own = FUNCTIONS[(e.param.injectData as { type: number } | undefined)?.type ?? -1];
+    return own && getClassByName(own) ? own : ORDINARY;
+  }
+
+  protected override onOpen(e: UIParamEvent): void {
+    const { winType, injectData } = e.param;
+    const building = injectData as { type: number } | undefined;
+    if (winType === InsideWinType.BuildingBaseInfo_Wnd && building?.type === C.BUILDING_LIANDAN) {
+      WndUtils.openByEvent(LiandanEventType.OPEN_LIANDAN, LiandanWinType.Liandan_Scene, building);
+    } else super.onOpen(e);
+  }
+}

@@ -1,0 +1,163 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { BuildingArrModel } from '../../models/BuildingArrModel';
+import { Data_Outside } from '../../models/Data_Outside';
+import { PropDictModel } from '../../models/PropDictModel';
+import { SoulPetModel } from '../../models/SoulPetModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { hint } from '../../ui/alerts/hints';
+import { NoticeManager } from '../operator/NoticeManager';
+import { InsideDataCache } from './InsideDataCache';
+import { InsideEventType } from './InsideEventType';
+
+const isInner = (landId: number): boolean => landId < ConstantGlobal.SIDE_DISTANCE;
+const isPetBuilding = (type: number): boolean => type >= ConstantGlobal.BUILDING_BAIHU && type <= ConstantGlobal.BUILDING_XIANJINJIAXINIU;
+const isCurrent = ({ nCityId }: { nCityId: number }): boolean => nCityId === UserInfoModel.objCity.nId;
+
+const DISMANTLE_FAULTS: Readonly<Record<number, string>> = { [-22]: 'quenlor_data_18_1', [-100]: 'quenlor_data_LockerPw' };
+
+/** Building work in the current city. An answer for a city that the player has left changes nothing. */
+export class InsideProxy extends BaseProxy {
+  private static _instance?: InsideProxy;
+  static get instance(): InsideProxy {
+    return (this._instance ??= new InsideProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    const lands = Data_Outside.getInstance();
+    const pets = SoulPetModel.instance;
+    this.receive({
+      NET_COMM_BUILDINGINFO: ({ cityId, arrayBuilding }) => {
+        if (!isCurrent({ nCityId: cityId })) return;
+        for (const { nDBId, nBuildingId, nType, nLevel, nstate, nDelay } of arrayBuilding) {
+          lands.update(nDBId, nBuildingId, nType, nLevel, nstate, nDelay, isInner(nBuildingId));
+          if (isInner(nBuildingId)) lands.cityPropChange(nType, nLevel, nDBId);
+        }
+        bus.dispatchEvent(InsideEventType.NET_COMM_BUILDINGINFO_REPLAY);
+      },
+      NET_COMM_SOURCEINFO: (reply) => {
+        if (!isCurrent({ nCityId: reply.cityId })) return;
+        UserInfoModel.objCity.initSource(reply);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REPLAY);
+      },
+      NET_COMM_NEWBUILDING: (reply) => {
+        const { nDBId, nBuildingId, nType, nDelay } = reply;
+        if (isCurrent(reply) && nDBId >= 0) {
+          lands.sourceChange(nType, 0);
+          lands.update(nDBId, nBuildingId, nType, 0, 1, nDelay, isInner(nBuildingId));
+          if (isPetBuilding(nType)) pets.newPetBuild(nDBId, nType);
+        }
+        bus.dispatchEvent(InsideEventType.NET_COMM_NEWBUILDING_REPLAY, reply);
+      },
+      NET_COMM_UPGRADEBUILDING: (reply) => {
+        const { nDBId, nBuildingId, nResult, nDelay } = reply;
+        const land = BuildingArrModel.getInstance().dictBuildings[nBuildingId];
+        if (isCurrent(reply) && nResult === 1 && land) {
+          lands.sourceChange(land.nBuildingType, land.nLevel);
+          lands.propChange(land.nBuildingType, land.nLevel);
+          lands.upgradeLand(nBuildingId, nDelay);
+          bus.dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REPLAY, nDBId);
+        }
+        if (nResult >= 1) pets.changePetBuildState(nDBId, 1);
+      },
+      NET_COMM_UPGRADCOMPLETE: (reply) => {
+        const { nDBId, nBuildingId, nResult, nDelay } = reply;
+        if (!isCurrent(reply)) return;
+        // The server's clock says that it is not done yet: the rest counts down, and it is asked for again.
+        if (nResult < 0) return nDelay > 0 ? lands.upgradeLand(nBuildingId, nDelay) : undefined;
+        const land = BuildingArrModel.getInstance().dictBuildings[nBuildingId];
+        lands.completeLand(nBuildingId);
+        if (land && isPetBuilding(land.nBuildingType)) pets.activePetBuild(nDBId, land.nBuildingType);
+        bus.dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, nDBId);
+        NoticeManager.instance.checkRollBuild(nDBId);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+      NET_COMM_DISMANTLEBUILDING: (reply) => {
+        const { nDBId, nBuildingId } = reply;
+        if (isCurrent(reply)) {
+          if (nDBId < 0) hint(DISMANTLE_FAULTS[nDBId] ?? 'quenlor_data_18_2');
+          else {
+            lands.dismantleLand(nBuildingId);
+            bus.dispatchEvent(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
+          }
+        }
+        if (pets.hasPetBuildById(nDBId)) bus.dispatchEvent(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST);
+      },
+      NET_COMM_BUILTSPEEDUP: (reply) => {
+        const { nDBId, nBuildingId, nPropId, nNum, nDelay } = reply;
+        if (!isCurrent(reply) || nDBId < 0) return;
+        PropDictModel.propReduce(nPropId, nNum);
+        lands.speedUpLand(nBuildingId, nDelay);
+        bus.dispatchEvent(InsideEventType.NET_COMM_BUILTSPEEDUP_REPLAY, nDBId);
+      },
+      NET_COMM_BUILTCANCEL: (reply) => {
+        if (!isCurrent(reply) || reply.nDBId < 0) return;
+        lands.upgradeCancel(reply.nBuildingId);
+        bus.dispatchEvent(InsideEventType.NET_COMM_BUILTCANCEL_REPLAY, reply.nDBId);
+        bus.dispatchEvent(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
+      },
+      NET_COMM_BUILDING_EXCHANGE: (reply) => {
+        const { nDBId, nBuildingId, nResult } = reply;
+        if (nResult === -10000) hint('couldNotMoveBuilding');
+        if (nResult > 0) {
+          PropDictModel.propReduce(ConstantGlobal.PROP_BANQIANDUI);
+          if (isCurrent(reply)) InsideDataCache.instance.exchangeBuilding(nDBId, nBuildingId);
+        }
+        InsideDataCache.instance.isBuildingMove = false;
+        bus.dispatchEvent(InsideEventType.MSG_END_MOVE_BUILDING);
+        bus.dispatchEvent(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REPLAY);
+      },
+      NET_COMM_BUILDING_PET_ALTAR_INFO: ({ arr }) => pets.initPetBuild(arr),
+    });
+  }
+
+  private get place(): [user: number, city: number] {
+    return [UserInfoModel.nId, UserInfoModel.objCity.nId];
+  }
+
+  onBuildingInfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_BUILDINGINFO, this.place);
+  }
+
+  onSourceInfo(): void {
+    Server.instance.send(NetCmd.NET_COMM_SOURCEINFO, this.place);
+  }
+
+  onNewBuilding({ landId, type }: { landId: number; type: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_NEWBUILDING, [...this.place, landId, type]);
+  }
+
+  /** The first level and every further one complete in the same way. */
+  onNewComplete({ nDBId }: { nDBId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_UPGRADCOMPLETE, [...this.place, nDBId]);
+  }
+
+  upgradeBuilding({ nDBId }: { nDBId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_UPGRADEBUILDING, [...this.place, nDBId]);
+  }
+
+  dismantleBuilding({ nDBId, password }: { nDBId: number; password: string }): void {
+    Server.instance.send(NetCmd.NET_COMM_DISMANTLEBUILDING, [...this.place, nDBId, password]);
+  }
+
+  speedupBuilding({ nDBId, nPropId, nNum }: { nDBId: number; nPropId: number; nNum: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_BUILTSPEEDUP, [...this.place, nDBId, nPropId, nNum]);
+  }
+
+  cancelBuilding({ nDBId }: { nDBId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_BUILTCANCEL, [...this.place, nDBId]);
+  }
+
+  moveBuilding({ nDBId, nPose }: { nDBId: number; nPose: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_BUILDING_EXCHANGE, [...this.place, nDBId, nPose]);
+  }
+
+  building_pet_altar_info(): void {
+    Server.instance.send(NetCmd.NET_COMM_BUILDING_PET_ALTAR_INFO, [UserInfoModel.nId]);
+  }
+}

@@ -1,0 +1,72 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { BuildingArrModel } from '../../models/BuildingArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { NetCmd } from '../../net/NetCmd';
+import type { CommandName, Reply } from '../../net/messages';
+import { Server } from '../../net/Server';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { LangPack2 } from '../../rules/LangPack2';
+import { queueLimit } from './buildQueue';
+import { InsideMediator } from './InsideMediator';
+
+const receivers = new Map<number, (reply: any) => void>();
+vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, owner) => void receivers.set(cmd, receiver.bind(owner) as (reply: any) => void));
+vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
+const told = vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation(() => undefined as never);
+InsideMediator.instance.init();
+
+const receive = <N extends CommandName>(name: N, reply: Partial<Reply<N>>): void => receivers.get(NetCmd[name])!(reply);
+const HOME = 77;
+const land = (id: number) => BuildingArrModel.getInstance().dictBuildings[id];
+
+beforeEach(() => {
+  UserInfoModel.clearCityTimers();
+  UserInfoModel.dictTimerProp = {};
+  UserInfoModel.objCity.moveTo(HOME);
+  BuildingArrModel.getInstance().dictBuildings = {};
+  told.mockClear();
+  receive('NET_COMM_BUILDINGINFO', { cityId: HOME, arrayBuilding: [{ nDBId: 1, nBuildingId: 0, nType: 16, nLevel: 3, nstate: 0, nDelay: 0 }] });
+});
+
+test('a building is built, upgraded, hastened and done', () => {
+  receive('NET_COMM_NEWBUILDING', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nType: 17, nDelay: 60 });
+  expect(land(4)).toMatchObject({ nBuildingType: 17, nLevel: 0, nState: 1, nRestTime: 60 });
+  receive('NET_COMM_BUILTSPEEDUP', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nPropId: 9, nNum: 1, nDelay: 5 });
+  expect(land(4)!.nRestTime).toBe(5);
+  // The server's clock is behind: the rest counts down once more.
+  receive('NET_COMM_UPGRADCOMPLETE', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nResult: -1, nDelay: 2 });
+  expect(land(4)).toMatchObject({ nLevel: 0, nRestTime: 2 });
+  receive('NET_COMM_UPGRADCOMPLETE', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nResult: 1 });
+  expect(land(4)).toMatchObject({ nLevel: 1, nState: 0 });
+});
+
+test('an answer for a city that the player has left changes nothing there', () => {
+  receive('NET_COMM_NEWBUILDING', { nCityId: HOME + 1, nDBId: 3, nBuildingId: 5, nType: 17, nDelay: 60 });
+  receive('NET_COMM_UPGRADEBUILDING', { nCityId: HOME + 1, nDBId: 1, nBuildingId: 0, nResult: 1, nDelay: 60 });
+  receive('NET_COMM_DISMANTLEBUILDING', { nCityId: HOME + 1, nDBId: 1, nBuildingId: 0 });
+  expect(land(5)).toBeUndefined();
+  expect(land(0)).toMatchObject({ nLevel: 3, nState: 0 });
+});
+
+test.each([[-22, 'quenlor_data_18_1'], [-100, 'quenlor_data_LockerPw'], [-1, 'quenlor_data_18_2']])('a refusal %i to dismantle is explained', (nDBId, why) => {
+  receive('NET_COMM_DISMANTLEBUILDING', { nCityId: HOME, nDBId, nBuildingId: 0 });
+  expect(told.mock.calls.flat()).toContain(why);
+  expect(land(0)).toBeDefined();
+});
+
+test('a move takes its porters only when it succeeds', () => {
+  PropDictModel.dictProp = { [C.PROP_BANQIANDUI]: 1 } as never;
+  receive('NET_COMM_BUILDING_EXCHANGE', { nDBId: 1, nBuildingId: 6, nResult: -10000 });
+  expect(PropDictModel.bHavePorpByType(C.PROP_BANQIANDUI)).toBe(true);
+  receive('NET_COMM_BUILDING_EXCHANGE', { nDBId: 1, nBuildingId: 6, nResult: 1 });
+  expect(PropDictModel.bHavePorpByType(C.PROP_BANQIANDUI)).toBe(false);
+});
+
+test.each([[0, [], 3], [25, [], 5], [25, [C.PROP_JIANZHUDUI], 8], [9, [C.PROP_JIANZHUDUI, C.PROP_JINYUEKA], 7]])('a prefecture of level %i with %j builds %i at once', (level, items, limit) => {
+  UserInfoModel.objCity.nSatrapLv = level;
+  for (const item of items) UserInfoModel.dictTimerProp[item] = 1 as never;
+  expect(queueLimit('new')).toBe(limit);
+});

@@ -1,0 +1,21 @@
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import type { NeedsView } from './NeedsView';
+import './NeedsView';
+
+/** Why a building cannot be begun yet. */
+export class BuildingConditionWnd extends NormalWnd<{ landId: number; type: number }> {
+  declare lblDesc: Label;
+  declare building: Picture;
+  declare needs: NeedsView;
+
+  protected override updateWindow({ type }: { type: number }): void {
+    const rule = Ini_Rules.ruleBuilding[type];
+    this._title!.text = rule?.strName ?? '';
+    this.lblDesc.text = rule?.strIntro ?? '';
+    this.building.source = `building_${type}_1`;
+    this.needs.show(type, 0);
+  }
+}

@@ -1,0 +1,172 @@
+import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndUtils } from '../../../core/WndUtils';
+import { WorldTimer } from '../../../core/WorldTimer';
+import { BuildingArrModel } from '../../../models/BuildingArrModel';
+import type { BuildingLandData } from '../../../models/BuildingLandData';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import { LockerEventType } from '../../locker/LockerEventType';
+import { LockerWinType } from '../../locker/LockerWinType';
+import { OutsideDataCache } from '../../outside/OutsideDataCache';
+import { OutsideEventType } from '../../outside/OutsideEventType';
+import { PropEventType } from '../../prop/PropEventType';
+import { PropWinType } from '../../prop/PropWinType';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { InsideDataCache } from '../InsideDataCache';
+import { InsideEventType } from '../InsideEventType';
+import type { NeedsView } from './NeedsView';
+import './NeedsView';
+
+const text = (key: string, ...args: (string | number)[]): string => LangPack2.sentence(key, ...args);
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** The window of a building that has no other: its level, what the next one takes, and the work on it. */
+export class BuildingNormalWnd extends NormalWnd<{ landId: number; type: number; nDBId: number }> {
+  declare buildImg: Picture;
+  declare _imgGen: Picture;
+  declare lblLevel: Label;
+  declare intro: Label;
+  declare needs: NeedsView;
+  declare time2: Label;
+  declare lblRestTime: Label;
+  declare time1: Label;
+  declare collectText: Label;
+  declare doAction: Button;
+  declare cancel: Button;
+  declare move: Button;
+  declare collect: Button;
+  private land?: BuildingLandData;
+
+  protected override initView(): void {
+    super.initView();
+    const changes: EventName<[nDBId: number]>[] = [
+      InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, InsideEventType.NET_COMM_UPGRADEBUILDING_REPLAY,
+      InsideEventType.NET_COMM_BUILTSPEEDUP_REPLAY, InsideEventType.NET_COMM_BUILTCANCEL_REPLAY,
+    ];
+    for (const event of changes) this.listen(event, (id) => id === this._data.nDBId && this.updateWindow());
+    this.listen(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, this.updateCollect);
+    this.listen(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, this.updateCollect);
+    this.doAction.on('tap', this.act, this);
+    this.cancel.on('tap', this.stop, this);
+    this.move.on('tap', this.startMoving, this);
+    this.collect.on('tap', this.sendFarmers, this);
+  }
+
+  protected override updateWindow(): void {
+    const { landId, type } = this._data;
+    this.follow(BuildingArrModel.getInstance().dictBuildings[landId]);
+    const { land } = this;
+    const rule = Ini_Rules.ruleBuilding[type];
+    const busy = land?.nState === 1;
+    const inner = landId < ConstantGlobal.SIDE_DISTANCE;
+    this._title!.text = rule?.strName ?? '';
+    this.lblLevel.text = land ? text('command_34_1', land.nLevel) : '';
+    this.intro.text = rule?.strIntro ?? '';
+    this.buildImg.source = `building_${type}_1`;
+    this._imgGen.source = land && rule?.nGenPic ? `pic_mid_${rule.nGenPic}_jpg` : '';
+    const possible = this.needs.show(type, land?.nLevel ?? 0);
+    this.doAction.label = text(!land ? 'Widget_Building_btnBuild' : busy ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
+    this.doAction.enabled = busy || (!!land && possible);
+    this.cancel.label = text(busy ? 'tipCancel' : 'HouseUI_btnDown');
+    this.cancel.included = !!land && (busy || type !== ConstantGlobal.BUILDING_COLLECT);
+    this.move.included = !!land && inner;
+    this.collect.included = !!land && !inner;
+    this.time2.visible = this.lblRestTime.visible = busy;
+    this.showRest();
+    this.updateCollect();
+  }
+
+  protected override removeEvents(): void {
+    super.removeEvents();
+    this.follow(undefined);
+    TimerManager.instance.clearAllTimer(this);
+  }
+
+  private follow(land: BuildingLandData | undefined): void {
+    this.land?.off(this.land.RESTTIME_CHANGED, this.showRest, this);
+    this.land = land;
+    land?.on(land.RESTTIME_CHANGED, this.showRest, this);
+  }
+
+  private showRest(): void {
+    this.lblRestTime.text = TimeUtils.getLen(this.land?.nRestTime ?? 0);
+  }
+
+  /** How far a farm's harvest is: a farmer works on it, then it grows, then it is ripe. */
+  private updateCollect(): void {
+    TimerManager.instance.clearAllTimer(this);
+    const harvest = this.land?.nHarvestTime ?? -1;
+    const { TIME_HARVES, TIME_GROW, BUILDING_COLLECT } = ConstantGlobal;
+    this.time1.text = this.collectText.text = '';
+    this.collect.enabled = this.land?.nBuildingType === BUILDING_COLLECT;
+    if (harvest === -1 || this.collect.enabled) return;
+    const passed = WorldTimer.getTime() - harvest;
+    const working = passed <= TIME_HARVES;
+    const left = working ? TIME_HARVES - passed : TIME_GROW + TIME_HARVES - passed;
+    this.time1.text = text(working ? 'Collect_delay' : 'Grow_delay');
+    this.collectText.text = TimeUtils.getLen(Math.max(0, left) / 1000);
+    this.collect.enabled = !working && left <= 0 && this.land!.nLevel > 0;
+    if (left > 0) TimerManager.instance.doOnce(1000, this.updateCollect, this);
+  }
+
+  private act(): void {
+    const { nDBId } = this._data;
+    if (!this.land) return;
+    if (this.land.nState !== 1) bus().dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
+    else {
+      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
+        commandEvent: InsideEventType.NET_COMM_BUILTSPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_BUILTSPEEDUP, hostId: nDBId, time: this.land.nRestTime,
+      });
+    }
+  }
+
+  private stop(): void {
+    const busy = this.land?.nState === 1;
+    Alert.show(text(busy ? 'HouseUI_downHandler_2' : 'HouseUI_downHandler'), (answer) => {
+      if (answer !== Alert.YES) return;
+      if (busy) bus().dispatchEvent(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, { nDBId: this._data.nDBId });
+      else this.dismantle();
+    });
+  }
+
+  private dismantle(): void {
+    const event = InsideEventType.NET_COMM_DISMANTLEBUILDING_REQUEST;
+    const param = { nDBId: this._data.nDBId, password: '' };
+    if (UserInfoModel.checkUserPassword(NetCmd.NET_COMM_DISMANTLEBUILDING)) {
+      WndUtils.openByEvent(LockerEventType.OPEN_LOCKER, LockerWinType.LockerCheckPassword_Wnd, { event, param });
+    } else bus().dispatchEvent(event, param);
+    this.close();
+  }
+
+  private startMoving(): void {
+    if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_BANQIANDUI)) {
+      ShopUtils.show(text('NO_MoveBuildPeple'), ConstantGlobal.SHOP_CHENGCHIJIANSHE, ConstantGlobal.PROP_BANQIANDUI);
+      return;
+    }
+    InsideDataCache.instance.isBuildingMove = true;
+    InsideDataCache.instance.nMoveDBId = this._data.nDBId;
+    bus().dispatchEvent(InsideEventType.MSG_START_MOVE_BUILDING, this._data.type);
+    this.close();
+  }
+
+  private sendFarmers(): void {
+    if (this._data.type === ConstantGlobal.BUILDING_COLLECT) {
+      const arr = OutsideDataCache.instance.getCollectAllArr();
+      if (arr.length) bus().dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
+    } else if (OutsideDataCache.instance.totalFarmer > 0) {
+      bus().dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REQUEST, { buidId: this._data.nDBId });
+    } else hint('NO_Farmer');
+  }
+}

@@ -1,0 +1,34 @@
+import type { Label } from '../../../platform/controls/Label';
+import { Component } from '../../../platform/display/Component';
+import type { List } from '../../../platform/controls/List';
+import { TextRow } from '../../../ui/controls/TextRow';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { buildTime, needsOf, type Need } from '../needs';
+
+export class NeedItem extends TextRow<Need> {
+  declare value: Label;
+  protected readonly texts = { caption: 'caption', value: 'text' } as const;
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.value.style = this.data.met ? 'defaultsy_10' : 'defaultsy_33';
+  }
+}
+
+/** What a building's next level takes: what is met stands in green, what is lacking in red. */
+export class NeedsView extends Component {
+  declare action: Label;
+  declare needs: List<Need>;
+  declare timeText: Label;
+  declare topLv: Label;
+
+  /** Fills itself; answers whether nothing is lacking. */
+  show(type: number, level: number): boolean {
+    const needs = needsOf(type, level);
+    this.action.text = needs ? LangPack2.sentence(level ? 'Widget_BuiltCondition_fillAndCheck_1' : 'Widget_BuiltCondition_fillAndCheck') : '';
+    this.needs.dataProvider = needs ?? [];
+    this.timeText.text = needs ? LangPack2.sentence('Widget_BuiltCondition_lblTip2') + buildTime(type, level) : '';
+    this.topLv.text = needs ? '' : LangPack2.sentence('Widget_BuiltCondition_lblTip4');
+    return !!needs?.every(({ met }) => met);
+  }
+}

@@ -1,0 +1,26 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import type { Button } from '../../platform/controls/Button';
+import { OperatorEventType } from './OperatorEventType';
+
+/** Tells everybody when one of the buttons that can carry a red dot is pressed. */
+export class OperatorManager {
+  private static _instance?: OperatorManager;
+  static get instance(): OperatorManager {
+    return (this._instance ??= new OperatorManager());
+  }
+
+  readonly buttonMap = new Map<string, Button>();
+
+  /** The first control of a name keeps it, until it leaves the stage with its view. */
+  regist(button: Button, name: string): void {
+    if (this.buttonMap.has(name)) return;
+    this.buttonMap.set(name, button);
+    button.on('removed', () => this.buttonMap.get(name) === button && this.buttonMap.delete(name));
+  }
+
+  trigger(button: Button): void {
+    for (const [define, known] of this.buttonMap) {
+      if (known === button) GEventDispatcher.instance.dispatchEvent(OperatorEventType.OPERATOR_BUTTON_CLICK, { define });
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { LayerManager } from '../../core/LayerManager';
+import { LayerType } from '../../core/LayerType';
+import type { UIParamEvent } from '../../core/UIParam';
+import { GameLoop } from '../../models/GameLoop';
+import type { DisplayObject } from '../../platform/display/DisplayObject';
+import { getClassByName } from '../../platform/registry';
+import { NoticeManager } from './NoticeManager';
+import { OperatorEventType } from './OperatorEventType';
+import { OperatorWinType } from './OperatorWinType';
+
+export class OperatorMediator extends BaseMediator {
+  private static _instance?: OperatorMediator;
+  static get instance(): OperatorMediator {
+    return (this._instance ??= new OperatorMediator());
+  }
+
+  private hud?: DisplayObject;
+
+  constructor() {
+    super();
+    this.bind(OperatorEventType.OPEN_OPERATOR, { [OperatorWinType.MAIN_OPERATOR]: 'Operator', [OperatorWinType.ZhengTing_WNd]: 'ZhengTingWnd' }, 'operatorResGroup', false);
+  }
+
+  protected override addEvents(): void {
+    GameLoop.getNotice = () => NoticeManager.instance.getNotice();
+  }
+
+  /** The HUD is no window: each entry into the game puts a fresh one on its layer. */
+  protected override onOpen(e: UIParamEvent): void {
+    if (e.param.winType !== OperatorWinType.MAIN_OPERATOR) {
+      super.onOpen(e);
+      return;
+    }
+    const Hud = getClassByName<DisplayObject>('Operator');
+    if (!Hud) return;
+    this.hud?.removeFromParent();
+    this.hud = LayerManager.instance.getLayer(LayerType.OPERATOR).addChild(new Hud());
+  }
+}

@@ -1,0 +1,67 @@
+import { GEvent } from '../../../core/GEvent';
+import { GlobalModel } from '../../../core/GlobalModel';
+import { listen } from '../../../core/listen';
+import { StageManager } from '../../../core/StageManager';
+import { Component } from '../../../platform/display/Component';
+import { getClassName } from '../../../platform/registry';
+import { openCharge } from '../charge';
+import { barsOf } from '../bars';
+import { OperatorEventType } from '../OperatorEventType';
+import type { OperatorBottomView } from './OperatorBottomView';
+import type { OperatorLeftView } from './OperatorLeftView';
+import type { OperatorRedView } from './OperatorRedView';
+import type { OperatorRightView } from './OperatorRightView';
+import type { OperatorTopView } from './OperatorTopView';
+import type { ResourceView } from './ResourceView';
+import './OperatorBottomView';
+import './OperatorLeftView';
+import './OperatorRedView';
+import './OperatorRightView';
+import './OperatorTopView';
+import './ResourceView';
+
+/** The HUD: the bars around the scene. Which of them show is the scene's matter. */
+export class Operator extends Component {
+  declare topView: OperatorTopView;
+  declare bottomView: OperatorBottomView;
+  declare leftView: OperatorLeftView;
+  declare rightView: OperatorRightView;
+  declare redView: OperatorRedView;
+  declare _resourceView: ResourceView;
+
+  constructor() {
+    super();
+    listen(this, GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, this.onChangeScene);
+    listen(this, GEvent.MSG_CLEAR_MODULE_DATA_CACHE, this.clearlDataCache);
+    listen(this, GEvent.MSG_STAGE_RESIZE, this.adjust);
+    listen(this, OperatorEventType.CLOSE_WINDOW_EVENT, this.onChangeScene);
+    listen(this, OperatorEventType.OPEN_CHARGE, openCharge);
+  }
+
+  protected override childrenCreated(): void {
+    this.adjust();
+    this.onChangeScene();
+  }
+
+  private adjust(): void {
+    [this.width, this.height] = StageManager.instance.gameViewSize;
+    this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2);
+    this.y = 0;
+  }
+
+  private onChangeScene(): void {
+    const scene = GlobalModel.instance.theScene;
+    const { top = false, bottom = false, map = false, city = false } = barsOf((scene && getClassName(scene)) || undefined);
+    this.topView.visible = top;
+    this.topView.inside = city;
+    this.bottomView.visible = bottom;
+    this.bottomView.inside = city;
+    this.leftView.visible = this.rightView.visible = this.redView.visible = map;
+    this._resourceView.visible = city;
+  }
+
+  /** The connection is being rebuilt: nothing of the old state may be touched. */
+  private clearlDataCache(): void {
+    for (const bar of [this.topView, this.bottomView, this.leftView, this.rightView, this._resourceView]) bar.visible = false;
+  }
+}

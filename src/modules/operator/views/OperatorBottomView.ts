@@ -1,0 +1,72 @@
+import { listen } from '../../../core/listen';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import { Shiner } from '../../../ui/effects/Shiner';
+import { EscortManager } from '../../escort/EscortManager';
+import { EscortEventType } from '../../escort/EscortEventType';
+import { NewerDataCache } from '../../newer/NewerDataCache';
+import { NewerEventType } from '../../newer/NewerEventType';
+import { OperatorDefine } from '../OperatorDefine';
+import { OperatorManager } from '../OperatorManager';
+import { BarView } from './BarView';
+
+/** The doors to the modules. */
+const MODULES = ['btnDianbing', 'btnWujiang', 'btnXiuxian', 'btnNeizheng', 'btnShengchan', 'btnXinjian', 'btnZhanbao', 'btnZhengting', 'btnRenwu', 'btnYuyue'] as const;
+const WITH_DOTS = [OperatorDefine.button.btnXinjian, OperatorDefine.button.btnZhanbao, OperatorDefine.button.btnRenwu] as const;
+
+export class OperatorBottomView extends BarView {
+  declare _modules: Group;
+  declare _chat: Group;
+  declare btnLiaotian: Button;
+  declare btnFight: Button;
+  declare btnDianbing: Button;
+  declare btnWujiang: Button;
+  declare btnXiuxian: Button;
+  declare btnNeizheng: Button;
+  declare btnShengchan: Button;
+  declare btnXinjian: Button;
+  declare btnZhanbao: Button;
+  declare btnZhengting: Button;
+  declare btnRenwu: Button;
+  declare btnYuyue: Button;
+
+  constructor() {
+    super();
+    listen(this, NewerEventType.NEWER_SHINER, this.shine);
+    listen(this, EscortEventType.ESCORT_SHINE_BTN, this.shine);
+    this.on('added', this.shine, this);
+  }
+
+  protected override childrenCreated(): void {
+    this.attach(['btnLiaotian', ...MODULES]);
+    for (const name of WITH_DOTS) OperatorManager.instance.regist(this[name], name);
+    this.btnFight.on('tap', () => this.press(this.btnFight, 'btnFight'));
+  }
+
+  /** In a city only the chat stays. */
+  set inside(on: boolean) {
+    this._modules.visible = this.btnFight.visible = !on;
+    this.element.classList.toggle('inside', on);
+  }
+
+  /** Shows a newcomer where to go on, and that a convoy has arrived. */
+  private shine(): void {
+    if (!this.created) return;
+    const to = NewerDataCache.instance;
+    const step = to.dlgNewerId;
+    const cityFirst = to.isFirstEnterInside() || to.isFirstEnterOutside();
+    const next: [Button, boolean][] = [
+      [this.btnFight, (step === 3 && !to.isFirstEnemyEnd()) || (step === 9 && !to.isSecondEnemyEnd())],
+      [this.btnZhengting, (step === 4 && to.isFirstRecruitGen()) || step === 8 || (step === 10 && to.isFirstEnterTown() && !cityFirst)],
+      [this.btnWujiang, step === 5 && to.isFirstGenUpgrade()],
+      [this.btnDianbing, step === 6 && to.isFirstGenDistrubute()],
+      [this.btnNeizheng, step === 10 && to.isFirstEnterInside()],
+      [this.btnShengchan, step === 10 && to.isFirstEnterOutside()],
+    ];
+    for (const [button, glows] of next) {
+      if (glows) Shiner.start(button);
+      else Shiner.stop(button);
+    }
+    if (EscortManager.isUnDisposed) Shiner.start(this.btnZhengting, 30, 0x00ff00, 1, 10, 10);
+  }
+}

@@ -1,0 +1,75 @@
+import { listen } from '../../../core/listen';
+import { LordsArrModel } from '../../../models/LordsArrModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { LangPack2 } from '../../../rules/LangPack2';
+import type { HeadImage } from '../../../ui/controls/HeadImage';
+import { NumberUtils } from '../../../ui/utils/NumberUtils';
+import { InsideEventType } from '../../inside/InsideEventType';
+import { KingCityEventType } from '../../kingcity/KingCityEventType';
+import { ShopEventType } from '../../shop/ShopEventType';
+import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
+import { ZhengbaEventType } from '../../zhengba/ZhengbaEventType';
+import { BarView } from './BarView';
+
+const short = (value: number): string => NumberUtils.numToDotString(Math.floor(value), true);
+
+/** The figures in the strip, each with what it is called. */
+const FIGURES: readonly [part: string, caption: string, value: () => string | number][] = [
+  ['txtGold', 'hud_gold', () => short(UserInfoModel.objCity.nGold)],
+  ['txtRice', 'hud_rice', () => short(UserInfoModel.objCity.nRice)],
+  ['txtWood', 'hud_wood', () => short(UserInfoModel.objCity.nWood)],
+  ['txtIron', 'hud_iron', () => short(UserInfoModel.objCity.nIron)],
+  ['txtTaofa', 'Dlg_Task_type3', () => `${UserInfoModel.objCity.nNpcCampaignTeam}/${UserInfoModel.objCity.nNpcCampaignAll}`],
+  ['txtMoney', 'hud_money', () => short(UserInfoModel.nMoney)],
+  ['txtLijin', 'hud_present', () => short(UserInfoModel.nPresent)],
+  ['txtScore', 'hud_score', () => short(UserInfoModel.nFieldMark)],
+  ['txtPlane', 'hud_plane', () => `${LordsArrModel.instance.getMyNpcNum()}/${LordsArrModel.instance.getMyNpcMaxNum()}`],
+];
+
+/** What the player owns, and who he is. */
+export class OperatorTopView extends BarView {
+  declare txtName: Label;
+  declare txtCity: Label;
+  declare imgCity: Label;
+  declare headimg: HeadImage;
+  declare btnTask: Button;
+  declare _lord: Group;
+
+  constructor() {
+    super();
+    const changes = [
+      ShopEventType.REFRESH_MONEY, UserInfoEventType.NET_COMM_CITYINFO_REPLAY, InsideEventType.NET_COMM_SOURCEINFO_REPLAY,
+      UserInfoEventType.NET_COMM_NPCFLAG_REPLAY, ZhengbaEventType.NET_COMM_FORCE_RESULT_REPLAY, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY,
+      KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY,
+      UserInfoEventType.REFRESH_USER_CITY_SCENE, UserInfoEventType.NET_COMM_CITYRENAME_REPLAY, UserInfoEventType.UPDATE_NICKNAME,
+    ];
+    for (const event of changes) listen(this, event, this.refreshView);
+    this.on('added', this.refreshView, this);
+  }
+
+  protected override childrenCreated(): void {
+    for (const [part, caption] of FIGURES) this.label(`${part}Name`).text = LangPack2.sentence(caption);
+    this.btnTask.on('tap', () => this.press(this.btnTask, 'btnTask'));
+  }
+
+  private label(part: string): Label {
+    return (this as unknown as Record<string, Label>)[part];
+  }
+
+  /** In a city the panel beside it tells who the lord is. */
+  set inside(on: boolean) {
+    this._lord.visible = !on;
+  }
+
+  private refreshView(): void {
+    if (!this.created) return;
+    // A label that keeps its text costs nothing.
+    for (const [part, , value] of FIGURES) this.label(part).text = value();
+    this.txtName.text = UserInfoModel.strNickName;
+    this.txtCity.text = UserInfoModel.objCity.strName;
+    this.headimg.source = `head_${UserInfoModel.nPic}`;
+  }
+}

@@ -1,0 +1,117 @@
+import { GlobalMessage } from '../../../core/GlobalMessage';
+import { GlobalModel } from '../../../core/GlobalModel';
+import { Scene } from '../../../core/Scene';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { BuildingArrModel } from '../../../models/BuildingArrModel';
+import { ChatServer } from '../../../net/ChatServer';
+import { Server } from '../../../net/Server';
+import { Button } from '../../../platform/controls/Button';
+import { Group } from '../../../platform/controls/Group';
+import { Label } from '../../../platform/controls/Label';
+import { storage } from '../../../platform/storage';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { Shiner } from '../../../ui/effects/Shiner';
+import { EscortEventType } from '../../escort/EscortEventType';
+import { EscortManager } from '../../escort/EscortManager';
+import { FieldDataCache } from '../../field/FieldDataCache';
+import { NewerDataCache } from '../../newer/NewerDataCache';
+import { NewerEventType } from '../../newer/NewerEventType';
+import { hallButtons, type ButtonTarget } from '../buttons';
+import { hallRows, type HallButton } from '../hall';
+import { OperatorDefine } from '../OperatorDefine';
+import { OperatorManager } from '../OperatorManager';
+import { ZhengTingRedView } from './ZhengTingRedView';
+
+const targets: Partial<Record<string, ButtonTarget>> = hallButtons;
+const RELOAD_DELAY = 50;
+
+/** The hall: a door to every module of the game. */
+export class ZhengTingWnd extends Scene<undefined> {
+  declare _rows: Group;
+  declare _btnBack: Button;
+  private readonly buttons = new Map<HallButton, Button>();
+
+  protected override initView(): void {
+    this._btnBack.on('tap', () => {
+      this.close();
+      WndOpenUtils.showLastScene();
+    });
+    for (const { title, look, buttons } of hallRows) {
+      const row = this._rows.addChild(new Group());
+      row.look = look;
+      row.layout = 'row';
+      const label = row.addChild(new Label());
+      label.text = LangPack2.sentence(title);
+      for (const name of buttons) row.addChild(this.makeButton(name));
+    }
+    const { btnJuntuan, btnBiwu, btnZhanshen, btnLingshou } = OperatorDefine.button;
+    for (const name of [btnJuntuan, btnBiwu, btnZhanshen, btnLingshou]) {
+      const button = this.buttons.get(name)!;
+      button.addChild(new ZhengTingRedView(name));
+      this.on('added', () => OperatorManager.instance.regist(button, name));
+    }
+    this.listen(EscortEventType.ESCORT_SHINE_BTN, this.shine);
+    this.listen(NewerEventType.NEWER_SHINER, this.shine);
+  }
+
+  private makeButton(name: HallButton): Button {
+    const button = new Button();
+    button.look = 'module';
+    button.icon = `operator_${name}`;
+    button.label = LangPack2.sentence(`hall_${name}`);
+    button.element.dataset.part = name;
+    button.on('tap', () => {
+      OperatorManager.instance.trigger(button);
+      if (name === 'btnRestart') this.logOut();
+      else this.open(targets[name]!);
+    });
+    this.buttons.set(name, button);
+    return button;
+  }
+
+  protected override updateWindow(): void {
+    this.shine();
+  }
+
+  private open({ event, winType, data, building, notOnField, closesHall }: ButtonTarget): void {
+    if (notOnField && (FieldDataCache.instance.joinSports || FieldDataCache.instance.watchSports)) return;
+    if (building === undefined) WndUtils.openByEvent(event, winType, data);
+    else {
+      const land = BuildingArrModel.getInstance().getBuildingByType(building);
+      if (land) WndUtils.openByEvent(event, winType, { landId: land.nLandId, type: building, nDBId: land.nDBId, switch: 1 });
+      else if (building === ConstantGlobal.BUILDING_BAR) {
+        GlobalMessage.getInstance().showText(LangPack2.sentence('no_building', Ini_Rules.ruleBuilding[building]?.strName ?? ''));
+      }
+    }
+    if (closesHall) this.close();
+  }
+
+  /** Shows that a convoy has arrived, and a newcomer where to go on. */
+  private shine(): void {
+    const to = NewerDataCache.instance;
+    const step = to.dlgNewerId;
+    const town = step === 10 && to.isFirstEnterTown() && !to.isFirstEnterInside() && !to.isFirstEnterOutside();
+    const glows: [HallButton, boolean][] = [
+      ['btnYunshu', EscortManager.isUnDisposed], ['btnZhaomu', step === 4 && to.isFirstRecruitGen()], ['btnWangfei', step === 8], ['btnTown', town],
+    ];
+    for (const [name, on] of glows) {
+      if (on) Shiner.start(this.buttons.get(name)!);
+      else Shiner.stop(this.buttons.get(name)!);
+    }
+  }
+
+  private logOut(): void {
+    Alert.show(LangPack2.sentence('GameOut_Sure'), (answer) => {
+      if (answer !== Alert.YES) return;
+      Server.instance.forceCloseSocket();
+      ChatServer.instance.forceCloseSocket();
+      storage.set(`${GlobalModel.instance.spName}reloadState`, '1');
+      TimerManager.instance.doOnce(RELOAD_DELAY, () => location.reload(), this);
+    });
+  }
+}

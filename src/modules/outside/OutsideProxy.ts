@@ -1,0 +1,63 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { BuildingArrModel } from '../../models/BuildingArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { CALL_NEEDED } from './OutsideDataCache';
+import { OutsideEventType } from './OutsideEventType';
+
+const FAULTS: Readonly<Record<number, string>> = { [-56]: 'NO_Farmer', [-58]: 'NotCollectTime' };
+const isCurrent = (cityId: number): boolean => cityId === UserInfoModel.objCity.nId;
+
+/** A farmer began his work on a land, at a moment in the server's seconds. */
+function begin(landId: number, seconds: number): void {
+  const land = BuildingArrModel.getInstance().dictBuildings[landId];
+  if (land) land.nHarvestTime = TimeUtils.trans2ServerTime(seconds) * 1000;
+}
+
+/** Sends farmers to the fields around the city. */
+export class OutsideProxy extends BaseProxy {
+  private static _instance?: OutsideProxy;
+  static get instance(): OutsideProxy {
+    return (this._instance ??= new OutsideProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    this.receive({
+      NET_COMM_RESOURCECOLLECT_APPOINT: (reply) => {
+        if (reply.nResult <= 0) return hint(FAULTS[reply.nResult] ?? 'Collect_fail');
+        if (isCurrent(reply.cityId)) begin(reply.nBuildingId, reply.nHarvestTime);
+        hint('Collect_Success');
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        bus.dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, reply);
+      },
+      NET_COMM_RESOURCECOLLECT_ALL: (reply) => {
+        const { nResult, arr, harvestTime, nCityId } = reply;
+        if (nResult <= 0) return hint(FAULTS[nResult] ?? 'Collect_fail');
+        if (isCurrent(nCityId)) for (const landId of arr) begin(landId, harvestTime);
+        if (arr.length >= CALL_NEEDED) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
+        hint(arr.length >= CALL_NEEDED ? 'CollectAll_Success' : 'CollectAll_Success_UnderFive');
+        bus.dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, reply);
+      },
+      NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: ({ nCityId, arr }) => {
+        if (isCurrent(nCityId)) for (const { nBuildingId, nHarvestTime } of arr) begin(nBuildingId, nHarvestTime);
+      },
+    });
+  }
+
+  resourcecollect_appoint({ buidId }: { buidId: number }): void {
+    Server.instance.send(NetCmd.NET_COMM_RESOURCECOLLECT_APPOINT, [UserInfoModel.nId, UserInfoModel.objCity.nId, buidId]);
+  }
+
+  resourcecollect_all({ len, arr }: { len: number; arr: number[] }): void {
+    Server.instance.send(NetCmd.NET_COMM_RESOURCECOLLECT_ALL, [UserInfoModel.nId, UserInfoModel.objCity.nId, len, arr]);
+  }
+}

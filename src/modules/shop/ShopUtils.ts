@@ -1,0 +1,26 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WndUtils } from '../../core/WndUtils';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { ShopDataCache } from './ShopDataCache';
+import { ShopEventType } from './ShopEventType';
+import { ShopWinType } from './ShopWinType';
+
+/** The way into the shop from all the places where something is lacking. */
+export class ShopUtils {
+  /** Opens the shop at a tab and, where an item is named, the window in which it is bought. */
+  static open(type: number, propType = 0): void {
+    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd);
+    GEventDispatcher.instance.dispatchEvent(ShopEventType.UPDATE_SHOP, { type });
+    if (propType <= 0) return;
+    ShopDataCache.instance.buyPropType = propType;
+    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Buy_Wnd);
+  }
+
+  /** Offers to buy what is lacking. */
+  static show(text: string, type: number, propType = 0): void {
+    Alert.show(text, (answer) => answer === Alert.YES && this.open(type, propType), {
+      yesLabel: LangPack2.sentence('Widget_TradeEquipMark_3'), noLabel: LangPack2.sentence('command_1'),
+    });
+  }
+}

@@ -1,0 +1,116 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { session } from '../../core/session';
+import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { AnimateManager } from '../../models/AnimateManager';
+import { Adjutant } from '../../models/Adjutant';
+import { CityArrModel } from '../../models/CityArrModel';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { GeneralData } from '../../models/GeneralData';
+import { PropDictModel } from '../../models/PropDictModel';
+import { ScienceData } from '../../models/ScienceData';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { CommandName, Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { reply, sent } from '../../net/testing/server';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { UserInfoEventType } from './UserInfoEventType';
+import { UserInfoMediator } from './UserInfoMediator';
+
+const [HOME, OTHER] = [4096 + 100, 4096 * 7 + 9];
+const city = (nCityId: number, strName: string) => ({ nCityId, strName, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strLordsName: '', nKind: 0 });
+const told: string[] = [];
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
+vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
+vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
+UserInfoMediator.instance.init();
+
+const bag = { 2: 1, 4: 2, 5: 2, 40: 1, 99: 1 };
+/** Everything that a reply of this module can change. */
+const state = () => JSON.stringify([
+  CityArrModel.arrCitys, PropDictModel.dictProp, GeneralArrModel.arrGenerals.map(({ nId, nCity }) => [nId, nCity]), UserInfoModel.arrTimerScience.map((s) => [s.nCityId, s.nState]),
+  UserInfoModel.strNickName, UserInfoModel.nPic, UserInfoModel.nAdjutant,
+]);
+const general = (nId: number, nCity: number) => Object.assign(new GeneralData(), { nId, nCity, nType: nId });
+
+beforeEach(() => {
+  CityArrModel.updateCitys([city(HOME, '新野'), city(OTHER, '樊城')]);
+  UserInfoModel.objCity = CityArrModel.arrCitys[0].data;
+  PropDictModel.dictProp = { ...bag };
+  GeneralArrModel.arrGenerals = [general(1, HOME), general(2, OTHER)];
+  UserInfoModel.arrTimerScience = [OTHER, HOME].map((nCityId) => Object.assign(new ScienceData(), { nCityId, nState: 1 }));
+  told.length = 0;
+  sent();
+});
+
+test('a refusal says why and changes nothing', () => {
+  const cases: [name: CommandName, result: number, text: string][] = [
+    ['NET_COMM_CITYRENAME', -1, 'quenlor_data_67_2'], ['NET_COMM_CITYRENAME', -5, 'quenlor_data_67_2'],
+    ['NET_COMM_CITYDESTROY', -17, 'quenlor_data_68_4'], ['NET_COMM_CITYDESTROY', -72, 'quenlor_data_68_10'], ['NET_COMM_CITYDESTROY', 0, 'quenlor_data_68_6'],
+    ['NET_COMM_CITYDESTROY', -100, 'box quenlor_data_LockerPw'],
+    ['NET_COMM_CITYMOVE', -73, 'QuenlorIncluded_adjutant_changeCity'], ['NET_COMM_CITYMOVE', -9, 'quenlor_data_75_6'],
+    ['NET_COMM_CHANGEUSERHEAD', -2, 'QuenlorInclude_changeHead_1'], ['NET_COMM_PLAYERRENAME', -2, 'Quenlor_dataHandler_2'], ['NET_COMM_PLAYERRENAME', 0, 'quenlor_data_168'],
+    ['NET_COMM_PROPUSE_SETMAINCITY', -2, 'Dlg_PropConsume_onPropClick_2'], ['NET_COMM_PROPUSE_SETMAINCITY', 0, 'quenlor_data_72'],
+    ['NET_COMM_CONTRIBUTE', -3, 'quenlor_data_93_2'], ['NET_COMM_USERINSPIRE', -85, 'Dlg_Campaign_onInspire'], ['NET_COMM_USERINSPIRE', -87, ''],
+  ];
+  for (const [name, nResult, text] of cases) {
+    const before = state();
+    reply(name, { nResult, nCityId: HOME, nDestroyId: OTHER, strName: 'x', nTarX: 1, nTarY: 1, nPropType: 5, nPic: 9 } as Partial<Reply<typeof name>>);
+    expect([name, nResult, told.splice(0).join(), state()]).toEqual([name, nResult, text, before]);
+  }
+});
+
+test('a city that moves takes along whatever names it', () => {
+  const adjutant = Object.assign(new Adjutant(), { id: 1, type: 1, nCityId: HOME, cityId: OTHER });
+  AdjutantDictModel.dictAdjutant = { 1: adjutant };
+  const reloaded = vi.fn();
+  GEventDispatcher.instance.addEventListener(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, reloaded, reloaded);
+
+  reply('NET_COMM_CITYMOVE', { nCityId: HOME, nTarX: 1020, nTarY: 40, nTerra: 3, nPropType: 5, nResult: 1 });
+  const moved = 40 * 4096 + 1020;
+  expect(CityArrModel.arrCitys[0]).toMatchObject({ id: moved, pos: ' (1020,40)', label: '新野 (1020,40)', data: { nTerra: 3, nMapLocate: 1000 } });
+  expect(UserInfoModel.objCity.nId).toBe(moved);
+  expect(GeneralArrModel.arrGenerals.map(({ nCity }) => nCity)).toEqual([moved, OTHER]);
+  expect(UserInfoModel.arrTimerScience.map(({ nCityId }) => nCityId)).toEqual([OTHER, moved]);
+  expect([adjutant.nCityId, adjutant.cityId]).toEqual([moved, OTHER]);
+  expect(PropDictModel.dictProp[5]).toBe(1);
+  expect(reloaded).toHaveBeenCalledWith({ xPos: 1020, yPos: 40 });
+});
+
+test('a city that is given up takes its generals and its research along', () => {
+  reply('NET_COMM_CITYDESTROY', { nCityId: HOME, nDestroyId: OTHER, nResult: 1 });
+  expect(CityArrModel.arrCitys.map(({ name }) => name)).toEqual(['新野']);
+  expect(GeneralArrModel.arrGenerals.map(({ nId }) => nId)).toEqual([1]);
+  expect(UserInfoModel.arrTimerScience.map(({ nState }) => nState)).toEqual([0, 1]);
+  expect(told).toEqual([]);
+});
+
+test('new names and heads are paid for when the server agrees, where 0 agrees too', () => {
+  reply('NET_COMM_CITYRENAME', { nCityId: OTHER, strName: '襄阳', nResult: 0 });
+  reply('NET_COMM_CHANGEUSERHEAD', { nResult: 0, nPic: 7, nSex: 1 });
+  expect([CityArrModel.arrCitys[1].label, UserInfoModel.nPic, PropDictModel.dictProp]).toEqual(['襄阳 (9,7)', 7, { 4: 1, 5: 2, 40: 1, 99: 1 }]);
+
+  GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId: OTHER, password: 'digest' });
+  expect(sent()).toEqual([[NetCmd.NET_COMM_CITYDESTROY, UserInfoModel.nId, HOME, OTHER, 'digest']]);
+});
+
+test('the switch of the adjutants goes back when the server refuses', () => {
+  UserInfoModel.nAdjutant = 0;
+  AnimateManager.bAdjutant(true);
+  reply('NET_COMM_USER_CONFIG', { nResult: -3 });
+  expect([AnimateManager._bAdjutant, UserInfoModel.nAdjutant]).toEqual([false, 0]);
+  AnimateManager.bAdjutant(true);
+  reply('NET_COMM_USER_CONFIG', { nResult: 0 });
+  expect(UserInfoModel.nAdjutant).toBe(1);
+});
+
+test('a player without any city is not left before the loading view', () => {
+  CityArrModel.arrCitys = [];
+  const failEntering = vi.fn();
+  session.current = { failEntering } as unknown as typeof session.current;
+  reply('NET_COMM_CITYINFO', { arrayCity: [] });
+  expect(failEntering).toHaveBeenCalledOnce();
+});

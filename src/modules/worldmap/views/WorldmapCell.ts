@@ -1,0 +1,154 @@
+import { Label } from '../../../platform/controls/Label';
+import { Picture } from '../../../platform/controls/Picture';
+import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { AnimateManager } from '../../../models/AnimateManager';
+import type { CellData } from '../../../models/CellData';
+import { CityArrModel } from '../../../models/CityArrModel';
+import { LordsArrModel } from '../../../models/LordsArrModel';
+import { MapModel } from '../../../models/MapModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { Coins } from '../../../ui/effects/Coins';
+import { FilterUtils } from '../../../ui/utils/FilterUtils';
+import { WorldmapDataCache } from '../WorldmapDataCache';
+import type { Ground } from './MapGround';
+import type { MapLayer } from './MapLayer';
+
+const CAPITAL = 74;
+/** What lies under cities and other works, by the terrain round them; elsewhere it is the plain silk. */
+const BARE: Readonly<Record<number, string>> = { 5: 'map_sand0', 6: 'map_iceland0', 7: 'map_iceland0', 8: 'map_iceland0', 9: 'map_iceland0', 10: 'map_iceland0' };
+const { arrPicName, arrPicIndex, arrCityLv } = WorldmapDataCache;
+
+/** Draws whatever lies on one place of the view. What it shows stands in the layers of the map, so that no ground covers a city. */
+export class WorldmapCell {
+  private readonly _imgGround: Ground;
+  private _imgCity?: Picture;
+  /** A place that covers nine cells, drawn from the one in its middle. */
+  private large?: Picture;
+  private _imgFlag?: Picture;
+  private _txtFlag?: Label;
+  private _txtName?: Label;
+  private coins?: Coins;
+
+  /** The place is the upper left corner of the cell's pictures, whose lower half its diamond fills. */
+  constructor(private readonly map: MapLayer, private readonly posx: number, private readonly posy: number) {
+    this._imgGround = map.gridVeilLayer.addCell(posx, posy);
+  }
+
+  setData(cell: CellData | undefined): void {
+    this.dispose();
+    this.city = '';
+    this._imgGround.source = cell ? groundOf(cell) : 'map_background';
+    if (!cell) return;
+    if (cell.bIsCity) this.drawCity(cell);
+    else if (cell.nLordsArm > 0) {
+      this.city = `map_army${cell.nLordsArm}`;
+      this.drawFlag(cell, true);
+    } else if (cell.nMiracleKind > 0) this.drawLarge(this.map.uiMarvelLayer, `map_miracle${cell.nMiracleKind}`);
+  }
+
+  /** Beyond the edge of the map there is nothing. */
+  setOutSide(): void {
+    this.dispose();
+    this.city = '';
+    this._imgGround.source = '';
+  }
+
+  /** Takes away all but the ground and a small city. */
+  dispose(): void {
+    this.large?.removeFromParent();
+    this.large = undefined;
+    for (const part of [this._imgFlag, this._txtFlag, this._txtName]) if (part) part.visible = false;
+    this.coins?.removeFromParent();
+    this.coins = undefined;
+  }
+
+  private drawCity(cell: CellData): void {
+    const { nNPCLv, nKind, nFacade, nSatrapLevel } = cell;
+    const { uiKingCityLayer, uiBigPetLayer, uiEffectLayer } = this.map;
+    const glow = cell.isRedName ? FilterUtils.rednameFiltersdFilters : '';
+    const size = arrCityLv.findIndex((level) => nSatrapLevel <= level);
+    if (nNPCLv === CAPITAL) this.drawLarge(uiKingCityLayer, `map_NPC${nNPCLv}`);
+    else if (nNPCLv > CAPITAL) this.drawLarge(uiBigPetLayer, `map_NPC${nNPCLv}`);
+    else if (nNPCLv > 0) this.city = `map_NPC${nNPCLv}`;
+    else if (nKind >= 2) this.drawLarge(uiKingCityLayer, `map_kingcity${nKind}`).filter = glow;
+    else if (nKind === 1) this.city = 'map_maincity';
+    else if (size >= 0) this.city = nFacade > 0 ? `map_${arrPicName[nFacade + 11]}_${size}` : `map_city${size}`;
+    if (this._imgCity) this._imgCity.filter = nNPCLv > 0 ? '' : glow;
+
+    this.drawFlag(cell, false);
+    if (AnimateManager._canAnimate && LordsArrModel.instance.isCanCollect(cell.xPos, cell.yPos)) {
+      this.coins = this.place(new Coins(), uiEffectLayer, this.posx + 35, this.posy + 30);
+      this.coins.show();
+    }
+    this.setCityName(cell);
+  }
+
+  private set city(source: string) {
+    if (source) this._imgCity ??= this.place(new Picture(), this.map.cityVeilLayer, this.posx, this.posy);
+    if (this._imgCity) this._imgCity.source = source;
+  }
+
+  private drawLarge(layer: DisplayObject, source: string): Picture {
+    this.large = this.place(new Picture(), layer, this.posx - 128, this.posy - 192);
+    this.large.source = source;
+    return this.large;
+  }
+
+  /** The flag of the lord who holds the place, with its letter. One over a farming army is smaller. */
+  private drawFlag({ strLordsName, strLordsFlagName, strLordsFlagPic, nLordsFlagColor }: CellData, small: boolean): void {
+    if (!strLordsName) return;
+    const { uiFlagLayer, uiFlagTxtLayer } = this.map;
+    const flag = (this._imgFlag ??= this.place(new Picture(), uiFlagLayer, 0, 0));
+    const letter = (this._txtFlag ??= this.place(new Label(), uiFlagTxtLayer, 0, 0));
+    flag.source = `domin_flag_${small ? 'small_' : ''}flag_${strLordsFlagPic >= 0 ? strLordsFlagPic : 2}`;
+    flag.scaleX = flag.scaleY = small ? 1 : 0.35;
+    flag.x = this.posx + (small ? 43 : 50);
+    flag.y = this.posy + 15;
+    letter.text = strLordsFlagName || [...strLordsName][0];
+    letter.style = C.DOMIN_TXTCOLORSTYLE[nLordsFlagColor >= 0 ? nLordsFlagColor : 1] ?? '';
+    letter.width = small ? 33 : 80;
+    letter.x = this.posx + (small ? 45 : 26);
+    letter.y = this.posy + (small ? 27 : 25);
+    flag.visible = letter.visible = true;
+  }
+
+  private setCityName(cell: CellData): void {
+    const name = (this._txtName ??= this.place(new Label(), this.map.txtLayer, this.posx - 36, this.posy));
+    name.text = cell.strCityName;
+    name.style = relationOf(cell);
+    name.y = this.posy + (cell.nNPCLv > CAPITAL ? 145 : 100);
+    name.visible = true;
+  }
+
+  private place<T extends DisplayObject>(part: T, layer: DisplayObject, x: number, y: number): T {
+    part.x = x;
+    part.y = y;
+    return layer.addChild(part);
+  }
+}
+
+function groundOf({ bIsCity, nType, nPicIndex, nLordsArm, nMiracleKind, xPos, yPos }: CellData): string {
+  const terrain = arrPicName[nType];
+  const bare = BARE[nType] ?? 'map_background';
+  if (bIsCity || nLordsArm > 0 || nMiracleKind > 0 || !terrain) return bare;
+  const map = MapModel.instance;
+  const covered = map.isKingCityShadow(xPos, yPos) || map.isMarvel(xPos, yPos) || map.isDidu(xPos, yPos);
+  if (covered) return BARE[nType] ?? 'map_land0';
+  return `map_${terrain}${nPicIndex % (arrPicIndex[nType] || 1)}`;
+}
+
+const RELATIONS: Readonly<Record<number, string>> = {
+  [C.UNION_RELATION_FRIEND]: 'friend',
+  [C.UNION_RELATION_NEUTRAL]: 'neutral',
+  [C.UNION_RELATION_HOSTILE]: 'hostile',
+};
+
+/** How a city stands to the player: the look of its name. */
+function relationOf({ xPos, yPos, nUnionId, nNPCLv, nState, nUnionRelation }: CellData): string {
+  if (CityArrModel.arrCitys.some(({ data }) => data.nXPos === xPos && data.nYPos === yPos)) return 'own';
+  if (UserInfoModel.nUnionId !== -1 && nUnionId === UserInfoModel.nUnionId) return 'ally';
+  if (nNPCLv) return 'npc';
+  if (nState === C.USER_STATE_NEWER || nState === C.USER_STATE_NEWERNOWAR) return 'newcomer';
+  return RELATIONS[nUnionRelation] ?? 'stranger';
+}

@@ -1,0 +1,151 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { GlobalMessage } from '../../../core/GlobalMessage';
+import { WndUtils } from '../../../core/WndUtils';
+import { CityArrModel } from '../../../models/CityArrModel';
+import type { CityInfo } from '../../../models/CityInfo';
+import { CollectionArrModel, type Bookmark } from '../../../models/CollectionArrModel';
+import { EarlymorningModel } from '../../../models/EarlymorningModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button, ToggleButton } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { TextInput } from '../../../platform/controls/TextInput';
+import { Component } from '../../../platform/display/Component';
+import { LangPack2 } from '../../../rules/LangPack2';
+import type { ComboBox } from '../../../ui/controls/ComboBox';
+import { Shiner } from '../../../ui/effects/Shiner';
+import { EarlyMorningEventType } from '../../earlymorning/EarlyMorningEventType';
+import { EarlyMorningWinType } from '../../earlymorning/EarlyMorningWinType';
+import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
+import { FirstchargeWinType } from '../../firstcharge/FirstchargeWinType';
+import { GodbeastEventType } from '../../godbeast/GodbeastEventType';
+import { GodbeastWinType } from '../../godbeast/GodbeastWinType';
+import { GodpetEventType } from '../../godpet/GodpetEventType';
+import { GodpetWinType } from '../../godpet/GodpetWinType';
+import { GodSkillEventType } from '../../godskill/GodSkillEventType';
+import { GodSkillWinType } from '../../godskill/GodSkillWinType';
+import { HejiEventType } from '../../heji/HejiEventType';
+import { HejiWinType } from '../../heji/HejiWinType';
+import { JewelTowerEventType } from '../../jeweltower/JewelTowerEventType';
+import { JewelTowerWinType } from '../../jeweltower/JewelTowerWinType';
+import { KingCityEventType } from '../../kingcity/KingCityEventType';
+import { KingCityWinType } from '../../kingcity/KingCityWinType';
+import { mapBounds } from '../cells';
+import { WorldmapDataCache } from '../WorldmapDataCache';
+import { WorldmapEventType } from '../WorldmapEventType';
+import { WorldmapWinType } from '../WorldmapWinType';
+
+const { MOVESTEP, MOVE_UP, MOVE_LEFT, MOVE_RIGHT, MOVE_DOWN } = WorldmapDataCache;
+/** So near to the map's edge a step asks for the whole view anew. */
+const MOVEBORDER = 9;
+
+const ARROWS = {
+  _btnUp: [MOVE_UP, -1, 1],
+  _btnLeft: [MOVE_LEFT, -1, -1],
+  _btnRight: [MOVE_RIGHT, 1, 1],
+  _btnDown: [MOVE_DOWN, 1, -1],
+} as const;
+
+/** The doors to other parts of the game. */
+const DOORS = {
+  btnCharge: [FirstchargeEventType.OPEN_FIRSTCHARGE, FirstchargeWinType.fistcharge_Wnd],
+  btnHeji: [HejiEventType.OPEN_HEJI, HejiWinType.heji_Wnd],
+  btnGodBeast: [GodbeastEventType.OPEN_GODBEAST, GodbeastWinType.godbeast_Wnd],
+  btnTower: [JewelTowerEventType.OPEN_JEWEL_TOWER, JewelTowerWinType.Jewel_Tower_Wnd],
+  btnKingcity: [KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_Wnd],
+  btnGodHorse: [GodpetEventType.OPEN_GODPET, GodpetWinType.godhorse_Wnd],
+  btnGodPet: [GodpetEventType.OPEN_GODPET, GodpetWinType.godpet_Wnd],
+  btnEarlyMorning: [EarlyMorningEventType.OPEN_EARLYMORNING, EarlyMorningWinType.earlymorning_Wnd],
+  btnGodSkillBuy: [GodSkillEventType.OPEN_GODSKILL, GodSkillWinType.godskillbuy_Wnd],
+  _btnSearch: [WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_NPCFINDERWND],
+} as const;
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** Steers the map: steps, jumps to a cell, a city or a bookmark, and the way back home. */
+export class WorldmapCtrl extends Component {
+  declare _btnUp: Button;
+  declare _btnLeft: Button;
+  declare _btnRight: Button;
+  declare _btnDown: Button;
+  declare txtXPos: TextInput;
+  declare txtYPos: TextInput;
+  declare _btnJump: Button;
+  declare _btnMyCity: Button;
+  declare _btnSearch: Button;
+  declare btnCollect: Button;
+  declare btnFight: Button;
+  declare btnCharge: Button;
+  declare btnHeji: Button;
+  declare btnGodBeast: Button;
+  declare btnTower: Button;
+  declare btnKingcity: Button;
+  declare btnGodHorse: Button;
+  declare btnGodPet: Button;
+  declare btnEarlyMorning: Button;
+  declare btnGodSkillBuy: Button;
+  declare btnMore: ToggleButton;
+  declare more: Group;
+  declare citysCombo: ComboBox<{ label: string; data: CityInfo }>;
+  declare collectionCombo: ComboBox<Bookmark>;
+
+  protected override childrenCreated(): void {
+    for (const [name, [direction, x, y]] of Object.entries(ARROWS)) this[name as keyof typeof ARROWS].on('tap', () => this.step(direction, x, y));
+    for (const [name, [event, window]] of Object.entries(DOORS)) this[name as keyof typeof DOORS].on('tap', () => WndUtils.openByEvent(event, window));
+    this._btnJump.on('tap', this.onJump, this);
+    for (const input of [this.txtXPos, this.txtYPos]) input.on('enter', this.onJump, this);
+    this._btnMyCity.on('tap', () => this.toMove(UserInfoModel.objCity.nXPos, UserInfoModel.objCity.nYPos));
+    this.btnCollect.on('tap', () => bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REQUEST));
+    this.btnFight.on('tap', this.onFight, this);
+    this.citysCombo.on('change', () => this.visit(this.citysCombo.selectedItem?.data.nXPos, this.citysCombo.selectedItem?.data.nYPos));
+    this.collectionCombo.on('change', () => this.visit(this.collectionCombo.selectedItem?.posX, this.collectionCombo.selectedItem?.posY));
+    this.btnMore.on('change', () => this.open(this.btnMore.selected));
+    this.open(false);
+  }
+
+  /** The lists and the coordinates, which are what they are when they are asked for. */
+  private open(on: boolean): void {
+    this.more.visible = on;
+    if (!on) return;
+    this.txtXPos.text = String(UserInfoModel.nXCenter);
+    this.txtYPos.text = String(UserInfoModel.nYCenter);
+    this.citysCombo.dataProvider = CityArrModel.arrCitys.map(({ name, data }) => ({ label: name, data }));
+    this.collectionCombo.dataProvider = CollectionArrModel.arrCollection;
+    this.citysCombo.selectedIndex = this.collectionCombo.selectedIndex = 0;
+    if (EarlymorningModel.instance.curNum > 0) Shiner.start(this.btnEarlyMorning, 50, 0x00ff00);
+    else Shiner.stop(this.btnEarlyMorning);
+  }
+
+  private step(direction: number, dx: number, dy: number): void {
+    const { nXCenter, nYCenter } = UserInfoModel;
+    const { min, max } = mapBounds();
+    const [x, y] = [nXCenter + dx * MOVESTEP, nYCenter + dy * MOVESTEP];
+    const near = (value: number, way: number): boolean => (way > 0 ? value > max - MOVEBORDER : value < min + MOVEBORDER);
+    if (near(x, dx) || near(y, dy)) this.toMove(x, y);
+    else bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPMOVE_REQUEST, { xPos: nXCenter, yPos: nYCenter, direction });
+  }
+
+  /** Centres the map on a cell, or on the nearest one that there is. */
+  private toMove(x: number, y: number): void {
+    const { min, max } = mapBounds();
+    const within = (value: number): number => Math.min(max, Math.max(min, value));
+    bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: within(x), yPos: within(y) });
+  }
+
+  private visit(x?: number, y?: number): void {
+    if (x === undefined || y === undefined || (x === UserInfoModel.nXCenter && y === UserInfoModel.nYCenter)) return;
+    this.toMove(x, y);
+  }
+
+  private onJump(): void {
+    const [x, y] = [parseInt(this.txtXPos.text), parseInt(this.txtYPos.text)];
+    if (!Number.isNaN(x + y)) this.toMove(x, y);
+  }
+
+  private onFight(): void {
+    if (UserInfoModel.objCity.nNpcCampaignTeam < 1) return GlobalMessage.getInstance().showText(LangPack2.sentence('heji_msg7'));
+    const ladder = WorldmapDataCache.instance;
+    const highest = ladder.getMaxNpcLevel();
+    const level = ladder.isSelectedNPC || highest < 1 ? Number(ladder.getFightLevel()) : highest;
+    bus().dispatchEvent(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, { level, kind: Number(ladder.isSelectedNPC) });
+  }
+}

@@ -1,0 +1,72 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { Scene } from '../../../core/Scene';
+import { StageManager } from '../../../core/StageManager';
+import { TimerManager } from '../../../core/TimerManager';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Group } from '../../../platform/controls/Group';
+import { resources } from '../../../platform/resources';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { UIEffectManager } from '../../../ui/effects/UIEffectManager';
+import { MusicAsc } from '../../../ui/sound/MusicAsc';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { KingCityEventType } from '../../kingcity/KingCityEventType';
+import { TaskEventType } from '../../task/TaskEventType';
+import { WorldmapEventType } from '../WorldmapEventType';
+import './WorldmapCtrl';
+import type { MapLayer } from './MapLayer';
+import './MapLayer';
+
+/** The world map. It is made once: closing only hides it, and it goes on hearing what changes. */
+export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | undefined> {
+  declare _mapLayer: MapLayer;
+  declare _effGroup: Group;
+  protected override _needCache = true;
+
+  protected override initView(): void {
+    const bus = GEventDispatcher.instance;
+    this.listen(WorldmapEventType.NET_COMM_MAPDATA_REPLAY, (reply) => {
+      this._mapLayer.forgetMap();
+      this._mapLayer.updateMap(reply);
+    });
+    this.listen(WorldmapEventType.NET_COMM_MAPMOVE_REPLAY, (reply) => this._mapLayer.updateMap(reply));
+    this.listen(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REPLAY, () => {
+      this._mapLayer.fillArround();
+      TimerManager.instance.doOnce(1000, this.rainGold, this);
+    });
+    this.listen(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, (place) => this._mapLayer.updateLords([{ ...place, nLordsName: '' }]));
+    this.listen(KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, ({ arr }) => this._mapLayer.updateLords(arr));
+
+    bus.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: ConstantGlobal.TASK_NPC });
+    bus.dispatchEvent(TaskEventType.NET_COMM_NOTIFY_TASK_REQUEST);
+    void resources.load('domin_dominMap');
+  }
+
+  protected override updateWindow(place?: { xPos?: number; yPos?: number }): void {
+    MusicPlayer.playBGM(MusicAsc.MAPBGM);
+    const user = UserInfoModel;
+    if (user.nXCenter < 0) {
+      user.nXCenter = user.objCity.nXPos;
+      user.nYCenter = user.objCity.nYPos;
+    }
+    const bus = GEventDispatcher.instance;
+    bus.dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REQUEST);
+    const { xPos = user.nXCenter, yPos = user.nYCenter } = place?.xPos !== undefined && place.yPos !== undefined ? place : {};
+    bus.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+  }
+
+  protected override destroy(): void {
+    this._mapLayer.dispose();
+  }
+
+  /** The map fills the stage, however wide that is. */
+  protected override $onResize(): void {
+    super.$onResize();
+    this.width = StageManager.instance.stageWidth;
+    this.x = 0;
+    this._mapLayer.fit();
+  }
+
+  private rainGold(): void {
+    UIEffectManager.instance.goldEff(this._effGroup, 2);
+  }
+}

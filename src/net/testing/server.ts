@@ -1,0 +1,21 @@
+import { vi } from 'vitest';
+import type { CommandName, Reply } from '../messages';
+import { NetCmd } from '../NetCmd';
+import { Server } from '../Server';
+
+const receivers = new Map<number, (reply: any) => void>();
+const send = vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
+vi.spyOn(Server.instance, 'batch').mockImplementation(() => {});
+vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, owner) => void receivers.set(cmd, receiver.bind(owner) as (reply: any) => void));
+
+/** A reply of the server. This file has to be imported before any proxy is made. */
+export function reply<N extends CommandName>(name: N, values: Partial<Reply<N>>): void {
+  receivers.get(NetCmd[name])!(values);
+}
+
+/** What was sent since the last look: command and values. */
+export function sent(): unknown[][] {
+  const calls = send.mock.calls.map(([cmd, values]) => [cmd, ...(values ?? [])]);
+  send.mockClear();
+  return calls;
+}

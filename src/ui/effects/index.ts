@@ -1,0 +1,6 @@
+/** The effects that skins name. */
+export * from './AnimateGlisten';
+export * from './BitmapMovie';
+export * from './Coins';
+export * from './Fire';
+export * from './ShineLabel';

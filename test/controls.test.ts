@@ -1,0 +1,70 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser, openPage, serveSite } from '../tools/site.ts';
+
+let site: Awaited<ReturnType<typeof serveSite>>;
+let browser: Browser;
+beforeAll(async () => void ([site, browser] = await Promise.all([serveSite(), openBrowser()])));
+afterAll(async () => {
+  await browser.close();
+  site.close();
+});
+
+/** Draws a finger from one place to another. */
+async function swipe(page: Page, from: number, to: number, y = 100): Promise<void> {
+  await page.mouse.move(from, y);
+  await page.mouse.down();
+  await page.mouse.move(to, y, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('pages turn by button and by swipe, as far as there are any', async () => {
+  const page = await openPage(browser, `${site.url}tour.html?EffectsSheet`);
+  const turner = page.locator('.pages');
+  const shows = (number: string, entries: number): Promise<void> =>
+    expect.poll(async () => [
+      await turner.locator('.turner .label').textContent(),
+      // Of the three pages the one that stands in its place.
+      await turner.evaluate((e) => [...e.querySelectorAll('.sheets > .list')].filter((l) => l.getBoundingClientRect().x === e.getBoundingClientRect().x).flatMap((l) => [...l.children]).length),
+    ]).toEqual([number, entries]);
+  await shows('1/3', 8);
+  await turner.getByText('下一页').click();
+  await shows('2/3', 8);
+  await swipe(page, 250, 100);
+  await shows('3/3', 3);
+  await swipe(page, 250, 100);
+  await shows('3/3', 3);
+  await swipe(page, 50, 200);
+  await shows('2/3', 8);
+  await swipe(page, 150, 190);
+  await shows('2/3', 8);
+  // None of the swipes has chosen what was under the finger.
+  expect(await turner.locator('.item.on').count()).toBe(0);
+  await page.mouse.click(60, 40);
+  expect(await turner.locator('.item.on').count()).toBe(1);
+});
+
+test('a choice is made by touch or by key, and a touch elsewhere closes the list', async () => {
+  const page = await openPage(browser, `${site.url}tour.html`);
+  const combo = page.locator('.combo').first();
+  const list = combo.locator('.drop');
+  await combo.click();
+  await list.locator('.item', { hasText: '官渡' }).click();
+  expect([await combo.textContent(), await list.count()]).toEqual(['2区 官渡', 0]);
+  await combo.click();
+  expect(await list.count()).toBe(1);
+  await page.mouse.click(990, 590);
+  expect(await list.count()).toBe(0);
+  await combo.locator('button').press('ArrowDown');
+  expect(await combo.textContent()).toBe('3区 街亭');
+});
+
+test('gold and ripples vanish when they have played', async () => {
+  const page = await openPage(browser, `${site.url}tour.html?EffectsSheet`);
+  const playing = page.locator('[data-layer=effect] > *, [data-layer=touch_eff] > *');
+  await page.getByText('金雨').click();
+  await page.getByText('合成').click();
+  await swipe(page, 550, 900, 580);
+  expect(await playing.count()).toBeGreaterThan(3);
+  await expect.poll(() => playing.count(), { timeout: 15_000 }).toBe(0);
+});

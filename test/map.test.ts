@@ -1,0 +1,72 @@
+import type { Locator } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { cities, citiesOf } from '../server/cities.ts';
+import { generalsOf } from '../server/estate.ts';
+import { depart, marchesOf, nameAt } from '../server/marches.ts';
+import { ConstantGlobal } from '../src/rules/ConstantGlobal';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+async function onTheMap(lord: string): Promise<Player> {
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.find('WelcomeWnd').waitFor({ state: 'detached' });
+  return player;
+}
+
+const nameOf = (player: Player, city: string): Locator => player.page.locator('.map-names > :not(.hidden)').getByText(city, { exact: true });
+/** Where the name of a city stands on the screen. */
+const placeOf = async (player: Player, city: string): Promise<{ x: number; y: number }> => (await nameOf(player, city).boundingBox())!;
+
+test('the player travels: he throws the map, steps over it, jumps, and finds home again', async () => {
+  const player = await onTheMap('刘备');
+  const { mouse } = player.page;
+  const start = await placeOf(player, '刘备城');
+
+  await mouse.move(500, 250);
+  await mouse.down();
+  await mouse.move(420, 210, { steps: 4 });
+  const dragged = await placeOf(player, '刘备城');
+  expect([dragged.x - start.x, dragged.y - start.y].map(Math.round)).toEqual([-80, -40]);
+  await mouse.up();
+  await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-160);
+  await player.shot('map');
+
+  await player.tap('WorldmapCtrl._btnRight');
+  await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-544);
+  await player.tap('WorldmapCtrl._btnMyCity');
+  await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-32);
+
+  await player.tap('OperatorRightView.btnLittleMap');
+  await player.sees('WorldmapMicroMap');
+  await player.page.locator('.map-mark').first().waitFor({ state: 'attached' });
+  await player.shot('map-whole');
+  // The middle of the diamond is the middle of the land, where the players begin.
+  await mouse.click(500, 300);
+  await player.find('WorldmapMicroMap').waitFor({ state: 'detached' });
+  await nameOf(player, '新野').waitFor();
+  expect(player.errors).toEqual([]);
+});
+
+test('an army is seen on its way, arrives, and comes home', async () => {
+  const player = await onTheMap('关羽');
+  const owner = [...cities.values()].find((city) => city.owner.nickname === '关羽')!.owner;
+  const [home] = citiesOf(owner);
+  const general = generalsOf(owner).find(({ nCity, nState, nPos }) => nCity === home.id && nState === 0 && nPos >= 0)!;
+  const march = depart(owner, ConstantGlobal.CAMPAIGN_TYPE_SPY, home.id, home.id + 1, [general.nId])!;
+  owner.push('NET_COMM_WARSPYCAMPAIGN', {
+    nDBid: march.id, nSrcCityId: home.id, strSrcCityName: home.name, nTarCityId: march.target, strTarCityName: nameAt(march.target), nDelay: march.leg, nResult: 1, nGenId: general.nId,
+  });
+  await player.page.locator('.map-army').waitFor({ state: 'attached' });
+  await player.shot('map-march');
+  await expect.poll(() => march.back, { timeout: 20_000 }).toBe(true);
+  await expect.poll(() => marchesOf(owner).size, { timeout: 20_000 }).toBe(0);
+  await player.page.locator('.map-army').waitFor({ state: 'detached' });
+  expect(general.nState).toBe(0);
+  expect(player.errors).toEqual([]);
+});

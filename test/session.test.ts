@@ -1,0 +1,58 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openGame, type Game } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+test('a phone that is taken up again with a dead connection is back in the game by itself', async () => {
+  const account = await game.prepare('孙权');
+  const lines = new Set<() => void>();
+  const player = await game.join('phone', (page) =>
+    page.routeWebSocket(/^ws:/, (line) => {
+      const server = line.connectToServer();
+      lines.add(() => void (line.close(), server.close()));
+    }),
+  );
+  await player.logIn(account, 'secret');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.find('WelcomeWnd').waitFor({ state: 'detached' });
+
+  const turn = (hidden: boolean): Promise<void> =>
+    player.page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  await turn(true);
+  for (const cut of lines) cut();
+  await turn(false);
+  await player.sees('WelcomeWnd');
+  expect(player.errors).toEqual([]);
+});
+
+test('the page of a channel logs the player in', async () => {
+  const player = await game.join('desktop', async (page) => {
+    await page.addInitScript(() => {
+      const login = (done: (text: string) => void): void => done(JSON.stringify({ error: 'false', sid: 'channel-id' }));
+      Object.assign(globalThis, { H5Sdk: { init() {}, login, openPay() {} } });
+    });
+    await page.route('**/game.json?*', async (route) => {
+      const config = await (await route.fetch()).json();
+      config.serverConfig.cpName = 'tolvane_h5';
+      await route.fulfill({ json: config });
+    });
+  });
+  const asked = player.page.waitForRequest('**/entry/login?*');
+  await player.tap('LoginInitWnd.btnStart');
+  expect(new URL((await asked).url()).searchParams.get('passwd')).toBe('channel-id');
+});
+
+test('a page that cannot learn what to load offers another try, past every cache', async () => {
+  const asked: string[] = [];
+  const player = await game.join('desktop', (page) => page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue())));
+  await player.page.getByText('游戏加载失败').click();
+  await player.sees('LoginInitWnd');
+  expect(new Set(asked).size).toBe(2);
+});

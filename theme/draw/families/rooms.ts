@@ -1,0 +1,324 @@
+import { creatures } from '../creatures.ts';
+import { picture, type Family } from '../family.ts';
+import { gaits, mount } from '../figures/mount.ts';
+import { weapons } from '../figures/weapons.ts';
+import { candle, carpet, FLOOR, lamp, room, screen, sprig, table, vase } from '../interior.ts';
+import { character } from '../lettering.ts';
+import { range, washDefs } from '../mountains.ts';
+import { disc, drawn, fill, flipped, gradient, inked, placed, rect, type Drawing } from '../paint.ts';
+import {
+  azurite, azuriteDark, azuriteLight, cinnabar, cinnabarDark, gold, ink, malachite, malachiteDark, ochre, orpiment, shell, soot, wood, woodDark, woodLight,
+} from '../palette.ts';
+import { dice, short } from '../pen.ts';
+import { banner, flag, pot, willow } from '../props.ts';
+
+const scene = (draw: () => Drawing) => picture(1300, 600, draw);
+const both = (drawing: Drawing): Drawing => drawing + flipped(drawing, 650);
+
+/** A banner from the beam down. */
+const streamer = (x: number, colour: string, word = ''): Drawing =>
+  placed(
+    `translate(${x} 56)`,
+    drawn('M-30 0H30', ink, 7) +
+      drawn('M-30 0H30', gold, 3.5) +
+      inked('M-24 3H24V116L0 100L-24 116Z', colour, 1.8) +
+      drawn('M-18 8H18V104L0 92L-18 104Z', orpiment, 1.6) +
+      (word && character(word, -19, 26, 38, shell)),
+  );
+
+const rack = (x: number, arms: Drawing): Drawing =>
+  placed(
+    `translate(${x} 300)`,
+    arms + drawn('M-54 0V-70M54 0V-70M-54 -52H54M-54 -18H54', ink, 9) + drawn('M-54 0V-70M54 0V-70M-54 -52H54M-54 -18H54', wood, 5),
+  );
+const upright = (x: number, weapon: Drawing, size = 1.5): Drawing => placed(`translate(${x} -46) rotate(-90) scale(${size})`, weapon);
+
+/** Twelve places, front army to the right, seen on the slanted floor of the commanding hall. */
+const slanted = (): Drawing => {
+  const left = (column: number, y: number): number => 720 - column * 203 - (y - 271.5) * 0.834;
+  return [0, 1, 2]
+    .flatMap((column) =>
+      [224, 319, 414, 509].map((top, row) => {
+        const [a, b] = [top + 5, Math.min(596, top + 90)];
+        const shape = `M${short(left(column, a) + 6)} ${a}H${short(left(column, a) + 197)}L${short(left(column, b) + 197)} ${b}H${short(left(column, b) + 6)}Z`;
+        return `<path d="${shape}" fill="${[cinnabar, orpiment, azurite][column]}" fill-opacity="${row % 2 ? 0.26 : 0.34}" stroke="#f6e6bd" stroke-width="2.5" stroke-dasharray="14 7"/>`;
+      }),
+    )
+    .join('');
+};
+
+/** The same twelve on the parade ground. */
+const square = (): Drawing =>
+  [577, 397, 217]
+    .flatMap((x, column) =>
+      [123, 227, 331, 438].map(
+        (y, row) =>
+          `<rect x="${x + 5}" y="${y + 4}" width="170" height="96" rx="3" fill="${[cinnabar, orpiment, azurite][column]}" fill-opacity="${row % 2 ? 0.26 : 0.34}" stroke="#f6e6bd" stroke-width="2.5" stroke-dasharray="14 7"/>`,
+      ),
+    )
+    .join('');
+
+const garden = (): Drawing =>
+  washDefs('far', 'green', 'teal') +
+  rect(0, 0, 1300, FLOOR, '#e6d9ae') +
+  range(14, 400, 250, 700, 130, 7, ['far', 'green']) +
+  range(29, 950, 250, 700, 150, 7, ['green', 'teal']) +
+  placed('translate(250 252) scale(2.6)', willow([0, 0])) +
+  placed('translate(1040 252) scale(2.8)', willow([0, 0]));
+
+const stall = (x: number, coat: string, mane: string, size = 1.35): Drawing =>
+  placed(
+    `translate(${x} 304)`,
+    placed(`scale(${size})`, mount({ coat, mane, cloth: cinnabar }, gaits.stand[0])) +
+      inked('M-96 -6H96V6H-96Z', wood, 1.8) +
+      inked('M-96 -44H96V-34H-96Z', woodLight, 1.8) +
+      inked('M-102 -70H-88V14H-102ZM88 -70H102V14H88Z', woodDark, 1.8),
+  );
+
+const parade = (): Drawing => {
+  const earth = gradient([
+    [0, '#dcc893'],
+    [1, '#b99f62'],
+  ]);
+  const chance = dice(4);
+  return (
+    washDefs('green', 'teal', 'blue') +
+    earth.defs +
+    rect(0, 0, 1300, 110, '#ecdcae') +
+    range(8, 250, 104, 520, 84, 7) +
+    range(18, 1050, 104, 520, 84, 7) +
+    inked('M-10 78H1310V112H-10Z', '#b39a6c', 1.6) +
+    inked(Array.from({ length: 55 }, (_, i) => `M${i * 24} 78v-9h14v9`).join(''), '#bda273', 1.2) +
+    rect(0, 110, 1300, 490, earth.colour) +
+    fill('M0 110H1300V122H0Z', soot, 0.22) +
+    Array.from(
+      { length: 14 },
+      () =>
+        `<ellipse cx="${short(chance() * 1300)}" cy="${short(150 + chance() * 430)}" rx="${short(60 + chance() * 110)}" ry="${short(9 + chance() * 12)}" fill="#a98f55" opacity=".26"/>`,
+    ).join('') +
+    drawn('M352 118H922V556H352Z', '#f0e2b8', 4, { opacity: 0.55 }) +
+    both(
+      placed('translate(210 170) scale(1.7)', banner([0, 0], 62, cinnabar)) +
+        placed('translate(120 250) scale(1.7)', flag([0, 0], 58, azurite)) +
+        placed('translate(60 360) scale(1.9)', banner([0, 0], 62, orpiment)),
+    ) +
+    placed(
+      'translate(650 104) scale(1.5)',
+      inked('M-60 0L-54 -14H54L60 0Z', '#b9a985', 1.4) +
+        inked('M-13 -36Q-17 -26 -13 -16H13Q17 -26 13 -36Z', cinnabar, 1.2) +
+        `<ellipse cy="-36" rx="13" ry="5" fill="${shell}" stroke="${ink}"/>`,
+    )
+  );
+};
+
+/** A tiger's skin over the seat of the one who commands. */
+const throne = (x: number, y: number, colour: string, high = ''): Drawing =>
+  placed(
+    `translate(${x} ${y})`,
+    inked('M-100 0L-86 -22H86L100 0Z', '#c9bb98', 1.8) +
+      inked('M-78 -22L-68 -38H68L78 -22Z', '#d8cba6', 1.8) +
+      inked('M-50 -38V-132Q-50 -150 -34 -150Q0 -176 34 -150Q50 -150 50 -132V-38Z', cinnabarDark, 2) +
+      drawn('M-40 -44V-128Q-38 -140 -28 -140Q0 -160 28 -140Q38 -140 40 -128V-44', gold, 3) +
+      high +
+      inked('M-58 -74H58V-62H-58ZM-58 -62H-46V-38H-58ZM46 -62H58V-38H46Z', gold, 1.8) +
+      inked('M-46 -66H46L56 -44H-56Z', colour, 1.8),
+  );
+
+export default {
+  /** Where the generals of a city wait for orders. */
+  login_commanding_room: scene(() =>
+    room({
+      wall: '#7a2f22',
+      floor: '#a97f4f',
+      back:
+        screen(
+          500,
+          84,
+          300,
+          140,
+          '#e9d6a6',
+          washDefs('teal', 'green') + range(5, 150, 150, 300, 100, 6, ['teal', 'green']) + disc(228, 38, 18, cinnabar),
+        ) +
+        both(
+          streamer(196, cinnabar, '') +
+            rack(196, upright(-36, weapons.spear) + upright(-12, weapons.halberd) + upright(14, weapons.spear) + upright(38, weapons.sword)) +
+            candle(440, 300),
+        ) +
+        table(
+          650,
+          262,
+          230,
+          placed(
+            'translate(0 -16)',
+            inked('M-60 4L-50 -8H60L52 4Z', shell, 1.3) +
+              drawn('M-40 0Q-20 -8 0 -2T44 -2', azurite, 1.8) +
+              flag([-22, 0], 22, cinnabar, '', 0.7) +
+              flag([34, 0], 20, azurite, '', 0.7),
+          ),
+        ),
+    }),
+  ),
+  /** The rest house behind it, open to the garden. */
+  login_commanding_room1: scene(() =>
+    room({
+      wall: '#e6d9ae',
+      floor: '#b98f5c',
+      post: '#5d7a68',
+      panels: 'open',
+      view: garden(),
+      beam: [malachiteDark, '#6f9c82'],
+      back:
+        both(lamp(195, 92, 1.1) + vase(480, 290, azurite, sprig)) +
+        table(
+          650,
+          282,
+          180,
+          placed('translate(-24 -14) scale(1.6)', pot([0, 0], 1, '#8fb39c')) + disc(10, -15, 6, shell, 1.3) + disc(30, -14, 6, shell, 1.3),
+        ),
+    }),
+  ),
+  login_embattlecommandingroom_square: picture(1000, 600, slanted),
+  login_training_square: scene(parade),
+  login_embattletraining_square: picture(1000, 600, square),
+  /** The stable: horses look out of their boxes. */
+  login_horse_room: scene(() =>
+    room({
+      wall: '#8a6a45',
+      floor: '#b9995f',
+      post: '#6d4a2c',
+      panels: 'plain',
+      pillars: [46, 300],
+      beam: ['#6d4a2c', '#8a5a33'],
+      back:
+        rect(0, 0, 0, 0, wood) +
+        stall(172, '#8d4a26', '#1a100c') +
+        stall(420, '#e9e2d2', '#5a4636') +
+        stall(880, '#2c2a30', '#0d0b0d') +
+        stall(1128, '#c98f3c', '#5a3a16') +
+        placed(
+          'translate(650 300)',
+          inked('M-70 4Q-76 -60 -20 -74Q10 -92 40 -70Q80 -56 72 4Z', orpiment, 1.8) +
+            drawn('M-52 -6Q-40 -40 -18 -58M-22 -4Q-14 -44 2 -70M16 -2Q14 -40 22 -66M46 -4Q42 -36 36 -56', ochre, 2),
+        ) +
+        both(lamp(540, 84, 0.8)),
+    }),
+  ),
+  /** The morning court: the throne, and the way up to it. */
+  earlymorning_bg_jpg: scene(() =>
+    room({
+      wall: '#8e2f1b',
+      floor: '#9a7a55',
+      pillars: [56, 240, 420],
+      beam: [azurite, cinnabar],
+      back:
+        carpet(cinnabar) +
+        screen(510, 74, 280, 130, '#e3b14c', placed('translate(140 128) scale(1.15)', creatures[4]())) +
+        throne(650, 288, orpiment) +
+        both(candle(492, 330) + streamer(148, azuriteDark)),
+    }),
+  ),
+  /** The garden of the princesses, and their palace. */
+  princess_bg: scene(() =>
+    room({
+      wall: '#e6d9ae',
+      floor: '#b9c488',
+      post: cinnabar,
+      panels: 'open',
+      view: garden(),
+      beam: [azurite, malachite],
+      back:
+        both(placed('translate(170 330)', sprig.replaceAll('#eab3a2', '#e59a86')) + lamp(196, 92, 1)) +
+        placed(
+          'translate(650 330)',
+          `<ellipse rx="260" ry="46" fill="${azuriteLight}" stroke="${ink}" stroke-width="2"/>` +
+            drawn('M-170 -8q20 -6 40 0M-20 12q20 -6 40 0M110 -10q20 -6 40 0', '#fff', 2, { opacity: 0.8 }) +
+            [
+              [-90, 14],
+              [60, -16],
+              [150, 12],
+            ]
+              .map(
+                ([x, y]) =>
+                  `<ellipse cx="${x}" cy="${y}" rx="20" ry="7" fill="${malachite}" stroke="${ink}" stroke-width="1.2"/>` +
+                  disc(x, y - 6, 6, '#eab3a2', 1.2),
+              )
+              .join(''),
+        ),
+    }),
+  ),
+  princess_bg2: scene(() =>
+    room({
+      wall: '#a65a5e',
+      floor: '#b98a6a',
+      panels: 'paper',
+      post: '#7a2a34',
+      beam: ['#75467f', '#a65a5e'],
+      back:
+        carpet('#75467f') +
+        screen(500, 84, 300, 140, '#f6efdc', placed('translate(70 170) scale(1.3)', sprig) + placed('translate(220 180) scale(1.5)', sprig)) +
+        both(vase(420, 300, '#8fb39c', sprig) + lamp(196, 92)) +
+        table(
+          650,
+          276,
+          200,
+          placed('translate(-40 -15)', inked('M0 0V-26Q14 -36 28 -26V0Z', gold, 1.4) + disc(14, -18, 9, '#dfeef0', 1.2)) +
+            disc(30, -18, 7, cinnabar, 1.3),
+        ),
+    }),
+  ),
+  /** Where generals awaken: a stone ring under the stars. */
+  awake_bg: scene(() => {
+    const night = gradient([
+      [0, '#141d33'],
+      [0.6, '#2b3b5f'],
+      [1, '#5b4a6a'],
+    ]);
+    const chance = dice(12);
+    return (
+      washDefs('dusk', 'blue') +
+      night.defs +
+      rect(0, 0, 1300, 600, night.colour) +
+      Array.from({ length: 80 }, () => disc(chance() * 1300, chance() * 300, 0.8 + chance() * 1.6, '#f8e7b0')).join('') +
+      drawn('M470 90L540 70L600 104L668 92L700 140L770 150L790 96', '#f8e7b0', 1.4, { opacity: 0.6 }) +
+      [
+        [470, 90],
+        [540, 70],
+        [600, 104],
+        [668, 92],
+        [700, 140],
+        [770, 150],
+        [790, 96],
+      ]
+        .map(([x, y]) => disc(x, y, 4, '#fff4d0'))
+        .join('') +
+      range(61, 230, 400, 560, 190, 7, ['dusk', 'blue']) +
+      range(77, 1080, 400, 560, 200, 7, ['dusk', 'blue']) +
+      fill('M0 392Q650 360 1300 392V600H0Z', '#2a2438') +
+      [
+        [330, 90, '#3d3550'],
+        [270, 72, '#4b4262'],
+        [200, 52, '#5d5276'],
+      ]
+        .map(([rx, ry, colour]) => `<ellipse cx="650" cy="470" rx="${rx}" ry="${ry}" fill="${colour}" stroke="${ink}" stroke-width="2"/>`)
+        .join('') +
+      drawn('M650 418V522M450 470H850M520 432L780 508M520 508L780 432', gold, 2, { opacity: 0.6 }) +
+      `<ellipse cx="650" cy="470" rx="86" ry="22" fill="#8a6fb0" stroke="${gold}" stroke-width="3"/>` +
+      both(
+        [
+          [300, 470],
+          [380, 410],
+          [360, 540],
+        ]
+          .map(([x, y]) =>
+            placed(
+              `translate(${x} ${y})`,
+              inked('M-18 8L-14 -96L0 -112L14 -96L18 8Z', '#6b6078', 2) +
+                fill('M4 -108L14 -96L18 8H6Z', soot, 0.3) +
+                drawn('M-4 -80V-50M-6 -66H4M-4 -36V-12', '#b9a6e0', 2.4),
+            ),
+          )
+          .join(''),
+      )
+    );
+  }),
+} satisfies Family;

@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openGame, type Game, type Player } from './play';
 import { samples } from './tour/samples';
@@ -13,6 +14,8 @@ beforeAll(async () => {
   game = await openGame();
 });
 afterAll(() => game.close());
+
+const views = new Set(Object.keys(import.meta.glob('../src/modules/*/views/*.ts')).map((file) => basename(file, '.ts')));
 
 /** In the page: what every module says it can open. */
 const doors = (): Door[] =>
@@ -41,11 +44,7 @@ function cutTexts(view: string): string[] {
 async function visit(player: Player, { event, type, view }: Door, complaints: string[]): Promise<string[]> {
   complaints.length = 0;
   await player.open(event, type, samples[view]);
-  const built = await player.page
-    .waitForFunction((name) => document.querySelector(`[data-view="${name}"]`) ?? ((window as any).classOf(name) ? null : 'none'), view, { timeout: 5000 })
-    .then((found) => found.evaluate((value) => value !== 'none'), () => true);
-  if (!built) return [];
-  const shown = await player.find(view).isVisible();
+  const shown = await player.sees(view).then(() => true, () => false);
   await player.shot(`tour/${view}`);
   const problems = [...complaints, ...(await player.page.evaluate(cutTexts, view)), ...(shown ? [] : [`${view} does not show`])];
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
@@ -57,9 +56,11 @@ test('every window of every module opens whole', async () => {
   const complaints: string[] = [];
   player.page.on('console', (message) => message.type() === 'error' && complaints.push(message.text().split('\n')[0]));
   player.page.on('pageerror', (error) => complaints.push(error.message));
+  player.page.setDefaultTimeout(5000);
   await player.page.evaluate(watchTexts);
   const problems: Record<string, string[]> = {};
   for (const door of await player.page.evaluate(doors)) {
+    if (!views.has(door.view)) continue;
     const found = await visit(player, door, complaints);
     if (found.length) problems[door.view] = found;
   }

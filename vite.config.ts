@@ -17,6 +17,8 @@ export default defineConfig(({ mode }) => ({
     chunkSizeWarningLimit: 1500,
     // The tests get one page more: it shows every window with sample data.
     rolldownOptions: {
+      // Views may know each other; they come in one script anyway.
+      checks: { ineffectiveDynamicImport: false },
       input: mode === 'test' ? ['index.html', 'tour.html', 'bench.html'] : ['index.html'],
       output: {
         codeSplitting: {

@@ -16,6 +16,14 @@ async function register(player: Player, account: string, password: string): Prom
   await player.tap('LoginRegisterWnd._btnRegister');
 }
 
+/** Touches on through the story that comes before the role. */
+async function hearStory(player: Player): Promise<void> {
+  while (!(await player.find('LoginCreateRoleWnd').isVisible())) {
+    await player.page.mouse.click(20, 200);
+    await player.page.waitForTimeout(200);
+  }
+}
+
 test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a %s a new lord comes into the game, and again with two touches', async (device, lord) => {
   const player = await game.join(device);
   await player.shot(`${device}-start`);
@@ -30,6 +38,7 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   await player.tap('Alert._btnYes');
   await player.shot(`${device}-login`);
   await player.tap('LoginWnd._btnLogin');
+  await hearStory(player);
   await player.type('LoginCreateRoleWnd._txtName', lord);
   await player.shot(`${device}-role`);
   await player.tap('LoginCreateRoleWnd._btnCreate');
@@ -87,24 +96,25 @@ test.each<[string, (route: Route) => Promise<void>]>([
   await player.sees('LoginInitWnd');
 });
 
-/** Cuts the connection once, when the client sends a command. */
-async function cutAt(page: Page, command: number): Promise<void> {
-  let cut = false;
+type Trouble = 'cut' | 'unanswered';
+
+/** Lets one request go wrong, the first time that the client sends it. */
+async function trouble(page: Page, what: Trouble, command: number): Promise<void> {
+  let done = false;
   await page.routeWebSocket(/^ws:/, (line) => {
     const server = line.connectToServer();
     line.onMessage((message) => {
-      if (cut || (message as Buffer).readInt16BE(4) !== command) return server.send(message);
-      cut = true;
-      void line.close();
-      void server.close();
+      if (done || (message as Buffer).readInt16BE(4) !== command) return server.send(message);
+      done = true;
+      if (what === 'cut') void Promise.all([line.close(), server.close()]);
     });
   });
 }
 
 // The player's information, the first and the last request of the first batch, one of the second batch.
-test.each([1, 89, 3, 438])('a connection that is cut at request %i leads back to the login', async (command) => {
+test.each<[Trouble, number]>([['unanswered', 1], ['cut', 1], ['cut', 89], ['cut', 3], ['cut', 438]])('%s at request %i, the player is led back to the login', async (what, command) => {
   const account = await game.prepare('袁绍');
-  const player = await game.join('desktop', (page) => cutAt(page, command));
+  const player = await game.join('desktop', (page) => trouble(page, what, command));
   await player.logIn(account, 'secret');
   await player.sees('您的网络连接超时');
   await player.tap('Alert._btnYes');

@@ -1,3 +1,4 @@
+import { GlobalMessage } from '../core/GlobalMessage';
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { StageManager } from '../core/StageManager';
@@ -12,6 +13,7 @@ import { LangPack2 } from '../rules/LangPack2';
 import { ExternalInterfaceController } from '../session/ExternalInterfaceController';
 import { joinSession } from '../session/joinSession';
 import { PreloadFiles } from '../session/PreloadFiles';
+import { Hinter } from '../ui/alerts/Hinter';
 import { AllMediator } from './AllMediator';
 
 /** The start of the client: the stage and its layers, then the modules, then everything that the login needs. */
@@ -23,6 +25,7 @@ export class Main {
     resources.maxLoads = GlobalModel.MAX_LOADER_PROCESS;
     StageManager.instance.init(new Stage(page));
     LayerManager.instance.init();
+    GlobalMessage.getInstance().display = (text, picture) => Hinter.show(text, { picture });
     AllMediator.registerAllMediator();
     addEventListener('pagehide', this.leave);
     joinSession();

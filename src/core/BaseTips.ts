@@ -1,9 +1,17 @@
 import { Component } from '../platform/display/Component';
 
-/** A panel that explains what is under the pointer. */
+const instances = new Map<unknown, BaseTips>();
+
+/** A panel that explains what is under the pointer. There is one of each kind. */
 export abstract class BaseTips<D = any> extends Component {
   protected static override readonly css: string = 'd c tip';
   protected _data!: D;
+
+  static get instance(): BaseTips {
+    let own = instances.get(this);
+    if (!own) instances.set(this, (own = new (this as unknown as new () => BaseTips)()));
+    return own;
+  }
 
   get data(): D {
     return this._data;

@@ -7,9 +7,10 @@ import type { ProgressBar } from '../platform/controls/bars';
 import type { Label } from '../platform/controls/Label';
 import { Component } from '../platform/display/Component';
 import { LangPack2 } from '../rules/LangPack2';
+import { GamePreloadView } from './GamePreloadView';
 import { LoadingUtils } from './LoadingUtils';
 
-const WIDTH = 500;
+const WIDTH = 528;
 const HEIGHT = 80;
 
 /** A small bar that follows the replies with which the player's state, or another city's, comes in. */
@@ -30,9 +31,11 @@ export class NetPreloadView extends Component {
 
   show(): void {
     if (!this.parent) LayerManager.instance.getLayer(LayerType.LOADING).addChild(this);
-    // Where the loading view has its own bar.
+    // Over the loading view it takes the place of that view's bar, over the game it is a panel.
+    const entering = !!GamePreloadView.instance.parent;
+    this.element.classList.toggle('tip', !entering);
     this.x = (StageManager.instance.stageWidth - WIDTH) / 2;
-    this.y = StageManager.instance.stageHeight - HEIGHT;
+    this.y = entering ? StageManager.instance.stageHeight - HEIGHT : 175;
     this.text = '';
     this._progress.value = 0;
   }

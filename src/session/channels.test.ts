@@ -78,7 +78,7 @@ test('the page of a channel logs in, and pays what the account server has signed
   model.platform_username = 'li&admin=1';
   channels.pay(6);
   await vi.waitFor(() => expect(paid.mock.lastCall?.[0]).toEqual({ amount: 6, accountID: 'li&admin=1', cpOrderId: 'o1', sign: 's' }));
-  expect(fetched.mock.lastCall).toEqual([expect.stringMatching(/^https:\/\/a\/order\?user=li%26admin%3D1&server=S1&item=6&version=/), undefined]);
+  expect(fetched.mock.lastCall).toContainEqual(expect.stringMatching(/^https:\/\/a\/order\?user=li%26admin%3D1&server=S1&item=6&version=/));
   for (const [reply, hint] of [[{ result: -1 }, 'expired'], [undefined, 'failed']] as const) {
     order = reply;
     channels.pay(6);

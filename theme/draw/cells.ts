@@ -85,17 +85,32 @@ export const flowers = (seed: number, count: number, colour: string): Drawing =>
         .join(''),
   );
 
-export const field = (u: number, v: number, colour: string): Drawing => {
-  const corner = (du: number, dv: number): string =>
-    inside(u + du, v + dv)
-      .map(short)
-      .join(' ');
-  const rows = [0.08, 0.16, 0.24, 0.32].map((d) => `M${corner(d, 0)}L${corner(d, 0.42)}`).join('');
-  return (
-    `<path d="M${corner(0, 0)}L${corner(0.4, 0)}L${corner(0.4, 0.42)}L${corner(0, 0.42)}Z" fill="${colour}" stroke="#8b7a45" stroke-width=".9"/>` +
-    drawn(rows, tone(colour, -0.25), 1)
+/** Fields from edge to edge with paths between them; a place without a colour stays free. */
+export const farmland = (colours: readonly (string | '')[]): Drawing =>
+  colours
+    .map((colour, i) => {
+      if (!colour) return '';
+      const [u, v] = [-0.96 + (i % 2) * 0.98, -0.96 + Math.floor(i / 2) * 0.655];
+      const corner = (du: number, dv: number): string =>
+        inside(u + du, v + dv)
+          .map(short)
+          .join(' ');
+      const rows = [0.12, 0.23, 0.34, 0.45].map((d) => `M${corner(0.05, d)}L${corner(0.87, d)}`).join('');
+      return (
+        `<path d="M${corner(0, 0)}L${corner(0.92, 0)}L${corner(0.92, 0.58)}L${corner(0, 0.58)}Z" fill="${colour}" stroke="#8b7a45" stroke-width=".8"/>` +
+        drawn(rows, tone(colour, -0.2), 1)
+      );
+    })
+    .join('');
+
+export const cottage = (x: number, y: number): Drawing =>
+  placed(
+    `translate(${x} ${y})`,
+    inked('M-8 0L0 4L8 0V-6L0 -2L-8 -6Z', shell, 0.9) +
+      inked('M-11 -5L-4 -14L10 -9L11 -5L0 0Z', '#b08a4a', 0.9) +
+      drawn('M-4 -14L0 0', ink, 1) +
+      fill('M-5 1V-3L-2 -1.5V2.5Z', soot),
   );
-};
 
 /**
  * What covers a whole cell runs a little over its edge, so that neighbouring waters are one lake. Its shallows have the

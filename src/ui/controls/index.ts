@@ -16,3 +16,4 @@ export * from './Star';
 export * from './stars';
 export * from './TextItemRender';
 export * from '../effects';
+export * from '../tips/TipComponent';

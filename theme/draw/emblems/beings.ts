@@ -67,3 +67,7 @@ export const wings = (colour = shell, vein = azurite): Drawing => mirrored(wing(
 export const feather = (colour = malachite, eye = azuriteDark): Drawing =>
   bold('M20 90Q10 40 40 16Q60 0 84 6Q90 38 66 62Q46 80 20 90Z', colour) + dim('M22 88Q54 60 83 7Q88 38 66 61Q46 79 22 88Z', 0.2) + drawn('M14 94Q44 56 72 20', woodDark, 3) + ball(66, 26, 9, orpiment, 2) + disc(66, 26, 4.500, eye);
 
+
+/** A man of bronze with the points on which the doctors practise. */
+export const figurine = (metal: string, points: readonly (readonly [number, number])[] = [[48, 24], [48, 38], [48, 50], [48, 62]]): Drawing =>
+  ball(48, 18, 14, metal) + bold('M34 34Q48 28 62 34L84 60L76 66L62 52L60 92H50L48 68L46 92H36L34 52L20 66L12 60Z', metal) + ball(48, 4, 5, metal, 2) + drawn(`M${points.map((point) => point.join(' ')).join('L')}`, cinnabar, 2.4) + points.map(([x, y]) => disc(x, y, 3.4, cinnabar)).join('');

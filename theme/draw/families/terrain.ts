@@ -1,5 +1,5 @@
 import {
-  bamboo, cover, drift, dune, fall, field, firs, flowers, frosted, grass, greens, icicle, inside, junk, lotus, mist, mixed, pagoda, peaks, pines, reeds,
+  bamboo, cottage, cover, drift, dune, fall, farmland, firs, flowers, frosted, grass, greens, icicle, inside, junk, lotus, mist, mixed, pagoda, peaks, pines, reeds,
   scatter, snowy, stain, stone, tuft, water,
 } from '../cells.ts';
 import { picture, type Family } from '../family.ts';
@@ -22,12 +22,12 @@ const lands: (() => Drawing)[] = [
   () => grass(2, 2) + stone(inside(0.3, -0.2), 0.8),
   () => stain('#cdb67c', 3, 0.8) + grass(3, 2),
   () => stain('#b9c488', 4, 1) + grass(4, 5),
-  () => field(-0.5, -0.4, '#cdbb69') + field(0, -0.4, '#b6bd72') + field(-0.1, 0.15, '#d6c27a'),
+  () => farmland(['#cfc27c', '#bcc07c', '#c5b86e', '#d3c384', '#b5bb78', '']) + tuft(inside(0.5, 0.6), 0.8) + fir(...inside(0.7, 0.5), 12),
   () => grass(6, 3) + flowers(9, 4, cinnabar),
   () => stain('#c3c98f', 7, 0.7) + fir(...inside(0.2, 0.1), 13) + grass(7, 2),
   () => stone(inside(-0.3, 0.1), 1.1) + stone(inside(0, 0.25), 0.7) + grass(8, 2),
   () => stain('#d3bd85', 9, 1.1, 0.5),
-  () => field(-0.3, -0.5, '#b6bd72') + field(-0.3, 0.02, '#cdbb69') + fir(...inside(0.45, 0.3), 12),
+  () => farmland(['#bcc07c', '#d3c384', '', '#b5bb78', '#cfc27c', '#c5b86e']) + cottage(...inside(-0.5, 0)) + fir(...inside(-0.75, 0.1), 12),
   () => stain('#b9c488', 11, 0.8) + grass(11, 3) + stone(inside(0.3, 0.3), 0.6),
   () => grass(12, 4),
   () => stain('#c9c088', 13, 1, 0.5) + flowers(13, 4, '#c98a2c') + grass(14, 2),
@@ -172,7 +172,7 @@ const woods: (() => Drawing)[] = [
   () => stain('#a9bb7c', 7, 1, 0.5) + bamboo(38),
   () => stain('#a9bb7c', 8, 1, 0.5) + mixed(39, 4, greens, 0.5) + grass(40, 3),
   () => stain('#b9c488', 9, 1, 0.5) + mixed(41, 7, ['#eab3a2', '#e59a8c', '#6ba56a']),
-  () => stain('#a9bb7c', 10, 1.1, 0.55) + pine(44, 108, 40, 3) + pine(76, 104, 46, 6) + pine(64, 118, 34, 9),
+  () => stain('#a9bb7c', 10, 1.1, 0.55) + [[62, 78, 27, 5], [36, 92, 30, 3], [88, 90, 28, 6], [60, 98, 34, 2], [82, 108, 30, 9], [48, 114, 27, 4]].map(([x, y, height, seed]) => pine(x, y, height, seed)).join(''),
   () => stain('#a9bb7c', 11, 1.1, 0.55) + mixed(43, 12, ['#3b7459', '#2f6350', '#4a8468']),
 ];
 

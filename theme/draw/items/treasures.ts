@@ -151,8 +151,6 @@ const heavenly = row({
 }); // prettier-ignore
 
 const numerals = '一二三四五六七';
-const figurine = (metal: string, points: readonly (readonly [number, number])[]): Drawing =>
-  ball(48, 18, 14, metal) + bold('M34 34Q48 28 62 34L84 60L76 66L62 52L60 92H50L48 68L46 92H36L34 52L20 66L12 60Z', metal) + ball(48, 4, 5, metal, 2) + drawn(`M${points.map((point) => point.join(' ')).join('L')}`, cinnabar, 2.4) + points.map(([x, y]) => disc(x, y, 3.4, cinnabar)).join('');
 const channels: [string, (readonly [number, number])[]][] = [
   ['任脉', [[48, 24], [48, 38], [48, 50], [48, 62]]],
   ['督脉', [[48, 12], [48, 30], [48, 46], [48, 64]]],
@@ -172,7 +170,7 @@ export const rare: Things = {
   锦绣香囊: [vessels.sachet(cinnabar), 4],
   机关: [places.cog(), 2],
   双重机关: [on(-4, 20, 0.72, places.cog()) + on(36, -6, 0.62, places.cog(gold)), 4],
-  ...Object.fromEntries(channels.flatMap(([name, points], i): [string, Thing][] => [[`${name}铜人`, [figurine('#c98f4a', points), 4]], [`${name}铜像`, [figurine(bronze, points), (i > 3 ? 3 : 2) as Quality]]])),
+  ...Object.fromEntries(channels.flatMap(([name, points], i): [string, Thing][] => [[`${name}铜人`, [beings.figurine('#c98f4a', points), 4]], [`${name}铜像`, [beings.figurine(bronze, points), (i > 3 ? 3 : 2) as Quality]]])),
   ...Object.fromEntries([...numerals].map((numeral, i) => [`藏宝图${i + 1}`, [papers.treasureMap(), rising(i, 7), numeral] as const])),
   ...Object.fromEntries([...numerals].map((numeral, i) => [`未知珍宝${i + 1}`, [riches.wrapped(['#c08a5a', malachite, azurite, cinnabar, murex, ochre, soot][i]), rising(i, 7), numeral] as const])),
   ...Object.fromEntries([...numerals].map((numeral, i) => [`鉴定珠${i + 1}`, [riches.pearl(['#d9cdb4', malachiteLight, '#7db4d2', '#e0644a', '#c198d3', orpiment, '#ffe7a3'][i]), rising(i, 7), numeral] as const])),

@@ -1,0 +1,27 @@
+import { NormalWnd } from '../../core/NormalWnd';
+import { WndOpenUtils } from '../../core/WndOpenUtils';
+import type { Label } from '../../platform/controls/Label';
+import type { Picture } from '../../platform/controls/Picture';
+
+/** A general says something: what a place is for, or how something ended. A tap closes the card. */
+export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: string]> {
+  protected static override readonly css: string = 'd t c window corners sheet silk';
+
+  declare imgGen: Picture;
+  declare txaIntro: Label;
+
+  /** Several cards can stand at once, the newest on top. */
+  static show(picture: number, text: string, xOffset = 0, yOffset = 0): void {
+    WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset, touchClose: false });
+  }
+
+  protected override initView(): void {
+    super.initView();
+    this.on('tap', () => this.close());
+  }
+
+  protected override updateWindow([picture, text]: [number, string]): void {
+    this.imgGen.source = `pic_mid_${picture}_jpg`;
+    this.txaIntro.text = text;
+  }
+}

@@ -1,0 +1,89 @@
+import { LayerManager } from '../../core/LayerManager';
+import { LayerType } from '../../core/LayerType';
+import { StageManager } from '../../core/StageManager';
+import { StringUtils } from '../../core/utils/StringUtils';
+import { Label } from '../../platform/controls/Label';
+import { Picture } from '../../platform/controls/Picture';
+import { DisplayObject } from '../../platform/display/DisplayObject';
+import { timeline, Tween } from '../../platform/tween';
+import { GlobalConfig } from '../../rules/GlobalConfig';
+
+export interface HintOptions {
+  /** One of the colours of `Hinter`. */
+  color?: number;
+  /** A picture above the text. */
+  picture?: string;
+  /** Where the hint appears, and with which others it stacks; without it, in the middle of the view. */
+  target?: DisplayObject;
+  dx?: number;
+  dy?: number;
+  /** How far it rises, and in how many milliseconds. */
+  rise?: number;
+  duration?: number;
+  /** Milliseconds that it stays. */
+  stall?: number;
+}
+
+const FADE = 0.5;
+const STALL = 1500;
+const PICTURE_RISE = 70;
+
+/** A text, or a picture with one, that floats over the game for a moment. */
+class HintLabel extends DisplayObject {
+  protected static override readonly css: string = 'd hint';
+
+  constructor(text: string, { picture, color }: HintOptions) {
+    super();
+    if (picture) this.addChild(new Picture()).source = picture;
+    const label = this.addChild(new Label());
+    if (StringUtils.isTextFlow(text)) label.textFlow = StringUtils.getTextFlow(text);
+    else label.text = text;
+    if (color === Hinter.ERROR || color === Hinter.WARNING) this.look = 'refusal';
+  }
+}
+
+/** Tells the player something in passing. Hints that follow each other at one place stack upwards. */
+export class Hinter {
+  static readonly SUCCEE = 0x00ff00;
+  static readonly WARNING = 0xffff00;
+  static readonly ERROR = 0xff0000;
+
+  /** The hints on the screen by their target, the oldest first. */
+  private static hints = new Map<DisplayObject | undefined, HintLabel[]>();
+
+  static show(text: string, options: HintOptions = {}): void {
+    if (!text) return;
+    const { picture, dx = 0, dy = 0, duration = 200 } = options;
+    const target = options.target?.stage ? options.target : undefined;
+    const rise = picture ? PICTURE_RISE : (options.rise ?? 30);
+    const stall = options.stall || Number(GlobalConfig.instance.getIniInfo('tipsTime')) || STALL;
+    const hint = new HintLabel(text, options);
+    const others = this.hints.get(target) ?? [];
+    this.hints.set(target, [...others, hint]);
+
+    const layers = LayerManager.instance;
+    const inReport = target === layers.getLayer(LayerType.FIGHT_REPORT) && !picture;
+    layers.getLayer(inReport ? LayerType.FIGHT_REPORT : LayerType.EFFECT).addChild(hint);
+    const { stageWidth, gameViewSize } = StageManager.instance;
+    const anchor = target && !picture ? target.localToGlobal() : { x: stageWidth / 2, y: gameViewSize[1] / 2 };
+    hint.x = Math.round(Math.min(Math.max(0, anchor.x + dx - hint.width / 2), stageWidth - hint.width));
+    hint.y = anchor.y + dy;
+    hint.moving = true;
+    const seconds = duration / 1000;
+    timeline()
+      .to(hint, seconds, { y: hint.y - rise })
+      .wait(stall / 1000)
+      .to(hint, FADE, { alpha: 0 })
+      .call(() => this.remove(hint, target));
+    // The older ones make room: each comes to stand on the next newer one.
+    let y = hint.y - rise;
+    for (const other of others.toReversed()) Tween.to(other, seconds, { y: (y -= other.height) });
+  }
+
+  private static remove(hint: HintLabel, target: DisplayObject | undefined): void {
+    hint.removeFromParent();
+    const left = this.hints.get(target)!.filter((other) => other !== hint);
+    if (left.length) this.hints.set(target, left);
+    else this.hints.delete(target);
+  }
+}

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { rules } from '../data/rules';
 import { AllMediator } from '../src/app/AllMediator';
+import { GEvent } from '../src/core/GEvent';
 import { GEventDispatcher, type EventName, type Given } from '../src/core/GEventDispatcher';
 import { GlobalMessage } from '../src/core/GlobalMessage';
 import { Logger } from '../src/core/Logger';
@@ -24,6 +25,7 @@ import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
 import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
+import { switchCity } from '../src/modules/city/switchCity';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
 import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
 import { WelcomeWinType } from '../src/modules/welcome/WelcomeWinType';
@@ -35,6 +37,7 @@ import { LangPack2 } from '../src/rules/LangPack2';
 import { Resource } from '../src/rules/Resource';
 import { MessageBatch } from '../src/session/MessageBatch';
 import { documents } from '../tools/archive';
+import { NetPreloadView } from '../src/session/NetPreloadView';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { find } from './estate';
@@ -46,6 +49,8 @@ vi.spyOn(console, 'log').mockImplementation(() => {});
 vi.spyOn(console, 'info').mockImplementation(() => {});
 const warnings = vi.spyOn(Logger, 'warn').mockReturnValue();
 vi.spyOn(ChatServer.instance, 'connect').mockReturnValue();
+vi.spyOn(NetPreloadView, 'instance', 'get').mockReturnValue({ show() {}, hide() {} } as NetPreloadView);
+vi.spyOn(WndUtils, 'closeAllWindow').mockReturnValue();
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -175,12 +180,33 @@ test('a general trains, is hurried on and rises', async () => {
   expect([general.nLevel, Math.round(general.nForce - nForce), general.nState, general.strEndTime]).toEqual([nLevel + 1, nForceAdd + general.nStar * nStarForce, 0, '']);
 });
 
+// Zhao Yun's adviser gives what the list says, and the small server only guesses that.
+const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nType, nCity }) => nType !== 34 && nCity === (city ?? nCity))
+  .map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Math.round(stat * 100)), nArmsMax, nArmsNum]);
+
 test('a second list of everything changes nothing', async () => {
-  // Zhao Yun's adviser gives what the list says, and the small server only guesses that.
-  const state = () => GeneralArrModel.arrGenerals.filter(({ nType }) => nType !== 34).map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Math.round(stat * 100)), nArmsMax, nArmsNum]);
   const before = state();
   const [player, city] = [UserInfoModel.nId, UserInfoModel.objCity.nId];
   for (const cmd of [188, 620, 365, 532, 211, 670, 673, 719]) await ask(cmd, [player]);
   for (const cmd of [264, 575, 343, 344, 700]) await ask(cmd, [player, city]);
   expect(state()).toEqual(before);
+});
+
+test('the player looks at his other city and finds the first one as he left it', async () => {
+  const [home, other] = CityArrModel.arrCitys.map(({ data }) => data.nId);
+  // What the generals of the other city have practised is known only when he has been there: theirs may change.
+  const shown = () => structuredClone([
+    state(home), ArmyDictModel.dictArmy, Object.keys(SkillDictModel.dictSkill), UserInfoModel.arrTimerEnlist.map(({ nNum }) => nNum), UserInfoModel.arrTimerScience.length,
+    Object.keys(UserInfoModel.dictTimerForge), [UserInfoModel.objCity].map(({ strName, nMaxRice, nRice, nBuiltUp, nResearchUp }) => [strName, nMaxRice, nRice, nBuiltUp, nResearchUp]),
+  ]);
+  const enter = (id: number) => new Promise<void>((done) => {
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, () => done(), done);
+    switchCity(id);
+  });
+  const before = shown();
+  await enter(other);
+  expect([UserInfoModel.objCity.strName, UserInfoModel.arrTimerEnlist]).toEqual(['新野', []]);
+  await enter(home);
+  expect(shown()).toEqual(before);
+  expect([...errors.mock.calls, ...warnings.mock.calls]).toEqual([]);
 });

@@ -9,7 +9,7 @@ import { buildArchive, findFaults } from './archive.ts';
 test('the archive holds every table under its tags', () => {
   const entries = unzipSync(buildArchive());
   const read = (name: string) => JSON.parse(strFromU8(entries[`configs/${name}.json`]));
-  expect(Object.keys(entries)).toHaveLength(97);
+  expect(Object.keys(entries)).toHaveLength(98);
   expect(read('prop').props.prop.find((item: { nType: number }) => item.nType === 101).strName).toBe('卸甲令');
   expect(read('title').titles.title[0].nRepute).toBe(0);
   expect(read('NickName').nickName.name).toHaveLength(4);

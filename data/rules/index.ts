@@ -23,6 +23,7 @@ import equip_upgrade from './equip_upgrade.ts';
 import everyday_score_task from './everyday_score_task.ts';
 import exchange_evil_prop from './exchange_evil_prop.ts';
 import exchange_prop from './exchange_prop.ts';
+import farmCorner from './farmCorner.ts';
 import fish from './fish.ts';
 import general_awaken_condition from './general_awaken_condition.ts';
 import general_breach_condition from './general_breach_condition.ts';
@@ -125,6 +126,7 @@ export const rules: { [Name in keyof RuleRecords]: Name extends Single ? RuleRec
   everyday_score_task,
   exchange_evil_prop,
   exchange_prop,
+  farmCorner,
   fish,
   general_awaken_condition,
   general_breach_condition,

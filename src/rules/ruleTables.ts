@@ -31,6 +31,7 @@ export const ruleTables: Record<RuleTable, { root: string; item?: string; key?: 
   everyday_score_task: { root: 'tasks', item: 'task', key: ['nID'] },
   exchange_evil_prop: { root: 'datas', item: 'exchange_evil_prop', key: ['nType'] },
   exchange_prop: { root: 'props', item: 'prop', key: ['nType'] },
+  farmCorner: { root: 'xml', item: 'point' },
   fish: { root: 'fishs', item: 'fish' },
   general_awaken_condition: { root: 'datas', item: 'general_awaken', key: ['nLevel'] },
   general_breach_condition: { root: 'datas', item: 'general_breach', key: ['nLevel'] },

@@ -2,6 +2,7 @@ import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
+import type { BuildingLandData } from '../../models/BuildingLandData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -35,18 +36,22 @@ export class OutsideDataCache {
     GEventDispatcher.instance.dispatchEvent(OutsideEventType.MSG_ADD_ANIMATE_FARMER);
   }
 
-  /** Farmers who have no work, 0 or less when all are out. */
-  get totalFarmer(): number {
-    const { arrBuildings, dictBuildings } = BuildingArrModel.getInstance();
-    const employer = dictBuildings[COLLECT_LAND];
+  /** Farmers whom the city employs. */
+  get farmers(): number {
+    const employer = BuildingArrModel.getInstance().dictBuildings[COLLECT_LAND];
     if (employer?.nBuildingType !== ConstantGlobal.BUILDING_COLLECT) return 0;
     const rule = Ini_Rules.ruleBuilding[ConstantGlobal.BUILDING_COLLECT];
-    const farmers = rule?.arrRule[Math.min(employer.nLevel, rule.nTopLv) - 1]?.nUsage ?? 0;
-    const now = WorldTimer.getTime();
-    const atWork = (farm: (typeof arrBuildings)[number]): boolean =>
-      farm.nBuildingType >= 0 && farm.nBuildingType < 3 && now - farm.nHarvestTime < ConstantGlobal.TIME_HARVES;
-    return Math.floor(farmers) - arrBuildings.filter(atWork).length;
+    return Math.floor(rule?.arrRule[Math.min(employer.nLevel, rule.nTopLv) - 1]?.nUsage ?? 0);
   }
+
+  /** Farmers who have no work, 0 or less when all are out. */
+  get totalFarmer(): number {
+    if (!this.farmers) return 0;
+    const now = WorldTimer.getTime();
+    const atWork = ({ nBuildingType: type, nHarvestTime }: BuildingLandData): boolean => type >= 0 && type < 3 && now - nHarvestTime < ConstantGlobal.TIME_HARVES;
+    return this.farmers - BuildingArrModel.getInstance().arrBuildings.filter(atWork).length;
+  }
+
   /** The ripe farms to which farmers go, chosen by lot where there are too few of them. Nothing, with a word why, when none can. */
   getCollectAllArr(): number[] {
     const farmers = this.totalFarmer;

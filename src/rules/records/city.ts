@@ -93,12 +93,28 @@ export interface GlobalRule {
   commend: { prop: GiftItem[] };
 }
 
+/** A point of the way that the farmers walk. */
+export interface RoadPoint {
+  name: string;
+  x: number;
+  y: number;
+  /** The next point towards the city gate. */
+  parent?: string;
+  /** Where the land stands to which the point belongs. */
+  imgX?: number;
+  imgY?: number;
+  /** Another point, whose land is drawn under, or over, a farmer on his way to this one. */
+  underLeaf?: string;
+  aboveLeaf?: string;
+}
+
 export interface CityRecords {
   building_condition: BuildingRule;
   science_condition: ScienceRule;
   alliance_science_condition: UnionScienceRule;
   arms: ArmyRule;
   Global: GlobalRule;
+  farmCorner: { $: RoadPoint };
   fish: { nId: number; nName: string };
   /** The cost of one job of the forges, by what it makes. */
   material_forge: { nType: number; nIron: number; nWood: number };

@@ -1,0 +1,28 @@
+import { WndUtils } from '../../../core/WndUtils';
+import type { Button } from '../../../platform/controls/Button';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { MusicAsc } from '../../../ui/sound/MusicAsc';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { CityScene } from '../../inside/views/CityScene';
+import '../../inside/views/InsideView';
+import { upgradeIdle } from '../../inside/upgradeIdle';
+import { OutsideEventType } from '../../outside/OutsideEventType';
+import { OutsideWinType } from '../../outside/OutsideWinType';
+
+/** The inner city. */
+export class BuildScene extends CityScene {
+  declare _btnLv: Button;
+  declare _btnOutside: Button;
+  protected override readonly start = [211, 146] as const;
+
+  protected override initView(): void {
+    super.initView();
+    this._btnLv.on('tap', () => upgradeIdle((type) => type > ConstantGlobal.BUILDING_COLLECT));
+    this._btnOutside.on('tap', () => WndUtils.openByEvent(OutsideEventType.OPEN_OUTSIDE, OutsideWinType.Outside_Scene));
+  }
+
+  protected override updateWindow(data: unknown): void {
+    super.updateWindow(data);
+    MusicPlayer.playBGM(MusicAsc.INSIDE);
+  }
+}

@@ -1,0 +1,122 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import { WorldTimer } from '../../../core/WorldTimer';
+import { BuildingArrModel } from '../../../models/BuildingArrModel';
+import type { BuildingLandData } from '../../../models/BuildingLandData';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { FilterUtils } from '../../../ui/utils/FilterUtils';
+import type { Corner } from '../../outside/Corner';
+import { OutsideDataCache } from '../../outside/OutsideDataCache';
+import { InsideDataCache } from '../InsideDataCache';
+import { InsideEventType } from '../InsideEventType';
+import { InsideWinType } from '../InsideWinType';
+import type { VeilLand } from './VeilLand';
+
+const nameOf = ({ nBuildingType }: BuildingLandData): string => Ini_Rules.ruleBuilding[nBuildingType]?.strName ?? '';
+const isFarm = ({ nBuildingType }: BuildingLandData): boolean => nBuildingType < ConstantGlobal.BUILDING_COLLECT;
+
+/** A land with what stands on it, inside the walls or outside. */
+export class BuildingLand extends Component {
+  /** The land under the pointer; the id is that of its building, 0 where there is none. */
+  static overData?: { nDBId: number; x: number; y: number };
+
+  /** What a free land looks like. */
+  declare plot: Picture;
+  declare upLvImg: Picture;
+  declare farmerGain: Picture;
+  landId = 0;
+  /** Where the farmer of an outer land works. */
+  corner?: Corner<BuildingLand, { changePlay(): void }>;
+  private building?: BuildingLandData;
+  private veil?: VeilLand;
+
+  /** Joins the land with what lies over it, and which is touched in its place. */
+  setVeilLayer(veil: VeilLand): void {
+    this.veil = veil;
+    veil.on('tap', this.onTouch, this).on('over', this.onOver, this).on('out', this.onOut, this);
+  }
+
+  /** Shows a building, or the free land. */
+  update(building?: BuildingLandData): void {
+    this.building = building;
+    this.plot.visible = !building;
+    this.upLvImg.source = building ? `building_${building.nBuildingType}_1` : '';
+    this.upLvImg.filter = this.isBusy ? FilterUtils.buildingFilters : '';
+    this.refreshLv();
+    this.refreshCollect();
+  }
+
+  refreshLv(): void {
+    const { building, veil } = this;
+    if (!building) return veil?.clear();
+    veil?.setLv(building.nLevel, nameOf(building), building.nLevel === Ini_Rules.ruleBuilding[building.nBuildingType]?.nTopLv);
+    veil?.setTime(building.nState ? building.nEndTime : 0);
+  }
+
+  /** Shows how far the harvest of a farm is, and calls its farmer or sends him home. */
+  refreshCollect(): void {
+    const { building, corner } = this;
+    const { TIME_HARVES, TIME_GROW } = ConstantGlobal;
+    // A farm has no harvest before it is built.
+    const passed = building?.nLevel && isFarm(building) ? WorldTimer.getTime() - building.nHarvestTime : NaN;
+    const works = passed <= TIME_HARVES;
+    const gain = passed > TIME_HARVES + TIME_GROW || passed < TIME_HARVES / 2 ? 1 : works ? 2 : 0;
+    this.farmerGain.source = gain ? `farmer_gain${building!.nBuildingType}_${gain}` : '';
+    if (!corner) return;
+    corner.resourceType = works ? building!.nBuildingType : -1;
+    if (works) corner.delayTime = OutsideDataCache.instance.farmerPreDelay++;
+    corner.farmer?.changePlay();
+  }
+
+  private get isBusy(): boolean {
+    return !!this.building && (this.building.nLevel === 0 || this.building.nState === 1);
+  }
+
+  private onTouch(): void {
+    const { isBuildingMove, nMoveDBId } = InsideDataCache.instance;
+    const moved = isBuildingMove ? BuildingArrModel.getInstance().getBuildingById(nMoveDBId) : undefined;
+    // The building that was to be moved may be gone.
+    if (isBuildingMove && (!moved || moved === this.building)) endMove();
+    else if (moved) return this.askToMove(moved);
+    if (this.building) open(this.building);
+    else WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingList_Wnd, { landId: this.landId });
+  }
+
+  private askToMove(moved: BuildingLandData): void {
+    const question = this.building
+      ? LangPack2.sentence('MoveBuildingExchange', nameOf(moved), nameOf(this.building))
+      : LangPack2.sentence('MoveBuildingTo', nameOf(moved));
+    const answered = (answer: number): void => {
+      if (answer === Alert.YES) {
+        return GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, { nDBId: moved.nDBId, nPose: this.landId });
+      }
+      open(moved);
+      endMove();
+    };
+    Alert.show(question, answered, { title: LangPack2.sentence('MoveBuilding_Submit') });
+  }
+
+  private onOver(): void {
+    if (this.building && !this.isBusy) this.upLvImg.filter = FilterUtils.HilightFilter;
+    BuildingLand.overData = { nDBId: this.building?.nDBId ?? 0, x: this.x, y: this.y };
+  }
+
+  private onOut(): void {
+    this.upLvImg.filter = this.isBusy ? FilterUtils.buildingFilters : '';
+    BuildingLand.overData = undefined;
+  }
+}
+
+function open({ nLandId, nBuildingType, nDBId }: BuildingLandData): void {
+  WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingBaseInfo_Wnd, { landId: nLandId, type: nBuildingType, nDBId });
+}
+
+function endMove(): void {
+  InsideDataCache.instance.isBuildingMove = false;
+  GEventDispatcher.instance.dispatchEvent(InsideEventType.MSG_END_MOVE_BUILDING);
+}

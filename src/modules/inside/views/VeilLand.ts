@@ -1,0 +1,68 @@
+import { TimerManager } from '../../../core/TimerManager';
+import { TimeUtils } from '../../../models/TimeUtils';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Shape } from '../../../platform/controls/Shape';
+import { Component } from '../../../platform/display/Component';
+import { getTimer } from '../../../platform/frames';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { OperatorDataCache } from '../../operator/OperatorDataCache';
+
+/** Above this a level has the higher badge. */
+const LOW = 10;
+
+/** What lies over a land: the place where it is touched, its building's name and level, and how long the work still takes. */
+export class VeilLand extends Component {
+  static readonly W = 200;
+  static readonly H = 100;
+
+  declare _txtName: Label;
+  declare _txtTime: Label;
+  declare _imgLv: Picture;
+  private endTime = 0;
+
+  protected override childrenCreated(): void {
+    const { W, H } = VeilLand;
+    const diamond = new Shape().fill(0, 0).moveTo(0, H / 2).lineTo(W / 2, 0).lineTo(W, H / 2).lineTo(W / 2, H).close();
+    diamond.touchEnabled = true;
+    this.addChildAt(diamond, 0);
+    this.clear();
+  }
+
+  /** Without a level the land is free; while its first construction runs a building has the level 0. */
+  setLv(level = -1, name = '', isTop = false): void {
+    const badge = level >= 0 && OperatorDataCache.instance.checkTipSelected;
+    this._imgLv.visible = badge;
+    if (badge) this._imgLv.source = isTop ? 'icon_lv_top' : level > LOW ? 'icon_lv_high' : 'icon_lv_low';
+    this.mark('badge', badge);
+    this.mark('free', level < 0);
+    if (level < 0) this._txtName.text = LangPack2.sentence('Veil_tip');
+    else if (badge) this._txtName.text = level;
+    else this._txtName.textFlow = level ? [{ text: name }, { text: String(level), bold: true }] : [{ text: name }];
+  }
+
+  /** When the work on the building ends, on the clock of `getTimer`; 0 when nobody works on it. */
+  setTime(endTime: number): void {
+    this.endTime = endTime;
+    const works = this.countDown();
+    if (works) TimerManager.instance.doLoop(1000, this.countDown, this);
+  }
+
+  clear(): void {
+    this.setLv();
+    this.setTime(0);
+  }
+
+  private countDown(): boolean {
+    const seconds = Math.floor((this.endTime - getTimer()) / 1000);
+    const works = seconds > 0;
+    this._txtTime.text = works ? TimeUtils.getTimeFromInt(seconds, false) : '';
+    this.mark('busy', works);
+    if (!works) TimerManager.instance.clearTimer(this.countDown, this);
+    return works;
+  }
+
+  private mark(look: string, on: boolean): void {
+    this.element.classList.toggle(look, on);
+  }
+}

@@ -1,0 +1,49 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { UIEffectManager } from '../../../ui/effects/UIEffectManager';
+import { MusicAsc } from '../../../ui/sound/MusicAsc';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { BuildEventType } from '../../build/BuildEventType';
+import { BuildWinType } from '../../build/BuildWinType';
+import { CityScene } from '../../inside/views/CityScene';
+import { upgradeIdle } from '../../inside/upgradeIdle';
+import { OutsideDataCache } from '../OutsideDataCache';
+import { OutsideEventType } from '../OutsideEventType';
+import './OutSideView';
+
+/** The fields around the city. */
+export class OutsideScene extends CityScene {
+  declare _btnLv: Button;
+  declare _btnCollect: Button;
+  declare _btnInside: Button;
+  declare _effGroup: Group;
+  protected override readonly start = [276, 135] as const;
+
+  protected override initView(): void {
+    super.initView();
+    this._btnLv.on('tap', () => upgradeIdle((type) => type < ConstantGlobal.BUILDING_COLLECT));
+    this._btnCollect.on('tap', this.collectAll, this);
+    this._btnInside.on('tap', () => WndUtils.openByEvent(BuildEventType.OPEN_BUILD, BuildWinType.Build_Scene));
+    const harvest = (): void => TimerManager.instance.doOnce(1000, this.rainGold, this);
+    this.listen(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, harvest);
+    this.listen(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, harvest);
+  }
+
+  protected override updateWindow(data: unknown): void {
+    super.updateWindow(data);
+    MusicPlayer.playBGM(MusicAsc.OUTSIDE);
+  }
+
+  private collectAll(): void {
+    const arr = OutsideDataCache.instance.getCollectAllArr();
+    if (arr.length) GEventDispatcher.instance.dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
+  }
+
+  private rainGold(): void {
+    UIEffectManager.instance.goldEff(this._effGroup, 2);
+  }
+}

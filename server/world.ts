@@ -62,7 +62,7 @@ export function groundAt(x: number, y: number): number {
   return bare || (x + waves(x, y, 19, 9) * 80 < 120 ? SAND : LAND);
 }
 
-const [PLAIN, FIELDS] = [[0, 0, 0, 0, 0, 0, 0, 1, 1, 3, 4, 9, 12, 12, 2, 8, 11, 13, 7, 6], [5, 10, 5, 10, 0, 1, 12]];
+const [PLAIN, FIELDS] = [[0, 0, 0, 0, 0, 0, 0, 1, 1, 3, 4, 9, 12, 12, 2, 8, 11, 13, 7, 6], [5, 10, 5, 0, 0, 1, 12, 3, 0]];
 /** Leaves, firs, autumn, bamboo, blossoms, old pines. */
 const WOODS = [[9, 9, 2], [1, 4, 2], [0, 3, 10], [3, 7, 0], [10, 0, 2], [5, 5, 3], [6, 6, 3], [8, 3, 8]];
 
@@ -76,8 +76,8 @@ export function pictureAt(x: number, y: number): number {
 
 const lord = (name: string, union: string, unionId: number, relation: number, flag: number, red = false): Lord => ({ name, union, unionId, relation, flag, red });
 const lords = [
-  lord('曹孟德', '魏武', 1, 3, 3), lord('夏侯元让', '魏武', 1, 3, 3, true), lord('孙仲谋', '江东', 2, 2, 4), lord('周公瑾', '江东', 2, 2, 4),
-  lord('刘景升', '荆襄', 3, 1, 1), lord('马孟起', '西凉', 4, 2, 0), lord('吕奉先', '', -1, -1, 2, true),
+  lord('曹孟德', '魏武', 1, 3, 2), lord('夏侯元让', '魏武', 1, 3, 2, true), lord('孙仲谋', '江东', 2, 2, 3), lord('周公瑾', '江东', 2, 2, 5),
+  lord('刘景升', '荆襄', 3, 1, 1), lord('马孟起', '西凉', 4, 2, 0), lord('吕奉先', '', -1, -1, 6, true),
 ];
 const towns = [
   '许都', '洛阳', '长安', '建业', '襄阳', '江陵', '柴桑', '宛城', '下邳', '邺城', '寿春', '合肥', '汉中', '武陵', '长沙', '桂阳', '零陵', '陈留',

@@ -32,7 +32,7 @@ function cellAt(x: number, y: number): Cell {
   const place = placeAt(x, y);
   if (!place) return cell;
   const { name, npc, lord, size, skin, grade, miracle, army } = place;
-  const flag = lord && { nLordsUid: 1, nLordsName: lord.name, nLordsFlagName: '', nLordsFlagColor: lord.flag === 2 ? 0 : 1, nLordsFlagPic: lord.flag };
+  const flag = lord && { nLordsUid: 1, nLordsName: lord.name, nLordsFlagName: '', nLordsFlagColor: lord.flag === 5 ? 0 : 1, nLordsFlagPic: lord.flag };
   if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: 1, ...flag };
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {

@@ -3,6 +3,7 @@ import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -11,6 +12,7 @@ import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
+import { NoticeManager } from '../operator/NoticeManager';
 import { onArrival, settle } from './arrivals';
 import { campaignStarts } from './campaigns';
 import { WorldmapDataCache } from './WorldmapDataCache';
@@ -253,6 +255,7 @@ export class WorldmapProxy extends BaseProxy {
 
   private onNET_COMM_WARWARNINGINFO(r: Reply<'NET_COMM_WARWARNINGINFO'>): void {
     this.announce(r, r.nType);
+    if (r.nType === C.CAMPAIGN_TYPE_NPC && EarlymorningModel.instance.checkAutoAddNotice()) NoticeManager.instance.checkRollWarWarning(r.strEnemyName);
   }
 
   private onNET_COMM_GARRISONCOMENOTICE(r: Reply<'NET_COMM_GARRISONCOMENOTICE'>): void {

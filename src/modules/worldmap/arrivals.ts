@@ -12,6 +12,7 @@ import { GeneralEventType } from '../general/GeneralEventType';
 import { HorseEventType } from '../horse/HorseEventType';
 import { InsideEventType } from '../inside/InsideEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
+import { NoticeManager } from '../operator/NoticeManager';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType } from './WorldmapEventType';
 
@@ -141,4 +142,5 @@ function comeHome(march: EventData): void {
   city.nCampaignTeam++;
   bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
   bus().dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+  NoticeManager.instance.checkRollCampaignBack(march.strTarCityName, march.nType, march.strSrcShortName);
 }

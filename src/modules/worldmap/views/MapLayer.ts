@@ -1,4 +1,5 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
 import { CellData } from '../../../models/CellData';
 import { MapModel } from '../../../models/MapModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -26,10 +27,8 @@ interface Asked {
 
 const { SCREEN_WIDTH, SCREEN_HEIGHT, CELL_WIDTH, CELL_HEIGHT, CELL_COL, CELL_ROW } = WorldmapDataCache;
 const MAX_THROW = 1300;
-
 const FOLLOWED = ['move', 'end', 'cancel'] as const;
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const clamp = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
 /** The nearest whole number; between two, as exactly as many small steps lead there, the one nearer to 0. */
 const nearest = (value: number): number => Math.sign(value) * Math.ceil(Math.abs(value) - 0.500001) || 0;
@@ -81,6 +80,9 @@ export class MapLayer extends DisplayObject {
     this.veil.touchChildren = false;
     this.veil.on('begin', this.onFinger, this).on('tap', this.cellClick, this);
     this.buildGrid();
+    for (const event of [WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REPLAY, WorldmapEventType.MSG_CAMPAIGN_REFRESH, WorldmapEventType.MSG_CAMPAIGN_END]) {
+      listen(this, event, () => this.updateMarches());
+    }
   }
 
   private sheet(look = ''): DisplayObject {
@@ -177,7 +179,7 @@ export class MapLayer extends DisplayObject {
     const x = clamp(UserInfoModel.nXCenter - across - down, min, max);
     const y = clamp(UserInfoModel.nYCenter - across + down, min, max);
     this.asked.push({ x, y, across, down });
-    bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
+    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
   }
 
   /** By how many whole cells the map has been moved from its place. */
@@ -222,9 +224,15 @@ export class MapLayer extends DisplayObject {
     });
     this.fallBack();
     this.autowarLayer.follow();
+    this.updateMarches();
+    this.fillArround();
+  }
+
+  /** A map that is hidden behind another scene draws no marches: they would go on walking there. */
+  private updateMarches(): void {
+    if (!this.parent?.visible) return;
     this.widPassenger.updatePassengers();
     this.widArrows.updatePassengers();
-    this.fillArround();
   }
 
   fillArround(): void {
@@ -244,6 +252,8 @@ export class MapLayer extends DisplayObject {
 
   dispose(): void {
     for (const view of this.cityArround.values()) view.dispose();
+    this.widPassenger.removeChildren();
+    this.widArrows.clearAll();
   }
 
   /** Places change their lords; an empty name means that nobody holds it any more. */

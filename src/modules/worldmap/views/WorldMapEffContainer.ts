@@ -1,13 +1,12 @@
-import { listen } from '../../../core/listen';
 import { AnimateManager } from '../../../models/AnimateManager';
 import type { CollectEventData } from '../../../models/CollectEventData';
 import type { EventData } from '../../../models/EventData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
+import { getTimer } from '../../../platform/frames';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { MapArmyManager } from '../MapArmyManager';
 import { cellPoint, cityPoint, seen } from '../marchView';
-import { WorldmapEventType } from '../WorldmapEventType';
 import { MarchFigure } from './MarchFigure';
 
 /** Directions of the pictures by eighths of a circle, clockwise from the left: 1 down, 2 up, 3 sideways, 4 up and 5 down aslant. */
@@ -16,11 +15,8 @@ const TO_THE_LEFT = [0, 1, 7];
 
 /** Walks the marching armies and the convoys along their ways. */
 export class WorldMapEffContainer extends DisplayObject {
-  constructor() {
-    super();
-    const update = (): void => this.updatePassengers();
-    for (const event of [WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REPLAY, WorldmapEventType.MSG_CAMPAIGN_REFRESH]) listen(this, event, update);
-  }
+  /** When each march ends its leg, to the moment: whole seconds would set it back a little at every drawing. */
+  private readonly ends = new WeakMap<object, number>();
 
   updatePassengers(): void {
     this.removeChildren();
@@ -39,10 +35,11 @@ export class WorldMapEffContainer extends DisplayObject {
 
   private add(march: EventData | CollectEventData, source: Point, target: Point): void {
     const [from, to] = march.nStatus === 0 ? [source, target] : [target, source];
+    const rest = this.restOf(march);
     const cut = march.nRestTime > 2 && seen.checkCross(from, to);
     if (!cut) return;
     const [enter, leave] = cut;
-    const done = (1 - march.nRestTime / march.nBackTime) * 100;
+    const done = (1 - rest / march.nBackTime) * 100;
     if (done >= leave.per) return;
     const start = done > enter.per ? between(from, to, done / 100) : enter.pt;
     const delay = (Math.max(enter.per - done, 0) * march.nBackTime) / 100;
@@ -51,6 +48,14 @@ export class WorldMapEffContainer extends DisplayObject {
     const figure = new MarchFigure(march, ...lookOf(march, from, to), start, leave.pt, seconds, delay);
     // Those further down stand in front.
     this.addChildAt(figure, this.children.filter((other) => other.y < figure.y).length);
+  }
+
+  private restOf(march: EventData | CollectEventData): number {
+    const counted = getTimer() + march.nRestTime * 1000;
+    const known = this.ends.get(march) ?? 0;
+    const end = Math.abs(known - counted) < 1500 ? known : counted;
+    this.ends.set(march, end);
+    return (end - getTimer()) / 1000;
   }
 }
 

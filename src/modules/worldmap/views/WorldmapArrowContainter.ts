@@ -1,4 +1,3 @@
-import { listen } from '../../../core/listen';
 import { AnimateManager } from '../../../models/AnimateManager';
 import type { EventData } from '../../../models/EventData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -6,7 +5,6 @@ import { DisplayObject } from '../../../platform/display/DisplayObject';
 import { Tween } from '../../../platform/tween';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { cityPoint, seen } from '../marchView';
-import { WorldmapEventType } from '../WorldmapEventType';
 import { WorldmapArrow } from './WorldmapArrow';
 
 const MAX_LINES = 101;
@@ -15,14 +13,6 @@ const STEP = 20;
 
 /** Draws the ways of all marches. */
 export class WorldmapArrowContainter extends DisplayObject {
-  constructor() {
-    super();
-    const update = (): void => this.updatePassengers();
-    for (const event of [WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REPLAY, WorldmapEventType.MSG_CAMPAIGN_REFRESH, WorldmapEventType.MSG_CAMPAIGN_END]) {
-      listen(this, event, update);
-    }
-  }
-
   updatePassengers(): void {
     this.clearAll();
     if (!AnimateManager._canAnimate) return;

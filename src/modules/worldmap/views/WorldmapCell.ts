@@ -102,7 +102,8 @@ export class WorldmapCell {
     const flag = (this._imgFlag ??= this.place(new Picture(), uiFlagLayer, 0, 0));
     const letter = (this._txtFlag ??= this.place(new Label(), uiFlagTxtLayer, 0, 0));
     flag.source = `domin_flag_${small ? 'small_' : ''}flag_${strLordsFlagPic >= 0 ? strLordsFlagPic : 2}`;
-    flag.scaleX = flag.scaleY = small ? 1 : 0.35;
+    flag.width = small ? 44 : 35;
+    flag.height = 56;
     flag.x = this.posx + (small ? 43 : 50);
     flag.y = this.posy + 15;
     letter.text = strLordsFlagName || [...strLordsName][0];

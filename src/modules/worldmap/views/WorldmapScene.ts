@@ -12,14 +12,16 @@ import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { TaskEventType } from '../../task/TaskEventType';
 import { WorldmapEventType } from '../WorldmapEventType';
-import './WorldmapCtrl';
 import type { MapLayer } from './MapLayer';
 import './MapLayer';
+import type { WorldmapCtrl } from './WorldmapCtrl';
+import './WorldmapCtrl';
 
 /** The world map. It is made once: closing only hides it, and it goes on hearing what changes. */
 export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | undefined> {
   declare _mapLayer: MapLayer;
   declare _effGroup: Group;
+  declare ctrl: WorldmapCtrl;
   protected override _needCache = true;
 
   protected override initView(): void {
@@ -58,7 +60,7 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     this._mapLayer.dispose();
   }
 
-  /** The map fills the stage, however wide that is. */
+  /** The map fills the stage, however wide that is; what steers it stands at the edge of the view, as the bars do. */
   protected override $onResize(): void {
     super.$onResize();
     this.width = StageManager.instance.stageWidth;

@@ -48,8 +48,17 @@ const topics: Drawing[] = [
 /** "Go on": two brush strokes that point down and sink a little, in rings that widen. */
 const onward = Array.from({ length: 8 }, (_, i) => {
   const sink = 4 * Math.sin((i / 8) * 2 * Math.PI);
-  const ring = (t: number): Drawing => faded(1 - t, `<circle cx="40" cy="40" r="${(16 + 22 * t).toFixed(1)}" fill="none" stroke="${goldLight}" stroke-width="3"/>`);
-  return ring(i / 8) + ring(((i + 4) % 8) / 8) + placed(`translate(16 ${(15 + sink).toFixed(1)}) scale(.5)`, bold(stroke('12 8 4, 34 36 17, 48 46 20, 62 36 17, 84 8 4'), cinnabar, 5) + bold(stroke('12 46 4, 34 74 17, 48 84 20, 62 74 17, 84 46 4'), cinnabar, 5));
+  const ring = (t: number): Drawing =>
+    faded(1 - t, `<circle cx="40" cy="40" r="${(16 + 22 * t).toFixed(1)}" fill="none" stroke="${goldLight}" stroke-width="3"/>`);
+  return (
+    ring(i / 8) +
+    ring(((i + 4) % 8) / 8) +
+    placed(
+      `translate(16 ${(15 + sink).toFixed(1)}) scale(.5)`,
+      bold(stroke('12 8 4, 34 36 17, 48 46 20, 62 36 17, 84 8 4'), cinnabar, 5) +
+        bold(stroke('12 46 4, 34 74 17, 48 84 20, 62 74 17, 84 46 4'), cinnabar, 5),
+    )
+  );
 });
 
 export default {

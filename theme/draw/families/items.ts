@@ -14,8 +14,9 @@ for (const prop of props) {
 
 /** The gear that rolls by while a master searches for a piece has numbers of its own: 1 to 72 and 801 to 818 of each kind. */
 const rolling = [
-  1001, 1802, 1063, 1059, 1819, 2066, 2807, 2814, 3046, 3038, 2811, 5172, 3813, 4040, 4050, 4072, 4817, 4818, 1072, 2072, 5150, 3072, 5816, 5801, 3022, 2015, 3811, 3042, 4027, 3032,
-]; // prettier-ignore
+  1001, 1802, 1063, 1059, 1819, 2066, 2807, 2814, 3046, 3038, 2811, 5172, 3813, 4040, 4050, 4072, 4817, 4818, 1072, 2072, 5150, 3072, 5816, 5801,
+  3022, 2015, 3811, 3042, 4027, 3032,
+];
 for (const number of rolling) {
   const kind = Math.floor(number / 1000) * 1000;
   const place = number - kind;

@@ -58,17 +58,24 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
 
 const fulfil = (body: string) => (route: Route) => route.fulfill({ body });
 
-test('who cannot log in can try again, and a second touch asks for nothing', async () => {
+test('who cannot log in is told why, and can try again', async () => {
   const account = await game.prepare('孙权');
   const player = await game.join();
   const login = '**/entry/login?*';
   await player.logIn(account, 'wrong');
+  await player.sees('用户名或密码填写错误。');
+  await register(player, account, 'secret');
+  await player.sees('注册失败！');
+  await player.tap('LoginRegisterWnd._btnBack');
+
   await player.type('LoginWnd._txPassword', 'secret');
-  for (const answer of [(route: Route) => route.abort(), fulfil('<html>Bad gateway<br></html>')]) {
-    await player.page.route(login, answer);
-    await player.tap('LoginWnd._btnLogin');
-    await player.page.unroute(login);
-  }
+  await player.page.route(login, (route) => route.abort());
+  await player.tap('LoginWnd._btnLogin');
+  await player.sees('连接服务器失败。');
+  await player.page.unroute(login);
+  await player.page.route(login, fulfil('<html>Bad gateway<br></html>'));
+  await Promise.all([player.page.waitForResponse(login), player.tap('LoginWnd._btnLogin')]);
+  await player.page.unroute(login);
 
   let asked = 0;
   await player.page.route(login, async (route) => {

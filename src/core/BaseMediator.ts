@@ -1,5 +1,6 @@
 import { getClassByName } from '../platform/registry';
 import { GEventDispatcher, type EventName, type Given } from './GEventDispatcher';
+import { GlobalMessage } from './GlobalMessage';
 import { ModulePreloadManager } from './ModulePreloadManager';
 import { UIEventDispatcher } from './UIEventDispatcher';
 import { UIParam, type UIParamEvent } from './UIParam';
@@ -59,9 +60,9 @@ export abstract class BaseMediator {
 
   protected onOpen(e: UIParamEvent): void {
     const name = this.viewOf(e);
-    const view = name && getClassByName<WindowBase>(name);
-    // A window that is not there opens nothing.
-    if (!view) return;
+    if (!name) return;
+    const view = getClassByName<WindowBase>(name);
+    if (!view) return GlobalMessage.getInstance().showNotOpen();
     const shown = this.openWindow(this.instances.get(name), view, e.param);
     if (shown) this.instances.set(name, shown);
   }

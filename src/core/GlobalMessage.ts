@@ -16,6 +16,11 @@ export class GlobalMessage {
     this.display?.(text);
   }
 
+  /** Of a window that this client does not have yet. */
+  showNotOpen(): void {
+    this.showText('此功能尚未开放');
+  }
+
   showImg(text: string, picture: string): void {
     this.display?.(text, picture);
   }

@@ -1,3 +1,4 @@
+import { GlobalMessage } from './GlobalMessage';
 import { LayerManager } from './LayerManager';
 import { UIEventDispatcher } from './UIEventDispatcher';
 import { UIParam, UIParamEvent } from './UIParam';
@@ -20,6 +21,7 @@ export class WndUtils {
   }
 
   private static ask(eventName: string, param: UIParam): void {
+    if (!UIEventDispatcher.instance.hasEventListener(eventName)) GlobalMessage.getInstance().showNotOpen();
     UIEventDispatcher.instance.dispatchEvent(new UIParamEvent(eventName, param));
   }
 

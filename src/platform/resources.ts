@@ -49,6 +49,7 @@ export class Resources extends EventDispatcher {
   private running = 0;
   private waiting: (() => void)[] = [];
   private missing = new Set<string>();
+  private drawnSheets = new Map<string, string>();
 
   configure(root: string, list: ResourceList, version = ''): void {
     this.root = root;
@@ -65,6 +66,8 @@ export class Resources extends EventDispatcher {
 
   /** The address of a file, or the empty text, which is reported, for a name that nobody knows. */
   urlOf(name: string): string {
+    const drawn = this.drawnSheets.get(name);
+    if (drawn) return drawn;
     const entry = this.entries.get(name);
     if (!entry) this.reportMissing(name);
     return entry ? this.root + entry.url + this.version : '';
@@ -110,6 +113,7 @@ export class Resources extends EventDispatcher {
     this.running++;
     try {
       const value = await readers[this.entries.get(name)!.kind](url);
+      if (this.sizes.get(name)?.frames) this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
       this.loaded.set(name, value);
       return value;
     } catch {
@@ -150,8 +154,25 @@ export class Resources extends EventDispatcher {
 
   /** Forgets what a group has loaded. */
   release(group: string): void {
-    for (const item of this.groups.get(group) ?? []) this.loaded.delete(item);
+    for (const item of this.groups.get(group) ?? []) {
+      this.loaded.delete(item);
+      URL.revokeObjectURL(this.drawnSheets.get(item) ?? '');
+      this.drawnSheets.delete(item);
+    }
   }
+}
+
+/**
+ * A frame sheet as pixels, twice as dense as the stage. A drawing is drawn anew wherever it is shown and whenever its
+ * frame changes, which takes up to a millisecond for a soldier; his pixels take a hundredth of that.
+ */
+async function drawOnce(sheet: HTMLImageElement): Promise<string> {
+  const canvas = document.createElement('canvas');
+  canvas.width = sheet.naturalWidth * 2;
+  canvas.height = sheet.naturalHeight * 2;
+  canvas.getContext('2d')!.drawImage(sheet, 0, 0, canvas.width, canvas.height);
+  const pixels = await new Promise<Blob | null>((done) => canvas.toBlob(done));
+  return URL.createObjectURL(pixels!);
 }
 
 async function ask(url: string): Promise<Response> {

@@ -80,6 +80,7 @@ export class ReconnectController implements Session {
     if (this.asking && WndUtils.hasWindow(Alert)) return;
     Logger.debug('alert show Quenlor_redirect1');
     void GamePreloadView.instance.hide(true);
+    this.showProgressBar(false);
     LoginDataCache.instance.isClickLoginBtn = false;
     this.asking = true;
     GEventDispatcher.instance.addEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
@@ -138,8 +139,6 @@ export class ReconnectController implements Session {
 
   /** Back to the login window, as after a fresh start. */
   reStart(): void {
-    this.asking = false;
-    GEventDispatcher.instance.removeEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     ChatDataCache.instance.reconnectedTimes = 0;
     void GamePreloadView.instance.hide(true);
     this.leaveGame();
@@ -186,6 +185,8 @@ export class ReconnectController implements Session {
   }
 
   private leaveGame(): void {
+    this.asking = false;
+    GEventDispatcher.instance.removeEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     WndUtils.closeAllWindow();
     GameLoop.stop();
     CityDataCache.instance.clearAllDataBeforeResume();

@@ -1,4 +1,5 @@
 import { session } from '../core/session';
+import { ChatServer } from '../net/ChatServer';
 import { Server } from '../net/Server';
 import { SessionSocket } from '../net/SessionSocket';
 import { EnterGameController } from './EnterGameController';
@@ -16,6 +17,8 @@ export function joinSession(): void {
     startEntering() {
       // What was asked since a connection was lost would reach the server before the login.
       if (!Server.instance.connected) Server.instance.reset();
+      // It may be another player now.
+      if (ChatServer.instance.connected) ChatServer.instance.forceCloseSocket();
       reconnection.init();
       reconnection.awaitPlayer();
       entrance.startEntering();

@@ -3,7 +3,7 @@ import { resources } from '../resources';
 
 /** A picture by its name. It may come later than its place, or be none. */
 export class Picture extends DisplayObject {
-  protected static override readonly css: string = 'd pic';
+  protected static override readonly css: string = 'd pic blank';
   declare readonly element: HTMLImageElement;
   private _source = '';
 

@@ -223,7 +223,11 @@ export class BitmapMovie extends DisplayObject {
   private show(frame: MovieFrame | undefined): void {
     if (frame === this.shown) return;
     const { style } = this.element;
-    if (frame?.source !== this.shown?.source) style.backgroundImage = frame ? `url("${resources.urlOf(frame.source)}")` : '';
+    if (frame?.source !== this.shown?.source) {
+      style.backgroundImage = frame ? `url("${resources.urlOf(frame.source)}")` : '';
+      // A sheet has more pixels than units.
+      style.backgroundSize = frame ? `${resources.sizeOf(frame.source)?.width ?? frame.width}px` : '';
+    }
     if (frame) style.backgroundPosition = `${-frame.x}px ${-frame.y}px`;
     this.shown = frame;
   }

@@ -36,7 +36,9 @@ export const dragon = (scales = malachite, mane = orpiment): Drawing =>
   drawn('M8 28Q20 30 34 28', ink, 2.4) +
   drawn('M14 36Q6 46 12 54M22 38Q20 50 28 56', mane, 2.6);
 
-export const horse = (looks: Partial<Horse> = {}): Drawing => placed('translate(0 8) scale(.92)', horseHead({ coat: '#b5391f', mane: '#3a0f08', bridle: orpiment, flow: 'short', ...looks }));
+export const horse = (looks: Partial<Horse> = {}): Drawing =>
+  placed('translate(0 8) scale(.92)', horseHead({ coat: '#b5391f', mane: '#3a0f08', bridle: orpiment, flow: 'short', ...looks }));
+
 export const whiteHorse = (): Drawing => horse({ coat: '#e9e0cc', mane: '#5b4a3c', bridle: azurite });
 
 /** Somebody of the cast, head and shoulders. */
@@ -44,16 +46,22 @@ export function person(name: string): Drawing {
   const number = Number(Object.keys(cast).find((number) => cast[Number(number)].name === name));
   return clipTo(['M-2 -10H98V95H-2Z'], placed('translate(-9 -14) scale(.57)', bust(complete(cast[number], number))));
 }
+
 export const general = (): Drawing => person('张辽');
 export const lady = (): Drawing => person('貂蝉');
 export const lord = (): Drawing => person('孙权');
 
 export const people = (): Drawing =>
-  ball(26, 34, 13, skin) + bold('M4 86Q4 53 26 53Q42 53 46 64L42 86Z', azurite) +
-  ball(70, 34, 13, skin) + bold('M92 86Q92 53 70 53Q54 53 50 64L54 86Z', malachite) +
+  ball(26, 34, 13, skin) +
+  bold('M4 86Q4 53 26 53Q42 53 46 64L42 86Z', azurite) +
+  ball(70, 34, 13, skin) +
+  bold('M92 86Q92 53 70 53Q54 53 50 64L54 86Z', malachite) +
   mirrored(fill('M14 32Q14 18 26 18Q38 18 38 32Q26 24 14 32Z', ink)) +
-  ball(48, 40, 15, skin) + fill('M33 38Q32 22 48 22Q64 22 63 38Q48 28 33 38Z', ink) + ball(48, 20, 5, ink, 0) +
-  bold('M20 94Q20 62 48 62Q76 62 76 94Z', cinnabar) + drawn('M40 63L48 78L56 63', shell, 4); // prettier-ignore
+  ball(48, 40, 15, skin) +
+  fill('M33 38Q32 22 48 22Q64 22 63 38Q48 28 33 38Z', ink) +
+  ball(48, 20, 5, ink, 0) +
+  bold('M20 94Q20 62 48 62Q76 62 76 94Z', cinnabar) +
+  drawn('M40 63L48 78L56 63', shell, 4);
 
 export const soldiers = (): Drawing => {
   const man = (x: number, y: number, colour: string): Drawing => placed(`translate(${x} ${y}) scale(.9)`, troops[2].strike(colour)[0]);
@@ -61,13 +69,30 @@ export const soldiers = (): Drawing => {
 };
 
 const wing = (colour: string, vein: string): Drawing =>
-  bold('M46 86Q8 82 2 18Q13 30 20 30Q13 16 18 4Q25 22 35 27Q33 16 38 9Q47 34 46 86Z', colour) + drawn('M42 74Q20 62 13 38M43 60Q29 46 26 24M44 46Q38 36 37 22', vein, 2.4);
+  bold('M46 86Q8 82 2 18Q13 30 20 30Q13 16 18 4Q25 22 35 27Q33 16 38 9Q47 34 46 86Z', colour) +
+  drawn('M42 74Q20 62 13 38M43 60Q29 46 26 24M44 46Q38 36 37 22', vein, 2.4);
+
 export const wings = (colour = shell, vein = azurite): Drawing => mirrored(wing(colour, vein));
 
 export const feather = (colour = malachite, eye = azuriteDark): Drawing =>
-  bold('M20 90Q10 40 40 16Q60 0 84 6Q90 38 66 62Q46 80 20 90Z', colour) + dim('M22 88Q54 60 83 7Q88 38 66 61Q46 79 22 88Z', 0.2) + drawn('M14 94Q44 56 72 20', woodDark, 3) + ball(66, 26, 9, orpiment, 2) + disc(66, 26, 4.500, eye);
-
+  bold('M20 90Q10 40 40 16Q60 0 84 6Q90 38 66 62Q46 80 20 90Z', colour) +
+  dim('M22 88Q54 60 83 7Q88 38 66 61Q46 79 22 88Z', 0.2) +
+  drawn('M14 94Q44 56 72 20', woodDark, 3) +
+  ball(66, 26, 9, orpiment, 2) +
+  disc(66, 26, 4.5, eye);
 
 /** A man of bronze with the points on which the doctors practise. */
-export const figurine = (metal: string, points: readonly (readonly [number, number])[] = [[48, 24], [48, 38], [48, 50], [48, 62]]): Drawing =>
-  ball(48, 18, 14, metal) + bold('M34 34Q48 28 62 34L84 60L76 66L62 52L60 92H50L48 68L46 92H36L34 52L20 66L12 60Z', metal) + ball(48, 4, 5, metal, 2) + drawn(`M${points.map((point) => point.join(' ')).join('L')}`, cinnabar, 2.4) + points.map(([x, y]) => disc(x, y, 3.4, cinnabar)).join('');
+export const figurine = (
+  metal: string,
+  points: readonly (readonly [number, number])[] = [
+    [48, 24],
+    [48, 38],
+    [48, 50],
+    [48, 62],
+  ],
+): Drawing =>
+  ball(48, 18, 14, metal) +
+  bold('M34 34Q48 28 62 34L84 60L76 66L62 52L60 92H50L48 68L46 92H36L34 52L20 66L12 60Z', metal) +
+  ball(48, 4, 5, metal, 2) +
+  drawn(`M${points.map((point) => point.join(' ')).join('L')}`, cinnabar, 2.4) +
+  points.map(([x, y]) => disc(x, y, 3.4, cinnabar)).join('');

@@ -12,7 +12,11 @@ const cheeks = '#f3cf9e';
 /** Not quite black, so that it stands out on lacquer. */
 const hair = '#4b372c';
 const head = (skin = cheeks): Drawing =>
-  ball(48, 12, 9, hair, 2.6) + bold('M39 16H57L60 26H36Z', cinnabar, 2.4) + ball(48, 56, 38, skin, 3.4) + fill('M11 50Q14 20 48 20Q82 20 85 50Q72 30 48 33Q24 30 11 50Z', hair) + fill('M62 24Q85 36 84 58Q82 84 56 92Q80 66 62 24Z', soot, 0.14);
+  ball(48, 12, 9, hair, 2.6) +
+  bold('M39 16H57L60 26H36Z', cinnabar, 2.4) +
+  ball(48, 56, 38, skin, 3.4) +
+  fill('M11 50Q14 20 48 20Q82 20 85 50Q72 30 48 33Q24 30 11 50Z', hair) +
+  fill('M62 24Q85 36 84 58Q82 84 56 92Q80 66 62 24Z', soot, 0.14);
 
 const line = (path: string, width = 4.6, colour = ink): Drawing => drawn(path, colour, width);
 const both = (left: Drawing): Drawing => mirrored(left);
@@ -37,7 +41,10 @@ const eyes = {
 
 const mouths = {
   smile: line('M34 71Q48 84 62 71'),
-  laugh: bold('M28 67H68Q66 88 48 88Q30 88 28 67Z', cinnabarDark, 3) + fill('M36 82Q48 74 60 82Q54 87 48 87Q42 87 36 82Z', '#e08a7a') + fill('M31 69H65L64 73H32Z', shell),
+  laugh:
+    bold('M28 67H68Q66 88 48 88Q30 88 28 67Z', cinnabarDark, 3) +
+    fill('M36 82Q48 74 60 82Q54 87 48 87Q42 87 36 82Z', '#e08a7a') +
+    fill('M31 69H65L64 73H32Z', shell),
   flat: line('M36 76H60'),
   frown: line('M34 81Q48 68 62 81'),
   gasp: oval(48, 77, 8, 10, cinnabarDark, 3),
@@ -49,11 +56,17 @@ const mouths = {
   small: line('M42 76Q48 80 54 76'),
 };
 
-const drop = (x: number, y: number, size = 1, colour = azuriteLight): Drawing => placed(`translate(${x} ${y}) scale(${size})`, bold('M0 -12Q10 2 7 9Q0 16 -7 9Q-10 2 0 -12Z', colour, 2));
+const drop = (x: number, y: number, size = 1, colour = azuriteLight): Drawing =>
+  placed(`translate(${x} ${y}) scale(${size})`, bold('M0 -12Q10 2 7 9Q0 16 -7 9Q-10 2 0 -12Z', colour, 2));
 const blush = both(fill('M14 70Q24 62 34 70Q24 78 14 70Z', cinnabar, 0.4));
-const hand = (x: number, y: number, turn = 0): Drawing => placed(`translate(${x} ${y}) rotate(${turn})`, bold('M-12 -8Q-12 -16 0 -16Q13 -15 13 -2Q13 12 0 13Q-12 12 -12 -8Z', cheeks, 2.6) + line('M-4 -4H9M-4 3H9', 2.2));
+const hand = (x: number, y: number, turn = 0): Drawing =>
+  placed(
+    `translate(${x} ${y}) rotate(${turn})`,
+    bold('M-12 -8Q-12 -16 0 -16Q13 -15 13 -2Q13 12 0 13Q-12 12 -12 -8Z', cheeks, 2.6) + line('M-4 -4H9M-4 3H9', 2.2),
+  );
 const held = (thing: Drawing, x = 50, y = 40, size = 0.52): Drawing => placed(`translate(${x} ${y}) scale(${size})`, thing) + hand(x + 12, 88, -20);
-const face = (look: keyof typeof eyes, mouth: keyof typeof mouths, more: Drawing = '', skin?: string): Drawing => head(skin) + eyes[look] + mouths[mouth] + more;
+const face = (look: keyof typeof eyes, mouth: keyof typeof mouths, more: Drawing = '', skin?: string): Drawing =>
+  head(skin) + eyes[look] + mouths[mouth] + more;
 
 /** By the code of the face; its name stands behind it. */
 const faces: Record<string, Drawing> = {
@@ -66,7 +79,9 @@ const faces: Record<string, Drawing> = {
   10: face('dots', 'smile', blush), // 微笑
   11: face('loving', 'laugh', drop(70, 86)), // 口水/色
   12: face('moist', 'wave', drop(18, 72, 0.8) + drop(78, 72, 0.8)), // 泪汪汪
-  13: bold('M10 52Q-4 26 14 8Q16 20 26 18Q28 6 40 0Q40 12 52 12Q58 4 68 2Q66 14 76 16Q82 12 84 8Q102 30 86 52Z', orpiment) + face('fierce', 'teeth', '', '#e8826a'), // 怒火
+  13:
+    bold('M10 52Q-4 26 14 8Q16 20 26 18Q28 6 40 0Q40 12 52 12Q58 4 68 2Q66 14 76 16Q82 12 84 8Q102 30 86 52Z', orpiment) +
+    face('fierce', 'teeth', '', '#e8826a'), // 怒火
   14: face('aside', 'flat', line('M74 16Q74 4 84 4Q94 6 90 15Q84 20 84 26', 5, azurite) + disc(84, 35, 3.4, azurite)), // 疑问/怀疑
   15: face('moist', 'smile', blush), // 感动
   20: face('round', 'gasp'), // 惊讶/惊呆
@@ -82,23 +97,55 @@ const faces: Record<string, Drawing> = {
   34: face('sad', 'frown', both(disc(33, 68, 0, ink)) + drop(24, 74, 0.7) + drop(72, 74, 0.7)), // 委屈
   35: face('half', 'frown'), // 无奈
   40: face('happy', 'smile', blush + placed('translate(66 0) scale(.3)', flower()) + placed('translate(2 0) scale(.24)', flower(orpiment))), // 陶醉
-  41: face('crossed', 'frown', placed('translate(4 -4)', bold('M56 4Q60 -6 70 0Q82 -4 84 6Q94 10 86 18H58Q48 12 56 4Z', '#7d848f', 2.2) + line('M62 24V30M72 24V32M82 24V30', 3, azurite))), // 衰
+  41: face(
+    'crossed',
+    'frown',
+    placed(
+      'translate(4 -4)',
+      bold('M56 4Q60 -6 70 0Q82 -4 84 6Q94 10 86 18H58Q48 12 56 4Z', '#7d848f', 2.2) + line('M62 24V30M72 24V32M82 24V30', 3, azurite),
+    ),
+  ), // 衰
   42: face('happy', 'small', hand(40, 78, 30)), // 偷笑
   43: face('half', 'smirk', both(line('M20 42Q30 34 40 40', 4.4)) + blush), // 得意
   44: face('tight', 'laugh', drop(14, 60, 0.7) + drop(82, 60, 0.7)), // 大笑
   45: face('wink', 'kiss', bold('M80 76Q66 64 70 56Q76 50 80 58Q84 50 90 56Q94 64 80 76Z', cinnabar, 2.2)), // 亲
   50: face('happy', 'laugh', held(flag(cinnabar, '好'), 54, 38, 0.5)), // 支持
   51: face('fierce', 'teeth', held(sabre(), 46, 36, 0.6)), // 攻击
-  52: head() + eyes.dots + line('M40 70Q48 75 56 70') + hand(40, 85, 10) + hand(54, 84, -14) + bold('M2 96Q4 78 26 80L32 96ZM94 96Q92 78 70 80L64 96Z', azurite, 2.6), // 抱拳
+  52:
+    head() +
+    eyes.dots +
+    line('M40 70Q48 75 56 70') +
+    hand(40, 85, 10) +
+    hand(54, 84, -14) +
+    bold('M2 96Q4 78 26 80L32 96ZM94 96Q92 78 70 80L64 96Z', azurite, 2.6), // 抱拳
   53: face('happy', 'laugh', held(flag(orpiment, '胜'), 54, 38, 0.5)), // 胜利
   54: face('dots', 'smile', held(flag(malachite, '诺'), 54, 38, 0.5)), // 答应
-  55: bold('M0 34H30L40 70H0Z', azurite) + bold('M96 34H66L56 70H96Z', cinnabar) + bold('M26 36Q46 26 66 36L74 56Q60 74 46 72Q30 70 24 58Z', cheeks, 3) + line('M38 58L48 68M46 54L56 64M54 50L63 58M42 40Q52 46 46 52Q38 54 34 48', 3), // 握手
+  55:
+    bold('M0 34H30L40 70H0Z', azurite) +
+    bold('M96 34H66L56 70H96Z', cinnabar) +
+    bold('M26 36Q46 26 66 36L74 56Q60 74 46 72Q30 70 24 58Z', cheeks, 3) +
+    line('M38 58L48 68M46 54L56 64M54 50L63 58M42 40Q52 46 46 52Q38 54 34 48', 3), // 握手
   60: face('moist', 'small', blush + both(hand(20, 86, 30))), // 卖萌
-  61: bold(stroke('48 96 4, 46 70 5, 48 44 6'), malachite) + bold(stroke('48 78 1, 66 70 13, 84 56 1'), malachite, 2.4) + bold('M48 54Q18 50 20 22Q30 26 34 18Q42 2 56 6Q66 12 64 20Q76 18 78 24Q78 50 48 54Z', cinnabar) + line('M34 20Q40 38 50 38Q62 36 62 22M44 24Q50 14 56 22Q54 32 46 30', 3, cinnabarDark), // 玫瑰
+  61:
+    bold(stroke('48 96 4, 46 70 5, 48 44 6'), malachite) +
+    bold(stroke('48 78 1, 66 70 13, 84 56 1'), malachite, 2.4) +
+    bold('M48 54Q18 50 20 22Q30 26 34 18Q42 2 56 6Q66 12 64 20Q76 18 78 24Q78 50 48 54Z', cinnabar) +
+    line('M34 20Q40 38 50 38Q62 36 62 22M44 24Q50 14 56 22Q54 32 46 30', 3, cinnabarDark), // 玫瑰
   62: face('crossed', 'wave', held(flag(shell), 52, 38, 0.5)), // 投降
   63: face('half', 'smirk', held(fan(), 50, 46, 0.5)), // 潇洒
-  64: bold('M16 34L10 8L36 20ZM80 34L86 8L60 20Z', '#e89a8c') + ball(48, 52, 40, '#f0b5a5', 3.4) + both(disc(30, 44, 5, ink)) + oval(48, 62, 19, 14, '#e08a7a', 3) + both(oval(41, 62, 4, 6, cinnabarDark, 0)) + line('M36 82Q48 88 60 82'), // 猪头
-  65: bold('M4 46Q26 20 40 24L48 30L56 24Q70 20 92 46Q72 82 48 82Q24 82 4 46Z', cinnabar, 3.4) + bold('M12 46Q34 42 48 48Q62 42 84 46Q64 62 48 60Q32 62 12 46Z', cinnabarDark, 2.6) + fill(stroke('30 70 1, 46 75 5, 62 70 1'), '#f0a595'), // 嘴唇
+  64:
+    bold('M16 34L10 8L36 20ZM80 34L86 8L60 20Z', '#e89a8c') +
+    ball(48, 52, 40, '#f0b5a5', 3.4) +
+    both(disc(30, 44, 5, ink)) +
+    oval(48, 62, 19, 14, '#e08a7a', 3) +
+    both(oval(41, 62, 4, 6, cinnabarDark, 0)) +
+    line('M36 82Q48 88 60 82'), // 猪头
+  65:
+    bold('M4 46Q26 20 40 24L48 30L56 24Q70 20 92 46Q72 82 48 82Q24 82 4 46Z', cinnabar, 3.4) +
+    bold('M12 46Q34 42 48 48Q62 42 84 46Q64 62 48 60Q32 62 12 46Z', cinnabarDark, 2.6) +
+    fill(stroke('30 70 1, 46 75 5, 62 70 1'), '#f0a595'), // 嘴唇
 };
 
-export default Object.fromEntries(Object.entries(faces).map(([code, drawing]) => [`chat_image_icon_${code}`, picture(46, 46, () => placed('scale(.479)', drawing))])) satisfies Family;
+export default Object.fromEntries(
+  Object.entries(faces).map(([code, drawing]) => [`chat_image_icon_${code}`, picture(46, 46, () => placed('scale(.479)', drawing))]),
+) satisfies Family;

@@ -249,6 +249,21 @@ export default {
       Array.from({ length: 16 }, (_, i) => placed(`rotate(${i * 22.5} 650 430)`, fill('M650 430L610 -500H690Z', orpiment, 0.12))).join('') +
       ring('#9a6a48', orpiment),
   ),
+  /** The market of divine skills: a scroll unrolls between the clouds. */
+  godskill_bg: scene(() =>
+    heaven(
+      [
+        [0, '#1f4a5a'],
+        [0.6, '#5f9f98'],
+        [1, '#e9dfb8'],
+      ],
+      ['teal', 'green'],
+      55,
+      inked('M330 90H970V430H330Z', '#f3e7cb', 2.4) +
+        drawn('M352 108H948V412H352Z', gold, 3) +
+        inked('M312 76H332V444H312ZM968 76H988V444H968Z', cinnabarDark, 2.2),
+    ),
+  ),
   vein_veinBg: scene(chart(false)),
   vein_veinLightBg: scene(chart(true)),
   /** The contest of the beasts: its board of honour, and its ground. */

@@ -8,8 +8,9 @@ import { crown } from '../emblems/riches.ts';
 import { mask } from '../emblems/signs.ts';
 import * as vessels from '../emblems/vessels.ts';
 import { picture, type Family } from '../family.ts';
-import { drawn, faded, placed, type Drawing } from '../paint.ts';
+import { faded, placed, type Drawing } from '../paint.ts';
 import { azurite, cinnabar, goldLight, malachite, orpiment } from '../palette.ts';
+import { stroke } from '../pen.ts';
 
 /** What stands before each topic of the help book, by the number of its picture. */
 const topics: Drawing[] = [
@@ -44,11 +45,20 @@ const topics: Drawing[] = [
   papers.silkMap(), // 雄霸天下
 ];
 
-/** "Go on": a brush stroke that points down and sinks a little, in rings that widen. */
+/** "Go on": two brush strokes that point down and sink a little, in rings that widen. */
 const onward = Array.from({ length: 8 }, (_, i) => {
   const sink = 4 * Math.sin((i / 8) * 2 * Math.PI);
-  const ring = (t: number): Drawing => faded(1 - t, `<circle cx="40" cy="40" r="${(16 + 22 * t).toFixed(1)}" fill="none" stroke="${goldLight}" stroke-width="3"/>`);
-  return ring(i / 8) + ring(((i + 4) % 8) / 8) + placed(`translate(16 ${(15 + sink).toFixed(1)}) scale(.5)`, bold('M36 4H60V46H82L48 90L14 46H36Z', cinnabar, 5) + drawn('M42 10V50', '#e8826a', 5));
+  const ring = (t: number): Drawing =>
+    faded(1 - t, `<circle cx="40" cy="40" r="${(16 + 22 * t).toFixed(1)}" fill="none" stroke="${goldLight}" stroke-width="3"/>`);
+  return (
+    ring(i / 8) +
+    ring(((i + 4) % 8) / 8) +
+    placed(
+      `translate(16 ${(15 + sink).toFixed(1)}) scale(.5)`,
+      bold(stroke('12 8 4, 34 36 17, 48 46 20, 62 36 17, 84 8 4'), cinnabar, 5) +
+        bold(stroke('12 46 4, 34 74 17, 48 84 20, 62 74 17, 84 46 4'), cinnabar, 5),
+    )
+  );
 });
 
 export default {

@@ -1,46 +1,22 @@
 import props from '../../../data/rules/prop.ts';
 import { picture, type Family } from '../family.ts';
-import { crafting, smiths } from '../items/craft.ts';
-import { generalGear, godSwords, horseGear, wingItems } from '../items/gear.ts';
-import { lords, speedUps, stratagems } from '../items/lords.ts';
-import { skills } from '../items/skills.ts';
-import { inlays, stones, summoning } from '../items/stones.ts';
-import { tile, type Things } from '../items/tile.ts';
-import { cities, rare } from '../items/treasures.ts';
+import { thingOf } from '../items/index.ts';
+import { tile } from '../items/tile.ts';
 
 /** Characters that the brush does not know, and who stands in for them. */
 const substitutes: Record<string, string> = { 狻: '狮', 鸮: '枭' };
 
-/** The items by their tab of the bag, then by their names. */
-const tabs: Record<number, Things> = {
-  1: lords,
-  2: speedUps,
-  3: stratagems,
-  4: crafting,
-  5: { ...smiths, ...generalGear },
-  6: skills,
-  7: rare,
-  8: summoning,
-  9: horseGear,
-  10: cities,
-  11: inlays,
-  12: wingItems,
-  13: godSwords,
-  14: stones,
-};
-
 const family: Family = {};
-for (const { nPic, nKind, strName } of props) {
-  const thing = tabs[nKind][strName];
-  if (!thing) throw new Error(`Nobody has drawn ${strName} (${nPic})`);
-  const [emblem, quality, word = strName[0]] = thing;
-  family[`prop_${nPic}`] = picture(96, 96, () => tile(emblem, quality, substitutes[word] ?? word));
+for (const prop of props) {
+  const [emblem, quality, word = prop.strName[0]] = thingOf(prop);
+  family[`prop_${prop.nPic}`] = picture(96, 96, () => tile(emblem, quality, substitutes[word] ?? word));
 }
 
 /** The gear that rolls by while a master searches for a piece has numbers of its own: 1 to 72 and 801 to 818 of each kind. */
 const rolling = [
-  1001, 1802, 1063, 1059, 1819, 2066, 2807, 2814, 3046, 3038, 2811, 5172, 3813, 4040, 4050, 4072, 4817, 4818, 1072, 2072, 5150, 3072, 5816, 5801, 3022, 2015, 3811, 3042, 4027, 3032,
-]; // prettier-ignore
+  1001, 1802, 1063, 1059, 1819, 2066, 2807, 2814, 3046, 3038, 2811, 5172, 3813, 4040, 4050, 4072, 4817, 4818, 1072, 2072, 5150, 3072, 5816, 5801,
+  3022, 2015, 3811, 3042, 4027, 3032,
+];
 for (const number of rolling) {
   const kind = Math.floor(number / 1000) * 1000;
   const place = number - kind;

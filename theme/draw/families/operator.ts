@@ -88,6 +88,7 @@ const emblems: Record<string, () => Drawing> = {
 };
 
 const family: Family = {};
-for (const [button, draw] of Object.entries(emblems)) family[`operator_${button}`] = picture(96, 96, () => placed('translate(4 6) scale(.916)', draw()));
+for (const [button, draw] of Object.entries(emblems))
+  family[`operator_${button}`] = picture(96, 96, () => placed('translate(4 6) scale(.916)', draw()));
 
 export default family;

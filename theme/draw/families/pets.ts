@@ -12,7 +12,7 @@ for (const beast of beasts) {
   family[`petRole_${beastItem(beast)}`] = picture(283, 283, () =>
     beast.immortal
       ? placed('translate(141 256) scale(2.3)', immortal(creature()))
-      : fill('M30 258Q141 230 254 258Q141 286 30 258Z', soot, 0.28) + placed('translate(136 262) scale(2.6)', creature()),
+      : fill('M30 258Q141 230 254 258Q141 286 30 258Z', soot, 0.28) + placed('translate(140 260) scale(2.25)', creature()),
   );
 }
 

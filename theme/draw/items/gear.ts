@@ -9,7 +9,28 @@ import * as riches from '../emblems/riches.ts';
 import * as vessels from '../emblems/vessels.ts';
 import { ball, sign } from '../emblems/bold.ts';
 import { drawn, placed, type Drawing } from '../paint.ts';
-import { azurite, azuriteDark, cinnabar, cinnabarDark, gold, iron, ironLight, malachite, malachiteDark, malachiteLight, murex, ochre, ochreDark, orpiment, shell, silk, soot, wood, woodDark, woodLight } from '../palette.ts';
+import {
+  azurite,
+  azuriteDark,
+  cinnabar,
+  cinnabarDark,
+  gold,
+  iron,
+  ironLight,
+  malachite,
+  malachiteDark,
+  malachiteLight,
+  murex,
+  ochre,
+  ochreDark,
+  orpiment,
+  shell,
+  silk,
+  soot,
+  wood,
+  woodDark,
+  woodLight,
+} from '../palette.ts';
 import { rising, type Things } from './tile.ts';
 
 const bronze = '#b08a4a';
@@ -19,7 +40,8 @@ const snow = '#e9f0f1';
 const flameRed = '#d9532e';
 const thunder = '#7a68b8';
 
-const row = (pieces: Record<string, Drawing>): Things => Object.fromEntries(Object.entries(pieces).map(([name, emblem], i, all) => [name, [emblem, rising(i, all.length)] as const]));
+const row = (pieces: Record<string, Drawing>): Things =>
+  Object.fromEntries(Object.entries(pieces).map(([name, emblem], i, all) => [name, [emblem, rising(i, all.length)] as const]));
 /** A small sign of the power that is in a thing, at its lower right. */
 const charged = (main: Drawing, power: Drawing): Drawing => main + placed('translate(56 50) scale(.46)', power);
 const badge = (face: Drawing): Drawing => placed('translate(31 28) scale(.36)', face);
@@ -47,9 +69,36 @@ const weapons = row({
   轩辕剑: charged(arms.sword('#ffe7a3', cinnabar, orpiment), nature.sun()),
 });
 
-const dots = (places: readonly (readonly [number, number, number])[], colour: string): Drawing => places.map(([x, y, dark]) => ball(x, y, 3.4, dark ? soot : colour, 1.4)).join('');
-const river = dots([[48, 32, 0], [48, 38, 0], [48, 60, 1], [48, 66, 1], [31, 48, 0], [37, 48, 0], [59, 48, 1], [65, 48, 1], [48, 49, 0]], shell);
-const square = dots([[36, 36, 1], [48, 34, 0], [60, 36, 1], [33, 49, 0], [48, 49, 0], [63, 49, 0], [36, 62, 1], [48, 64, 0], [60, 62, 1]], shell);
+const dots = (places: readonly (readonly [number, number, number])[], colour: string): Drawing =>
+  places.map(([x, y, dark]) => ball(x, y, 3.4, dark ? soot : colour, 1.4)).join('');
+const river = dots(
+  [
+    [48, 32, 0],
+    [48, 38, 0],
+    [48, 60, 1],
+    [48, 66, 1],
+    [31, 48, 0],
+    [37, 48, 0],
+    [59, 48, 1],
+    [65, 48, 1],
+    [48, 49, 0],
+  ],
+  shell,
+);
+const square = dots(
+  [
+    [36, 36, 1],
+    [48, 34, 0],
+    [60, 36, 1],
+    [33, 49, 0],
+    [48, 49, 0],
+    [63, 49, 0],
+    [36, 62, 1],
+    [48, 64, 0],
+    [60, 62, 1],
+  ],
+  shell,
+);
 
 const books = row({
   竹简残卷: papers.slips('#b59a55', wood),
@@ -74,7 +123,11 @@ const books = row({
   洛书: papers.scroll(square, '#e0b98a', orpiment),
 });
 
-const staff = (head: Drawing): Drawing => placed('rotate(18 48 48)', drawn('M48 96V30', soot, 10) + drawn('M48 96V30', '#b9924c', 5.6) + drawn('M44 40H52M44 52H52M44 64H52M44 76H52', soot, 2) + head);
+const staff = (head: Drawing): Drawing =>
+  placed(
+    'rotate(18 48 48)',
+    drawn('M48 96V30', soot, 10) + drawn('M48 96V30', '#b9924c', 5.6) + drawn('M44 40H52M44 52H52M44 64H52M44 76H52', soot, 2) + head,
+  );
 const things = row({
   麻布香囊: vessels.sachet('#b59a6a', woodDark),
   桃木符: papers.token('符', woodLight),
@@ -110,7 +163,11 @@ const armours = row({
   黑光铠: arms.armour('#2f2d33', silver, cinnabar, 'plates'),
   明光铠: arms.armour('#b9c3c6', orpiment, cinnabar, 'mirrors'),
   虎纹铠: arms.armour('#d99a3c', soot, cinnabarDark, 'bands', badge(beings.tiger())),
-  百花战袍: arms.armour('#a83a52', orpiment, '#a83a52', 'cloth') + placed('translate(16 26) scale(.26)', nature.flower('#f0c3c8')) + placed('translate(56 66) scale(.24)', nature.flower('#f0c3c8')) + placed('translate(24 64) scale(.2)', nature.flower(orpiment)),
+  百花战袍:
+    arms.armour('#a83a52', orpiment, '#a83a52', 'cloth') +
+    placed('translate(16 26) scale(.26)', nature.flower('#f0c3c8')) +
+    placed('translate(56 66) scale(.24)', nature.flower('#f0c3c8')) +
+    placed('translate(24 64) scale(.2)', nature.flower(orpiment)),
   狻猊铠: arms.armour('#a5562e', orpiment, malachite, 'scales', badge(beings.tiger('#f0c078'))),
   唐猊铠: arms.armour('#6b4a7a', gold, murex, 'plates', badge(beings.beast('#c198d3'))),
   金丝软甲: arms.armour('#e0b34a', cinnabar, cinnabar, 'chain'),
@@ -144,7 +201,8 @@ const shoes = row({
   飞龙靴: arms.boot(malachiteDark, orpiment) + placed('translate(48 42) scale(.46)', beings.dragon('#f0c65a', cinnabar)),
 });
 
-const graded = (name: string, numerals: string, emblem: Drawing): Things => Object.fromEntries([...numerals].map((numeral, i) => [`${name}${i + 1}`, [emblem, rising(i, numerals.length), numeral] as const]));
+const graded = (name: string, numerals: string, emblem: Drawing): Things =>
+  Object.fromEntries([...numerals].map((numeral, i) => [`${name}${i + 1}`, [emblem, rising(i, numerals.length), numeral] as const]));
 /** What nobody has looked at closely yet: its shape in the dark. */
 const unknown = (emblem: Drawing): Drawing => vessels.chestOpen(placed('translate(14 -14) scale(.7)', emblem));
 
@@ -165,15 +223,35 @@ export const generalGear: Things = {
   ...graded('神秘物品', '一二三四五六七', unknown(vessels.gourd('#59688a', '#7d8db0'))),
   ...graded('神秘防具', '一二三四五六七', unknown(arms.helmet('#59688a', '#7d8db0', '#7d8db0'))),
   ...graded('神秘靴子', '一二三四五六七', unknown(arms.boot('#59688a', '#7d8db0'))),
-  ...weapons, ...books, ...things, ...armours, ...shoes,
-}; // prettier-ignore
+  ...weapons,
+  ...books,
+  ...things,
+  ...armours,
+  ...shoes,
+};
 
 /** What the names of horse gear tell: the stuff it is made of or the power in it. */
 const stuffs: [word: string, colour: string, trim: string, power?: Drawing][] = [
-  ['生铁', '#7a6a60', ironLight], ['鏖战', cinnabarDark, orpiment], ['精钢', '#9fb0ba', shell], ['踏雪', snow, azurite, nature.snow()], ['追风', '#6fae9c', shell, nature.wind(shell)],
-  ['赤焰', flameRed, orpiment, nature.flame()], ['奔雷', thunder, orpiment, nature.bolt()], ['玄铁', dark, silver], ['麒麟', '#d9a43a', malachite, beings.beast(malachite)], ['飞龙', '#3f9a72', orpiment, beings.dragon('#f0c65a', cinnabar)],
-  ['藤条', '#a5823f', malachite], ['牛皮', '#7a5232', ochre], ['皮', '#7a5232', ochre], ['木', woodLight, wood], ['布', '#8f5a5a', silk], ['铜', bronze, cinnabar], ['铁', iron, ironLight], ['银', silver, azurite], ['金', orpiment, cinnabar],
-]; // prettier-ignore
+  ['生铁', '#7a6a60', ironLight],
+  ['鏖战', cinnabarDark, orpiment],
+  ['精钢', '#9fb0ba', shell],
+  ['踏雪', snow, azurite, nature.snow()],
+  ['追风', '#6fae9c', shell, nature.wind(shell)],
+  ['赤焰', flameRed, orpiment, nature.flame()],
+  ['奔雷', thunder, orpiment, nature.bolt()],
+  ['玄铁', dark, silver],
+  ['麒麟', '#d9a43a', malachite, beings.beast(malachite)],
+  ['飞龙', '#3f9a72', orpiment, beings.dragon('#f0c65a', cinnabar)],
+  ['藤条', '#a5823f', malachite],
+  ['牛皮', '#7a5232', ochre],
+  ['皮', '#7a5232', ochre],
+  ['木', woodLight, wood],
+  ['布', '#8f5a5a', silk],
+  ['铜', bronze, cinnabar],
+  ['铁', iron, ironLight],
+  ['银', silver, azurite],
+  ['金', orpiment, cinnabar],
+];
 
 const horsePieces: ((colour: string, trim: string) => Drawing)[] = [
   arms.horseshoe,
@@ -212,14 +290,37 @@ export const horseGear: Things = {
 };
 
 const wingColours: [string, string][] = [
-  [shell, azurite], ['#6fb0a0', shell], [flameRed, orpiment], ['#a5d8e6', azurite], [thunder, orpiment], ['#3d3548', '#a873c0'], ['#e0702c', '#ffe08a'], ['#fff6dc', orpiment], ['#d9a43a', malachiteDark], ['#3f9a72', '#ffe08a'],
-]; // prettier-ignore
+  [shell, azurite],
+  ['#6fb0a0', shell],
+  [flameRed, orpiment],
+  ['#a5d8e6', azurite],
+  [thunder, orpiment],
+  ['#3d3548', '#a873c0'],
+  ['#e0702c', '#ffe08a'],
+  ['#fff6dc', orpiment],
+  ['#d9a43a', malachiteDark],
+  ['#3f9a72', '#ffe08a'],
+];
 export const wingItems: Things = Object.fromEntries(wings.map((name, i) => [name, [beings.wings(...wingColours[i]), rising(i, 10)] as const]));
 
 const blades: [string, string, string][] = [
-  ['#e08a6a', orpiment, cinnabarDark], ['#a9c3cb', silver, azurite], ['#8fa8d9', orpiment, azuriteDark], ['#d9c08a', cinnabar, soot], ['#d5b4e0', orpiment, murex],
-  ['#bfd9c3', bronze, malachiteDark], ['#f0ead9', azurite, shell], ['#c9dfe6', '#c9dfe6', azuriteDark], ['#5b5f70', orpiment, soot], ['#ffe08a', cinnabar, orpiment],
-]; // prettier-ignore
+  ['#e08a6a', orpiment, cinnabarDark],
+  ['#a9c3cb', silver, azurite],
+  ['#8fa8d9', orpiment, azuriteDark],
+  ['#d9c08a', cinnabar, soot],
+  ['#d5b4e0', orpiment, murex],
+  ['#bfd9c3', bronze, malachiteDark],
+  ['#f0ead9', azurite, shell],
+  ['#c9dfe6', '#c9dfe6', azuriteDark],
+  ['#5b5f70', orpiment, soot],
+  ['#ffe08a', cinnabar, orpiment],
+];
 export const godSwords: Things = Object.fromEntries(
-  swords.map((name, i) => [name, [placed('rotate(45 48 48)', arms.sword(...blades[i])) + (i === 2 ? placed('translate(54 52) scale(.44)', nature.dipper()) : ''), rising(i, 10)] as const]),
+  swords.map((name, i) => [
+    name,
+    [
+      placed('rotate(45 48 48)', arms.sword(...blades[i])) + (i === 2 ? placed('translate(54 52) scale(.44)', nature.dipper()) : ''),
+      rising(i, 10),
+    ] as const,
+  ]),
 );

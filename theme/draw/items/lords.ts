@@ -17,10 +17,14 @@ const small = (emblem: Drawing): Drawing => placed('translate(23 35) scale(.52)'
 const bagOf = (emblem: Drawing, colour = murex): Drawing => vessels.bag(colour, small(emblem));
 const beside = (main: Drawing, other: Drawing): Drawing => main + placed('translate(46 46) scale(.54)', other);
 const rodOfPatience =
-  drawn('M8 92L74 6', ink, 7) + drawn('M8 92L74 6', woodLight, 3) + drawn('M74 6Q84 30 80 52', shell, 2) + placed('translate(52 46) scale(.48)', nature.fish());
+  drawn('M8 92L74 6', ink, 7) +
+  drawn('M8 92L74 6', woodLight, 3) +
+  drawn('M74 6Q84 30 80 52', shell, 2) +
+  placed('translate(52 46) scale(.48)', nature.fish());
 const engine = (kind: number, x = 46, size = 0.86): Drawing => placed(`translate(${x} 88) scale(${size})`, troops[kind].strike(cinnabar)[0]);
 /** A painted board on a stand, hung before a gate. */
-const board = (word: string, colour = cinnabar): Drawing => placed('translate(0 4)', drawn('M48 2L20 22M48 2L76 22', ink, 4)) + papers.scroll('', colour) + papers.onPlate(word);
+const board = (word: string, colour = cinnabar): Drawing =>
+  placed('translate(0 4)', drawn('M48 2L20 22M48 2L76 22', ink, 4)) + papers.scroll('', colour) + papers.onPlate(word);
 
 /** What a lord uses for himself. */
 export const lords: Things = {
@@ -73,7 +77,8 @@ export const lords: Things = {
 
 const plan = (inner: Drawing, paper = '#d9e2dc'): Drawing => papers.scroll(placed('translate(27 28) scale(.44)', inner), paper);
 const remnant = (inner: Drawing): Drawing => papers.torn(placed('translate(24 22) scale(.44)', inner));
-const heap = (thing: Drawing): Drawing => placed('translate(20 0) scale(.6)', thing) + placed('translate(-2 34) scale(.6)', thing) + placed('translate(40 36) scale(.6)', thing);
+const heap = (thing: Drawing): Drawing =>
+  placed('translate(20 0) scale(.6)', thing) + placed('translate(-2 34) scale(.6)', thing) + placed('translate(40 36) scale(.6)', thing);
 const goods = { grain: nature.rice(), timber: nature.logs(), iron: nature.bars(), gold: riches.coins() };
 
 /** What makes work go faster and stores fuller. */
@@ -97,7 +102,7 @@ export const speedUps: Things = {
   修理扳手: [arms.tongs(), 1],
   黄金扳手: [arms.tongs(orpiment), 3],
   扳手包: [bagOf(arms.tongs(), ochre), 2, '包'],
-  仙草: [nature.herb(), 3],
+  仙草: [nature.lingzhi(), 3],
   粮食天书: [papers.book(malachite, '粮'), 3],
   木材天书: [papers.book(wood, '木'), 3],
   铁锭天书: [papers.book(iron, '铁'), 3],

@@ -11,7 +11,21 @@ import { bowlOf, formation, mask, trigramRing } from '../emblems/signs.ts';
 import { creatures } from '../creatures.ts';
 import { troops } from '../figures/troops.ts';
 import { clipTo, drawn, fill, placed, type Drawing } from '../paint.ts';
-import { azurite, cinnabar, cinnabarDark, cinnabarLight, iron, ironLight, malachite, malachiteLight, murex, orpiment, shell, soot, tone } from '../palette.ts';
+import {
+  azurite,
+  cinnabar,
+  cinnabarDark,
+  cinnabarLight,
+  iron,
+  ironLight,
+  malachite,
+  malachiteLight,
+  murex,
+  orpiment,
+  shell,
+  soot,
+  tone,
+} from '../palette.ts';
 import { stroke } from '../pen.ts';
 import { telling, type Quality, type Things } from './tile.ts';
 
@@ -20,24 +34,61 @@ const plaques = { blow: cinnabarDark, guard: '#1d4f6e', heal: '#2a5f49', spell: 
 const plaque = (kind: keyof typeof plaques, inner: Drawing): Drawing =>
   placed(
     'translate(-6 -6) scale(1.14)',
-    ball(48, 48, 47, tone(plaques[kind], 0.1)) + ring(48, 48, 42, orpiment, 2.4) + clipTo(['M48 7A41 41 0 1 1 47.9 7Z'], fill('M7 48A41 41 0 0 0 89 48Z', soot, 0.2) + placed('translate(13 13) scale(.73)', inner)),
+    ball(48, 48, 47, tone(plaques[kind], 0.1)) +
+      ring(48, 48, 42, orpiment, 2.4) +
+      clipTo(['M48 7A41 41 0 1 1 47.9 7Z'], fill('M7 48A41 41 0 0 0 89 48Z', soot, 0.2) + placed('translate(13 13) scale(.73)', inner)),
   );
 
 const men = (kind: number, x = 44, size = 0.9): Drawing => placed(`translate(${x} 92) scale(${size})`, troops[kind].strike(cinnabar)[0]);
 const rush = drawn('M-6 26H22M-10 48H14M-6 70H22', shell, 5);
-const cut = (colour: string): Drawing => fill(stroke('2 82 1, 20 46 9, 52 18 15, 96 4 1'), colour) + fill(stroke('10 92 .5, 32 60 5, 62 34 8, 98 22 .5'), '#ffffff', 0.8);
+const cut = (colour: string): Drawing =>
+  fill(stroke('2 82 1, 20 46 9, 52 18 15, 96 4 1'), colour) + fill(stroke('10 92 .5, 32 60 5, 62 34 8, 98 22 .5'), '#ffffff', 0.8);
 const cutting = (colour: string): Drawing => cut(colour) + placed('translate(10 12) rotate(8 48 48) scale(.86)', arms.sabre());
 const twice = (weapon: Drawing): Drawing => placed('translate(-14 0)', weapon) + placed('translate(14 0)', weapon);
-const three = (thing: Drawing): Drawing => placed('translate(-14 16) scale(.78)', thing) + placed('translate(34 20) scale(.78)', thing) + placed('translate(12 -14) scale(.78)', thing);
+const three = (thing: Drawing): Drawing =>
+  placed('translate(-14 16) scale(.78)', thing) + placed('translate(34 20) scale(.78)', thing) + placed('translate(12 -14) scale(.78)', thing);
 const beast = (number: number): Drawing => placed('translate(44 88) scale(.92)', creatures[number]());
-const leaf = (count: number): Drawing => [0, 60, -60, 120, -120, 180].slice(0, count).map((turn) => placed(`rotate(${turn} 48 48)`, fill(stroke('48 44 1, 48 24 16, 48 0 1'), malachiteLight) + drawn('M48 42V12', malachite, 2.6))).join('') + ball(48, 48, 9, orpiment, 2.4);
+const leaf = (count: number): Drawing =>
+  [0, 60, -60, 120, -120, 180]
+    .slice(0, count)
+    .map((turn) => placed(`rotate(${turn} 48 48)`, fill(stroke('48 44 1, 48 24 16, 48 0 1'), malachiteLight) + drawn('M48 42V12', malachite, 2.6)))
+    .join('') + ball(48, 48, 9, orpiment, 2.4);
 
 const lines: Record<string, readonly (readonly [number, number])[]> = {
-  plate: [[48, 27], [27, 48], [48, 48], [69, 48]],
-  thrust: [[69, 48], [48, 27], [48, 69], [27, 27], [27, 69]],
-  charge: [[69, 48], [48, 48], [27, 27], [27, 48], [27, 69]],
-  snake: [[69, 27], [48, 27], [48, 48], [27, 48], [27, 69]],
-  pairs: [[48, 48], [27, 27], [69, 27], [27, 69], [69, 69]],
+  plate: [
+    [48, 27],
+    [27, 48],
+    [48, 48],
+    [69, 48],
+  ],
+  thrust: [
+    [69, 48],
+    [48, 27],
+    [48, 69],
+    [27, 27],
+    [27, 69],
+  ],
+  charge: [
+    [69, 48],
+    [48, 48],
+    [27, 27],
+    [27, 48],
+    [27, 69],
+  ],
+  snake: [
+    [69, 27],
+    [48, 27],
+    [48, 48],
+    [27, 48],
+    [27, 69],
+  ],
+  pairs: [
+    [48, 48],
+    [27, 27],
+    [69, 27],
+    [27, 69],
+    [69, 69],
+  ],
 };
 
 type Skill = [emblem: Drawing, quality: Quality];
@@ -64,17 +115,36 @@ const books: Record<keyof typeof plaques, Record<string, Skill>> = {
     神出鬼没: [mask('#2c3446', '#8d93a8'), 4],
     雷霆万钧: [nature.stormCloud(), 5],
     天诛地灭: [nature.sun(), 5],
-    六脉神剑: [[-50, -30, -10, 10, 30, 50].map((turn) => placed(`rotate(${turn} 48 104)`, fill(stroke('48 60 1, 48 34 7, 48 0 1'), '#d5f0f2'))).join('') + ball(48, 84, 12, '#e9bf94'), 5],
+    六脉神剑: [
+      [-50, -30, -10, 10, 30, 50].map((turn) => placed(`rotate(${turn} 48 104)`, fill(stroke('48 60 1, 48 34 7, 48 0 1'), '#d5f0f2'))).join('') +
+        ball(48, 84, 12, '#e9bf94'),
+      5,
+    ],
     金戈铁马: [beings.horse({ coat: '#4b423d', mane: soot, armour: '#b9c3c6', bridle: cinnabar }), 4],
     横扫千军: [cut(orpiment) + arms.halberd(), 5],
     杨家枪法: [placed('rotate(40 48 48)', arms.spear()), 4],
     岳家枪法: [arms.pair(arms.spear(orpiment, cinnabarDark)), 5],
     修罗: [mask(cinnabar, shell), 5],
-    横扫: [cutting(shell), 3], 突刺: [rush + placed('rotate(90 48 48)', arms.spear()), 3], 跃斩: [cut(orpiment) + arms.axe(), 3], 旋风: [nature.wind(shell), 3], 冲撞: [rush + arms.shield(), 3], 连环: [twice(arms.sabre()), 3],
-    冷箭: [arms.arrow(azurite), 3], 散射: [three(arms.arrow(malachite)), 3], 火矢: [arms.arrow() + placed('translate(44 -6) scale(.5)', nature.flame()), 3], 掌心雷: [ball(48, 62, 26, '#e9bf94') + placed('translate(16 0) scale(.68)', nature.bolt()), 3],
-    飞刀: [three(arms.sabre()), 3], 风刃: [fill(stroke('10 80 1, 30 34 16, 88 12 1'), '#c5ecd8') + fill(stroke('30 92 1, 54 54 14, 96 36 1'), '#9fd0c4'), 3],
-    一骑当千: [men(5, 40, 0.92), 5], 龙怒: [beings.dragon(), 5], 虎啸: [beings.tiger(), 5], 天雷: [nature.stormCloud(), 5], 地裂: [nature.ore('#a5824a'), 5], 焚城: [places.gate() + placed('translate(20 -8) scale(.6)', nature.flame()), 5],
-    冰封: [nature.crystals(), 5], 万剑归宗: [three(arms.sword()), 5],
+    横扫: [cutting(shell), 3],
+    突刺: [rush + placed('rotate(90 48 48)', arms.spear()), 3],
+    跃斩: [cut(orpiment) + arms.axe(), 3],
+    旋风: [nature.wind(shell), 3],
+    冲撞: [rush + arms.shield(), 3],
+    连环: [twice(arms.sabre()), 3],
+    冷箭: [arms.arrow(azurite), 3],
+    散射: [three(arms.arrow(malachite)), 3],
+    火矢: [arms.arrow() + placed('translate(44 -6) scale(.5)', nature.flame()), 3],
+    掌心雷: [ball(48, 62, 26, '#e9bf94') + placed('translate(16 0) scale(.68)', nature.bolt()), 3],
+    飞刀: [three(arms.sabre()), 3],
+    风刃: [fill(stroke('10 80 1, 30 34 16, 88 12 1'), '#c5ecd8') + fill(stroke('30 92 1, 54 54 14, 96 36 1'), '#9fd0c4'), 3],
+    一骑当千: [men(5, 40, 0.92), 5],
+    龙怒: [beings.dragon(), 5],
+    虎啸: [beings.tiger(), 5],
+    天雷: [nature.stormCloud(), 5],
+    地裂: [nature.ore('#a5824a'), 5],
+    焚城: [places.gate() + placed('translate(20 -8) scale(.6)', nature.flame()), 5],
+    冰封: [nature.crystals(), 5],
+    万剑归宗: [three(arms.sword()), 5],
   },
   guard: {
     必闪: [nature.cloud() + placed('translate(34 36) scale(.6)', arms.boot(azurite, shell)), 2],
@@ -98,7 +168,14 @@ const books: Record<keyof typeof plaques, Record<string, Skill>> = {
     鸳鸯阵: [formation(lines.pairs, azurite), 5],
   },
   heal: {
-    小回复: [leaf(1), 1], 回复: [leaf(2), 1], 中回复: [leaf(3), 2], 强回复: [leaf(5), 3], 大回复: [leaf(6), 3], 超回复: [nature.herb(), 4], 神之回复: [vessels.gourd(), 4], 圣之回复: [nature.lotus(), 5],
+    小回复: [leaf(1), 1],
+    回复: [leaf(2), 1],
+    中回复: [leaf(3), 2],
+    强回复: [leaf(5), 3],
+    大回复: [leaf(6), 3],
+    超回复: [nature.herb(), 4],
+    神之回复: [vessels.gourd(), 4],
+    圣之回复: [nature.lotus(), 5],
   },
   spell: {
     幻术: [nature.moon(), 3],
@@ -134,5 +211,12 @@ export const skills: Things = {
   绿水晶: [nature.crystals('#86c3a0'), 3],
   晶魄: [nature.crystals('#e0644a'), 3],
   绿宝石: [riches.gem(malachite), 3],
-  ...Object.fromEntries(Object.entries(books).flatMap(([kind, all]) => Object.entries(all).map(([name, [emblem, quality]]) => [name, [plaque(kind as keyof typeof plaques, emblem), quality, telling(name, Object.keys(all))] as const]))),
+  ...Object.fromEntries(
+    Object.entries(books).flatMap(([kind, all]) =>
+      Object.entries(all).map(([name, [emblem, quality]]) => [
+        name,
+        [plaque(kind as keyof typeof plaques, emblem), quality, telling(name, Object.keys(all))] as const,
+      ]),
+    ),
+  ),
 };

@@ -16,7 +16,13 @@ const numerals = [...'一二三四五六七八九十'];
 /** The better a stone, the more sides it is cut to. */
 const cut = (colour: string, level: number) => riches.cutGem(colour, [3, 4, 5, 6, 7, 8, 9, 10, 11, 12][level]);
 const levels = (names: string[], kind: string, count: number, draw: (colour: string, level: number) => string): Things =>
-  Object.fromEntries(names.flatMap((name, i) => numerals.slice(0, count).map((numeral, level) => [`${level + 1}级${name}${kind}`, [draw(attributes[i], level), rising(level, count), numeral] as const])));
+  Object.fromEntries(
+    names.flatMap((name, i) =>
+      numerals
+        .slice(0, count)
+        .map((numeral, level) => [`${level + 1}级${name}${kind}`, [draw(attributes[i], level), rising(level, count), numeral] as const]),
+    ),
+  );
 
 /** Gems for the gear of generals are cut round, diamonds for that of horses to a point. */
 export const inlays: Things = {
@@ -39,6 +45,13 @@ export const summoning: Things = {
   祭祀大典: [vessels.incense(), 3],
   无双召唤: [mask(cinnabar), 5],
   ...Object.fromEntries(
-    beasts.map(({ name, plain, immortal: risen }) => [name, [placed(risen ? 'translate(46 90) scale(.92)' : 'translate(44 92) scale(1.08)', risen ? immortal(creatures[plain]()) : creatures[plain]()), risen ? 5 : 3, name.slice(-name.replace('仙·', '').length)[0]] as const]),
+    beasts.map(({ name, plain, immortal: risen }) => [
+      name,
+      [
+        placed(risen ? 'translate(46 90) scale(.92)' : 'translate(44 92) scale(1.08)', risen ? immortal(creatures[plain]()) : creatures[plain]()),
+        risen ? 5 : 3,
+        name.slice(-name.replace('仙·', '').length)[0],
+      ] as const,
+    ]),
   ),
 };

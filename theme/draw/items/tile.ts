@@ -25,9 +25,11 @@ export const rising = (place: number, count: number): Quality => Math.min(5, 1 +
 export function tile(emblem: Drawing, quality: Quality, word: string): Drawing {
   const [ground, diamond, stud] = qualities[quality];
   const studs = Array.from({ length: quality }, (_, i) => inked(`M${9 + i * 11} 83l5 5l-5 5l-5 -5Z`, stud, 1.5)).join('');
-  const letter = word && `<g stroke="${ink}" stroke-width="4.500" stroke-linejoin="round" paint-order="stroke">${character(word, 3, 1, 27, shell)}</g>`;
-  return rect(0, 0, 96, 96, ground) + inked('M48 0L96 48L48 96L0 48Z', diamond, 0) + placed('translate(15 13) scale(.73)', emblem) + letter + studs;
+  const letter =
+    word && `<g stroke="${ink}" stroke-width="4.500" stroke-linejoin="round" paint-order="stroke">${character(word, 3, 1, 27, shell)}</g>`;
+  return rect(0, 0, 96, 96, ground) + inked('M48 0L96 48L48 96L0 48Z', diamond, 0) + placed('translate(13 11) scale(.77)', emblem) + letter + studs;
 }
 
 /** The first character of the name that no other of the names begins with or shares at its place, or else the first one. */
-export const telling = (name: string, names: readonly string[]): string => [...name].find((sign, i) => !names.some((other) => other !== name && other[i] === sign)) ?? name[0];
+export const telling = (name: string, names: readonly string[]): string =>
+  [...name].find((sign, i) => !names.some((other) => other !== name && other[i] === sign)) ?? name[0];

@@ -9,13 +9,32 @@ import * as riches from '../emblems/riches.ts';
 import * as vessels from '../emblems/vessels.ts';
 import { ball, bold, ring, sign } from '../emblems/bold.ts';
 import { disc, drawn, fill, placed, type Drawing } from '../paint.ts';
-import { azurite, azuriteDark, cinnabar, gold, goldLight, malachite, malachiteDark, malachiteLight, murex, ochre, orpiment, shell, soot, wood, woodDark } from '../palette.ts';
+import {
+  azurite,
+  azuriteDark,
+  cinnabar,
+  gold,
+  goldLight,
+  malachite,
+  malachiteDark,
+  malachiteLight,
+  murex,
+  ochre,
+  orpiment,
+  shell,
+  soot,
+  wood,
+  woodDark,
+} from '../palette.ts';
 import { costumes, town } from '../towns.ts';
 import { rising, telling, type Quality, type Thing, type Things } from './tile.ts';
 
 const { bronze } = vessels;
 const on = (x: number, y: number, size: number, thing: Drawing): Drawing => placed(`translate(${x} ${y}) scale(${size})`, thing);
-const row = (things: Record<string, Drawing>): Things => Object.fromEntries(Object.entries(things).map(([name, emblem], i, all) => [name, [emblem, rising(i, all.length), telling(name, Object.keys(things))] as const]));
+const row = (things: Record<string, Drawing>): Things =>
+  Object.fromEntries(
+    Object.entries(things).map(([name, emblem], i, all) => [name, [emblem, rising(i, all.length), telling(name, Object.keys(things))] as const]),
+  );
 /** Cast from bronze or fired from clay, on a foot of its own. */
 const onFoot = (thing: Drawing, colour = bronze): Drawing => on(8, -2, 0.84, thing) + bold('M12 80H84L90 92H6Z', colour);
 
@@ -49,8 +68,16 @@ const study = row({
   琴谱: papers.book(murex, '琴谱'),
   兰亭帖: papers.painting(['兰', '亭', '序'].map((word, i) => sign(word, 70 - i * 22, 42, 22)).join('') + drawn('M26 62H72M26 68H60', soot, 2)),
   八骏图: papers.painting(on(16, 24, 0.54, beings.horse()) + on(42, 24, 0.54, beings.whiteHorse())),
-  百鸟图: papers.painting(on(14, 24, 0.38, animals.bird(cinnabar, orpiment)) + on(50, 22, 0.36, animals.bird(azurite, malachite)) + on(32, 42, 0.34, animals.bird(orpiment, cinnabar))),
-  山水图: papers.painting(fill('M14 70L28 36L38 56L54 30L70 60L76 52L84 70Z', malachite) + fill('M54 30L62 45L50 48L46 43Z', azurite) + drawn('M16 72Q40 64 80 72', azurite, 3)),
+  百鸟图: papers.painting(
+    on(14, 24, 0.38, animals.bird(cinnabar, orpiment)) +
+      on(50, 22, 0.36, animals.bird(azurite, malachite)) +
+      on(32, 42, 0.34, animals.bird(orpiment, cinnabar)),
+  ),
+  山水图: papers.painting(
+    fill('M14 70L28 36L38 56L54 30L70 60L76 52L84 70Z', malachite) +
+      fill('M54 30L62 45L50 48L46 43Z', azurite) +
+      drawn('M16 72Q40 64 80 72', azurite, 3),
+  ),
   猛虎图: papers.painting(on(24, 27, 0.48, beings.tiger())),
   仕女图: papers.painting(on(25, 27, 0.48, beings.lady())),
   松鹤图: papers.painting(on(12, 26, 0.46, nature.tree(malachiteDark)) + on(46, 26, 0.46, animals.crane())),
@@ -132,13 +159,37 @@ const menagerie = row({
   梅花鹿: animals.deer(),
   白象: animals.elephant('#f0ede2'),
   玄鸟: animals.swallow(),
-  四灵图: papers.painting(on(12, 26, 0.3, beings.dragon()) + on(54, 26, 0.3, beings.tiger(shell)) + on(12, 48, 0.28, animals.bird(cinnabar, orpiment)) + on(54, 46, 0.3, animals.turtle(soot))),
+  四灵图: papers.painting(
+    on(12, 26, 0.3, beings.dragon()) +
+      on(54, 26, 0.3, beings.tiger(shell)) +
+      on(12, 48, 0.28, animals.bird(cinnabar, orpiment)) +
+      on(54, 46, 0.3, animals.turtle(soot)),
+  ),
 });
 
 /** A star of the dipper: the sign, its light and its place. */
-const star = (place: number): Drawing => nature.dipper() + [[15, 36], [32, 29], [47, 38], [60, 47], [57, 66], [78, 70], [82, 49]].filter((_, i) => i === place).map(([x, y]) => nature.spark(x, y, 22)).join('');
+const star = (place: number): Drawing =>
+  nature.dipper() +
+  [
+    [15, 36],
+    [32, 29],
+    [47, 38],
+    [60, 47],
+    [57, 66],
+    [78, 70],
+    [82, 49],
+  ]
+    .filter((_, i) => i === place)
+    .map(([x, y]) => nature.spark(x, y, 22))
+    .join('');
 const heavenly = row({
-  玉衡: star(4), 开阳: star(5), 摇光: star(6), 天枢: star(0), 天璇: star(1), 天玑: star(2), 天权: star(3),
+  玉衡: star(4),
+  开阳: star(5),
+  摇光: star(6),
+  天枢: star(0),
+  天璇: star(1),
+  天玑: star(2),
+  天权: star(3),
   九鼎图: papers.painting(on(14, 27, 0.44, vessels.cauldron()) + on(44, 27, 0.44, vessels.cauldron('#b08a4a'))),
   昆仑玉: nature.ore('#a9d9bf'),
   蟠桃: nature.peach(),
@@ -147,16 +198,63 @@ const heavenly = row({
   聚宝盆: vessels.treasureBowl(),
   定海珠: riches.pearl('#4f9ac4') + drawn('M2 88q8 -8 16 0t16 0t16 0t16 0t16 0t12 0', '#a5d3de', 5),
   番天印: riches.seal('#d9a43a', '天'),
-  乾坤圈: ring(48, 48, 34, soot, 17) + ring(48, 48, 34, orpiment, 11) + ring(48, 48, 37, goldLight, 2.4) + [0, 90, 180, 270].map((turn) => placed(`rotate(${turn} 48 48)`, ball(48, 14, 6, cinnabar, 2))).join(''),
-}); // prettier-ignore
+  乾坤圈:
+    ring(48, 48, 34, soot, 17) +
+    ring(48, 48, 34, orpiment, 11) +
+    ring(48, 48, 37, goldLight, 2.4) +
+    [0, 90, 180, 270].map((turn) => placed(`rotate(${turn} 48 48)`, ball(48, 14, 6, cinnabar, 2))).join(''),
+});
 
 const numerals = '一二三四五六七';
 const channels: [string, (readonly [number, number])[]][] = [
-  ['任脉', [[48, 24], [48, 38], [48, 50], [48, 62]]],
-  ['督脉', [[48, 12], [48, 30], [48, 46], [48, 64]]],
-  ['冲脉', [[42, 24], [42, 44], [44, 60], [42, 80]]],
-  ['带脉', [[37, 54], [44, 57], [52, 57], [59, 54]]],
-  ['小周天', [[48, 10], [40, 36], [40, 56], [48, 64], [56, 56], [56, 36], [48, 12]]],
+  [
+    '任脉',
+    [
+      [48, 24],
+      [48, 38],
+      [48, 50],
+      [48, 62],
+    ],
+  ],
+  [
+    '督脉',
+    [
+      [48, 12],
+      [48, 30],
+      [48, 46],
+      [48, 64],
+    ],
+  ],
+  [
+    '冲脉',
+    [
+      [42, 24],
+      [42, 44],
+      [44, 60],
+      [42, 80],
+    ],
+  ],
+  [
+    '带脉',
+    [
+      [37, 54],
+      [44, 57],
+      [52, 57],
+      [59, 54],
+    ],
+  ],
+  [
+    '小周天',
+    [
+      [48, 10],
+      [40, 36],
+      [40, 56],
+      [48, 64],
+      [56, 56],
+      [56, 36],
+      [48, 12],
+    ],
+  ],
 ];
 
 const chestOf = (thing: Drawing): Drawing => vessels.chestOpen(on(17, -12, 0.64, thing));
@@ -170,15 +268,50 @@ export const rare: Things = {
   锦绣香囊: [vessels.sachet(cinnabar), 4],
   机关: [places.cog(), 2],
   双重机关: [on(-4, 20, 0.72, places.cog()) + on(36, -6, 0.62, places.cog(gold)), 4],
-  ...Object.fromEntries(channels.flatMap(([name, points], i): [string, Thing][] => [[`${name}铜人`, [beings.figurine('#c98f4a', points), 4]], [`${name}铜像`, [beings.figurine(bronze, points), (i > 3 ? 3 : 2) as Quality]]])),
+  ...Object.fromEntries(
+    channels.flatMap(([name, points], i): [string, Thing][] => [
+      [`${name}铜人`, [beings.figurine('#c98f4a', points), 4]],
+      [`${name}铜像`, [beings.figurine(bronze, points), (i > 3 ? 3 : 2) as Quality]],
+    ]),
+  ),
   ...Object.fromEntries([...numerals].map((numeral, i) => [`藏宝图${i + 1}`, [papers.treasureMap(), rising(i, 7), numeral] as const])),
-  ...Object.fromEntries([...numerals].map((numeral, i) => [`未知珍宝${i + 1}`, [riches.wrapped(['#c08a5a', malachite, azurite, cinnabar, murex, ochre, soot][i]), rising(i, 7), numeral] as const])),
-  ...Object.fromEntries([...numerals].map((numeral, i) => [`鉴定珠${i + 1}`, [riches.pearl(['#d9cdb4', malachiteLight, '#7db4d2', '#e0644a', '#c198d3', orpiment, '#ffe7a3'][i]), rising(i, 7), numeral] as const])),
-  ...jewels, ...study, ...instruments, ...pottery, ...bronzes, ...menagerie, ...heavenly,
-}; // prettier-ignore
+  ...Object.fromEntries(
+    [...numerals].map((numeral, i) => [
+      `未知珍宝${i + 1}`,
+      [riches.wrapped(['#c08a5a', malachite, azurite, cinnabar, murex, ochre, soot][i]), rising(i, 7), numeral] as const,
+    ]),
+  ),
+  ...Object.fromEntries(
+    [...numerals].map((numeral, i) => [
+      `鉴定珠${i + 1}`,
+      [riches.pearl(['#d9cdb4', malachiteLight, '#7db4d2', '#e0644a', '#c198d3', orpiment, '#ffe7a3'][i]), rising(i, 7), numeral] as const,
+    ]),
+  ),
+  ...jewels,
+  ...study,
+  ...instruments,
+  ...pottery,
+  ...bronzes,
+  ...menagerie,
+  ...heavenly,
+};
 
 /** The looks that a town can have, in the order of their pictures on the map. */
-const looks = ['欧式城堡', '黄金城', '龙之城', '黑暗城堡', '战神之城', '琉璃宝塔', '麒麟之城', '钢铁城', '凤凰城', '白帝城', '水晶城', '望阙城', '通天塔'];
+const looks = [
+  '欧式城堡',
+  '黄金城',
+  '龙之城',
+  '黑暗城堡',
+  '战神之城',
+  '琉璃宝塔',
+  '麒麟之城',
+  '钢铁城',
+  '凤凰城',
+  '白帝城',
+  '水晶城',
+  '望阙城',
+  '通天塔',
+];
 const onTile = (thing: Drawing): Drawing => on(48, 66, 1.12, thing);
 export const cities: Things = {
   建筑队: [arms.pair(arms.hammer()), 2],
@@ -189,5 +322,10 @@ export const cities: Things = {
   搬迁队: [places.cart('#c98f50'), 1],
   拆迁队: [arms.hammer('#5f6f7a'), 1],
   群雄城: [onTile(town(3, { roof: '#9c3526' })), 3],
-  ...Object.fromEntries(looks.flatMap((name, i): [string, Thing][] => [[name, [onTile(costumes[i](2)), 4]], [`${name}·永恒`, [onTile(costumes[i](3)), 5, '恒']]])),
+  ...Object.fromEntries(
+    looks.flatMap((name, i): [string, Thing][] => [
+      [name, [onTile(costumes[i](2)), 4]],
+      [`${name}·永恒`, [onTile(costumes[i](3)), 5, '恒']],
+    ]),
+  ),
 };

@@ -33,6 +33,7 @@ export class LoginInitWnd extends LoginScene {
 
   private showServer(): void {
     const server = chosenServer();
+    this.imgTitle.visible = !!server;
     this.txtServer.text = server ? serverText(server) : '';
     this.txtState.text = server ? LangPack2.sentence(`server_state_${server.state}`) : '';
     this.txtSelect.text = server ? LangPack2.sentence('change_server') : '';

@@ -1,0 +1,68 @@
+import { basename } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openGame, type Game, type Player } from './play';
+import { samples } from './tour/samples';
+
+interface Door {
+  event: string;
+  type: number;
+  view: string;
+}
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+const views = new Set(Object.keys(import.meta.glob('../src/modules/*/views/*.ts')).map((file) => basename(file, '.ts')));
+
+/** In the page: what every module says it can open. */
+const doors = (): Door[] =>
+  (window as any).classOf('AllMediator').all.flatMap((mediator: { views: Map<string, Record<number, string>> }) =>
+    [...mediator.views].flatMap(([event, table]) => Object.entries(table).map(([type, view]) => ({ event, type: Number(type), view }))),
+  );
+
+/** In the page: texts that are asked for and do not exist. */
+function watchTexts(): void {
+  const texts = (window as any).classOf('LangPack2');
+  const { sentence } = texts;
+  texts.sentence = (key: string, ...rest: unknown[]) => {
+    if (!texts.Lang.has(key)) console.error(`Missing text: ${key}`);
+    return sentence.call(texts, key, ...rest);
+  };
+}
+
+/** In the page: labels of a view that are larger than the place they have. */
+function cutTexts(view: string): string[] {
+  const labels = [...document.querySelectorAll<HTMLElement>(`[data-view="${view}"] .label`)];
+  const cut = labels.filter((label) => label.checkVisibility({ visibilityProperty: true }) && (label.scrollWidth > label.clientWidth + 2 || label.scrollHeight > label.clientHeight + 6));
+  return [...new Set(cut.map((label) => `${view} cuts off "${label.textContent}" (${label.dataset.part ?? 'no part'})`))];
+}
+
+/** Opens one window and tells what is wrong with it. */
+async function visit(player: Player, { event, type, view }: Door, complaints: string[]): Promise<string[]> {
+  complaints.length = 0;
+  await player.open(event, type, samples[view]);
+  const shown = await player.sees(view).then(() => true, () => false);
+  await player.shot(`tour/${view}`);
+  const problems = [...complaints, ...(await player.page.evaluate(cutTexts, view)), ...(shown ? [] : [`${view} does not show`])];
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  return problems;
+}
+
+test('every window of every module opens whole', async () => {
+  const player = await game.enter('诸葛亮');
+  const complaints: string[] = [];
+  player.page.on('console', (message) => message.type() === 'error' && complaints.push(message.text().split('\n')[0]));
+  player.page.on('pageerror', (error) => complaints.push(error.message));
+  player.page.setDefaultTimeout(5000);
+  await player.page.evaluate(watchTexts);
+  const problems: Record<string, string[]> = {};
+  for (const door of await player.page.evaluate(doors)) {
+    if (!views.has(door.view)) continue;
+    const found = await visit(player, door, complaints);
+    if (found.length) problems[door.view] = found;
+  }
+  expect(problems).toEqual({});
+}, 600_000);

@@ -1,0 +1,6 @@
+/** What windows are opened with that cannot be opened without anything, by the names of their views. */
+export const samples: Record<string, unknown> = {
+  BuildingListWnd: { landId: 3 },
+  BuildingConditionWnd: { landId: 3, type: 20 },
+  BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
+};

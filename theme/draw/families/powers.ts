@@ -188,7 +188,7 @@ contests.forEach(([name, colour, emblem], i) => {
 
 /** The gods' gear in their own dark fire. */
 for (const { nType } of evilItems) {
-  const [emblem] = thingOf(props.find((prop) => prop.nType === nType)!);
+  const [emblem] = thingOf(props.find((prop) => prop.nType === nType)!)!;
   family[`evil_big_${nType}`] = picture(
     300,
     300,

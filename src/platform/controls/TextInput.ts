@@ -58,6 +58,14 @@ export class TextInput extends DisplayObject {
     this.element.disabled = !on;
   }
 
+  /** Takes a text as if the player had typed it. */
+  type(text: string): void {
+    const { element } = this;
+    element.value = element.maxLength > 0 ? text.slice(0, element.maxLength) : text;
+    this.onInput(false);
+    element.scrollLeft = element.scrollWidth;
+  }
+
   setFocus(): void {
     this.element.focus();
   }

@@ -29,7 +29,8 @@ export class Stage extends DisplayObject {
 
   private onResize(): void {
     // The phone's own keyboard takes away height; the game stays as it is behind it.
-    if (onPhone() && document.activeElement instanceof HTMLInputElement) return;
+    const field = document.activeElement;
+    if (onPhone() && field instanceof HTMLInputElement && field.inputMode !== 'none') return;
     const { stageWidth, factor, turned } = this;
     this.measure();
     if (stageWidth !== this.stageWidth || factor !== this.factor || turned !== this.turned) this.emit('resize');

@@ -15,5 +15,6 @@ export * from './PictureFrame';
 export * from './Star';
 export * from './stars';
 export * from './TextItemRender';
+export * from './VirtualTextInput';
 export * from '../effects';
 export * from '../tips/TipComponent';

@@ -3,7 +3,10 @@ import { StringUtils } from '../../core/utils/StringUtils';
 import { Group } from '../../platform/controls/Group';
 import { Label } from '../../platform/controls/Label';
 import { DisplayObject } from '../../platform/display/DisplayObject';
+import { LangPack2, type TextArgument } from '../../rules/LangPack2';
 import { PictureFrame } from '../controls/PictureFrame';
+
+export const text = (key: string, ...args: TextArgument[]): string => LangPack2.sentence(key, ...args);
 
 /** What stands on top of a tip: a picture, a name, and what matters most. */
 export interface TipHead {
@@ -27,6 +30,8 @@ export interface TipLine {
   text: string;
   /** For what the player must have: whether he does. Such a line has its value at the right edge. */
   met?: boolean;
+  /** A passing addition to the value. */
+  extra?: string;
   /** What stands at the right edge of a line that only tells. */
   more?: string;
   ink?: string;
@@ -37,15 +42,16 @@ export interface TipLine {
 class TipRow extends DisplayObject {
   protected static override readonly css: string = 'd fact';
 
-  constructor({ part, text, met, more, ink, prose }: TipLine) {
+  constructor({ part, text, met, extra, more, ink, prose }: TipLine) {
     super();
     this.element.dataset.part = part;
     const colon = prose ? 0 : text.indexOf('：') + 1;
     if (colon) this.write(text.slice(0, colon), 'cap');
     const label = this.write(text.slice(colon), `value ${ink ?? (met === undefined ? '' : met ? 'good' : 'lacking')}`.trim());
     if (prose) label.textFlow = StringUtils.getTextFlow(text);
-    if (more) this.write(more, 'more');
-    if (met !== undefined) this.look = 'need';
+    if (extra) this.write(extra, 'rare');
+    if (more) this.write(more, colon === text.length ? 'more' : 'more cap');
+    if (met !== undefined) this.look = 'demand';
     if (more || prose) this.look = 'whole-line';
   }
 
@@ -62,15 +68,27 @@ export abstract class LinesTip<D> extends BaseTips<D> {
   protected static override readonly css: string = 'd c tip lines-tip';
   private grade = 0;
 
+  /** A tip about something that is gone shows nothing. */
+  override show(data: D): void {
+    this.removeChildren();
+    super.show(data);
+    this.visible = this.numChildren > 0;
+  }
+
   /** Shows these lines instead of the former; answers whether the player has all that they ask for. */
-  protected fill(head: TipHead | undefined, ...blocks: TipLine[][]): boolean {
+  protected fill(head: TipHead, ...blocks: (TipLine | DisplayObject)[][]): boolean {
     this.removeChildren();
     if (this.grade) this.element.classList.remove(`q${this.grade}`);
-    this.grade = head?.quality ?? 0;
+    this.grade = head.quality ?? 0;
     if (this.grade) this.look = `q${this.grade}`;
-    if (head) this.addHead(head);
-    for (const lines of blocks) if (lines.length) this.addBlock(lines);
-    return blocks.flat().every(({ met }) => met !== false);
+    this.addHead(head);
+    for (const lines of blocks) {
+      if (!lines.length) continue;
+      const block = this.addChild(new Group());
+      block.look = 'block';
+      for (const line of lines) block.addChild(line instanceof DisplayObject ? line : new TipRow(line));
+    }
+    return blocks.flat().every((line) => line instanceof DisplayObject || line.met !== false);
   }
 
   private addHead({ name, level, ink = 'gold', picture, portrait, quality, lines = [] }: TipHead): void {
@@ -89,11 +107,5 @@ export abstract class LinesTip<D> extends BaseTips<D> {
     title.element.dataset.part = 'labName';
     title.textFlow = level ? [{ text: name }, { text: ` ${level}`, color: 0x99cc00 }] : [{ text: name }];
     for (const line of lines) text.addChild(new TipRow(line));
-  }
-
-  private addBlock(lines: TipLine[]): void {
-    const block = this.addChild(new Group());
-    block.look = 'block';
-    for (const line of lines) block.addChild(new TipRow(line));
   }
 }

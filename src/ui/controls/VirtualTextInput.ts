@@ -1,0 +1,62 @@
+import { listen } from '../../core/listen';
+import { WndUtils } from '../../core/WndUtils';
+import { KeyboardDataCache } from '../../modules/keyboard/KeyboardDataCache';
+import { KeyboardEventType } from '../../modules/keyboard/KeyboardEventType';
+import { KeyboardWinType } from '../../modules/keyboard/KeyboardWinType';
+import { TextInput } from '../../platform/controls/TextInput';
+import { onPhone, shell } from '../../platform/host';
+
+/** A field for which a phone's web page opens the game's own keyboard, until the player asks for the system's. */
+export class VirtualTextInput extends TextInput {
+  private static count = 0;
+
+  /** By this the keys of the keyboard find their field. */
+  readonly key = ++VirtualTextInput.count;
+  private distance = 290;
+  private systemMode?: string;
+
+  constructor() {
+    super();
+    this.on('added', this.onAdded, this).on('tap', this.openKeyboard, this);
+    listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.text + label));
+    listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.text].slice(0, -1).join('')));
+    listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);
+  }
+
+  /** How far windows and scenes move up for the keyboard; 0 leaves them in their place. */
+  set followDistance(units: number) {
+    this.distance = units;
+    KeyboardDataCache.instance.followKeyBoardDistance = units;
+  }
+
+  private get hasKeyboard(): boolean {
+    return onPhone() && !shell.exists && !KeyboardDataCache.instance.isSystemKeyboard;
+  }
+
+  private onAdded(): void {
+    KeyboardDataCache.instance.followKeyBoardDistance = this.distance;
+    this.chooseKeyboard();
+  }
+
+  /** The system's keyboard stays away while the game offers its own. */
+  private chooseKeyboard(): void {
+    const { element, hasKeyboard } = this;
+    if (hasKeyboard) this.systemMode ??= element.inputMode;
+    if (this.systemMode !== undefined) element.inputMode = hasKeyboard ? 'none' : this.systemMode;
+  }
+
+  private openKeyboard(): void {
+    if (!this.hasKeyboard || !this.enabled) return;
+    WndUtils.openByEvent(KeyboardEventType.OPEN_KEYBOARD, KeyboardWinType.Keyboard_VirtualKeyBoardWnd, { key: this.key }, { isModal: false });
+  }
+
+  private useSystemKeyboard(): void {
+    KeyboardDataCache.instance.isSystemKeyboard = true;
+    this.chooseKeyboard();
+    WndUtils.closeByEvent(KeyboardEventType.OPEN_KEYBOARD, KeyboardWinType.Keyboard_VirtualKeyBoardWnd);
+    if (document.activeElement !== this.element) return;
+    // Only a field that gets the focus anew brings the system's keyboard.
+    this.element.blur();
+    this.element.focus();
+  }
+}

@@ -1,0 +1,39 @@
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LinesTip, text } from './LinesTip';
+import { buildingNeed, goodsNeeds, scienceNeed } from './needs';
+
+/** A kind of troops, and what the current city needs to train it. */
+export class ArmyConditionTip extends LinesTip<{ typeId: number }> {
+  refresh(): void {
+    this.fillAndCheck(this._data.typeId);
+  }
+
+  /** Answers whether nothing is lacking. */
+  fillAndCheck(type: number): boolean {
+    const rule = Ini_Rules.ruleArmyDict[type];
+    if (!rule) return false;
+    const seconds = Math.floor(rule.nTime / (1 + UserInfoModel.objCity.nTrainUp / 100));
+    return this.fill(
+      { name: rule.strName },
+      [
+        { part: 'hp', text: text('Widget_ArmyCondiction_lblTip9') + rule.nLife },
+        { part: 'atk', text: text('Widget_ArmyCondiction_lblTip10') + rule.nAttack },
+        { part: 'def', text: text('Widget_ArmyCondiction_lblTip11') + rule.nRecovery },
+        { part: 'spd', text: text('Widget_ArmyCondiction_lblTip12') + (100 + Math.floor(rule.nSpeedUp)) },
+        { part: 'consume', text: text('Widget_ArmyCondiction_lblTip13') + rule.nConsume },
+        { part: 'weight', text: text('Widget_ArmyCondiction_lblTip14') + rule.nWeight },
+        { part: 'nimble', text: `${text('command_48')}：${rule.nSpeed}` },
+        { part: 'jink', text: text('Widget_ArmyCondition_Shanbi') + rule.nWit },
+      ],
+      [
+        { part: 'lblTip1', text: text('Widget_ArmyCondiction_lblTip1'), ink: 'cap', prose: true },
+        ...goodsNeeds(rule),
+        ...buildingNeed(rule.nBuilding),
+        ...scienceNeed(rule.nScience),
+        { part: 'time', text: text('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(seconds) },
+      ],
+    );
+  }
+}

@@ -1,0 +1,70 @@
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import { HORSE_ADDED, HorseData } from '../../models/HorseData';
+import { parsePropObj } from '../../models/parsePropObj';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import type { HorseRule } from '../../rules/records';
+import { LinesTip, text, type TipLine } from './LinesTip';
+import { qualityOf } from './quality';
+
+// Own value, growth, caption and the part that shows the growth.
+const STATS = [
+  ['fForce', 'fForceAdd', 'Widget_HorseTip_3', 'lblForce', HorseData.PROPERTY_TYPE_FORCE],
+  ['fWit', 'fWitAdd', 'Widget_HorseTip_3_1', 'lblWit', HorseData.PROPERTY_TYPE_WIT],
+  ['fPower', 'fPowerAdd', 'Widget_HorseTip_3_2', 'lblPower', HorseData.PROPERTY_TYPE_POWER],
+  ['fCommand', 'fCommAdd', 'Widget_HorseTip_3_3', 'lblCommand', HorseData.PROPERTY_TYPE_COMMAND],
+  ['fQuick', 'fSpeedAdd', 'Widget_HorseTip_3_6', 'lblQuick', HorseData.PROPERTY_TYPE_QUICK],
+] as const;
+
+/** A horse: what it gives to its rider, and what its next training takes. */
+export class HorseTip extends LinesTip<{ horseId: number }> {
+  refresh(): void {
+    const horse = HorseArrModel.getHorseById(this._data.horseId);
+    const rule = horse && Ini_Rules.ruleHorseDict[horse.nType];
+    if (!horse || !rule) return;
+    const rider = GeneralArrModel.getGeneralById(horse.nGenId);
+    const growth = text('Widget_HorseTip_3_5');
+    this.fill(
+      {
+        name: text('Widget_HorseTip_4', horse.strName, horse.nLevel),
+        ink: horse.bWater ? 'rare' : 'plain',
+        picture: `horse_${rule.nHeadPic}_1`,
+        quality: qualityOf(Ini_Rules.ruleHorseDict, rule, ({ nMoney }) => nMoney),
+        lines: [
+          { part: 'labBindGen', text: rider ? text('Widget_HorseTip_7', rider.strName) : text('Widget_HorseTip_8') },
+          { part: 'labBind', text: text(Math.floor(rule.nBind) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9') },
+        ],
+      },
+      [
+        { part: 'txtProp', text: text('Widget_HorseTip_2'), ink: 'cap', prose: true },
+        ...STATS.map(([own, grows, caption, part, type], i) => {
+          const added = horse[HORSE_ADDED[i]] + Math.floor(horse.getHorseSpecialEquipsAddedProperty(type));
+          const angry = horse.bWater ? `+${(horse[own] * HorseData.HORSE_ANGRY_ADD).toFixed(1)}` : '';
+          return { part, text: `${text(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra: angry, more: growth + rule[grows] };
+        }),
+        { part: 'lblSpeed', text: text('Widget_HorseTip_3_4', horse.nLevel).trim(), more: `${growth}1` },
+      ],
+      [
+        { part: 'labResTime', text: text('Widget_HorseTip', TimeUtils.getLen(horse.nWaterTime, false)) },
+        ...(horse.nRestTime > 0 ? [{ part: 'labTrainTime', text: text('Widget_HorseTip_6') + TimeUtils.getLen(horse.nRestTime, false), ink: 'warn' }] : []),
+        { part: 'txt', text: text('Widget_HorseTip_5', rule.strIntro), prose: true },
+      ],
+      rider ? this.training(horse, rule) : [],
+    );
+  }
+
+  private training({ nLevel }: HorseData, { nTopLv, fUpgrade }: HorseRule): TipLine[] {
+    const cost = Ini_Rules.ruleHorseExpDict[nLevel + 1];
+    if (nLevel === nTopLv || !cost) return [{ part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_4'), ink: 'good', prose: true }];
+    const rice = Math.floor(Math.floor(cost.nRice) * Math.floor(fUpgrade));
+    const item = parsePropObj(cost.nProp);
+    return [
+      { part: 'upgradeTxt', text: `${text('Widget_HorseUpdataCondition')}：`, ink: 'cap', prose: true },
+      { part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_1') + rice, met: rice <= UserInfoModel.objCity.nRice },
+      ...(item ? [{ part: 'upgradeTxt', text: `${Ini_Rules.rulePropDict[item.type]?.strName}：${item.num}`, met: PropDictModel.bHavePorpNumByType(item.type) >= item.num }] : []),
+    ];
+  }
+}

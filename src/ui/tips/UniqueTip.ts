@@ -1,0 +1,45 @@
+import { parsePropObj } from '../../models/parsePropObj';
+import { SkillDictModel } from '../../models/SkillDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { text, type TipLine } from './LinesTip';
+import { itemNeed } from './needs';
+import { UpgradeTip } from './UpgradeTip';
+
+// What the skill is, and what a touch on it does, by its kind; every other kind is a finishing skill.
+const KINDS: Record<number, [kind: string, touch: string]> = {
+  1: ['Widget_Unique_3', 'Widget_Unique_4'],
+  2: ['Widget_Unique_5', 'Widget_Unique_4'],
+};
+
+/** A general's own battle skill or finishing skill. */
+export class UniqueTip extends UpgradeTip<{ gen: number; skill: number; dlg?: boolean }> {
+  refresh(): void {
+    const skill = SkillDictModel.dictUnique[this._data.skill];
+    const rule = Ini_Rules.ruleSkillUniqueDict[skill?.nType];
+    if (!rule) return;
+    const [kind, touch] = KINDS[rule.nKind] ?? ['Widget_Unique_6', 'Widget_Unique_7'];
+    const factor = Math.floor(rule.fUpgrade);
+
+    let price: TipLine[] | undefined;
+    const next = Ini_Rules.ruleSkillUniqueExpDict[skill.nLv + 1];
+    if (next && skill.nLv < Math.floor(rule.nTopLV)) {
+      const gold = Math.floor(next.nGold) * factor;
+      const item = parsePropObj(next.nProp);
+      price = [
+        { part: 'lblCondiction', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true },
+        { part: 'lblGold', text: text('Dlg_Task_onTaskDetail_4') + gold, met: gold <= UserInfoModel.objCity.nGold },
+        ...(item ? [itemNeed(text('Widget_Unique_9'), item.type, item.num * factor)] : []),
+      ];
+    }
+    this.offer(
+      { name: text('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblCD', text: text(kind) }, { part: 'lblRest', text: text('Widget_Unique_8') }] },
+      [
+        { part: 'txt', text: text('Widget_HorseTip_5', Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? ''), prose: true },
+        { part: 'txt0', text: text(touch), ink: 'cap', prose: true },
+      ],
+      price,
+      text('Widget_Unique_10'),
+    );
+  }
+}

@@ -2,25 +2,16 @@
 import { build } from 'vite';
 import type { Page } from 'playwright-core';
 import type { Row } from '../test/bench/bench.ts';
+import { costOfASecond } from '../test/bench/cost.ts';
 import { startOfGame } from '../test/bench/start.ts';
 import { buildAssets } from './assets.ts';
 import { openBrowser, openPage, serveSite } from './site.ts';
 
-/** What a second costs in which a window stands there and one timer ticks. */
 async function stillScreen(page: Page): Promise<Row[]> {
-  const client = await page.context().newCDPSession(page);
-  await client.send('Performance.enable');
-  const read = async (): Promise<Record<string, number>> =>
-    Object.fromEntries((await client.send('Performance.getMetrics')).metrics.map((m) => [m.name, m.value]));
-  await page.waitForTimeout(500);
-  const seconds = 4;
-  const before = await read();
-  await page.waitForTimeout(seconds * 1000);
-  const after = await read();
-  const each = (name: string): number => (after[name] - before[name]) / seconds;
+  const { script, layouts } = await costOfASecond(page);
   return [
-    { name: 'a still window: script (ms a second)', ours: each('ScriptDuration') * 1000, limit: 1 },
-    { name: 'a still window: layouts (a second)', ours: each('LayoutCount'), limit: 0 },
+    { name: 'a still window: script (ms a second)', ours: script, limit: 1 },
+    { name: 'a still window: layouts (a second)', ours: layouts, limit: 0 },
   ];
 }
 

@@ -29,7 +29,7 @@ export abstract class CityView extends Component {
   protected readonly lands: BuildingLand[] = [];
   protected abstract readonly firstLand: number;
   /** The picture of a free land. */
-  protected abstract readonly plot: string;
+  protected abstract readonly freeLand: string;
 
   constructor() {
     super();
@@ -43,7 +43,7 @@ export abstract class CityView extends Component {
       if (!(land instanceof BuildingLand)) continue;
       const number = Number(/\d+$/.exec(land.element.dataset.part ?? ''));
       land.landId = this.firstLand + number - 1;
-      land.plot.source = this.plot;
+      land.freeLand = this.freeLand;
       this.lands[number - 1] = land;
       const veil = new VeilLand();
       veil.x = land.x;

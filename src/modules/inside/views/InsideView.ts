@@ -24,7 +24,7 @@ export class InsideView extends CityView {
   declare npcGroup2: Group;
   declare _moveImg: Picture;
   protected override readonly firstLand = 0;
-  protected override readonly plot = 'inside_plot';
+  protected override readonly freeLand = 'inside_plot';
 
   constructor() {
     super();

@@ -24,5 +24,6 @@ export class BuildScene extends CityScene {
   protected override updateWindow(data: unknown): void {
     super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.INSIDE);
+    this.greet(7, 'Inside_addIntro_1');
   }
 }

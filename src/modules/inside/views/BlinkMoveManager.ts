@@ -2,7 +2,7 @@ import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { MoveManager } from '../../../ui/effects/MoveManager';
-import { InsideMap, type BuildingEntrance } from './InsideMap';
+import { InsideMap, type BuildingEntrance } from '../InsideMap';
 import type { OrgResident } from './OrgResident';
 import {
   ResidentBeauty, ResidentCarter, ResidentCommander, ResidentDealer, ResidentFarmer, ResidentLady, ResidentOfficial, ResidentOldMan, ResidentScholar, ResidentSoldier,

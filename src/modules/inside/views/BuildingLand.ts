@@ -9,6 +9,8 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
+import { BuildLandTip } from '../../../ui/tips/simpleTips';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
 import type { Corner } from '../../outside/Corner';
 import { OutsideDataCache } from '../../outside/OutsideDataCache';
@@ -49,6 +51,7 @@ export class BuildingLand extends Component {
     this.upLvImg.filter = this.isBusy ? FilterUtils.buildingFilters : '';
     this.refreshLv();
     this.refreshCollect();
+    this.refreshTips();
   }
 
   refreshLv(): void {
@@ -71,6 +74,14 @@ export class BuildingLand extends Component {
     corner.resourceType = works ? building!.nBuildingType : -1;
     if (works) corner.delayTime = OutsideDataCache.instance.farmerPreDelay++;
     corner.farmer?.changePlay();
+  }
+
+  /** A pointer that rests on a building learns what it is good for. */
+  private refreshTips(): void {
+    const tip = this.building && InsideDataCache.instance.getTipByBuildingType(this.building.nBuildingType);
+    if (!this.veil) return;
+    if (tip) TipsUtils.registerTips(this.veil.diamond, { tip }, BuildLandTip);
+    else TipsUtils.unRegisterTips(this.veil.diamond);
   }
 
   private get isBusy(): boolean {

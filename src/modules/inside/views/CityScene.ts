@@ -1,7 +1,10 @@
 import { Scene } from '../../../core/Scene';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import type { TouchPoint } from '../../../platform/display/events';
 import { onPhone } from '../../../platform/host';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 
 /** A mouse that moves less far only touches. */
 const STILL = 4;
@@ -14,6 +17,7 @@ export abstract class CityScene extends Scene {
   private place?: readonly [x: number, y: number];
   private held?: readonly [x: number, y: number];
   private dragged = false;
+  private firstTap = false;
 
   protected override initView(): void {
     const { _scroller: scroller } = this;
@@ -27,6 +31,12 @@ export abstract class CityScene extends Scene {
     const [x, y] = this.place ?? (onPhone() ? [0, 0] : this.start);
     this._scroller.scrollH = x;
     this._scroller.scrollV = y;
+  }
+
+  /** A general tells the newcomer, the first time that the scene is seen, what can be done here. */
+  protected greet(portrait: number, text: string): void {
+    if (!this.firstTap && !onPhone() && UserInfoModel.nLogCount < 3) CongratulationIntroWnd.show(portrait, LangPack2.sentence(text));
+    this.firstTap = true;
   }
 
   private onHold({ stageX, stageY }: TouchPoint): void {

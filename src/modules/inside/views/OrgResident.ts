@@ -3,7 +3,10 @@ import type { Point } from '../../../platform/display/DisplayObject';
 import { Component } from '../../../platform/display/Component';
 import { AnchorPointPosType } from '../../../ui/effects/AnchorPointPosType';
 import { BitmapMovie } from '../../../ui/effects/BitmapMovie';
-import { InsideMap } from './InsideMap';
+import { InsideMap } from '../InsideMap';
+
+/** People are smaller than their pictures, so that houses look like houses. */
+const SIZE = 0.75;
 
 /** Someone on the streets of the inner city, with the name of a general. */
 export class OrgResident extends Component {
@@ -33,7 +36,8 @@ export class OrgResident extends Component {
   protected override childrenCreated(): void {
     [this.front, this.back] = [this.PICFRONT, this.PICBACK].map((sheet) => {
       const movie = this.addChildAt(new BitmapMovie(sheet, 4, AnchorPointPosType.CENTER), 0);
-      movie.y = -20;
+      movie.y = -20 * SIZE;
+      movie.scaleY = SIZE;
       movie.visible = false;
       return movie;
     });
@@ -68,7 +72,7 @@ export class OrgResident extends Component {
     other.visible = false;
     other.stop();
     seen.visible = true;
-    seen.scaleX = down === right ? 1 : -1;
+    seen.scaleX = down === right ? SIZE : -SIZE;
     seen.play();
     if (from.y !== InsideMap.ptCross.y) return 0;
     return down ? 2 : 1;

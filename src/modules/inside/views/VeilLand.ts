@@ -19,13 +19,15 @@ export class VeilLand extends Component {
   declare _txtName: Label;
   declare _txtTime: Label;
   declare _imgLv: Picture;
+  /** Is touched exactly where the land lies. */
+  readonly diamond = new Shape();
   private endTime = 0;
 
   protected override childrenCreated(): void {
     const { W, H } = VeilLand;
-    const diamond = new Shape().fill(0, 0).moveTo(0, H / 2).lineTo(W / 2, 0).lineTo(W, H / 2).lineTo(W / 2, H).close();
-    diamond.touchEnabled = true;
-    this.addChildAt(diamond, 0);
+    this.diamond.fill(0, 0).moveTo(0, H / 2).lineTo(W / 2, 0).lineTo(W, H / 2).lineTo(W / 2, H).close();
+    this.diamond.touchEnabled = true;
+    this.addChildAt(this.diamond, 0);
     this.clear();
   }
 

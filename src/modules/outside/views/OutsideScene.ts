@@ -36,6 +36,7 @@ export class OutsideScene extends CityScene {
   protected override updateWindow(data: unknown): void {
     super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.OUTSIDE);
+    this.greet(10, 'Outside_addIntro_1');
   }
 
   private collectAll(): void {

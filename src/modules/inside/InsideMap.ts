@@ -1,4 +1,4 @@
-import type { Point } from '../../../platform/display/DisplayObject';
+import type { Point } from '../../platform/display/DisplayObject';
 
 /** The door of a building with the place on the road before it. */
 export interface BuildingEntrance {

@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+/** A point of a land, from its middle: 1 to the right or downwards is its corner. */
+async function spot(player: Player, view: string, land: number, right = 0, down = 0): Promise<[x: number, y: number]> {
+  const { x, y, width, height } = (await player.find(`${view}.buildingLand${land}`).boundingBox())!;
+  return [x + (width / 2) * (1 + right), y + height * (0.75 + down / 4)];
+}
+
+test('a lord builds a house in his city, looks round with the mouse, and sees his farmers outside', async () => {
+  const player = await game.enter('刘景升');
+  const { page } = player;
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('Operator.btnNeizheng');
+  await player.tap('CongratulationIntroWnd');
+  await player.sees('太守府1');
+
+  // Lands reach into each other's boxes: what is touched is the land that the eye sees.
+  await page.mouse.click(...(await spot(player, 'InsideView', 14, -0.45, 0.45)));
+  await player.sees('BuildingListWnd');
+  await page.locator('[data-view="BuildingListItem"]', { hasText: '民居' }).locator('[data-part="_btnBuild"]').click();
+  await player.find('BuildingListWnd').waitFor({ state: 'hidden' });
+  await player.sees('00:0');
+  await player.shot('city-building');
+  await player.sees('民居1');
+
+  const [x, y] = await spot(player, 'InsideView', 14);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 40, y - 10, { steps: 4 });
+  await page.mouse.up();
+  expect(await spot(player, 'InsideView', 14)).toEqual([x - 40, y - 10]);
+  expect(await player.find('BuildingNormalWnd').isVisible()).toBe(false);
+  await page.mouse.click(x - 40, y - 10);
+  await player.sees('BuildingNormalWnd');
+  await page.locator('[data-view="BuildingNormalWnd"] .close').click();
+
+  await player.tap('BuildScene._btnOutside');
+  await player.tap('CongratulationIntroWnd');
+  await player.sees('农田1');
+  await expect.poll(() => page.locator('[data-view="OutSideView"] .movie.playing:visible').count()).toBe(3);
+  await player.shot('city-outside');
+  await player.tap('OutsideScene._btnInside');
+  await player.sees('BuildScene');
+  // The city lies as he left it.
+  expect(await spot(player, 'InsideView', 14)).toEqual([x - 40, y - 10]);
+  expect(player.errors).toEqual([]);
+});

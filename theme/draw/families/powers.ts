@@ -1,7 +1,7 @@
 import evilItems from '../../../data/rules/exchange_evil_prop.ts';
 import { realms } from '../../../data/rules/general_practice_condition.ts';
 import props from '../../../data/rules/prop.ts';
-import { flag, sword, swords } from '../emblems/arms.ts';
+import { sword } from '../emblems/arms.ts';
 import { ball, bold, ring, sign } from '../emblems/bold.ts';
 import { lotus, spark, stormCloud } from '../emblems/nature.ts';
 import { mask } from '../emblems/signs.ts';
@@ -23,7 +23,6 @@ import {
   orpiment,
   shell,
   skin,
-  tone,
 } from '../palette.ts';
 import { short, smooth, type Point } from '../pen.ts';
 
@@ -164,27 +163,6 @@ const clash = picture(96, 96, () =>
   }),
 );
 family.field_battle = family.unionWar_fighting = clash;
-
-/** The gates through which one joins a contest. */
-const contests: [string, string, Drawing][] = [
-  ['军团', malachite, flag(cinnabar, '军')],
-  ['比武', cinnabar, swords()],
-  ['战役', '#a97a32', flag(azurite, '战')],
-  ['战神', azurite, placed('translate(4 4) scale(.92)', mask('#d9a43a', shell))],
-  ['灵兽', murex, mask()],
-];
-contests.forEach(([name, colour, emblem], i) => {
-  family[`order_orderbg${i + 1}`] = picture(
-    150,
-    240,
-    () =>
-      rect(0, 0, 150, 240, tone(colour, -0.5)) +
-      fill('M0 120L75 20L150 120L75 220Z', tone(colour, -0.2)) +
-      drawn('M4 4H146V236H4Z', gold, 2.4) +
-      placed('translate(30 78) scale(.94)', emblem) +
-      [...name].map((word, k) => sign(word, 48 + k * 54, 38, 44, '#f3d798')).join(''),
-  );
-});
 
 /** The gods' gear in their own dark fire. */
 for (const { nType } of evilItems) {

@@ -64,10 +64,11 @@ export class LockerProxy extends BaseProxy {
       },
       NET_COMM_LOCKER_SETPW: ({ nResult }) => {
         if (!granted(nResult, {}, 'quenlor_data_248_1')) return;
-        tell('quenlor_data_248');
         UserInfoModel.bSetted = true;
         bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_SETPW_REPLAY);
         bus().dispatchEvent(UserInfoEventType.UPDATE_LOCKER_STATE);
+        // Last, since another window has just opened.
+        tell('quenlor_data_248');
       },
       NET_COMM_LOCKER_GETQUESTION: ({ strQuestion }) => {
         bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_GETQUESTION_REPLAY, { question: strQuestion });

@@ -6,6 +6,7 @@ import { buildFonts } from './fonts.ts';
 import { gatherTexts } from './lang.ts';
 import { loadMessages, schemaFiles } from './messages.ts';
 import { buildPictures } from './pictures.ts';
+import { gatherSounds } from './sound.ts';
 
 /** Everything here is copied beside the page as it is; an operator may replace any file by one of the same name. */
 const out = 'build/public/resource';
@@ -35,6 +36,8 @@ export async function buildAssets(): Promise<void> {
   for (const file of existsSync('data/texts') ? readdirSync('data/texts') : []) {
     add(file.replace(/\.[^.]*$/, ''), `configs/${file}`, 'text', readFileSync(join('data/texts', file)));
   }
+  add('music', 'configs/music.json', 'json', readFileSync('data/music.json'));
+  for (const { name, url, file } of gatherSounds()) add(name, url, 'bytes', readFileSync(file));
   add('configs', 'configs/configs.zip', 'bytes', buildArchive());
   write('game.json', readFileSync('data/game.json'));
   const names = [...Object.values(pictures).flatMap((folder) => Object.keys(folder)), ...Object.keys(files)];

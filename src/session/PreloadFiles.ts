@@ -17,6 +17,7 @@ import { LangPack2 } from '../rules/LangPack2';
 import { LangWord } from '../rules/LangWord';
 import { Language } from '../rules/Language';
 import { Resource } from '../rules/Resource';
+import { MusicPlayer } from '../ui/sound/MusicPlayer';
 import { NameWordUtils } from '../ui/utils/NameWordUtils';
 import { ExternalInterfaceController } from './ExternalInterfaceController';
 import { GamePreloadView } from './GamePreloadView';
@@ -101,6 +102,7 @@ export class PreloadFiles {
     LangWord.config(text('words'));
     void NameWordUtils.instance;
     GlobalConfig.instance.cacheIniInfos(text('logic_config'));
+    MusicPlayer.init();
     resources.release('lang_logic_music');
   }
 

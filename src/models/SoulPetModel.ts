@@ -1,3 +1,4 @@
+import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { addStats, exact, mapStats, noStats, type FiveStats } from './FiveStats';
 import { GeneralArrModel } from './GeneralArrModel';
@@ -17,6 +18,11 @@ export class SoulPetModel {
   private static _instance?: SoulPetModel;
   static get instance(): SoulPetModel {
     return (this._instance ??= new SoulPetModel());
+  }
+
+  /** Whether a building is one of the beasts' own. */
+  static isPetBuilding(type: number): boolean {
+    return type >= ConstantGlobal.BUILDING_BAIHU && type <= ConstantGlobal.BUILDING_XIANJINJIAXINIU;
   }
 
   soulPets = noStats();

@@ -14,7 +14,6 @@ import { InsideDataCache } from './InsideDataCache';
 import { InsideEventType } from './InsideEventType';
 
 const isInner = (landId: number): boolean => landId < ConstantGlobal.SIDE_DISTANCE;
-const isPetBuilding = (type: number): boolean => type >= ConstantGlobal.BUILDING_BAIHU && type <= ConstantGlobal.BUILDING_XIANJINJIAXINIU;
 const isCurrent = ({ nCityId }: { nCityId: number }): boolean => nCityId === UserInfoModel.objCity.nId;
 
 const DISMANTLE_FAULTS: Readonly<Record<number, string>> = { [-22]: 'quenlor_data_18_1', [-100]: 'quenlor_data_LockerPw' };
@@ -50,7 +49,7 @@ export class InsideProxy extends BaseProxy {
         if (isCurrent(reply) && nDBId >= 0) {
           lands.sourceChange(nType, 0);
           lands.update(nDBId, nBuildingId, nType, 0, 1, nDelay, isInner(nBuildingId));
-          if (isPetBuilding(nType)) pets.newPetBuild(nDBId, nType);
+          if (SoulPetModel.isPetBuilding(nType)) pets.newPetBuild(nDBId, nType);
         }
         bus.dispatchEvent(InsideEventType.NET_COMM_NEWBUILDING_REPLAY, reply);
       },
@@ -72,7 +71,7 @@ export class InsideProxy extends BaseProxy {
         if (nResult < 0) return nDelay > 0 ? lands.upgradeLand(nBuildingId, nDelay) : undefined;
         const land = BuildingArrModel.getInstance().dictBuildings[nBuildingId];
         lands.completeLand(nBuildingId);
-        if (land && isPetBuilding(land.nBuildingType)) pets.activePetBuild(nDBId, land.nBuildingType);
+        if (land && SoulPetModel.isPetBuilding(land.nBuildingType)) pets.activePetBuild(nDBId, land.nBuildingType);
         bus.dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, nDBId);
         NoticeManager.instance.checkRollBuild(nDBId);
         bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);

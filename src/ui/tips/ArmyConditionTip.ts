@@ -1,8 +1,9 @@
+import { buildingNeed, goodsNeeds, scienceNeed } from '../../models/needs';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LinesTip, text } from './LinesTip';
-import { buildingNeed, goodsNeeds, scienceNeed } from './needs';
+import { needLine } from './needs';
 
 /** A kind of troops, and what the current city needs to train it. */
 export class ArmyConditionTip extends LinesTip<{ typeId: number }> {
@@ -29,9 +30,7 @@ export class ArmyConditionTip extends LinesTip<{ typeId: number }> {
       ],
       [
         { part: 'lblTip1', text: text('Widget_ArmyCondiction_lblTip1'), ink: 'cap', prose: true },
-        ...goodsNeeds(rule),
-        ...buildingNeed(rule.nBuilding),
-        ...scienceNeed(rule.nScience),
+        ...[...goodsNeeds(rule), ...buildingNeed(rule.nBuilding), ...scienceNeed(rule.nScience)].map(needLine),
         { part: 'time', text: text('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(seconds) },
       ],
     );

@@ -1,9 +1,7 @@
-import { TimeUtils } from '../../models/TimeUtils';
-import { UserInfoModel } from '../../models/UserInfoModel';
-import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { buildTime, constructionNeeds } from '../../models/needs';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LinesTip, text } from './LinesTip';
-import { buildingNeed, goodsNeeds } from './needs';
+import { needLine } from './needs';
 
 /** What the current city needs for a building. */
 export class BuiltConditionTip extends LinesTip<{ typeId: number }> {
@@ -13,23 +11,17 @@ export class BuiltConditionTip extends LinesTip<{ typeId: number }> {
 
   /** For the step up from a level; answers whether nothing is lacking. */
   fillAndCheck(type: number, level: number): boolean {
-    const rule = Ini_Rules.ruleBuilding[type];
-    if (!rule) return false;
-    const { strName: name, nTopLv, arrRule } = rule;
-    if (level === nTopLv) {
+    const name = Ini_Rules.ruleBuilding[type]?.strName;
+    if (!name) return false;
+    const needs = constructionNeeds(type, level);
+    if (!needs) {
       this.fill({ name }, [{ part: 'lblTip10', text: text('Widget_BuiltCondition_lblTip4'), prose: true }]);
       return false;
     }
-    const { objCity, nTreasureBuildUp } = UserInfoModel;
-    const step = arrRule[level];
-    const people = Math.floor(step.nPopulation) - Math.floor(arrRule[level - 1]?.nPopulation ?? 0);
-    const seconds = Math.floor(step.nTime / (1 + (objCity.nBuiltUp + nTreasureBuildUp) / 100));
     return this.fill({ name }, [
       { part: 'action', text: text(level ? 'Widget_BuiltCondition_fillAndCheck_1' : 'Widget_BuiltCondition_fillAndCheck'), ink: 'cap', prose: true },
-      ...goodsNeeds(step, ConstantGlobal.BUILDING_FACTOR),
-      { part: 'population', text: text('Widget_BuiltCondition_lblTip1') + people, met: people <= 0 || people <= objCity.nPopulatSpare },
-      ...buildingNeed(step.nBuilding),
-      { part: 'time', text: text('Widget_BuiltCondition_lblTip2'), more: TimeUtils.getLen(seconds) },
+      ...needs.map(needLine),
+      { part: 'time', text: text('Widget_BuiltCondition_lblTip2'), more: buildTime(type, level) },
     ]);
   }
 }

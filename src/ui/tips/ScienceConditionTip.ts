@@ -1,9 +1,10 @@
+import { buildingNeed, goodsNeeds, scienceNeed } from '../../models/needs';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LinesTip, text, type TipLine } from './LinesTip';
-import { buildingNeed, goodsNeeds, scienceNeed } from './needs';
+import { needLine } from './needs';
 
 /** What the next level of a science asks for. */
 export class ScienceConditionTip extends LinesTip<{ type: number; level: number }> {
@@ -39,7 +40,7 @@ export class ScienceConditionTip extends LinesTip<{ type: number; level: number 
 
   private needs(type: number, level: number): TipLine[] {
     const step = Ini_Rules.ruleScienceDict[type]!.arrRule[level];
-    const gold = goodsNeeds(step, ConstantGlobal.SCIENCE_FACTOR).filter(({ part }) => part === 'gold');
-    return [...gold, ...buildingNeed(step.nBuilding), ...scienceNeed(step.nScience)];
+    const gold = goodsNeeds(step, ConstantGlobal.SCIENCE_FACTOR).filter(({ name }) => name === 'gold');
+    return [...gold, ...buildingNeed(step.nBuilding), ...scienceNeed(step.nScience)].map(needLine);
   }
 }

@@ -1,9 +1,10 @@
+import { buildTime, type Need } from '../../../models/needs';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import type { List } from '../../../platform/controls/List';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { LangPack2 } from '../../../rules/LangPack2';
-import { buildTime, needsOf, type Need } from '../needs';
+import { needsOf } from '../needs';
 
 export class NeedItem extends TextRow<Need> {
   declare value: Label;

@@ -16,6 +16,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../adjutant/AdjutantEventType';
+import { NewerDataCache } from '../newer/NewerDataCache';
 import { NoticeManager } from '../operator/NoticeManager';
 import { ArmyEventType } from './ArmyEventType';
 
@@ -90,6 +91,7 @@ export class ArmyProxy extends BaseProxy {
         if (reply.nResult < 0) return hint(reply.nResult === -145 ? 'TrainingSquareUI_lblTip7' : 'quenlor_data_43');
         distribute(reply);
         bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+        if (NewerDataCache.instance.isFirstGenDistrubute()) NewerDataCache.instance.leadTo(7);
       },
       NET_COMM_SOLDIERDISSOLVE: ({ nCityId, nId, nResult }) => {
         if (nCityId === city()) {

@@ -18,6 +18,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
+import { NewerDataCache } from '../newer/NewerDataCache';
 import { ShopEventType } from '../shop/ShopEventType';
 import { GeneralEventType, type WineBarOffer } from './GeneralEventType';
 import { positions } from './positions';
@@ -201,6 +202,7 @@ export class GeneralProxy extends BaseProxy {
       Data_CommandingRoom.instance.uniqueGet(reply);
       if (nPos === -1) hint('GeneralRestHouse_String_005', nameOf(nType));
       else hint('quenlor_data_buysuccess2');
+      if (NewerDataCache.instance.isFirstRecruitGen()) NewerDataCache.instance.leadTo(5);
     }
     GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY);
     GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);

@@ -12,6 +12,7 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
+import { NewerDataCache } from '../newer/NewerDataCache';
 import { NoticeManager } from '../operator/NoticeManager';
 import { GeneralEventType } from './GeneralEventType';
 
@@ -23,7 +24,10 @@ const [GOD, DEMON, SKY] = [1, 2, 4];
 export const training: Receivers = {
   NET_COMM_GENERALUPGRADE: ({ nCityId, nGenId, nResult, nDelay }) => {
     if (nResult !== 1) hint('quenlor_data_32');
-    else if (nCityId === city()) Data_CommandingRoom.instance.upgradeGen(nGenId, nDelay);
+    else {
+      if (nCityId === city()) Data_CommandingRoom.instance.upgradeGen(nGenId, nDelay);
+      if (NewerDataCache.instance.isFirstGenUpgrade()) NewerDataCache.instance.leadTo(6);
+    }
     refresh();
   },
   NET_COMM_GENERALUPCOMPLETE: ({ nCityId, nGenId, nResult, nDelay, nExp }) => {

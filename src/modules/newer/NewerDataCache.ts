@@ -1,7 +1,12 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import type { DisplayObject } from '../../platform/display/DisplayObject';
+import { onPhone } from '../../platform/host';
 import { storage } from '../../platform/storage';
-import { NewerEventType } from './NewerEventType';
+import { LangPack2 } from '../../rules/LangPack2';
+import { NewerIntroWnd } from '../../ui/alerts/NewerIntroWnd';
+import { Shiner } from '../../ui/effects/Shiner';
+import { NewerEventType, type SavePoint } from './NewerEventType';
 
 /** What is still to be done for the first time, and which enemies are beaten. */
 type Flag =
@@ -24,6 +29,20 @@ const STEPS: Record<number, Partial<Record<Flag, 0 | 1>>> = {
   11: { isFirstEnterTown: 0 },
 };
 
+/** Who tells the newcomer at each step what to do next, by his portrait, and with which text. */
+const SPEECHES = {
+  3: [34, 'dlgnewer_2'],
+  4: [34, 'dlgnewer_3'],
+  5: [34, 'dlgnewer_4'],
+  6: [20, 'dlgnewer_5'],
+  7: [34, 'dlgnewer_6'],
+  8: [34, 'dlgnewer_7'],
+  9: [20, 'dlgnewer_8'],
+  10: [20, 'dlgnewer_9'],
+} as const;
+const GUIDE_OF_THE_CITY = 6;
+const GREEN = 0x00ff00;
+
 /** How far the newcomer has come. The step is kept on the server and on this device, the flags on the device alone. */
 export class NewerDataCache {
   private static _instance?: NewerDataCache;
@@ -40,7 +59,7 @@ export class NewerDataCache {
   nStep2 = 0;
 
   /** Takes the step that the server keeps; the device's own goes before it. */
-  upData(reply: { nPoint: number; nStep1: number; nStep2: number }): void {
+  upData(reply: SavePoint): void {
     this.nPoint = reply.nPoint;
     this.nStep1 = reply.nStep1;
     this.nStep2 = reply.nStep2;
@@ -57,7 +76,35 @@ export class NewerDataCache {
     this.setFlags(STEPS[step] ?? {});
   }
 
-  setFlags(flags: Partial<Record<Flag, 0 | 1>>): void {
+  /** The newcomer has done what was asked of him: he hears what comes next. */
+  leadTo(step: keyof typeof SPEECHES): void {
+    const [portrait, text] = SPEECHES[step];
+    NewerIntroWnd.show(portrait, LangPack2.sentence(text));
+    this.saveDlgNewerId(step);
+  }
+
+  /** Explains the inner city to who enters it for the first time. */
+  onShowInsideDlgNewerTalk(): void {
+    this.explainCity('dlgnewer_10', 'isFirstEnterInside');
+  }
+
+  onShowOutsideDlgNewerTalk(): void {
+    this.explainCity('dlgnewer_11', 'isFirstEnterOutside');
+  }
+
+  /** A phone's screen has no room for the card over the city. */
+  private explainCity(text: string, flag: Flag): void {
+    if (!onPhone()) NewerIntroWnd.show(GUIDE_OF_THE_CITY, LangPack2.sentence(text));
+    this.setFlags({ [flag]: 0 });
+  }
+
+  /** Lets the button glow with which the newcomer goes on. */
+  newerShiner(button: DisplayObject, on = false): void {
+    if (on) Shiner.start(button, 30, GREEN, 1, 10, 10, 4);
+    else Shiner.stop(button);
+  }
+
+  private setFlags(flags: Partial<Record<Flag, 0 | 1>>): void {
     for (const [flag, value] of Object.entries(flags)) this.write(flag, value);
     GEventDispatcher.instance.dispatchEvent(NewerEventType.NEWER_SHINER);
   }

@@ -1,10 +1,16 @@
 import type { EventName } from '../../core/GEventDispatcher';
 
+/** How far a newcomer has come, as the server keeps it. */
+export interface SavePoint {
+  nPoint: number;
+  nStep1: number;
+  nStep2: number;
+}
+
 /** The newcomer's first steps. */
 export class NewerEventType {
   static readonly OPEN_NEWER = 'open_newer';
-  static readonly NET_NEWER_SAVEPOINT_SET_REQUEST: EventName<[param: { nPoint: number; nStep1: number; nStep2: number }]> =
-    'NET_NEWER_SAVEPOINT_SET_REQUEST';
+  static readonly NET_NEWER_SAVEPOINT_SET_REQUEST: EventName<[param: SavePoint]> = 'NET_NEWER_SAVEPOINT_SET_REQUEST';
   static readonly NET_NEWER_SAVEPOINT_SET_REPLAY: EventName<[]> = 'NET_NEWER_SAVEPOINT_SET_REPLAY';
   static readonly NET_NEWER_SAVEPOINT_GET_REQUEST: EventName<[]> = 'NET_NEWER_SAVEPOINT_GET_REQUEST';
   static readonly NET_NEWER_SAVEPOINT_GET_REPLAY: EventName<[]> = 'NET_NEWER_SAVEPOINT_GET_REPLAY';

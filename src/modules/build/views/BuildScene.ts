@@ -6,6 +6,7 @@ import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { CityScene } from '../../inside/views/CityScene';
 import '../../inside/views/InsideView';
 import { upgradeIdle } from '../../inside/upgradeIdle';
+import { NewerDataCache } from '../../newer/NewerDataCache';
 import { OutsideEventType } from '../../outside/OutsideEventType';
 import { OutsideWinType } from '../../outside/OutsideWinType';
 
@@ -24,6 +25,7 @@ export class BuildScene extends CityScene {
   protected override updateWindow(data: unknown): void {
     super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.INSIDE);
+    if (NewerDataCache.instance.isFirstEnterInside()) NewerDataCache.instance.onShowInsideDlgNewerTalk();
     this.greet(7, 'Inside_addIntro_1');
   }
 }

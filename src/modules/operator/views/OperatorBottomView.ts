@@ -63,10 +63,7 @@ export class OperatorBottomView extends BarView {
       [this.btnNeizheng, step === 10 && to.isFirstEnterInside()],
       [this.btnShengchan, step === 10 && to.isFirstEnterOutside()],
     ];
-    for (const [button, glows] of next) {
-      if (glows) Shiner.start(button);
-      else Shiner.stop(button);
-    }
+    for (const [button, glows] of next) to.newerShiner(button, glows);
     if (EscortManager.isUnDisposed) Shiner.start(this.btnZhengting, 30, 0x00ff00, 1, 10, 10);
   }
 }

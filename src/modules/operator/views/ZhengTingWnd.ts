@@ -15,7 +15,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
-import { Shiner } from '../../../ui/effects/Shiner';
 import { EscortEventType } from '../../escort/EscortEventType';
 import { EscortManager } from '../../escort/EscortManager';
 import { FieldDataCache } from '../../field/FieldDataCache';
@@ -99,10 +98,7 @@ export class ZhengTingWnd extends Scene<undefined> {
     const glows: [HallButton, boolean][] = [
       ['btnYunshu', EscortManager.isUnDisposed], ['btnZhaomu', step === 4 && to.isFirstRecruitGen()], ['btnWangfei', step === 8], ['btnTown', town],
     ];
-    for (const [name, on] of glows) {
-      if (on) Shiner.start(this.buttons.get(name)!);
-      else Shiner.stop(this.buttons.get(name)!);
-    }
+    for (const [name, on] of glows) to.newerShiner(this.buttons.get(name)!, on);
   }
 
   private logOut(): void {

@@ -11,6 +11,7 @@ import { BuildEventType } from '../../build/BuildEventType';
 import { BuildWinType } from '../../build/BuildWinType';
 import { CityScene } from '../../inside/views/CityScene';
 import { upgradeIdle } from '../../inside/upgradeIdle';
+import { NewerDataCache } from '../../newer/NewerDataCache';
 import { OutsideDataCache } from '../OutsideDataCache';
 import { OutsideEventType } from '../OutsideEventType';
 import './OutSideView';
@@ -36,6 +37,7 @@ export class OutsideScene extends CityScene {
   protected override updateWindow(data: unknown): void {
     super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.OUTSIDE);
+    if (NewerDataCache.instance.isFirstEnterOutside()) NewerDataCache.instance.onShowOutsideDlgNewerTalk();
     this.greet(10, 'Outside_addIntro_1');
   }
 

@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { NetCmd } from '../../net/NetCmd';
+import { reply, sent } from '../../net/testing/server';
+import { LangPack2 } from '../../rules/LangPack2';
+import { NewerIntroWnd } from '../../ui/alerts/NewerIntroWnd';
+import { ArmyMediator } from '../army/ArmyMediator';
+import { GeneralMediator } from '../general/GeneralMediator';
+import { NewerDataCache } from './NewerDataCache';
+import { NewerEventType } from './NewerEventType';
+import { NewerMediator } from './NewerMediator';
+
+const heard: unknown[] = [];
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
+vi.spyOn(NewerIntroWnd, 'show').mockImplementation((...speech) => void heard.push(speech));
+for (const module of [NewerMediator, GeneralMediator, ArmyMediator]) module.instance.init();
+
+test('a newcomer is led on by what he does, each time once', () => {
+  UserInfoModel.nId = 12;
+  UserInfoModel.objCity.nId = 1;
+  const welcomed = () => GEventDispatcher.instance.dispatchEvent(NewerEventType.MSG_WELCOME_CLOSE);
+  const recruited = () => reply('NET_COMM_WINEBAREMPLOY', { nCityId: 1, nId: 9, nType: 3, nPos: 3, nResult: 1 });
+
+  welcomed();
+  reply('NET_NEWER_SAVEPOINT_GET', { nPoint: 0, nStep1: 0, nStep2: 0 });
+  recruited();
+  expect(heard).toEqual([]);
+  for (let i = 0; i < 2; i++) welcomed();
+  for (let i = 0; i < 2; i++) recruited();
+  for (let i = 0; i < 2; i++) reply('NET_COMM_GENERALUPGRADE', { nCityId: 1, nGenId: 9, nResult: 1, nDelay: 5 });
+  for (let i = 0; i < 2; i++) reply('NET_COMM_SOLDIERDISTRIBUTE', { nCityId: 1, nId: 9, nType: 1, nNum: 5, nResult: 0 });
+  expect(heard).toEqual([[34, 'dlgnewer_2'], [34, 'dlgnewer_4'], [20, 'dlgnewer_5'], [34, 'dlgnewer_6']]);
+  expect(sent().filter(([command]) => command === NetCmd.NET_NEWER_SAVEPOINT_SET).map(([, , point]) => point)).toEqual([2, 2, 4, 5, 6]);
+
+  // On another device only the server knows how far he is.
+  reply('NET_NEWER_SAVEPOINT_GET', { nPoint: 4, nStep1: 0, nStep2: 0 });
+  expect(NewerDataCache.instance.dlgNewerId).toBe(7);
+  UserInfoModel.nId = 13;
+  reply('NET_NEWER_SAVEPOINT_GET', { nPoint: 4, nStep1: 0, nStep2: 0 });
+  expect([NewerDataCache.instance.dlgNewerId, NewerDataCache.instance.isFirstGenUpgrade()]).toEqual([5, false]);
+});

@@ -3,6 +3,9 @@ export const plainBeasts = [
   '白虎', '穷奇', '蛟龙', '青龙', '烛龙', '应龙', '神龙', '貔貅', '饕餮', '麒麟', '水麒麟', '赤炎兽', '大鹏', '朱雀', '凤凰', '仙女', '女娲', '九天玄女',
   '狻猊', '碧霞元君', '翼龙', '骨龙', '冰龙', '霹雳兽', '地狱犬', '百花仙子', '雷龙', '海龙王', '战神奥丁', '不死鸟', '生命精灵', '踏云神兽', '瑶仙姬', '九尾狐', '金甲犀牛',
 ];
+/** The beasts by number as the map knows them: first the eight that have a den of their own, then the others. */
+export const denned = ['大鹏', '白虎', '穷奇', '朱雀', '蛟龙', '仙女', '狻猊', '貔貅'].map((name) => plainBeasts.indexOf(name) + 1);
+export const roaming = plainBeasts.map((_, i) => i + 1).filter((number) => !denned.includes(number));
 export const helps = ['大鹏', '朱雀', '凤凰', '仙女', '女娲', '九天玄女', '碧霞元君', '百花仙子', '不死鸟', '生命精灵', '瑶仙姬', '金甲犀牛'];
 
 /** Beast 36 and the following are the immortal forms of these. */

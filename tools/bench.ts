@@ -2,25 +2,17 @@
 import { build } from 'vite';
 import type { Page } from 'playwright-core';
 import type { Row } from '../test/bench/bench.ts';
+import { costOfASecond } from '../test/bench/cost.ts';
+import { readingTheMap } from '../test/bench/decode.ts';
 import { startOfGame } from '../test/bench/start.ts';
 import { buildAssets } from './assets.ts';
 import { openBrowser, openPage, serveSite } from './site.ts';
 
-/** What a second costs in which a window stands there and one timer ticks. */
 async function stillScreen(page: Page): Promise<Row[]> {
-  const client = await page.context().newCDPSession(page);
-  await client.send('Performance.enable');
-  const read = async (): Promise<Record<string, number>> =>
-    Object.fromEntries((await client.send('Performance.getMetrics')).metrics.map((m) => [m.name, m.value]));
-  await page.waitForTimeout(500);
-  const seconds = 4;
-  const before = await read();
-  await page.waitForTimeout(seconds * 1000);
-  const after = await read();
-  const each = (name: string): number => (after[name] - before[name]) / seconds;
+  const { script, layouts } = await costOfASecond(page);
   return [
-    { name: 'a still window: script (ms a second)', ours: each('ScriptDuration') * 1000, limit: 1 },
-    { name: 'a still window: layouts (a second)', ours: each('LayoutCount'), limit: 0 },
+    { name: 'a still window: script (ms a second)', ours: script, limit: 1 },
+    { name: 'a still window: layouts (a second)', ours: layouts, limit: 0 },
   ];
 }
 
@@ -33,13 +25,14 @@ async function moving(page: Page): Promise<Row[]> {
   return rows;
 }
 
+const map = await readingTheMap();
 await buildAssets();
 const start = await startOfGame();
 await build({ mode: 'test', logLevel: 'warn' });
 const site = await serveSite();
 const browser = await openBrowser();
 const page = await openPage(browser, `${site.url}bench.html`);
-const rows = [...start, ...(await moving(page))];
+const rows = [...start, map, ...(await moving(page))];
 rows.push(...(await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run())));
 rows.push(...(await stillScreen(page)));
 console.table(

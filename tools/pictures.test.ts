@@ -1,5 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import props from '../data/rules/prop.ts';
+import items from '../theme/draw/families/items.ts';
 import { render, type Family } from '../theme/draw/family.ts';
 
 const folder = new URL('../theme/draw/families/', import.meta.url);
@@ -18,3 +20,7 @@ test('every picture is drawn whole and has a name of its own', async () => {
     }
   }
 }, 60_000);
+
+test('every item of the rule table has its picture', () => {
+  expect(props.filter(({ nPic }) => !items[`prop_${nPic}`]).map(({ strName }) => strName)).toEqual([]);
+});

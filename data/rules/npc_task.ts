@@ -1,4 +1,5 @@
 import type { RuleRecords } from '../../src/rules/records/index.ts';
+import { plainBeasts, roaming } from '../beasts.ts';
 import { goods, quest } from '../quests.ts';
 
 /** The ladder of wild forces as the map shows them: the level of each, and its name. */
@@ -7,8 +8,7 @@ const ladder: [level: number, name: string][] = [
   [15, '年兽'], [16, '都城'], [17, '王城'], [22, '陷阵营'], [21, '大军'], [23, '火弩阵'], [24, '镇妖塔'], [25, '大营'], [28, '投石车'], [30, '狻猊军'], [29, '投石阵'], [31, '狻猊山'],
   [32, '大鹏'], [33, '白虎'], [34, '穷奇'], [35, '朱雀'], [36, '蛟龙'], [37, '仙女'], [38, '狻猊'], [39, '貔貅'], [40, '巨象军团'], [41, '一星神军'], [42, '二星神军'], [43, '三星神军'],
   [44, '天兵'], [45, '天兵堡'], [46, '天兵塔'],
-  ...['巨象营', '巨象堡', '飞熊营', '飞熊堡', '黑骑士营', '黑骑士堡', '罗马军营', '罗马城堡', '罗马要塞', '火箭营', '火箭堡', '战车营', '战车堡', '楼车营', '楼车堡', '火炮营', '火炮堡',
-    '四星神军', '五星神军', '六星神军', '青龙阵', '白虎阵', '朱雀阵', '玄武阵', '麒麟阵', '天门', '南天门'].map((name, i): [number, string] => [47 + i, name]),
+  ...roaming.map((number, i): [number, string] => [47 + i, plainBeasts[number - 1]]),
 ];
 
 export default ladder.map(([level, name], i): RuleRecords['npc_task'] => ({

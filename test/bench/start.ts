@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { openGame } from '../play.ts';
 import type { Row } from './bench.ts';
+import { costOfASecond } from './cost.ts';
 
 /** Groups that load before the login, in `src/session/PreloadFiles.ts`. */
 const GROUPS = ['loading_random', 'lang_logic_music', 'preload_them', 'zip', 'preload', 'login_res'];
@@ -40,11 +41,15 @@ export async function startOfGame(): Promise<Row[]> {
   await player.tap('LoginWnd._btnLogin');
   await player.sees('WelcomeWnd');
   const entering = performance.now() - from;
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.page.waitForTimeout(3000);
+  const { script } = await costOfASecond(player.page);
   await game.close();
   return [
     { name: 'start window: kilobytes, compressed', ours: size / 1000, limit: 900 },
     { name: 'start window: files that it does not need', ours: unneeded.length, limit: 0 },
     { name: 'start window: views of modules in the first script', ours: first.filter((file) => /\/modules\/\w+\/views\//.test(file)).length, limit: 0 },
     { name: 'from "log in" to the game (ms)', ours: entering, limit: 3000 },
+    { name: 'the map and the bars around it, at rest: script (ms a second)', ours: script, limit: 2 },
   ];
 }

@@ -8,7 +8,9 @@ const substitutes: Record<string, string> = { 狻: '狮', 鸮: '枭' };
 
 const family: Family = {};
 for (const prop of props) {
-  const [emblem, quality, word = prop.strName[0]] = thingOf(prop);
+  const thing = thingOf(prop);
+  if (!thing) continue;
+  const [emblem, quality, word = prop.strName[0]] = thing;
   family[`prop_${prop.nPic}`] = picture(96, 96, () => tile(emblem, quality, substitutes[word] ?? word));
 }
 

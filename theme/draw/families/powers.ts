@@ -166,7 +166,7 @@ family.field_battle = family.unionWar_fighting = clash;
 
 /** The gods' gear in their own dark fire. */
 for (const { nType } of evilItems) {
-  const [emblem] = thingOf(props.find((prop) => prop.nType === nType)!);
+  const [emblem] = thingOf(props.find((prop) => prop.nType === nType)!)!;
   family[`evil_big_${nType}`] = picture(
     300,
     300,

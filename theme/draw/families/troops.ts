@@ -1,4 +1,4 @@
-import { plainBeasts } from '../../../data/beasts.ts';
+import { denned, roaming } from '../../../data/beasts.ts';
 import { creatures } from '../creatures.ts';
 import { picture, type Family, type Picture } from '../family.ts';
 import { sides, troops, type Troop } from '../figures/troops.ts';
@@ -37,10 +37,8 @@ for (const [kind, troop] of Object.entries(troops)) {
 }
 
 /** The kinds 22 to 29 and 34 to 60 are beasts of legend: first those that have a den, then the others in their order. */
-const denned = ['大鹏', '白虎', '穷奇', '朱雀', '蛟龙', '仙女', '狻猊', '貔貅'].map((name) => plainBeasts.indexOf(name) + 1);
-const others = plainBeasts.map((_, i) => i + 1).filter((number) => !denned.includes(number));
 const breaths = ['', 'translate(0 -1)', 'translate(0 -3) rotate(-1.5)', 'translate(0 -1)'];
-[...denned, ...others].forEach((number, i) => {
+[...denned, ...roaming].forEach((number, i) => {
   army(i < 8 ? 22 + i : 26 + i, () => breaths.map((breath) => placed(breath, shared(creatures[number]()))));
 });
 

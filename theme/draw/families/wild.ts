@@ -1,4 +1,4 @@
-import { plainBeasts } from '../../../data/beasts.ts';
+import { denned, roaming } from '../../../data/beasts.ts';
 import { creatures } from '../creatures.ts';
 import { picture, type Family } from '../family.ts';
 import { troops } from '../figures/troops.ts';
@@ -124,16 +124,13 @@ const levels: Record<number, () => Drawing> = {
     ) + clouds,
 };
 
-/** The beasts that have a den of their own, and after them all others in their order. */
-const denned = ['大鹏', '白虎', '穷奇', '朱雀', '蛟龙', '仙女', '狻猊', '貔貅'].map((name) => plainBeasts.indexOf(name) + 1);
-const others = plainBeasts.map((_, i) => i + 1).filter((number) => !denned.includes(number));
 /** These are drawn looking to the left, as the marches expect. */
 const leftward = [56, 61, 73];
 
 const family: Family = {};
 for (const [level, draw] of Object.entries(levels)) family[`map_NPC${level}`] = cell(draw);
 denned.forEach((number, i) => (family[`map_NPC${32 + i}`] = cell(() => beast(number, true))));
-others.forEach((number, i) => (family[`map_NPC${47 + i}`] = cell(() => beast(number, leftward.includes(47 + i)))));
+roaming.forEach((number, i) => (family[`map_NPC${47 + i}`] = cell(() => beast(number, leftward.includes(47 + i)))));
 
 /** A lord's soldiers who till the land they hold. */
 const garrison = (soldiers: Drawing): Drawing => {
@@ -167,7 +164,7 @@ for (const [kind, troop] of Object.entries(troops)) {
   }[troop.view];
   family[`map_army${kind}`] = cell(() => garrison(places.map(([x, y]) => placed(`translate(${x} ${y}) scale(.5)`, soldier())).join('')));
 }
-[...denned, ...others].forEach(
+[...denned, ...roaming].forEach(
   (number, i) => (family[`map_army${i < 8 ? 22 + i : 26 + i}`] = cell(() => garrison(placed('translate(10 22) scale(.62)', creatures[number]())))),
 );
 

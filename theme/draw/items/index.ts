@@ -24,8 +24,4 @@ const tabs: Record<number, Things> = {
   14: stones,
 };
 
-export function thingOf({ nKind, strName }: { nKind: number; strName: string }): Thing {
-  const thing = tabs[nKind]?.[strName];
-  if (!thing) throw new Error(`Nobody has drawn the item ${strName}`);
-  return thing;
-}
+export const thingOf = ({ nKind, strName }: { nKind: number; strName: string }): Thing | undefined => tabs[nKind]?.[strName];

@@ -1,0 +1,16 @@
+import type { Page } from 'playwright-core';
+
+/** What a second costs while nobody touches anything: milliseconds of script, and layouts. */
+export async function costOfASecond(page: Page): Promise<{ script: number; layouts: number }> {
+  const client = await page.context().newCDPSession(page);
+  await client.send('Performance.enable');
+  const read = async (): Promise<Record<string, number>> =>
+    Object.fromEntries((await client.send('Performance.getMetrics')).metrics.map((m) => [m.name, m.value]));
+  await page.waitForTimeout(500);
+  const seconds = 4;
+  const before = await read();
+  await page.waitForTimeout(seconds * 1000);
+  const after = await read();
+  const each = (name: string): number => (after[name] - before[name]) / seconds;
+  return { script: each('ScriptDuration') * 1000, layouts: each('LayoutCount') };
+}

@@ -26,6 +26,7 @@ async function hearStory(player: Player): Promise<void> {
 
 test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a %s a new lord comes into the game, and again with two touches', async (device, lord) => {
   const player = await game.join(device);
+  await player.sees('LoginInitWnd.btnStart');
   await player.shot(`${device}-start`);
   await player.tap('LoginInitWnd.btnStart');
   await register(player, `New_${device}`, 'Secret1');

@@ -1,11 +1,12 @@
 import type { Page, Route } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openGame, type Device, type Game, type Player } from './play';
 
 let game: Game;
 beforeAll(async () => {
   game = await openGame();
 });
+afterEach(() => game.leave());
 afterAll(() => game.close());
 
 async function register(player: Player, account: string, password: string): Promise<void> {

@@ -3,6 +3,7 @@ import { build } from 'vite';
 import type { Page } from 'playwright-core';
 import type { Row } from '../test/bench/bench.ts';
 import { costOfASecond } from '../test/bench/cost.ts';
+import { readingTheMap } from '../test/bench/decode.ts';
 import { startOfGame } from '../test/bench/start.ts';
 import { buildAssets } from './assets.ts';
 import { openBrowser, openPage, serveSite } from './site.ts';
@@ -24,13 +25,14 @@ async function moving(page: Page): Promise<Row[]> {
   return rows;
 }
 
+const map = await readingTheMap();
 await buildAssets();
 const start = await startOfGame();
 await build({ mode: 'test', logLevel: 'warn' });
 const site = await serveSite();
 const browser = await openBrowser();
 const page = await openPage(browser, `${site.url}bench.html`);
-const rows = [...start, ...(await moving(page))];
+const rows = [...start, map, ...(await moving(page))];
 rows.push(...(await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run())));
 rows.push(...(await stillScreen(page)));
 console.table(

@@ -3,6 +3,7 @@ import type { Answers } from '../answers.ts';
 import { bag, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
+import { isLocked } from './locker.ts';
 
 interface Offer {
   nWineId: number;
@@ -121,7 +122,8 @@ export default {
     general.strName = name;
     return { nCityId: city, nGenId: id, strName: name, nPropType: CARD, nResult: 1 };
   },
-  NET_COMM_GENERALDISMANTLE: (player, [, city, id]) => {
+  NET_COMM_GENERALDISMANTLE: (player, [, city, id, password]) => {
+    if (isLocked(player, 'bGeneralDismiss', password)) return { nCityId: city, nGenId: id, nResult: -100 };
     const generals = generalsOf(player);
     const at = generals.findIndex(({ nId }) => nId === id);
     if (at < 0 || generals[at].nState) return { nCityId: city, nGenId: id, nResult: -1 };

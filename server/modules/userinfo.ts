@@ -1,6 +1,7 @@
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { find, generalsOf, take } from '../estate.ts';
+import { isLocked } from './locker.ts';
 import { standingOf } from './rank.ts';
 
 export default {
@@ -34,7 +35,8 @@ export default {
     return { nCityId: id, strName: name, nResult: 1 };
   },
   /** Another city than the last can be given up once its generals are gone. */
-  NET_COMM_CITYDESTROY: (player, [, id, abandoned]) => {
+  NET_COMM_CITYDESTROY: (player, [, id, abandoned, password]) => {
+    if (isLocked(player, 'bCityDestory', password)) return { nCityId: id, nDestroyId: abandoned, nResult: -100 };
     const at = citiesOf(player).findIndex((city) => city.id === abandoned);
     const served = generalsOf(player).some(({ nCity }) => nCity === abandoned);
     if (at < 1 || served) return { nCityId: id, nDestroyId: abandoned, nResult: served ? -5 : -1 };

@@ -72,7 +72,7 @@ export class JSONDecoder {
   }
 
   private skipSpace(): void {
-    this.take(/(?:[ \t\n\r\xa0]|\/\/.*\n?|\/\*[^]*?\*\/)*/y);
+    this.take(/(?:[ \t\n\r\xa0]|\/\/[^\n]*\n?|\/\*[^]*?\*\/)*/y);
     if (this.text[this.at] !== '/') return;
     const after = this.text[this.at + 1];
     this.fail(after === '*' ? 'Multi-line comment not closed' : `Unexpected ${after} encountered (expecting '/' or '*' )`);

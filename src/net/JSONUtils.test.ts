@@ -3,6 +3,7 @@ import { JSONUtils } from './JSONUtils';
 
 test.each([
   ['[1, 2, ]', [1, 2]],
+  ['// a return\rends no remark\n[1]', [1]],
   ['[,]', []],
   ['{,}', {}],
   ['/* bout */ [NaN, 0x10, -0.5, -0x10, 12.75, 1e5] // end', [NaN, 16, 0, -16, 12, 1]],
@@ -23,4 +24,8 @@ test.each([
   [`[${'9'.repeat(400)}]`, 'Number Infinity instanceof not valid!'],
 ])('%s is refused', (text, message) => {
   expect(() => JSONUtils.decode(text)).toThrow(expect.objectContaining({ name: 'JSONParseError', message, text }));
+});
+
+test('lists of plain values are written', () => {
+  expect(JSONUtils.encode([2, false, 'a\t"b', [NaN, null, { a: 1 }]])).toBe('[2,false,"a\\t\\"b",[null,null,null]]');
 });

@@ -8,4 +8,10 @@ export class JSONUtils {
   static decode(text: string): any {
     return new JSONDecoder(text).getValue();
   }
+
+  /** Writes texts, numbers, truth values and lists of them; anything else becomes null. */
+  static encode(value: unknown): string {
+    if (Array.isArray(value)) return `[${value.map((item) => this.encode(item)).join(',')}]`;
+    return ['string', 'number', 'boolean'].includes(typeof value) ? JSON.stringify(value) : 'null';
+  }
 }

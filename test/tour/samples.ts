@@ -3,4 +3,6 @@ export const samples: Record<string, unknown> = {
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
+  LockerSettingWnd: { first: true, password: '' },
+  VirtualKeyBoardWnd: { key: 0 },
 };

@@ -5,7 +5,6 @@ import { GeneralArrModel } from '../GeneralArrModel';
 import type { GearData } from '../GearData';
 import type { GeneralData } from '../GeneralData';
 import { readNumbers, toNumber } from '../numbers';
-import { parsePropObj } from '../parsePropObj';
 import { PropDictModel } from '../PropDictModel';
 import { TimeUtils } from '../TimeUtils';
 import { UserInfoModel } from '../UserInfoModel';
@@ -87,12 +86,10 @@ export function wingStats(wing: WingEquipData): FiveStats {
 
 /** Pays the next level of a wing or god equipment: items and wood of the current city. The last level costs nothing. */
 export function payWingUpgrade(wing: WingEquipData): void {
-  const next = Ini_Rules.ruleWingGodProduceDic[wing.nLevel + 1];
-  const factor = readNumbers(`rule of wing ${wing.nType}`, wing.outputConditionWingEquipData(), 'fUpgrade');
-  if (!next || !factor) return;
-  const item = parsePropObj(next.nProp);
-  if (item) PropDictModel.propReduce(item.type, Math.floor(item.num * factor[0]));
-  UserInfoModel.objCity.sourceReduce(0, Math.floor(next.nWood * factor[0]), 0, 0);
+  const cost = wing.outputMaterialsForUpgrade();
+  if (!cost) return;
+  if (cost.nProp) PropDictModel.propReduce(cost.nProp, cost.nPropNum);
+  UserInfoModel.objCity.sourceReduce(0, cost.nWood, 0, 0);
 }
 
 /**

@@ -105,6 +105,12 @@ export class Label extends DisplayObject {
 
   /** The number of lines as they stand on the screen. */
   get numLines(): number {
-    return Math.round(this.element.scrollHeight / parseFloat(getComputedStyle(this.element).lineHeight)) || 0;
+    const { element } = this;
+    const { height } = element.style;
+    // The place that was given to the text may be higher than the text.
+    element.style.height = 'auto';
+    const lines = Math.round(element.scrollHeight / parseFloat(getComputedStyle(element).lineHeight)) || 0;
+    element.style.height = height;
+    return lines;
   }
 }

@@ -33,7 +33,11 @@ export class TextInput extends DisplayObject {
     this.element.placeholder = text;
   }
 
-  /** Hides what is typed. */
+  /** Whether what is typed stays hidden. */
+  get displayAsPassword(): boolean {
+    return this.element.type === 'password';
+  }
+
   set displayAsPassword(on: boolean) {
     (this.element as HTMLInputElement).type = on ? 'password' : 'text';
   }

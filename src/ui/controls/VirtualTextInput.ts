@@ -47,7 +47,7 @@ export class VirtualTextInput extends TextInput {
 
   private openKeyboard(): void {
     if (!this.hasKeyboard || !this.enabled) return;
-    WndUtils.openByEvent(KeyboardEventType.OPEN_KEYBOARD, KeyboardWinType.Keyboard_VirtualKeyBoardWnd, { key: this.key }, { isModal: false });
+    WndUtils.openByEvent(KeyboardEventType.OPEN_KEYBOARD, KeyboardWinType.Keyboard_VirtualKeyBoardWnd, { key: this.key, field: this }, { isModal: false });
   }
 
   private useSystemKeyboard(): void {

@@ -100,12 +100,12 @@ export abstract class LinesTip<D> extends BaseTips<D> {
       frame.quality = quality ?? 0;
       frame.source = picture;
     }
-    const text = head.addChild(new Group());
-    text.look = 'block';
-    const title = text.addChild(new Label());
+    const column = head.addChild(new Group());
+    column.look = 'block';
+    const title = column.addChild(new Label());
     title.look = `name ${ink}`;
     title.element.dataset.part = 'labName';
     title.textFlow = level ? [{ text: name }, { text: ` ${level}`, color: 0x99cc00 }] : [{ text: name }];
-    for (const line of lines) text.addChild(new TipRow(line));
+    for (const line of lines) column.addChild(new TipRow(line));
   }
 }

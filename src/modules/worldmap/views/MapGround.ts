@@ -22,10 +22,8 @@ const MAX_SCALE = 2;
  */
 export class MapGround extends DisplayObject {
   declare readonly element: HTMLCanvasElement;
-  /** Painted aside and shown whole: a canvas that can be painted is copied for every frame in which it moves. */
-  private readonly canvas = new OffscreenCanvas(1, 1);
-  private readonly context = this.canvas.getContext('2d', { alpha: false })!;
-  private readonly shown = this.element.getContext('bitmaprenderer')!;
+  /** In plain memory it is painted into the map like any picture; otherwise it is copied for every frame in which the map moves. */
+  private readonly context = this.element.getContext('2d', { alpha: false, willReadFrequently: true })!;
   private readonly cells: Ground[] = [];
   private readonly sprites = new Map<string, HTMLCanvasElement>();
   /** Pixels of the canvas for each unit. */
@@ -59,8 +57,8 @@ export class MapGround extends DisplayObject {
     this.height = stage.stageHeight + 2 * ABOVE;
     const box = element.getBoundingClientRect();
     this.scale = Math.min((Math.max(box.width, box.height) / this.width) * devicePixelRatio, MAX_SCALE);
-    this.canvas.width = Math.ceil(this.width * this.scale);
-    this.canvas.height = Math.ceil(this.height * this.scale);
+    element.width = Math.ceil(this.width * this.scale);
+    element.height = Math.ceil(this.height * this.scale);
     this.sprites.clear();
     this.paint();
   }
@@ -78,13 +76,12 @@ export class MapGround extends DisplayObject {
       const sprite = this.spriteOf(cell.source, SIZE, missing);
       if (sprite) context.drawImage(sprite, Math.round(left * scale), Math.round(top * scale));
     }
-    this.shown.transferFromImageBitmap(this.canvas.transferToImageBitmap());
     if (missing.size) void this.load([...missing]);
   }
 
   /** The stains of the silk belong to the land, and move with it. */
   private paintSilk(missing: Set<string>): void {
-    const { context, scale, canvas } = this;
+    const { context, scale, element } = this;
     const size = resources.sizeOf(SILK)?.width ?? 0;
     const silk = size && this.spriteOf(SILK, size, missing);
     if (!silk) return;
@@ -93,7 +90,7 @@ export class MapGround extends DisplayObject {
     const start = (place: number): number => -((((place % size) + size) % size) * scale);
     const fromX = start(this.x + CELL_WIDTH_HALF * (nXCenter + nYCenter));
     const fromY = start(this.y + CELL_HEIGHT_HALF * (nXCenter - nYCenter));
-    for (let x = fromX; x < canvas.width; x += silk.width) for (let y = fromY; y < canvas.height; y += silk.height) context.drawImage(silk, Math.round(x), Math.round(y));
+    for (let x = fromX; x < element.width; x += silk.width) for (let y = fromY; y < element.height; y += silk.height) context.drawImage(silk, Math.round(x), Math.round(y));
   }
 
   /** A picture as pixels of the right size: the browser would draw its lines anew for every cell. */

@@ -6,10 +6,13 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
 import { resources } from '../../../platform/resources';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { UIEffectManager } from '../../../ui/effects/UIEffectManager';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
+import { NewerDataCache } from '../../newer/NewerDataCache';
 import { TaskEventType } from '../../task/TaskEventType';
 import { WorldmapEventType } from '../WorldmapEventType';
 import type { MapLayer } from './MapLayer';
@@ -23,6 +26,7 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
   declare _effGroup: Group;
   declare ctrl: WorldmapCtrl;
   protected override _needCache = true;
+  private hinted = false;
 
   protected override initView(): void {
     const bus = GEventDispatcher.instance;
@@ -54,6 +58,9 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     bus.dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REQUEST);
     const { xPos = user.nXCenter, yPos = user.nYCenter } = place?.xPos !== undefined && place.yPos !== undefined ? place : {};
     bus.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+    if (this.hinted || NewerDataCache.instance.nPoint < 2 || user.nLogCount >= 3) return;
+    this.hinted = true;
+    CongratulationIntroWnd.show(13, LangPack2.sentence('Map_addIntro_1'));
   }
 
   protected override destroy(): void {

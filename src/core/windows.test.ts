@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { registerClass } from '../platform/registry';
 import { resources } from '../platform/resources';
-import { pretendPage, TestStage } from '../ui/testing/page';
+import { pretendPage, TestStage } from '../platform/testing/page';
 import { BaseMediator } from './BaseMediator';
 import { GlobalModel } from './GlobalModel';
 import { LayerManager } from './LayerManager';

@@ -18,7 +18,6 @@ test('a lord builds a house in his city, looks round with the mouse, and sees hi
   const { page } = player;
   await player.tap('WelcomeWnd._btnAdopt');
   await player.tap('Operator.btnNeizheng');
-  await player.tap('CongratulationIntroWnd');
   await player.sees('太守府1');
 
   // Lands reach into each other's boxes: what is touched is the land that the eye sees.
@@ -42,9 +41,14 @@ test('a lord builds a house in his city, looks round with the mouse, and sees hi
   await page.locator('[data-view="BuildingNormalWnd"] .close').click();
 
   await player.tap('BuildScene._btnOutside');
-  await player.tap('CongratulationIntroWnd');
   await player.sees('农田1');
-  await expect.poll(() => page.locator('[data-view="OutSideView"] .movie.playing:visible').count()).toBe(3);
+  // One farmer waits at the collectors' house, for whichever of the ripe farms it will be.
+  const farmers = (): Promise<number> => page.locator('[data-view="OutSideView"] .movie.playing:visible').count();
+  const waiting = (): Promise<number> => player.find('OutSideView._headListView').locator('img').count();
+  expect([await farmers(), await waiting()]).toEqual([0, 1]);
+  await player.tap('OutsideScene._btnCollect');
+  await expect.poll(farmers).toBe(1);
+  await expect.poll(waiting).toBe(0);
   await player.shot('city-outside');
   await player.tap('OutsideScene._btnInside');
   await player.sees('BuildScene');

@@ -2,7 +2,7 @@ import type { Answers } from '../answers.ts';
 import { cities, type City } from '../cities.ts';
 import { now, type Player } from '../player.ts';
 
-interface Building {
+export interface Building {
   id: number;
   land: number;
   type: number;

@@ -1,11 +1,40 @@
 import type { Answers } from '../answers.ts';
-import { now } from '../player.ts';
-import { buildingsOf } from './inside.ts';
+import { now, type Player } from '../player.ts';
+import { buildingsOf, type Building } from './inside.ts';
+
+const HARVEST = 5940;
+const RIPE = 2 * HARVEST;
+const COLLECTORS = 3;
+const NOBODY_FREE = -56;
+const NOT_RIPE = -58;
+
+/** When a farmer last began to work on a farm; a new farm is ripe. */
+const begun = new WeakMap<Building, number>();
+const since = (farm: Building): number => now() - (begun.get(farm) ?? 0);
+const isFarm = ({ type }: Building): boolean => type < COLLECTORS;
+
+/** Sends farmers to the farms named, as far as farms are ripe and farmers free: one for each level of their house. */
+function send(player: Player, city: number, ids: number[]): Building[] | number {
+  const all = buildingsOf(player, city);
+  const ripe = all.filter((b) => ids.includes(b.id) && isFarm(b) && b.level > 0 && since(b) > RIPE);
+  const free = (all.find((b) => b.type === COLLECTORS)?.level ?? 0) - all.filter((b) => isFarm(b) && since(b) < HARVEST).length;
+  if (!ripe.length) return NOT_RIPE;
+  if (free < ripe.length) return NOBODY_FREE;
+  for (const farm of ripe) begun.set(farm, now());
+  return ripe;
+}
 
 export default {
-  /** Farms, woods and mines are the types 0 to 2. */
   NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: (player, [, city]) => ({
     nCityId: city,
-    arr: buildingsOf(player, city).filter((b) => b.type < 3).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nHarvestTime: now() })),
+    arr: buildingsOf(player, city).filter(isFarm).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nHarvestTime: begun.get(b) ?? 0 })),
   }),
+  NET_COMM_RESOURCECOLLECT_APPOINT: (player, [, city, id]) => {
+    const sent = send(player, city, [id]);
+    return typeof sent === 'number' ? { nResult: sent, cityId: city } : { nResult: 1, cityId: city, nBuildingId: sent[0].land, nHarvestTime: now() };
+  },
+  NET_COMM_RESOURCECOLLECT_ALL: (player, [, city, , ids]) => {
+    const sent = send(player, city, ids);
+    return typeof sent === 'number' ? { nResult: sent, nCityId: city } : { nResult: 1, harvestTime: now(), nCityId: city, arr: sent.map(({ land }) => land) };
+  },
 } satisfies Answers;

@@ -4,7 +4,7 @@ import { picture, type Family } from '../family.ts';
 import { at, block, hall, path, plane, rampart, tower, type Ground, type Hall, type Spot } from '../iso.ts';
 import { range, washDefs } from '../mountains.ts';
 import { drawn, fill, gradient, inked, placed, shared, type Drawing } from '../paint.ts';
-import { cinnabar, malachite, soot, tone } from '../palette.ts';
+import { cinnabar, malachite, soot, tone, wood } from '../palette.ts';
 import { dice, mix } from '../pen.ts';
 import { blossom, conifer, standing, tree, willow } from '../props.ts';
 
@@ -89,6 +89,12 @@ function grove(seed: number, [x0, y0, x1, y1]: Ground, count: number, size = 1.1
     .join('');
 }
 
+/** A few farmhouses among their trees. */
+const hamlet = ([x, y]: Spot): Drawing =>
+  [[-26, -30, '#b58f4e'], [22, -26, '#8c8f86'], [-4, 18, '#b58f4e']]
+    .map(([dx, dy, colour]) => hall([x + +dx - 15, y + +dy - 12, x + +dx + 15, y + +dy + 12], 0, 9, 12, { roof: { colour: String(colour), eaves: 4, curl: 2, hip: 0.2, line: 0.7 }, post: wood, base: 1 }))
+    .join('') + planted([x + 34, y + 8], 0, 0.9) + planted([x - 34, y + 24], 1, 0.8) + planted([x + 24, y + 34], 2, 0.9);
+
 const guard: Hall = { roof: { colour: '#5f7078', eaves: 7, curl: 4 } };
 const stone = '#b9a478';
 
@@ -137,7 +143,8 @@ const innerGround = (): Drawing => {
     open(711, 446) +
     stains(5, 46, [-500, -700, 800, 500]) +
     paddies([-440, -620, -60, -420], 3) + paddies([60, -640, 240, -460], 8) + paddies([420, -520, 740, -130], 4) + paddies([420, 130, 620, 380], 6) + paddies([-420, 470, -80, 640], 9) +
-    grove(3, [-620, -420, -500, 40], 14) + grove(8, [330, -640, 640, -540], 16) + grove(15, [640, -60, 780, 40], 8) +
+    grove(3, [-640, -420, -510, -60], 22) + hamlet([-560, -190]) + grove(8, [250, -640, 640, -540], 24) + grove(15, [560, -110, 640, -40], 7) + hamlet([200, -420]) +
+    grove(21, [60, -460, 130, -420], 6) + hamlet([500, -90]) + grove(27, [330, 240, 400, 460], 14) + grove(33, [-560, 60, -500, 320], 12) + hamlet([-130, 500]) +
     road('x', -900, x0 - 8, 14) + road('x', x1, 900, 14) + road('y', -900, y0, 14) + road('y', y1, 700, 14) +
     // The moat, and the land within it.
     water([x0 - 30 - MOAT, y0 - 30 - MOAT, x1 + 30 + MOAT, y0 - 30]) + water([x0 - 30 - MOAT, y1 + 30, x1 + 30 + MOAT, y1 + 30 + MOAT]) +
@@ -199,12 +206,22 @@ const outerGround = (): Drawing => {
 const plot = (colour: string, edge: string, more: Drawing): Drawing =>
   `<path d="${square([-45, -45, 45, 45])}" fill="${colour}" stroke="${edge}" stroke-width="1.500" stroke-dasharray="7 5"/>` + more;
 
+const grass = (x: number, y: number): string => `M${x} ${y}q2 -5 1 -8M${x + 3} ${y}q1 -4 4 -6`;
+const tufts = (...spots: Spot[]): Drawing => drawn(spots.map(([x, y]) => grass(x, y)).join(''), '#8b8a4e', 1.4);
+/** What grows in the corners of free lands, so that no two neighbours are alike. */
+const corners: (() => Drawing)[] = [
+  () => planted([-30, -14], 1, 0.9) + tufts([20, 14], [-6, 26], [44, -4]),
+  () => blossom([-28, -30], 0.9) + tufts([-50, 4], [34, 12], [8, 30]),
+  () => planted([26, -32], 0, 0.8) + planted([-38, 8], 3, 0.6) + tufts([-40, -4], [0, 28]),
+  () => tufts([-46, 0], [-22, 20], [40, 10], [10, -26]) + inked('M48 -4Q48 -10 54 -11Q60 -10 60 -4Q54 -1 48 -4Z', '#a99f86', 0.9),
+];
+
 const landPicture = (draw: () => Drawing) => picture(200, 100, () => placed('translate(100 50)', draw()));
 
 export default {
   inside_ground: scene(711, 446, innerGround),
   inside_front: scene(711, 446, innerFront),
-  inside_plot: landPicture(() => plot('#bcc48c', '#7f8a52', planted([-30, -14], 1, 0.9) + drawn('M20 14q2 -5 1 -8M23 14q1 -4 4 -6M-6 26q2 -5 1 -8M-3 26q1 -4 4 -6M44 -4q2 -5 1 -8M47 -4q1 -4 4 -6', '#8b8a4e', 1.4))),
+  ...Object.fromEntries(corners.map((draw, i) => [`inside_plot${i + 1}`, landPicture(() => plot('#bcc48c', '#7f8a52', draw()))])),
   outside_ground: scene(758, 392.5, outerGround),
   outside_plot: landPicture(() => plot('#b9bf80', '#7f8a52', drawn([-24, -8, 8, 24].map((y) => path([[-36, y], [36, y]])).join(''), '#9aa267', 1.6, { 'stroke-dasharray': '14 9 5 9' }))),
   city_btnLv: picture(96, 96, hammer),

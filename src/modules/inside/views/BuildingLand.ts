@@ -27,11 +27,12 @@ export class BuildingLand extends Component {
   /** The land under the pointer; the id is that of its building, 0 where there is none. */
   static overData?: { nDBId: number; x: number; y: number };
 
-  /** What a free land looks like. */
   declare plot: Picture;
   declare upLvImg: Picture;
   declare farmerGain: Picture;
   landId = 0;
+  /** The picture of the land while it is free. */
+  freeLand = '';
   /** Where the farmer of an outer land works. */
   corner?: Corner<BuildingLand, { changePlay(): void }>;
   private building?: BuildingLandData;
@@ -46,7 +47,7 @@ export class BuildingLand extends Component {
   /** Shows a building, or the free land. */
   update(building?: BuildingLandData): void {
     this.building = building;
-    this.plot.visible = !building;
+    this.plot.source = building ? '' : this.freeLand;
     this.upLvImg.source = building ? `building_${building.nBuildingType}_1` : '';
     this.upLvImg.filter = this.isBusy ? FilterUtils.buildingFilters : '';
     this.refreshLv();

@@ -28,8 +28,8 @@ export abstract class CityView extends Component {
   /** In the order of their ids. */
   protected readonly lands: BuildingLand[] = [];
   protected abstract readonly firstLand: number;
-  /** The picture of a free land. */
-  protected abstract readonly plot: string;
+  /** The pictures of free lands. */
+  protected abstract readonly freeLands: readonly string[];
 
   constructor() {
     super();
@@ -43,7 +43,7 @@ export abstract class CityView extends Component {
       if (!(land instanceof BuildingLand)) continue;
       const number = Number(/\d+$/.exec(land.element.dataset.part ?? ''));
       land.landId = this.firstLand + number - 1;
-      land.plot.source = this.plot;
+      land.freeLand = this.freeLands[number % this.freeLands.length];
       this.lands[number - 1] = land;
       const veil = new VeilLand();
       veil.x = land.x;

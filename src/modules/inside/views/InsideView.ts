@@ -24,7 +24,7 @@ export class InsideView extends CityView {
   declare npcGroup2: Group;
   declare _moveImg: Picture;
   protected override readonly firstLand = 0;
-  protected override readonly plot = 'inside_plot';
+  protected override readonly freeLands = ['inside_plot1', 'inside_plot2', 'inside_plot3', 'inside_plot4'];
 
   constructor() {
     super();

@@ -28,7 +28,6 @@ export class VeilLand extends Component {
     this.diamond.fill(0, 0).moveTo(0, H / 2).lineTo(W / 2, 0).lineTo(W, H / 2).lineTo(W / 2, H).close();
     this.diamond.touchEnabled = true;
     this.addChildAt(this.diamond, 0);
-    this.clear();
   }
 
   /** Without a level the land is free; while its first construction runs a building has the level 0. */

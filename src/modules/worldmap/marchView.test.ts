@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { CollectEventData } from '../../models/CollectEventData';
 import type { EventData } from '../../models/EventData';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { pretendPage, TestStage } from '../../ui/testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import { LineCrossTester } from './LineCrossTester';
 import { MapArmyManager } from './MapArmyManager';
 import { cellToOverview, overviewToCell } from './projection';

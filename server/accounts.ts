@@ -39,7 +39,12 @@ export class Accounts {
     return this.players.get(id);
   }
 
+  /** Everybody who has a city. */
+  get lords(): Player[] {
+    return [...this.players.values()];
+  }
+
   byNickname(nickname: string): Player | undefined {
-    return [...this.players.values()].find((player) => player.nickname === nickname);
+    return this.lords.find((player) => player.nickname === nickname);
   }
 }

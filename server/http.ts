@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import type { Accounts } from './accounts.ts';
+import { articlePages } from './articles.ts';
 
 const dist = resolve(import.meta.dirname, '../dist');
 
@@ -35,7 +36,7 @@ interface Ports {
   chatPort: number;
 }
 
-/** Serves the account pages and the built client. */
+/** Serves the account pages, the help and the built client. */
 export function serveHttp(accounts: Accounts, ports: () => Ports): Server {
   return createServer((request, response) => {
     answer(request, accounts, ports()).then(
@@ -58,6 +59,9 @@ async function answer(request: IncomingMessage, accounts: Accounts, ports: Ports
   const open = { 'Access-Control-Allow-Origin': '*' };
   if (Object.hasOwn(accountPages, path)) {
     return { headers: { ...open, 'Content-Type': types['.txt'] }, body: accountPages[path](accounts, (key) => url.searchParams.get(key) ?? '') };
+  }
+  if (Object.hasOwn(articlePages, path)) {
+    return { headers: { ...open, 'Content-Type': 'application/octet-stream' }, body: articlePages[path]((key) => url.searchParams.get(key) ?? '') };
   }
   if (path === '/resource/game.json') {
     return { headers: { ...open, 'Content-Type': types['.json'] }, body: JSON.stringify(gameConfig(url, ports)) };
@@ -85,6 +89,7 @@ function gameConfig({ origin: httpHost, hostname }: URL, ports: Ports): object {
       registUrl: `${httpHost}/entry/reg?username={0}&passwd={1}&act=reg&para={2}`,
       createroleUrl: `${httpHost}/role/create?username={0}&passwd={1}&nickname={2}&cityname={3}&pic={4}&sex={5}&state={6}&gtype={7}`,
       chargeUrl: `${httpHost}/chongzhi.html`,
+      helpUrl: httpHost,
     },
     serverList: { xmls: { xml: [{ id: '1', server_id: '1', name: '本机', server_url: hostname }] } },
   };

@@ -9,7 +9,7 @@ import { serveGame } from './game.ts';
 import { serveHttp } from './http.ts';
 
 /** Port 0 takes any three that are free. */
-export async function startServer(port: number, host = '127.0.0.1'): Promise<{ address: string; close(): void }> {
+export async function startServer(port: number, host = '127.0.0.1'): Promise<{ address: string; accounts: Accounts; close(): void }> {
   const accounts = new Accounts();
   const game = serveGame(port && port + 1, host, accounts, await loadMessages(), await loadAnswers());
   const chat = serveChat(port && port + 2, host, accounts);
@@ -19,6 +19,7 @@ export async function startServer(port: number, host = '127.0.0.1'): Promise<{ a
   await Promise.all([game, chat, http].map((server) => once(server, 'listening')));
   return {
     address: `http://${host}:${portOf(http)}`,
+    accounts,
     close() {
       for (const sockets of [game, chat]) {
         for (const socket of sockets.clients) socket.terminate();

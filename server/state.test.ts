@@ -27,6 +27,8 @@ import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
 import { switchCity } from '../src/modules/city/switchCity';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
+import { RankEventType } from '../src/modules/rank/RankEventType';
+import { UnionEventType } from '../src/modules/union/UnionEventType';
 import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
 import { WelcomeWinType } from '../src/modules/welcome/WelcomeWinType';
 import { ChatServer } from '../src/net/ChatServer';
@@ -178,6 +180,18 @@ test('a general trains, is hurried on and rises', async () => {
   await risen;
   const { nForceAdd, nStarForce } = find(rules.general_condition, 'nID', general.nType)!;
   expect([general.nLevel, Math.round(general.nForce - nForce), general.nState, general.strEndTime]).toEqual([nLevel + 1, nForceAdd + general.nStar * nStarForce, 0, '']);
+});
+
+test('the player stands on the leaderboards, and is found there by name', async () => {
+  const board = RankEventType.REFRESH_USER_LIST;
+  const first = await request(RankEventType.NET_COMM_RANKINGINFO_REQUEST, board, { page: 1 });
+  const own = await request(RankEventType.NET_COMM_RANGINGUSERPAGE_REQUEST, board);
+  expect([first.pageId, first.arr.length, first.arr[0].nRank, own.pageId]).toEqual([1, 10, 1, first.pageNum]);
+  expect(own.arr.find(({ strName }) => strName === UserInfoModel.strNickName)).toMatchObject({ nRank: UserInfoModel.nRanking, nMark: UserInfoModel.nMark });
+  expect(await request(RankEventType.NET_COMM_RANKINGQUERY_REQUEST, board, { name: UserInfoModel.strNickName, page: 1 })).toEqual(own);
+
+  const unions = await request(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, UnionEventType.REFRESH_UNION_LIST, { page: 1 });
+  expect(unions.arr[0].nMark).toBeGreaterThan(unions.arr[1].nMark);
 });
 
 // Zhao Yun's adviser gives what the list says, and the small server only guesses that.

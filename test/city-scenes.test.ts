@@ -17,10 +17,7 @@ test('a lord builds a house in his city, looks round with the mouse, and sees hi
   const player = await game.enter('刘景升');
   const { page } = player;
   await player.tap('WelcomeWnd._btnAdopt');
-  await player.tap('NewerIntroWnd');
   await player.tap('Operator.btnNeizheng');
-  await player.tap('CongratulationIntroWnd');
-  await player.tap('NewerIntroWnd');
   await player.sees('太守府1');
 
   // Lands reach into each other's boxes: what is touched is the land that the eye sees.
@@ -44,8 +41,6 @@ test('a lord builds a house in his city, looks round with the mouse, and sees hi
   await page.locator('[data-view="BuildingNormalWnd"] .close').click();
 
   await player.tap('BuildScene._btnOutside');
-  await player.tap('CongratulationIntroWnd');
-  await player.tap('NewerIntroWnd');
   await player.sees('农田1');
   // One farmer waits at the collectors' house, for whichever of the ripe farms it will be.
   const farmers = (): Promise<number> => page.locator('[data-view="OutSideView"] .movie.playing:visible').count();

@@ -18,7 +18,6 @@ const held = (player: Player, field: string): Promise<string> => player.find(`Lo
 
 test('on a phone the game has its own keyboard, with letters, symbols and Chinese, until the player wants the system’s', async () => {
   const player = await game.enter('郭嘉', 'phone');
-  await player.tap('WelcomeWnd._btnAdopt');
   await player.open('open_locker', 3);
   await player.tap('LockerSetPasswordWnd.txtQuestion');
   await strike(player, ['a', '大写', 'B', '小写', 'c', '1', '符号', '()', '中文符号', '？', '删除', '删除', '返回', '删除']);
@@ -44,4 +43,34 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   await player.page.waitForTimeout(300);
   expect(await player.find('VirtualKeyBoardWnd').count()).toBe(0);
   expect(player.errors).toEqual([]);
+});
+
+test('the login’s keyboard announces its keys, and begins anew each time it is shown', async () => {
+  const player = await game.enter('郭图');
+  await player.open('open_keyboard', 1, { key: 0 });
+  await player.sees('VirtualKeyBoardWnd');
+  const heard = await player.page.evaluate(() => {
+    const { classOf } = window as any;
+    classOf('WndUtils').closeAllWindow();
+    const keyboard = new (classOf('LoginKeyBoard'))();
+    const announced: string[] = [];
+    for (const event of ['KEYBOARD_ADD_ITEM', 'KEYBOARD_DELETE_ITEM', 'KEYBOARD_OK']) {
+      classOf('GEventDispatcher').instance.addEventListener(event, ({ type, label }: { type: string; label: string }) => announced.push(`${event} ${type} ${label}`), announced);
+    }
+    const strike = (part: string): void => {
+      const key = keyboard.element.querySelector(`[data-part="${part}"]`);
+      for (const type of ['pointerdown', 'pointerup']) key.dispatchEvent(new PointerEvent(type, { bubbles: true, pointerId: 1 }));
+    };
+    const { stage } = classOf('StageManager').instance;
+    stage.addChild(keyboard);
+    for (const part of ['btnMode', 'btnLetter1', 'btnMode', 'btnLetter26', 'btnSymbol', 'btnSymbol26', 'btnDelete', 'btnOk']) strike(part);
+    const hasLetters = (): boolean => keyboard.element.querySelector('[data-part="letter1"]').checkVisibility();
+    const before = hasLetters();
+    keyboard.removeFromParent();
+    stage.addChild(keyboard);
+    return [...announced, before, hasLetters()];
+  });
+  expect(heard).toEqual([
+    'KEYBOARD_ADD_ITEM letter Q', 'KEYBOARD_ADD_ITEM letter m', "KEYBOARD_ADD_ITEM letter '", 'KEYBOARD_DELETE_ITEM delete 删除', 'KEYBOARD_OK ok 确定', false, true,
+  ]);
 });

@@ -26,7 +26,6 @@ const submit = (player: Player, view: string): Promise<void> => player.tap(`${vi
 
 test('a lock password is set, asked for before a guarded action, changed, and can rest', async () => {
   const player = await game.enter('荀彧');
-  await player.tap('WelcomeWnd._btnAdopt');
 
   await openLock(player, SET);
   await touch(player, 'LockerSetPasswordWnd', '12345');

@@ -15,7 +15,9 @@ afterAll(() => game.close());
 async function onTheMap(lord: string): Promise<Player> {
   const player = await game.enter(lord);
   await player.tap('WelcomeWnd._btnAdopt');
-  await player.find('WelcomeWnd').waitFor({ state: 'detached' });
+  // The newcomer's first card.
+  await player.tap('NewerIntroWnd');
+  await player.find('NewerIntroWnd').waitFor({ state: 'detached' });
   return player;
 }
 

@@ -52,7 +52,7 @@ export class Game {
     return player;
   }
 
-  /** Makes an account with a lord, and gives its name. Its password is "secret". */
+  /** Makes an account with a lord who has played before, and gives its name. Its password is "secret". */
   async prepare(lord: string): Promise<string> {
     const account = `lord${md5(lord).slice(0, 8)}`;
     const ask = async (page: string, query: Record<string, string | number>): Promise<void> => {
@@ -60,7 +60,13 @@ export class Game {
     };
     await ask('/entry/reg', { act: 'reg' });
     await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 1, gtype: 239 });
+    this.server.accounts.byNickname(lord)!.logins = 9;
     return account;
+  }
+
+  /** All players close their pages, which would go on taking the machine's time. */
+  async leave(): Promise<void> {
+    await Promise.all(this.browser.contexts().map((context) => context.close()));
   }
 
   async close(): Promise<void> {

@@ -1,8 +1,8 @@
 import type { Answers } from '../answers.ts';
 import { perPlayer } from '../player.ts';
 
-/** How far the newcomer's guide has come. */
-const progress = perPlayer(() => ({ nPoint: 0, nStep1: 0, nStep2: 0 }));
+/** How far the newcomer's guide has come. Only who is here for the first time needs it. */
+const progress = perPlayer(({ logins }) => ({ nPoint: logins > 1 ? 2 : 0, nStep1: 0, nStep2: 0 }));
 
 export default {
   NET_NEWER_SAVEPOINT_GET: progress,

@@ -2,9 +2,13 @@ import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { find, generalsOf, take } from '../estate.ts';
 import { isLocked } from './locker.ts';
+import { standingOf } from './rank.ts';
 
 export default {
-  NET_COMM_BASEINFO: () => ({ nMark: 100, nRanking: 1 }),
+  NET_COMM_BASEINFO: (player, _request, accounts) => {
+    const { nMark, nRank } = standingOf(player, accounts);
+    return { nMark, nRanking: nRank };
+  },
   NET_COMM_CITYINFO: (player) => ({
     arrayCity: citiesOf(player).map(({ id, name }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: 200, nKind: i ? 0 : 1 })),
   }),

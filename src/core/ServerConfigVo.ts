@@ -9,6 +9,8 @@ export class ServerConfigVo {
   registUrl = '';
   createroleUrl = '';
   chargeUrl = '';
+  /** Scheme, host and port of the help articles, for an edition whose servers have no settings of their own. */
+  helpUrl = '';
   /** Where uncaught errors are reported; none are while it is empty. */
   clientLogUrl = '';
   payUrl = '';

@@ -21,11 +21,13 @@ export class WndOpenUtils {
   static showScene<T extends WindowBase>(target: ViewClass<T> | T, data?: unknown, options: ViewOptions = {}, noPush = false): T {
     const model = GlobalModel.instance;
     const windows = WindowManager.instance;
-    if (model.theScene && model.theScene !== target) model.theOldScene = model.theScene;
-    const old = model.theOldScene as WindowBase | null;
-    // Of two switches at once, the scene between them never appears.
-    if (old && windows.currentWaitToCloseScene) windows.close(old);
-    else if (old) windows.currentWaitToCloseScene = old;
+    const old = model.theScene as WindowBase | null;
+    if (old && old !== target) {
+      model.theOldScene = old;
+      // Of two switches at once, the scene between them never appears.
+      if (windows.currentWaitToCloseScene) windows.close(old);
+      else windows.currentWaitToCloseScene = old;
+    }
     const scene = windows.show(target, data, { ...options, touchClose: true });
     model.theScene = scene;
     if (!noPush) this.pushScene(scene);

@@ -37,6 +37,8 @@ export class CityArrModel {
       return;
     }
     this.arrCitys = [];
+    this.hasKingCity = false;
+    this.kingcityInfo = undefined;
     for (const city of list) this.addCity(city);
   }
 

@@ -44,6 +44,14 @@ export class EarlymorningModel {
   private nextAttack = 0;
   private _maxOpenLevel = 0;
 
+  /** The next answer of the server is the first again. What the player may attack is not told anew. */
+  static clear(): void {
+    const { _maxOpenLevel } = this.instance;
+    this._instance = Object.assign(new EarlymorningModel(), { _maxOpenLevel });
+    this.firstRequest = false;
+    this.isFirstAutoWarRequest = true;
+  }
+
   upData(info: { nNum?: number; nDelay?: number; nWarCity: number; nWarNpc: number }): void {
     this.curNum = info.nNum ?? 0;
     this.delay = getTimer() + 1000 * (info.nDelay ?? 0);

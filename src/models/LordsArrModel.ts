@@ -68,6 +68,11 @@ export class LordsArrModel {
     }
   }
 
+  clear(): void {
+    this.updateData([]);
+    this.cityRelieveDict = {};
+  }
+
   moveData(x: number, y: number, newX: number, newY: number): void {
     const city = this.cityInfoDict[key(x, y)];
     if (!city) return Logger.warn(`The player holds nothing at ${x},${y}`);

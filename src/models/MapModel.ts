@@ -72,10 +72,6 @@ export class MapModel {
     mark(this.kingcityShadow, x, y, npcLv, cityName);
   }
 
-  clearDidu(): void {
-    this.diduDic = {};
-  }
-
   clearMarvel(): void {
     this.marvelDic = {};
   }

@@ -179,6 +179,16 @@ test('a lost connection offers a new login once, and one that the client closes 
   expect(session.stopEntering).toHaveBeenCalledTimes(2);
 });
 
+test('what a connection waited for that is still closing does not hold up the next one', () => {
+  server.send(1, null, true);
+  server.send(2, null);
+  line.readyState = 2;
+  server.connect('host', 80);
+  server.send(3, null);
+  FakeSocket.last.open();
+  expect(FakeSocket.last.sent).toEqual([3, 1024]);
+});
+
 test('the chat has layouts of its own, and announces whoever closes it', async () => {
   const chat = new ChatServer();
   chat.connect('host', 81);

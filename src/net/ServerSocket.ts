@@ -61,6 +61,8 @@ export class ServerSocket implements SocketHandlers {
 
   connect(host: string, port: number): void {
     if (this.socket.connected || this._connecting) return;
+    // The former connection is still closing: its end will not be heard any more.
+    if (this.connected) this.reset();
     this._connecting = true;
     this._host = host;
     this._port = port;

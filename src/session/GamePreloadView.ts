@@ -65,13 +65,13 @@ export class GamePreloadView extends Component {
   /** What is being loaded, and the part of the whole that is there. */
   showProgress(description: string, part: number, visible = true): void {
     if (!this.created) return;
-    this._txDesc.text = description;
+    this.progressDesc = description;
     this._progress.visible = visible;
     this._progress.value = Math.round(part * 100);
   }
 
   set progressDesc(text: string) {
-    this._txDesc.text = text;
+    this._txDesc.text = text.replaceAll('\\t', '  ');
   }
 
   /** Progress of an update, in percent. */

@@ -3,9 +3,11 @@ import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { DataCtrl_Jewel } from '../../models/DataCtrl_Jewel';
 import { Data_Outside } from '../../models/Data_Outside';
+import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
+import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PracticeModel } from '../../models/PracticeModel';
@@ -14,7 +16,10 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { SkillDictModel } from '../../models/SkillDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
+import { UnionScinceDictModel } from '../../models/UnionScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { VeinDictModel } from '../../models/VeinDictModel';
+import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { ChatDataCache } from '../chat/ChatDataCache';
 
 export class CityDataCache {
@@ -23,7 +28,7 @@ export class CityDataCache {
     return (this._instance ??= new CityDataCache());
   }
 
-  /** Forgets everything that the server tells again after a reconnection. */
+  /** Forgets everything that the server tells again after a reconnection. It may be another player who logs in then. */
   clearAllDataBeforeResume(): void {
     UserInfoModel.clearBeforeResume();
     ChatDataCache.instance.clear();
@@ -31,8 +36,9 @@ export class CityDataCache {
     const models = [
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,
       ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, MapModel.instance,
-      SoulPetModel.instance, MarvelModel.instance,
+      SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel,
     ];
     for (const model of models) model.clear();
+    UnionScinceDictModel.reset();
   }
 }

@@ -11,5 +11,8 @@ export class UnionMediator extends BaseMediator {
   protected override addEvents(): void {
     const proxy = UnionProxy.instance;
     this.listen(UnionEventType.NET_COMM_UNIONSCIENCEINFO_REQUEST, proxy.unionscienceinfo, proxy);
+    this.listen(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, proxy.unionrankinglist, proxy);
+    this.listen(UnionEventType.NET_COMM_UNIONRANKINGUSERPAGE_REQUEST, proxy.unionrankinguserpage, proxy);
+    this.listen(UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST, proxy.unionrankingquerybyname, proxy);
   }
 }

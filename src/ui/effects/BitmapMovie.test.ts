@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { resources } from '../../platform/resources';
-import { pretendPage, TestStage } from '../testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import { AnchorPointPosType } from './AnchorPointPosType';
 import { BitmapMovie } from './BitmapMovie';
 import { BitmapMovieManager } from './BitmapMovieManager';
@@ -48,10 +48,11 @@ test('a sheet that comes too late is ignored, and the anchor follows the new one
   movie.anchorPointType = AnchorPointPosType.BOTTOM_CENTER;
   movie.frames = 'fire';
   movie.frames = 'ripple';
+  movie.gotoAndStop(2);
   await land('fire');
   expect(movie.totalFrames).toBe(0);
   await land('ripple');
-  expect([movie.totalFrames, movie.anchorOffsetX, movie.anchorOffsetY]).toEqual([5, 30, 60]);
+  expect([movie.totalFrames, movie.currentFrame, movie.anchorOffsetX, movie.anchorOffsetY]).toEqual([5, 2, 30, 60]);
   movie.gotoAndStop(4); // the first of the second row
   expect(movie.element.style.backgroundPosition).toBe('0px -60px');
   movie.gotoAndStop(0);

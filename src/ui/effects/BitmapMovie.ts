@@ -56,6 +56,7 @@ export class BitmapMovie extends DisplayObject {
     if (source === this._frames) return;
     this._frames = source;
     this._datas = typeof source === 'string' || !source?.length ? null : source.map(wholePicture);
+    if (!this._datas) this._currentFrame = 0;
     this.refresh();
     if (this.stage) void this.load();
   }
@@ -211,7 +212,7 @@ export class BitmapMovie extends DisplayObject {
 
   private goto(index: number): void {
     const total = this.totalFrames;
-    this._currentFrame = total ? index : 0;
+    this._currentFrame = index;
     if (total && index >= total) {
       this._currentFrame = 0;
       if (this._loopCount > 0 && this._currRunNum++ >= this._loopCount) {

@@ -7,7 +7,6 @@ import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../../models/BuildingLandData';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { UserInfoModel } from '../../../models/UserInfoModel';
 import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -17,8 +16,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
-import { LockerEventType } from '../../locker/LockerEventType';
-import { LockerWinType } from '../../locker/LockerWinType';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { OutsideDataCache } from '../../outside/OutsideDataCache';
 import { OutsideEventType } from '../../outside/OutsideEventType';
 import { PropEventType } from '../../prop/PropEventType';
@@ -142,11 +140,7 @@ export class BuildingNormalWnd extends NormalWnd<{ landId: number; type: number;
   }
 
   private dismantle(): void {
-    const event = InsideEventType.NET_COMM_DISMANTLEBUILDING_REQUEST;
-    const param = { nDBId: this._data.nDBId, password: '' };
-    if (UserInfoModel.checkUserPassword(NetCmd.NET_COMM_DISMANTLEBUILDING)) {
-      WndUtils.openByEvent(LockerEventType.OPEN_LOCKER, LockerWinType.LockerCheckPassword_Wnd, { event, param });
-    } else bus().dispatchEvent(event, param);
+    dispatchGuarded(NetCmd.NET_COMM_DISMANTLEBUILDING, InsideEventType.NET_COMM_DISMANTLEBUILDING_REQUEST, { nDBId: this._data.nDBId });
     this.close();
   }
 

@@ -70,8 +70,10 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
   /** The map fills the stage, however wide that is; what steers it stands at the edge of the view, as the bars do. */
   protected override $onResize(): void {
     super.$onResize();
-    this.width = StageManager.instance.stageWidth;
+    const { stageWidth, gameViewSize: [viewWidth] } = StageManager.instance;
+    this.width = stageWidth;
     this.x = 0;
+    this.ctrl.right = (stageWidth - viewWidth) / 2 + 8;
     this._mapLayer.fit();
   }
 

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { CityArrModel } from '../../models/CityArrModel';
+import { EarlymorningModel } from '../../models/EarlymorningModel';
+import { LordsArrModel } from '../../models/LordsArrModel';
+import { serveRules } from '../../models/testing/rules';
+import { VeinDictModel } from '../../models/VeinDictModel';
+import { WingEquipData } from '../../models/WingEquipData';
+import { WingEquipDictModel } from '../../models/WingEquipDictModel';
+import { CityDataCache } from './CityDataCache';
+
+serveRules({ prop: [] });
+const city = { nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strName: '', strLordsName: '' };
+
+test('after a lost connection another player finds nothing of the first', () => {
+  CityArrModel.updateCitys([{ ...city, nCityId: 1, nKind: 2 }]);
+  WingEquipDictModel.dictWing[7] = new WingEquipData(7, 1, 1, 3, -1, 0, 0);
+  VeinDictModel.setVein(3, 9);
+  LordsArrModel.instance.setData([{ nXpos: 1, nYpos: 1, nCollectTime: 0 }]);
+  EarlymorningModel.instance.upData({ nNum: 8, nWarCity: 1, nWarNpc: 3 });
+
+  CityDataCache.instance.clearAllDataBeforeResume();
+  CityArrModel.updateCitys([{ ...city, nCityId: 2, nKind: 1 }]);
+  expect([WingEquipDictModel.dictWing, VeinDictModel.dictVein, LordsArrModel.instance.cityArr]).toEqual([{}, {}, []]);
+  expect([EarlymorningModel.instance.autowarLevel, EarlymorningModel.firstRequest, CityArrModel.hasKingCity]).toEqual([0, false, false]);
+});

@@ -10,7 +10,8 @@ import { blossom, conifer, standing, tree, willow } from '../props.ts';
 
 /**
  * The ground of the city's two scenes. Both count in units of a land: 100 to the lower right (x) and to the lower left
- * (y), round the place where the roads meet.
+ * (y), round the place where the roads meet. The lands themselves stand in the skins of `InsideView` and `OutSideView`, the
+ * farmers' way in `data/rules/farmCorner.ts`: whoever moves one moves all.
  */
 const WIDTH = 1516;
 const HEIGHT = 787;

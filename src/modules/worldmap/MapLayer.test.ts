@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Stage } from '../../platform/display/Stage';
-import { pretendPage, TestStage } from '../../ui/testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import type { CellRecord } from './cells';
 
 vi.useFakeTimers();

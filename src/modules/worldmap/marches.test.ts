@@ -15,10 +15,12 @@ import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CityEventType } from '../city/CityEventType';
+import type { FightPlayerVo } from '../fight/FightPlayerVo';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { DlgData_Campaign } from './DlgData_Campaign';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
+import { WorldmapFightManager } from './WorldmapFightManager';
 import { WorldmapMediator } from './WorldmapMediator';
 
 const [HOME, OTHER, FAR] = [4096 * 20 + 10, 4096 * 20 + 13, 4096 * 40 + 30];
@@ -176,4 +178,18 @@ test('a scout is sent only when one is chosen, and the map moves by three cells'
     return UserInfoModel.nMapIndex;
   });
   expect(maps).toEqual([0, 1000]);
+});
+
+test('of the battles of an automatic fight only the first is played', () => {
+  const watch = WorldmapFightManager.instance;
+  UserInfoModel.strNickName = '刘备';
+  const warn = (nDBId: number): void => receive('NET_COMM_WARWARNINGINFO', { ...way, nDBId, nType: C.CAMPAIGN_TYPE_NPC, strEnemyName: '黄巾' });
+  const hidden = (name: string, against = '刘备'): boolean => watch.checkIsAutoFightEenmy({ attPlayer: { name } as FightPlayerVo, defPlayer: { name: against } as FightPlayerVo });
+  warn(20);
+  expect(hidden('黄巾')).toBe(false);
+  watch.startCheckEvent();
+  [21, 22, 22, 23].forEach(warn);
+  watch.endCheckEvent();
+  warn(24);
+  expect([hidden('黄巾', '关羽'), hidden('黄巾'), hidden('黄巾'), hidden('黄巾'), hidden('黄巾')]).toEqual([false, false, true, true, false]);
 });

@@ -64,6 +64,11 @@ export class Game {
     return account;
   }
 
+  /** All players close their pages, which would go on taking the machine's time. */
+  async leave(): Promise<void> {
+    await Promise.all(this.browser.contexts().map((context) => context.close()));
+  }
+
   async close(): Promise<void> {
     await this.browser.close();
     this.server.close();

@@ -1,11 +1,12 @@
 import type { Page, Route } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openGame, type Device, type Game, type Player } from './play';
 
 let game: Game;
 beforeAll(async () => {
   game = await openGame();
 });
+afterEach(() => game.leave());
 afterAll(() => game.close());
 
 async function register(player: Player, account: string, password: string): Promise<void> {
@@ -26,6 +27,7 @@ async function hearStory(player: Player): Promise<void> {
 
 test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a %s a new lord comes into the game, and again with two touches', async (device, lord) => {
   const player = await game.join(device);
+  await player.sees('LoginInitWnd.btnStart');
   await player.shot(`${device}-start`);
   await player.tap('LoginInitWnd.btnStart');
   await register(player, `New_${device}`, 'Secret1');

@@ -15,9 +15,6 @@ afterAll(() => game.close());
 async function onTheMap(lord: string): Promise<Player> {
   const player = await game.enter(lord);
   await player.tap('WelcomeWnd._btnAdopt');
-  // The newcomer's first card.
-  await player.tap('NewerIntroWnd');
-  await player.find('NewerIntroWnd').waitFor({ state: 'detached' });
   return player;
 }
 

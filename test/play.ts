@@ -44,24 +44,29 @@ export class Game {
   }
 
   /** A player who has an account and a lord of that name already, and logs in with it. */
-  async enter(lord: string, device: Device = 'desktop'): Promise<Player> {
-    const account = await this.prepare(lord);
+  async enter(lord: string, device: Device = 'desktop', logins?: number): Promise<Player> {
+    const account = await this.prepare(lord, logins);
     const player = await this.join(device);
     await player.logIn(account, PASSWORD);
     await player.sees('WelcomeWnd');
     return player;
   }
 
-  /** Makes an account with a lord who has played before, and gives its name. Its password is "secret". */
-  async prepare(lord: string): Promise<string> {
+  /** Makes an account with a lord, and gives its name. Its password is "secret". Who has not been here before is a newcomer and gets guided. */
+  async prepare(lord: string, logins = 9): Promise<string> {
     const account = `lord${md5(lord).slice(0, 8)}`;
     const ask = async (page: string, query: Record<string, string | number>): Promise<void> => {
       await fetch(`${this.server.address}${page}?${new URLSearchParams({ username: account, passwd: md5(PASSWORD), ...query } as Record<string, string>)}`);
     };
     await ask('/entry/reg', { act: 'reg' });
     await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 1, gtype: 239 });
-    this.server.accounts.byNickname(lord)!.logins = 9;
+    this.server.accounts.byNickname(lord)!.logins = logins;
     return account;
+  }
+
+  /** All players close their pages, which would go on taking the machine's time. */
+  async leave(): Promise<void> {
+    await Promise.all(this.browser.contexts().map((context) => context.close()));
   }
 
   async close(): Promise<void> {

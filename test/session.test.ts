@@ -32,7 +32,8 @@ test('a phone that is taken up again with a dead connection is back in the game 
   expect(player.errors).toEqual([]);
 });
 
-test('the page of a channel logs the player in', async () => {
+test('the client follows the version that the server names, and the page of its channel logs the player in', async () => {
+  const versions = new Set<string | null>();
   const player = await game.join('desktop', async (page) => {
     await page.addInitScript(() => {
       const login = (done: (text: string) => void): void => done(JSON.stringify({ error: 'false', sid: 'channel-id' }));
@@ -41,12 +42,14 @@ test('the page of a channel logs the player in', async () => {
     await page.route('**/game.json?*', async (route) => {
       const config = await (await route.fetch()).json();
       config.serverConfig.cpName = 'tolvane_h5';
-      await route.fulfill({ json: config });
+      await route.fulfill({ json: { ...config, current_version: '2.0' } });
     });
+    page.on('request', (request) => request.url().includes('/resource/configs/') && versions.add(new URL(request.url()).searchParams.get('v')));
   });
   const asked = player.page.waitForRequest('**/entry/login?*');
   await player.tap('LoginInitWnd.btnStart');
   expect(new URL((await asked).url()).searchParams.get('passwd')).toBe('channel-id');
+  expect([...versions]).toEqual(['2.0']);
 });
 
 test('a page that cannot learn what to load offers another try, past every cache', async () => {

@@ -18,7 +18,7 @@ const BEYOND = 27;
 /** Where in a field its farmer works. */
 const FRONT = 0.42;
 
-const onView = ([x, y]: Spot): { x: number; y: number } => ({ x: 758 + 100 * (x - y), y: 392.5 + 50 * (x + y) });
+const onView = ([x, y]: Spot): { x: number; y: number } => ({ x: 878 + 100 * (x - y), y: 452.5 + 50 * (x + y) });
 /** The view moves the points of the way by (45, 80); a figure's middle is 18 above its feet. */
 const onWay = (spot: Spot): { x: number; y: number } => ({ x: onView(spot).x - 45, y: onView(spot).y - 98 });
 const land = (i: number) => ({ imgX: onView(lands[i]).x - 100, imgY: onView(lands[i]).y - 150 });

@@ -24,7 +24,7 @@ const rivals = [
 ].map((lord, i): Lord => {
   const [name, union] = lord.split('/');
   const share = 0.88 ** i;
-  return { name, union, repute: Math.round(128400 * share), strength: Math.round(24000 * share), levels: Math.round(900 * share), soldiers: Math.round(86000 * share) };
+  return { name, union, repute: Math.round(28_000_000 * 0.7 ** i), strength: Math.round(24000 * share), levels: Math.round(900 * share), soldiers: Math.round(86000 * share) };
 });
 
 function lordOf(player: Player): Lord {

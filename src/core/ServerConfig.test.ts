@@ -55,6 +55,8 @@ test('each edition remembers the server chosen last', () => {
 
   config.cacheRemoteServerList(servers);
   expect(config.currentSelectedServer?.id).toBe('3');
+  config.cacheLocalServerList({ xmls: { xml: [{ id: 2 }, { id: 3 }] } });
+  expect(config.currentSelectedServer?.id).toBe(3);
   model.spName = 'corveth';
   config.cacheRemoteServerList(servers);
   expect(config.currentSelectedServer?.id).toBe('7');

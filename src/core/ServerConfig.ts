@@ -38,7 +38,7 @@ export class ServerConfig {
   cacheLocalServerList(list: LocalServerList | undefined): void {
     this.cache([list?.xmls?.xml ?? []].flat());
     this.allServerList = this.servers.values;
-    this.select(this.allServerList[0]);
+    this.select(this.getRecentServer() ?? this.allServerList[0]);
   }
 
   /** Takes the list that came from a server. It must hold one server at least. */

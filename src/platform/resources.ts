@@ -40,7 +40,7 @@ export class Resources extends EventDispatcher {
   /** How many loads run at once. */
   maxLoads = 5;
   private root = '';
-  private version = '';
+  private query = '';
   private entries = new Map<string, ResourceFile>();
   private sizes = new Map<string, Size>();
   private groups = new Map<string, string[]>();
@@ -51,9 +51,13 @@ export class Resources extends EventDispatcher {
   private missing = new Set<string>();
   private drawnSheets = new Map<string, string>();
 
-  configure(root: string, list: ResourceList, version = ''): void {
+  /** Goes into every address, so that the browser does not take what it has kept of an older version. */
+  set version(version: string) {
+    this.query = `?v=${encodeURIComponent(version)}`;
+  }
+
+  configure(root: string, list: ResourceList): void {
     this.root = root;
-    this.version = version && `?v=${encodeURIComponent(version)}`;
     for (const [folder, pictures] of Object.entries(list.pictures)) {
       for (const [name, [width, height, frames, file]] of Object.entries(pictures)) {
         this.entries.set(name, { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture' });
@@ -70,7 +74,7 @@ export class Resources extends EventDispatcher {
     if (drawn) return drawn;
     const entry = this.entries.get(name);
     if (!entry) this.reportMissing(name);
-    return entry ? this.root + entry.url + this.version : '';
+    return entry ? this.root + entry.url + this.query : '';
   }
 
   knows(name: string): boolean {

@@ -58,6 +58,7 @@ export class PreloadFiles {
       const fault = applyGameConfig(await this.read(this.GAME_INI, `${Math.random()}`));
       return fault ? faults[fault] : '';
     });
+    resources.version = GlobalModel.CLIENT_VERSION;
     ExternalInterfaceController.instance.onGameConfig();
     resources.on('groupProgress', this.onProgress, this);
     for (const [group, use] of Object.entries(this.groups)) {
@@ -78,7 +79,7 @@ export class PreloadFiles {
   private async loadResConfig(): Promise<boolean> {
     const text = await this.read('resConfigs/allRes.json', GlobalModel.CLIENT_VERSION);
     try {
-      resources.configure(this.assetsRoot, JSON.parse(text ?? '') as ResourceList, GlobalModel.CLIENT_VERSION);
+      resources.configure(this.assetsRoot, JSON.parse(text ?? '') as ResourceList);
       return true;
     } catch {
       return false;
@@ -87,7 +88,8 @@ export class PreloadFiles {
 
   private async read(file: string, version: string): Promise<string | undefined> {
     try {
-      const response = await fetch(`${this.assetsRoot}${file}?v=${version}`);
+      // The version that the server has now is known only from these files themselves.
+      const response = await fetch(`${this.assetsRoot}${file}?v=${version}`, { cache: 'no-cache' });
       return response.ok ? await response.text() : undefined;
     } catch {
       return undefined;

@@ -97,6 +97,7 @@ export class ReconnectController implements Session {
 
   /** The account is logged in; now the game server has to say who plays. */
   awaitPlayer(): void {
+    this.isInReconnecting = false;
     TimerManager.instance.doOnce(PLAYER_LIMIT, this.failEntering, this);
   }
 

@@ -158,6 +158,17 @@ test('a phone that comes back logs in by itself, and asks when that fails', () =
   expect(outcome()).toBe('Quenlor_redirect1');
 });
 
+test('who had to make a new lord on the way back hears of the next loss', () => {
+  phone = true;
+  go('game');
+  leave();
+  server.connected = false;
+  comeBack();
+  go('loading');
+  server.closeHandler();
+  expect(outcome()).toBe('Quenlor_redirect1');
+});
+
 test('a game server that says nothing after the login is given up', () => {
   go('loading');
   vi.advanceTimersByTime(19_000);

@@ -5,4 +5,5 @@ export const samples: Record<string, unknown> = {
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
+  NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
 };

@@ -11,6 +11,7 @@ import type { Receivers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
+import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { GeneralEventType } from './GeneralEventType';
 
@@ -88,12 +89,14 @@ export const positions: Receivers = {
   NET_COMM_JIONMATCH: (reply) => {
     if (reply.nSrcCityId !== city()) return;
     if (reply.nResult > 0) goToMatch(reply);
-    else if (MATCH[reply.nResult]) tell(MATCH[reply.nResult]);
+    else if (MATCH[reply.nResult]) speak(MATCH[reply.nResult]);
     else hint('quenlor_data_51_3');
   },
 };
 
 const city = (): number => UserInfoModel.objCity.nId;
+/** The counsellor says it, and expects no answer. */
+const speak = (key: string): void => NpcTalkWnd.showMsg(LangPack2.sentence(key), { title: '', yesLabel: '' });
 const dispatch = (event: string): void => GEventDispatcher.instance.dispatchEvent(event);
 
 /** At the front his horse goes on with its training. */
@@ -108,7 +111,7 @@ function goToMatch(reply: Reply<'NET_COMM_JIONMATCH'>): void {
   GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
   UserInfoModel.objCity.sourceReduce(nCostRice, 0, 0, 0);
   const added = Data_ArmyEvents.instance.addEvent(nDBid, nType, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId]);
-  tell('quenlor_data_51_4');
+  speak('quenlor_data_51_4');
   if (added) UserInfoModel.objCity.nCampaignTeam--;
   Data_CommandingRoom.instance.genCampaign(nGenId);
   Data_HorseRoom.instance.horseCampaign([nGenId]);

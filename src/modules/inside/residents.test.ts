@@ -2,7 +2,7 @@ import { afterAll, expect, it, vi } from 'vitest';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { BuildingLandData } from '../../models/BuildingLandData';
 import { Resource } from '../../rules/Resource';
-import { pretendPage } from '../../ui/testing/page';
+import { pretendPage } from '../../platform/testing/page';
 import { InsideMap } from './InsideMap';
 import { BlinkMoveManager } from './views/BlinkMoveManager';
 import { OrgResident } from './views/OrgResident';

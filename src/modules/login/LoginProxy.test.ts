@@ -162,12 +162,11 @@ test('a chosen server brings its own addresses and settings, but none that canno
   model.spName = '';
   const loginUrl = config.serverConfigVo.loginUrl;
   for (const broken of ['<config><cgi>http://b/in</cgi></config>', 'Not found', 500]) await outcome(() => proxy.serverConfig({ ip: 'g3' }), broken);
+  const settings = '<config><cgi>http://b/in</cgi><register>http://b/reg</register><socket port="1">b</socket><sprite port="90">help</sprite><week>2</week></config>';
+  await outcome(() => proxy.serverConfig({ ip: 'chosen before' }), settings);
   expect(config.serverConfigVo.loginUrl).toBe(loginUrl);
 
-  await outcome(
-    () => proxy.serverConfig({ ip: 'g3' }),
-    '<config><cgi>http://b/in</cgi><register>http://b/reg</register><socket port="1">b</socket><sprite port="90">help</sprite><week>2</week></config>',
-  );
+  await outcome(() => proxy.serverConfig({ ip: 'g3' }), settings);
   expect(asked.at(-1)).toBe('http://g3/ini/config.xml');
   expect(config.serverConfigVo).toMatchObject({
     httpHost: 'b', loginUrl: 'http://b/in?username={0}&passwd={1}&act=check&para={2}', createroleUrl: expect.stringMatching(/^http:\/\/b\/role\/create\?/),

@@ -129,7 +129,11 @@ export class LoginProxy extends BaseProxy {
 
   /** Fetches a server's own settings. The test edition keeps those of the client configuration. */
   serverConfig({ ip }: { ip: string }): void {
-    if (this.model.spName !== LoginResult.DEFAULT_CPNAME) this.get(`${atHost(ip)}/ini/config.xml`, this.onServerConfigResult);
+    if (this.model.spName === LoginResult.DEFAULT_CPNAME) return;
+    this.get(`${atHost(ip)}/ini/config.xml`, (reply) => {
+      // The player may have chosen another server meanwhile.
+      if (ip === this.config.currentSelectedServer?.server_url) this.onServerConfigResult(reply);
+    });
   }
 
   private onServerConfigResult(reply: string): void {

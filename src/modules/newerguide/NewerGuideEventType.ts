@@ -1,6 +1,22 @@
 import type { EventName } from '../../core/GEventDispatcher';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 
+/** How a step points at its targets. Widths and heights of -1 are those of the target. */
+export interface PointerOptions {
+  offsetX?: number;
+  offsetY?: number;
+  /** In degrees. */
+  rotation?: number;
+  /** The pointers move with the targets, and the stage stays bright. */
+  addToParent?: boolean;
+  /** Whether nothing but the targets can be touched. */
+  forceGuide?: boolean;
+  holeWidth?: number;
+  holeHeight?: number;
+  holeX?: number;
+  holeY?: number;
+}
+
 /** The tutorial of guides and steps. */
 export class NewerGuideEventType {
   static readonly OPEN_NEWER_GUIDE_WIN = 'open_newer_guide_win';
@@ -10,7 +26,7 @@ export class NewerGuideEventType {
   static readonly MSG_CHECK_EXCUTE_GUIDE_STEP: EventName<[]> = 'NEWER_MSG_CHECK_EXCUTE_GUIDE_STEP';
   /** `type` is one of NewerGuideType. */
   static readonly ACT_REGISTER_STEP: EventName<[
-    target: DisplayObject, target2: DisplayObject | null, guideId: number, stepId: number, type: string, params?: object, canFinish?: boolean,
+    target: DisplayObject, target2: DisplayObject | null, guideId: number, stepId: number, type: string, params?: PointerOptions | null, canFinish?: boolean,
   ]> = 'NEWER_ACT_REGISTER_STEP';
   static readonly ACT_REMOVE_STEP: EventName<[guideId: number, stepId: number]> = 'NEWER_ACT_REMOVE_STEP';
   static readonly ACT_SHOW_MASK: EventName<[]> = 'NEWER_ACT_SHOW_MASK';

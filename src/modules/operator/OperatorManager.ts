@@ -15,7 +15,11 @@ export class OperatorManager {
   regist(button: Button, name: string): void {
     if (this.buttonMap.has(name)) return;
     this.buttonMap.set(name, button);
-    button.on('removed', () => this.buttonMap.get(name) === button && this.buttonMap.delete(name));
+    const forget = (): void => {
+      this.buttonMap.delete(name);
+      button.off('removed', forget);
+    };
+    button.on('removed', forget);
   }
 
   trigger(button: Button): void {

@@ -5,6 +5,7 @@ import type { UIParamEvent } from '../../core/UIParam';
 import { GameLoop } from '../../models/GameLoop';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { getClassByName } from '../../platform/registry';
+import { lightContest } from './contestDots';
 import { NoticeManager } from './NoticeManager';
 import { OperatorEventType } from './OperatorEventType';
 import { OperatorWinType } from './OperatorWinType';
@@ -24,6 +25,7 @@ export class OperatorMediator extends BaseMediator {
 
   protected override addEvents(): void {
     GameLoop.getNotice = () => NoticeManager.instance.getNotice();
+    this.listen(OperatorEventType.OPERATOR_SHOW_RED, lightContest);
   }
 
   /** The HUD is no window: each entry into the game puts a fresh one on its layer. */

@@ -1,3 +1,4 @@
+import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { ArmyEventType } from '../army/ArmyEventType';
 import { ArmyWinType } from '../army/ArmyWinType';
@@ -95,7 +96,7 @@ import { ZhengbaWinType } from '../zhengba/ZhengbaWinType';
 export interface ButtonTarget {
   event: string;
   winType: number;
-  data?: object;
+  data?: () => object;
   /** It opens the window of the city's building of this type. */
   building?: number;
   /** It does nothing while the player fights, or watches, on the legion battlefield. */
@@ -114,7 +115,7 @@ export const hallButtons = {
   btnShenjiang: { event: TownEventType.OPEN_TOWN, winType: TownWinType.Temple_Scene, notOnField: true },
   btnWangfei: { event: PrincessEventType.OPEN_PRINCESS, winType: PrincessWinType.Princess_Scene },
   btnTianxia: { event: DominEventType.OPEN_DOMIN, winType: DominWinType.Domin_Scene, closesHall: true },
-  btnYunshu: { event: EscortEventType.OPEN_ESCORT, winType: EscortWinType.Escort_Wnd, closesHall: true },
+  btnYunshu: { event: EscortEventType.OPEN_ESCORT, winType: EscortWinType.Escort_Wnd, data: () => DataCtrl_Escort.instance, closesHall: true },
   btnCangbao: { event: TreasureEventType.OPEN_TREASURE, winType: TreasureWinType.Treasure_Wnd },
   btnZhaohuanshou: { event: PetEventType.OPEN_PET, winType: PetWinType.Pet_Wnd },
   btnLianmeng: { event: UnionEventType.OPEN_UNION, winType: UnionWinType.Union_Wnd },
@@ -127,7 +128,7 @@ export const hallButtons = {
   btnShijian: { event: WorldmapEventType.OPEN_WORLDMAP, winType: WorldmapWinType.WORLDMAP_EVENTWND },
   btnBaota: { event: JewelTowerEventType.OPEN_JEWEL_TOWER, winType: JewelTowerWinType.Jewel_Tower_Wnd },
   btnBisai: { event: ReportEventType.OPEN_REPORT, winType: ReportWinType.Report_RaceWnd },
-  btnQunying: { event: GeneralEventType.OPEN_GENERAL, winType: GeneralWinType.GeneralMatch_Wnd, data: { genId: 0 } },
+  btnQunying: { event: GeneralEventType.OPEN_GENERAL, winType: GeneralWinType.GeneralMatch_Wnd, data: () => ({ genId: 0 }) },
   btnSaima: { event: HorseEventType.OPEN_HORSE, winType: HorseWinType.Horse_Match_Wnd },
   btnXianshou: { event: GodpetEventType.OPEN_GODPET, winType: GodpetWinType.godpet_Wnd },
   btnShenqi: { event: GodpetEventType.OPEN_GODPET, winType: GodpetWinType.godhorse_Wnd },

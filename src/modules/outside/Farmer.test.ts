@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { pretendPage, TestStage } from '../../ui/testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import type { BitmapMovie } from '../../ui/effects/BitmapMovie';
 import { OutsideDataCache } from './OutsideDataCache';
 import { ResourceType } from './ResourceType';

@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import type { CollectEventData } from '../../models/CollectEventData';
 import type { EventData } from '../../models/EventData';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { pretendPage, TestStage } from '../../ui/testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import { LineCrossTester } from './LineCrossTester';
 import { MapArmyManager } from './MapArmyManager';
+import { cellToOverview, overviewToCell } from './projection';
 
 vi.useFakeTimers();
 pretendPage();
@@ -31,6 +32,19 @@ test.each([
 ])('a campaign of kind %i with soldiers of kind %i is shown by %s', (campaign, arm, picture, beast) => {
   const armies = MapArmyManager.instance;
   expect([armies.isPet(arm), beast ? armies.getPet(arm) : armies.getImgArr(campaign, arm, 3)]).toEqual([beast, picture]);
+});
+
+test.each([
+  [0, 120, 40, 133.3, 283.3],
+  [0, 300, 300, 500, 250],
+  [1000, 1050, 1050, 500, 250],
+  [1000, 1000, 1000, 0, 250],
+])('on the overview of map %i the cell %i,%i lies at %f,%f, and a touch there finds it', (nMapIndex, x, y, ...place) => {
+  Object.assign(UserInfoModel, { nMapIndex });
+  const found = cellToOverview({ x, y });
+  expect([found.x, found.y].map((n) => Math.round(n * 10) / 10)).toEqual(place);
+  expect(overviewToCell(found.x, found.y)).toEqual({ x, y });
+  UserInfoModel.nMapIndex = 0;
 });
 
 test('a march is where it would be, steps on, and is not set back when it is drawn again', () => {

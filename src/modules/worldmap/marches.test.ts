@@ -15,10 +15,12 @@ import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CityEventType } from '../city/CityEventType';
+import type { FightPlayerVo } from '../fight/FightPlayerVo';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { DlgData_Campaign } from './DlgData_Campaign';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
+import { WorldmapFightManager } from './WorldmapFightManager';
 import { WorldmapMediator } from './WorldmapMediator';
 
 const [HOME, OTHER, FAR] = [4096 * 20 + 10, 4096 * 20 + 13, 4096 * 40 + 30];
@@ -63,6 +65,7 @@ test('a war goes out with a second city, takes its schemes along, fights and com
 
   receive('NET_COMM_WARROBCAMPAIGN', { ...way, nDBId: 7, nCostRice: 100, arrGens: [1, 2], arrSchemes: [50, 51], nSecondCity: OTHER, nSecondArm: 4 });
   expect(UserInfoModel.arrTimerEvents.map((e) => [e.nDBId, e.nType, e.strSrcCityName])).toEqual([[7, 1, '新野(10,20)'], [7, 1000, '城(13,20)']]);
+  expect(UserInfoModel.arrTimerEvents[0]).toMatchObject({ nSecondCity: OTHER, nSecondArm: 4 });
   expect([city.nCampaignTeam, city.nRice, GeneralArrModel.getGeneralById(1)!.nState]).toEqual([9, 1000, C.GEN_STATE_CAMPAIGN]);
   expect(Object.keys(PropDictModel.dictProp)).toEqual(['50']);
 
@@ -123,6 +126,14 @@ test.each([
   expect([UserInfoModel.arrTimerEvents[0].nCountState, city.nCampaignTeam]).toEqual([state, own && state === 2 ? 9 : 10]);
 });
 
+test.each([C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_TRANSPORT, C.CAMPAIGN_TYPE_SOLDIER])('a march of kind %i that is over has cost the city nothing', (kind) => {
+  const rooms = { nCampaignTeam: 5, nTransportTeam: 3, nSoldierTransTeam: 60 };
+  Object.assign(city, rooms, { nSoldierTransLv: 200 });
+  receive('NET_COMM_EVENTINFO', { arr: [{ ...march(kind, 0, HOME, FAR), nStatus: 1, nTransportTeam: 1 }] });
+  receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 5, nResult: 1, nExecResult: 0 });
+  expect(city).toMatchObject(rooms);
+});
+
 test('founders move into the new city, one place each; soldiers reach the army', () => {
   const founding = { ...march(C.CAMPAIGN_TYPE_CREAT_KINGCITY, 0, HOME, FAR), arrGens: [1, 2] };
   receive('NET_COMM_EVENTINFO', { arr: [founding, { ...founding, nDBId: 6, nType: C.CAMPAIGN_TYPE_CREATCITY }] });
@@ -176,4 +187,18 @@ test('a scout is sent only when one is chosen, and the map moves by three cells'
     return UserInfoModel.nMapIndex;
   });
   expect(maps).toEqual([0, 1000]);
+});
+
+test('of the battles of an automatic fight only the first is played', () => {
+  const watch = WorldmapFightManager.instance;
+  UserInfoModel.strNickName = '刘备';
+  const warn = (nDBId: number): void => receive('NET_COMM_WARWARNINGINFO', { ...way, nDBId, nType: C.CAMPAIGN_TYPE_NPC, strEnemyName: '黄巾' });
+  const hidden = (name: string, against = '刘备'): boolean => watch.checkIsAutoFightEenmy({ attPlayer: { name } as FightPlayerVo, defPlayer: { name: against } as FightPlayerVo });
+  warn(20);
+  expect(hidden('黄巾')).toBe(false);
+  watch.startCheckEvent();
+  [21, 22, 22, 23].forEach(warn);
+  watch.endCheckEvent();
+  warn(24);
+  expect([hidden('黄巾', '关羽'), hidden('黄巾'), hidden('黄巾'), hidden('黄巾'), hidden('黄巾')]).toEqual([false, false, true, true, false]);
 });

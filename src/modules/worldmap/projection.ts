@@ -1,4 +1,5 @@
 import type { Point } from '../../platform/display/DisplayObject';
+import { mapBounds } from './cells';
 import { WorldmapDataCache as M } from './WorldmapDataCache';
 
 /**
@@ -22,4 +23,23 @@ export function pointToRhombus(px: number, py: number): Point {
   const across = (px - 576) / M.CELL_WIDTH_HALF;
   const down = (py - 480) / M.CELL_HEIGHT_HALF;
   return { x: Math.round((across + down) / 2), y: Math.round((across - down) / 2) };
+}
+
+/** The whole map is a diamond too: its first cell lies in the left corner. */
+export const [OVERVIEW_WIDTH, OVERVIEW_HEIGHT] = [1000, 500];
+
+export function cellToOverview({ x, y }: Point): Point {
+  const { min, max } = mapBounds();
+  const grid = max - min + 1;
+  return { x: (OVERVIEW_WIDTH / 2) * ((x + y - 2 * min) / grid), y: (OVERVIEW_HEIGHT / 2) * (1 + (x - y) / grid) };
+}
+
+/** The nearest cell to a point of the overview. */
+export function overviewToCell(px: number, py: number): Point {
+  const { min, max } = mapBounds();
+  const grid = max - min + 1;
+  const sum = (px / (OVERVIEW_WIDTH / 2)) * grid;
+  const difference = (py / (OVERVIEW_HEIGHT / 2) - 1) * grid;
+  const within = (cell: number): number => Math.min(max, Math.max(min, min + Math.round(cell)));
+  return { x: within((sum + difference) / 2), y: within((sum - difference) / 2) };
 }

@@ -337,6 +337,19 @@ export class DisplayObject extends EventDispatcher {
     this.transform();
   }
 
+  /**
+   * Moves at an even pace to another place, where it counts as being from the start. The browser does this by itself:
+   * any number of objects can glide at once.
+   */
+  glide({ x, y }: Point, seconds: number): void {
+    this.moving = true;
+    const { style } = this.element;
+    const from = style.transform;
+    this.x = x;
+    this.y = y;
+    this.element.animate([{ transform: from }, { transform: style.transform }], seconds * 1000);
+  }
+
   private transform(): void {
     const style = this.element.style;
     let t = this._moving ? `translate(${(this._x ?? 0) - this._anchorX}px,${(this._y ?? 0) - this._anchorY}px)` : '';

@@ -6,34 +6,26 @@ import type { Picture } from '../../platform/controls/Picture';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from './Alert';
 
-type Callback = (answer: number, extraParam: unknown) => void;
-
+/** A label or title that is not given has its usual text. An empty one leaves out the button, or the title. */
 export interface TalkOptions {
-  extraParam?: unknown;
+  /** The number of the portrait. */
+  genId?: number;
   yesLabel?: string;
   noLabel?: string;
   title?: string;
-  /** 0, false and an empty text leave out the button for no. */
-  needCancel?: unknown;
-  /** The number of the portrait. */
-  genId?: number;
+  /** Whether the player may also say no. */
+  needCancel?: boolean;
 }
 
 interface Talk {
   message: string;
-  callback?: Callback | null;
-  owner: unknown;
-  extraParam: unknown;
-  yesLabel: string;
-  noLabel: string;
-  title: string;
-  needCancel: boolean;
-  genId: number;
+  callback?: (answer: number) => void;
+  options: TalkOptions;
 }
 
 const COUNSELLOR = 8;
 
-/** Somebody speaks to the player, who may answer yes or no. */
+/** Somebody speaks to the player, who may answer. */
 export class NpcTalkWnd extends NormalWnd<Talk> {
   protected static override readonly css: string = 'd t c window corners sheet silk';
   private static _instance?: NpcTalkWnd;
@@ -43,24 +35,16 @@ export class NpcTalkWnd extends NormalWnd<Talk> {
   declare _btnYes: Button;
   declare _btnNo: Button;
 
-  /** `callback` gets `Alert.YES` or `Alert.NO`. An empty label takes its button away, an empty title stays empty. */
-  static show(
-    message: string, genId = COUNSELLOR, callback?: Callback | null, owner?: unknown, extraParam: unknown = null,
-    yesLabel = LangPack2.sentence('tipOk'), noLabel = LangPack2.sentence('tipCancel'), title = LangPack2.sentence('tipTitle'), needCancel = true,
-  ): void {
+  /** `callback` gets `Alert.YES` or `Alert.NO`, and nothing when the player just closes the window. */
+  static show(message: string, callback?: (answer: number) => void, options: TalkOptions = {}): void {
     this._instance ??= new NpcTalkWnd();
-    const talk: Talk = { message, callback, owner, extraParam, yesLabel, noLabel, title, needCancel, genId };
-    WndOpenUtils.showWindow(this._instance, talk, { touchClose: false });
+    if (this._instance.parent) this._instance.close();
+    WndOpenUtils.showWindow(this._instance, { message, callback, options } satisfies Talk, { touchClose: false });
   }
 
-  static showNew(message: string, callback?: Callback | null, owner?: unknown, options: TalkOptions = {}): void {
-    const { genId, extraParam, yesLabel, noLabel, title, needCancel = true } = options;
-    this.show(message, genId || undefined, callback, owner, extraParam, yesLabel || undefined, noLabel || undefined, title || undefined, !!needCancel);
-  }
-
-  /** Tells something that needs no answer. */
-  static showMsg(message: string, owner?: unknown, { yesLabel, title, genId }: TalkOptions = {}): void {
-    this.showNew(message, null, owner, { yesLabel, title, genId, needCancel: false });
+  /** Tells something that needs no answer, with the confirm button alone. */
+  static showMsg(message: string, options: TalkOptions = {}): void {
+    this.show(message, undefined, { ...options, needCancel: false });
   }
 
   protected override initView(): void {
@@ -69,7 +53,9 @@ export class NpcTalkWnd extends NormalWnd<Talk> {
     this._btnNo.on('tap', () => this.answer(Alert.NO));
   }
 
-  protected override updateWindow({ message, genId, title, yesLabel, noLabel, needCancel }: Talk): void {
+  protected override updateWindow({ message, options }: Talk): void {
+    const { genId = COUNSELLOR, needCancel = true } = options;
+    const { title = LangPack2.sentence('tipTitle'), yesLabel = LangPack2.sentence('tipOk'), noLabel = LangPack2.sentence('tipCancel') } = options;
     this.imgGen.source = `pic_mid_${genId}_jpg`;
     this._title!.text = title;
     this._txtMsg.text = message;
@@ -82,8 +68,8 @@ export class NpcTalkWnd extends NormalWnd<Talk> {
 
   /** The answer may bring the next talk, so this one has gone by then. */
   private answer(answer: number): void {
-    const { callback, owner, extraParam } = this._data;
+    const { callback } = this._data;
     this.close();
-    callback?.call(owner, answer, extraParam);
+    callback?.(answer);
   }
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { resources } from '../../platform/resources';
-import { pretendPage, TestStage } from '../testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import { AnchorPointPosType } from './AnchorPointPosType';
 import { BitmapMovie } from './BitmapMovie';
 import { BitmapMovieManager } from './BitmapMovieManager';

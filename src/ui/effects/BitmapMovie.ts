@@ -164,7 +164,9 @@ export class BitmapMovie extends DisplayObject {
 
   onTicker(now: number): void {
     if (now < this.nextStep) return;
-    this.lastStep = now;
+    // Animations of one pace change together: the browser has to paint anew only once for all of them.
+    const interval = 1000 / this._fps;
+    this.lastStep = Math.floor((now + EARLY) / interval) * interval;
     if (this.isRandom) this.randomFrame();
     else if (this.reverse) this.prevFrame();
     else this.nextFrame();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DisplayObject } from '../../platform/display/DisplayObject';
-import { pretendPage, TestStage } from '../testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import { BezierEffect } from './BezierEffect';
 import { MoveManager, type PathEnd } from './MoveManager';
 

@@ -30,6 +30,8 @@ export class MoveManager extends EventDispatcher {
   /** At the end of the path, with a `PathEnd`. */
   static readonly EFFECT_END = 'EffectEnd';
 
+  /** Whether nobody asks where a figure is while it walks. */
+  protected readonly glides: boolean = false;
   private readonly _sequenceDict = new Map<number, Path>();
   private _id = 0;
 
@@ -48,11 +50,11 @@ export class MoveManager extends EventDispatcher {
     for (let i = 1; i < points.length; i++) {
       const { x, y } = points[i];
       const length = Math.hypot(x - points[i - 1].x, y - points[i - 1].y);
-      steps.to(lead, length && length / speed, { x, y }, {
-        ease: easing.linear,
-        onUpdate: figures.length > 1 ? () => this.followMove(figures, points[i]) : undefined,
-        onComplete: () => this.emit(MoveManager.MOVE_END, lead),
-      });
+      const seconds = length && length / speed;
+      // One alone is moved by the browser, which has no trouble with a whole town of them.
+      if (figures.length === 1 && this.glides) steps.call(() => lead.glide({ x, y }, seconds)).wait(seconds);
+      else steps.to(lead, seconds, { x, y }, { ease: easing.linear, onUpdate: figures.length > 1 ? () => this.followMove(figures, points[i]) : undefined });
+      steps.call(() => this.emit(MoveManager.MOVE_END, lead));
     }
     const id = ++this._id;
     steps.call(() => this.sequenceMoveFinish(id));

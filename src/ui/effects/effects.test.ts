@@ -6,7 +6,7 @@ import { TimerManager } from '../../core/TimerManager';
 import { DisplayObject } from '../../platform/display/DisplayObject';
 import type { Stage } from '../../platform/display/Stage';
 import { resources } from '../../platform/resources';
-import { pretendPage, TestStage } from '../testing/page';
+import { pretendPage, TestStage } from '../../platform/testing/page';
 import { EffectManager } from './EffectManager';
 import { Shaker } from './Shaker';
 import { UIEffectManager } from './UIEffectManager';

@@ -17,7 +17,7 @@ import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { LangPack2 } from '../../rules/LangPack2';
 import { gatherTexts } from '../../../tools/lang';
-import { pretendPage } from '../testing/page';
+import { pretendPage } from '../../platform/testing/page';
 import { ArmyConditionTip } from './ArmyConditionTip';
 import { BuiltConditionTip } from './BuiltConditionTip';
 import { EquipTip } from './EquipTip';

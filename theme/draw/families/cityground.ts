@@ -10,7 +10,8 @@ import { blossom, conifer, standing, tree, willow } from '../props.ts';
 
 /**
  * The ground of the city's two scenes. Both count in units of a land: 100 to the lower right (x) and to the lower left
- * (y), round the place where the roads meet.
+ * (y), round the place where the roads meet. The lands themselves stand in the skins of `InsideView` and `OutSideView`, the
+ * farmers' way in `data/rules/farmCorner.ts`: whoever moves one moves all.
  */
 const WIDTH = 1516;
 const HEIGHT = 787;
@@ -186,7 +187,7 @@ const RIVER: Ground = [480, -900, 540, 700];
 const outerGround = (): Drawing => {
   const town = (x: number, y: number, colour: string): Drawing => hall([x - 22, y - 18, x + 22, y + 18], 0, 14, 17, { ...guard, roof: { ...guard.roof, colour } });
   return (
-    open(758, 392.5) +
+    open(878, 452.5) +
     washDefs('teal', 'green', 'blue') +
     stains(21, 50, [-600, -700, 800, 600]) +
     range(7, 640, -190, 420, 150, 6) + range(4, 250, -300, 300, 90, 5) +
@@ -196,7 +197,8 @@ const outerGround = (): Drawing => {
     PATHS.map(([x, up, down]) => tile([x - 4, -up - 3, x + 4, down + 3], '#a98c58', 0.7) + tile([x - 2.5, -up - 2, x + 2.5, down + 2], paving)).join('') +
     // The city, of which one sees the roofs behind the wall.
     tile([-900, -400, -460, 500], '#dfcd9d') +
-    [[-640, -150, '#5f7078'], [-560, -190, '#a4472f'], [-620, -40, '#b58f4e'], [-540, -90, '#5f7078'], [-620, 70, '#456b86'], [-530, 90, '#b58f4e'], [-600, 180, '#a4472f'], [-520, 200, '#5f7078']]
+    [[-790, -210, '#b58f4e'], [-730, -120, '#a4472f'], [-720, -20, '#5f7078'], [-640, -150, '#5f7078'], [-560, -190, '#a4472f'], [-620, -40, '#b58f4e'], [-540, -90, '#5f7078'], [-620, 70, '#456b86'], [-530, 90, '#b58f4e'], [-600, 180, '#a4472f'], [-520, 200, '#5f7078'], [-700, 90, '#b58f4e'], [-580, 290, '#b58f4e']]
+      .sort((a, b) => +a[0] + +a[1] - +b[0] - +b[1])
       .map(([x, y, colour]) => town(x as number, y as number, colour as string)).join('') +
     rampart([-470, -400, -455, -30], 30, stone) + gate([-484, -34, -436, 34], 'x', 38) + rampart([-470, 34, -455, 500], 30, stone)
   );
@@ -215,6 +217,13 @@ const corners: (() => Drawing)[] = [
   () => planted([26, -32], 0, 0.8) + planted([-38, 8], 3, 0.6) + tufts([-40, -4], [0, 28]),
   () => tufts([-46, 0], [-22, 20], [40, 10], [10, -26]) + inked('M48 -4Q48 -10 54 -11Q60 -10 60 -4Q54 -1 48 -4Z', '#a99f86', 0.9),
 ];
+const furrows = (dashes: string, along: (t: number) => Spot[]): Drawing => drawn([-24, -8, 8, 24].map((t) => path(along(t))).join(''), '#9aa267', 1.6, { 'stroke-dasharray': dashes });
+/** Fields that nobody tills yet. */
+const fallow: (() => Drawing)[] = [
+  () => furrows('14 9 5 9', (y) => [[-36, y], [36, y]]),
+  () => furrows('5 12 20 8', (x) => [[x, -36], [x, 36]]) + tufts([30, 14], [-44, 4]),
+  () => tufts([-50, 2], [-20, 20], [38, 12], [6, -24], [58, -2], [-14, -12]) + inked('M30 -14Q30 -21 37 -22Q44 -21 44 -14Q37 -10 30 -14Z', '#a99f86', 0.9),
+];
 
 const landPicture = (draw: () => Drawing) => picture(200, 100, () => placed('translate(100 50)', draw()));
 
@@ -222,8 +231,8 @@ export default {
   inside_ground: scene(711, 446, innerGround),
   inside_front: scene(711, 446, innerFront),
   ...Object.fromEntries(corners.map((draw, i) => [`inside_plot${i + 1}`, landPicture(() => plot('#bcc48c', '#7f8a52', draw()))])),
-  outside_ground: scene(758, 392.5, outerGround),
-  outside_plot: landPicture(() => plot('#b9bf80', '#7f8a52', drawn([-24, -8, 8, 24].map((y) => path([[-36, y], [36, y]])).join(''), '#9aa267', 1.6, { 'stroke-dasharray': '14 9 5 9' }))),
+  outside_ground: scene(878, 452.5, outerGround),
+  ...Object.fromEntries(fallow.map((draw, i) => [`outside_plot${i + 1}`, landPicture(() => plot('#b9bf80', '#7f8a52', draw()))])),
   city_btnLv: picture(96, 96, hammer),
   city_btnCollect: picture(96, 96, rice),
 } satisfies Family;

@@ -32,6 +32,7 @@ export class BlinkMoveManager extends MoveManager {
     ResidentCarter, ResidentBeauty, ResidentOfficial,
   ];
 
+  protected override readonly glides = true;
   /** Those who are on the way. */
   readonly arrResidents: OrgResident[] = [];
   private readonly names = new Map<number, string[]>();

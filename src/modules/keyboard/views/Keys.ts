@@ -27,7 +27,6 @@ export const englishSymbols = [
 
 /** The letters, digits and symbols of a keyboard: puts them into its rows and turns them over. */
 export class Keys {
-  isBigMode = false;
   private readonly letters: VirtualKeyBoardItem[];
   private readonly symbols: VirtualKeyBoardItem[];
 
@@ -56,7 +55,6 @@ export class Keys {
   }
 
   setCase(big: boolean): void {
-    this.isBigMode = big;
     [...LETTERS].forEach((letter, i) => this.letters[i].display('letter', big ? letter.toUpperCase() : letter));
     this.board.btnMode.display(big ? 'bigmode' : 'smallmode', LangPack2.sentence(big ? 'keyboard_2' : 'keyboard_1'));
   }

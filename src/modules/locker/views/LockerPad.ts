@@ -1,6 +1,6 @@
-import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 
 /** Digits in a new order every time, so that nobody reads a password off the places that are touched. */
 export class LockerPad extends Component {

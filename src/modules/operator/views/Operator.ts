@@ -4,6 +4,7 @@ import { listen } from '../../../core/listen';
 import { StageManager } from '../../../core/StageManager';
 import { Component } from '../../../platform/display/Component';
 import { getClassName } from '../../../platform/registry';
+import { UserInfoDataCache } from '../../userinfo/UserInfoDataCache';
 import { openCharge } from '../charge';
 import { barsOf } from '../bars';
 import { OperatorEventType } from '../OperatorEventType';
@@ -34,7 +35,7 @@ export class Operator extends Component {
     listen(this, GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, this.onChangeScene);
     listen(this, GEvent.MSG_CLEAR_MODULE_DATA_CACHE, this.clearlDataCache);
     listen(this, GEvent.MSG_STAGE_RESIZE, this.adjust);
-    listen(this, OperatorEventType.CLOSE_WINDOW_EVENT, this.onChangeScene);
+    listen(this, OperatorEventType.CLOSE_WINDOW_EVENT, this.onCloseWnd);
     listen(this, OperatorEventType.OPEN_CHARGE, openCharge);
   }
 
@@ -58,6 +59,11 @@ export class Operator extends Component {
     this.bottomView.inside = city;
     this.leftView.visible = this.rightView.visible = this.redView.visible = map;
     this._resourceView.visible = city;
+  }
+
+  private onCloseWnd(): void {
+    UserInfoDataCache.instance.currentBattleScene = '';
+    this.onChangeScene();
   }
 
   /** The connection is being rebuilt: nothing of the old state may be touched. */

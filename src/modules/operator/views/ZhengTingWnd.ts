@@ -5,6 +5,7 @@ import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ChatServer } from '../../../net/ChatServer';
 import { Server } from '../../../net/Server';
 import { Button } from '../../../platform/controls/Button';
@@ -15,6 +16,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
+import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { EscortEventType } from '../../escort/EscortEventType';
 import { EscortManager } from '../../escort/EscortManager';
 import { FieldDataCache } from '../../field/FieldDataCache';
@@ -28,11 +30,18 @@ import { ZhengTingRedView } from './ZhengTingRedView';
 
 const targets: Partial<Record<string, ButtonTarget>> = hallButtons;
 const RELOAD_DELAY = 50;
+/** Who tells of a contest, at the second to the fourth login. */
+const INTROS: Partial<Record<number, readonly [portrait: number, text: string]>> = {
+  2: [14, 'scene_newaddIntro'],
+  3: [13, 'scene_newaddIntro_1'],
+  4: [10, 'scene_newaddIntro_2'],
+};
 
 /** The hall: a door to every module of the game. */
 export class ZhengTingWnd extends Scene<undefined> {
   declare _rows: Group;
   declare _btnBack: Button;
+  private firstTap = false;
   private readonly buttons = new Map<HallButton, Button>();
 
   protected override initView(): void {
@@ -75,11 +84,15 @@ export class ZhengTingWnd extends Scene<undefined> {
 
   protected override updateWindow(): void {
     this.shine();
+    const intro = INTROS[UserInfoModel.nLogCount];
+    if (this.firstTap || !intro) return;
+    this.firstTap = true;
+    CongratulationIntroWnd.show(intro[0], LangPack2.sentence(intro[1]));
   }
 
   private open({ event, winType, data, building, notOnField, closesHall }: ButtonTarget): void {
     if (notOnField && (FieldDataCache.instance.joinSports || FieldDataCache.instance.watchSports)) return;
-    if (building === undefined) WndUtils.openByEvent(event, winType, data);
+    if (building === undefined) WndUtils.openByEvent(event, winType, data?.());
     else {
       const land = BuildingArrModel.getInstance().getBuildingByType(building);
       if (land) WndUtils.openByEvent(event, winType, { landId: land.nLandId, type: building, nDBId: land.nDBId, switch: 1 });

@@ -17,7 +17,7 @@ const FIRST_DELAY = 0.5;
 export class OutSideView extends CityView {
   declare _headListView: HeadList;
   protected override readonly firstLand = 100;
-  protected override readonly freeLands = ['outside_plot'];
+  protected override readonly freeLands = ['outside_plot1', 'outside_plot2', 'outside_plot3'];
   readonly farmerArr: Farmer[] = [];
 
   constructor() {

@@ -5,38 +5,18 @@ import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Shape } from '../../../platform/controls/Shape';
-import type { Point } from '../../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../../platform/display/events';
 import { LangPack2 } from '../../../rules/LangPack2';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { mapBounds } from '../cells';
+import { cellToOverview, overviewToCell, OVERVIEW_HEIGHT as HEIGHT, OVERVIEW_WIDTH as WIDTH } from '../projection';
 import { WorldmapEventType, type MapPoint } from '../WorldmapEventType';
 import { MicroMapCity } from './MicroMapCity';
 
-const [WIDTH, HEIGHT] = [1000, 500];
 /** So many cells from the pointer a place still feels it. */
 const REACH = 20;
 const FIRST_NPC = 4;
 const NPC_KINDS = [['npc16', 6], ['npc17', 5], ['npc18', 4], ['da_jun', 7], ['npc24', 8], ['da_ying', 9], ['npc31', 10], ['npc74', 12], ['npc75', 13]] as const;
-
-/** Where a cell lies on the diamond of the whole map. */
-export function placeOf({ x, y }: Point): Point {
-  const { min, grid } = bounds();
-  return { x: (WIDTH / 2) * ((x + y - 2 * min) / grid), y: (HEIGHT / 2) * (1 + (x - y) / grid) };
-}
-
-export function cellAt(px: number, py: number): Point {
-  const { min, max, grid } = bounds();
-  const sum = (px / (WIDTH / 2)) * grid;
-  const difference = (py / (HEIGHT / 2) - 1) * grid;
-  const within = (cell: number): number => Math.min(max, Math.max(min, min + Math.round(cell)));
-  return { x: within((sum + difference) / 2), y: within((sum - difference) / 2) };
-}
-
-function bounds() {
-  const { min, max } = mapBounds();
-  return { min, max, grid: max - min + 1 };
-}
 
 /** The whole map at a glance. A touch leads there. */
 export class WorldmapMicroMap extends Scene<undefined> {
@@ -94,7 +74,7 @@ export class WorldmapMicroMap extends Scene<undefined> {
     this.cities = points
       .filter(({ x, y }) => Math.min(x, y) >= min && Math.max(x, y) <= max)
       .sort((a, b) => b.type - a.type)
-      .map((point) => this._diomondGroup.addChild(new MicroMapCity(point, placeOf(point))));
+      .map((point) => this._diomondGroup.addChild(new MicroMapCity(point, cellToOverview(point))));
     this.filterPlaces();
   }
 
@@ -110,7 +90,7 @@ export class WorldmapMicroMap extends Scene<undefined> {
 
   private onHover(e: TouchPoint): void {
     if (!this.iconTouch.selected) return;
-    const { x, y } = cellAt(e.localX, e.localY);
+    const { x, y } = overviewToCell(e.localX, e.localY);
     const away = ({ place }: MicroMapCity): number[] => [Math.abs(place.x - x), Math.abs(place.y - y)];
     const near = this.cities.filter((city) => city.visible && Math.max(...away(city)) <= REACH);
     const sum = (city: MicroMapCity): number => away(city)[0] + away(city)[1];
@@ -124,7 +104,7 @@ export class WorldmapMicroMap extends Scene<undefined> {
   }
 
   private jump(e: TouchPoint): void {
-    const { x, y } = this.lit?.place ?? cellAt(e.localX, e.localY);
+    const { x, y } = this.lit?.place ?? overviewToCell(e.localX, e.localY);
     WndOpenUtils.showLastScene();
     GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
   }

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
-import { DisplayObject } from '../../platform/display/DisplayObject';
-import type { Stage } from '../../platform/display/Stage';
+import { DisplayObject } from '../display/DisplayObject';
+import type { Stage } from '../display/Stage';
 
 const nothing = (): void => {};
 

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { registerClass } from '../platform/registry';
+import { resources } from '../platform/resources';
+import { pretendPage, TestStage } from '../platform/testing/page';
+import { BaseMediator } from './BaseMediator';
+import { GlobalModel } from './GlobalModel';
+import { LayerManager } from './LayerManager';
+import { LayerType } from './LayerType';
+import { OverLayer } from './OverLayer';
+import { Scene } from './Scene';
+import { StageManager } from './StageManager';
+import { WindowBase } from './WindowBase';
+import { WindowManager } from './WindowManager';
+import { WndOpenUtils } from './WndOpenUtils';
+import { WndUtils } from './WndUtils';
+
+pretendPage();
+StageManager.instance.init(Object.assign(new TestStage(), { stageWidth: 1000, stageHeight: 600 }) as never);
+LayerManager.instance.init();
+
+/** What can be seen on a layer, from the lowest to the highest. */
+const on = (layer: string): string[] =>
+  LayerManager.instance.getLayer(layer).children.filter((view) => view.visible).map((view) => (view instanceof OverLayer ? 'veil' : view.constructor.name));
+
+const filled: unknown[] = [];
+class Letter extends WindowBase {
+  protected override updateWindow(data: unknown): void {
+    filled.push(data);
+  }
+}
+class Question extends Letter {}
+class World extends Scene {
+  protected override _needCache = true;
+}
+class City extends Scene {}
+class Camp extends Scene {}
+
+const windows = WindowManager.instance;
+beforeEach(() => {
+  windows.closeAllWindow();
+  filled.length = 0;
+});
+
+test('one veil lies beneath the top-most modal view', () => {
+  const letter = windows.show(Letter, 1, { isModal: false });
+  const question = windows.show(Question, 2);
+  expect(on(LayerType.WINDOW)).toEqual(['Letter', 'veil', 'Question']);
+  windows.close(letter);
+  expect(on(LayerType.WINDOW)).toEqual(['veil', 'Question']);
+  windows.show(Letter, 3, { isModal: false });
+  expect(on(LayerType.WINDOW)).toEqual(['veil', 'Question', 'Letter']);
+  windows.close(question);
+  expect(on(LayerType.WINDOW)).toEqual(['Letter']);
+  expect(filled).toEqual([1, 2, 3]);
+});
+
+test('a window that closes itself can close the one that opened it, but never the oldest view', () => {
+  const [letter, question] = [windows.show(Letter), windows.show(Question)];
+  windows.show(letter);
+  expect([windows.getTopWndScence(), on(LayerType.WINDOW).at(-1)]).toEqual([letter, 'Question']);
+  letter.close();
+  windows.closePreWindow();
+  expect(windows.hasWindow(question)).toBe(true);
+});
+
+test('scenes follow each other, and lead back the way they came', () => {
+  const [world, city, camp] = [new World(), new City(), new Camp()];
+  for (const scene of [world, city, city]) WndOpenUtils.showScene(scene);
+  // A scene that is asked for again leaves nothing that the next switch would wait for.
+  expect(windows.currentWaitToCloseScene).toBeUndefined();
+  WndOpenUtils.showScene(camp);
+  expect(on(LayerType.SCENE)).toEqual(['veil', 'Camp']);
+  for (const expected of [city, world]) {
+    (GlobalModel.instance.theScene as Scene).close();
+    WndOpenUtils.showLastScene();
+    expect([GlobalModel.instance.theScene, on(LayerType.SCENE).at(-1)]).toEqual([expected, expected.constructor.name]);
+  }
+  WndOpenUtils.showScene(city);
+  WndOpenUtils.showScene(world);
+  expect(on(LayerType.SCENE).filter((view) => view !== 'veil')).toEqual(['World']);
+});
+
+test('requests for a module wait for its resources, one module at a time and in their order', async () => {
+  for (const type of [Letter, Question]) registerClass(type.name, type);
+  const arrive: Record<string, (whole: boolean) => void> = {};
+  const loadGroup = vi.spyOn(resources, 'loadGroup').mockImplementation((group) => new Promise((done) => (arrive[group] = done)));
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const land = async (group: string, whole = true): Promise<void> => {
+    await vi.waitFor(() => arrive[group](whole));
+    await new Promise((done) => setTimeout(done));
+  };
+  class Mail extends BaseMediator {
+    constructor(event: string, view: string) {
+      super();
+      this.bind(event, { 1: view }, `${event}Res`);
+    }
+  }
+  for (const [event, view] of [['mail', 'Letter'], ['help', 'Question']]) new Mail(event, view).init();
+
+  WndUtils.openByEvent('mail', 1, 'a');
+  WndUtils.openByEvent('help', 1, 'b');
+  WndUtils.autoSwitchByEvent('mail', 1);
+  WndUtils.openByEvent('mail', 1, 'c');
+  expect([filled, loadGroup.mock.calls]).toEqual([[], [['mailRes']]]);
+  await land('mailRes');
+  expect([filled, on(LayerType.WINDOW)]).toEqual([['a', 'c'], ['veil', 'Letter']]);
+  // What does not come keeps nobody waiting.
+  await land('helpRes', false);
+  expect([filled, on(LayerType.TOP)]).toEqual([['a', 'c', 'b'], []]);
+  WndUtils.closeByEvent('help', 1);
+  WndUtils.openByEvent('help', 1, 'd');
+  expect([filled.at(-1), loadGroup.mock.calls.length]).toEqual(['d', 2]);
+});

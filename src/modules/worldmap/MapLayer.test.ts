@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Label } from '../../platform/controls/Label';
 import type { Stage } from '../../platform/display/Stage';
 import { pretendPage, TestStage } from '../../platform/testing/page';
 import type { CellRecord } from './cells';
 
 vi.useFakeTimers();
 pretendPage();
+vi.stubGlobal('Text', class {});
 const paper = { getContext: () => ({ transferFromImageBitmap() {} }) };
 const { createElement } = document;
 vi.stubGlobal('document', { createElement: (tag: string) => Object.assign(createElement.call(document, tag), paper) });
@@ -145,6 +147,17 @@ test('a place of nine cells is touched on each of them, until a reply shows it g
   expect(opened).toHaveBeenCalledWith('open_kingcity', 10, expect.objectContaining({ kind: 3, isMine: true }));
   reply(300, 300);
   expect([tapAt(640, 512), tapAt(512, 448)]).toEqual([[1, 0], [-1, 0]]);
+});
+
+test('a place keeps its new lord when the map steps on, and an army does not glow like the city that was there', () => {
+  const flags = (): string[] => map.uiFlagTxtLayer.children.filter(({ visible }) => visible).map((letter) => (letter as Label).text);
+  reply(300, 300, cell(301, 300, { bIsCity: 1, nSatrapLevel: 1, state: 1, nLordsName: '曹操' }));
+  expect([flags(), map.cityVeilLayer.children[0].element.style.filter]).toEqual([['曹'], expect.stringContaining('drop-shadow')]);
+  map.updateLords([{ nXpos: 301, nYpos: 300, nLordsName: '刘备', nLordsFlagName: '汉' }]);
+  map.updateMap({ arrayCell: [cell(302, 300)] });
+  expect(flags()).toEqual(['汉']);
+  map.updateMap({ arrayCell: [cell(301, 300, { nLordsArm: 2 })] });
+  expect([flags(), map.cityVeilLayer.children[0].element.style.filter]).toEqual([[], '']);
 });
 
 test('while a miracle is to be placed the next touch says where', () => {

@@ -136,8 +136,9 @@ function comeHome(march: EventData): void {
   if (march.nSide !== 0) return;
   const city = UserInfoModel.objCity;
   if (march.nSrcCityId === city.nId) {
-    city.nTransportTeam = Math.min(city.nTransportTeam + march.nTransportTeam, city.nTransportLv);
-    city.nSoldierTransTeam = Math.min(city.nSoldierTransTeam + march.nSoldierTrans, city.nSoldierTransLv);
+    const { nType, nTransportTeam, nSoldierTrans } = march;
+    if (nType === C.CAMPAIGN_TYPE_TRANSPORT) city.nTransportTeam = Math.min(city.nTransportTeam + nTransportTeam, city.nTransportLv);
+    if (nType === C.CAMPAIGN_TYPE_SOLDIER) city.nSoldierTransTeam = Math.min(city.nSoldierTransTeam + nSoldierTrans, city.nSoldierTransLv);
   }
   city.nCampaignTeam++;
   bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);

@@ -51,6 +51,8 @@ interface Load {
   teams?: number;
   soldiers?: number;
   soldierType?: number;
+  secondCity?: number;
+  secondArm?: number;
 }
 
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
@@ -63,12 +65,13 @@ function begin(type: number, id: number, reply: Start, generals: readonly number
     hint(REFUSALS[type][reply.nResult] ?? 'quenlor_data_51_3');
     return false;
   }
-  const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1 } = load;
+  const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1, secondCity = 0, secondArm = 0 } = load;
   if (type !== C.CAMPAIGN_TYPE_SOLDIER) bus().dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [id] });
   city.sourceReduce(rice, wood, iron, gold);
   const { nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay } = reply;
   const isNew = Data_ArmyEvents.instance.addEvent(
-    id, type, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [...generals], teams, soldiers, soldierType,
+    id, type, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [...generals],
+    teams, soldiers, soldierType, false, secondCity, secondArm,
   );
   hint('quenlor_data_51');
   if (isNew) {
@@ -100,9 +103,11 @@ export const campaignStarts: Receivers = {
       army.nNumber -= soldiers;
     }
     bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    // The other marches are drawn once their soldiers are known, which nobody asks of this one.
+    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
   },
   NET_COMM_WARROBCAMPAIGN: (r) => {
-    if (!begin(C.CAMPAIGN_TYPE_ROB, r.nDBId, r, r.arrGens)) return;
+    if (!begin(C.CAMPAIGN_TYPE_ROB, r.nDBId, r, r.arrGens, { secondCity: r.nSecondCity, secondArm: r.nSecondArm })) return;
     for (const scheme of r.arrSchemes) PropDictModel.propReduce(scheme, 1);
     bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
     bus().dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);

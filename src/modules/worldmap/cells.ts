@@ -45,8 +45,6 @@ export function isOnMap({ x, y }: CellData): boolean {
 /** Fills a cleared cell, and marks the cells round a place that covers nine. */
 export function readCell(cell: CellData, r: CellRecord): void {
   const map = MapModel.instance;
-  cell.xPos = r.xPos;
-  cell.yPos = r.yPos;
   cell.nType = r.nType;
   cell.nPicIndex = r.nPicIndex;
   cell.nFacade = r.nFacade;

@@ -65,6 +65,7 @@ test('a war goes out with a second city, takes its schemes along, fights and com
 
   receive('NET_COMM_WARROBCAMPAIGN', { ...way, nDBId: 7, nCostRice: 100, arrGens: [1, 2], arrSchemes: [50, 51], nSecondCity: OTHER, nSecondArm: 4 });
   expect(UserInfoModel.arrTimerEvents.map((e) => [e.nDBId, e.nType, e.strSrcCityName])).toEqual([[7, 1, '新野(10,20)'], [7, 1000, '城(13,20)']]);
+  expect(UserInfoModel.arrTimerEvents[0]).toMatchObject({ nSecondCity: OTHER, nSecondArm: 4 });
   expect([city.nCampaignTeam, city.nRice, GeneralArrModel.getGeneralById(1)!.nState]).toEqual([9, 1000, C.GEN_STATE_CAMPAIGN]);
   expect(Object.keys(PropDictModel.dictProp)).toEqual(['50']);
 
@@ -123,6 +124,14 @@ test.each([
   receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 5, nResult: 1, nExecResult: 0 });
   expect(sent()).toEqual(requests);
   expect([UserInfoModel.arrTimerEvents[0].nCountState, city.nCampaignTeam]).toEqual([state, own && state === 2 ? 9 : 10]);
+});
+
+test.each([C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_TRANSPORT, C.CAMPAIGN_TYPE_SOLDIER])('a march of kind %i that is over has cost the city nothing', (kind) => {
+  const rooms = { nCampaignTeam: 5, nTransportTeam: 3, nSoldierTransTeam: 60 };
+  Object.assign(city, rooms, { nSoldierTransLv: 200 });
+  receive('NET_COMM_EVENTINFO', { arr: [{ ...march(kind, 0, HOME, FAR), nStatus: 1, nTransportTeam: 1 }] });
+  receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 5, nResult: 1, nExecResult: 0 });
+  expect(city).toMatchObject(rooms);
 });
 
 test('founders move into the new city, one place each; soldiers reach the army', () => {

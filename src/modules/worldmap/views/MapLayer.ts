@@ -25,6 +25,10 @@ interface Asked {
   down: number;
 }
 
+type LordNews = { nXpos: number; nYpos: number; nLordsName: string }
+  & Pick<CellRecord, 'nLordsUid' | 'nLordsFlagName' | 'nLordsFlagColor' | 'nLordsFlagPic'>;
+
+const placeKey = (x: number, y: number): string => `${x},${y}`;
 const { SCREEN_WIDTH, SCREEN_HEIGHT, CELL_WIDTH, CELL_HEIGHT, CELL_COL, CELL_ROW } = WorldmapDataCache;
 const MAX_THROW = 1300;
 const FOLLOWED = ['move', 'end', 'cancel'] as const;
@@ -70,7 +74,7 @@ export class MapLayer extends DisplayObject {
   private moveSetY = 0;
   private asked: Asked[] = [];
   /** What the replies since the last whole one told. */
-  private _arrLastMap: CellRecord[] = [];
+  private readonly _arrLastMap = new Map<string, CellRecord>();
 
   constructor() {
     super();
@@ -211,17 +215,22 @@ export class MapLayer extends DisplayObject {
 
   /** Forgets what earlier replies told: the next one tells of the whole view. */
   forgetMap(): void {
-    this._arrLastMap = [];
+    this._arrLastMap.clear();
   }
 
   updateMap({ arrayCell }: { arrayCell: readonly CellRecord[] }): void {
     MapModel.instance.clearSites();
-    for (const cell of this.cityArround.keys()) cell.clear();
-    this._arrLastMap = [...this._arrLastMap, ...arrayCell].filter((record) => {
+    for (const cell of this.cityArround.keys()) {
+      cell.clear();
+      cell.xPos = cell.x + UserInfoModel.nXCenter;
+      cell.yPos = cell.y + UserInfoModel.nYCenter;
+    }
+    for (const record of arrayCell) this._arrLastMap.set(placeKey(record.xPos, record.yPos), record);
+    for (const [place, record] of this._arrLastMap) {
       const cell = cellOn(record.xPos, record.yPos);
       if (cell) readCell(cell, record);
-      return !!cell;
-    });
+      else this._arrLastMap.delete(place);
+    }
     this.fallBack();
     this.autowarLayer.follow();
     this.updateMarches();
@@ -256,11 +265,12 @@ export class MapLayer extends DisplayObject {
     this.widArrows.clearAll();
   }
 
-  /** Places change their lords; an empty name means that nobody holds it any more. */
-  updateLords(places: readonly { nXpos: number; nYpos: number; nLordsName: string }[]): void {
-    for (const { nXpos, nYpos, nLordsName } of places) {
+  /** Places change their lords, also for the next step of the map; an empty name means that nobody holds it any more. */
+  updateLords(places: readonly LordNews[]): void {
+    for (const { nXpos, nYpos, nLordsName, nLordsUid, nLordsFlagName, nLordsFlagColor, nLordsFlagPic } of places) {
+      const record = this._arrLastMap.get(placeKey(nXpos, nYpos));
       const cell = cellOn(nXpos, nYpos);
-      if (cell) cell.strLordsName = nLordsName;
+      if (record && cell) readCell(cell, Object.assign(record, { nLordsName, nLordsUid, nLordsFlagName, nLordsFlagColor, nLordsFlagPic }));
     }
     this.fillArround();
   }

@@ -28,8 +28,8 @@ export class WorldMapEffContainer extends DisplayObject {
   private addMarch(march: EventData): void {
     const [source, target] = [cityPoint(march.nSrcCityId), cityPoint(march.nTarCityId)];
     const length = Math.hypot(target.x - source.x, target.y - source.y);
-    // The computer's armies come from nowhere: they are seen on the last piece of their way.
-    const shown = march.nType === C.CAMPAIGN_TYPE_NPC && march.nStatus === 0 ? Math.min(length, 300 + Math.round(Math.random() * 200)) : length;
+    // The computer's armies come from nowhere: they are seen on the last piece of their way, each always on the same.
+    const shown = march.nType === C.CAMPAIGN_TYPE_NPC && march.nStatus === 0 ? Math.min(length, 300 + ((march.nDBId * 61) % 201)) : length;
     this.add(march, shown < length ? between(target, source, shown / length) : source, target);
   }
 
@@ -64,7 +64,7 @@ const between = (from: Point, to: Point, share: number): Point => ({ x: from.x +
 /** The picture of a march in its direction, and whether that is mirrored. */
 function lookOf({ nType, nSoldierType }: EventData | CollectEventData, from: Point, to: Point): [frames: string | string[], mirrored: boolean] {
   const armies = MapArmyManager.instance;
-  if (armies.isPet(nSoldierType)) {
+  if (nType !== C.CAMPAIGN_TYPE_LORDS_COLLECT && armies.isPet(nSoldierType)) {
     const looksLeft = nSoldierType < 30 || [43, 48, 60].includes(nSoldierType);
     return [[armies.getPet(nSoldierType)], looksLeft === from.x < to.x];
   }

@@ -66,7 +66,7 @@ export class WorldmapCell {
   private drawCity(cell: CellData): void {
     const { nNPCLv, nKind, nFacade, nSatrapLevel } = cell;
     const { uiKingCityLayer, uiBigPetLayer, uiEffectLayer } = this.map;
-    const glow = cell.isRedName ? FilterUtils.rednameFiltersdFilters : '';
+    const glow = cell.isRedName && nNPCLv <= 0 ? FilterUtils.rednameFiltersdFilters : '';
     const size = arrCityLv.findIndex((level) => nSatrapLevel <= level);
     if (nNPCLv === CAPITAL) this.drawLarge(uiKingCityLayer, `map_NPC${nNPCLv}`);
     else if (nNPCLv > CAPITAL) this.drawLarge(uiBigPetLayer, `map_NPC${nNPCLv}`);
@@ -74,7 +74,7 @@ export class WorldmapCell {
     else if (nKind >= 2) this.drawLarge(uiKingCityLayer, `map_kingcity${nKind}`).filter = glow;
     else if (nKind === 1) this.city = 'map_maincity';
     else if (size >= 0) this.city = nFacade > 0 ? `map_${arrPicName[nFacade + 11]}_${size}` : `map_city${size}`;
-    if (this._imgCity) this._imgCity.filter = nNPCLv > 0 ? '' : glow;
+    if (this._imgCity) this._imgCity.filter = glow;
 
     this.drawFlag(cell, false);
     if (AnimateManager._canAnimate && LordsArrModel.instance.isCanCollect(cell.xPos, cell.yPos)) {
@@ -86,7 +86,9 @@ export class WorldmapCell {
 
   private set city(source: string) {
     if (source) this._imgCity ??= this.place(new Picture(), this.map.cityVeilLayer, this.posx, this.posy);
-    if (this._imgCity) this._imgCity.source = source;
+    if (!this._imgCity) return;
+    this._imgCity.source = source;
+    this._imgCity.filter = '';
   }
 
   private drawLarge(layer: DisplayObject, source: string): Picture {

@@ -5,6 +5,8 @@ import { GlobalModel } from '../../core/GlobalModel';
 import { ServerConfig } from '../../core/ServerConfig';
 import { session, type GameSession } from '../../core/session';
 import { WndUtils } from '../../core/WndUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { ChatServer } from '../../net/ChatServer';
 import { Server } from '../../net/Server';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -37,7 +39,7 @@ vi.spyOn(WndUtils, 'openByEvent').mockImplementation((event) => void heard.push(
 vi.spyOn(Server.instance, 'connect').mockImplementation((host, port) => void heard.push(`${host}:${port}`));
 vi.spyOn(Server.instance, 'reConnect').mockImplementation(() => void heard.push('connected again'));
 const batch = vi.spyOn(Server.instance, 'batch').mockImplementation(() => {});
-const game = { isInReconnecting: false, startEntering: vi.fn(), endReconnecting: vi.fn(), failEntering: vi.fn() };
+const game = { isInReconnecting: false, startGame: vi.fn(), startEntering: vi.fn(), endReconnecting: vi.fn(), failEntering: vi.fn() };
 session.current = game as unknown as GameSession;
 
 /** Asks, and gives what the client does about the answer. */
@@ -98,6 +100,20 @@ test('whom the game server does not answer cannot come in', async () => {
   expect(values).toEqual(['abc', 'e10adc39', 0]);
   given!();
   expect(game.failEntering).toHaveBeenCalledOnce();
+});
+
+test('the chat that knows one player is left when another logs in', () => {
+  const chat = ChatServer.instance;
+  const did: string[] = [];
+  vi.spyOn(chat, 'forceCloseSocket').mockImplementation(() => void did.push('closed'));
+  vi.spyOn(chat, 'connect').mockImplementation(() => void did.push('connected'));
+  const info = vi.spyOn(UserInfoModel, 'update');
+  chat.connected = true;
+  for (const id of [5, 5, 6]) {
+    info.mockImplementation(() => (UserInfoModel.nId = id));
+    proxy['receiveUserInfo']({} as never, 1);
+  }
+  expect(did).toEqual(['closed', 'connected', 'closed', 'connected']);
 });
 
 test('what players type stays a value of the address', async () => {

@@ -9,6 +9,7 @@ import { StringUtils } from '../../core/utils/StringUtils';
 import { WndUtils } from '../../core/WndUtils';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AnimateManager } from '../../models/AnimateManager';
+import { GameLoop } from '../../models/GameLoop';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ChatServer } from '../../net/ChatServer';
@@ -272,6 +273,7 @@ export class LoginProxy extends BaseProxy {
   }
 
   private receiveUserInfo(reply: Reply<'NET_COMM_USERINFO'>, flag: number): void {
+    const { nId } = UserInfoModel;
     if (flag > 0) {
       const serverTime = UserInfoModel.update(reply);
       AnimateManager.init();
@@ -280,8 +282,13 @@ export class LoginProxy extends BaseProxy {
       this.model.hasRequestedUserInfo = true;
       session.current?.startGame(serverTime);
     }
-    if (ChatServer.instance.connected) return;
-    ChatServer.instance.connect(this.config.currentSelectedServer?.server_url ?? '', this.config.serverConfigVo.chatPort);
+    const chat = ChatServer.instance;
+    if (UserInfoModel.nId !== nId) {
+      // Another player may have come on the same page: his day has just begun, and the chat must not take him for the first.
+      GameLoop.beforDay = -1;
+      chat.forceCloseSocket();
+    } else if (chat.connected) return;
+    chat.connect(this.config.currentSelectedServer?.server_url ?? '', this.config.serverConfigVo.chatPort);
     GEventDispatcher.instance.dispatchEvent(ChatEventType.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
   }
 

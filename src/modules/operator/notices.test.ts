@@ -5,6 +5,7 @@ import { GeneralData } from '../../models/GeneralData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Resource } from '../../rules/Resource';
+import { NoticeManager } from './NoticeManager';
 import { Notice_Contact_ArmFinish, Notice_Contact_GenLv } from './Notice_Contact';
 import { Notice_Roll_FreeDown, Notice_Roll_FreeUp, Notice_Roll_Rice } from './Notice_Roll';
 
@@ -16,6 +17,8 @@ beforeEach(() => {
 [idle]
 "Notice_Roll_FreeDown"
 [busy]
+"Notice_Contact_WarWarning_getNotice"
+[]{enemy}[ comes]
 "Notice_Contact_BuildLv_getNotice_1"
 []{general}[ reached ]{level}
 "Notice_Contact_ArmFinish"
@@ -54,4 +57,16 @@ it('names recruited soldiers only when it knows them', () => {
   const notice = new Notice_Contact_ArmFinish();
   expect(notice.getNotice(4097, 2, 300)).toBe('in 洛阳 came 300 of 弓兵.');
   expect([notice.getNotice(4097, 9, 300), notice.getNotice(1, 2, 300)]).toEqual(['', '']);
+});
+
+it('tells what has happened first, and what is wrong in the city in turn', () => {
+  Object.assign(UserInfoModel.objCity, { nRice: 0, nPopulation: 2, nPopulatSpare: 1 });
+  const notices = new NoticeManager();
+  notices.addTopEvent('a general');
+  for (const enemy of ['Cao', 'Sun']) notices.checkRollWarWarning(enemy);
+  notices.addPriorityEvent('a building', true);
+  const next = (): string | undefined => notices.getNotice()?.item;
+  expect([next(), next(), next()]).toEqual(['a building', 'a general', 'Cao comes']);
+  notices.checkRollWarWarning('Liu');
+  expect([next(), next(), next()]).toEqual(['idle', 'no rice', 'idle']);
 });

@@ -54,6 +54,8 @@ export default {
   ui_vine: picture(60, 250, () => vine(60, 250)),
   ui_ink: picture(400, 56, () => band('#150c09')),
   ui_ink_red: picture(400, 56, () => band('#8d2411')),
+  /** A window lattice, for the sides of a wide screen. */
+  ui_lattice: picture(96, 96, () => drawn('M0 0H96V96H0ZM20 0V76H96M0 20H76V96M40 40H56V56H40ZM20 48H40M56 48H76M48 20V40M48 56V76', '#2c1b14', 4)),
   ui_seal: picture(48, 48, () => inked('M4 4h40v40h-40Z', '#b02c16', 2) + drawn('M9 9h30v30h-30Z', gold, 1.5)),
   login_waiting: picture(96, 96, () => waiting),
 } satisfies Family;

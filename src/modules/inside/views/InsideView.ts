@@ -1,12 +1,14 @@
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { AnimateManager } from '../../../models/AnimateManager';
+import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { Group } from '../../../platform/controls/Group';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { DispatchedEvent } from '../../../platform/EventDispatcher';
 import type { TouchPoint } from '../../../platform/display/events';
 import type { PathEnd } from '../../../ui/effects/MoveManager';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
+import { InsideDataCache } from '../InsideDataCache';
 import { InsideEventType } from '../InsideEventType';
 import { BlinkMoveManager } from './BlinkMoveManager';
 import { BuildingLand } from './BuildingLand';
@@ -32,7 +34,14 @@ export class InsideView extends CityView {
     listen(this, InsideEventType.MSG_END_MOVE_BUILDING, this.endMoveBuilding);
     listen(this, UserInfoEventType.MSG_USERSETTING, this.animate);
     BlinkMoveManager.instance.on(BlinkMoveManager.MOVE_END, this.dirChange, this).on(BlinkMoveManager.EFFECT_END, this.AnimateEnd, this);
-    this.on('added', this.animate, this).on('removed', this.leaveCity, this);
+    this.on('added', this.enterCity, this).on('removed', this.leaveCity, this);
+  }
+
+  private enterCity(): void {
+    this.animate();
+    const { isBuildingMove, nMoveDBId } = InsideDataCache.instance;
+    const moved = isBuildingMove && BuildingArrModel.getInstance().getBuildingById(nMoveDBId);
+    if (moved) this.startMoveBuilding(moved.nBuildingType);
   }
 
   private animate(): void {

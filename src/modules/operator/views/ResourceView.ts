@@ -93,7 +93,12 @@ export class ResourceView extends Component {
       this.part<Button>(`_btn${name}Up`).on('tap', () => this.speedUp(hostId));
     }
     this._tabs.on('itemTap', this.refreshList, this);
-    this._comboCity.on('change', () => this.switchCity(this._comboCity.selectedItem!.type));
+    this._comboCity.on('change', () => {
+      const { type } = this._comboCity.selectedItem!;
+      if (type !== UserInfoModel.objCity.nId) this.switchCity(type);
+      // Who is in a battle stays where he is.
+      this.refreshCityList();
+    });
     this._checkTip.on('change', () => {
       OperatorDataCache.instance.checkTipSelected = this._checkTip.selected;
       GEventDispatcher.instance.dispatchEvent(OperatorEventType.OPERATOR_REFRESH_LV);

@@ -30,9 +30,20 @@ export class Label extends DisplayObject {
 
   set textFlow(runs: readonly Run[]) {
     this._text = runs.map((r) => r.text).join('');
-    this.element.replaceChildren(...runs.map((run) => this.span(run)));
-    const align = runs.find((r) => r.align)?.align;
-    if (align) this.textAlign = align;
+    this.element.replaceChildren();
+    let paragraph: HTMLElement = this.element;
+    runs.forEach((run, i) => {
+      if (run.align !== runs[i - 1]?.align) paragraph = this.paragraph(run.align);
+      paragraph.append(this.span(run));
+    });
+  }
+
+  /** Where text of an alignment goes: its own lines, or those of the label. */
+  private paragraph(align: Run['align']): HTMLElement {
+    if (!align) return this.element;
+    const lines = this.element.appendChild(document.createElement('div'));
+    lines.style.textAlign = align;
+    return lines;
   }
 
   private span(run: Run): HTMLElement | Text {

@@ -43,7 +43,7 @@ export class CompeteView extends HelpPage {
 
   protected override childrenCreated(): void {
     const [headline, body, signature] = [11, 12, 13].map((line) => LangPack2.sentence(`helpCompete_${line}`));
-    this.txt5.markup = `<p align='center'><font size='18' color='#eeeeee'><b>${headline}</b></font></p>\n${body}\n——${signature}`;
+    this.txt5.markup = `<p align='center'><font size='18'><b>${headline}</b></font></p>${body}<p align='right'>${signature}</p>`;
   }
 }
 

@@ -2,6 +2,7 @@ import type { Given } from './answers.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf } from './cities.ts';
 import { generalOf, generalsOf, isOver, left, nextId, type General } from './estate.ts';
+import { moveSoldiers } from './modules/army.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { placeAt } from './world.ts';
 
@@ -58,6 +59,7 @@ export function depart(player: Player, type: number, source: number, target: num
     goods: { nRice: 0, nWood: 0, nIron: 0, nGold: 0 }, schemes: [], cityName: '', ...load,
   };
   marchesOf(player).set(march.id, march);
+  if (march.soldiers) moveSoldiers(player, source, march.soldierType, -march.soldiers);
   return march;
 }
 
@@ -78,6 +80,10 @@ export function arrive(player: Player, id: number): number {
   if (!isOver(march.end)) return left(march.end);
   const generals = march.generals.map((general) => generalOf(player, general)!);
   if (!march.back) reach(player, march, generals);
+  if (march.soldiers) {
+    moveSoldiers(player, march.back ? march.source : march.target, march.soldierType, march.soldiers);
+    march.soldiers = 0;
+  }
   if (march.back || march.enemy || STAYING.includes(march.type)) {
     marchesOf(player).delete(id);
     if (march.type !== C.CAMPAIGN_TYPE_GARRISON || march.back) for (const general of generals) general.nState = C.GEN_STATE_NOR;

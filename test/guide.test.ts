@@ -1,14 +1,15 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openGame, type Game } from './play';
 
 let game: Game;
 beforeAll(async () => {
   game = await openGame();
 });
+afterEach(() => game.leave());
 afterAll(() => game.close());
 
 test('a newcomer is told what to do, and nothing twice', async () => {
-  const account = await game.prepare('周瑜');
+  const account = await game.prepare('周瑜', 0);
   const player = await game.join();
   await player.logIn(account, 'secret');
   await player.tap('WelcomeWnd._btnAdopt');
@@ -31,7 +32,6 @@ test('a newcomer is told what to do, and nothing twice', async () => {
 test('help is read by topic, by title and by keyword', async () => {
   const player = await game.enter('鲁肃');
   await player.tap('WelcomeWnd._btnAdopt');
-  await player.tap('NewerIntroWnd');
   await player.open('open_help', 1);
   await player.sees('PushMapView');
   for (let i = 0; i < 4; i++) await player.tap('HelpWnd.nextbtn');
@@ -58,7 +58,6 @@ test('help is read by topic, by title and by keyword', async () => {
 test('the tutorial lets the player touch only what it points at', async () => {
   const player = await game.enter('吕蒙');
   await player.tap('WelcomeWnd._btnAdopt');
-  await player.tap('NewerIntroWnd');
   await player.page.evaluate(() => {
     const { classOf } = window as any;
     classOf('Resource').saveRes('newer_guide_text', { xmls: { xml: { nID: 1, nSeq: 1, totalStep: 1, strSpeak: '分配((士兵))！' } } });

@@ -45,6 +45,9 @@ function running({ jobs }: Camp): Job[] {
 
 const change = ({ free }: Camp, type: number, by: number): void => void free.set(type, (free.get(type) ?? 0) + by);
 
+/** Soldiers whom nobody leads leave a city, or come to it. */
+export const moveSoldiers = (player: Player, city: number, type: number, by: number): void => change(campOf(player, city), type, by);
+
 function release(camp: Camp, general: General): void {
   if (general.nArmType) change(camp, general.nArmType, general.nArmsNum);
   general.nArmType = general.nArmsNum = 0;

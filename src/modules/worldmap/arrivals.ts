@@ -6,6 +6,8 @@ import type { EventData } from '../../models/EventData';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { CityEventType } from '../city/CityEventType';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -120,10 +122,13 @@ function askLosses({ arrGens }: EventData): void {
   if (first) bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: first.nCity, arr });
 }
 
-/** A general now lives in another city; where no place is given he keeps the number of his own. */
+/** A general now lives in another city, and his soldiers with him; where no place is given he keeps the number of his own. */
 export function settle(id: number, city: number, pos?: number): void {
   const general = GeneralArrModel.getGeneralById(id);
   if (!general) return;
+  const army = ArmyDictModel.dictArmy[general.nArmType];
+  const here = UserInfoModel.objCity.nId;
+  if (army) army.nNumber += general.nArmsNum * (Number(city === here) - Number(general.nCity === here));
   general.nCity = city;
   general.nPos = pos ?? general.nPos;
   Data_CommandingRoom.instance.genWithdraw(id);
@@ -137,8 +142,14 @@ function comeHome(march: EventData): void {
   const city = UserInfoModel.objCity;
   if (march.nSrcCityId === city.nId) {
     const { nType, nTransportTeam, nSoldierTrans } = march;
-    if (nType === C.CAMPAIGN_TYPE_TRANSPORT) city.nTransportTeam = Math.min(city.nTransportTeam + nTransportTeam, city.nTransportLv);
-    if (nType === C.CAMPAIGN_TYPE_SOLDIER) city.nSoldierTransTeam = Math.min(city.nSoldierTransTeam + nSoldierTrans, city.nSoldierTransLv);
+    // One that was recalled brings back what it carried.
+    if (nType === C.CAMPAIGN_TYPE_TRANSPORT) {
+      city.nTransportTeam = Math.min(city.nTransportTeam + nTransportTeam, city.nTransportLv);
+      askResources();
+    } else if (nType === C.CAMPAIGN_TYPE_SOLDIER) {
+      city.nSoldierTransTeam = Math.min(city.nSoldierTransTeam + nSoldierTrans, city.nSoldierTransLv);
+      Server.instance.send(NetCmd.NET_COMM_ARMYINFO, [UserInfoModel.nId, city.nId]);
+    }
   }
   city.nCampaignTeam++;
   bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);

@@ -135,6 +135,8 @@ test.each([C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_TRANSPORT, C.CAMPAIGN_TYPE_SOLDI
 });
 
 test('founders move into the new city, one place each; soldiers reach the army', () => {
+  ArmyDictModel.dictArmy = { 4: Object.assign(new ArmyData(), { nNumber: 150 }) };
+  GeneralArrModel.getGeneralById(1)!.nArmType = 4;
   const founding = { ...march(C.CAMPAIGN_TYPE_CREAT_KINGCITY, 0, HOME, FAR), arrGens: [1, 2] };
   receive('NET_COMM_EVENTINFO', { arr: [founding, { ...founding, nDBId: 6, nType: C.CAMPAIGN_TYPE_CREATCITY }] });
   receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 5, nResult: 1, nExecResult: 0 });
@@ -142,6 +144,7 @@ test('founders move into the new city, one place each; soldiers reach the army',
   receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 6, nResult: 1, nExecResult: 0 });
   expect(founded).toHaveBeenCalledTimes(2);
   expect(GeneralArrModel.arrGenerals.map((g) => [g.nCity, g.nPos])).toEqual([[FAR, 0], [FAR, 1], [OTHER, 3]]);
+  expect(ArmyDictModel.dictArmy[4]!.nNumber).toBe(50);
 
   ArmyDictModel.dictArmy = { 2: Object.assign(new ArmyData(), { nNumber: 10, nFree: 5 }) };
   receive('NET_COMM_EVENTINFO', { arr: [{ ...march(C.CAMPAIGN_TYPE_SOLDIER, 0, OTHER, HOME), nDBId: 8 }] });

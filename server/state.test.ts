@@ -32,6 +32,7 @@ import { UnionEventType } from '../src/modules/union/UnionEventType';
 import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
 import { WelcomeWinType } from '../src/modules/welcome/WelcomeWinType';
 import { ChatServer } from '../src/net/ChatServer';
+import type { CommandName } from '../src/net/messages';
 import { NetCmd } from '../src/net/NetCmd';
 import { Server } from '../src/net/Server';
 import { resources } from '../src/platform/resources';
@@ -40,6 +41,7 @@ import { Resource } from '../src/rules/Resource';
 import { MessageBatch } from '../src/session/MessageBatch';
 import { documents } from '../tools/archive';
 import { NetPreloadView } from '../src/session/NetPreloadView';
+import { Alert } from '../src/ui/alerts/Alert';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { find } from './estate';
@@ -53,6 +55,7 @@ const warnings = vi.spyOn(Logger, 'warn').mockReturnValue();
 vi.spyOn(ChatServer.instance, 'connect').mockReturnValue();
 vi.spyOn(NetPreloadView, 'instance', 'get').mockReturnValue({ show() {}, hide() {} } as NetPreloadView);
 vi.spyOn(WndUtils, 'closeAllWindow').mockReturnValue();
+vi.spyOn(Alert, 'showMsg').mockReturnValue();
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -192,6 +195,28 @@ test('the player stands on the leaderboards, and is found there by name', async 
 
   const unions = await request(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, UnionEventType.REFRESH_UNION_LIST, { page: 1 });
   expect(unions.arr[0].nMark).toBeGreaterThan(unions.arr[1].nMark);
+});
+
+test('what the property lock protects is refused without its password', async () => {
+  const [player, city] = [UserInfoModel.nId, UserInfoModel.objCity.nId];
+  // Of things that nobody has, so that the right password loses nothing.
+  const guarded: Record<string, unknown[]> = {
+    CITYDESTROY: [player, city, 0], DISMANTLEBUILDING: [player, city, 0], GENERALDISMANTLE: [player, city, 0], CAMPDISMISS: [player, city, 0],
+    HORSE_DROP: [player, 0], EQUIPMENTDROP: [player, 0], EQUIP_SEND: [player, 0, ''], HORSEEQUIP_DROP: [player, 0],
+  };
+  const refused = async (password: string): Promise<string[]> => {
+    const names: string[] = [];
+    for (const [name, values] of Object.entries(guarded)) {
+      const { nResult, nDBId } = await ask(NetCmd[`NET_COMM_${name}` as CommandName], [...values, password]);
+      if ((nResult ?? nDBId) === -100) names.push(name);
+    }
+    return names;
+  };
+  await ask(NetCmd.NET_COMM_LOCKER_SETPW, [player, 'digest', '', '']);
+  expect(await refused('')).toEqual([]);
+  await ask(NetCmd.NET_COMM_LOCKER_SETPROTECT, [player, 'digest', 1, ...Array(14).fill(1)]);
+  expect([await refused(''), await refused('digest')]).toEqual([Object.keys(guarded), []]);
+  await ask(NetCmd.NET_COMM_LOCKER_CANCELPROTECT, [player, 'digest']);
 });
 
 // Zhao Yun's adviser gives what the list says, and the small server only guesses that.

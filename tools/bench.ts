@@ -19,6 +19,17 @@ async function stillScreen(page: Page): Promise<Row[]> {
 /** What moves, on a processor slowed 4 times. */
 async function moving(page: Page): Promise<Row[]> {
   const client = await page.context().newCDPSession(page);
+  let drawn = 0;
+  client.on('Tracing.dataCollected', ({ value }) => (drawn += (value as { name?: string }[]).filter((event) => event.name === 'Display::DrawAndSwap').length));
+  await page.exposeFunction('countFrames', async (seconds: number) => {
+    drawn = 0;
+    await client.send('Tracing.start', { traceConfig: { includedCategories: ['viz'] } });
+    await page.waitForTimeout(seconds * 1000);
+    const complete = new Promise((done) => client.once('Tracing.tracingComplete', done));
+    await client.send('Tracing.end');
+    await complete;
+    return drawn;
+  });
   await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const rows = await page.evaluate(() => (window as unknown as { runMoving(): Promise<Row[]> }).runMoving());
   await client.send('Emulation.setCPUThrottlingRate', { rate: 1 });

@@ -3,6 +3,7 @@ import type { Answers } from '../answers.ts';
 import { citiesOf, type City } from '../cities.ts';
 import { armsMax, find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
 import { now, type Player } from '../player.ts';
+import { isLocked } from './locker.ts';
 
 interface Job {
   id: number;
@@ -97,7 +98,10 @@ export default {
     running(camp);
     return { nCityId: city, nDBid: id, nResult: 1 };
   },
-  NET_COMM_CAMPDISMISS: (player, [, city, type]) => ({ nCityId: city, nType: type, nResult: Number(campOf(player, city).free.delete(type)) }),
+  NET_COMM_CAMPDISMISS: (player, [, city, type, password]) => {
+    const nResult = isLocked(player, 'bSoldierDismiss', password) ? -100 : Number(campOf(player, city).free.delete(type));
+    return { nCityId: city, nType: type, nResult };
+  },
 
   NET_COMM_SOLDIERDISTRIBUTE: (player, [, city, id, type, num]) => {
     const camp = campOf(player, city);

@@ -3,6 +3,7 @@ import type { Reply } from '../../src/net/messages.ts';
 import type { Answers } from '../answers.ts';
 import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
 import { perPlayer, type Player } from '../player.ts';
+import { isLocked } from './locker.ts';
 
 type Piece = Reply<'NET_COMM_EQUIPMENTHOLDINGLIST'>['arr'][number];
 
@@ -75,8 +76,12 @@ export default {
     for (const piece of worn) piece.nEnduring = --piece.nDurMax;
     return { nCity: city, arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
   },
-  NET_COMM_EQUIPMENTDROP: (player, [, id]) => ({ nEquipId: id, nResult: drop(player, id) ? 1 : -2 }),
-  NET_COMM_EQUIP_SEND: (player, [, id, name], accounts) => {
+  NET_COMM_EQUIPMENTDROP: (player, [, id, password]) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipId: id, nResult: -100 };
+    return { nEquipId: id, nResult: drop(player, id) ? 1 : -2 };
+  },
+  NET_COMM_EQUIP_SEND: (player, [, id, name, password], accounts) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: id };
     const recipient = accounts.byNickname(name);
     const piece = pieceOf(player, id);
     if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };

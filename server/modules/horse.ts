@@ -3,6 +3,7 @@ import type { Reply } from '../../src/net/messages.ts';
 import type { Answers } from '../answers.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
+import { isLocked } from './locker.ts';
 
 interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
   /** When its training ends, 0 while it does not train. */
@@ -96,7 +97,8 @@ export default {
     horse.strName = name;
     return { nId: id, strName: name, nProp: 54, nResult: 1 };
   },
-  NET_COMM_HORSE_DROP: (player, [, id]) => {
+  NET_COMM_HORSE_DROP: (player, [, id, password]) => {
+    if (isLocked(player, 'bHorseDrop', password)) return { nId: id, nResult: -100 };
     const horses = horsesOf(player);
     const at = horses.findIndex(({ nId }) => nId === id);
     if (at < 0 || horses[at].nGenId !== -1) return { nId: id, nResult: at < 0 ? -2 : -3 };

@@ -3,6 +3,7 @@ import type { Answers } from '../answers.ts';
 import { find, nextId, take } from '../estate.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { horsesOf } from './horse.ts';
+import { isLocked } from './locker.ts';
 
 const ruleOf = (type: number) => find(rules.horse_equip, 'nType', type)!;
 
@@ -44,7 +45,8 @@ export default {
     piece.nEnduring = piece.nDurMax = Math.max(piece.nDurMax - 1, 1);
     return { nCity: city, nEquipId: id, nEnduring: piece.nEnduring, nProp: item, nResult: 1 };
   },
-  NET_COMM_HORSEEQUIP_DROP: (player, [, id]) => {
+  NET_COMM_HORSEEQUIP_DROP: (player, [, id, password]) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipmentId: id, nResult: -100 };
     const at = piecesOf(player).findIndex(({ nId, nTieGen }) => nId === id && nTieGen === -1);
     if (at >= 0) piecesOf(player).splice(at, 1);
     return { nEquipmentId: id, nResult: at >= 0 ? 1 : -2 };

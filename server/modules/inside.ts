@@ -1,6 +1,7 @@
 import type { Answers } from '../answers.ts';
 import { cities, type City } from '../cities.ts';
 import { now, type Player } from '../player.ts';
+import { isLocked } from './locker.ts';
 
 export interface Building {
   id: number;
@@ -49,6 +50,14 @@ export default {
     const nDelay = 10 * (building.level + 1);
     building.done = now() + nDelay;
     return { nCityId: city, nDBId: id, nBuildingId: building.land, nResult: 1, nDelay };
+  },
+  NET_COMM_DISMANTLEBUILDING: (player, [, city, id, password]) => {
+    if (isLocked(player, 'bBuildingDestory', password)) return { nCityId: city, nDBId: -100 };
+    const all = buildingsOf(player, city);
+    const at = all.findIndex((b) => b.id === id && !b.done);
+    if (at < 0) return { nCityId: city, nDBId: -1 };
+    const [{ land }] = all.splice(at, 1);
+    return { nCityId: city, nDBId: id, nBuildingId: land };
   },
   /** The client's countdown may end up to a second early. */
   NET_COMM_UPGRADCOMPLETE: (player, [, city, id]) => {

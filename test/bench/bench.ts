@@ -39,19 +39,27 @@ export interface Motion {
   warmUp?: number;
 }
 
-/** Counts the frames that the browser still manages in a second. */
+/** Counts the frames of a second: those that scripts manage, or, where the browser moves things by itself, those that it draws. */
 export async function watch({ name, ours, byHand, warmUp = 0.5 }: Motion, seconds = 3): Promise<Row> {
   const rate = async (start: () => () => void): Promise<number> => {
     const end = start();
     await new Promise((done) => setTimeout(done, warmUp * 1000));
-    const from = performance.now();
-    let frames = 0;
-    while (performance.now() - from < seconds * 1000) {
-      await new Promise(requestAnimationFrame);
-      frames++;
-    }
+    let managed = 0;
+    let request = requestAnimationFrame(function next() {
+      managed++;
+      request = requestAnimationFrame(next);
+    });
+    const drawn = await window.countFrames(seconds);
+    cancelAnimationFrame(request);
     end();
-    return (frames * 1000) / (performance.now() - from);
+    return Math.max(managed, drawn) / seconds;
   };
   return { name: `${name} (frames a second, slowed 4 times)`, ours: await rate(ours), byHand: await rate(byHand), limit: 58 };
+}
+
+declare global {
+  interface Window {
+    /** Given by the browser's keeper, who alone can see it. */
+    countFrames(seconds: number): Promise<number>;
+  }
 }

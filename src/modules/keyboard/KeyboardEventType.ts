@@ -8,6 +8,6 @@ export class KeyboardEventType {
   static readonly MSG_KEYBOARD_OK: EventName<[item: { type: string; label: string; key: number }]> = 'MSG_KEYBOARD_OK';
   /** The player switched to the system's own keyboard. */
   static readonly MSG_KEYBOARD_SYSTEM: EventName<[]> = 'MSG_KEYBOARD_SYSTEM';
-  static readonly MSG_KEYBOARD_SHOW: EventName<[param: { key: number }]> = 'MSG_KEYBOARD_SHOW';
-  static readonly MSG_KEYBOARD_HIDE: EventName<[param: { key: number }]> = 'MSG_KEYBOARD_HIDE';
+  static readonly MSG_KEYBOARD_SHOW: EventName<[]> = 'MSG_KEYBOARD_SHOW';
+  static readonly MSG_KEYBOARD_HIDE: EventName<[]> = 'MSG_KEYBOARD_HIDE';
 }

@@ -1,5 +1,4 @@
 import { creatures } from '../creatures.ts';
-import { report } from '../emblems/papers.ts';
 import { picture, type Family } from '../family.ts';
 import { gaits, mount } from '../figures/mount.ts';
 import { weapons } from '../figures/weapons.ts';
@@ -218,8 +217,6 @@ export default {
         both(candle(492, 330) + streamer(148, azuriteDark)),
     }),
   ),
-  /** What the troops sent out from the court bring home. */
-  earlymorning_autowarResult: picture(192, 192, () => placed('scale(2)', report())),
   /** The garden of the princesses, and their palace. */
   princess_bg: scene(() =>
     room({

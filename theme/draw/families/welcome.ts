@@ -1,3 +1,4 @@
+import { report } from '../emblems/papers.ts';
 import { picture, type Family } from '../family.ts';
 import { disc, gradient, inked, placed, rect, drawn, type Drawing } from '../paint.ts';
 import { cinnabar, gold, shell, wood } from '../palette.ts';
@@ -28,4 +29,6 @@ const target = (): Drawing =>
 export default {
   welcome_bg3: picture(262, 416, counsellor),
   welcome_btnPractice: picture(48, 48, target),
+  /** What the troops sent out from the morning court bring home. */
+  earlymorning_autowarResult: picture(192, 192, () => placed('scale(2)', report())),
 } satisfies Family;

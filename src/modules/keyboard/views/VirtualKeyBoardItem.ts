@@ -19,7 +19,7 @@ export class VirtualKeyBoardItem extends Component {
     super();
     this.touchEnabled = true;
     this.touchChildren = false;
-    this.on('begin', this.press, this).on('end', this.strike, this);
+    this.on('begin', this.press, this).on('end', this.strike, this).on('cancel', this.release, this);
     this.on('added', () => this.stage!.on('end', this.release, this)).on('removed', () => this.stage!.off('end', this.release, this));
     // The touch ends here: the field keeps the focus, nothing below is clicked, and two thumbs can type at once.
     for (const type of ['mousedown', 'touchend']) this.element.addEventListener(type, (e) => e.preventDefault());

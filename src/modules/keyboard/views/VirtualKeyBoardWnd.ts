@@ -89,7 +89,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     this.showSymbols(false);
     this.speak(false);
     // Moves this window too, which then takes its place again.
-    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_SHOW, { key: 0 });
+    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_SHOW);
     this.lblEcho.included = !!field && field.getBounds().bottom > StageManager.instance.stageHeight - this.board.height;
     this.echo();
   }
@@ -102,7 +102,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
 
   protected override removeEvents(): void {
     super.removeEvents();
-    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_HIDE, { key: 0 });
+    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_HIDE);
   }
 
   private onKey(item: KeyItem): void {
@@ -168,13 +168,13 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     this._txPinyin = text;
     this._txChineseInput.text = text;
     this._txChineseInput.included = !!text;
-    if (text) this.lookUp();
-    else this.offer('');
+    this.lookUp();
   }
 
   /** Looks for the longest beginning of the letters that has characters. Without any, the keys stay as they are. */
   private lookUp(): void {
     const letters = this._txPinyin.replace(/[\u4e00-\u9fa5]/g, '');
+    if (!letters) return this.offer('');
     for (let length = letters.length; length > 0; length--) {
       const latin = letters.slice(0, length);
       const found = this.input.lookUp(latin);
@@ -202,7 +202,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
 
   private choose(character: string): void {
     const latin = this.input.latinOf(character);
-    if (!latin) return;
+    if (!latin || !this._txPinyin.includes(latin)) return;
     this._txPinyin = this._txPinyin.replace(latin, character);
     if (/[a-z]/i.test(this._txPinyin)) this.compose(this._txPinyin);
     else this.sendComposition();

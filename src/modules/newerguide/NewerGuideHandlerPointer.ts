@@ -51,10 +51,12 @@ abstract class NewerGuideHandlerPointer extends NewerGuideHandlerDefault {
     }
     this.arrows = this.pointed.map((target) => (this.inParent ? target.parent! : layer).addChild(new NewerGuideArrow(this.bobs)));
     this.updateArrowPoint();
-    TimerManager.instance.doOnce(START, this.onTimeOut, this);
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_STAGE_RESIZE, this.settle, this);
+    this.settle();
   }
 
   override dispose(): void {
+    GEventDispatcher.instance.removeEventListener(GEvent.MSG_STAGE_RESIZE, this.settle, this);
     TimerManager.instance.clearAllTimer(this);
     this.cover?.removeFromParent();
     for (const arrow of this.arrows) {
@@ -65,8 +67,14 @@ abstract class NewerGuideHandlerPointer extends NewerGuideHandlerDefault {
     super.dispose();
   }
 
+  /** Views take a moment to find their places, when they open and when the stage changes its size. */
+  private settle(): void {
+    TimerManager.instance.doOnce(START, this.onTimeOut, this);
+  }
+
   /** The targets stand where they will stay. */
   protected onTimeOut(): void {
+    this.updateArrowPoint();
     this.updateForceLayer();
   }
 
@@ -82,6 +90,7 @@ abstract class NewerGuideHandlerPointer extends NewerGuideHandlerDefault {
 
   protected glide(to: DisplayObject): void {
     const [arrow] = this.arrows;
+    Tween.kill(arrow);
     arrow.moving = true;
     Tween.fromTo(arrow, GLIDE, this.pointOf(this.step.target), this.pointOf(to), { ease: easing.linear, repeat: -1 });
   }
@@ -132,12 +141,10 @@ export class NewerGuideHandlerArrow extends NewerGuideHandlerPointer {
   override execute(): void {
     super.execute();
     this.step.target.on('tap', this.onGuideFinish, this);
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_STAGE_RESIZE, this.updateArrowPoint, this);
   }
 
   override dispose(): void {
     this.step.target.off('tap', this.onGuideFinish, this);
-    GEventDispatcher.instance.removeEventListener(GEvent.MSG_STAGE_RESIZE, this.updateArrowPoint, this);
     super.dispose();
   }
 

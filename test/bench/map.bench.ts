@@ -105,7 +105,8 @@ export const moving = (stage: DisplayObject): Motion[] => {
   return [
     {
       name: `the map dragged, with ${MARCHES} marches`,
-      warmUp: 2,
+      // The pictures of so many kinds of armies come first, which takes the slowed processor seconds.
+      warmUp: 8,
       ours: () => {
         start();
         const veil = map.children[0];

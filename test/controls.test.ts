@@ -66,5 +66,5 @@ test('gold and ripples vanish when they have played', async () => {
   await page.getByText('合成').click();
   await swipe(page, 550, 900, 580);
   expect(await playing.count()).toBeGreaterThan(3);
-  await expect.poll(() => playing.count(), { timeout: 15_000 }).toBe(0);
+  await expect.poll(() => playing.count()).toBe(0);
 });

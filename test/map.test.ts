@@ -63,8 +63,8 @@ test('an army is seen on its way, arrives, and comes home', async () => {
   });
   await player.page.locator('.map-army').waitFor({ state: 'attached' });
   await player.shot('map-march');
-  await expect.poll(() => march.back, { timeout: 20_000 }).toBe(true);
-  await expect.poll(() => marchesOf(owner).size, { timeout: 20_000 }).toBe(0);
+  await expect.poll(() => march.back).toBe(true);
+  await expect.poll(() => marchesOf(owner).size).toBe(0);
   await player.page.locator('.map-army').waitFor({ state: 'detached' });
   expect(general.nState).toBe(0);
   expect(player.errors).toEqual([]);

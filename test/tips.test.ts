@@ -83,5 +83,5 @@ test('hints that come together stand one above the other, and go by themselves',
   const boxes = await page.locator('.hint').evaluateAll((hints) => hints.map((hint) => hint.getBoundingClientRect()).map(({ top, bottom }) => [Math.round(top), Math.round(bottom)]));
   expect(boxes.length).toBe(3);
   for (const [i, [, bottom]] of boxes.slice(0, -1).entries()) expect(bottom).toBe(boxes[i + 1][0]);
-  await expect.poll(() => page.locator('.hint').count(), { timeout: 5000 }).toBe(0);
+  await expect.poll(() => page.locator('.hint').count()).toBe(0);
 });

@@ -11,6 +11,15 @@ import { discTile, type Ground } from '../tile.ts';
 const battle = ({ strike, ground, width = 84, middle = 32 }: Troop, colour: string): Picture =>
   picture(width, ground + 3, () => strike(colour).map((moment) => placed(`translate(${middle} ${ground}) scale(.6)`, moment)));
 
+/** How he ends: men and horses fall on their backs, beasts and engines sink down. */
+const falling = ({ view, strike, ground, width = 84, middle = 32 }: Troop, colour: string): Picture =>
+  picture(width + 40, ground + 12, () =>
+    [0, 0.25, 0.6, 0.9, 1].map((part) => {
+      const end = view === 'foot' || view === 'horse' ? `rotate(${-84 * part}) scale(.6)` : `rotate(${-8 * part}) scale(.6 ${0.6 - 0.3 * part})`;
+      return placed(`translate(${middle + 40} ${ground}) ${end}`, shared(strike(colour)[0]));
+    }),
+  );
+
 /** Where the ground lies on the square picture, and how large the figure is: people are cropped, engines whole. */
 const views: Record<Troop['view'], string> = {
   foot: 'translate(38 138) scale(1.42)',
@@ -31,6 +40,8 @@ family.army_0_1_jpg = family.army_0_1;
 for (const [kind, troop] of Object.entries(troops)) {
   family[`fight_${troop.name}`] = battle(troop, sides.attacker);
   family[`fight_${troop.name}_defender`] = battle(troop, sides.defender);
+  family[`fight_${troop.name}_fall`] = falling(troop, sides.attacker);
+  family[`fight_${troop.name}_defender_fall`] = falling(troop, sides.defender);
   family[`army_${kind}`] = picture(96, 96, () => tile(troop, grounds[Number(kind) % grounds.length]));
   family[`army_${kind}_1`] = family[`army_${kind}_1_jpg`] = picture(120, 108, () => whole(troop.strike(cinnabar)[0]));
   army(kind, () => troop.march(cinnabar, false));

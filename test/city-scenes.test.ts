@@ -13,7 +13,7 @@ async function spot(player: Player, view: string, land: number, right = 0, down 
   return [x + (width / 2) * (1 + right), y + height * (0.75 + down / 4)];
 }
 
-test('a lord builds a house in his city, looks round with the mouse, and sees his farmers outside', async () => {
+test('a lord builds a house in his city and enlarges it, looks round with the mouse, and sees his farmers outside', async () => {
   const player = await game.enter('刘景升');
   const { page } = player;
   await player.tap('WelcomeWnd._btnAdopt');
@@ -27,7 +27,8 @@ test('a lord builds a house in his city, looks round with the mouse, and sees hi
   await player.find('BuildingListWnd').waitFor({ state: 'hidden' });
   await player.sees('00:0');
   await player.shot('city-building');
-  await player.sees('民居1');
+  const houses = (level: number) => expect.poll(() => page.getByText(`民居${level}`).filter({ visible: true }).count());
+  await houses(1).toBe(2);
 
   const [x, y] = await spot(player, 'InsideView', 14);
   await page.mouse.move(x, y);
@@ -37,7 +38,7 @@ test('a lord builds a house in his city, looks round with the mouse, and sees hi
   expect(await spot(player, 'InsideView', 14)).toEqual([x - 40, y - 10]);
   expect(await player.find('BuildingNormalWnd').isVisible()).toBe(false);
   await page.mouse.click(x - 40, y - 10);
-  await player.sees('BuildingNormalWnd');
+  await player.tap('BuildingNormalWnd.doAction');
   await page.locator('[data-view="BuildingNormalWnd"] .close').click();
 
   await player.tap('BuildScene._btnOutside');
@@ -52,6 +53,7 @@ test('a lord builds a house in his city, looks round with the mouse, and sees hi
   await player.shot('city-outside');
   await player.tap('OutsideScene._btnInside');
   await player.sees('BuildScene');
+  await houses(2).toBe(1);
   // The city lies as he left it.
   expect(await spot(player, 'InsideView', 14)).toEqual([x - 40, y - 10]);
   expect(player.errors).toEqual([]);

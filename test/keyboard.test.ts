@@ -7,37 +7,30 @@ beforeAll(async () => {
 });
 afterAll(() => game.close());
 
-const key = (player: Player, label: string): Promise<void> =>
-  player.page.locator('.key:visible').filter({ has: player.page.getByText(label, { exact: true }) }).click();
-
-async function strike(player: Player, labels: Iterable<string>): Promise<void> {
-  for (const label of labels) await key(player, label);
-}
-
 const held = (player: Player, field: string): Promise<string> => player.find(`LockerSetPasswordWnd.${field}`).inputValue();
 
 test('on a phone the game has its own keyboard, with letters, symbols and Chinese, until the player wants the system’s', async () => {
   const player = await game.enter('郭嘉', 'phone');
   await player.open('open_locker', 3);
   await player.tap('LockerSetPasswordWnd.txtQuestion');
-  await strike(player, ['a', '大写', 'B', '小写', 'c', '1', '符号', '()', '中文符号', '？', '删除', '删除', '返回', '删除']);
+  await player.strike(['a', '大写', 'B', '小写', 'c', '1', '符号', '()', '中文符号', '？', '删除', '删除', '返回', '删除']);
   expect(await held(player, 'txtQuestion')).toBe('aBc1');
 
-  await strike(player, ['删除', '删除', '删除', '删除', '删除', 'English', ...'nihaop', '删除', '你']);
+  await player.strike(['删除', '删除', '删除', '删除', '删除', 'English', ...'nihaop', '删除', '你']);
   expect(await held(player, 'txtQuestion')).toBe('');
-  await strike(player, ['下一页', '上一页', '好', ...'ma', '确定']);
+  await player.strike(['下一页', '上一页', '好', ...'ma', '确定']);
   expect([await held(player, 'txtQuestion'), await held(player, 'txtAnswer')]).toEqual(['你好ma', '']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 
   // A field for digits takes nothing else. A touch beside the keyboard closes it.
   await player.tap('LockerSetPasswordWnd.txtPassword');
-  await strike(player, ['x', '7']);
+  await player.strike(['x', '7']);
   expect(await held(player, 'txtPassword')).toBe('7');
   await player.page.touchscreen.tap(20, 100);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 
   await player.tap('LockerSetPasswordWnd.txtAnswer');
-  await key(player, '切换系统键盘');
+  await player.strike(['切换系统键盘']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
   await player.tap('LockerSetPasswordWnd.txtQuestion');
   await player.page.waitForTimeout(300);

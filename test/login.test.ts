@@ -41,7 +41,12 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   await player.shot(`${device}-login`);
   await player.tap('LoginWnd._btnLogin');
   await hearStory(player);
-  await player.type('LoginCreateRoleWnd._txtName', lord);
+  if (device === 'desktop') await player.type('LoginCreateRoleWnd._txtName', lord);
+  else {
+    await player.tap('LoginCreateRoleWnd._txtName');
+    await player.strike([...Array<string>(6).fill('删除'), 'English', ...'liu', '刘', ...'bei', '备', '确定']);
+    expect(await player.find('LoginCreateRoleWnd._txtName').inputValue()).toBe(lord);
+  }
   await player.shot(`${device}-role`);
   await player.tap('LoginCreateRoleWnd._btnCreate');
   await player.sees('WelcomeWnd');

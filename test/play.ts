@@ -100,6 +100,11 @@ export class Player {
     return this.find(field).fill(text);
   }
 
+  /** Touches keys of the keyboard on the screen, by what they show. */
+  async strike(labels: Iterable<string>): Promise<void> {
+    for (const label of labels) await this.page.locator('.key:visible').filter({ has: this.page.getByText(label, { exact: true }) }).click();
+  }
+
   /** Waits until it can be seen. */
   sees(what: string): Promise<void> {
     return this.find(what).waitFor();

@@ -5,7 +5,7 @@ import { AllMediator } from '../src/app/AllMediator';
 import { GEvent } from '../src/core/GEvent';
 import { GEventDispatcher, type EventName, type Given } from '../src/core/GEventDispatcher';
 import { GlobalMessage } from '../src/core/GlobalMessage';
-import { Logger } from '../src/core/Logger';
+import { Logger } from '../src/platform/Logger';
 import { session } from '../src/core/session';
 import { WndUtils } from '../src/core/WndUtils';
 import { AdjutantDictModel } from '../src/models/AdjutantDictModel';

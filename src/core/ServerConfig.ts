@@ -3,7 +3,7 @@ import { storage } from '../platform/storage';
 import { Dictionary } from './utils/Dictionary';
 import { GEventDispatcher } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
-import { Logger } from './Logger';
+import { Logger } from '../platform/Logger';
 import { ObjectUtils } from './utils/ObjectUtils';
 import { ServerConfigVo } from './ServerConfigVo';
 import { ServerListVo } from './ServerListVo';

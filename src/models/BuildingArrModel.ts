@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import type { BuildingLandData } from './BuildingLandData';
 
 /** The buildings of the current city. */

@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { CityInfo } from './CityInfo';
 
 /** A city in the list. Its texts follow the city, wherever it moves and however it is renamed. */

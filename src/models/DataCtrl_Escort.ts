@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import type { EscortData } from '../modules/escort/EscortData';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { UserInfoModel } from './UserInfoModel';

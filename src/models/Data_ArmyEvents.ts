@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { EventData } from './EventData';
 import { EventGarrison } from './EventGarrison';
 import { UserInfoModel } from './UserInfoModel';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { AdjutantDictModel } from './AdjutantDictModel';
 import { ArmyData } from './ArmyData';

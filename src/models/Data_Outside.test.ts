@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { ConstantGlobal as C } from '../rules/ConstantGlobal';
 import { Resource } from '../rules/Resource';
 import { BuildingArrModel } from './BuildingArrModel';

@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { getTimer } from '../platform/frames';
 import { ConstantGlobal } from '../rules/ConstantGlobal';

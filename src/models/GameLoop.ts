@@ -1,6 +1,6 @@
 import { GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalObject } from '../core/GlobalObject';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { TimerManager } from '../core/TimerManager';
 import { AwardEventType } from '../modules/award/AwardEventType';
 import { CompeteDataCache } from '../modules/compete/CompeteDataCache';

@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { EventDispatcher } from '../platform/EventDispatcher';
 import { addStats, exact, mapStats, noStats, type FiveStats } from './FiveStats';
 

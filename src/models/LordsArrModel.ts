@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { storage } from '../platform/storage';
 import { ConstantGlobal } from '../rules/ConstantGlobal';

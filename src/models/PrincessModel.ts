@@ -1,5 +1,5 @@
 import { GlobalMessage } from '../core/GlobalMessage';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';

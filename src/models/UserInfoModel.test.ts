@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { NetCmd } from '../net/NetCmd';
 import { AnimateManager } from './AnimateManager';
 import { TimeUtils } from './TimeUtils';

@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { ConstantGlobal as C } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { CityInfo, SharedBonus } from './CityInfo';

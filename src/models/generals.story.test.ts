@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { Adjutant } from './Adjutant';
 import { AdjutantDictModel } from './AdjutantDictModel';
 import { CityArrModel } from './CityArrModel';

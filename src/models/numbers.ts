@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 
 /** A number from a reply or a rule, which may write it as text. Anything else is logged and counts as `otherwise`. */
 export function toNumber(value: unknown, name: string, otherwise = 0): number {

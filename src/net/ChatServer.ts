@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { GEventDispatcher } from '../core/GEventDispatcher';
 import { ChatEventType } from '../modules/chat/ChatEventType';
 import { ByteBuffer } from '../platform/ByteBuffer';

@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { requestText } from '../platform/http';
 
 type Coder = ((text: string) => any) | null;

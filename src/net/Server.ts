@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import type { Reply, Request } from './messages';
 import { SessionSocket } from './SessionSocket';
 

@@ -1,6 +1,6 @@
 import { GEvent } from '../core/GEvent';
 import { GEventDispatcher } from '../core/GEventDispatcher';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { TimerManager } from '../core/TimerManager';
 import { BinarySocket, type SocketHandlers } from '../platform/BinarySocket';
 import { ByteBuffer } from '../platform/ByteBuffer';

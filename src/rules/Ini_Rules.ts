@@ -1,4 +1,4 @@
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { ConfigParser, dictOf, type RuleDict } from './ConfigParser';
 import type { RuleRecords, ServerRule } from './records';
 import { Resource } from './Resource';

@@ -1,7 +1,7 @@
 import { GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalMessage } from '../core/GlobalMessage';
 import { GlobalModel } from '../core/GlobalModel';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { ServerConfig } from '../core/ServerConfig';
 import { ServerProviderTypeEnum } from '../core/ServerProviderTypeEnum';
 import { TimerManager } from '../core/TimerManager';

@@ -3,7 +3,7 @@ import { GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
-import { Logger } from '../core/Logger';
+import { Logger } from '../platform/Logger';
 import { ModulePreloadView } from '../core/ModulePreloadView';
 import { TimerManager } from '../core/TimerManager';
 import { WindowManager } from '../core/WindowManager';

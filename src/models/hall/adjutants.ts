@@ -1,5 +1,5 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { PracticeEventType } from '../../modules/practice/PracticeEventType';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Adjutant } from '../Adjutant';

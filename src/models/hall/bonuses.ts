@@ -1,4 +1,4 @@
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { GeneralArrModel } from '../GeneralArrModel';

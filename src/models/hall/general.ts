@@ -1,4 +1,4 @@
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import type { FiveStats } from '../FiveStats';
 import { GeneralArrModel } from '../GeneralArrModel';

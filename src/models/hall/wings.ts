@@ -1,4 +1,4 @@
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { noStats } from '../FiveStats';
 import { GeneralArrModel } from '../GeneralArrModel';
 import { WingEquipData } from '../WingEquipData';

@@ -1,4 +1,4 @@
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { EquipmentDictModel } from '../EquipmentDictModel';
 import { noStats } from '../FiveStats';

@@ -1,5 +1,5 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';

@@ -1,6 +1,6 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalModel } from '../../core/GlobalModel';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { ServerConfig } from '../../core/ServerConfig';
 import { session } from '../../core/session';
 import { UIEventDispatcher } from '../../core/UIEventDispatcher';

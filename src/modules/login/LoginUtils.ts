@@ -1,5 +1,5 @@
 import { GlobalModel } from '../../core/GlobalModel';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { ServerConfig } from '../../core/ServerConfig';
 import type { ServerListVo } from '../../core/ServerListVo';
 import { storage } from '../../platform/storage';

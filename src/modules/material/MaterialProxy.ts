@@ -1,5 +1,5 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import type { ForgeData } from '../../models/ForgeData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';

@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AnimateManager } from '../../models/AnimateManager';
 import { CityArrModel } from '../../models/CityArrModel';

@@ -1,5 +1,5 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { session } from '../../core/session';
 import { WndUtils } from '../../core/WndUtils';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';

@@ -1,6 +1,6 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';

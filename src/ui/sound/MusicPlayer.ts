@@ -1,5 +1,5 @@
 import { GlobalModel } from '../../core/GlobalModel';
-import { Logger } from '../../core/Logger';
+import { Logger } from '../../platform/Logger';
 import { TimerManager } from '../../core/TimerManager';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { resources } from '../../platform/resources';

@@ -1,1 +1,0 @@
-export { Logger, LogLevelEnum } from '../platform/Logger';

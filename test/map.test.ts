@@ -36,6 +36,7 @@ test('the player travels: he throws the map, steps over it, jumps, and finds hom
   await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-160);
   await player.shot('map');
 
+  await player.tap('WorldmapCtrl.btnMore');
   await player.tap('WorldmapCtrl._btnRight');
   await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-544);
   await player.tap('WorldmapCtrl._btnMyCity');

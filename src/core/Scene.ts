@@ -46,11 +46,11 @@ export class Scene<D = any> extends WindowBase<D> {
     super.appear();
   }
 
+  /** Scenes fill the stage, as the bars around them do. */
   protected override $onResize(): void {
-    const [width, height] = StageManager.instance.gameViewSize;
     this.clipped = true;
-    this.width = width;
-    this.height = height;
+    this.width = StageManager.instance.stageWidth;
+    this.height = StageManager.instance.stageHeight;
     if (this._imgBg && (onPhone() || GlobalModel.instance.isMiniGame)) fitBackground(this._imgBg);
     super.$onResize();
   }

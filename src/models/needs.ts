@@ -34,11 +34,12 @@ export function constructionNeeds(type: number, level: number): Need[] | undefin
   return [...goodsNeeds(step, ConstantGlobal.BUILDING_FACTOR), population, ...buildingNeed(step.nBuilding)];
 }
 
-/** How long the step takes with all that speeds up construction. */
-export function buildTime(type: number, level: number): string {
+/** How many seconds the step takes with all that speeds up construction. */
+export function buildSeconds(type: number, level: number): number {
   const seconds = Ini_Rules.ruleBuilding[type]?.arrRule[level]?.nTime ?? 0;
-  return TimeUtils.getLen(Math.floor(seconds / (1 + (UserInfoModel.objCity.nBuiltUp + UserInfoModel.nTreasureBuildUp) / 100)));
+  return Math.floor(seconds / (1 + (UserInfoModel.objCity.nBuiltUp + UserInfoModel.nTreasureBuildUp) / 100));
 }
+export const buildTime = (type: number, level: number): string => TimeUtils.getLen(buildSeconds(type, level));
 
 /** One for each of the goods. */
 export const goodsNeeds = (costs: Costs, factor = 1): Need[] =>

@@ -112,41 +112,9 @@ export const cottage = (x: number, y: number): Drawing =>
       fill('M-5 1V-3L-2 -1.5V2.5Z', soot),
   );
 
-/**
- * What covers a whole cell runs a little over its edge, so that neighbouring waters are one lake. Its shallows have the
- * same colour, which hides them where two such cells meet.
- */
-const rim: Point[] = [
-  [64, 58],
-  [96, 67],
-  [120, 82],
-  [127, 95],
-  [112, 111],
-  [86, 122],
-  [64, 127],
-  [40, 122],
-  [16, 111],
-  [1, 95],
-  [9, 82],
-  [33, 67],
-];
-export const cover = (seed: number, colour: string): Drawing => {
-  const chance = dice(seed * 131);
-  const edge = rim.map(([x, y]): Point => [64 + (x - 64) * 1.02, 95 + (y - 95) * 1.02]);
-  const lively = rim.map(([x, y], i): Point => (i % 3 ? [mix(64, x, mix(0.94, 1, chance())), mix(95, y, mix(0.92, 1, chance()))] : [x, y]));
-  return fill(smooth(edge, true), colour, 0.4) + fill(smooth(lively, true), colour);
-};
-
-export const water = (seed: number, colour: string, ripple: string): Drawing => {
-  const ripples = [
-    [30, 92],
-    [58, 80],
-    [74, 100],
-    [90, 90],
-    [48, 110],
-  ].map(([x, y], i) => `M${x + ((seed * 7 + i * 5) % 11)} ${y + ((seed * 3 + i) % 5)}q${6 + (i % 3) * 2} -2.5 ${13 + (i % 3) * 3} 0`);
-  return cover(seed, colour) + drawn(ripples.slice(seed % 2).join(''), ripple, 1.2, { opacity: 0.7 });
-};
+/** A few waves in the middle of a cell; the water itself is painted under all its cells as one piece. */
+export const ripples = (seed: number): Drawing =>
+  drawn([[50, 92], [66, 99], [58, 86]].slice(seed % 2).map(([x, y], i) => `M${x + ((seed * 7 + i * 5) % 9) - 4} ${y + ((seed * 3 + i) % 5)}q${5 + i} -2.5 ${11 + i * 2} 0`).join(''), '#eef6f1', 1.2, { opacity: 0.7 });
 
 export const lotus = ([x, y]: Point, size: number): Drawing =>
   `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(6 * size)}" ry="${short(2.8 * size)}" fill="#4f8d63" stroke="${ink}" stroke-width=".7"/>` +
@@ -235,8 +203,8 @@ export const mixed = (seed: number, count: number, colours = greens, spread = 0.
   scatter(seed, count, (spot, size, i) => crown(spot, size * 0.95, colours[i % colours.length]), spread);
 export const pines = (seed: number, count: number, height = 24): Drawing =>
   scatter(seed, count, ([x, y], size, i) => fir(x, y, height * size, i % 2 ? '#2c5d4a' : '#3b7459'));
-export const bamboo = (seed: number): Drawing =>
-  scatter(seed, 11, ([x, y], size) => {
+export const bamboo = (seed: number, count = 11): Drawing =>
+  scatter(seed, count, ([x, y], size) => {
     const leaves = [
       [1, 16],
       [2, 22],
@@ -283,7 +251,6 @@ export const dune = (seed: number, count: number): Drawing => {
     );
   }).join('');
 };
-export const snowy = (seed: number): Drawing => cover(seed, '#f0eee2');
 export const drift = drawn('M34 95q12 -5 24 0M66 104q12 -5 24 0M60 84q9 -4 18 0', '#a9c6cf', 1.2);
 export const frosted = ([x, y]: Point, size: number): Drawing =>
   fir(x, y, 24 * size, '#47786f') +

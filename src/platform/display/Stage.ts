@@ -5,10 +5,12 @@ import { followTouches } from './touch';
 const HEIGHT = 600;
 const MIN_WIDTH = 1000;
 const MAX_WIDTH = 1276;
+/** Below this scale what is touched and read must be larger. */
+const SMALL = 0.85;
 
 /**
- * The root of all that is seen: 600 units high, as wide as the window's proportions give (between 1000 and 1276 on a
- * desktop), shown as large as fits. A phone held upright gets it turned by a quarter. Nothing on it sees that scale.
+ * The root of all that is seen: 600 units high, as wide as the window's proportions give (at least 1000, on a desktop
+ * at most 1276), shown as large as fits. A phone held upright gets it turned by a quarter. Nothing on it sees that scale.
  */
 export class Stage extends DisplayObject {
   protected static override readonly css = 'd stage';
@@ -42,13 +44,19 @@ export class Stage extends DisplayObject {
     this.turned = onPhone() && height > width;
     const [long, short] = this.turned ? [height, width] : [width, height];
     const fitting = (HEIGHT * long) / short;
-    this.stageWidth = Math.round(onPhone() ? fitting : Math.min(MAX_WIDTH, Math.max(MIN_WIDTH, fitting)));
+    this.stageWidth = Math.round(Math.max(MIN_WIDTH, onPhone() ? fitting : Math.min(MAX_WIDTH, fitting)));
     this.factor = Math.min(long / this.stageWidth, short / HEIGHT);
+    // A tablet shows the stage as large as a desktop does.
+    this.element.classList.toggle('phone', onPhone() && this.factor < SMALL);
     const style = this.element.style;
+    style.setProperty('--wide', `${this.stageWidth}px`);
     style.width = `${this.stageWidth}px`;
     style.height = `${HEIGHT}px`;
     const left = (width - (this.turned ? -HEIGHT : this.stageWidth) * this.factor) / 2;
     const top = (height - (this.turned ? this.stageWidth : HEIGHT) * this.factor) / 2;
+    // What a phone's cut-out and its home line take away, in units of the stage.
+    const edges = this.turned ? ['top', 'right', 'bottom', 'left'] : ['left', 'top', 'right', 'bottom'];
+    ['left', 'top', 'right', 'bottom'].forEach((edge, i) => style.setProperty(`--inset-${edge}`, `calc(env(safe-area-inset-${edges[i]}, 0px) / ${this.factor})`));
     style.transform = `translate(${left}px,${top}px) ${this.turned ? 'rotate(90deg) ' : ''}scale(${this.factor})`;
   }
 

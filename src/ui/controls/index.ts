@@ -6,6 +6,7 @@ export * from './DataGrid';
 export * from './ECanvas';
 export * from './HeadImage';
 export * from './Inlay';
+export * from './InsideFrame';
 export * from './kit';
 export * from './NormalWndBasePart';
 export * from './NumberClip';

@@ -4,3 +4,5 @@ export * from './BitmapMovie';
 export * from './Coins';
 export * from './Fire';
 export * from './ShineLabel';
+export * from './Sky';
+export * from './Smoke';

@@ -1,10 +1,11 @@
 import { hammer } from '../emblems/arms.ts';
 import { rice } from '../emblems/nature.ts';
 import { picture, type Family } from '../family.ts';
+import { figure } from '../figures/figure.ts';
 import { at, block, hall, path, plane, rampart, tower, type Ground, type Hall, type Spot } from '../iso.ts';
 import { range, washDefs } from '../mountains.ts';
 import { drawn, fill, gradient, inked, placed, shared, type Drawing } from '../paint.ts';
-import { cinnabar, malachite, soot, tone, wood } from '../palette.ts';
+import { cinnabar, ink, malachite, orpiment, shell, silkDark, soot, tone, wood } from '../palette.ts';
 import { dice, mix } from '../pen.ts';
 import { blossom, conifer, standing, tree, willow } from '../props.ts';
 
@@ -133,12 +134,31 @@ const garden = (): Drawing =>
       willow([-34, -14], 1) + blossom([20, -30], 1.1) + willow([34, 12], 0.9) + blossom([-4, 38], 0.9),
   );
 
+/** Who sells something sits at the roadside under a paper umbrella, with baskets before him. */
+const seller = (spot: Spot, colour: string, coat: string, ware: string): Drawing =>
+  standing(
+    spot,
+    `<ellipse cx="2" cy="1" rx="17" ry="7" fill="${soot}" opacity=".2"/>` +
+      placed('translate(-3 1) scale(.4)', figure({ coat, hat: 'scarf', hatColour: wood, robe: true, trim: silkDark }, { hand: [14, -34], other: [12, -38] })) +
+      [6, 13].map((x) => inked(`M${x - 4} -4H${x + 4}L${x + 3} 3H${x - 3}Z`, '#b98550', 0.8) + fill(`M${x - 4} -4Q${x} -9 ${x + 4} -4Z`, ware)).join('') +
+      drawn('M1 0V-38', ink, 2.2) + drawn('M1 0V-38', wood, 1) +
+      inked('M-19 -32Q-12 -45 1 -47Q14 -45 21 -32Q16 -35 11 -32Q6 -35 1 -32Q-4 -35 -9 -32Q-14 -35 -19 -32Z', colour, 1.1) + drawn('M1 -47Q-7 -42 -9 -33M1 -47V-33M1 -47Q9 -42 11 -33', tone(colour, -0.35), 0.9) + fill('M9 -44Q17 -41 20 -33Q16 -34 13 -33Q12 -39 9 -44Z', soot, 0.18),
+  );
+/** A stone lamp for the night. */
+const lamp = (spot: Spot): Drawing => standing(spot, inked('M-3 0L-2 -15H2L3 0Z', '#b9a982', 0.9) + inked('M-5 -15H5V-22H-5Z', '#e9c56a', 0.9) + inked('M-8 -21Q0 -23 0 -28Q0 -23 8 -21L5 -20H-5Z', '#8d8063', 0.9));
+
 const innerGround = (): Drawing => {
   const [x0, y0, x1, y1] = WALLS;
+  const stands: [number, string, string, string][] = [[-350, cinnabar, '#3f6f92', '#8fae5a'], [-225, orpiment, '#7a5086', '#c9482c'], [-100, '#4c8d9a', '#8a6a3c', '#e0b04a'], [125, cinnabar, '#3f8265', '#e9dcb8'], [275, orpiment, '#456b86', '#8fae5a']];
   const verge = (along: 'x' | 'y', from: number, to: number): Drawing => {
-    let trees = '';
-    for (let t = from, i = 0; t <= to; t += 50, i++) if (Math.abs(t) > 45) trees += planted(along === 'x' ? [t, 20] : [20, t], i, 0.62);
-    return trees;
+    let side = '';
+    for (let t = from, i = 0; t <= to; t += 25, i++) {
+      if (Math.abs(t) < 40) continue;
+      const spot: Spot = along === 'x' ? [t, 21] : [21, t];
+      const stand = stands.find(([at]) => at === t);
+      side += stand ? seller(spot, stand[1], stand[2], stand[3]) : i % 4 === 2 ? lamp(spot) : i % 2 ? '' : planted(spot, i, 0.62);
+    }
+    return side;
   };
   return (
     open(711, 446) +
@@ -210,12 +230,34 @@ const plot = (colour: string, edge: string, more: Drawing): Drawing =>
 
 const grass = (x: number, y: number): string => `M${x} ${y}q2 -5 1 -8M${x + 3} ${y}q1 -4 4 -6`;
 const tufts = (...spots: Spot[]): Drawing => drawn(spots.map(([x, y]) => grass(x, y)).join(''), '#8b8a4e', 1.4);
-/** What grows in the corners of free lands, so that no two neighbours are alike. */
+const cow = (x: number, y: number, hide: string): Drawing =>
+  placed(
+    `translate(${x} ${y})`,
+    `<ellipse cx="0" cy="9" rx="17" ry="4" fill="${soot}" opacity=".18"/>` + drawn('M-9 0V8M-5 1V9M7 1V9M11 0V8', ink, 3.2) + drawn('M-9 0V8M-5 1V9M7 1V9M11 0V8', tone(hide, -0.2), 1.6) +
+      inked('M-14 -8Q0 -13 13 -8Q17 -4 13 2Q0 6 -12 2Q-16 -3 -14 -8Z', hide, 1.1) + drawn('M-14 -7Q-19 -2 -17 4', ink, 1.3) + inked('M11 -9Q16 -13 21 -10Q25 -4 21 -1Q16 0 12 -3Z', hide, 1.1) + drawn('M15 -12Q13 -17 17 -18M19 -12Q21 -17 24 -16', shell, 1.8) + fill('M-6 -9Q2 -11 6 -7Q2 0 -5 -2Z', shell, 0.85),
+  );
+const well = (x: number, y: number): Drawing =>
+  placed(
+    `translate(${x} ${y})`,
+    inked('M-13 -8V1Q0 9 13 1V-8Z', '#a99f86', 1.1) + `<ellipse cx="0" cy="-8" rx="13" ry="5.500" fill="#3d6d7c" stroke="${ink}" stroke-width="1.200"/>` +
+      drawn('M-11 -6V-28M11 -6V-28M-13 -26H13', ink, 3.4) + drawn('M-11 -6V-28M11 -6V-28M-13 -26H13', wood, 1.7) + drawn('M2 -26V-15', ink, 1) + inked('M-1 -16H5L4 -10H0Z', wood, 0.9) + inked('M-17 -26L0 -37L17 -26L0 -30Z', '#a4472f', 1.1),
+  );
+const child = (x: number, y: number, coat: string, hand: [number, number]): Drawing => placed(`translate(${x} ${y}) scale(.3)`, figure({ coat, hat: 'bun', hatColour: cinnabar, trim: orpiment }, { hand, other: [-8, -40] }));
+const beds = (colours: string[]): Drawing =>
+  colours.map((colour, i) => {
+    const [x0, x1] = [-30, 24];
+    const y = -22 + i * 15;
+    return fill(plane([[x0, y], [x1, y], [x1, y + 10], [x0, y + 10]]), '#a08a55') + drawn(path([[x0 + 3, y + 5], [x1 - 3, y + 5]]), colour, 5, { 'stroke-dasharray': '1 8' });
+  }).join('');
+/** Free land is not empty: each waits for its building in another way. The last three are plain, and the most. */
 const corners: (() => Drawing)[] = [
+  () => planted([-30, -14], 1, 0.9) + tufts([24, 16], [-6, 26]) + cow(16, 0, '#a8683c') + cow(-30, 12, '#d9c9a4'),
+  () => blossom([-28, -30], 0.9) + tufts([-50, 4], [34, 12]) + well(8, 12),
+  () => beds(['#5f8a4a', '#8fae5a', '#c9582c', '#5f8a4a']) + planted([30, -34], 0, 0.8) + tufts([-52, 2]),
+  () => tufts([-46, 0], [40, 10], [10, -26]) + planted([-34, 20], 3, 0.8) + child(0, 18, '#c9482c', [22, -66]) + child(-22, 12, '#3f6f92', [18, -44]) + drawn('M7 -3Q26 -20 44 -34', shell, 0.9),
   () => planted([-30, -14], 1, 0.9) + tufts([20, 14], [-6, 26], [44, -4]),
-  () => blossom([-28, -30], 0.9) + tufts([-50, 4], [34, 12], [8, 30]),
   () => planted([26, -32], 0, 0.8) + planted([-38, 8], 3, 0.6) + tufts([-40, -4], [0, 28]),
-  () => tufts([-46, 0], [-22, 20], [40, 10], [10, -26]) + inked('M48 -4Q48 -10 54 -11Q60 -10 60 -4Q54 -1 48 -4Z', '#a99f86', 0.9),
+  () => blossom([-28, -30], 0.9) + tufts([-46, 0], [-22, 20], [40, 10], [10, -26]) + inked('M48 -4Q48 -10 54 -11Q60 -10 60 -4Q54 -1 48 -4Z', '#a99f86', 0.9),
 ];
 const furrows = (dashes: string, along: (t: number) => Spot[]): Drawing => drawn([-24, -8, 8, 24].map((t) => path(along(t))).join(''), '#9aa267', 1.6, { 'stroke-dasharray': dashes });
 /** Fields that nobody tills yet. */

@@ -43,7 +43,7 @@ const palace = (roof: string): Drawing =>
 const beastSign = (number: number, size = 0.42): Drawing => placed(`translate(20 39) scale(${size})`, creatures[number]());
 
 /** Marks along the way of a march. */
-const step = (colour: string) => picture(28, 14, () => fill('M14 1L24 7L14 13L4 7Z', '#fff4d8', 0.9) + fill('M14 3L20.5 7L14 11L7.5 7Z', colour));
+const step = (colour: string) => picture(24, 16, () => fill('M1 2H15L23 8L15 14H1L6 8Z', '#fff4d8', 0.92) + fill('M4.500 4.500H14L19 8L14 11.500H4.500L8 8Z', colour));
 
 /** The word of the day over the city that fought; the banner waves. */
 const verdict = (word: string, colour: string, text: string) =>

@@ -1,6 +1,6 @@
 import {
-  bamboo, cottage, cover, drift, dune, fall, farmland, firs, flowers, frosted, grass, greens, icicle, inside, junk, lotus, mist, mixed, pagoda, peaks, pines, reeds,
-  scatter, snowy, stain, stone, tuft, water,
+  bamboo, cottage, drift, dune, fall, farmland, firs, flowers, frosted, grass, greens, icicle, inside, lotus, mist, mixed, pagoda, peaks, pines, reeds,
+  ripples, scatter, stain, stone, tuft,
 } from '../cells.ts';
 import { picture, type Family } from '../family.ts';
 import { fir, pine } from '../mountains.ts';
@@ -13,7 +13,9 @@ import { dice, short } from '../pen.ts';
  * at (64, 96). The pictures are clear, so that woods and waters grow together: the map lays silk under all of them.
  */
 const cell = (draw: () => Drawing) => picture(128, 128, () => grid + draw());
-const grid = drawn('M2 95L64 64L126 95', '#a58a52', 1, { opacity: 0.26 });
+/** What lies between two cells, or on water, where no grid is seen. */
+const joint = (draw: () => Drawing) => picture(128, 128, draw);
+const grid = drawn('M2 95L64 64L126 95', '#a58a52', 1, { opacity: 0.2 });
 
 /** Plain ground: now and then grass, stones, flowers, a few fields. */
 const lands: (() => Drawing)[] = [
@@ -33,14 +35,14 @@ const lands: (() => Drawing)[] = [
   () => stain('#c9c088', 13, 1, 0.5) + flowers(13, 4, '#c98a2c') + grass(14, 2),
 ];
 
-const lake = '#78afb9';
+/** What swims and grows on the water. */
 const lakes: (() => Drawing)[] = [
-  () => water(1, lake, '#e3f1ee'),
-  () => water(2, lake, '#e3f1ee') + scatter(21, 3, lotus, 0.5),
-  () => water(3, lake, '#e3f1ee') + junk(70, 98, 0.8),
-  () => water(4, lake, '#e3f1ee') + reeds([38, 104]) + reeds([84, 90]),
+  () => ripples(1),
+  () => scatter(21, 3, lotus, 0.4),
+  () => ripples(2),
+  () => reeds([46, 100]) + reeds([76, 92]),
   () =>
-    water(5, lake, '#e3f1ee') +
+    ripples(5) +
     inked('M44 100Q50 90 62 90Q78 88 84 98Q76 106 60 105Q48 105 44 100Z', '#9fae72', 1) +
     fir(58, 99, 15) +
     fir(68, 101, 12),
@@ -176,44 +178,61 @@ const woods: (() => Drawing)[] = [
   () => stain('#a9bb7c', 11, 1.1, 0.55) + mixed(43, 12, ['#3b7459', '#2f6350', '#4a8468']),
 ];
 
-const sandy = cover(3, '#e2c384');
+/** What grows over the edge between two cells of a wood, by the trees of one of them. */
+const thickets: (() => Drawing)[] = [
+  () => mixed(131, 4, greens, 0.42),
+  () => pines(132, 5),
+  () => mixed(133, 2, greens, 0.4) + pines(134, 3),
+  () => mixed(135, 3, greens, 0.42),
+  () => pines(136, 6, 20),
+  () => mixed(137, 4, autumn, 0.42),
+  () => bamboo(138, 5),
+  () => mixed(139, 3, greens, 0.42),
+  () => mixed(141, 4, ['#eab3a2', '#e59a8c', '#6ba56a'], 0.42),
+  () => [[50, 92, 27, 5], [76, 96, 30, 3], [62, 106, 32, 6]].map(([x, y, height, seed]) => pine(x, y, height, seed)).join(''),
+  () => mixed(143, 5, ['#3b7459', '#2f6350', '#4a8468'], 0.42),
+];
+/** Ridges that join two mountains. */
+const ridges: (() => Drawing)[] = [
+  () => peaks(31, [[46, 104, 54, 44, 'teal'], [80, 108, 54, 34, 'green']]),
+  () => peaks(32, [[56, 106, 66, 38, 'green'], [88, 110, 40, 28, 'teal']]),
+  () => peaks(33, [[74, 104, 56, 50, 'blue'], [44, 110, 50, 32, 'green']]),
+];
+
 const sands: (() => Drawing)[] = [
-  () => sandy + drawn('M30 94q10 -4 20 0t20 0M52 106q10 -4 20 0t20 0M62 84q8 -3 16 0', '#b98a4a', 1.1),
-  () => sandy + dune(2, 3),
-  () => sandy + dune(3, 2) + stone([84, 108], 1.1, '#c08a52'),
-  () => sandy + stone([50, 98], 1.7, '#b97748') + stone([66, 104], 1.2, '#c98b58') + stone([80, 94], 0.9, '#b97748'),
-  () => sandy + dune(5, 4),
+  () => drawn('M30 94q10 -4 20 0t20 0M52 106q10 -4 20 0t20 0M62 84q8 -3 16 0', '#b98a4a', 1.1),
+  () => dune(2, 3),
+  () => dune(3, 2) + stone([84, 108], 1.1, '#c08a52'),
+  () => stone([50, 98], 1.7, '#b97748') + stone([66, 104], 1.2, '#c98b58') + stone([80, 94], 0.9, '#b97748'),
+  () => dune(5, 4),
   () =>
-    sandy + drawn('M60 106Q58 92 62 80M60 92Q50 88 48 80M61 87Q70 84 74 76', wood, 3) + drawn('M34 100q8 -3 16 0M70 110q8 -3 16 0', '#b98a4a', 1.1),
+    drawn('M60 106Q58 92 62 80M60 92Q50 88 48 80M61 87Q70 84 74 76', wood, 3) + drawn('M34 100q8 -3 16 0M70 110q8 -3 16 0', '#b98a4a', 1.1),
 ];
 
 const snows = {
   iceland: [
-    () => snowy(1) + drift,
-    () => snowy(2) + drift + stone([58, 98], 1, '#b9c2bf'),
-    () => snowy(3) + scatter(51, 4, (spot, size) => tuft(spot, size, '#8fa39a')),
+    () => drift,
+    () => drift + stone([58, 98], 1, '#b9c2bf'),
+    () => scatter(51, 4, (spot, size) => tuft(spot, size, '#8fa39a')),
   ],
   icelake: [
-    () => cover(4, '#b4d8e0') + drawn('M22 98L50 90L66 100L104 92M50 90L58 74M66 100L60 118M84 96L92 106', '#f7fbfa', 1.5),
-    () => cover(5, '#b4d8e0') + inked('M44 96L58 90L68 97L54 103Z', '#f3f6f2', 0.9) + inked('M70 102L84 96L92 102L78 109Z', '#f3f6f2', 0.9),
+    () => drawn('M22 98L50 90L66 100L104 92M50 90L58 74M66 100L60 118M84 96L92 106', '#f7fbfa', 1.5),
+    () => inked('M44 96L58 90L68 97L54 103Z', '#f3f6f2', 0.9) + inked('M70 102L84 96L92 102L78 109Z', '#f3f6f2', 0.9),
   ],
   icehill: [
     () =>
-      snowy(6) +
       peaks(21, [
         [46, 106, 60, 66, 'snow'],
         [84, 110, 62, 86, 'snow'],
         [62, 118, 50, 30, 'snow'],
       ]),
     () =>
-      snowy(7) +
       peaks(22, [
         [64, 108, 74, 92, 'snow'],
         [30, 112, 46, 44, 'snow'],
         [98, 114, 46, 36, 'snow'],
       ]),
     () =>
-      snowy(8) +
       peaks(23, [
         [42, 106, 50, 80, 'snow'],
         [78, 108, 54, 58, 'snow'],
@@ -222,14 +241,14 @@ const snows = {
       frosted([34, 108], 0.7),
   ],
   icetree: [
-    () => snowy(9) + scatter(61, 8, frosted, 0.58),
-    () => snowy(10) + scatter(62, 5, frosted, 0.58),
-    () => snowy(11) + scatter(63, 11, frosted, 0.58),
-    () => snowy(12) + scatter(64, 4, frosted, 0.58) + drawn('M80 112Q78 100 82 90M80 102L73 95M81 98L88 91', woodDark, 2.2),
+    () => scatter(61, 8, frosted, 0.58),
+    () => scatter(62, 5, frosted, 0.58),
+    () => scatter(63, 11, frosted, 0.58),
+    () => scatter(64, 4, frosted, 0.58) + drawn('M80 112Q78 100 82 90M80 102L73 95M81 98L88 91', woodDark, 2.2),
   ],
   iceglass: [
-    () => snowy(13) + icicle(48, 104, 34, -4) + icicle(76, 108, 44, 5) + icicle(62, 112, 28, 0),
-    () => snowy(14) + icicle(40, 100, 22, -3) + icicle(58, 106, 46, 2) + icicle(84, 104, 30, 5) + icicle(72, 114, 20, 0),
+    () => icicle(48, 104, 34, -4) + icicle(76, 108, 44, 5) + icicle(62, 112, 28, 0),
+    () => icicle(40, 100, 22, -3) + icicle(58, 106, 46, 2) + icicle(84, 104, 30, 5) + icicle(72, 114, 20, 0),
   ],
 };
 
@@ -251,6 +270,10 @@ const family: Family = {
   map_background: cell(() => ''),
 };
 for (const [kind, cells] of Object.entries({ land: lands, lake: lakes, hill: hills, tree: woods, sand: sands, ...snows }))
-  cells.forEach((draw, i) => (family[`map_${kind}${i}`] = cell(draw)));
+  cells.forEach((draw, i) => (family[`map_${kind}${i}`] = kind === 'lake' ? joint(draw) : cell(draw)));
+woods.forEach((_, i) => (family[`map_tree${i}_joint`] = joint(thickets[i])));
+hills.forEach((_, i) => (family[`map_hill${i}_joint`] = joint(ridges[i % ridges.length])));
+snows.icetree.forEach((_, i) => (family[`map_icetree${i}_joint`] = joint(() => scatter(71 + (i % 2), 4, frosted, 0.4))));
+snows.icehill.forEach((_, i) => (family[`map_icehill${i}_joint`] = joint(() => peaks(35, [[46, 104, 54, 44, 'snow'], [82, 108, 54, 34, 'snow']]))));
 
 export default family;

@@ -126,6 +126,11 @@ const pickaxe =
 const work = (tool: Drawing): Drawing[] => [0, 1, 3, 4].map((i) => placed('translate(-6)', onTheField(figure(farmer(), motions.slash[i], tool))));
 family.farmer_4_1 = picture(64, 64, () => work(pickaxe));
 family.farmer_4_2 = picture(64, 64, () => work(weapons.hoe));
+/** Builders on their planks, who swing their mallets in turn. */
+const mallet = drawn('M-12 0H26', ink, 4) + drawn('M-12 0H26', woodLight, 2) + inked('M19 -9H31V9H19Z', iron, 1.4);
+[{ coat: azurite, hat: 'kerchief', hatColour: shell, trim: wood } as const, { coat: ochre, hat: 'straw', trim: wood } as const].forEach((outfit, i) => {
+  family[`builder_${i + 1}`] = picture(64, 64, () => [0, 1, 2, 3, 4, 5].map((pose) => placed('translate(28 56) scale(.46)', figure(outfit, { ...motions.slash[pose], near: [8, 0], far: [-8, 0], hip: [0, -35] }, mallet))));
+});
 family.farmer_head = picture(14, 20, () =>
   placed(
     'translate(6.5 18) scale(.5)',

@@ -2,6 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import type { InsideFrame } from '../../../ui/controls/InsideFrame';
 import type { NeedsView } from './NeedsView';
 import './NeedsView';
 
@@ -10,12 +11,18 @@ export class BuildingConditionWnd extends NormalWnd<{ landId: number; type: numb
   declare lblDesc: Label;
   declare building: Picture;
   declare needs: NeedsView;
+  declare timeText: Label;
 
   protected override updateWindow({ type }: { type: number }): void {
     const rule = Ini_Rules.ruleBuilding[type];
     this._title!.text = rule?.strName ?? '';
     this.lblDesc.text = rule?.strIntro ?? '';
     this.building.source = `building_${type}_1`;
+    const frame = this._basePart as InsideFrame;
+    frame.building = type;
+    frame.person = rule?.nGenPic ?? 0;
+    frame.level = 0;
     this.needs.show(type, 0);
+    this.timeText.text = this.needs.time;
   }
 }

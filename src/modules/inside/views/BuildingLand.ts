@@ -1,14 +1,17 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { AnimateManager } from '../../../models/AnimateManager';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../../models/BuildingLandData';
+import { buildSeconds } from '../../../models/needs';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
+import { Smoke } from '../../../ui/effects/Smoke';
 import { BuildLandTip } from '../../../ui/tips/simpleTips';
 import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
@@ -17,6 +20,7 @@ import { OutsideDataCache } from '../../outside/OutsideDataCache';
 import { InsideDataCache } from '../InsideDataCache';
 import { InsideEventType } from '../InsideEventType';
 import { InsideWinType } from '../InsideWinType';
+import { BuildingSite } from './BuildingSite';
 import type { VeilLand } from './VeilLand';
 
 const nameOf = ({ nBuildingType }: BuildingLandData): string => Ini_Rules.ruleBuilding[nBuildingType]?.strName ?? '';
@@ -36,7 +40,11 @@ export class BuildingLand extends Component {
   /** Where the farmer of an outer land works. */
   corner?: Corner<BuildingLand, { changePlay(): void }>;
   private building?: BuildingLandData;
+  private level = 0;
   private veil?: VeilLand;
+  private site?: BuildingSite;
+  /** Over the houses where people live. */
+  private smoke?: Smoke;
 
   /** Joins the land with what lies over it, and which is touched in its place. */
   setVeilLayer(veil: VeilLand): void {
@@ -46,20 +54,34 @@ export class BuildingLand extends Component {
 
   /** Shows a building, or the free land. */
   update(building?: BuildingLandData): void {
+    const finished = building?.nDBId === this.building?.nDBId && !!building && building.nLevel > this.level;
     this.building = building;
+    this.level = building?.nLevel ?? 0;
     this.plot.source = building ? '' : this.freeLand;
     this.upLvImg.source = building ? `building_${building.nBuildingType}_1` : '';
-    this.upLvImg.filter = this.isBusy ? FilterUtils.buildingFilters : '';
+    this.upLvImg.filter = '';
+    this.upLvImg.element.classList.toggle('landing', finished);
+    this.enliven(finished);
     this.refreshLv();
     this.refreshCollect();
     this.refreshTips();
+  }
+
+  /** Men at work, and smoke over the hearths. */
+  private enliven(finished: boolean): void {
+    if (this.isBusy || finished) this.site ??= this.addChild(new BuildingSite());
+    this.site?.show(this.isBusy, finished);
+    const lives = this.building?.nBuildingType === ConstantGlobal.BUILDING_HOUSE && !this.isBusy && AnimateManager._canAnimate;
+    if (lives && !this.smoke) Object.assign((this.smoke = this.addChild(new Smoke())), { x: 118, y: 84 });
+    if (this.smoke) this.smoke.included = lives;
   }
 
   refreshLv(): void {
     const { building, veil } = this;
     if (!building) return veil?.clear();
     veil?.setLv(building.nLevel, nameOf(building), building.nLevel === Ini_Rules.ruleBuilding[building.nBuildingType]?.nTopLv);
-    veil?.setTime(building.nState ? building.nEndTime : 0);
+    if (building.nState) veil?.setTime(building.nEndTime, buildSeconds(building.nBuildingType, building.nLevel));
+    else veil?.setTime(0);
   }
 
   /** Shows how far the harvest of a farm is, and calls its farmer or sends him home. */
@@ -114,12 +136,14 @@ export class BuildingLand extends Component {
   }
 
   private onOver(): void {
+    this.veil!.element.classList.add('over');
     if (this.building && !this.isBusy) this.upLvImg.filter = FilterUtils.HilightFilter;
     BuildingLand.overData = { nDBId: this.building?.nDBId ?? 0, x: this.x, y: this.y };
   }
 
   private onOut(): void {
-    this.upLvImg.filter = this.isBusy ? FilterUtils.buildingFilters : '';
+    this.veil!.element.classList.remove('over');
+    this.upLvImg.filter = '';
     BuildingLand.overData = undefined;
   }
 }

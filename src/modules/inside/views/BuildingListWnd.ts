@@ -1,6 +1,7 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { buildTime, type Need } from '../../../models/needs';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
@@ -8,15 +9,20 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
+import type { InsideFrame } from '../../../ui/controls/InsideFrame';
 import { mayBuild } from '../buildQueue';
 import { InsideEventType } from '../InsideEventType';
 import { InsideWinType } from '../InsideWinType';
-import { canBegin, typesFor } from '../needs';
+import { canBegin, needsOf, typesFor } from '../needs';
+import { isGoods } from './NeedsView';
 
 interface Choice {
   landId: number;
   type: number;
 }
+
+/** He who knows how to build. */
+const BUILDER = 17;
 
 /** What may stand on an empty land. */
 export class BuildingListWnd extends NormalWnd<{ landId: number }> {
@@ -24,6 +30,7 @@ export class BuildingListWnd extends NormalWnd<{ landId: number }> {
 
   protected override updateWindow({ landId }: { landId: number }): void {
     this._title!.text = LangPack2.sentence(landId < ConstantGlobal.SIDE_DISTANCE ? 'Dlg_CityInfo_colBuild1' : 'Dlg_CityInfo_colBuild4');
+    (this._basePart as InsideFrame).person = BUILDER;
     this._list.dataProvider = typesFor(landId).map((type) => ({ landId, type }));
   }
 }
@@ -31,7 +38,8 @@ export class BuildingListWnd extends NormalWnd<{ landId: number }> {
 export class BuildingListItem extends ItemRenderer<Choice> {
   declare imgBuilding: Picture;
   declare lblName: Label;
-  declare lblIntro: Label;
+  declare lblTime: Label;
+  declare price: List<Need>;
   declare _btnBuild: Button;
   declare _btnSee: Button;
 
@@ -48,7 +56,9 @@ export class BuildingListItem extends ItemRenderer<Choice> {
     const possible = canBegin(type);
     this.imgBuilding.source = `building_${type}_1`;
     this.lblName.text = rule.strName;
-    this.lblIntro.text = rule.strIntro;
+    this.price.dataProvider = needsOf(type, 0)?.filter(isGoods) ?? [];
+    this.lblTime.text = buildTime(type, 0);
+    this.element.classList.toggle('shut', !possible);
     this._btnBuild.included = possible;
     this._btnSee.included = !possible;
   }
@@ -57,5 +67,18 @@ export class BuildingListItem extends ItemRenderer<Choice> {
     if (!mayBuild('new')) return;
     GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, this.data);
     WndUtils.closeByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingList_Wnd);
+  }
+}
+
+/** What a building costs of one of the goods, short enough for a card. */
+export class PriceItem extends ItemRenderer<Need> {
+  declare icon: Picture;
+  declare value: Label;
+
+  protected override dataChanged(): void {
+    const { name, text, met } = this.data;
+    this.icon.source = `icon_buy_${name}`;
+    this.value.text = text;
+    this.value.element.classList.toggle('lack', !met);
   }
 }

@@ -5,10 +5,13 @@ import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../../models/BuildingLandData';
+import { buildSeconds } from '../../../models/needs';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { NetCmd } from '../../../net/NetCmd';
+import type { ProgressBar } from '../../../platform/controls/bars';
 import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -16,6 +19,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
+import type { InsideFrame } from '../../../ui/controls/InsideFrame';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { OutsideDataCache } from '../../outside/OutsideDataCache';
 import { OutsideEventType } from '../../outside/OutsideEventType';
@@ -33,12 +37,15 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 /** The window of a building that has no other: its level, what the next one takes, and the work on it. */
 export class BuildingNormalWnd extends NormalWnd<{ landId: number; type: number; nDBId: number }> {
   declare buildImg: Picture;
-  declare _imgGen: Picture;
-  declare lblLevel: Label;
+  declare scaffold: Picture;
   declare intro: Label;
   declare needs: NeedsView;
-  declare time2: Label;
+  declare clock: Group;
+  declare upTime: Group;
+  declare restTime: Group;
+  declare timeText: Label;
   declare lblRestTime: Label;
+  declare progress: ProgressBar;
   declare time1: Label;
   declare collectText: Label;
   declare doAction: Button;
@@ -70,18 +77,25 @@ export class BuildingNormalWnd extends NormalWnd<{ landId: number; type: number;
     const busy = land?.nState === 1;
     const inner = landId < ConstantGlobal.SIDE_DISTANCE;
     this._title!.text = rule?.strName ?? '';
-    this.lblLevel.text = land ? text('command_34_1', land.nLevel) : '';
+    const frame = this._basePart as InsideFrame;
+    frame.building = type;
+    frame.person = rule?.nGenPic ?? 0;
+    frame.level = land?.nLevel ?? 0;
     this.intro.text = rule?.strIntro ?? '';
     this.buildImg.source = `building_${type}_1`;
-    this._imgGen.source = land && rule?.nGenPic ? `pic_mid_${rule.nGenPic}_jpg` : '';
+    this.scaffold.visible = busy;
     const possible = this.needs.show(type, land?.nLevel ?? 0);
+    this.timeText.text = this.needs.time;
+    this.progress.maximum = buildSeconds(type, land?.nLevel ?? 0);
     this.doAction.label = text(!land ? 'Widget_Building_btnBuild' : busy ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
     this.doAction.enabled = busy || (!!land && possible);
     this.cancel.label = text(busy ? 'tipCancel' : 'HouseUI_btnDown');
     this.cancel.included = !!land && (busy || type !== ConstantGlobal.BUILDING_COLLECT);
     this.move.included = !!land && inner;
     this.collect.included = !!land && !inner;
-    this.time2.visible = this.lblRestTime.visible = busy;
+    this.clock.visible = busy || !!this.needs.time;
+    this.upTime.included = !busy;
+    this.restTime.included = busy;
     this.showRest();
     this.updateCollect();
   }
@@ -99,7 +113,9 @@ export class BuildingNormalWnd extends NormalWnd<{ landId: number; type: number;
   }
 
   private showRest(): void {
-    this.lblRestTime.text = TimeUtils.getLen(this.land?.nRestTime ?? 0);
+    const rest = this.land?.nRestTime ?? 0;
+    this.lblRestTime.text = TimeUtils.getLen(rest);
+    this.progress.value = this.progress.maximum - rest;
   }
 
   /** How far a farm's harvest is: a farmer works on it, then it grows, then it is ripe. */

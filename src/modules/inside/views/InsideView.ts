@@ -26,7 +26,7 @@ export class InsideView extends CityView {
   declare npcGroup2: Group;
   declare _moveImg: Picture;
   protected override readonly firstLand = 0;
-  protected override readonly freeLands = ['inside_plot1', 'inside_plot2', 'inside_plot3', 'inside_plot4'];
+  protected override readonly freeLands = [5, 1, 6, 7, 2, 5, 6, 3, 7, 5, 4, 6, 7].map((plot) => `inside_plot${plot}`);
 
   constructor() {
     super();
@@ -91,11 +91,13 @@ export class InsideView extends CityView {
   startMoveBuilding(buildingType: number): void {
     this._moveImg.source = `building_${buildingType}_1`;
     this._moveImg.visible = true;
+    this.veinLandGroup.element.classList.add('choosing');
     this.stage!.on('hover', this.followPointer, this);
   }
 
   endMoveBuilding(): void {
     this._moveImg.visible = false;
+    this.veinLandGroup.element.classList.remove('choosing');
     this.stage?.off('hover', this.followPointer, this);
   }
 

@@ -1,5 +1,6 @@
 import { TimerManager } from '../../../core/TimerManager';
 import { TimeUtils } from '../../../models/TimeUtils';
+import { ProgressBar } from '../../../platform/controls/bars';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Shape } from '../../../platform/controls/Shape';
@@ -22,6 +23,8 @@ export class VeilLand extends Component {
   /** Is touched exactly where the land lies. */
   readonly diamond = new Shape();
   private endTime = 0;
+  /** How far the work is, under the time that it still takes. */
+  private bar?: ProgressBar;
 
   protected override childrenCreated(): void {
     const { W, H } = VeilLand;
@@ -42,9 +45,14 @@ export class VeilLand extends Component {
     else this._txtName.textFlow = level ? [{ text: name }, { text: String(level), bold: true }] : [{ text: name }];
   }
 
-  /** When the work on the building ends, on the clock of `getTimer`; 0 when nobody works on it. */
-  setTime(endTime: number): void {
+  /** When the work on the building ends, on the clock of `getTimer`, and how many seconds it takes; 0 when nobody works on it. */
+  setTime(endTime: number, seconds = 0): void {
     this.endTime = endTime;
+    if (endTime && !this.bar) {
+      this.bar = this.addChildAt(new ProgressBar(), this.getChildIndex(this._txtTime));
+      this.bar.look = 'attacker';
+    }
+    if (this.bar) this.bar.maximum = seconds;
     const works = this.countDown();
     if (works) TimerManager.instance.doLoop(1000, this.countDown, this);
   }
@@ -58,6 +66,7 @@ export class VeilLand extends Component {
     const seconds = Math.floor((this.endTime - getTimer()) / 1000);
     const works = seconds > 0;
     this._txtTime.text = works ? TimeUtils.getTimeFromInt(seconds, false) : '';
+    if (this.bar) this.bar.value = this.bar.maximum - seconds;
     this.mark('busy', works);
     if (!works) TimerManager.instance.clearTimer(this.countDown, this);
     return works;

@@ -45,9 +45,8 @@ export class Operator extends Component {
   }
 
   private adjust(): void {
-    [this.width, this.height] = StageManager.instance.gameViewSize;
-    this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2);
-    this.y = 0;
+    this.width = StageManager.instance.stageWidth;
+    this.height = StageManager.instance.stageHeight;
   }
 
   private onChangeScene(): void {

@@ -46,7 +46,6 @@ export class OperatorBottomView extends BarView {
   /** In a city only the chat stays. */
   set inside(on: boolean) {
     this._modules.visible = this.btnFight.visible = !on;
-    this.element.classList.toggle('inside', on);
   }
 
   /** Shows a newcomer where to go on, and that a convoy has arrived. */

@@ -44,9 +44,9 @@ const GOODS = [
 ] as const;
 
 const TABS: readonly { cells: string; heads: readonly string[]; rows: () => ResourceRow[] }[] = [
-  { cells: '60 32 38 1fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
+  { cells: '72 36 40 1fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
   { cells: '1fr 70 70', heads: ['army_1', 'command_5', 'army_2'], rows: armyRows },
-  { cells: '66 1fr', heads: [], rows: bonusRows },
+  { cells: '70 1fr', heads: [], rows: bonusRows },
 ];
 
 /** The lord and his city, beside the city's scene. */
@@ -129,12 +129,12 @@ export class ResourceView extends Component {
   private refreshUserInfo(): void {
     const { strNickName, strUnionName, nMark, nRanking, nPic, nUnionLv } = UserInfoModel;
     this._txtPlayer.text = strNickName;
-    this._txtUnion.text = strUnionName;
+    this._txtUnion.text = strUnionName || LangPack2.sentence('command_36');
     this._txtExchange.text = nMark;
     this._txtRank.text = nRanking;
     this.headimg.source = `head_${nPic}`;
     this._txtTitle.text = Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)]?.strTitle ?? '';
-    this._txtUnionTitle.text = nUnionLv >= 1 && nUnionLv <= 4 ? LangPack2.sentence(`union_lv_${nUnionLv}`) : '';
+    this._txtUnionTitle.text = nUnionLv >= 1 && nUnionLv <= 4 ? LangPack2.sentence(`union_lv_${nUnionLv}`) : LangPack2.sentence('command_36');
     this.refreshCityList();
   }
 

@@ -1,16 +1,28 @@
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
 import { resources } from '../../../platform/resources';
+import { pointToRhombus } from '../projection';
+import { cellKey } from '../shores';
 import { WorldmapDataCache } from '../WorldmapDataCache';
+import { covers, paintCover, paintRoads, WATER } from './landscape';
 
 /** The ground of one cell: where its picture stands, and which it is. */
 export interface Ground {
   readonly x: number;
   readonly y: number;
+  /** Its cell, counted from the centre of the map. */
+  readonly place: Point;
   source: string;
+  /** The kind of ground, which it shares with its neighbours; 0 beyond the map. */
+  kind: number;
+  /** Roads lead there. */
+  town: boolean;
 }
 
 const SIZE = WorldmapDataCache.CELL_WIDTH;
+const { CELL_WIDTH_HALF, CELL_HEIGHT_HALF, SCREEN_WIDTH, SCREEN_HEIGHT } = WorldmapDataCache;
+/** From a picture's corner to the middle of its cell. */
+const [TO_MIDDLE_X, TO_MIDDLE_Y] = [CELL_WIDTH_HALF, CELL_WIDTH_HALF + CELL_HEIGHT_HALF];
 const SILK = 'map_silk';
 /** How much is painted beyond each edge of the view. */
 const [BESIDE, ABOVE] = [500, 300];
@@ -25,6 +37,7 @@ export class MapGround extends DisplayObject {
   /** In plain memory it is painted into the map like any picture; otherwise it is copied for every frame in which the map moves. */
   private readonly context = this.element.getContext('2d', { alpha: false, willReadFrequently: true })!;
   private readonly cells: Ground[] = [];
+  private readonly byPlace = new Map<number, Ground>();
   private readonly sprites = new Map<string, HTMLCanvasElement>();
   /** Pixels of the canvas for each unit. */
   private scale = 0;
@@ -37,9 +50,22 @@ export class MapGround extends DisplayObject {
 
   /** Cells are painted in the order in which they were added. */
   addCell(x: number, y: number): Ground {
-    const cell = { x, y, source: '' };
+    const place = pointToRhombus(x - SCREEN_WIDTH + TO_MIDDLE_X, y - SCREEN_HEIGHT + TO_MIDDLE_Y);
+    const cell = { x, y, place, source: '', kind: 0, town: false };
     this.cells.push(cell);
+    this.byPlace.set(cellKey(place.x, place.y), cell);
     return cell;
+  }
+
+  /** The cells so near to the centre. */
+  near(x: number, y: number): Ground[] {
+    const [middleX, middleY] = [SCREEN_WIDTH + 512, SCREEN_HEIGHT + 384];
+    return this.cells.filter((cell) => Math.abs(cell.x - middleX) < x && Math.abs(cell.y - middleY) < y);
+  }
+
+  /** The kind of ground of a cell, counted from the centre. */
+  kindAt(x: number, y: number): number {
+    return this.byPlace.get(cellKey(x, y))?.kind ?? 0;
   }
 
   /** The view now begins here. */
@@ -70,13 +96,46 @@ export class MapGround extends DisplayObject {
     const y = (this.y = this.viewY - ABOVE);
     const missing = new Set<string>();
     this.paintSilk(missing);
-    for (const cell of this.cells) {
-      const [left, top] = [cell.x - x, cell.y - y];
-      if (!cell.source || left <= -SIZE || left >= width || top <= -SIZE || top >= height) continue;
-      const sprite = this.spriteOf(cell.source, SIZE, missing);
+    this.paintCovers();
+    for (const piece of this.pieces()) {
+      const [left, top] = [piece.x - x, piece.y - y];
+      if (left <= -SIZE || left >= width || top <= -SIZE || top >= height) continue;
+      const sprite = this.spriteOf(piece.source, SIZE, missing);
       if (sprite) context.drawImage(sprite, Math.round(left * scale), Math.round(top * scale));
     }
     if (missing.size) void this.load([...missing]);
+  }
+
+  /** Waters, woods, deserts: each is one piece, however many cells it covers. */
+  private paintCovers(): void {
+    const { context, scale, x, y } = this;
+    const { nXCenter, nYCenter } = UserInfoModel;
+    context.setTransform(scale, 0, 0, scale, -x * scale, -y * scale);
+    const middleOf = (cell: Point): Point => {
+      const [dx, dy] = [cell.x - nXCenter, cell.y - nYCenter];
+      return { x: SCREEN_WIDTH + 576 + CELL_WIDTH_HALF * (dx + dy), y: SCREEN_HEIGHT + 480 + CELL_HEIGHT_HALF * (dx - dy) };
+    };
+    const absolute = ({ place }: Ground): Point => ({ x: place.x + nXCenter, y: place.y + nYCenter });
+    for (const [kinds, paint] of covers) {
+      if (kinds.includes(WATER)) paintRoads(context, this.cells.filter(({ town }) => town).map(absolute), middleOf);
+      const cells = this.cells.filter(({ kind }) => kinds.includes(kind)).map(({ place }) => cellKey(place.x + nXCenter, place.y + nYCenter));
+      paintCover(context, new Set(cells), middleOf, paint);
+    }
+    context.resetTransform();
+  }
+
+  /** The pictures of all cells, and of what grows over the edge between two of one kind, from the back to the front. */
+  private pieces(): Pick<Ground, 'x' | 'y' | 'source'>[] {
+    const pieces = this.cells.filter(({ source }) => source) as Pick<Ground, 'x' | 'y' | 'source'>[];
+    for (const { x, y, kind, place, source } of this.cells) {
+      const joint = `${source}_joint`;
+      if (!resources.knows(joint)) continue;
+      for (const side of [1, -1]) {
+        const neighbour = this.byPlace.get(side > 0 ? cellKey(place.x + 1, place.y) : cellKey(place.x, place.y + 1));
+        if (neighbour?.kind === kind && resources.knows(`${neighbour.source}_joint`)) pieces.push({ x: x + CELL_WIDTH_HALF / 2, y: y + (side * CELL_HEIGHT_HALF) / 2, source: joint });
+      }
+    }
+    return pieces.sort((a, b) => a.y - b.y);
   }
 
   /** The stains of the silk belong to the land, and move with it. */
@@ -86,7 +145,6 @@ export class MapGround extends DisplayObject {
     const silk = size && this.spriteOf(SILK, size, missing);
     if (!silk) return;
     const { nXCenter, nYCenter } = UserInfoModel;
-    const { CELL_WIDTH_HALF, CELL_HEIGHT_HALF } = WorldmapDataCache;
     const start = (place: number): number => -((((place % size) + size) % size) * scale);
     const fromX = start(this.x + CELL_WIDTH_HALF * (nXCenter + nYCenter));
     const fromY = start(this.y + CELL_HEIGHT_HALF * (nXCenter - nYCenter));

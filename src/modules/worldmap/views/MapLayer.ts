@@ -13,6 +13,7 @@ import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
 import { AutowarLayer } from './AutowarLayer';
 import { MapGround } from './MapGround';
+import { MapLife } from './MapLife';
 import { WorldmapArrowContainter } from './WorldmapArrowContainter';
 import { WorldmapCell } from './WorldmapCell';
 import { WorldMapEffContainer } from './WorldMapEffContainer';
@@ -30,6 +31,8 @@ type LordNews = { nXpos: number; nYpos: number; nLordsName: string }
 
 const placeKey = (x: number, y: number): string => `${x},${y}`;
 const { SCREEN_WIDTH, SCREEN_HEIGHT, CELL_WIDTH, CELL_HEIGHT, CELL_COL, CELL_ROW } = WorldmapDataCache;
+/** The middle of the centre cell, and where it is shown. */
+const [CENTRE_X, CENTRE_Y, MIDDLE_Y] = [576, 480, 290];
 const MAX_THROW = 1300;
 const FOLLOWED = ['move', 'end', 'cancel'] as const;
 
@@ -46,12 +49,14 @@ export class MapLayer extends DisplayObject {
   readonly gridVeilLayer = this.veil.addChild(new MapGround());
   /** Below the cities, so that it hides no name. */
   private readonly widArrows = this.over(new WorldmapArrowContainter());
+  private readonly life = this.veil.addChild(new MapLife(this.gridVeilLayer));
+  readonly ringLayer = this.sheet('map-rings');
   readonly uiKingCityLayer = this.sheet();
   readonly uiMarvelLayer = this.sheet();
   readonly cityVeilLayer = this.sheet();
   readonly uiBigPetLayer = this.sheet();
   readonly txtLayer = this.sheet('map-names');
-  readonly uiFlagLayer = this.sheet();
+  readonly uiFlagLayer = this.sheet('map-flags');
   readonly uiFlagTxtLayer = this.sheet('map-letters');
   readonly uiEffectLayer = this.sheet();
   private readonly autowarLayer = this.over(new AutowarLayer());
@@ -148,7 +153,7 @@ export class MapLayer extends DisplayObject {
   private move(x: number, y: number): void {
     this.veil.x += x;
     this.veil.y += y;
-    this.gridVeilLayer.follow(-this.veil.x - this.x, -this.veil.y);
+    this.gridVeilLayer.follow(-this.veil.x - this.x, -this.veil.y - this.y);
   }
 
   /** After the finger has left it, the map goes on as far again. */
@@ -250,11 +255,13 @@ export class MapLayer extends DisplayObject {
       else view.setOutSide();
     }
     this.gridVeilLayer.paint();
+    this.life.refresh();
   }
 
-  /** The stage has another size: the view that all is reckoned from stays in its middle. */
+  /** The stage has another size: the centre cell, which lies low in the view that all is reckoned from, stays in the middle of what the bars leave free. */
   fit(): void {
-    this.x = Math.round((this.stage!.stageWidth - SCREEN_WIDTH) / 2);
+    this.x = Math.round(this.stage!.stageWidth / 2 - CENTRE_X);
+    this.y = MIDDLE_Y - CENTRE_Y;
     this.move(0, 0);
     this.gridVeilLayer.fit();
   }

@@ -1,6 +1,7 @@
 import { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { resources } from '../../../platform/resources';
 import { AnimateManager } from '../../../models/AnimateManager';
 import type { CellData } from '../../../models/CellData';
 import { CityArrModel } from '../../../models/CityArrModel';
@@ -11,6 +12,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Coins } from '../../../ui/effects/Coins';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
 import { WorldmapDataCache } from '../WorldmapDataCache';
+import { LordBanner } from './LordBanner';
 import type { Ground } from './MapGround';
 import type { MapLayer } from './MapLayer';
 
@@ -28,6 +30,9 @@ export class WorldmapCell {
   private _imgFlag?: Picture;
   private _txtFlag?: Label;
   private _txtName?: Label;
+  /** Round a town, in the colour of how it stands to the player. */
+  private ring?: Picture;
+  private banner?: LordBanner;
   private coins?: Coins;
 
   /** The place is the upper left corner of the cell's pictures, whose lower half its diamond fills. */
@@ -39,6 +44,8 @@ export class WorldmapCell {
     this.dispose();
     this.city = '';
     this._imgGround.source = cell ? groundOf(cell) : 'map_background';
+    this._imgGround.kind = cell?.nType ?? 0;
+    this._imgGround.town = !!cell?.bIsCity;
     if (!cell) return;
     if (cell.bIsCity) this.drawCity(cell);
     else if (cell.nLordsArm > 0) {
@@ -52,6 +59,8 @@ export class WorldmapCell {
     this.dispose();
     this.city = '';
     this._imgGround.source = '';
+    this._imgGround.kind = 0;
+    this._imgGround.town = false;
   }
 
   /** Takes away all but the ground and a small city. */
@@ -61,6 +70,9 @@ export class WorldmapCell {
     for (const part of [this._imgFlag, this._txtFlag, this._txtName]) if (part) part.visible = false;
     this.coins?.removeFromParent();
     this.coins = undefined;
+    this.banner?.removeFromParent();
+    this.banner = undefined;
+    if (this.ring) this.ring.visible = false;
   }
 
   private drawCity(cell: CellData): void {
@@ -68,13 +80,17 @@ export class WorldmapCell {
     const { uiKingCityLayer, uiBigPetLayer, uiEffectLayer } = this.map;
     const glow = cell.isRedName && nNPCLv <= 0 ? FilterUtils.rednameFiltersdFilters : '';
     const size = arrCityLv.findIndex((level) => nSatrapLevel <= level);
+    const relation = relationOf(cell);
     if (nNPCLv === CAPITAL) this.drawLarge(uiKingCityLayer, `map_NPC${nNPCLv}`);
     else if (nNPCLv > CAPITAL) this.drawLarge(uiBigPetLayer, `map_NPC${nNPCLv}`);
     else if (nNPCLv > 0) this.city = `map_NPC${nNPCLv}`;
     else if (nKind >= 2) this.drawLarge(uiKingCityLayer, `map_kingcity${nKind}`).filter = glow;
-    else if (nKind === 1) this.city = 'map_maincity';
-    else if (size >= 0) this.city = nFacade > 0 ? `map_${arrPicName[nFacade + 11]}_${size}` : `map_city${size}`;
+    else if (nKind === 1) this.city = dyed('map_maincity', relation);
+    else if (size >= 0) this.city = nFacade > 0 ? `map_${arrPicName[nFacade + 11]}_${size}` : dyed(`map_city${size}`, relation);
     if (this._imgCity) this._imgCity.filter = glow;
+    const home = nKind === 1 && relation === 'own';
+    if (nKind < 2) this.drawRing(home ? 'home' : relation);
+    if (home) this.banner = this.place(new LordBanner(UserInfoModel.strNickName), this.map.uiFlagLayer, this.posx + 88, this.posy - 44);
 
     this.drawFlag(cell, false);
     if (AnimateManager._canAnimate && LordsArrModel.instance.isCanCollect(cell.xPos, cell.yPos)) {
@@ -89,6 +105,14 @@ export class WorldmapCell {
     if (!this._imgCity) return;
     this._imgCity.source = source;
     this._imgCity.filter = '';
+  }
+
+  private drawRing(relation: string): void {
+    const source = `map_ring_${relation}`;
+    if (!resources.knows(source)) return;
+    this.ring ??= this.place(new Picture(), this.map.ringLayer, this.posx - 28, this.posy + 32);
+    this.ring.source = source;
+    this.ring.visible = true;
   }
 
   private drawLarge(layer: DisplayObject, source: string): Picture {
@@ -140,6 +164,9 @@ function groundOf({ bIsCity, nType, nPicIndex, nLordsArm, nMiracleKind, xPos, yP
   if (covered) return BARE[nType] ?? 'map_land0';
   return `map_${terrain}${nPicIndex % (arrPicIndex[nType] || 1)}`;
 }
+
+/** A town's picture in the colours of a relation, where there is one. */
+const dyed = (source: string, relation: string): string => (resources.knows(`${source}_${relation}`) ? `${source}_${relation}` : source);
 
 const RELATIONS: Readonly<Record<number, string>> = {
   [C.UNION_RELATION_FRIEND]: 'friend',

@@ -67,13 +67,11 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     this._mapLayer.dispose();
   }
 
-  /** The map fills the stage, however wide that is; what steers it stands at the edge of the view, as the bars do. */
+  /** The map fills the stage, however wide that is. */
   protected override $onResize(): void {
     super.$onResize();
-    const { stageWidth, gameViewSize: [viewWidth] } = StageManager.instance;
-    this.width = stageWidth;
+    this.width = StageManager.instance.stageWidth;
     this.x = 0;
-    this.ctrl.right = (stageWidth - viewWidth) / 2 + 8;
     this._mapLayer.fit();
   }
 

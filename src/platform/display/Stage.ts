@@ -5,6 +5,10 @@ import { followTouches } from './touch';
 const HEIGHT = 600;
 const MIN_WIDTH = 1000;
 const MAX_WIDTH = 1276;
+/** Below this scale what is touched and read must be larger. */
+const SMALL = 0.85;
+/** How large a phone shows one unit of a window, in pixels of the page: the smallest text, 15, has 12. */
+const WINDOW_UNIT = 0.8;
 
 /**
  * The root of all that is seen: 600 units high, as wide as the window's proportions give (between 1000 and 1276 on a
@@ -15,6 +19,8 @@ export class Stage extends DisplayObject {
 
   stageWidth = 0;
   stageHeight = HEIGHT;
+  /** On a phone: how much nearer than the stage its windows stand, at least and at most. */
+  near?: readonly [least: number, most: number];
   private factor = 1;
   private turned = false;
 
@@ -42,14 +48,29 @@ export class Stage extends DisplayObject {
     this.turned = onPhone() && height > width;
     const [long, short] = this.turned ? [height, width] : [width, height];
     const fitting = (HEIGHT * long) / short;
-    this.stageWidth = Math.round(onPhone() ? fitting : Math.min(MAX_WIDTH, Math.max(MIN_WIDTH, fitting)));
+    this.stageWidth = Math.round(Math.max(MIN_WIDTH, onPhone() ? fitting : Math.min(MAX_WIDTH, fitting)));
     this.factor = Math.min(long / this.stageWidth, short / HEIGHT);
+    // A tablet shows the stage as large as a desktop does.
+    const phone = onPhone() && this.factor < SMALL;
+    this.near = phone ? [WINDOW_UNIT / this.factor, 1 / this.factor] : undefined;
+    this.element.classList.toggle('phone', phone);
     const style = this.element.style;
+    style.setProperty('--wide', `${this.stageWidth}px`);
+    // What a phone's cut-out takes away at the sides, in units of the stage: the browser works it out there.
+    const sides = this.turned ? ['top', 'bottom'] : ['left', 'right'];
+    style.scrollPaddingInline = sides.map((side) => `calc(env(safe-area-inset-${side}, 0px) / ${this.factor})`).join(' ');
     style.width = `${this.stageWidth}px`;
     style.height = `${HEIGHT}px`;
     const left = (width - (this.turned ? -HEIGHT : this.stageWidth) * this.factor) / 2;
     const top = (height - (this.turned ? this.stageWidth : HEIGHT) * this.factor) / 2;
     style.transform = `translate(${left}px,${top}px) ${this.turned ? 'rotate(90deg) ' : ''}scale(${this.factor})`;
+  }
+
+  /** What the cut-out leaves of the width. */
+  get clearWidth(): [left: number, width: number] {
+    const { scrollPaddingLeft: west, scrollPaddingRight: east } = getComputedStyle(this.element);
+    const left = parseFloat(west) || 0;
+    return [left, this.stageWidth - left - (parseFloat(east) || 0)];
   }
 
   /** A point of the window, in units of the stage. */

@@ -28,10 +28,18 @@ export class NormalWnd<D = any> extends WindowBase<D> {
   protected _needCloseBtn = true;
   protected _isFullScreen = false;
   private _hasShowCloseEff = false;
+  private smallest?: number[];
+  private own: [number, number] = [0, 0];
+  private given: [number, number] = [0, 0];
 
   constructor() {
     super();
     followKeyboard(this, () => this.$onResize());
+  }
+
+  /** The smallest size, "width height", at which all still has its place: lists scroll, paintings give way. */
+  set least(size: string) {
+    this.smallest = size.split(' ').map(Number);
   }
 
   protected override initView(): void {
@@ -65,7 +73,31 @@ export class NormalWnd<D = any> extends WindowBase<D> {
     super.$onResize();
   }
 
+  /**
+   * A phone shows a window as large as the screen holds it. Where its texts would still be small it comes nearer, and
+   * has less room for it: never less than its skin says with `least`.
+   */
+  private approach(near: readonly [number, number], wide: number): void {
+    // The view may have given itself another size since.
+    if (this.width !== this.given[0]) this.own[0] = this.width;
+    if (this.height !== this.given[1]) this.own[1] = this.height;
+    const high = StageManager.instance.stageHeight;
+    const fitting = ([width, height]: number[]): number => Math.min(wide / width, high / height);
+    const scale = Math.min(near[1], Math.max(fitting(this.own), Math.min(near[0], fitting(this.smallest ?? this.own))));
+    this.scaleX = this.scaleY = scale;
+    this.given = [Math.min(this.own[0], Math.floor(wide / scale)), Math.min(this.own[1], Math.floor(high / scale))];
+    [this.width, this.height] = this.given;
+  }
+
   override adjustPosition(xOffset = 0, yOffset = 0): void {
+    const { stage, stageHeight } = StageManager.instance;
+    if (stage.near && !this._isFullScreen) {
+      const [left, wide] = stage.clearWidth;
+      this.approach(stage.near, wide);
+      this.x = Math.round(left + (wide - this.width * this.scaleX) / 2);
+      this.y = Math.round((stageHeight - this.height * this.scaleY) / 2);
+      return;
+    }
     this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2) + xOffset;
     this.y = Math.round((StageManager.instance.gameViewSize[1] - this.height) / 2) + yOffset;
   }
@@ -73,8 +105,8 @@ export class NormalWnd<D = any> extends WindowBase<D> {
   // --- opening and closing with a movement, for the windows that ask for it
 
   protected showOpenEffect(): void {
-    const { x, y } = this;
-    this.play({ x: StageManager.instance.stageWidth / 2, y: StageManager.instance.stageHeight / 2, scaleX: 0.01, scaleY: 0.01 }, { x, y, scaleX: 1, scaleY: 1 });
+    const { x, y, scaleX, scaleY } = this;
+    this.play({ x: StageManager.instance.stageWidth / 2, y: StageManager.instance.stageHeight / 2, scaleX: 0.01, scaleY: 0.01 }, { x, y, scaleX, scaleY });
   }
 
   protected openEffectMove(): void {

@@ -26,6 +26,11 @@ export class Group extends DisplayObject {
     this.element.style.gridTemplateColumns = `repeat(${count},max-content)`;
   }
 
+  /** The width of a tile, where as many stand in a line as there is room for. */
+  set tile(units: number) {
+    this.element.style.gridTemplateColumns = `repeat(auto-fill,${units}px)`;
+  }
+
   /** The widths of a table's columns, for the head and the rows within: "70 160 1fr". */
   set cells(widths: string) {
     this.element.style.setProperty('--cells', widths.split(' ').map((w) => (w.endsWith('fr') ? w : `${w}px`)).join(' '));

@@ -7,6 +7,8 @@ const MIN_WIDTH = 1000;
 const MAX_WIDTH = 1276;
 /** Below this scale what is touched and read must be larger. */
 const SMALL = 0.85;
+/** How large a phone shows one unit of a window, in pixels of the page: the smallest text, 15, has 12. */
+const WINDOW_UNIT = 0.8;
 
 /**
  * The root of all that is seen: 600 units high, as wide as the window's proportions give (at least 1000, on a desktop
@@ -17,6 +19,8 @@ export class Stage extends DisplayObject {
 
   stageWidth = 0;
   stageHeight = HEIGHT;
+  /** On a phone: how much nearer than the stage its windows stand, at least and at most. */
+  near?: readonly [least: number, most: number];
   private factor = 1;
   private turned = false;
 
@@ -47,9 +51,14 @@ export class Stage extends DisplayObject {
     this.stageWidth = Math.round(Math.max(MIN_WIDTH, onPhone() ? fitting : Math.min(MAX_WIDTH, fitting)));
     this.factor = Math.min(long / this.stageWidth, short / HEIGHT);
     // A tablet shows the stage as large as a desktop does.
-    this.element.classList.toggle('phone', onPhone() && this.factor < SMALL);
+    const phone = onPhone() && this.factor < SMALL;
+    this.near = phone ? [WINDOW_UNIT / this.factor, 1 / this.factor] : undefined;
+    this.element.classList.toggle('phone', phone);
     const style = this.element.style;
     style.setProperty('--wide', `${this.stageWidth}px`);
+    // What a phone's cut-out takes away at the sides, in units of the stage: the browser works it out there.
+    const sides = this.turned ? ['top', 'bottom'] : ['left', 'right'];
+    style.scrollPaddingInline = sides.map((side) => `calc(env(safe-area-inset-${side}, 0px) / ${this.factor})`).join(' ');
     style.width = `${this.stageWidth}px`;
     style.height = `${HEIGHT}px`;
     const left = (width - (this.turned ? -HEIGHT : this.stageWidth) * this.factor) / 2;
@@ -58,6 +67,13 @@ export class Stage extends DisplayObject {
     const edges = this.turned ? ['top', 'right', 'bottom', 'left'] : ['left', 'top', 'right', 'bottom'];
     ['left', 'top', 'right', 'bottom'].forEach((edge, i) => style.setProperty(`--inset-${edge}`, `calc(env(safe-area-inset-${edges[i]}, 0px) / ${this.factor})`));
     style.transform = `translate(${left}px,${top}px) ${this.turned ? 'rotate(90deg) ' : ''}scale(${this.factor})`;
+  }
+
+  /** What the cut-out leaves of the width. */
+  get clearWidth(): [left: number, width: number] {
+    const { scrollPaddingLeft: west, scrollPaddingRight: east } = getComputedStyle(this.element);
+    const left = parseFloat(west) || 0;
+    return [left, this.stageWidth - left - (parseFloat(east) || 0)];
   }
 
   /** A point of the window, in units of the stage. */

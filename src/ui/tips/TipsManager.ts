@@ -52,13 +52,17 @@ export class TipsManager {
   static moveTips(): void {
     const { _client: client, _tipsInst: tips } = this;
     if (!client || !tips) return;
-    const { stageWidth, stageHeight } = StageManager.instance;
+    const { stage, stageWidth, stageHeight } = StageManager.instance;
+    // On a phone it stands as near as the windows.
+    const scale = (tips.scaleX = tips.scaleY = stage.near?.[0] ?? 1);
+    const width = tips.width * scale;
+    const height = tips.height * scale;
     const right = onPhone() ? stageWidth : (stageWidth + StageManager.STAGE_MAX_WIDTH) / 2;
     const point = client.localToGlobal(this._currentMouseX, this._currentMouseY);
     const x = point.x + this._offsetX;
     const y = point.y + this._offsetY;
-    tips.x = Math.round(x + tips.width > right ? Math.max(0, x - tips.width - this._offsetX) : x);
-    tips.y = Math.round(y + tips.height > stageHeight ? Math.max(0, stageHeight - tips.height) : y);
+    tips.x = Math.round(x + width > right ? Math.max(0, x - width - this._offsetX) : x);
+    tips.y = Math.round(y + height > stageHeight ? Math.max(0, stageHeight - height) : y);
   }
 
   static hideTips(): void {

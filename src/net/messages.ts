@@ -111,7 +111,7 @@ export type Asked<C> = Said<Named<Part<C, 'request'>>>;
  * The name under which a view asks for something: `static readonly NET_COMM_X_REQUEST = request('NET_COMM_X')`. Where no
  * module takes it up, it goes to the server as its message says.
  */
-export const request = <N extends CommandName>(name: N): EventName<Record<never, never> extends Asked<N> ? [param?: Asked<N>] : [param: Asked<N>]> => `${name}_REQUEST`;
+export const request = <N extends CommandName>(name: N): EventName<keyof Asked<N> extends 'user' ? [] : object extends Asked<N> ? [param?: Asked<N>] : [param: Asked<N>]> => `${name}_REQUEST`;
 
 /** What a request carries, by the name or the number of its command: nothing, unless a module defines it. */
 export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>>;

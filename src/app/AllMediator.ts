@@ -12,8 +12,9 @@ const order = `
 const rank = (name: string): number => (order.includes(name) ? order.indexOf(name) : order.length);
 
 const files = import.meta.glob<Record<string, { instance: BaseMediator }>>('../modules/*/*Mediator.ts', { eager: true });
+const proxies = Object.assign({}, ...Object.values(import.meta.glob('../modules/*/*Proxy.ts', { eager: true }))) as Record<string, { instance?: unknown }>;
 
-/** Starts every module. One that fails is reported, and the others go on without it. */
+/** Starts every module: its mediator, and the proxy that takes in the server's replies. One that fails is reported, and the others go on without it. */
 export class AllMediator {
   static readonly all: BaseMediator[] = [];
 
@@ -23,6 +24,7 @@ export class AllMediator {
       try {
         const { instance } = mediator;
         instance.init();
+        void proxies[name.replace('Mediator', 'Proxy')]?.instance;
         this.all.push(instance);
       } catch (error) {
         reportFailure(`the start of ${name}`, this, error);

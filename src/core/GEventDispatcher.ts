@@ -21,6 +21,9 @@ export class GEventDispatcher {
     return (this._instance ??= new GEventDispatcher());
   }
 
+  /** Takes what nobody listens to. */
+  unheard?: (type: string, args: readonly unknown[]) => void;
+
   private _listenersDic = new Map<string, Handler[]>();
   private _thisObjToHandlersDic = new Map<unknown, Handler[]>();
 
@@ -34,7 +37,9 @@ export class GEventDispatcher {
   }
 
   dispatchEvent<E extends EventName>(type: E, ...args: Given<E>): void {
-    for (const handler of this._listenersDic.get(type) ?? []) {
+    const handlers = this._listenersDic.get(type);
+    if (!handlers) return this.unheard?.(type, args);
+    for (const handler of handlers) {
       if (handler.removed) continue;
       try {
         handler.callBackFun.apply(handler.thisObj, args);

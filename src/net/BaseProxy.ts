@@ -1,3 +1,4 @@
+import { GEventDispatcher, type EventName } from '../core/GEventDispatcher';
 import type { CommandName, Reply } from './messages';
 import { NetCmd } from './NetCmd';
 import { Server } from './Server';
@@ -17,5 +18,10 @@ export class BaseProxy {
   /** The same for many commands, by their names. */
   protected receive(receivers: Receivers): void {
     for (const [name, receiver] of Object.entries(receivers)) this.addCmdListener(NetCmd[name as CommandName], receiver as (reply: any) => void, this);
+  }
+
+  /** Announces the replies to some commands as they are. */
+  protected hand(event: EventName, ...commands: number[]): void {
+    for (const command of commands) this.addCmdListener(command, (reply) => GEventDispatcher.instance.dispatchEvent(event, reply), this);
   }
 }

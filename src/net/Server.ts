@@ -10,6 +10,8 @@ export class Server extends SessionSocket {
   }
 
   protected readonly game = this;
+  /** What is done to a reply of a command before anybody sees it. */
+  readonly refiners = new Map<number, (reply: any) => void>();
 
   /** `values` in the order in which the command's message names them; `wait` holds back later requests until the reply. */
   override send<C extends number>(cmd: C, values: Request<C> | null = null, wait = false): void {
@@ -51,6 +53,7 @@ export class Server extends SessionSocket {
 
   protected override processTransaction(cmd: number, reply: unknown, status: number): void {
     Logger.info(`s-->c：${cmd}`);
+    this.refiners.get(cmd)?.(reply);
     super.processTransaction(cmd, reply, status);
   }
 }

@@ -1,17 +1,19 @@
+import type { EventName } from '../core/GEventDispatcher';
 import type { NetCmd } from './NetCmd';
 
 /** How one value travels. */
-export interface Kind<V = unknown> {
-  /** `int('page')` is `int`: the name of a request's value is for people. */
-  (name: string): Kind<V>;
+export interface Kind<V = unknown, N extends string = string> {
+  /** `int('page')`: the value of a request that is announced as `page`. A number for a name is the value itself. */
+  <const N extends string>(name: N): Kind<V, N>;
   readonly type: number;
+  readonly label?: N;
   readonly value?: V;
+  /** A moment that the server names: it arrives as a moment of the player's clock. */
+  readonly moment?: true;
 }
 
-function kind<V>(type: number): Kind<V> {
-  const self = Object.assign((_name: string) => self, { type }) as Kind<V>;
-  return self;
-}
+const kind = <V, N extends string = string>(type: number, more: { label?: string; moment?: true } = {}): Kind<V, N> =>
+  Object.assign((label: string) => kind<V>(type, { ...more, label }), { type, ...more }) as Kind<V, N>;
 
 export const string = kind<string>(0);
 export const short = kind<number>(1);
@@ -21,9 +23,12 @@ export const double = kind<number>(4);
 /** All that is left of a reply, as text. */
 export const rest = kind<string>(5);
 
-/** Nearly every request begins with the player's id, and many go on with the current city's. */
-export const user = int;
-export const city = int;
+/** Seconds since the epoch. */
+export const moment = kind<number>(2, { moment: true });
+
+/** Nearly every request begins with the player's id, and many go on with the current city's; nobody has to name them. */
+export const user = int('user');
+export const city = int('city');
 
 /** A counted list: of records, or of plain values when it is given a kind. */
 export interface List<I = Kind | Fields, C extends string = string> {
@@ -84,6 +89,29 @@ type Names = { [N in CommandName as (typeof NetCmd)[N]]: N };
 type NameOf<C> = C extends keyof Names ? Names[C] : C;
 type Defined<N> = { [M in keyof Messages]: N extends keyof Messages[M] ? Messages[M][N] : never }[keyof Messages];
 type Part<C, P extends keyof Message> = Defined<NameOf<C>> extends infer M ? (M extends { readonly [K in P]: infer F } ? F : never) : never;
+
+/** What need not be said: the player, his current city, his lock password. */
+type Implied = 'user' | 'city' | 'password';
+type Elements<G> = G extends readonly [Kind<infer V>] ? V[] : G extends Args ? { [A in Named<G> as A[0]]: A[1] }[] : never;
+/** The names of a request's values with their types. A count has the name of its list. */
+type Named<A> = A extends readonly [infer F, infer G, ...infer R]
+  ? F extends Kind<infer V, infer N>
+    ? G extends Args
+      ? [N, Elements<G>] | Named<R>
+      : [N, V] | Named<[G, ...R]>
+    : never
+  : A extends readonly [Kind<infer V, infer N>]
+    ? [N, V]
+    : never;
+type Said<P extends [string, unknown]> = { [Q in P as Q[0] extends `${number}` | Implied ? never : Q[0]]: Q[1] } & { [Q in P as Q[0] extends Implied ? Q[0] : never]?: Q[1] };
+/** What a request is announced with: its values by their names, in any order. */
+export type Asked<C> = Said<Named<Part<C, 'request'>>>;
+
+/**
+ * The name under which a view asks for something: `static readonly NET_COMM_X_REQUEST = request('NET_COMM_X')`. Where no
+ * module takes it up, it goes to the server as its message says.
+ */
+export const request = <N extends CommandName>(name: N): EventName<keyof Asked<N> extends 'user' ? [] : object extends Asked<N> ? [param?: Asked<N>] : [param: Asked<N>]> => `${name}_REQUEST`;
 
 /** What a request carries, by the name or the number of its command: nothing, unless a module defines it. */
 export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>>;

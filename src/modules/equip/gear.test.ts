@@ -14,7 +14,7 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { GeneralMediator } from '../general/GeneralMediator';
-import { HorseMediator } from '../horse/HorseMediator';
+import { HorseProxy } from '../horse/HorseProxy';
 import { HorseEquipMediator } from '../horseequip/HorseEquipMediator';
 import { WingEquipMediator } from '../wingequip/WingEquipMediator';
 import { EquipMediator } from './EquipMediator';
@@ -29,7 +29,8 @@ vi.spyOn(MusicPlayer, 'playEffect').mockReturnValue();
 
 beforeAll(() => {
   serveGeneralRules();
-  for (const mediator of [GeneralMediator, HorseMediator, EquipMediator, HorseEquipMediator, WingEquipMediator]) mediator.instance.init();
+  for (const mediator of [GeneralMediator, EquipMediator, HorseEquipMediator, WingEquipMediator]) mediator.instance.init();
+  void HorseProxy.instance;
 });
 
 const general = () => GeneralArrModel.getGeneralById(GENERAL)!;

@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import { request } from '../../net/messages';
 import type { RuleRecords } from '../../rules/records';
 
 /** A horse that the market offers: its rules, the offer's id, where it comes from, and the time left to take it. */
@@ -11,30 +12,30 @@ export class HorseEventType {
   static readonly REFRESH_HORSE_VIEW: EventName<[]> = 'refresh_horse_view';
   static readonly REFRESH_HORSE_EQUIP: EventName<[]> = 'refresh_horse_equip';
   static readonly HORSEMARKET_SELECT_ITEM: EventName<[offer: HorseOffer]> = 'HORSEMARKET_SELECT_ITEM';
-  static readonly NET_COMM_HORSEMARKET_LIST_REQUEST: EventName<[]> = 'NET_COMM_HORSEMARKET_LIST_REQUEST';
+  static readonly NET_COMM_HORSEMARKET_LIST_REQUEST = request('NET_COMM_HORSEMARKET_LIST');
   static readonly NET_COMM_HORSEMARKET_LIST_REPLAY: EventName<[offers: HorseOffer[]]> = 'NET_COMM_HORSEMARKET_LIST_REPLAY';
-  static readonly NET_COMM_HORSEMARKET_EMPLOY_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSEMARKET_EMPLOY_REQUEST';
+  static readonly NET_COMM_HORSEMARKET_EMPLOY_REQUEST = request('NET_COMM_HORSEMARKET_EMPLOY');
   static readonly NET_COMM_HORSEMARKET_EMPLOY_REPLAY: EventName<[]> = 'NET_COMM_HORSEMARKET_EMPLOY_REPLAY';
-  static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST: EventName<[param: { prop: number }]> = 'NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST';
+  static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST = request('NET_COMM_HORSEMARKET_PROPREFRESH');
   static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY: EventName<[]> = 'NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY';
-  static readonly NET_COMM_HORSEINFO_REQUEST: EventName<[]> = 'NET_COMM_HORSEINFO_REQUEST';
+  static readonly NET_COMM_HORSEINFO_REQUEST = request('NET_COMM_HORSEINFO');
   static readonly NET_COMM_HORSEINFO_REPLAY: EventName<[]> = 'NET_COMM_HORSEINFO_REPLAY';
-  static readonly NET_COMM_HORSE_UPGRADE_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSE_UPGRADE_REQUEST';
+  static readonly NET_COMM_HORSE_UPGRADE_REQUEST = request('NET_COMM_HORSE_UPGRADE');
   static readonly NET_COMM_HORSE_UPGRADE_REPLAY: EventName<[]> = 'NET_COMM_HORSE_UPGRADE_REPLAY';
-  static readonly NET_COMM_HORSE_UPCOMPLETE_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSE_UPCOMPLETE_REQUEST';
+  static readonly NET_COMM_HORSE_UPCOMPLETE_REQUEST = request('NET_COMM_HORSE_UPCOMPLETE');
   static readonly NET_COMM_HORSE_UPCOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_HORSE_UPCOMPLETE_REPLAY';
-  static readonly NET_COMM_HORSE_SPEEDUP_REQUEST: EventName<[param: { id: number; prop: number; num: number }]> = 'NET_COMM_HORSE_SPEEDUP_REQUEST';
+  static readonly NET_COMM_HORSE_SPEEDUP_REQUEST = request('NET_COMM_HORSE_SPEEDUP');
   static readonly NET_COMM_HORSE_SPEEDUP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_SPEEDUP_REPLAY';
-  static readonly NET_COMM_HORSE_RENAME_REQUEST: EventName<[param: { id: number; name: string }]> = 'NET_COMM_HORSE_RENAME_REQUEST';
+  static readonly NET_COMM_HORSE_RENAME_REQUEST = request('NET_COMM_HORSE_RENAME');
   static readonly NET_COMM_HORSE_RENAME_REPLAY: EventName<[]> = 'NET_COMM_HORSE_RENAME_REPLAY';
-  static readonly NET_COMM_HORSE_DROP_REQUEST: EventName<[param: { horseId: number; password?: string }]> = 'NET_COMM_HORSE_DROP_REQUEST';
+  static readonly NET_COMM_HORSE_DROP_REQUEST = request('NET_COMM_HORSE_DROP');
   static readonly NET_COMM_HORSE_DROP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DROP_REPLAY';
-  static readonly NET_COMM_HORSE_TIEUP_REQUEST: EventName<[param: { horseId: number; genId: number; pos?: number }]> = 'NET_COMM_HORSE_TIEUP_REQUEST';
+  static readonly NET_COMM_HORSE_TIEUP_REQUEST = request('NET_COMM_HORSE_TIEUP');
   static readonly NET_COMM_HORSE_TIEUP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_TIEUP_REPLAY';
-  static readonly NET_COMM_HORSE_TIEOFF_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_HORSE_TIEOFF_REQUEST';
+  static readonly NET_COMM_HORSE_TIEOFF_REQUEST = request('NET_COMM_HORSE_TIEOFF');
   static readonly NET_COMM_HORSE_TIEOFF_REPLAY: EventName<[]> = 'NET_COMM_HORSE_TIEOFF_REPLAY';
-  static readonly NET_COMM_HORSE_DRINKWATER_REQUEST: EventName<[param: { horseId: number; prop: number }]> = 'NET_COMM_HORSE_DRINKWATER_REQUEST';
+  static readonly NET_COMM_HORSE_DRINKWATER_REQUEST = request('NET_COMM_HORSE_DRINKWATER');
   static readonly NET_COMM_HORSE_DRINKWATER_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DRINKWATER_REPLAY';
-  static readonly NET_COMM_HORSE_MATCH_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_HORSE_MATCH_REQUEST';
+  static readonly NET_COMM_HORSE_MATCH_REQUEST = request('NET_COMM_HORSE_MATCH');
   static readonly NET_COMM_HORSE_MATCH_REPLAY: EventName<[]> = 'NET_COMM_HORSE_MATCH_REPLAY';
 }

@@ -1,5 +1,4 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { Logger } from '../../platform/Logger';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -12,8 +11,6 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -24,10 +21,6 @@ import { NoticeManager } from '../operator/NoticeManager';
 import { refreshPropItem } from '../prop/bag';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
-
-interface Horse {
-  id: number;
-}
 
 /** Where an offer of the market comes from, and how long it lasts in seconds; any other is a capture. */
 const OFFERS: Readonly<Record<number, readonly [text: string, time: number]>> = {
@@ -62,7 +55,7 @@ export class HorseProxy extends BaseProxy {
       NET_COMM_HORSEMARKET_EMPLOY: ({ nCity, nId, nType, nWater, nResult }) => {
         if (nCity !== city()) return;
         if (nResult <= 0) return hint(nResult === -3 ? 'quenlor_data_210_3' : 'quenlor_data_210_1');
-        stable.newHorse(nId, nType, TimeUtils.trans2ServerTime(nWater));
+        stable.newHorse(nId, nType, nWater);
         hint('quenlor_data_buysuccess');
         bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
         bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
@@ -151,62 +144,8 @@ export class HorseProxy extends BaseProxy {
       },
     });
   }
-
-  horseMarketList(): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEMARKET_LIST, [user(), city()]);
-  }
-
-  horseMarketEmploy({ id }: Horse): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEMARKET_EMPLOY, [user(), city(), id]);
-  }
-
-  horseMarketPropRefresh({ prop }: { prop: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEMARKET_PROPREFRESH, [user(), city(), prop]);
-  }
-
-  horseinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEINFO, [user()]);
-  }
-
-  horse_upgrade({ id }: Horse): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_UPGRADE, [user(), city(), id]);
-  }
-
-  horse_upcomplete({ id }: Horse): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_UPCOMPLETE, [user(), id]);
-  }
-
-  horse_speedup({ id, prop, num }: Horse & { prop: number; num: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_SPEEDUP, [user(), id, prop, num]);
-  }
-
-  horse_rename({ id, name }: Horse & { name: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_RENAME, [user(), id, name]);
-  }
-
-  horse_drop({ horseId, password = '' }: { horseId: number; password?: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_DROP, [user(), horseId, password]);
-  }
-
-  horse_tieup({ horseId, genId, pos = 0 }: { horseId: number; genId: number; pos?: number }): void {
-    Logger.debug(`horse_tieup${horseId}_${genId}_${pos}`);
-    Server.instance.send(NetCmd.NET_COMM_HORSE_TIEUP, [user(), city(), horseId, genId, pos]);
-  }
-
-  horse_tieoff({ id }: Horse): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_TIEOFF, [user(), city(), id]);
-  }
-
-  horse_drinkwater({ horseId, prop }: { horseId: number; prop: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_DRINKWATER, [user(), horseId, prop]);
-  }
-
-  horse_match({ genId }: { genId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_MATCH, [user(), city(), genId, 0]);
-  }
 }
 
-const user = (): number => UserInfoModel.nId;
 const city = (): number => UserInfoModel.objCity.nId;
 
 const isBinding = ({ nType }: HorseData): boolean => Number(Ini_Rules.ruleHorseDict[nType]?.nBind) > 0;
@@ -220,7 +159,7 @@ function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LI
   const rule = Ini_Rules.ruleHorseDict[nType];
   if (!rule) return [];
   const [text, lasts] = OFFERS[nStatus] ?? CAPTURE;
-  const left = lasts - (Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(time));
+  const left = lasts - (Math.floor(WorldTimer.getTime() / 1000) - time);
   return [{ ...rule, wineId: nWineId, level: '1', nStatus: LangPack2.sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
 }
 

@@ -1,18 +1,8 @@
-import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
-import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { RankEventType } from './RankEventType';
 
-interface Page {
-  page: number;
-}
-interface Query extends Page {
-  name: string;
-}
-
-/** Asks for the leaderboards. Nothing is kept: each reply goes on to the window as it is. */
+/** Hands the leaderboards on to the window. Nothing is kept. */
 export class RankProxy extends BaseProxy {
   private static _instance?: RankProxy;
   static get instance(): RankProxy {
@@ -29,70 +19,5 @@ export class RankProxy extends BaseProxy {
     this.hand(RankEventType.REFRESH_FORCE_LIST, NetCmd.NET_COMM_FORCERANKINGLIST);
     this.hand(RankEventType.REFRESH_FIELD_LIST, NetCmd.NET_COMM_FIELD_RANKINGLIST);
     this.hand(RankEventType.REFRESH_COMPETE_LIST, NetCmd.NET_COMM_COMPETE_RANK);
-  }
-
-  /** Announces the replies of some commands under one name. */
-  private hand(event: EventName, ...commands: number[]): void {
-    for (const command of commands) this.addCmdListener(command, (reply) => GEventDispatcher.instance.dispatchEvent(event, reply), this);
-  }
-
-  private get user(): number {
-    return UserInfoModel.nId;
-  }
-
-  rankinginfo({ page }: Page): void {
-    Server.instance.send(NetCmd.NET_COMM_RANKINGINFO, [this.user, page]);
-  }
-
-  rankingquery({ name, page }: Query): void {
-    Server.instance.send(NetCmd.NET_COMM_RANKINGQUERY, [this.user, name, page]);
-  }
-
-  ranginguserpage(): void {
-    Server.instance.send(NetCmd.NET_COMM_RANGINGUSERPAGE, [this.user]);
-  }
-
-  generalrankinglist({ page }: Page): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALRANKINGLIST, [this.user, page]);
-  }
-
-  generalrankinguserpage(): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALRANKINGUSERPAGE, [this.user]);
-  }
-
-  generalrankingquerybyname({ name, page }: Query): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALRANKINGQUERYBYNAME, [this.user, name, page]);
-  }
-
-  armyrankinglist({ page }: Page): void {
-    Server.instance.send(NetCmd.NET_COMM_ARMYRANKINGLIST, [this.user, page]);
-  }
-
-  armyrankinguserpage(): void {
-    Server.instance.send(NetCmd.NET_COMM_ARMYRANKINGUSERPAGE, [this.user]);
-  }
-
-  armyrankingquerybyname({ name, page }: Query): void {
-    Server.instance.send(NetCmd.NET_COMM_ARMYRANKINGQUERYBYNAME, [this.user, name, page]);
-  }
-
-  npcrankinglist(): void {
-    Server.instance.send(NetCmd.NET_COMM_NPCRANKINGLIST, [this.user]);
-  }
-
-  horserankinglist(): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSERANKINGLIST, [this.user]);
-  }
-
-  forcerankinglist(): void {
-    Server.instance.send(NetCmd.NET_COMM_FORCERANKINGLIST, [this.user]);
-  }
-
-  field_rankinglist(): void {
-    Server.instance.send(NetCmd.NET_COMM_FIELD_RANKINGLIST, [this.user]);
-  }
-
-  compete_rank(): void {
-    Server.instance.send(NetCmd.NET_COMM_COMPETE_RANK, [this.user]);
   }
 }

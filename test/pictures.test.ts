@@ -1,4 +1,3 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { ResourceList } from '../src/platform/resources';
 import { openBrowser, openPage, serveSite } from '../tools/site.ts';
@@ -19,17 +18,15 @@ async function show(pictures: Record<string, string>): Promise<string[]> {
 const css = `html, body { position: static !important; overflow: visible !important; height: auto !important; background: #d9c9a0 !important; }
   figure { display: inline-block; margin: 4px; font: 10px sans-serif; text-align: center; } img { display: block; max-width: 240px; max-height: 160px; margin: auto; }`;
 
-test('each family of pictures comes on a contact sheet', async () => {
+test('a browser draws every picture', async () => {
   const [site, browser] = await Promise.all([serveSite(), openBrowser()]);
   const page = await openPage(browser, `${site.url}tour.html`);
   const { pictures }: ResourceList = await (await fetch(`${site.url}resource/resConfigs/allRes.json`)).json() as ResourceList;
   await page.addStyleTag({ content: css });
-  mkdirSync('shots/pictures', { recursive: true });
   const blank: string[] = [];
   for (const [family, list] of Object.entries(pictures)) {
     const files = Object.entries(list).map(([name, [, , , file]]) => [name, `resource/pictures/${family}/${file ?? `${name}.svg`}`]);
     blank.push(...(await page.evaluate(show, Object.fromEntries(files) as Record<string, string>)));
-    await page.screenshot({ path: `shots/pictures/${family}.jpg`, type: 'jpeg', fullPage: true });
   }
   await browser.close();
   site.close();

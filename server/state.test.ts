@@ -97,6 +97,7 @@ beforeAll(async () => {
   });
   // Not everything is waited for; but what was asked first is answered first.
   await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  openRoads();
 });
 beforeEach(() => void (hints = []));
 afterAll(() => server.close());

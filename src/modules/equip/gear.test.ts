@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { openRoads } from '../../app/requests';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { countDown } from '../../models/countDown';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -13,11 +14,11 @@ import { reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
-import { GeneralMediator } from '../general/GeneralMediator';
+import { GeneralProxy } from '../general/GeneralProxy';
 import { HorseProxy } from '../horse/HorseProxy';
-import { HorseEquipMediator } from '../horseequip/HorseEquipMediator';
-import { WingEquipMediator } from '../wingequip/WingEquipMediator';
-import { EquipMediator } from './EquipMediator';
+import { HorseEquipProxy } from '../horseequip/HorseEquipProxy';
+import { WingEquipProxy } from '../wingequip/WingEquipProxy';
+import { EquipProxy } from './EquipProxy';
 
 const [HERE, ELSEWHERE] = [1, 2];
 const [GENERAL, HORSE, SWORD, SHOES, WING, GOD_SWORD] = [1, 2, 3, 4, 5, 6];
@@ -29,8 +30,8 @@ vi.spyOn(MusicPlayer, 'playEffect').mockReturnValue();
 
 beforeAll(() => {
   serveGeneralRules();
-  for (const mediator of [GeneralMediator, EquipMediator, HorseEquipMediator, WingEquipMediator]) mediator.instance.init();
-  void HorseProxy.instance;
+  openRoads();
+  for (const proxy of [GeneralProxy, HorseProxy, EquipProxy, HorseEquipProxy, WingEquipProxy]) void proxy.instance;
 });
 
 const general = () => GeneralArrModel.getGeneralById(GENERAL)!;
@@ -105,7 +106,13 @@ test('a wing rises when its time is over, and its wearer with it', () => {
   reply('NET_COMM_WING_GOD_EQUIP_UPGRADE', { nResult: 1, nCity: HERE, nEquipId: WING, nDelay: 1 });
   countDown();
   expect(sent()).toEqual([[NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH, UserInfoModel.nId, WING]]);
-  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: 1, nEquipId: WING });
+  // The server's clock is a little behind: it counts on, and is asked for again.
+  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: -1, nEquipId: WING, nDelay: 2 });
+  countDown();
+  expect([sent(), told.includes('Quenlor_comm_upgrade_failure')]).toEqual([[], false]);
+  countDown();
+  expect(sent()).toHaveLength(1);
+  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: 1, nEquipId: WING, nDelay: 0 });
   expect(stats()[1]).toBe(winged[1] + 1);
 
   // One whose time was over before the login is asked for at once, and another wing takes its place.

@@ -1,5 +1,5 @@
-import { disc, drawn, fill, inked, joined, placed, shared, type Drawing } from '../paint.ts';
-import { azurite, azuriteDark, azuriteLight, cinnabar, ink, ironLight, malachite, malachiteDark, malachiteLight, murex, murexLight, ochre, ochreDark, orpiment, shell, soot, tone, wood, woodDark, woodLight } from '../palette.ts';
+import { drawn, fill, inked, joined, placed, shared, type Drawing } from '../paint.ts';
+import { azurite, azuriteDark, azuriteLight, cinnabar, ink, ironLight, malachite, malachiteDark, malachiteLight, murex, murexLight, ochre, ochreDark, orpiment, shell, soot, tone, wood, woodLight } from '../palette.ts';
 import { dice, mix, polygon, short, smooth, stroke, type Point, type Touch } from '../pen.ts';
 
 /**
@@ -226,4 +226,4 @@ export const chasm = (heat: Heat, frame: number): Drawing => {
   return joined([[crack(1.25), ink]], 3) + fill(crack(1), heat[0]) + fill(crack(0.5), heat[1]);
 };
 
-export { chips, many, polar, layered, LINE, TURN };
+export { chips, many, polar, TURN };

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { rules } from '../data/rules';
 import { AllMediator } from '../src/app/AllMediator';
+import { openRoads } from '../src/app/requests';
 import { GEvent } from '../src/core/GEvent';
 import { GEventDispatcher, type EventName, type Given } from '../src/core/GEventDispatcher';
 import { GlobalMessage } from '../src/core/GlobalMessage';
@@ -25,6 +26,7 @@ import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
 import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
+import { ChatEventType } from '../src/modules/chat/ChatEventType';
 import { switchCity } from '../src/modules/city/switchCity';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
 import { RankEventType } from '../src/modules/rank/RankEventType';
@@ -85,6 +87,8 @@ beforeAll(async () => {
   const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
 
   AllMediator.registerAllMediator();
+  openRoads();
+  GEventDispatcher.instance.addEventListener(ChatEventType.NET_COMM_LOGIN_REQUEST, () => {}, ChatServer);
   Server.instance.connect('127.0.0.1', serverConfig.socketPort);
   await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
   await new Promise<void>((done) => {
@@ -93,6 +97,7 @@ beforeAll(async () => {
   });
   // Not everything is waited for; but what was asked first is answered first.
   await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  openRoads();
 });
 beforeEach(() => void (hints = []));
 afterAll(() => server.close());

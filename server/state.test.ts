@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { rules } from '../data/rules';
 import { AllMediator } from '../src/app/AllMediator';
+import { openRoads } from '../src/app/requests';
 import { GEvent } from '../src/core/GEvent';
 import { GEventDispatcher, type EventName, type Given } from '../src/core/GEventDispatcher';
 import { GlobalMessage } from '../src/core/GlobalMessage';
@@ -25,6 +26,7 @@ import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
 import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
+import { ChatEventType } from '../src/modules/chat/ChatEventType';
 import { switchCity } from '../src/modules/city/switchCity';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
 import { RankEventType } from '../src/modules/rank/RankEventType';
@@ -48,6 +50,8 @@ import { find } from './estate';
 import { startServer } from './main';
 
 vi.stubGlobal('WebSocket', WebSocket);
+vi.stubGlobal('window', {});
+vi.stubGlobal('UIEvent', class {});
 const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(console, 'log').mockImplementation(() => {});
 vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -84,6 +88,9 @@ beforeAll(async () => {
   await fetch(`${server.address}/role/create?${account}&nickname=${encodeURIComponent('刘备')}&cityname=${encodeURIComponent('徐州')}&pic=3&sex=0&state=1&gtype=211`);
   const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
 
+  openRoads();
+  // The chat has a server of its own.
+  GEventDispatcher.instance.addEventListener(ChatEventType.NET_COMM_LOGIN_REQUEST, () => {}, null);
   AllMediator.registerAllMediator();
   Server.instance.connect('127.0.0.1', serverConfig.socketPort);
   await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);

@@ -50,6 +50,8 @@ import { find } from './estate';
 import { startServer } from './main';
 
 vi.stubGlobal('WebSocket', WebSocket);
+vi.stubGlobal('window', {});
+vi.stubGlobal('UIEvent', class {});
 const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(console, 'log').mockImplementation(() => {});
 vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -86,6 +88,9 @@ beforeAll(async () => {
   await fetch(`${server.address}/role/create?${account}&nickname=${encodeURIComponent('刘备')}&cityname=${encodeURIComponent('徐州')}&pic=3&sex=0&state=1&gtype=211`);
   const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
 
+  openRoads();
+  // The chat has a server of its own.
+  GEventDispatcher.instance.addEventListener(ChatEventType.NET_COMM_LOGIN_REQUEST, () => {}, null);
   AllMediator.registerAllMediator();
   openRoads();
   GEventDispatcher.instance.addEventListener(ChatEventType.NET_COMM_LOGIN_REQUEST, () => {}, ChatServer);

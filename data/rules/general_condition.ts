@@ -1,4 +1,5 @@
 import type { GeneralRule } from '../../src/rules/records/index.ts';
+import { warPicture } from '../../theme/draw/people/war.ts';
 import { demons, gods, people, portraits, skyGenerals, women } from '../generals.ts';
 import { round } from '../table.ts';
 
@@ -55,7 +56,7 @@ function general(nID: number, person: number, { nLengend, word, strength, top }:
     nHeadPic: person,
     nGenPic: portraits[person] ?? person,
     nMidPic: portraits[person] ?? person,
-    nWarPic: person,
+    nWarPic: warPicture(person),
     nUniquePic: person,
   };
 }

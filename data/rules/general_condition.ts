@@ -1,5 +1,4 @@
 import type { GeneralRule } from '../../src/rules/records/index.ts';
-import { warPicture } from '../../theme/draw/people/war.ts';
 import { demons, gods, people, portraits, skyGenerals, women } from '../generals.ts';
 import { warPicture } from '../../theme/draw/people/war.ts';
 import { round } from '../table.ts';

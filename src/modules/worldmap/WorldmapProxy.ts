@@ -48,6 +48,8 @@ export class WorldmapProxy extends BaseProxy {
       NET_COMM_MAPDATA: this.onNET_COMM_MAPDATA,
       NET_COMM_MAPMOVE: this.onNET_COMM_MAPMOVE,
       NET_COMM_MICROMAPINFO: this.onNET_COMM_MICROMAPINFO,
+      // The quests against the wild forces are the ladder of the automatic fight.
+      NET_COMM_TASKINFO: ({ nType, arrTask }) => nType === C.TASK_NPC && WorldmapDataCache.instance.saveNpcInfo(arrTask),
       NET_COMM_WARCAMPAIGNARRIVE: onArrival,
       NET_COMM_WARROBRESULT: ({ arrayGeneral }) => Data_CommandingRoom.instance.genWarResult(arrayGeneral),
       NET_COMM_WARDISPATCHGENINFO: this.onNET_COMM_WARDISPATCHGENINFO,

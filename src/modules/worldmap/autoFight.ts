@@ -10,6 +10,7 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { WorldmapDataCache } from './WorldmapDataCache';
@@ -40,7 +41,8 @@ export const autoFight: Receivers = {
   NET_COMM_MAP_AUTO_FIGHT_FINISH: finish,
 };
 
-function finish({ nResult, nWarCount, nAwardProp }: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
+function finish(reply: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
+  const { nResult, nWarCount, nAwardProp } = reply;
   const won = nResult > 0;
   WorldmapDataCache.instance.showMapAutoFightResult({ nResult });
   WorldmapFightManager.instance.endAutoFight();
@@ -54,7 +56,14 @@ function finish({ nResult, nWarCount, nAwardProp }: Reply<'NET_COMM_MAP_AUTO_FIG
   const lords = LordsArrModel.instance;
   const [picture, text] = prize ? [VICTOR, LangPack2.sentence(prize)] : [lords.getFightPic(), lords.getFightMsg(Number(won))];
   guideNewcomer(won);
-  CongratulationIntroWnd.show(picture, text);
+  CongratulationIntroWnd.show(picture, text + spoilsOf(reply));
+  GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+}
+
+/** The goods that were won, on a line of their own. */
+function spoilsOf({ nAwardGold, nAwardRice, nAwardWood, nAwardIron }: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): string {
+  const won = [nAwardGold, nAwardRice, nAwardWood, nAwardIron].flatMap((amount, i) => (amount > 0 ? [`${LangPack2.sentence(`source_${i + 1}`)}${amount}`] : []));
+  return won.length ? `\n${LangPack2.sentence('PushMap_20')}${won.join('、')}` : '';
 }
 
 /** After his first two fights he hears what to do next. */

@@ -2,8 +2,7 @@ import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
-import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
-import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
@@ -79,8 +78,7 @@ function begin(type: number, id: number, reply: Start, generals: readonly number
     city.nSoldierTransTeam -= soldiers;
     city.nCampaignTeam--;
   }
-  for (const general of generals) Data_CommandingRoom.instance.genCampaign(general);
-  Data_HorseRoom.instance.horseCampaign(generals);
+  sendOut(generals);
   return true;
 }
 

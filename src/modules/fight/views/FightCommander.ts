@@ -1,6 +1,7 @@
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { Picture } from '../../../platform/controls/Picture';
-import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
+import type { DisplayObject} from '../../../platform/display/DisplayObject';
+import { type Point } from '../../../platform/display/DisplayObject';
 import { getTimer } from '../../../platform/frames';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';

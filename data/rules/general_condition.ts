@@ -1,6 +1,6 @@
 import type { GeneralRule } from '../../src/rules/records/index.ts';
-import { warPicture } from '../../theme/draw/people/war.ts';
 import { demons, gods, people, portraits, skyGenerals, women } from '../generals.ts';
+import { warPicture } from '../../theme/draw/people/war.ts';
 import { round } from '../table.ts';
 
 /** What a rise gives: the legend grade, the word before the name, how much stronger and dearer he becomes. */

@@ -44,7 +44,7 @@ beforeEach(() => {
   GeneralArrModel.clear();
   HorseArrModel.clear();
   EquipmentDictModel.clear();
-  PropDictModel.dictProp = { 101: 9, 5701: 200, 5704: 5, 102: 5, 5711: 1, 204: 99 };
+  PropDictModel.dictProp = { 101: 9, 5701: 200, 5704: 5, 102: 5, 9105: 1, 204: 99 };
   reply('NET_COMM_GENERALINFO', { arrayGeneral: [{ ...generalRecord(GENERAL), nIsUpgrade: 0, nHasAdjutant: 0, nAdjArr: [] } as never] });
   const bare = { nEnduring: 20, nDurMax: 20, nTieGen: -1, nLv: 1, nForce: 7, nWit: 0, nPower: 0, nCommand: 0, nQuick: 0, nCombine: 0, nHoleNum: 0, nStoreArr: [], nPos: 0 };
   reply('NET_COMM_EQUIPMENTHOLDINGLIST', { arr: [{ ...bare, nId: SWORD, nType: 1 }] });

@@ -53,17 +53,20 @@ export class WindowBase<D = any> extends Component {
     this._touchClose = options.touchClose ?? false;
     this._dragable = options.dragable ?? false;
     this._miniSizeTarget = options.miniSizeTarget;
+    this.visible = true;
+    const stands = !!this.stage;
     WindowManager.instance.showWindow(this);
+    // A view that was open already, or only hidden, is told nothing by the stage.
+    if (stands) this.refresh();
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
   }
 
   close(..._args: unknown[]): void {
     this.destroy();
-    if (this._needCache) this.visible = false;
-    else {
-      WindowManager.instance.reduceWindowRC(this);
-      WindowManager.instance.closeWindow(this);
-    }
+    if (this._needCache) {
+      this.visible = false;
+      WindowManager.instance.updateOverlayer();
+    } else WindowManager.instance.forget(this);
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, false);
   }
 

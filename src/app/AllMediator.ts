@@ -17,7 +17,7 @@ const proxies = Object.assign({}, ...Object.values(import.meta.glob('../modules/
 /** What the modules remember of the player. What they know of the device stays: the accounts of the login, the chosen keyboard. */
 const memories = Object.values({
   ...import.meta.glob<Record<string, { _instance?: object }>>(['../modules/*/*{DataCache,Model}.ts', '!../modules/{login,keyboard}/*'], { eager: true }),
-  ...import.meta.glob<Record<string, { _instance?: object }>>('../models/{*Model,Data*}.ts', { eager: true }),
+  ...import.meta.glob<Record<string, { _instance?: object }>>(['../models/{*Model,Data*}.ts', '!**/*.test.ts'], { eager: true }),
 });
 
 /** Starts every module: its mediator, and the proxy that takes in the server's replies. One that fails is reported, and the others go on without it. */

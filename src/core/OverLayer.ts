@@ -7,8 +7,8 @@ export class OverLayer extends DisplayObject {
 
   private view?: DisplayObject;
   private covered = new Set<HTMLElement>();
-  /** What had the focus in a view when another came over it. */
-  private focused = new WeakMap<DisplayObject, HTMLElement>();
+  /** What had the focus before a view came. */
+  private before = new WeakMap<DisplayObject, Element | null>();
 
   constructor() {
     super();
@@ -23,12 +23,20 @@ export class OverLayer extends DisplayObject {
     else this.parent!.setChildIndex(this, this.parent!.children.filter((other) => other !== this).indexOf(view));
 
     const { activeElement } = document;
-    if (this.view?.element.contains(activeElement)) this.focused.set(this.view, activeElement as HTMLElement);
     this.shut(view);
     if (view === this.view) return;
+    const left = this.view?.stage ? undefined : this.view;
     this.view = view;
-    const before = !onPhone() && view && this.focused.get(view);
-    (before || view?.element.querySelector<HTMLElement>('.b.main:enabled'))?.focus({ preventScroll: true });
+    if (left) this.focus(this.before.get(left));
+    else if (view) {
+      this.before.set(view, activeElement);
+      this.focus(view.element.querySelector('.b.main:enabled'));
+    }
+  }
+
+  private focus(element: Element | null | undefined): void {
+    // On a phone a field that gets the focus may bring a keyboard.
+    if (element && !(onPhone() && element instanceof HTMLInputElement)) (element as HTMLElement).focus({ preventScroll: true });
   }
 
   /** Closes off all that is drawn before the view, and nothing else. */

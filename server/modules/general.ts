@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
@@ -15,6 +16,9 @@ interface Offer {
 const NOTICE = 8;
 /** The item that renames a general. */
 const CARD = 7;
+
+/** What the next level takes. */
+const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);
 
 const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
 
@@ -45,7 +49,8 @@ export default {
   /** A general whom the player has already leaves him his soul. */
   NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {
     const offers = offersOf(player);
-    if (!find(offers.list, 'nWineId', offer)) return { nCityId: city, nResult: -1 };
+    const price = find(rules.general_condition, 'nID', type)?.nMoney;
+    if (find(offers.list, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
     offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
     if (find(generalsOf(player), 'nType', type)) return { nCityId: city, nType: type, nPos: pos, nResult: 1 };
     const general = newGeneral(city, type, pos);
@@ -55,30 +60,35 @@ export default {
 
   NET_COMM_GENERALUPGRADE: (player, [, city, id]) => {
     const general = generalOf(player, id);
-    if (!general || general.trained || general.nState || general.nLevel >= ruleOf(general).nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
-    const { nTime } = find(rules.general_exp_condition, 'nLevel', general.nLevel + 1)!;
-    general.trained = now() + nTime;
-    return { nCityId: city, nGenId: id, nResult: 1, nDelay: nTime };
+    const rule = general && ruleOf(general);
+    const step = general && nextLevel(general);
+    if (!step || !rule || general.trained || general.nState || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
+    const price = { nGold: Math.floor(step.nGold * rule.nUpgrade), nProp: step.nProp, ...(!rule.nLengend && { nProp2: step.nProp2 }) };
+    if (!spend(player, price, city)) return { nCityId: city, nGenId: id, nResult: -1 };
+    const nDelay = Math.max(2 * (step.nExperience - general.nExp), 0);
+    general.trained = now() + nDelay;
+    return { nCityId: city, nGenId: id, nResult: 1, nDelay };
   },
   NET_COMM_GENERALUPCOMPLETE: (player, [, city, id]) => {
     const general = generalOf(player, id);
     if (!general || !isOver(general.trained)) return { nCityId: city, nGenId: id, nResult: -1, nDelay: general ? left(general.trained) : 0 };
     const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
     Object.assign(general, {
-      nLevel: general.nLevel + 1, trained: 0, nPower: general.nPower + nPowerAdd, nForce: general.nForce + nForceAdd,
+      nLevel: general.nLevel + 1, trained: 0, nExp: Math.max(general.nExp - nextLevel(general)!.nExperience, 0), nPower: general.nPower + nPowerAdd, nForce: general.nForce + nForceAdd,
       nWit: general.nWit + nWitAdd, nCommand: general.nCommand + nCommAdd, nQuick: general.nQuick + nSpeedAdd,
     });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALSPEEDUP: (player, [, city, id, item, count]) => {
     const general = generalOf(player, id);
-    if (!general?.trained || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!general?.trained || count < 1 || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
     general.trained = hurry(general.trained, item, count);
     return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nDelay: left(general.trained), nExp: general.nExp };
   },
   NET_COMM_GENERALCANCEL: (player, [, city, id]) => {
     const general = generalOf(player, id);
     if (!general?.trained) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.nExp = Math.max(nextLevel(general)!.nExperience - Math.ceil(left(general.trained) / 2), general.nExp);
     general.trained = 0;
     return { nCityId: city, nGenId: id, nExp: general.nExp, nResult: 1 };
   },

@@ -17,7 +17,6 @@ import { joinSession } from '../session/joinSession';
 import { PreloadFiles } from '../session/PreloadFiles';
 import { Hinter } from '../ui/alerts/Hinter';
 import { AllMediator } from './AllMediator';
-import { openRoads } from './requests';
 
 /** The start of the client: the stage and its layers, then the modules, then everything that the login needs. */
 export class Main {
@@ -31,7 +30,6 @@ export class Main {
     GlobalMessage.getInstance().display = (text, picture) => Hinter.show(text, { picture });
     AllMediator.registerAllMediator();
     GEventDispatcher.instance.addEventListener(GEvent.MSG_PLAYER_CHANGED, AllMediator.clearCacheData, AllMediator);
-    openRoads();
     addEventListener('pagehide', this.leave);
     joinSession();
     void ExternalInterfaceController.instance;

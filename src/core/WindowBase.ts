@@ -45,7 +45,9 @@ export class WindowBase<D = any> extends Component {
     return false;
   }
 
+  /** One that is open already, or only hidden, takes the new data. */
   show(data: D, options: ViewOptions = {}): void {
+    const open = !!this.stage;
     this._data = data;
     this._modal = options.isModal ?? true;
     this._xOffset = options.xOffset ?? 0;
@@ -54,10 +56,8 @@ export class WindowBase<D = any> extends Component {
     this._dragable = options.dragable ?? false;
     this._miniSizeTarget = options.miniSizeTarget;
     this.visible = true;
-    const stands = !!this.stage;
     WindowManager.instance.showWindow(this);
-    // A view that was open already, or only hidden, is told nothing by the stage.
-    if (stands) this.refresh();
+    if (open) this.refresh();
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
   }
 

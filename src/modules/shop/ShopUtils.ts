@@ -1,5 +1,7 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { PropDictModel } from '../../models/PropDictModel';
+import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { ShopDataCache } from './ShopDataCache';
@@ -22,5 +24,12 @@ export class ShopUtils {
     Alert.show(text, (answer) => answer === Alert.YES && this.open(type, propType), {
       yesLabel: LangPack2.sentence('Widget_TradeEquipMark_3'), noLabel: LangPack2.sentence('command_1'),
     });
+  }
+  /** Whether the bag holds so many of an item. Where it does not, the player is asked whether to buy it. */
+  static has(propType: number, num = 1, question?: string, type?: number): boolean {
+    if (PropDictModel.bHavePorpNumByType(propType) >= num) return true;
+    const rule = Ini_Rules.rulePropDict[propType];
+    this.show(question ?? LangPack2.sentence('prop_use_num', rule?.strName ?? ''), type ?? Number(rule?.nKind), propType);
+    return false;
   }
 }

@@ -3,6 +3,8 @@ export const samples: Record<string, unknown> = {
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
+  CampWnd: { landId: 3, type: 22, switch: 1 },
+  CampArmyWnd: { type: 4 },
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },

@@ -88,6 +88,9 @@ export default {
   fight_wushuang: sheet(254, 240, 2, (i) => strike.thrusts(i, heats.fire)),
   fight_wanjian: sheet(270, 234, 2, (i) => strike.volley(i)),
   fight_secondarrow: sheet(180, 70, 4, quiver),
+  // What flies when an army shoots
+  fight_arrows: sheet(150, 76, 1, () => [[-8, -24, 0.62], [26, -10, 0.7], [-26, 2, 0.66], [48, 12, 0.72], [2, 24, 0.64]].map(([x, y, size]) => at(x, y, strike.arrow(58), size)).join('')),
+  fight_stones: sheet(90, 66, 1, () => [[-24, 10, 12, 4], [20, -8, 17, 2], [12, 22, 9, 7]].map(([x, y, r, seed]) => at(x, y, strike.rock(r, seed))).join('')),
   // Heaven and earth
   fight_tianben: sheet(226, 226, 4, fall),
   fight_wulei: sheet(220, 200, 4, thunder),

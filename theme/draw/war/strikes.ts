@@ -201,7 +201,7 @@ export const swords = (heat: Heat, frame: number, count = 5): Drawing => {
 };
 
 /** Rocks that come down on an army, and the ground that opens under it. */
-const rock = (r: number, seed: number, stone = '#8d8371'): Drawing => {
+export const rock = (r: number, seed: number, stone = '#8d8371'): Drawing => {
   const roll = dice(seed);
   const ring = Array.from({ length: 8 }, (_, i) => polar(r * mix(0.78, 1.1, roll()), (i / 8) * TURN));
   return inked(polygon(ring), stone, 2.8) + fill(polygon([ring[0], ring[1], ring[2], ring[3], [-r * 0.1, r * 0.2]]), tone(stone, -0.36)) + fill(polygon([ring[5], ring[6], [r * 0.1, -r * 0.2], [-r * 0.4, -r * 0.1]]), tone(stone, 0.36));

@@ -4,6 +4,7 @@ export const samples: Record<string, unknown> = {
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
   CampWnd: { landId: 3, type: 22, switch: 1 },
+  ResearchWnd: { landId: 3, type: 28, switch: 1 },
   CampArmyWnd: { type: 4 },
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   LockerSettingWnd: { first: true, password: '' },

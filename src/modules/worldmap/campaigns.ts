@@ -60,6 +60,7 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 function begin(type: number, id: number, reply: Start, generals: readonly number[], load: Load = {}): boolean {
   const city = UserInfoModel.objCity;
   if (reply.nSrcCityId !== city.nId) return false;
+  bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_ANSWER, reply.nResult > 0);
   if (reply.nResult <= 0) {
     hint(REFUSALS[type][reply.nResult] ?? 'quenlor_data_51_3');
     return false;

@@ -1,4 +1,4 @@
-/** What windows are opened with that cannot be opened without anything, by the names of their views. */
+/** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
@@ -12,4 +12,8 @@ export const samples: Record<string, unknown> = {
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  EquipInfoWnd: () => {
+    const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
+    return { kindId: nKind, equipId: nId, forHorse: false };
+  },
 };

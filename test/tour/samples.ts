@@ -9,6 +9,8 @@ export const samples: Record<string, unknown> = {
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
   SpeedUpConfirmWnd: { type: 28, commId: 45, commandEvent: 'NET_COMM_CAMPSPEEDUP_REQUEST', hostId: 1, time: 27000 },
+  RenameWnd: { kind: 40, name: '诸葛亮', event: 'NET_COMM_PLAYERRENAME_REQUEST', param: { id: 1, name: '' } },
+  InspireWnd: { war: 1 },
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },

@@ -6,6 +6,7 @@ export const samples: Record<string, unknown> = {
   CampWnd: { landId: 3, type: 22, switch: 1 },
   ResearchWnd: { landId: 3, type: 28, switch: 1 },
   CampArmyWnd: { type: 4 },
+  WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
   SpeedUpConfirmWnd: { type: 28, commId: 45, commandEvent: 'NET_COMM_CAMPSPEEDUP_REQUEST', hostId: 1, time: 27000 },

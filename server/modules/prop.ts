@@ -8,7 +8,8 @@ import { treasuresOf } from './treasure.ts';
 /** When each running effect ends, by the item under which it runs. */
 const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600]]));
 
-const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
+/** Souls of generals by their types. */
+export const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
 
 /** Items that prolong the effect of another one. */
 const KEYS: Record<number, number> = { 192: 13, 37: 1, 110: 109, 188: 63, 222: 63 };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { openRoads } from '../../app/requests';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ArmyData } from '../../models/ArmyData';
@@ -16,6 +17,7 @@ import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../adjutant/AdjutantEventType';
 import { ArmyEventType } from './ArmyEventType';
 import { ArmyMediator } from './ArmyMediator';
+import { ArmyProxy } from './ArmyProxy';
 
 const [HERE, ELSEWHERE] = [1, 2];
 const told: string[] = [];
@@ -24,6 +26,8 @@ vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => v
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
 serveRules({ arms: [1, 2].map((nType) => ({ nType, nRice: '3.7', nWood: 2, nIron: 0, nGold: 1 })) });
 ArmyMediator.instance.init();
+void ArmyProxy.instance;
+openRoads();
 
 const city = UserInfoModel.objCity;
 const general = new GeneralData();

@@ -120,6 +120,18 @@ export class Player {
     await this.page.evaluate(ask, [event, winType, data]);
   }
 
+  /** Opens a window by the name of its view. */
+  async show(view: string, data?: unknown): Promise<void> {
+    const door = await this.page.evaluate(
+      (name) => (window as any).classOf('AllMediator').all.flatMap((mediator: { views: Map<string, Record<number, string>> }) =>
+        [...mediator.views].flatMap(([event, table]) => Object.entries(table).filter(([, found]) => found === name).map(([type]) => [event, Number(type)] as const)),
+      )[0] as [event: string, winType: number] | undefined,
+      view,
+    );
+    if (!door) throw new Error(`No module opens ${view}`);
+    await this.open(...door, data);
+  }
+
   /** From the first screen. */
   async logIn(account: string, password: string): Promise<void> {
     await this.tap('LoginInitWnd.btnStart');

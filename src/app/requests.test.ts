@@ -20,9 +20,15 @@ test('a request that is announced goes out as its message says', () => {
   expect(valuesOf(army, { troops: [{ general: 1, arm: 4 }, { general: 2, arm: 5 }], items: [95], city: 9 })).toEqual([7, 9, 2, [1, 4, 2, 5], 1, [95], '', 0]);
 });
 
-test('a request that nobody knows tells the player', () => {
+test('a touch that asks for what nobody knows is told so', () => {
+  class UIEvent {}
+  vi.stubGlobal('UIEvent', UIEvent);
+  vi.stubGlobal('window', { event: undefined });
   const show = vi.spyOn(GlobalMessage.getInstance(), 'showNotOpen').mockReturnValue();
   openRoads();
+  GEventDispatcher.instance.dispatchEvent('NET_COMM_NOBODY_REQUEST');
+  expect(show).not.toHaveBeenCalled();
+  window.event = new UIEvent() as never;
   GEventDispatcher.instance.dispatchEvent('NET_COMM_NOBODY_REQUEST');
   expect(show).toHaveBeenCalledOnce();
 });

@@ -14,7 +14,8 @@ type Param = Readonly<Record<string, unknown>>;
 
 /**
  * The road between the views and the server, as far as the messages describe it: a request that no module takes up goes
- * out with its values in their order, and the moments of a reply arrive by the player's clock.
+ * out with its values in their order, and the moments of a reply arrive by the player's clock. A touch that asks for what
+ * does not exist yet is told so.
  */
 export function openRoads(): void {
   GEventDispatcher.instance.unheard = (type, [param]) => {
@@ -23,7 +24,7 @@ export function openRoads(): void {
     const values = messages[name]?.request;
     if (values) return Server.instance.send(NetCmd[name as keyof typeof NetCmd] as number, valuesOf(values, (param ?? {}) as Param));
     Logger.warn(`Nobody takes up ${type}`);
-    GlobalMessage.getInstance().showNotOpen();
+    if (window.event instanceof UIEvent) GlobalMessage.getInstance().showNotOpen();
   };
   for (const [name, { reply }] of Object.entries(messages) as [string, Message][]) {
     const turn = reply && !isKind(reply) && turner(reply);

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { openRoads } from '../../app/requests';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
@@ -9,7 +8,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { generalRecord, serveGeneralRules } from '../../models/testing/generals';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { ArmyProxy } from '../army/ArmyProxy';
 import { AdjutantDataCache } from './AdjutantDataCache';
@@ -23,7 +22,6 @@ vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => v
 serveGeneralRules();
 AdjutantMediator.instance.init();
 void ArmyProxy.instance;
-openRoads();
 const ask = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
 
 test('he who was named is appointed, whoever has been looked at since, and leaves nothing behind', () => {
@@ -44,8 +42,8 @@ test('he who was named is appointed, whoever has been looked at since, and leave
   sent();
   ask(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, { gId: 1, cityId: ELSEWHERE });
   reply('NET_COMM_SOLDIERDISSOLVE', { nCityId: ELSEWHERE, nId: 1, nResult: -1 });
-  const user = UserInfoModel.nId;
-  expect(sent()).toEqual([[NetCmd.NET_COMM_SOLDIERDISSOLVE, user, ELSEWHERE, 1], [NetCmd.NET_COMM_ADJUTANT_UNLOAD, user, ELSEWHERE, 1, 64]]);
+  expect(asked().at(-1)).toEqual(['NET_COMM_SOLDIERDISSOLVE', { city: ELSEWHERE, id: 1 }]);
+  expect(sent()).toEqual([[NetCmd.NET_COMM_ADJUTANT_UNLOAD, UserInfoModel.nId, ELSEWHERE, 1, 64]]);
 
   PropDictModel.dictProp = { 4: 20, 43: 2 };
   reply('NET_COMM_ADJUTANT_UNLOAD', { cityId: ELSEWHERE, genId: 1, propertyType: 64 });

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { openRoads } from '../../app/requests';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ArmyData } from '../../models/ArmyData';
@@ -9,8 +8,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
@@ -27,7 +25,6 @@ vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${te
 serveRules({ arms: [1, 2].map((nType) => ({ nType, nRice: '3.7', nWood: 2, nIron: 0, nGold: 1 })) });
 ArmyMediator.instance.init();
 void ArmyProxy.instance;
-openRoads();
 
 const city = UserInfoModel.objCity;
 const general = new GeneralData();
@@ -49,25 +46,26 @@ beforeEach(() => {
   reply('NET_COMM_CAMPQUEUE', { cityId: HERE, arr: [{ nDBId: 1, nType: 1, nNum: 50, nDelay: 30 }, { nDBId: 2, nType: 2, nNum: 20, nDelay: 60 }] });
   told.length = 0;
   sent();
+  asked();
 });
 
 test('a batch trains its full time after the one before it, and a late server prolongs it', () => {
   // Countdowns round down.
   seconds(28);
-  expect(sent()).toEqual([]);
+  expect(asked()).toEqual([]);
   seconds(2);
-  expect(sent()).toEqual([[NetCmd.NET_COMM_CAMPENLISTCOMPLETE, UserInfoModel.nId, HERE, 1]]);
+  expect(asked()).toEqual([['NET_COMM_CAMPENLISTCOMPLETE', { id: 1 }]]);
   reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 1, nDelay: 5, nResult: -1 });
   seconds(5);
-  expect(sent()).toHaveLength(1);
+  expect(asked()).toHaveLength(1);
 
   reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 1, nResult: 1 });
   reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 1, nResult: 1 });
   expect([ArmyDictModel.dictArmy[1].nNumber, ...free()]).toEqual([700, 550, 400]);
   seconds(58);
-  expect([queue().map(([id]) => id), sent()]).toEqual([[2], []]);
+  expect([queue().map(([id]) => id), asked()]).toEqual([[2], []]);
   seconds(2);
-  expect(sent()).toHaveLength(1);
+  expect(asked()).toHaveLength(1);
 });
 
 test('lists take the place of older ones, and another city keeps its own', () => {

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { openRoads } from '../../app/requests';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
@@ -12,7 +11,7 @@ import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { GeneralEventType, type WineBarOffer } from './GeneralEventType';
 import { GeneralMediator } from './GeneralMediator';
@@ -27,7 +26,6 @@ serveGeneralRules();
 serveRules({ prop: [{ nType: 8, nPrice: 12 }, { nType: 133, nPrice: 40 }] });
 GeneralMediator.instance.init();
 void GeneralProxy.instance;
-openRoads();
 
 type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];
 const listed = (nId: number, more: Partial<Sent>): Sent => ({ ...generalRecord(nId), nIsUpgrade: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [], ...more });
@@ -43,6 +41,7 @@ beforeEach(() => {
   PropDictModel.clear();
   told.length = 0;
   sent();
+  asked();
 });
 
 test('the list of generals tells who serves whom, and who is away or trains', () => {
@@ -88,7 +87,7 @@ test('a full city takes no stranger, but the soul of a friend', () => {
 test('a new call for guests takes an item or its price, ten calls ten of them', () => {
   PropDictModel.dictProp = { 8: 1 };
   GEventDispatcher.instance.dispatchEvent(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, { id: 8 });
-  expect(sent()).toHaveLength(10);
+  expect(asked()).toEqual(Array(10).fill(['NET_COMM_WINEBARPROPREFRESH', { id: 8 }]));
   for (let i = 0; i < 2; i++) reply('NET_COMM_WINEBARPROPREFRESH', { nCityId: HERE, nPropId: 8, nResult: 1 });
   expect([PropDictModel.dictProp, UserInfoModel.nMoney, told.splice(0)]).toEqual([{}, 88, ['HeroProp1', 'HeroProp1']]);
 

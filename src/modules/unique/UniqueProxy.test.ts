@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { openRoads } from '../../app/requests';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -8,8 +7,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { SkillDictModel } from '../../models/SkillDictModel';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { UniqueDataCache } from './UniqueDataCache';
 import { UniqueEventType } from './UniqueEventType';
@@ -24,7 +22,6 @@ serveRules({
   unique_skill_exp_condition: [1, 2, 3, 4, 5].map((nLevel) => ({ nLevel, nGold: 1000, nProp: { _: 9, $: { num: nLevel } } })),
 });
 UniqueMediator.instance.init();
-openRoads();
 
 test('two replacements at once each bring the skill that was chosen for them', () => {
   UserInfoModel.objCity.nId = HERE;
@@ -38,10 +35,10 @@ test('two replacements at once each bring the skill that was chosen for them', (
     UniqueDataCache.instance.newSkillId = chosen;
     GEventDispatcher.instance.dispatchEvent(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, { genId, skillId });
   }
-  sent();
+  asked();
   reply('NET_COMM_UNIQUE_TIEOFF', { nCityId: HERE, nGenId: 7, nSkillId: 11, nNewSkillid: 51, nResult: 0 });
   reply('NET_COMM_UNIQUE_TIEOFF', { nCityId: HERE, nGenId: 8, nSkillId: 21, nNewSkillid: 61, nResult: -1 });
-  expect([sent(), told]).toEqual([[[NetCmd.NET_COMM_UNIQUE_TIEUP, UserInfoModel.nId, HERE, 7, 31]], ['Quenlor_Include_Unique_1']]);
+  expect([asked(), told]).toEqual([[['NET_COMM_UNIQUE_TIEUP', { genId: 7, skillId: 31 }]], ['Quenlor_Include_Unique_1']]);
 
   reply('NET_COMM_UNIQUE_TIEUP', { nCityId: HERE, nGenId: 7, nSkillId: 31, nNewSkillId: 71, nResult: 0 });
   expect([one.arrUnique, two.arrUnique, PropDictModel.dictProp]).toEqual([[71, 12], [21, -1], { 801: 2 }]);

@@ -5,6 +5,8 @@ export interface City {
   id: number;
   name: string;
   owner: Player;
+  /** It was taken over from another lord, with all its buildings. */
+  grown?: boolean;
 }
 
 /** Every city by its id. */
@@ -13,11 +15,11 @@ export const cities = new Map<number, City>();
 export const cellId = (x: number, y: number): number => y * 4096 + x;
 
 /** A player's cities, the main city first. They stand in the middle of the map, three cells from the next. */
-export const citiesOf = perPlayer((owner) => [owner.cityname, '新野'].map((name): City => {
+export const citiesOf = perPlayer((owner) => [owner.cityname, '新野'].map((name, i): City => {
   let n = 0;
   const place = (): number => cellId(285 + (n % 11) * 3, 285 + Math.floor(n / 11) * 3);
   while (cities.has(place())) n++;
-  const city = { id: place(), name, owner };
+  const city = { id: place(), name, owner, grown: i > 0 };
   cities.set(city.id, city);
   return city;
 }));

@@ -27,5 +27,10 @@ export function perPlayer<T>(make: (player: Player) => T): (player: Player) => T
   };
 }
 
+let ahead = 0;
+
 /** The server's time in seconds. */
-export const now = (): number => Math.floor(Date.now() / 1000);
+export const now = (): number => Math.floor(Date.now() / 1000) + ahead;
+
+/** Lets time pass that a test will not wait for. */
+export const passTime = (seconds: number): void => void (ahead += seconds);

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { rules } from '../data/rules';
 import { AllMediator } from '../src/app/AllMediator';
+import { openRoads } from '../src/app/requests';
 import { GEvent } from '../src/core/GEvent';
 import { GEventDispatcher, type EventName, type Given } from '../src/core/GEventDispatcher';
 import { GlobalMessage } from '../src/core/GlobalMessage';
@@ -93,6 +94,7 @@ beforeAll(async () => {
   });
   // Not everything is waited for; but what was asked first is answered first.
   await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  openRoads();
 });
 beforeEach(() => void (hints = []));
 afterAll(() => server.close());

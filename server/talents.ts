@@ -1,5 +1,5 @@
 import { rules } from '../data/rules/index.ts';
-import { parsePropObj } from '../src/models/parsePropObj.ts';
+import { spend } from './economy.ts';
 import { find, generalOf, generalsOf, left, nextId, take, type General } from './estate.ts';
 import { now, perPlayer, type Player } from './player.ts';
 
@@ -54,8 +54,8 @@ export function raise(player: Player, kind: Kind, id: number): { nDelay: number;
   const next = talent && find(kinds[kind].levels, 'nLevel', talent.level + 1);
   if (!general || !rule || !next || talent.level >= rule.nTopLV) return undefined;
   const exp = next.nExperience * Math.trunc(rule.fUpgrade);
-  const item = parsePropObj(next.nProp);
-  if (general.nExp < exp || (item && !take(player, item.type, item.num * rule.nProp))) return undefined;
+  const items = { ...next.nProp, $: { num: next.nProp.$.num * rule.nProp } };
+  if (general.nExp < exp || !spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), nProp: items }, general.nCity)) return undefined;
   talent.level++;
   general.nExp -= exp;
   return { nDelay: left(general.trained), exp: general.nExp };

@@ -11,6 +11,7 @@
 import { mkdirSync } from 'node:fs';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { startServer } from '../server/main.ts';
+import type { Player as Lord } from '../server/player.ts';
 import { md5 } from '../src/platform/digest.ts';
 import { openBrowser } from '../tools/site.ts';
 
@@ -62,6 +63,11 @@ export class Game {
     await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 1, gtype: 239 });
     this.server.accounts.byNickname(lord)!.logins = logins;
     return account;
+  }
+
+  /** A lord as the small server knows him: `enrich(game.lord('刘备'))`. */
+  lord(name: string): Lord {
+    return this.server.accounts.byNickname(name)!;
   }
 
   /** All players close their pages, which would go on taking the machine's time. */

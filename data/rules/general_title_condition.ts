@@ -6,5 +6,5 @@ const titles = [
 ];
 
 export default table('general_title_condition', {}, ['nLevel', 'strName', 'nArmnum', 'nGold', 'nExperience', 'nProp'], titles.map((name, i) => [
-  i + 1, name, round(90 * i ** 1.9), round(2e4 * i ** 2.4), round(8000 * i ** 2.6), i > 5 ? items(39, Math.ceil((i - 5) / 3)) : noItem,
+  i + 1, name, round(90 * i ** 1.9), round(2000 * i ** 2.2), round(60 * i ** 2), i > 5 ? items(39, Math.ceil((i - 5) / 3)) : noItem,
 ] as const));

@@ -1,8 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { citiesOf, type City } from '../cities.ts';
+import { spend } from '../economy.ts';
 import { armsMax, find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
 import { now, type Player } from '../player.ts';
+import { levelOf, usageOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 
 interface Job {
@@ -20,7 +23,7 @@ interface Camp {
   jobs: Job[];
 }
 
-const job = (type: number, num: number): Job => ({ id: nextId(), type, num, seconds: find(rules.arms, 'nType', type)!.nTime * num, end: 0 });
+const job = (type: number, num: number, speed = 1): Job => ({ id: nextId(), type, num, seconds: Math.floor((find(rules.arms, 'nType', type)!.nTime * num) / speed), end: 0 });
 
 const camps = new WeakMap<City, Camp>();
 
@@ -69,8 +72,10 @@ export default {
   }),
   NET_COMM_CAMPENLISTRWQUEST: (player, [, city, type, num]) => {
     const camp = campOf(player, city);
-    if (camp.jobs.length >= 3 || num <= 0 || !find(rules.arms, 'nType', type)) return { nCityId: city, nResult: -1 };
-    const next = job(type, num);
+    const rule = find(rules.arms, 'nType', type);
+    if (camp.jobs.length >= 3 || !rule || levelOf(player, city, C.BUILDING_CAMP) < rule.nBuilding.$.lv || !spend(player, rule, city, num)) return { nCityId: city, nResult: -1 };
+    const speed = 1 + (usageOf(player, city, C.BUILDING_CAMP) + usageOf(player, city, C.BUILDING_GENERAL)) / 100;
+    const next = job(type, num, speed);
     camp.jobs.push(next);
     running(camp);
     return { nCityId: city, nDBid: next.id, nType: type, nNum: num, nResult: 1, nDelay: next.seconds };
@@ -86,7 +91,7 @@ export default {
   },
   NET_COMM_CAMPSPEEDUP: (player, [, city, id, item, count]) => {
     const speeded = find(running(campOf(player, city)), 'id', id);
-    if (!speeded || !take(player, item, count)) return { nCityId: city, nResult: -1 };
+    if (!speeded || count < 1 || !take(player, item, count)) return { nCityId: city, nResult: -1 };
     if (speeded.end) speeded.end = hurry(speeded.end, item, count);
     else speeded.seconds = hurry(now() + speeded.seconds, item, count) - now();
     return { nCityId: city, nDBid: id, nPropId: item, nNum: count, nDelay: speeded.end ? left(speeded.end) : speeded.seconds, nResult: 1 };

@@ -1,9 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
 import { depart, marchesOf, nameAt } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
+import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
 import { soulsOf } from './prop.ts';
 
@@ -23,6 +25,9 @@ const SOULS = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
 
 /** The day on which the player last sent somebody to each match. */
 const matchesOf = perPlayer(() => new Map<number, number>());
+
+/** What the next level takes. */
+const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);
 
 const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
 
@@ -53,7 +58,8 @@ export default {
   /** A general whom the player has already leaves him his soul. */
   NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {
     const offers = offersOf(player);
-    if (!find(offers.list, 'nWineId', offer)) return { nCityId: city, nResult: -1 };
+    const price = find(rules.general_condition, 'nID', type)?.nMoney;
+    if (find(offers.list, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
     offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
     if (find(generalsOf(player), 'nType', type)) return { nCityId: city, nType: type, nPos: pos, nResult: 1 };
     const general = newGeneral(city, type, pos);
@@ -63,28 +69,34 @@ export default {
 
   NET_COMM_GENERALUPGRADE: (player, [, city, id]) => {
     const general = generalOf(player, id);
-    if (!general || general.trained || general.nState || general.nLevel >= ruleOf(general).nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
-    const { nTime } = find(rules.general_exp_condition, 'nLevel', general.nLevel + 1)!;
-    general.trained = now() + nTime;
-    return { nCityId: city, nGenId: id, nResult: 1, nDelay: nTime };
+    const rule = general && ruleOf(general);
+    const step = general && nextLevel(general);
+    if (!step || !rule || general.trained || general.nState || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
+    const price = { nGold: Math.floor(step.nGold * rule.nUpgrade), nProp: step.nProp, ...(!rule.nLengend && { nProp2: step.nProp2 }) };
+    if (!spend(player, price, city)) return { nCityId: city, nGenId: id, nResult: -1 };
+    const nDelay = Math.max(2 * (step.nExperience - general.nExp), 0);
+    general.trained = now() + nDelay;
+    return { nCityId: city, nGenId: id, nResult: 1, nDelay };
   },
   NET_COMM_GENERALUPCOMPLETE: (player, [, city, id]) => {
     const general = generalOf(player, id);
     if (!general || !isOver(general.trained)) return { nCityId: city, nGenId: id, nResult: -1, nDelay: general ? left(general.trained) : 0 };
     const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
-    grow(general, 1, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd]);
-    Object.assign(general, { nLevel: general.nLevel + 1, trained: 0 });
+    const byStar = starGains(general);
+    grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(gain + general.nStar * byStar[i])));
+    Object.assign(general, { nExp: Math.max(general.nExp - nextLevel(general)!.nExperience, 0), nLevel: general.nLevel + 1, trained: 0 });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALSPEEDUP: (player, [, city, id, item, count]) => {
     const general = generalOf(player, id);
-    if (!general?.trained || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!general?.trained || count < 1 || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
     general.trained = hurry(general.trained, item, count);
     return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nDelay: left(general.trained), nExp: general.nExp };
   },
   NET_COMM_GENERALCANCEL: (player, [, city, id]) => {
     const general = generalOf(player, id);
     if (!general?.trained) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.nExp = Math.max(nextLevel(general)!.nExperience - Math.ceil(left(general.trained) / 2), general.nExp);
     general.trained = 0;
     return { nCityId: city, nGenId: id, nExp: general.nExp, nResult: 1 };
   },
@@ -97,9 +109,10 @@ export default {
   NET_COMM_GENERALTITLE_UPGRADE: (player, [, city, id]) => {
     const general = generalOf(player, id);
     const next = general && find(rules.general_title_condition, 'nLevel', general.nTitleLevel + 1);
-    if (!next || general.nExp < next.nExperience) return { nCityId: city, nGenId: id, nResult: -1 };
+    const [exp, gold, items] = [next?.nExperience, next?.nGold, next?.nProp.$.num].map((cost = 0) => Math.floor(cost * (general ? ruleOf(general).nUpgrade : 1)));
+    if (!next || general.nExp < exp || !spend(player, { nGold: gold, nProp: { ...next.nProp, $: { num: items } } }, city)) return { nCityId: city, nGenId: id, nResult: -1 };
     general.nTitleLevel++;
-    general.nExp -= next.nExperience;
+    general.nExp -= exp;
     return { nCityId: city, nGenId: id, nExp: general.nExp, nDelay: left(general.trained), nResult: 1 };
   },
   /** Souls of his own kind; pearls stand in for those that are missing. */
@@ -111,8 +124,7 @@ export default {
     const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;
     if (!general || !need || general.nState === 2 || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: id };
     if (souls) souls.nGenSoulNum -= spent;
-    const { nStarPower, nStarForce, nStarWit, nStarCommand, nStarSpeed } = ruleOf(general);
-    grow(general, general.nLevel - 1, [nStarPower, nStarForce, nStarWit, nStarCommand, nStarSpeed]);
+    grow(general, starGains(general).map((gain) => (general.nLevel - 1) * gain));
     general.nStar++;
     return { nResult: 1, nCityId: city, nGenId: id, nGenSoulType: general.nType, nGenSoulNum: spent, nPropNum: pearls };
   },
@@ -128,11 +140,17 @@ export default {
     return { nCityId: city, arr };
   },
   NET_COMM_GENERAL_ARMISTICE: (player, [, city, id, pos]) => ({ nResult: move(player, id, pos), nCityId: city, nGenId: id, nPos: pos }),
-  NET_COMM_GENERAL_STANDBY: (player, [, city, id, pos]) => ({ nResult: move(player, id, pos), nCityId: city, nGenId: id, nPos: pos }),
+  /** To the rest house he goes without his horse. */
+  NET_COMM_GENERAL_STANDBY: (player, [, city, id, pos]) => {
+    const nResult = move(player, id, pos);
+    if (nResult > 0) unhorse(player, id);
+    return { nResult, nCityId: city, nGenId: id, nPos: pos };
+  },
   NET_COMM_GENERAL_STANDBY_EXCHANGE: (player, [, city, restingId, id]) => {
     const [resting, fighting] = [generalOf(player, restingId), generalOf(player, id)];
     if (!resting || !fighting) return { nResult: -1 };
     [resting.nPos, fighting.nPos] = [fighting.nPos, resting.nPos];
+    unhorse(player, id);
     return { nResult: 1, nCityId: city, nStandbyGenId: restingId, nGenId: id };
   },
   NET_COMM_GENERALRENAME: (player, [, city, id, name]) => {
@@ -160,9 +178,11 @@ export default {
     if ([...marchesOf(player).values()].some((march) => march.type === 6 || march.type === 7)) return { ...answer, nResult: -9 };
     const leg = type === 6 ? 30 : 60;
     const march = depart(player, type, city, city, [id], { leg, end: now() + leg });
+    const rice = type === 6 ? 360 : 480;
     if (!march) return { ...answer, nResult: -1 };
+    spend(player, { nRice: rice }, city);
     joined.set(type, today);
-    return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: '比武场', nDelay: leg, nDBid: march.id, nCostRice: type === 6 ? 360 : 480, nResult: 1 };
+    return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: '比武场', nDelay: leg, nDBid: march.id, nCostRice: rice, nResult: 1 };
   },
 } satisfies Answers;
 
@@ -180,9 +200,15 @@ function move(player: Player, id: number, pos: number): number {
   return 1;
 }
 
-/** Power, force, wit, command and quickness, so many times. */
-function grow(general: General, times: number, gains: readonly number[]): void {
-  (['nPower', 'nForce', 'nWit', 'nCommand', 'nQuick'] as const).forEach((stat, i) => (general[stat] += times * gains[i]));
+/** By power, force, wit, command and quickness. */
+function grow(general: General, gains: readonly number[]): void {
+  (['nPower', 'nForce', 'nWit', 'nCommand', 'nQuick'] as const).forEach((stat, i) => (general[stat] += gains[i]));
+}
+
+/** What a star adds with every level. */
+function starGains(general: General): number[] {
+  const { nStarPower, nStarForce, nStarWit, nStarCommand, nStarSpeed } = ruleOf(general);
+  return [nStarPower, nStarForce, nStarWit, nStarCommand, nStarSpeed];
 }
 
 /** He begins anew as somebody greater; the player cannot have the same one twice. */
@@ -195,4 +221,8 @@ function beBornAgain(player: Player, id: number, path: 'nFly' | 'nEvil' | 'nSky'
   const { nPower, nForce, nWit, nCommand, nQuick, strName } = newGeneral(general.nCity, type, general.nPos);
   Object.assign(general, { nType: type, strName, nLevel: 1, nPower, nForce, nWit, nCommand, nQuick, nExp: Math.floor(general.nExp / 5), trained: 0 });
   return { nResult: 1, nGenId: id, nExp: general.nExp };
+}
+
+function unhorse(player: Player, id: number): void {
+  for (const horse of horsesOf(player)) if (horse.nGenId === id) horse.nGenId = -1;
 }

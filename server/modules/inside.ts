@@ -1,70 +1,106 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { cities, type City } from '../cities.ts';
+import { citiesOf } from '../cities.ts';
+import { outputOf, spend, stockOf } from '../economy.ts';
+import { find, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, type Player } from '../player.ts';
+import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../works.ts';
 import { isLocked } from './locker.ts';
 
-export interface Building {
-  id: number;
-  land: number;
-  type: number;
-  level: number;
-  /** When the work on it ends; 0 while nobody works on it. */
-  done: number;
+const MOVERS = 160;
+const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;
+
+/** Pays for the next level of a building and gives the seconds that it takes; nothing where it cannot be built. */
+function begin(player: Player, city: number, type: number, level: number): number | undefined {
+  const step = find(rules.building_condition, 'nType', type)?.arrRule[level];
+  if (!step || levelOf(player, city, step.nBuilding._) < step.nBuilding.$.lv) return undefined;
+  if (peopleFor(type, level + 1) - peopleFor(type, level) > peopleOf(player, city).idle || !spend(player, step, city)) return undefined;
+  const builders = usageOf(player, city, C.BUILDING_CAPTAIN) + usageOf(player, city, C.BUILDING_BUILDUP) + knowledge(player, C.SCIENCE_BUILD);
+  return Math.floor(step.nTime / (1 + builders / 100));
 }
 
-/** The prefecture, a house, a farm, a wood, a mine and the collectors' house. */
-const first: [land: number, type: number][] = [[0, 16], [1, 17], [100, 0], [101, 1], [102, 2], [125, 3]];
-const buildings = new WeakMap<City, Building[]>();
-let lastId = 0;
-
-export function buildingsOf(player: Player, cityId: number): Building[] {
-  const city = cities.get(cityId);
-  if (city?.owner !== player) return [];
-  if (!buildings.has(city)) buildings.set(city, first.map(([land, type]) => ({ id: ++lastId, land, type, level: 1, done: 0 })));
-  return buildings.get(city)!;
+/** Whether a type may stand on a land: farms outside the walls, all else inside, most of it once. */
+function fits(all: Building[], land: number, type: number): boolean {
+  const rule = find(rules.building_condition, 'nType', type);
+  return !!rule && isInner(land) === type > C.BUILDING_COLLECT && !all.some((b) => b.land === land || (b.type === type && !rule.bCanBuildMore));
 }
 
-const secondsLeft = ({ done }: Building): number => Math.max(done - now(), 0);
+const work = (player: Player, city: number, id: number): Building | undefined => buildingsOf(player, city).find((b) => b.id === id && b.done);
 
 export default {
   NET_COMM_BUILDINGINFO: (player, [, city]) => ({
     cityId: city,
-    arrayBuilding: buildingsOf(player, city).map((b) => ({
-      nDBId: b.id, nBuildingId: b.land, nType: b.type, nLevel: b.level, nstate: Number(b.done > 0), nDelay: secondsLeft(b),
-    })),
+    arrayBuilding: buildingsOf(player, city).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nType: b.type, nLevel: b.level, nstate: Number(b.done > 0), nDelay: left(b.done) })),
   }),
-  NET_COMM_SOURCEINFO: (_player, [, city]) => ({
-    cityId: city, nGold: 50000, nRice: 50000, nWood: 50000, nIron: 50000,
-    nGoldOutput: 1000, nRiceOutput: 1000, nWoodOutput: 1000, nIronOutput: 1000, nPopulation: 400, nPopulatSpare: 200, nLoyal: 100,
-  }),
+  NET_COMM_SOURCEINFO: (player, [, city]) => {
+    const [output, people] = [outputOf(player, city), peopleOf(player, city)];
+    return {
+      cityId: city, ...stockOf(player, city), nPopulation: people.all, nPopulatSpare: people.idle, nLoyal: 100,
+      nGoldOutput: output.nGold.total, nRiceOutput: output.nRice.total, nWoodOutput: output.nWood.total, nIronOutput: output.nIron.total,
+    };
+  },
   NET_COMM_NEWBUILDING: (player, [, city, land, type]) => {
     const all = buildingsOf(player, city);
-    if (!cities.has(city) || all.some((b) => b.land === land)) return { nCityId: city, nDBId: -1, nBuildingId: land, nType: type };
-    const building = { id: ++lastId, land, type, level: 0, done: now() + 10 };
+    const nDelay = all.length && fits(all, land, type) ? begin(player, city, type, 0) : undefined;
+    if (nDelay === undefined) return { nCityId: city, nDBId: -1, nBuildingId: land, nType: type };
+    const building = { id: nextId(), land, type, level: 0, done: now() + nDelay };
     all.push(building);
-    return { nCityId: city, nDBId: building.id, nBuildingId: land, nType: type, nDelay: 10 };
+    return { nCityId: city, nDBId: building.id, nBuildingId: land, nType: type, nDelay };
   },
   NET_COMM_UPGRADEBUILDING: (player, [, city, id]) => {
-    const building = buildingsOf(player, city).find((b) => b.id === id);
-    if (!building || building.done) return { nCityId: city, nDBId: id, nResult: -1 };
-    const nDelay = 10 * (building.level + 1);
-    building.done = now() + nDelay;
-    return { nCityId: city, nDBId: id, nBuildingId: building.land, nResult: 1, nDelay };
+    const building = buildingsOf(player, city).find((b) => b.id === id && !b.done);
+    const nDelay = building && begin(player, city, building.type, building.level);
+    if (nDelay === undefined) return { nCityId: city, nDBId: id, nResult: -1 };
+    building!.done = now() + nDelay;
+    return { nCityId: city, nDBId: id, nBuildingId: building!.land, nResult: 1, nDelay };
+  },
+  NET_COMM_BUILTSPEEDUP: (player, [, city, id, item, count]) => {
+    const building = work(player, city, id);
+    if (!building || count < 1 || !take(player, item, count)) return { nCityId: city, nDBId: -1 };
+    building.done = hurry(building.done, item, count);
+    return { nCityId: city, nDBId: id, nBuildingId: building.land, nPropId: item, nNum: count, nDelay: left(building.done) };
+  },
+  /** What was paid is lost, and with it a building that was not finished. */
+  NET_COMM_BUILTCANCEL: (player, [, city, id]) => {
+    const building = work(player, city, id);
+    if (!building) return { nCityId: city, nDBId: -1 };
+    building.done = 0;
+    if (!building.level) remove(player, city, building);
+    return { nCityId: city, nDBId: id, nBuildingId: building.land };
   },
   NET_COMM_DISMANTLEBUILDING: (player, [, city, id, password]) => {
     if (isLocked(player, 'bBuildingDestory', password)) return { nCityId: city, nDBId: -100 };
-    const all = buildingsOf(player, city);
-    const at = all.findIndex((b) => b.id === id && !b.done);
-    if (at < 0) return { nCityId: city, nDBId: -1 };
-    const [{ land }] = all.splice(at, 1);
-    return { nCityId: city, nDBId: id, nBuildingId: land };
+    const building = buildingsOf(player, city).find((b) => b.id === id && !b.done);
+    if (!building) return { nCityId: city, nDBId: -1 };
+    remove(player, city, building);
+    return { nCityId: city, nDBId: id, nBuildingId: building.land };
   },
-  /** The client's countdown may end up to a second early. */
   NET_COMM_UPGRADCOMPLETE: (player, [, city, id]) => {
     const building = buildingsOf(player, city).find((b) => b.id === id);
-    if (!building?.done || secondsLeft(building) > 1) return { nCityId: city, nDBId: id, nBuildingId: building?.land, nResult: -1, nDelay: building && secondsLeft(building) };
+    if (!building || !isOver(building.done)) return { nCityId: city, nDBId: id, nBuildingId: building?.land, nResult: -1, nDelay: building && left(building.done) };
     building.level++;
     building.done = 0;
     return { nCityId: city, nDBId: id, nBuildingId: building.land, nResult: 1 };
   },
+  /** Who stands on the land goes where the other one came from. */
+  NET_COMM_BUILDING_EXCHANGE: (player, [, city, id, land]) => {
+    const all = buildingsOf(player, city);
+    const building = find(all, 'id', id);
+    if (!building || isInner(building.land) !== isInner(land)) return { nCityId: city, nDBId: id, nResult: -1 };
+    if (!take(player, MOVERS)) return { nCityId: city, nDBId: id, nResult: -10000 };
+    const other = find(all, 'land', land);
+    if (other) other.land = building.land;
+    building.land = land;
+    return { nCityId: city, nDBId: id, nBuildingId: land, nResult: 1 };
+  },
+  NET_COMM_BUILDING_PET_ALTAR_INFO: (player) => ({
+    arr: citiesOf(player).flatMap(({ id }) => buildingsOf(player, id).filter(({ type }) => type >= C.BUILDING_BAIHU)
+      .map((b) => ({ nCity: id, nType: b.type, nLevel: b.level, nDBId: b.id, nStatus: Number(b.done > 0) }))),
+  }),
 } satisfies Answers;
+
+function remove(player: Player, city: number, gone: Building): void {
+  const all = buildingsOf(player, city);
+  all.splice(all.indexOf(gone), 1);
+}

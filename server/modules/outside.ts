@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
 import { now, type Player } from '../player.ts';
-import { buildingsOf, type Building } from './inside.ts';
+import { buildingsOf, type Building } from '../works.ts';
 
 const HARVEST = 5940;
 const RIPE = 2 * HARVEST;

@@ -1,5 +1,6 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
+import { purseOf } from '../economy.ts';
 import { generalsOf } from '../estate.ts';
 import type { Player } from '../player.ts';
 import { horsesOf } from './horse.ts';
@@ -31,7 +32,7 @@ function lordOf(player: Player): Lord {
   const generals = generalsOf(player);
   const sum = (value: (general: (typeof generals)[number]) => number): number => Math.round(generals.reduce((total, general) => total + value(general), 0));
   return {
-    name: player.nickname, union: '', repute: 100,
+    name: player.nickname, union: '', repute: purseOf(player).repute,
     strength: sum(({ nForce, nWit, nPower, nCommand, nQuick }) => nForce + nWit + nPower + nCommand + nQuick),
     levels: sum(({ nLevel }) => nLevel), soldiers: sum(({ nArmsNum }) => nArmsNum),
   };

@@ -1,23 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
+import { spend } from '../economy.ts';
 import { find, hurry, isOver, left, take } from '../estate.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { now, type Player } from '../player.ts';
+import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../works.ts';
 
-interface Science {
-  nType: number;
-  nLevel: number;
-  nCityId: number;
-  /** When the research ends, 0 while there is none. */
-  end: number;
-}
-
-/** The first sciences are known, and the fourth goes on. */
-const sciencesOf = perPlayer((player): Science[] => {
-  const sciences = rules.science_condition.map(({ nType }, i): Science => ({ nType, nLevel: Math.max(6 - i, 0), nCityId: 0, end: 0 }));
-  Object.assign(sciences[3], { nCityId: citiesOf(player)[0].id, end: now() + 15 * 60 });
-  return sciences;
-});
 const scienceOf = (player: Player, type: number): Science | undefined => find(sciencesOf(player), 'nType', type);
 
 export default {
@@ -25,9 +13,12 @@ export default {
   NET_COMM_SCIENCEUPGRADE: (player, [, city, type]) => {
     const science = scienceOf(player, type);
     const step = find(rules.science_condition, 'nType', type)?.arrRule[science?.nLevel ?? 0];
-    if (!science || !step || sciencesOf(player).some(({ nCityId, end }) => nCityId === city && end)) return { nCityId: city, nType: type, nResult: -1 };
-    Object.assign(science, { nCityId: city, end: now() + step.nTime });
-    return { nCityId: city, nType: type, nResult: 1, nDelay: step.nTime };
+    const known = step && levelOf(player, city, step.nBuilding._) >= step.nBuilding.$.lv && (scienceOf(player, step.nScience._)?.nLevel ?? 0) >= step.nScience.$.lv;
+    const busy = sciencesOf(player).some(({ nType, nCityId, end }) => end && (nCityId === city || nType === type));
+    if (!science || !known || busy || !spend(player, step, city)) return { nCityId: city, nType: type, nResult: -1 };
+    const nDelay = Math.floor(step.nTime / (1 + (usageOf(player, city, C.BUILDING_RESERACH) + knowledge(player, C.SCIENCE_RESEARCH)) / 100));
+    Object.assign(science, { nCityId: city, end: now() + nDelay });
+    return { nCityId: city, nType: type, nResult: 1, nDelay };
   },
   NET_COMM_SCIENCEUPCOMPLETE: (player, [, city, type]) => {
     const science = scienceOf(player, type);
@@ -44,7 +35,7 @@ export default {
   },
   NET_COMM_SCIENCESPEEDUP: (player, [, city, type, item, count]) => {
     const science = scienceOf(player, type);
-    if (!science?.end || !take(player, item, count)) return { nCityId: city, nType: type, nResult: -1 };
+    if (!science?.end || count < 1 || !take(player, item, count)) return { nCityId: city, nType: type, nResult: -1 };
     science.end = hurry(science.end, item, count);
     return { nCityId: city, nType: type, nPropId: item, nNum: count, nResult: 1, nDelay: left(science.end) };
   },

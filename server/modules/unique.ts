@@ -1,8 +1,8 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
-import { parsePropObj } from '../../src/models/parsePropObj.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalOf, generalsOf, nextId, take, uniqueIds } from '../estate.ts';
+import { spend } from '../economy.ts';
+import { find, generalOf, generalsOf, nextId, uniqueIds } from '../estate.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { isLocked } from './locker.ts';
 
@@ -41,11 +41,12 @@ export default {
   NET_COMM_UNIQUE_UPGRADE: (player, [, city, general, id]) => {
     const skill = generalOf(player, general) && find(carriedBy(player, general), 'id', id);
     const next = skill && find(rules.unique_skill_exp_condition, 'nLevel', skill.level + 1);
-    const item = parsePropObj(next?.nProp);
-    const { nTopLV, fUpgrade } = skill ? ruleOf(skill.type) : { nTopLV: 0, fUpgrade: 0 };
-    const nResult = skill && next && skill.level < nTopLV && (!item || take(player, item.type, item.num * Math.trunc(fUpgrade))) ? 1 : -1;
-    if (nResult > 0) skill!.level++;
-    return { nCityId: city, nGenId: general, nSkillId: id, nResult };
+    const answer = { nCityId: city, nGenId: general, nSkillId: id };
+    if (!skill || !next || skill.level >= ruleOf(skill.type).nTopLV) return { ...answer, nResult: -1 };
+    const { nGold, nProp } = next;
+    if (!spend(player, { nGold, nProp }, city, Math.trunc(ruleOf(skill.type).fUpgrade))) return { ...answer, nResult: -1 };
+    skill.level++;
+    return { ...answer, nResult: 1 };
   },
   /** The old one goes to the bag under another id. */
   NET_COMM_UNIQUE_TIEOFF: (player, [, city, general, id, password]) => {

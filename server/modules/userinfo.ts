@@ -1,6 +1,8 @@
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
+import { moneyOf, outputOf } from '../economy.ts';
 import { find, generalsOf, take } from '../estate.ts';
+import { peopleOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 import { standingOf } from './rank.ts';
 
@@ -10,19 +12,22 @@ export default {
     return { nMark, nRanking: nRank };
   },
   NET_COMM_CITYINFO: (player) => ({
-    arrayCity: citiesOf(player).map(({ id, name }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: 200, nKind: i ? 0 : 1 })),
+    arrayCity: citiesOf(player).map(({ id, name }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: i ? 0 : 1 })),
   }),
-  NET_COMM_MONEYINFO: () => ({ nMoney: 500, nPresent: 100 }),
+  NET_COMM_MONEYINFO: (player) => moneyOf(player),
   NET_COMM_NPCFLAG: () => ({ nRest: 10, nAmount: 10 }),
   /** Any answer turns the red name on. */
   NET_COMM_REDNAME_NOTICE: () => undefined,
 
   NET_COMM_LASTMARK: () => ({ nReputeMonth: 60, nReputeDay: 5, nScore: 120 }),
-  NET_COMM_TOTALINFO: (player) => ({ nPopTotal: 400 * citiesOf(player).length, nGenTotal: generalsOf(player).length }),
-  NET_COMM_RESADDINFO: (_player, [, city]) => ({
-    cityId: city, nRice: 800, nWood: 800, nIron: 800, nTerraRice: 80, nBuildWood: 120, nSciRice: 120, nSciWood: 80, nSciIron: 200,
-    nRiceOutput: 1000, nWoodOutput: 1000, nIronOutput: 1000, nArmRiceConsume: 240, nPeopleRiceConsume: 40,
-  }),
+  NET_COMM_TOTALINFO: (player) => ({ nPopTotal: citiesOf(player).reduce((sum, { id }) => sum + peopleOf(player, id).all, 0), nGenTotal: generalsOf(player).length }),
+  NET_COMM_RESADDINFO: (player, [, city]) => {
+    const { nRice, nWood, nIron } = outputOf(player, city);
+    return {
+      cityId: city, nRice: nRice.land, nWood: nWood.land, nIron: nIron.land, nBuildRice: nRice.built, nBuildWood: nWood.built, nBuildIron: nIron.built,
+      nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
+    };
+  },
 
   NET_COMM_CONTRIBUTE: () => ({ nResult: 1 }),
   NET_COMM_USER_CONFIG: () => ({ nResult: 1 }),

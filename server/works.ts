@@ -1,0 +1,75 @@
+import { rules } from '../data/rules/index.ts';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
+import { cities, citiesOf, type City } from './cities.ts';
+import { find, nextId } from './estate.ts';
+import { now, perPlayer, type Player } from './player.ts';
+
+export interface Building {
+  id: number;
+  land: number;
+  type: number;
+  level: number;
+  /** When the work on it ends; 0 while nobody works on it. */
+  done: number;
+}
+
+/** What a young city has: the prefecture, a house, a farm, a wood, a mine and the collectors' house. */
+const YOUNG: readonly (readonly [land: number, type: number, level: number])[] = [[0, 16, 1], [1, 17, 1], [100, 0, 1], [101, 1, 1], [102, 2, 1], [125, 3, 1]];
+
+/** Where another lord has lived, every door is open. */
+const GROWN: typeof YOUNG = [
+  [0, 16, 20], ...[17, 17, 17, 18, 19, 20, 21, 22, 23, 27, 28, 30, 34, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 55].map((type, i) => [i + 1, type, 10] as const),
+  ...Array.from({ length: 25 }, (_, i) => [100 + i, i % 3, 8] as const), [125, 3, 10],
+];
+
+const buildings = new WeakMap<City, Building[]>();
+
+export function buildingsOf(player: Player, cityId: number): Building[] {
+  const city = cities.get(cityId);
+  if (city?.owner !== player) return [];
+  if (!buildings.has(city)) {
+    buildings.set(city, (city.grown ? GROWN : YOUNG).map(([land, type, level]) => ({ id: nextId(), land, type, level, done: 0 })));
+  }
+  return buildings.get(city)!;
+}
+
+/** The level of the highest building of a type that stands in a city. */
+export const levelOf = (player: Player, city: number, type: number): number =>
+  Math.max(0, ...buildingsOf(player, city).filter((b) => b.type === type).map(({ level }) => level));
+
+const usage = ({ type, level }: Building): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
+
+/** What all buildings of a type do together in a city. */
+export const usageOf = (player: Player, city: number, type: number): number =>
+  buildingsOf(player, city).reduce((sum, b) => sum + (b.type === type ? usage(b) : 0), 0);
+
+export interface Science {
+  nType: number;
+  nLevel: number;
+  nCityId: number;
+  /** When the research ends, 0 while there is none. */
+  end: number;
+}
+
+/** The first sciences are known, and the fourth goes on. */
+export const sciencesOf = perPlayer((player): Science[] => {
+  const sciences = rules.science_condition.map(({ nType }, i): Science => ({ nType, nLevel: Math.max(6 - i, 0), nCityId: 0, end: 0 }));
+  Object.assign(sciences[3], { nCityId: citiesOf(player)[0].id, end: now() + 15 * 60 });
+  return sciences;
+});
+
+/** What a science does at the level that the player has reached. */
+export function knowledge(player: Player, type: number): number {
+  const level = find(sciencesOf(player), 'nType', type)?.nLevel ?? 0;
+  return Number(find(rules.science_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
+}
+
+/** So many people live in a city, and so many of them have no work in its buildings. */
+export function peopleOf(player: Player, city: number): { all: number; idle: number } {
+  const all = 400 + usageOf(player, city, C.BUILDING_HOUSE) + usageOf(player, city, C.BUILDING_GARDEN);
+  const busy = buildingsOf(player, city).reduce((sum, { type, level, done }) => sum + peopleFor(type, level + Number(done > 0)), 0);
+  return { all, idle: all - busy };
+}
+
+/** The people whom a building of a level occupies. */
+export const peopleFor = (type: number, level: number): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nPopulation ?? 0);

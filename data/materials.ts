@@ -14,3 +14,8 @@ export const guides: [first: number, name: string, building: number, material: n
   [5321, '物品指南', 44, 5021],
   [5331, '防具指南', 40, 5031],
 ];
+
+/** Gems and diamonds of each attribute in its hundred: 9112 gives 12 to force. */
+export const gemsFrom = 9100;
+export const diamondsFrom = 9600;
+export const bestGem = 40;

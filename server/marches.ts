@@ -1,9 +1,21 @@
-import type { Given } from './answers.ts';
+import { rules } from '../data/rules/index.ts';
+import { INSPIRATIONS, inspirationShare } from '../src/modules/worldmap/inspiration.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
+import { distanceOf, marchGold, marchRice, marchTime, type Goods, type Marcher, type Roads } from '../src/rules/marching.ts';
+import type { Costs } from '../src/rules/records/index.ts';
+import type { Given } from './answers.ts';
+import { fight, type Side } from './battle.ts';
 import { cities, citiesOf } from './cities.ts';
-import { generalOf, generalsOf, isOver, left, nextId, type General } from './estate.ts';
+import { earn, spend } from './economy.ts';
+import { find, generalOf, generalsOf, isOver, left, nextId, type General } from './estate.ts';
+import { farmsOf, hold, isFree } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
+import { horsesOf } from './modules/horse.ts';
+import { isRunning } from './modules/prop.ts';
+import { treasuresOf } from './modules/treasure.ts';
 import { now, perPlayer, type Player } from './player.ts';
+import { guardsOf, wealthOf } from './wild.ts';
+import { knowledge, levelOf, usageOf } from './works.ts';
 import { placeAt } from './world.ts';
 
 export interface March {
@@ -11,27 +23,38 @@ export interface March {
   type: number;
   source: number;
   target: number;
+  /** Whose march it is; the computer's armies have a name and their men. */
+  lord?: Player;
+  army?: Side;
   generals: readonly number[];
   /** When the present leg ends, and how long it is. */
   end: number;
   leg: number;
   back: boolean;
-  /** Who marches, if it is not the player. */
-  enemy: string;
-  teams: number;
+  /** What it took the city that it left from. */
+  rice: number;
+  fee: number;
+  goods: Goods;
   soldiers: number;
   soldierType: number;
-  second: number;
-  goods: { nRice: number; nWood: number; nIron: number; nGold: number };
   schemes: readonly number[];
+  /** What raises the army's spirit, 0 for nothing. */
+  inspiration: number;
+  /** The city whose generals march along, 0 for none. */
+  second: number;
   cityName: string;
+  /** Hears who won its battle. */
+  done?(winner: number): void;
 }
 
 type Garrison = NonNullable<Given<'NET_COMM_EVENTGARRISON'>['arr']>[number] & { general: number; since: number };
 
+/** The marches that a player sees in his list: his own, and those that come against him. */
 export const marchesOf = perPlayer(() => new Map<number, March>());
 export const garrisonsOf = perPlayer(() => new Map<number, Garrison>());
 
+const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
+const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
 const [x, y] = [(id: number): number => id & 4095, (id: number): number => id >> 12];
 
 /** What stands on a cell, in words. */
@@ -42,26 +65,83 @@ export const isTown = (id: number): boolean => {
   return cities.has(id) || (!!place && !place.army && !place.miracle);
 };
 export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.owner === player;
-export const isFree = (id: number): boolean => !cities.has(id) && !placeAt(x(id), y(id));
 
 /** The soldiers that are seen on the way. */
 export const armOf = (player: Player, march: March): number =>
-  march.soldierType || (march.enemy ? 5 : (generalOf(player, march.generals[0])?.nArmType ?? 0));
+  march.soldierType || (march.army?.generals[0] ?? generalOf(march.lord ?? player, march.generals[0]))?.nArmType || 0;
 
-/** Sends generals out, if all of them are at home. The way takes as long as the client reckons for one without a horse. */
-export function depart(player: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | undefined {
-  const generals = ids.map((id) => generalOf(player, id));
-  if (!load.enemy && (!generals.length || generals.some((general) => general?.nCity !== source || general.nState))) return undefined;
-  for (const general of generals) general!.nState = C.GEN_STATE_CAMPAIGN;
-  const leg = 6 + 3 * Math.max(Math.abs(x(source) - x(target)), Math.abs(y(source) - y(target)));
-  const march: March = {
-    id: nextId(), type, source, target, generals: ids, end: now() + leg, leg, back: false, enemy: '', teams: 0, soldiers: 0, soldierType: 0, second: 0,
-    goods: { nRice: 0, nWood: 0, nIron: 0, nGold: 0 }, schemes: [], cityName: '', ...load,
+/** A city's soldiers go the faster the more its lord knows and owns. */
+function roadsOf(player: Player, city: number): Roads {
+  const treasures = (kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
+    const [raised, value] = find(rules.prop, 'nType', nType)!.nOutput.split('_').map(Number);
+    return sum + (raised === kind ? value * nNum : 0);
+  }, 0);
+  const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
+  return {
+    infantry: knowledge(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: knowledge(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
+    post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
   };
-  marchesOf(player).set(march.id, march);
-  if (march.soldiers) moveSoldiers(player, source, march.soldierType, -march.soldiers);
+}
+
+const marcher = (player: Player, general: General): Marcher => ({
+  arm: find(rules.arms, 'nType', general.nArmType), soldiers: general.nArmsNum, mount: find(horsesOf(player), 'nGenId', general.nId)?.nLevel ?? 0,
+});
+
+/** So many armies of a lord can be out at once. */
+const teamsOf = (player: Player): number => 10 + knowledge(player, C.SCIENCE_CAMPAIGNTEAM);
+
+/** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods. */
+export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
+  const generals = ids.map((id) => generalOf(lord, id)!);
+  if (!generals.length || generals.some((general) => general?.nCity !== source || general.nState)) return -1;
+  if ([...marchesOf(lord).values()].filter((march) => march.lord === lord).length >= teamsOf(lord)) return -7;
+  const { goods = NOTHING, soldiers = 0 } = load;
+  const marchers = generals.map((general) => marcher(lord, general));
+  const distance = distanceOf(x(source), y(source), x(target), y(target));
+  const time = marchTime(type, distance, marchers, roadsOf(lord, source));
+  const [rice, fee] = [marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
+  if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
+  for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
+  const leg = Math.max(Math.floor(time), 1);
+  const march = send({ type, source, target, lord, generals: ids, leg, rice, fee, ...load });
+  if (soldiers) moveSoldiers(lord, source, march.soldierType, -soldiers);
+  const victim = type === C.CAMPAIGN_TYPE_ROB && cities.get(target)?.owner;
+  if (victim && !march.schemes.includes(C.PROP_MANTIANGUOHAI)) warn(victim, march);
   return march;
 }
+
+/** Puts a march on its way. */
+function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial<March>): March {
+  const march: March = {
+    id: nextId(), generals: [], end: now() + about.leg, back: false, rice: 0, fee: 0, goods: NOTHING, soldiers: 0, soldierType: 0, schemes: [], inspiration: 0, second: 0, cityName: '', ...about,
+  };
+  if (march.lord) marchesOf(march.lord).set(march.id, march);
+  return march;
+}
+
+/** The computer marches against a city of the player's. */
+export function attack(player: Player, type: number, army: Side, source: number, target: number, leg: number): March {
+  const march = send({ type, source, target, army, leg });
+  warn(player, march);
+  return march;
+}
+
+/** He sees it coming. */
+function warn(player: Player, march: March): void {
+  marchesOf(player).set(march.id, march);
+  player.push('NET_COMM_WARWARNINGINFO', {
+    nDBId: march.id, nType: march.type, nSrcCityId: march.source, strSrcCityName: nameAt(march.source), nTarCityId: march.target, strTarCityName: nameAt(march.target),
+    strEnemyName: enemyOf(march), nDelay: left(march.end),
+  });
+}
+
+/** A garrison marches home. */
+export function recall(player: Player, { nSrcCityId: source = 0, nTarCityId: target = 0, general }: Garrison): March {
+  const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(x(source), y(source), x(target), y(target)), [marcher(player, generalOf(player, general)!)], roadsOf(player, source));
+  return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.floor(time), lord: player, generals: [general], back: true });
+}
+
+export const enemyOf = ({ lord, army }: March): string => lord?.nickname ?? army?.name ?? '';
 
 /** Turns a march back where it is. Gives the seconds of its way home. */
 export function turnBack(march: March): number {
@@ -70,68 +150,171 @@ export function turnBack(march: March): number {
   return gone;
 }
 
-/** Kinds that stay where they go. */
-const STAYING: readonly number[] = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_CREATCITY, C.CAMPAIGN_TYPE_GARRISON];
-
 /** Ends a leg of a march when its time has come. Gives the seconds that are left, or 0. */
-export function arrive(player: Player, id: number): number {
+export function arrive(player: Player, id: number, status: number): number {
   const march = marchesOf(player).get(id);
   if (!march) return 0;
-  if (!isOver(march.end)) return left(march.end);
-  const generals = march.generals.map((general) => generalOf(player, general)!);
-  if (!march.back) reach(player, march, generals);
-  if (march.soldiers) {
-    moveSoldiers(player, march.back ? march.source : march.target, march.soldierType, march.soldiers);
-    march.soldiers = 0;
-  }
-  if (march.back || march.enemy || STAYING.includes(march.type)) {
+  // Whoever was attacked asks too, and may come first.
+  if (march.lord !== player) {
+    if (!march.back && !isOver(march.end)) return left(march.end);
+    if (!march.back) reach(march);
     marchesOf(player).delete(id);
-    if (march.type !== C.CAMPAIGN_TYPE_GARRISON || march.back) for (const general of generals) general.nState = C.GEN_STATE_NOR;
-  } else Object.assign(march, { back: true, end: now() + march.leg });
+    return 0;
+  }
+  if (march.back && !status) return 0;
+  if (!isOver(march.end)) return left(march.end);
+  if (march.back) comeHome(march);
+  else reach(march);
   return 0;
 }
 
-function reach(player: Player, march: March, generals: General[]): void {
-  const { type, source, target } = march;
-  if (type === C.CAMPAIGN_TYPE_ROB) fight(player, march, generals);
-  if (type === C.CAMPAIGN_TYPE_CREATCITY) {
-    const city = { id: target, name: march.cityName, owner: player };
-    cities.set(target, city);
-    citiesOf(player).push(city);
-  }
-  if (type === C.CAMPAIGN_TYPE_DISPATCH || type === C.CAMPAIGN_TYPE_CREATCITY) {
-    for (const general of generals) Object.assign(general, { nPos: freePlace(player, target), nCity: target });
-  }
-  if (type === C.CAMPAIGN_TYPE_GARRISON) {
+/** A march does what it came for, and stays or turns back. */
+function reach(march: March): void {
+  const { lord } = march;
+  const stays = deeds[march.type]?.(march, march.generals.map((id) => generalOf(lord!, id)!)) ?? false;
+  Object.assign(march, { back: true, end: now() + march.leg });
+  if (stays && lord) marchesOf(lord).delete(march.id);
+}
+
+function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: March): void {
+  marchesOf(lord!).delete(id);
+  for (const general of generals) generalOf(lord!, general)!.nState = C.GEN_STATE_NOR;
+  earn(lord!, priceOf(goods), source);
+  if (soldiers) moveSoldiers(lord!, source, soldierType, soldiers);
+}
+
+/** What each kind of march does at its target. Tells whether it stays there. Who finds the place changed comes home with all he has. */
+const deeds: Readonly<Record<number, (march: March, generals: General[]) => boolean | void>> = {
+  [C.CAMPAIGN_TYPE_ROB]: raid,
+  [C.CAMPAIGN_TYPE_NPC]: raid,
+  [C.CAMPAIGN_TYPE_TRANSPORT]: (march) => {
+    if (!isOwn(march.lord!, march.target)) return;
+    earn(march.lord!, priceOf(march.goods), march.target);
+    march.goods = NOTHING;
+  },
+  [C.CAMPAIGN_TYPE_SOLDIER]: (march) => {
+    if (!isOwn(march.lord!, march.target)) return;
+    moveSoldiers(march.lord!, march.target, march.soldierType, march.soldiers);
+    march.soldiers = 0;
+  },
+  [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, target }, generals) => isOwn(lord!, target) && settle(lord!, target, generals),
+  [C.CAMPAIGN_TYPE_CREATCITY]: found,
+  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: found,
+  [C.CAMPAIGN_TYPE_GARRISON]: ({ lord, source, target }, generals) => {
     for (const { nId, strName, nArmType, nArmsNum } of generals) {
       const nDBId = nextId();
-      garrisonsOf(player).set(nDBId, {
+      garrisonsOf(lord!).set(nDBId, {
         nDBId, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target),
         strPlayerName: cities.get(target)?.owner.nickname ?? placeAt(x(target), y(target))?.lord?.name, strGenName: strName, nArmType, nArmNum: nArmsNum, general: nId, since: now(),
       });
     }
-  }
+    return true;
+  },
+  [C.CAMPAIGN_TYPE_TUNTIAN]: ({ lord, target, generals }, [first]) => {
+    if (!isFree(target) || farmsOf(lord!) >= citiesOf(lord!).length) return false;
+    hold(lord!, target, { kind: 2, generals, arm: first.nArmType || 1 });
+    return true;
+  },
+};
+
+function found({ lord, target, cityName }: March, generals: General[]): boolean {
+  if (!isFree(target)) return false;
+  const city = { id: target, name: cityName, owner: lord!, grown: false };
+  cities.set(target, city);
+  citiesOf(lord!).push(city);
+  return settle(lord!, target, generals);
 }
 
-/** Each battle costs a tenth of the soldiers and teaches the generals. A lord who is robbed comes to pay it back. */
-function fight(player: Player, { source, target, enemy }: March, attackers: General[]): void {
-  const fighters = enemy ? generalsOf(player).filter((general) => general.nCity === target && !general.nState && general.nPos >= 0) : attackers;
-  for (const general of fighters) {
-    general.nArmsNum = Math.floor(general.nArmsNum * 0.9);
-    general.nExp += 100;
+/** Generals live in another city from now on. */
+function settle(player: Player, city: number, generals: readonly General[]): true {
+  for (const general of generals) {
+    const taken = new Set(generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nPos }) => nPos));
+    const free = Array.from({ length: C.CITY_GEN_ACTIVE_NUM }, (_, pos) => pos).find((pos) => !taken.has(pos));
+    Object.assign(general, { nPos: free ?? -1, nCity: city, nState: C.GEN_STATE_NOR });
   }
-  const lord = !enemy && placeAt(x(target), y(target))?.lord;
-  if (!lord) return;
-  const revenge = depart(player, C.CAMPAIGN_TYPE_ROB, target, source, [], { enemy: lord.name })!;
-  player.push('NET_COMM_WARWARNINGINFO', {
-    nDBId: revenge.id, nType: revenge.type, nSrcCityId: target, strSrcCityName: nameAt(target), nTarCityId: source, strTarCityName: nameAt(source),
-    strEnemyName: lord.name, nDelay: revenge.leg,
-  });
+  return true;
 }
 
-function freePlace(player: Player, city: number): number {
-  const taken = new Set(generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nPos }) => nPos));
-  let pos = 0;
-  while (taken.has(pos)) pos++;
-  return pos < 12 ? pos : -1;
+/** Who can defend a city: the generals in its formation. */
+const defendersOf = (player: Player, city: number): General[] =>
+  generalsOf(player).filter((general) => general.nCity === city && !general.nState && general.nPos >= 0 && general.nArmsNum > 0);
+
+/** A battle is fought at the target. Who wins it as an attacker takes what his men can carry. */
+function raid(march: March, generals: General[]): void {
+  const { lord, army, target } = march;
+  const [owner, place] = [cities.get(target)?.owner, placeAt(x(target), y(target))];
+  if (!owner && !place) return march.done?.(0);
+  const defenders = owner && defendersOf(owner, target);
+  const attacker: Side = army ?? { name: lord!.nickname, head: lord!.picture, generals: strengthened(march, generals), legion: march.second > 0 };
+  const defender: Side = defenders ? { name: owner!.nickname, head: owner!.picture, generals: defenders } : guardsOf(place!);
+  const { winner, left: survivors } = fight(attacker, defender);
+  for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
+  march.done?.(winner);
+  if (winner !== 1) return;
+
+  const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
+  const loot = lootOf(target, owner ? rules.Global.store_house_safe : 0, carried);
+  if (lord) march.goods = loot;
+  if (lord && place?.npc) hold(lord, target);
+  // A lord who is robbed comes to pay it back.
+  if (lord && place?.lord) attack(lord, C.CAMPAIGN_TYPE_ROB, guardsOf(place), target, march.source, march.leg);
+}
+
+/** What an inspiration and the schemes add to force, defence and speed, in percent. */
+const SPIRITS: Readonly<Record<number, readonly [force: number, command: number, quick: number]>> = {
+  [C.INSPIRE_ALL]: [10, 10, 10], [C.INSPIRE_ATK]: [20, 0, 0], [C.INSPIRE_DEF]: [0, 20, 0], [C.INSPIRE_POW]: [0, 10, 10],
+};
+const ENGINES: readonly number[] = [C.PROP_KONGMINGDENG, C.PROP_LIEHUOJIAN, C.PROP_TOUSHICHE];
+
+function strengthened({ inspiration, schemes }: March, generals: readonly General[]): General[] {
+  const engines = schemes.filter((item) => ENGINES.includes(item)).reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
+  const [force, command, quick] = SPIRITS[inspiration] ?? [0, 0, 0];
+  const raised = (value: number, percent: number): number => value * (1 + percent / 100);
+  return generals.map((general) => ({ ...general, nForce: raised(general.nForce, force + engines), nCommand: raised(general.nCommand, command), nQuick: raised(general.nQuick, quick) }));
+}
+
+/** Takes what lies in a place, but for the part that its store keeps safe, and as much as can be carried. */
+function lootOf(target: number, safe: number, carried: number): Goods {
+  const wealth = wealthOf(target);
+  const there = Object.values(wealth).reduce((sum, amount) => sum + amount, 0) * (1 - safe / 100);
+  const share = Math.min(1, carried / Math.max(there, 1)) * (1 - safe / 100);
+  const take = (good: keyof typeof wealth): number => {
+    const taken = Math.floor(wealth[good] * share);
+    wealth[good] -= taken;
+    return taken;
+  };
+  return { gold: take('nGold'), rice: take('nRice'), wood: take('nWood'), iron: take('nIron') };
+}
+
+/** What a battle leaves of a general's men teaches him something. */
+function bleed(general: General, soldiers: number): void {
+  general.nExp += 100 + Math.floor((general.nArmsNum - soldiers) / 5);
+  general.nArmsNum = soldiers;
+  if (!soldiers) general.nArmType = 0;
+}
+
+/** Orders to go against the wild forces: so many a day, and so many left today. */
+export const ordersOf = perPlayer(() => ({ all: 10, left: 10 }));
+
+/** Whether a place is the computer's, against whom orders are needed. */
+export const isWild = (id: number): boolean => !cities.has(id) && (placeAt(x(id), y(id))?.npc ?? 0) > 0;
+
+/** Why a place cannot be attacked, 0 if it can. */
+export function refuse(player: Player, target: number, schemes: readonly number[]): number {
+  const owner = cities.get(target)?.owner;
+  if (owner === player || !isTown(target)) return -1;
+  if (owner && isRunning(owner, C.PROP_MIANZHANPAI)) return -3;
+  if (isWild(target) && schemes.length) return -17;
+  return isWild(target) && ordersOf(player).left <= 0 ? -15 : 0;
+}
+
+/** What it takes to inspire those who go. */
+export function inspirationPrice(player: Player, city: number, generals: readonly number[], kind: number): Partial<Costs> {
+  const inspiration = INSPIRATIONS[kind];
+  if (!inspiration) return {};
+  const share = (id: number): number => {
+    const general = generalOf(player, id);
+    return general ? Math.floor(inspirationShare(kind, usageOf(player, city, C.BUILDING_INSPIRE), find(rules.arms, 'nType', general.nArmType)?.nLevel ?? 0, general)) : 0;
+  };
+  return { [inspiration.stock]: generals.reduce((sum, id) => sum + share(id), 0) };
 }

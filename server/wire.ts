@@ -42,6 +42,7 @@ export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer):
     writeValue(fields as Kind, reply, data);
     return;
   }
+  nameStrangers(fields, reply);
   for (const [name, field] of Object.entries(fields as Fields)) {
     const value = reply?.[name];
     if ('fun' in field) {
@@ -53,6 +54,17 @@ export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer):
     } else {
       writeValue(field, value, data);
     }
+  }
+}
+
+const named = new Set<string>();
+
+/** A misspelt field would arrive empty, and nobody would know why. What the server keeps for itself has other names. */
+function nameStrangers(fields: Fields, reply: object | null | undefined): void {
+  for (const name in reply) {
+    if (!/^(n|str|arr)[A-Z]/.test(name) || name in fields || named.has(name)) continue;
+    named.add(name);
+    console.warn(`No such field in the message: ${name} (it has ${Object.keys(fields).join(', ')})`);
   }
 }
 

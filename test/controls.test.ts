@@ -68,3 +68,27 @@ test('gold and ripples vanish when they have played', async () => {
   expect(await playing.count()).toBeGreaterThan(3);
   await expect.poll(() => playing.count()).toBe(0);
 });
+
+test('a long list has entries only for what is seen, and each shows its own record', async () => {
+  const page = await openPage(browser, `${site.url}tour.html?FurnitureSheet`);
+  const shelf = page.locator('[data-part=shelf]');
+  // Names and places of all entries within the shelf.
+  const seen = (): Promise<string[]> =>
+    shelf.evaluate((e) => {
+      const box = e.getBoundingClientRect();
+      const entries = [...e.querySelectorAll<HTMLElement>('.item')].map((entry) => ({ entry, at: entry.getBoundingClientRect() }));
+      return entries.filter(({ at }) => at.bottom > box.top + 1 && at.top < box.bottom - 1).map(({ entry, at }) => `${entry.innerText.split('\n').at(-1)} ${Math.round(at.top - box.top)}`);
+    });
+  const scroll = (top: number): Promise<void> => shelf.evaluate((e, y) => void (e.scrollTop = y), top);
+  const three = (first: number, top: number): string[] => [0, 1, 2].map((i) => `${first + i} ${top}`);
+  await expect.poll(seen).toEqual([...three(1, 0), ...three(4, 116)]);
+  for (const [line, above] of [[7, 16], [9, 0], [200, 100], [199, 0]]) {
+    await scroll(line * 116 + above);
+    await expect.poll(seen).toEqual([0, 1, 2].filter((n) => n * 116 - above < 207).flatMap((n) => three((line + n) * 3 + 1, n * 116 - above)));
+  }
+  await scroll(1e6);
+  await expect.poll(async () => (await seen()).at(-1)).toBe('1000 92');
+  expect(await shelf.locator('.item').count()).toBeLessThan(24);
+  await scroll(0);
+  await expect.poll(() => shelf.locator('.item.on').innerText()).toContain('5');
+});

@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { cities, citiesOf } from '../server/cities.ts';
 import { generalsOf } from '../server/estate.ts';
-import { depart, marchesOf, nameAt } from '../server/marches.ts';
+import { depart, marchesOf, nameAt, type March } from '../server/marches.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal';
 import { openGame, type Game, type Player } from './play';
 
@@ -58,7 +58,7 @@ test('an army is seen on its way, arrives, and comes home', async () => {
   const owner = [...cities.values()].find((city) => city.owner.nickname === '关羽')!.owner;
   const [home] = citiesOf(owner);
   const general = generalsOf(owner).find(({ nCity, nState, nPos }) => nCity === home.id && nState === 0 && nPos >= 0)!;
-  const march = depart(owner, ConstantGlobal.CAMPAIGN_TYPE_SPY, home.id, home.id + 1, [general.nId])!;
+  const march = depart(owner, ConstantGlobal.CAMPAIGN_TYPE_SPY, home.id, home.id + 1, [general.nId]) as March;
   owner.push('NET_COMM_WARSPYCAMPAIGN', {
     nDBid: march.id, nSrcCityId: home.id, strSrcCityName: home.name, nTarCityId: march.target, strTarCityName: nameAt(march.target), nDelay: march.leg, nResult: 1, nGenId: general.nId,
   });

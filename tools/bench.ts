@@ -1,4 +1,7 @@
-/** Measures the client in a real browser, each figure beside the same made by hand: `npm run bench`. */
+/**
+ * Measures the client in a real browser, each figure beside the same made by hand: `npm run bench`. With a word,
+ * `npx tsx tools/bench.ts battle`, only what moves and has it in its name.
+ */
 import { build } from 'vite';
 import type { Page } from 'playwright-core';
 import type { Row } from '../test/bench/bench.ts';
@@ -31,21 +34,23 @@ async function moving(page: Page): Promise<Row[]> {
     return drawn;
   });
   await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const rows = await page.evaluate(() => (window as unknown as { runMoving(): Promise<Row[]> }).runMoving());
+  const rows = await page.evaluate((word) => (window as unknown as { runMoving(word: string): Promise<Row[]> }).runMoving(word), word);
   await client.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   return rows;
 }
 
-const map = await readingTheMap();
+const word = process.argv[2] ?? '';
 await buildAssets();
-const start = await startOfGame();
+const rows = word ? [] : [...(await startOfGame()), await readingTheMap()];
 await build({ mode: 'test', logLevel: 'warn' });
 const site = await serveSite();
 const browser = await openBrowser();
 const page = await openPage(browser, `${site.url}bench.html`);
-const rows = [...start, map, ...(await moving(page))];
-rows.push(...(await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run())));
-rows.push(...(await stillScreen(page)));
+rows.push(...(await moving(page)));
+if (!word) {
+  rows.push(...(await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run())));
+  rows.push(...(await stillScreen(page)));
+}
 console.table(
   rows.map(({ name, ours, byHand, limit }) => ({
     measured: name,

@@ -32,7 +32,8 @@ function building(nType: number, strName: string, strIntro: string, resident: nu
       nIron: round(iron * growth),
       nGold: round(gold * growth),
       nPopulation: plan.people * level,
-      nTime: Math.min(round(plan.time * growth), 3 * days),
+      // The first levels are quick, so that a beginner sees his city grow.
+      nTime: Math.max(8, Math.min(round(plan.time * growth * Math.min(1, level / 5) ** 2), 3 * days)),
       nUsage: plan.usage(level),
       nBuilding: plan.after ? needs(plan.after[0], Math.min(plan.after[1] + Math.floor((level - 1) / 2), 30)) : noNeed,
       nProp: plan.item && level > 1 && level % 10 === 0 ? items(plan.item, level / 10) : noItem,

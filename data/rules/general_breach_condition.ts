@@ -1,4 +1,4 @@
-import { hours, items, levels, noItem, round } from '../table.ts';
+import { items, levels, noItem, round } from '../table.ts';
 import { realms } from './general_practice_condition.ts';
 
 export default levels(10, (nLevel) => ({
@@ -8,6 +8,7 @@ export default levels(10, (nLevel) => ({
   nSoulNum: 4 * nLevel,
   nProp: items(39, 10 * nLevel),
   nProp2: nLevel > 2 ? items(98, 2 * nLevel) : noItem,
-  nTime: nLevel * hours,
-  nHealTime: 2 * nLevel * hours,
+  // The strongest wait twenty times as long, and must still find room in 16 bits.
+  nTime: 100 * nLevel,
+  nHealTime: 160 * nLevel,
 }));

@@ -1,5 +1,6 @@
 import type { GeneralRule } from '../../src/rules/records/index.ts';
 import { demons, gods, people, portraits, skyGenerals, women } from '../generals.ts';
+import { warPicture } from '../../theme/draw/people/war.ts';
 import { round } from '../table.ts';
 
 /** What a rise gives: the legend grade, the word before the name, how much stronger and dearer he becomes. */
@@ -55,7 +56,7 @@ function general(nID: number, person: number, { nLengend, word, strength, top }:
     nHeadPic: person,
     nGenPic: portraits[person] ?? person,
     nMidPic: portraits[person] ?? person,
-    nWarPic: person,
+    nWarPic: warPicture(person),
     nUniquePic: person,
   };
 }

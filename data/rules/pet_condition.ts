@@ -19,7 +19,7 @@ export default beasts.map((beast): PetRule => {
     nTopLV: immortal ? 30 : 20,
     fUpgrade: 1 + rank / 4 + (immortal ? 3 : 0),
     nProp: immortal ? 3 : 1,
-    nAdoptLv: immortal ? 11 + Math.floor((number - 36) / 4) : plain > 20 ? 1 + Math.floor((plain - 21) / 2) : 0,
+    nAdoptLv: immortal ? 11 + Math.floor((number - 36) / 3.5) : plain > 20 ? 1 + Math.floor((plain - 21) / 1.5) : 0,
     nFlyType: immortal ? 0 : immortalOf(plain),
   };
 });

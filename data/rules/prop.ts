@@ -1,7 +1,7 @@
 import type { PropRule } from '../../src/rules/records/index.ts';
 import { beasts } from '../beasts.ts';
 import { generalPieces, horsePieces, kindNames } from '../equipment.ts';
-import { gems, guides, materials } from '../materials.ts';
+import { bestGem, diamondsFrom, gems, gemsFrom, guides, materials } from '../materials.ts';
 import { treasures } from '../treasures.ts';
 import { swords, wings } from '../wings.ts';
 import { beastItem } from './pet_condition.ts';
@@ -85,7 +85,10 @@ const speedUps = tab(2, [
   [48, '天神丹', 75, '武将升级时间减少24到36小时。', speedsUp(25, 24, 36)],
   [148, '经验球', 100, '武将立即获得100万经验。', { nPropKind: 25, nOutput: '1000000' }],
   [222, '华佗神丹', 120, '12小时内，士兵回复率提升60%。', hours(12, '60')],
-  [51, '精炼炉', 12, '工坊的生产时间减少2到4小时。', speedsUp(51, 2, 4)],
+  [51, '精炼炉', 12, '冶炼场的生产时间减少2到4小时。', speedsUp(51, 2, 4)],
+  [44, '锻鳞炉', 12, '锻造场的生产时间减少2到4小时。', speedsUp(52, 2, 4)],
+  [45, '抄纸帘', 12, '造纸场的生产时间减少2到4小时。', speedsUp(53, 2, 4)],
+  [46, '良工锯', 12, '工匠场的生产时间减少2到4小时。', speedsUp(54, 2, 4)],
   [102, '修理锤', 3, '修复一件武将装备的耐久度。', { nPropKind: 56 }],
   [103, '黄金锤', 10, '修复一件武将装备的耐久度，并提高耐久上限。', { nPropKind: 56 }],
   [143, '修理扳手', 3, '修复一件坐骑装备的耐久度。', { nPropKind: 227 }],
@@ -127,10 +130,10 @@ const stratagems = tab(3, [
   [192, '救护队', 40, '12小时内，士兵回复率提升20%。', hours(12, '20')],
   [188, '救护车', 60, '12小时内，士兵回复率提升30%。', hours(12, '30')],
   [63, '医神扁鹊', 90, '12小时内，士兵回复率提升40%。', hours(12, '40')],
-  [12, '木牛流马', 20, '12小时内，军队行军速度提升50%。', hours(12, '50')],
-  [62, '西凉快马', 50, '12小时内，军队行军速度提升100%。', hours(12, '100')],
+  [12, '木牛流马', 20, '12小时内，军队行军速度提升50%。', hours(12, '1')],
+  [62, '西凉快马', 50, '12小时内，军队行军速度提升100%。', hours(12, '2')],
   [69, '云梯车', 30, '12小时内，攻城时攻击力提升30%。', hours(12, '30')],
-  [71, '八卦阵', 30, '守城时布下八卦阵，防御力提升30%。', hours(12, '30')],
+  [71, '八卦阵', 30, '在来袭敌军的路上布下石阵，敌军可能因此撤退。'],
   [74, '草木皆兵', 20, '8小时内，敌人侦察时会高估您的兵力。', hours(8)],
   [75, '空城计', 20, '8小时内，敌人侦察时看不到您的兵力。', hours(8)],
   [76, '诱敌深入', 20, '8小时内，守城时攻击力提升30%。', hours(8, '30')],
@@ -141,7 +144,7 @@ const stratagems = tab(3, [
   [100, '瞒天过海', 15, '出征时使用，敌人看不到来袭的军队。'],
   [70, '千里眼', 10, '查看敌人的动向。'],
   [95, '勇往直前', 10, '立即召回出征的军队。'],
-  [97, '探马', 10, '到别人的藏宝阁探听消息。'],
+  [97, '探马', 10, '探明来袭敌军的兵力，或到别人的藏宝阁探听消息。'],
   [96, '替天行道', 20, '当天增加10个讨伐令。', { nOutput: '10' }],
   [159, '替天讨伐', 90, '当天增加50个讨伐令。', { nOutput: '50' }],
   [109, '调兵遣将', 30, '24小时内，城池之间调兵立即到达。', hours(24)],
@@ -242,10 +245,10 @@ const rare = tab(7, [
   [98, '仙丹', 40, '修仙和淬体的灵药。'],
   [154, '捆仙索', 20, '盟军战场上捕获装备、召唤兽和武将技。'],
   [117, '锦绣香囊', 80, '赠予佳人的礼物。'],
-  [8907, '机关', 10, '保护藏宝阁中的一件珍宝。', { nSubKind: 14 }],
-  [8914, '双重机关', 30, '严密保护藏宝阁中的一件珍宝。', { nSubKind: 14 }],
+  [8907, '机关', 10, '保护藏宝阁中的一件珍宝。', { nSubKind: 14, nOutput: '1' }],
+  [8914, '双重机关', 30, '严密保护藏宝阁中的一件珍宝。', { nSubKind: 14, nOutput: '2' }],
   ...['任脉', '督脉', '冲脉', '带脉', '小周天'].flatMap((name, i): Item[] => [
-    [[125, 126, 127, 128, 189][i], `${name}铜人`, 0, `打通${name}的穴位时使用。`, { nSubKind: 18 }],
+    [[125, 126, 127, 128, 189][i], `${name}铜人`, 60, `打通${name}的穴位时使用。`, { nSubKind: 18 }],
     [[129, 130, 131, 132, 190][i], `${name}铜像`, 20, `与装备合成${name}铜人。`, { nSubKind: 17 }],
   ]),
   ...Array.from({ length: 7 }, (_, i): Item => [i < 6 ? 8901 + i : 8916, `藏宝图${i + 1}`, 10 * (i + 1), '按图寻宝，可获得一件珍宝。']),
@@ -266,12 +269,15 @@ const summoning = tab(8, [
   ]),
 ]);
 
-/** Gems for the equipment of generals and diamonds for that of horses: eight grades for each of the five attributes. */
-const stones = (first: number, name: string, nSubKind: number, kinds: number[]) =>
-  kinds.flatMap((nPropKind, i) => Array.from({ length: 8 }, (_, grade): Item => [
-    first + 8 * i + grade, `${grade + 1}级${kindNames[i + 1]}${name}`, 0, `镶嵌后，${kindNames[i + 1]}+${5 * (grade + 1)}。`, { nSubKind, nPropKind, nOutput: String(5 * (grade + 1)) },
-  ]));
-const inlay = tab(11, [...stones(5711, '宝石', 26, [47, 48, 49, 50, 230]), ...stones(5751, '钻石', 27, [231, 232, 233, 234, 235])]);
+/** Gems for the equipment of generals and diamonds for that of horses. A stone's last two digits are its bonus; every five look alike. */
+const stones = (name: string, first: number, nSubKind: number, kinds: number[]) =>
+  kinds.flatMap((nPropKind, i) => Array.from({ length: bestGem }, (_, at): Item => {
+    const bonus = at + 1;
+    const type = first + 100 * i;
+    const more = { nSubKind, nPropKind, nOutput: String(bonus), nPic: type + 5 * Math.floor(at / 5) + 1 };
+    return [type + bonus, `${bonus}级${kindNames[i + 1]}${name}`, bonus <= 5 ? 5 * bonus : 0, `镶嵌后，${kindNames[i + 1]}+${bonus}。`, more];
+  }));
+const inlay = tab(11, [...stones('宝石', gemsFrom, 26, [47, 48, 49, 50, 230]), ...stones('钻石', diamondsFrom, 27, [231, 232, 233, 234, 235])]);
 
 const attributes = tab(14, [
   ...['小', '中', '大'].map((size, i): Item => [351 + i, `${size}宝石袋`, 30 * 3 ** i, '打开可获得若干属性宝石。']),

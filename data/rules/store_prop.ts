@@ -1,4 +1,5 @@
 import { generalPieces, horsePieces } from '../equipment.ts';
+import { diamondsFrom, gemsFrom } from '../materials.ts';
 import { round } from '../table.ts';
 import horses from './horse_condition.ts';
 
@@ -8,5 +9,5 @@ export default [
   ...horses.map(({ nID, fUpgrade }) => goods(nID, nID > 900 ? 999 : 20 * fUpgrade ** 2)),
   ...generalPieces.filter(({ rank }) => rank >= 5).map(({ type, rank }) => goods(type, rank ** 2)),
   ...horsePieces.filter(({ rank }) => rank >= 3).map(({ type, rank }) => goods(type, 4 * rank ** 2)),
-  ...[5711, 5719, 5727, 5735, 5743, 5751, 5759, 5767, 5775, 5783].flatMap((first) => [0, 1, 2, 3].map((grade) => goods(first + grade, 30 * (grade + 1) ** 2))),
+  ...[gemsFrom, diamondsFrom].flatMap((first) => [0, 1, 2, 3, 4].flatMap((kind) => [5, 10, 15, 20].map((bonus) => goods(first + 100 * kind + bonus, 1.2 * bonus ** 2)))),
 ];

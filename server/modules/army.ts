@@ -49,6 +49,8 @@ function running({ jobs }: Camp): Job[] {
 
 const change = ({ free }: Camp, type: number, by: number): void => void free.set(type, (free.get(type) ?? 0) + by);
 
+export const freeSoldiers = (player: Player, city: number, type: number): number => campOf(player, city).free.get(type) ?? 0;
+
 /** Soldiers whom nobody leads leave a city, or come to it. */
 export const moveSoldiers = (player: Player, city: number, type: number, by: number): void => change(campOf(player, city), type, by);
 

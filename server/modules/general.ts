@@ -178,11 +178,9 @@ export default {
     if ([...marchesOf(player).values()].some((march) => march.type === 6 || march.type === 7)) return { ...answer, nResult: -9 };
     const leg = type === 6 ? 30 : 60;
     const march = depart(player, type, city, city, [id], { leg, end: now() + leg });
-    const rice = type === 6 ? 360 : 480;
-    if (!march) return { ...answer, nResult: -1 };
-    spend(player, { nRice: rice }, city);
+    if (typeof march === 'number') return { ...answer, nResult: march };
     joined.set(type, today);
-    return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: '比武场', nDelay: leg, nDBid: march.id, nCostRice: rice, nResult: 1 };
+    return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: '比武场', nDelay: leg, nDBid: march.id, nCostRice: march.rice, nResult: 1 };
   },
 } satisfies Answers;
 

@@ -1,4 +1,5 @@
 import type { Answers } from '../answers.ts';
+import { fightOf } from '../autoFight.ts';
 import { moneyOf, purseOf } from '../economy.ts';
 import { now } from '../player.ts';
 
@@ -6,7 +7,7 @@ export default {
   NET_COMM_USERINFO: (player) => ({
     nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins,
     ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: now(),
-    nUnionId: -1, nFreeMasterNum: 1,
+    nUnionId: -1, nFreeMasterNum: 1, nMapNPCLevel: fightOf(player).level,
   }),
   1024: () => ({ nSeverTime: now() }),
 } satisfies Answers;

@@ -8,6 +8,8 @@ import { treasuresOf } from './treasure.ts';
 /** When each running effect ends, by the item under which it runs. */
 const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600]]));
 
+export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
+
 /** Souls of generals by their types. */
 export const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
 

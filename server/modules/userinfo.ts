@@ -2,6 +2,7 @@ import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { moneyOf, outputOf } from '../economy.ts';
 import { find, generalsOf, take } from '../estate.ts';
+import { ordersOf } from '../marches.ts';
 import { peopleOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 import { standingOf } from './rank.ts';
@@ -15,7 +16,7 @@ export default {
     arrayCity: citiesOf(player).map(({ id, name }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: i ? 0 : 1 })),
   }),
   NET_COMM_MONEYINFO: (player) => moneyOf(player),
-  NET_COMM_NPCFLAG: () => ({ nRest: 10, nAmount: 10 }),
+  NET_COMM_NPCFLAG: (player) => ({ nRest: ordersOf(player).left, nAmount: ordersOf(player).all }),
   /** Any answer turns the red name on. */
   NET_COMM_REDNAME_NOTICE: () => undefined,
 

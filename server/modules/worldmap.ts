@@ -1,9 +1,16 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
+import { challenge } from '../autoFight.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
-import { generalOf, left } from '../estate.ts';
-import { armOf, arrive, depart, garrisonsOf, isFree, isOwn, isTown, marchesOf, nameAt, turnBack, type March } from '../marches.ts';
+import { owns, spend } from '../economy.ts';
+import { generalOf, left, take } from '../estate.ts';
+import { flagOf, isFree, lands } from '../lands.ts';
+import {
+  armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, recall, refuse, turnBack, type March,
+} from '../marches.ts';
 import { now } from '../player.ts';
+import { freeSoldiers } from './army.ts';
+import { isRunning } from './prop.ts';
 import { groundAt, landmarks, pictureAt, placeAt } from '../world.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
@@ -29,25 +36,26 @@ function cellAt(x: number, y: number): Cell {
     const { owner, name } = city;
     return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: Number(citiesOf(owner)[0] === city) };
   }
-  const place = placeAt(x, y);
-  if (!place) return cell;
+  const [place, land] = [placeAt(x, y), lands.get(cellId(x, y))];
+  const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
+  if (!place) return { ...cell, ...holder };
   const { name, npc, lord, size, skin, grade, miracle, army } = place;
   const flag = lord && { nLordsUid: 1, nLordsName: lord.name, nLordsFlagName: '', nLordsFlagColor: lord.flag === 5 ? 0 : 1, nLordsFlagPic: lord.flag };
   if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: 1, ...flag };
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
     ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: size * 10, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
-    state: Number(!!lord?.red), strUnionName: lord?.union, nUnionId: lord?.unionId ?? -1, nUnionRelation: lord?.relation ?? -1, ...(size > 400 && flag),
+    state: Number(!!lord?.red), strUnionName: lord?.union, nUnionId: lord?.unionId ?? -1, nUnionRelation: lord?.relation ?? -1, ...(size > 400 && flag), ...holder,
   };
 }
 
-/** What every answer to the start of a campaign says. Generals who are not at home cannot go. */
-function way(source: number, march: March | undefined) {
-  if (!march) return { nSrcCityId: source, nResult: -1 };
-  const { id, target, leg, generals, cityName } = march;
+/** What every answer to the start of a campaign says. */
+function way(source: number, march: March | number) {
+  if (typeof march === 'number') return no(source, march);
+  const { id, target, leg, generals, cityName, rice, fee } = march;
   return {
     nDBid: id, nDBId: id, nGenId: generals[0], arrGens: generals, nSrcCityId: source, nTarCityId: target,
-    strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nDelay: leg, nResult: 1,
+    strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nCostRice: rice, nCostGold: fee, nDelay: leg, nResult: 1,
   };
 }
 const no = (source: number, nResult = -1) => ({ nSrcCityId: source, nResult });
@@ -73,24 +81,29 @@ export default {
   NET_COMM_WARDISPATCHCAMPAIGN: (player, [, city, target, , generals]) =>
     isOwn(player, target) ? way(city, depart(player, C.CAMPAIGN_TYPE_DISPATCH, city, target, generals)) : no(city, -2),
   NET_COMM_WARTRANSPORTCAMPAIGN: (player, [, city, target, general, teams, nRice, nWood, nIron, nGold]) => {
-    const goods = { nRice, nWood, nIron, nGold };
     if (!isOwn(player, target)) return no(city, -2);
-    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { teams, goods })), nTransportTeam: teams, ...goods };
+    const goods = { rice: nRice, wood: nWood, iron: nIron, gold: nGold };
+    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { goods })), nTransportTeam: teams, nRice, nWood, nIron, nGold };
   },
-  NET_COMM_WARROBCAMPAIGN: (player, [, city, target, , generals, , schemes, , second]) => {
-    if (isOwn(player, target) || isFree(target)) return no(city);
-    if (schemes.length && placeAt(target & 4095, target >> 12)?.npc) return no(city, -17);
-    const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, second });
-    return { ...way(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && march && armOf(player, march) };
+  NET_COMM_WARROBCAMPAIGN: (player, [, city, target, , generals, , schemes, inspiration, second]) => {
+    const refusal = isRunning(player, C.PROP_MIANZHANPAI) ? -2 : refuse(player, target, schemes);
+    if (refusal) return no(city, refusal);
+    const price = inspirationPrice(player, city, generals, inspiration);
+    if (!owns(player, price, city)) return no(city, -84);
+    const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second });
+    if (typeof march === 'number') return no(city, march);
+    spend(player, price, city);
+    for (const scheme of schemes) take(player, scheme);
+    if (isWild(target)) ordersOf(player).left--;
+    return { ...way(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
-  NET_COMM_WARCREATCAMPAIGN: (player, [, city, x, y, cityName, , generals]) => {
-    if (!isFree(cellId(x, y)) || !onMap(x, y)) return no(city, -2);
-    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName })), nCostGold: 10000 };
-  },
+  NET_COMM_WARCREATCAMPAIGN: (player, [, city, x, y, cityName, , generals]) =>
+    isFree(cellId(x, y)) && onMap(x, y) ? way(city, depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName })) : no(city, -2),
   NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) =>
     isOwn(player, target) || !isTown(target) ? no(city, -17) : way(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, nSoldierType, nSoldierNum]) => {
     if (!isOwn(player, target)) return no(city, -2);
+    if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city);
     const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
     return { ...way(city, march), nSoldierType, nSoldierNum };
   },
@@ -101,40 +114,46 @@ export default {
     }),
   }),
 
-  NET_COMM_WARCAMPAIGNARRIVE: (player, [, id]) => {
-    const nDelay = arrive(player, id);
+  NET_COMM_WARCAMPAIGNARRIVE: (player, [, id, status]) => {
+    const nDelay = arrive(player, id, status);
     return { nDBId: id, nResult: nDelay ? -1 : 1, nDelay, nExecResult: 0 };
   },
-  NET_COMM_WARROBRESULT: (player, [, city, , generals]) => ({
-    cityId: city, arrayGeneral: generals.map((id) => generalOf(player, id)).filter((general) => general !== undefined),
+  NET_COMM_WARROBRESULT: (player, [, city, , ids]) => ({
+    cityId: city, arrayGeneral: ids.flatMap((id) => generalOf(player, id) ?? []).map(({ nId, nExp, nArmsNum }) => ({ nId, nExp, nArmsNum })),
   }),
-  NET_COMM_WARDISPATCHGENINFO: (player, [, city, , generals]) => ({ cityId: city, arrayGeneral: generals.map((id) => generalOf(player, id) ?? { nId: id }) }),
+  NET_COMM_WARDISPATCHGENINFO: (player, [, city, , ids]) => ({ cityId: city, arrayGeneral: ids.map((id) => ({ nId: id, nPos: generalOf(player, id)?.nPos })) }),
 
   NET_COMM_EVENTINFO: (player) => ({
     arr: [...marchesOf(player).values()].map((m) => ({
-      nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSide: Number(!!m.enemy), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
-      nTarCityId: m.target, strTarCityName: nameAt(m.target) || m.cityName, nTransportTeam: m.teams, nSoldierType: armOf(player, m), nSoldierNum: m.soldiers,
-      strEnemyName: m.enemy, nBackTime: m.leg, nDelay: left(m.end), arrGens: m.generals, nSecondCity: m.second,
+      nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSide: Number(m.lord !== player), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
+      nTarCityId: m.target, strTarCityName: nameAt(m.target) || m.cityName, nSoldierType: armOf(player, m), nSoldierNum: m.soldiers,
+      strEnemyName: m.lord === player ? '' : enemyOf(m), nBackTime: m.leg, nDelay: left(m.end), arrGens: m.lord === player ? m.generals : [], nSecondCity: m.second,
     })),
   }),
+  /** Of an enemy nobody sees more than that he comes. */
   NET_COMM_EVENTDETAIL: (player, [, id]) => {
     const march = marchesOf(player).get(id);
-    const generals = march?.generals.map((general) => generalOf(player, general)!) ?? [];
-    return { nDBId: id, ...march?.goods, arrScheme: march?.schemes, arrGensInfo: generals.map(({ strName, nArmType, nArmsNum }) => ({ name: strName, type: nArmType, num: nArmsNum })) };
+    if (march?.lord !== player) return { nDBId: id };
+    const { rice, wood, iron, gold } = march.goods;
+    const generals = march.generals.map((general) => generalOf(player, general)!);
+    return {
+      nDBId: id, nRice: rice, nWood: wood, nIron: iron, nGold: gold, arrScheme: march.schemes,
+      arrGensInfo: generals.map(({ strName, nArmType, nArmsNum }) => ({ name: strName, type: nArmType, num: nArmsNum })),
+    };
   },
   NET_COMM_EVENTWITHDRAW: (player, [, id]) => {
     const march = marchesOf(player).get(id);
-    return march && !march.back && !march.enemy ? { nDBId: id, nDelay: turnBack(march), nResult: 1 } : { nDBId: id, nResult: -1 };
+    return march && !march.back && march.lord === player ? { nDBId: id, nDelay: turnBack(march), nResult: 1 } : { nDBId: id, nResult: -1 };
   },
+
+  NET_COMM_MAP_AUTO_FIGHT_START: (player, [, city, level]) => ({ nResult: challenge(player, city, level) }),
 
   NET_COMM_EVENTGARRISON: (player) => ({ arr: [...garrisonsOf(player).values()].map((g) => ({ ...g, nGarrisonTime: now() - g.since })) }),
   NET_COMM_EVENTWITHDRAWGARRISON: (player, [, id]) => {
     const garrison = garrisonsOf(player).get(id);
-    const general = garrison && generalOf(player, garrison.general);
-    if (!general) return { nGarId: id, nResult: -1 };
-    general.nState = C.GEN_STATE_NOR;
-    const march = depart(player, C.CAMPAIGN_TYPE_GARRISON, garrison.nSrcCityId!, garrison.nTarCityId!, [general.nId], { back: true })!;
+    if (!garrison) return { nGarId: id, nResult: -1 };
+    const march = recall(player, garrison);
     garrisonsOf(player).delete(id);
-    return { ...way(march.source, march), nGarId: id, nCamId: march.id, arrGensValue: general.nId };
+    return { ...way(march.source, march), nGarId: id, nCamId: march.id, arrGensValue: garrison.general };
   },
 } satisfies Answers;

@@ -1,5 +1,6 @@
 import type { BaseMediator } from '../core/BaseMediator';
 import { reportFailure } from '../platform/failure';
+import { openRoads } from './requests';
 
 /** Where several modules hear the same event, they hear it in this order. Modules that are not named come last. */
 const order = `
@@ -19,6 +20,7 @@ export class AllMediator {
   static readonly all: BaseMediator[] = [];
 
   static registerAllMediator(): void {
+    openRoads();
     const mediators = Object.values(files).flatMap(Object.entries<{ instance: BaseMediator }>);
     for (const [name, mediator] of mediators.sort(([a], [b]) => rank(a) - rank(b))) {
       try {

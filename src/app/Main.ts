@@ -15,7 +15,6 @@ import { joinSession } from '../session/joinSession';
 import { PreloadFiles } from '../session/PreloadFiles';
 import { Hinter } from '../ui/alerts/Hinter';
 import { AllMediator } from './AllMediator';
-import { openRoads } from './requests';
 
 /** The start of the client: the stage and its layers, then the modules, then everything that the login needs. */
 export class Main {
@@ -28,7 +27,6 @@ export class Main {
     LayerManager.instance.init();
     GlobalMessage.getInstance().display = (text, picture) => Hinter.show(text, { picture });
     AllMediator.registerAllMediator();
-    openRoads();
     addEventListener('pagehide', this.leave);
     joinSession();
     void ExternalInterfaceController.instance;

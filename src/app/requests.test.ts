@@ -21,14 +21,11 @@ test('a request that is announced goes out as its message says', () => {
 });
 
 test('a touch that asks for what nobody knows is told so', () => {
-  class UIEvent {}
-  vi.stubGlobal('UIEvent', UIEvent);
-  vi.stubGlobal('window', { event: undefined });
   const show = vi.spyOn(GlobalMessage.getInstance(), 'showNotOpen').mockReturnValue();
   openRoads();
   GEventDispatcher.instance.dispatchEvent('NET_COMM_NOBODY_REQUEST');
   expect(show).not.toHaveBeenCalled();
-  window.event = new UIEvent() as never;
+  vi.stubGlobal('event', { type: 'pointerup' });
   GEventDispatcher.instance.dispatchEvent('NET_COMM_NOBODY_REQUEST');
   expect(show).toHaveBeenCalledOnce();
 });

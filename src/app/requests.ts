@@ -24,7 +24,7 @@ export function openRoads(): void {
     const values = messages[name]?.request;
     if (values) return Server.instance.send(NetCmd[name as keyof typeof NetCmd] as number, valuesOf(values, (param ?? {}) as Param));
     Logger.warn(`Nobody takes up ${type}`);
-    if (window.event instanceof UIEvent) GlobalMessage.getInstance().showNotOpen();
+    if (/^(pointer|click|key)/.test(globalThis.event?.type ?? '')) GlobalMessage.getInstance().showNotOpen();
   };
   for (const [name, { reply }] of Object.entries(messages) as [string, Message][]) {
     const turn = reply && !isKind(reply) && turner(reply);

@@ -24,11 +24,8 @@ export class Scene<D = any> extends WindowBase<D> {
   }
 
   override show(data: D, options?: ViewOptions): void {
-    super.show(data, options);
-    // A scene that was only hidden is still on the stage and is told nothing by it.
-    if (this.visible) return;
     this.visible = true;
-    this.refresh();
+    super.show(data, options);
   }
 
   override close(...args: unknown[]): void {

@@ -45,7 +45,9 @@ export class WindowBase<D = any> extends Component {
     return false;
   }
 
+  /** One that is open already takes the new data. */
   show(data: D, options: ViewOptions = {}): void {
+    const open = !!this.stage;
     this._data = data;
     this._modal = options.isModal ?? true;
     this._xOffset = options.xOffset ?? 0;
@@ -54,6 +56,7 @@ export class WindowBase<D = any> extends Component {
     this._dragable = options.dragable ?? false;
     this._miniSizeTarget = options.miniSizeTarget;
     WindowManager.instance.showWindow(this);
+    if (open) this.refresh();
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
   }
 

@@ -51,7 +51,8 @@ test('one veil lies beneath the top-most modal view', () => {
   expect(on(LayerType.WINDOW)).toEqual(['veil', 'Question', 'Letter']);
   windows.close(question);
   expect(on(LayerType.WINDOW)).toEqual(['Letter']);
-  expect(filled).toEqual([1, 2, 3]);
+  windows.show(letter, 4);
+  expect(filled).toEqual([1, 2, 3, 4]);
 });
 
 test('a window that closes itself can close the one that opened it, but never the oldest view', () => {

@@ -10,8 +10,15 @@ export class PracticeModel {
   static readonly PRACTICE_STATUS_HEALING = 5;
   static readonly PRACTICE_STATUS_BREAK_SUCCESS = 6;
 
-  /** The practice level that teaches the skill "霸气". */
+  // The practice levels that teach skills: "霸气", and resistance to spells, beasts and joint attacks.
   static readonly SKILL_BAQI_LEVEL = 10;
+  static readonly SKILL_KANGHUANSHU_LEVEL = 30;
+  static readonly SKILL_KANGYAOSHU_LEVEL = 40;
+  static readonly SKILL_KANGSHENSHOU_LEVEL = 50;
+  static readonly SKILL_KANGXIANSHOU_LEVEL = 60;
+  static readonly SKILL_KANGHEJI_LEVEL = 70;
+  static readonly SKILL_KANGSHENLONG_LEVEL = 80;
+  static readonly SKILL_KANGSHENHU_LEVEL = 90;
 
   private static _instance?: PracticeModel;
   static get instance(): PracticeModel {

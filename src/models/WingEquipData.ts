@@ -1,6 +1,7 @@
 import { EventDispatcher } from '../platform/EventDispatcher';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { PropRule, WingRule } from '../rules/records';
+import { exact } from './FiveStats';
 import { parsePropObj } from './parsePropObj';
 import { WingEquipDictModel } from './WingEquipDictModel';
 
@@ -103,13 +104,18 @@ export class WingEquipData extends EventDispatcher {
     if (this.checkPropWingEquipKind(WingEquipData.PROP_KIND_WING)) return Ini_Rules.ruleWingConditionDic[this.nType];
   }
 
-  /** What the next level costs; nothing at the last one. */
+  /** God equipment is for horses alone, a wing can be on either. */
+  get isOfHorse(): boolean {
+    return this.nTieHorse > 0 || this.checkPropWingEquipKind(WingEquipData.PROP_KIND_GOD_EQUIP);
+  }
+
+  /** What the next level costs, by the factor of the piece, of which horses pay the whole part; nothing at the last level. */
   outputMaterialsForUpgrade() {
     const cost = Ini_Rules.ruleWingGodProduceDic[this.nLevel + 1];
     const rule = this.outputConditionWingEquipData();
     if (!cost || !rule) return;
-    const factor = Math.trunc(rule.fUpgrade);
-    const times = (n: number): number => Math.trunc(n * factor);
+    const factor = this.isOfHorse ? Math.trunc(rule.fUpgrade) : Number(rule.fUpgrade);
+    const times = (n: number): number => Math.trunc(exact(n * factor));
     const item = parsePropObj(cost.nProp);
     return {
       nGold: times(cost.nGold),
@@ -118,7 +124,7 @@ export class WingEquipData extends EventDispatcher {
       nIron: times(cost.nIron),
       nTime: times(cost.nTime),
       nProp: item?.type ?? 0,
-      nPropNum: (item?.num ?? 0) * factor,
+      nPropNum: times(item?.num ?? 0),
       nPropName: (item && Ini_Rules.rulePropDict[item.type]?.strName) ?? '',
     };
   }

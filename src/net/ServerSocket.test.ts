@@ -8,6 +8,8 @@ const { ChatEventType } = await import('../modules/chat/ChatEventType');
 const { ChatServer } = await import('./ChatServer');
 const { TimerManager } = await import('../core/TimerManager');
 const { CodingUtils } = await import('./CodingUtils');
+const { BaseProxy } = await import('./BaseProxy');
+const { NetCmd } = await import('./NetCmd');
 const { Server } = await import('./Server');
 const { SessionSocket } = await import('./SessionSocket');
 
@@ -145,6 +147,31 @@ test('what cannot be read is logged once and dropped, and everything goes on', (
   expect(line.sent).toEqual([1, 2]);
   line.receive(1, 5);
   expect(heard).toEqual([{ a: 5 }]);
+});
+
+test('a reply meets the oldest request of its kind without an answer, also after one that could not be read and on a new line', async () => {
+  const met: unknown[] = [];
+  new (class extends BaseProxy {
+    protected override _socket = server;
+    listen = () => this.answer({ NET_COMM_USERINFO: (reply, [what]) => met.push([(reply as { a?: number }).a, what]) });
+  })().listen();
+  const ask = (what: string) => server.send<number>(NetCmd.NET_COMM_USERINFO, [what]);
+  ['first', 'second', 'third'].forEach(ask);
+  line.receive(1, 10);
+  line.receive(1);
+  line.receive(1, 30);
+  line.receive(1, 40);
+  expect(met).toEqual([[10, 'first'], [30, 'third'], [40, undefined]]);
+
+  ask('lost');
+  line.close();
+  await Promise.resolve();
+  server.reConnect();
+  line = FakeSocket.last;
+  line.open();
+  ask('again');
+  line.receive(1, 50);
+  expect(met.at(-1)).toEqual([50, 'again']);
 });
 
 test('the connection closes itself at the beat that finds two unanswered', async () => {

@@ -33,6 +33,8 @@ export class ServerSocket implements SocketHandlers {
   /** Heartbeats sent and not yet answered. */
   hearTempCount = 0;
   connected = false;
+  /** What was asked and has no answer yet, the oldest first, for the commands whose replies do not say it themselves. */
+  readonly unanswered = new Map<number, (readonly unknown[])[]>();
 
   protected _isClosedByClient = false;
   private _host: string | null = null;
@@ -141,6 +143,7 @@ export class ServerSocket implements SocketHandlers {
     const cmd = new DataView(message.buffer, message.byteOffset).getInt16(4);
     const reply = this.read(cmd, message.subarray(HEADER));
     if (reply !== undefined) this.processTransaction(cmd, reply, 1);
+    this.unanswered.get(cmd)?.shift();
     if (cmd === this._suspending) this._suspending = -1;
     this.discardCmd(cmd);
     this.postMessage();
@@ -189,6 +192,7 @@ export class ServerSocket implements SocketHandlers {
     this._postQueue = [];
     this._cmdToTimeout.clear();
     this.batches = [];
+    for (const requests of this.unanswered.values()) requests.length = 0;
     this.hearTempCount = 0;
     TimerManager.instance.clearTimer(this.onHeartbeat, this);
     TimerManager.instance.clearTimer(this.scanTimout, this);
@@ -238,6 +242,7 @@ export class ServerSocket implements SocketHandlers {
       return false;
     }
     this.writeSendLog(cmd);
+    this.unanswered.get(cmd)?.push(values ?? []);
     return true;
   }
 

@@ -34,13 +34,16 @@ export async function compare({ name, ours, byHand, limit }: Bench, rounds = 41)
 export interface Motion {
   name: string;
   ours: () => () => void;
-  byHand: () => () => void;
+  /** None where nobody would make it by hand. */
+  byHand?: () => () => void;
+  /** The frames that a second needs; 58 where it does not say. */
+  limit?: number;
   /** Seconds until it is in full swing. */
   warmUp?: number;
 }
 
 /** Counts the frames of a second: those that scripts manage, or, where the browser moves things by itself, those that it draws. */
-export async function watch({ name, ours, byHand, warmUp = 0.5 }: Motion, seconds = 3): Promise<Row> {
+export async function watch({ name, ours, byHand, warmUp = 0.5, limit = 58 }: Motion, seconds = 3): Promise<Row> {
   const rate = async (start: () => () => void): Promise<number> => {
     const end = start();
     await new Promise((done) => setTimeout(done, warmUp * 1000));
@@ -54,7 +57,7 @@ export async function watch({ name, ours, byHand, warmUp = 0.5 }: Motion, second
     end();
     return Math.max(managed, drawn) / seconds;
   };
-  return { name: `${name} (frames a second, slowed 4 times)`, ours: await rate(ours), byHand: await rate(byHand), limit: 58 };
+  return { name: `${name} (frames a second, slowed 4 times)`, ours: await rate(ours), byHand: byHand && (await rate(byHand)), limit };
 }
 
 declare global {

@@ -14,11 +14,11 @@ resources.configure('resource/', await (await fetch('resource/resConfigs/allRes.
 const stage = new Stage(document.body);
 StageManager.instance.init(stage);
 
-/** What moves, while the processor is slowed. */
-export async function runMoving(): Promise<Row[]> {
+/** What moves, while the processor is slowed; only what has the word in its name. */
+export async function runMoving(word: string): Promise<Row[]> {
   const rows: Row[] = [];
   for (const file of files) {
-    for (const motion of file.moving?.(stage) ?? []) rows.push(await watch(motion));
+    for (const motion of file.moving?.(stage) ?? []) if (motion.name.includes(word)) rows.push(await watch(motion));
     stage.removeChildren();
   }
   return rows;

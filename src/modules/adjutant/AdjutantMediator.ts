@@ -19,7 +19,6 @@ export class AdjutantMediator extends BaseMediator {
 
   protected override addEvents(): void {
     const proxy = AdjutantProxy.instance;
-    this.listen(AdjutantEventType.NET_COMM_ADJUTANT_ADORN_REQUEST, proxy.adjutant_adorn, proxy);
     this.listen(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, proxy.adjutant_unload, proxy);
     this.listen(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, proxy.adjutant_tieoff, proxy);
   }

@@ -8,6 +8,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { generalRecord, serveGeneralRules } from '../../models/testing/generals';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
 import { asked, reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { ArmyProxy } from '../army/ArmyProxy';
@@ -24,13 +25,12 @@ AdjutantMediator.instance.init();
 void ArmyProxy.instance;
 const ask = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
 
-test('he who was named is appointed, whoever has been looked at since, and leaves nothing behind', () => {
+test('he who was named is appointed, whoever else was wanted, and leaves nothing behind', () => {
   UserInfoModel.objCity.nId = HERE;
   Data_CommandingRoom.instance.updatePos([generalRecord(1, { nCity: ELSEWHERE }), generalRecord(2, { nPos: -1 }), generalRecord(3, { nPos: -2 })]);
   const [main, chosen, other] = [1, 2, 3].map((id) => GeneralArrModel.getGeneralById(id)!);
   const before = [main.nWit, main.nArmsMax];
-  ask(AdjutantEventType.NET_COMM_ADJUTANT_ADORN_REQUEST, { tieGen: 1, assistCity: HERE, assistId: 2, addType: 64 });
-  AdjutantDataCache.instance.selectAdjutantGen = 3;
+  for (const id of [3, 2, 3]) Server.instance.send(NetCmd.NET_COMM_ADJUTANT_ADORN, [UserInfoModel.nId, HERE, 1, HERE, id, 64]);
   reply('NET_COMM_ADJUTANT_ADORN', { cityId: 0, genId: 0, propertyType: 0, added: 0, addedArm: 0 });
   reply('NET_COMM_ADJUTANT_ADORN', { cityId: ELSEWHERE, genId: 1, propertyType: 64, added: 5, addedArm: 70 });
   expect([main.nWit - before[0], main.nArmsMax - before[1], main.adjutants[7], chosen.nAdjutantFlag, chosen.nAddType, other.nAdjutantFlag]).toEqual([5, 70, 2, 1, 64, 0]);

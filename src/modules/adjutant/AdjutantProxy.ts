@@ -3,12 +3,12 @@ import { Adjutant } from '../../models/Adjutant';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
+import type { GeneralData } from '../../models/GeneralData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Asked, Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
-import { Logger } from '../../platform/Logger';
 import { hint } from '../../ui/alerts/hints';
 import { ArmyEventType } from '../army/ArmyEventType';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -21,19 +21,20 @@ export class AdjutantProxy extends BaseProxy {
     return (this._instance ??= new AdjutantProxy());
   }
 
-  /** Whom the player last wanted in each slot of a main general: the reply names the slot alone. */
-  private readonly appointed = new Map<string, number>();
-
   constructor() {
     super();
     this.hand(AdjutantEventType.UPDATE_ADJUTANT_SELECT_ITEM, NetCmd.NET_COMM_ADJUTANT_SELECT_CITY);
-    this.receive({
-      NET_COMM_ADJUTANT_ADORN: (reply) => {
-        if (!this.appoint(reply)) return;
+    this.answer({
+      NET_COMM_ADJUTANT_ADORN: (reply, [, , , , assistId]) => {
+        const general = GeneralArrModel.getGeneralById(assistId ?? 0);
+        if (!general || reply.genId <= 0) return hint('quenlor_data_249_3');
+        appoint(general, reply);
         if (reply.cityId === UserInfoModel.objCity.nId) dispatch(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
         refresh();
         hint('QuenlorInclud_adjutant_1');
       },
+    });
+    this.receive({
       NET_COMM_ADJUTANT_UNLOAD: ({ genId, propertyType }) => {
         if (genId <= 0) return hint('quenlor_data_249_3');
         Data_CommandingRoom.instance.adjutantUnload(genId, slotOf(propertyType));
@@ -49,11 +50,6 @@ export class AdjutantProxy extends BaseProxy {
     });
   }
 
-  adjutant_adorn({ tieGen, assistCity, assistId, addType }: Asked<'NET_COMM_ADJUTANT_ADORN'>): void {
-    this.appointed.set(`${tieGen} ${addType}`, assistId);
-    Server.instance.send(NetCmd.NET_COMM_ADJUTANT_ADORN, [UserInfoModel.nId, UserInfoModel.objCity.nId, tieGen, assistCity, assistId, addType]);
-  }
-
   adjutant_unload({ tieGen, adjutantType }: Asked<'NET_COMM_ADJUTANT_UNLOAD'>): void {
     const city = GeneralArrModel.getGeneralById(tieGen)?.nCity ?? UserInfoModel.objCity.nId;
     Server.instance.send(NetCmd.NET_COMM_ADJUTANT_UNLOAD, [UserInfoModel.nId, city, tieGen, adjutantType]);
@@ -63,28 +59,6 @@ export class AdjutantProxy extends BaseProxy {
   adjutant_tieoff({ gId, cityId }: { gId: number; cityId: number }): void {
     GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { city: cityId, id: gId });
   }
-
-  private appoint({ cityId, genId, propertyType, added, addedArm }: Reply<'NET_COMM_ADJUTANT_ADORN'>): boolean {
-    const slot = `${genId} ${propertyType}`;
-    const general = GeneralArrModel.getGeneralById(this.appointed.get(slot) ?? 0);
-    this.appointed.delete(slot);
-    if (!general) {
-      if (genId <= 0) hint('quenlor_data_249_3');
-      else Logger.warn(`Nobody was wanted in slot ${propertyType} of general ${genId}`);
-      return false;
-    }
-    const { nId: id, nCity: nCityId, nType: type, strName: name } = general;
-    const adjutant = Object.assign(new Adjutant(), { id, nCityId, type, name, cityId, genId, propertyType: slotOf(propertyType), added, addedArm });
-    Data_CommandingRoom.instance.adjutantAdorn(adjutant);
-    Object.assign(general, { nGenId: genId, nGenCity: cityId, nAddNum: added, nAddType: propertyType, nAssistArm: addedArm, nAdjutantFlag: 1 });
-    const main = GeneralArrModel.getGeneralById(genId);
-    if (main) {
-      main.nAdjutantFlag = 0;
-      main.adjutants[adjutant.propertyType] = type;
-    }
-    AdjutantDictModel.dictAdjutant[type] = adjutant;
-    return true;
-  }
 }
 
 const slotOf = (bit: number): number => Math.round(Math.log2(bit)) + 1;
@@ -93,4 +67,17 @@ const dispatch = (event: string): void => GEventDispatcher.instance.dispatchEven
 function refresh(): void {
   dispatch(AdjutantEventType.REFRESH_ADJUTANT);
   dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+}
+
+function appoint(general: GeneralData, { cityId, genId, propertyType, added, addedArm }: Reply<'NET_COMM_ADJUTANT_ADORN'>): void {
+  const { nId: id, nCity: nCityId, nType: type, strName: name } = general;
+  const adjutant = Object.assign(new Adjutant(), { id, nCityId, type, name, cityId, genId, propertyType: slotOf(propertyType), added, addedArm });
+  Data_CommandingRoom.instance.adjutantAdorn(adjutant);
+  Object.assign(general, { nGenId: genId, nGenCity: cityId, nAddNum: added, nAddType: propertyType, nAssistArm: addedArm, nAdjutantFlag: 1 });
+  const main = GeneralArrModel.getGeneralById(genId);
+  if (main) {
+    main.nAdjutantFlag = 0;
+    main.adjutants[adjutant.propertyType] = type;
+  }
+  AdjutantDictModel.dictAdjutant[type] = adjutant;
 }

@@ -7,8 +7,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -20,12 +18,6 @@ import { PropEventType } from '../prop/PropEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { EquipEventType } from './EquipEventType';
 
-interface Piece {
-  equipId: number;
-}
-interface Stone extends Piece {
-  stoneType: number;
-}
 type Texts = Readonly<Record<number, string>>;
 
 const PUT_ON: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_189_3', [-4]: 'quenlor_data_189_4' };
@@ -163,61 +155,8 @@ export class EquipProxy extends BaseProxy {
       },
     });
   }
-
-  equipmentholdinglist(): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTHOLDINGLIST, [user()]);
-  }
-
-  equipmenttieup({ equipId, genId, pos = 0 }: Piece & { genId: number; pos?: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTTIEUP, [user(), city(), equipId, genId, pos]);
-  }
-
-  equipmenttieoff({ equipId }: Piece): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTTIEOFF, [user(), city(), equipId]);
-  }
-
-  equipmentrepair({ equipId, propType }: Piece & { propType: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTREPAIR, [user(), city(), equipId, propType]);
-  }
-
-  equipmentdrop({ equipId, password }: Piece & { password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTDROP, [user(), equipId, password]);
-  }
-
-  equip_allrepair({ assist }: { assist: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIP_ALLREPAIR, [user(), city(), assist]);
-  }
-
-  equipment_upgrade({ equipId }: Piece): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENT_UPGRADE, [user(), city(), equipId]);
-  }
-
-  equip_send({ equipId, nickname, password }: Piece & { nickname: string; password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIP_SEND, [user(), equipId, nickname, password]);
-  }
-
-  equip_hole({ equipId }: Piece): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIP_HOLE, [user(), equipId]);
-  }
-
-  equip_take_stone({ equipId, stoneType }: Stone): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIP_TAKE_STONE, [user(), equipId, stoneType]);
-  }
-
-  equip_takeoff_stone({ equipId, stoneType }: Stone): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIP_TAKEOFF_STONE, [user(), equipId, stoneType]);
-  }
-
-  equip_free_master(): void {
-    Server.instance.send(NetCmd.NET_COMM_FREE_MASTER, [user()]);
-  }
-
-  equip_master({ nNum }: { nNum: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_MASTER, [user(), nNum]);
-  }
 }
 
-const user = (): number => UserInfoModel.nId;
 const city = (): number => UserInfoModel.objCity.nId;
 
 /** What is bound comes off only with an item. */

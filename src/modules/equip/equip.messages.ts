@@ -14,23 +14,23 @@ const equip = messages({
     },
   },
   NET_COMM_EQUIPMENTTIEUP: {
-    request: [user, city, int('equipment'), int('general'), short('position')],
+    request: [user, city, int('equipId'), int('genId'), short('pos')],
     reply: { nCity: int, nEquipId: int, nGenId: int, nResult: short, nPos: short },
   },
-  NET_COMM_EQUIPMENTTIEOFF: { request: [user, city, int('equipment')], reply: { nCity: int, nEquipId: int, nResult: short } },
+  NET_COMM_EQUIPMENTTIEOFF: { request: [user, city, int('equipId')], reply: { nCity: int, nEquipId: int, nResult: short } },
   NET_COMM_EQUIPMENTDURCUT: { reply: { arr: list({ nEquipId: int, nEnduring: short }) } },
   NET_COMM_EQUIPMENTREPAIR: {
-    request: [user, city, int('equipment'), short('item')],
+    request: [user, city, int('equipId'), short('propType')],
     reply: { nCity: int, nEquipId: int, nEnduring: short, nProp: short, nResult: short },
   },
-  NET_COMM_EQUIPMENTDROP: { request: [user, int('equipment'), string('lock password')], reply: { nEquipId: int, nResult: short } },
+  NET_COMM_EQUIPMENTDROP: { request: [user, int('equipId'), string('password')], reply: { nEquipId: int, nResult: short } },
   NET_COMM_EQUIP_ALLREPAIR: {
-    request: [user, city, short('group')],
+    request: [user, city, short('assist')],
     reply: { nCity: int, arr: list({ equip: int, endur: short }), nResult: short },
   },
-  NET_COMM_EQUIPMENT_UPGRADE: { request: [user, city, int('equipment')], reply: { nResult: short, nEquipId: int } },
+  NET_COMM_EQUIPMENT_UPGRADE: { request: [user, city, int('equipId')], reply: { nResult: short, nEquipId: int } },
   NET_COMM_EQUIP_SEND: {
-    request: [user, int('equipment'), string('recipient'), string('lock password')],
+    request: [user, int('equipId'), string('nickname'), string('password')],
     reply: { nResult: short, nEquipId: int, nPropNum: short },
   },
   NET_COMM_EQUIP_RECEIVED: {
@@ -40,11 +40,11 @@ const equip = messages({
       nNum: short, nHoleNum: short, nStoreArr: list(short),
     },
   },
-  NET_COMM_EQUIP_HOLE: { request: [user, int('equipment')], reply: { nEquipId: int, nResult: short } },
-  NET_COMM_EQUIP_TAKE_STONE: { request: [user, int('equipment'), short('gem')], reply: equipped },
-  NET_COMM_EQUIP_TAKEOFF_STONE: { request: [user, int('equipment'), short('gem')], reply: equipped },
+  NET_COMM_EQUIP_HOLE: { request: [user, int('equipId')], reply: { nEquipId: int, nResult: short } },
+  NET_COMM_EQUIP_TAKE_STONE: { request: [user, int('equipId'), short('stoneType')], reply: equipped },
+  NET_COMM_EQUIP_TAKEOFF_STONE: { request: [user, int('equipId'), short('stoneType')], reply: equipped },
   NET_COMM_FREE_MASTER: { request: [user], reply: { nResult: short, nEquipId: int, nEquipType: short } },
-  NET_COMM_MASTER: { request: [user, short('draws')], reply: { nResult: short, arr: list({ nEquipId: int, nEquipType: short }) } },
+  NET_COMM_MASTER: { request: [user, short('nNum')], reply: { nResult: short, arr: list({ nEquipId: int, nEquipType: short }) } },
 });
 
 export default equip;

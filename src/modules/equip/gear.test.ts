@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { countDown } from '../../models/countDown';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -8,20 +9,23 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { generalRecord, horseRecord, serveGeneralRules } from '../../models/testing/generals';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
-import { GeneralMediator } from '../general/GeneralMediator';
+import { GeneralProxy } from '../general/GeneralProxy';
 import { HorseProxy } from '../horse/HorseProxy';
-import { HorseEquipMediator } from '../horseequip/HorseEquipMediator';
-import { WingEquipMediator } from '../wingequip/WingEquipMediator';
-import { EquipMediator } from './EquipMediator';
+import { HorseEquipProxy } from '../horseequip/HorseEquipProxy';
+import { WingEquipEventType } from '../wingequip/WingEquipEventType';
+import { WingEquipProxy } from '../wingequip/WingEquipProxy';
+import { EquipProxy } from './EquipProxy';
 
 const [HERE, ELSEWHERE] = [1, 2];
 const [GENERAL, HORSE, SWORD, SHOES, WING, GOD_SWORD] = [1, 2, 3, 4, 5, 6];
 const told: string[] = [];
+/** The pieces whose completion was asked for. */
+const asked: number[] = [];
+GEventDispatcher.instance.addEventListener(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, ({ id }) => void asked.push(id), asked);
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key, ...args) => [key, ...args].join(' '));
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
@@ -29,8 +33,7 @@ vi.spyOn(MusicPlayer, 'playEffect').mockReturnValue();
 
 beforeAll(() => {
   serveGeneralRules();
-  for (const mediator of [GeneralMediator, EquipMediator, HorseEquipMediator, WingEquipMediator]) mediator.instance.init();
-  void HorseProxy.instance;
+  for (const proxy of [GeneralProxy, HorseProxy, EquipProxy, HorseEquipProxy, WingEquipProxy]) void proxy.instance;
 });
 
 const general = () => GeneralArrModel.getGeneralById(GENERAL)!;
@@ -41,7 +44,7 @@ beforeEach(() => {
   GeneralArrModel.clear();
   HorseArrModel.clear();
   EquipmentDictModel.clear();
-  PropDictModel.dictProp = { 101: 9, 5701: 200, 5704: 5, 102: 5, 5711: 1, 204: 99 };
+  PropDictModel.dictProp = { 101: 9, 5701: 200, 5704: 5, 102: 5, 9105: 1, 204: 99 };
   reply('NET_COMM_GENERALINFO', { arrayGeneral: [{ ...generalRecord(GENERAL), nIsUpgrade: 0, nHasAdjutant: 0, nAdjArr: [] } as never] });
   const bare = { nEnduring: 20, nDurMax: 20, nTieGen: -1, nLv: 1, nForce: 7, nWit: 0, nPower: 0, nCommand: 0, nQuick: 0, nCombine: 0, nHoleNum: 0, nStoreArr: [], nPos: 0 };
   reply('NET_COMM_EQUIPMENTHOLDINGLIST', { arr: [{ ...bare, nId: SWORD, nType: 1 }] });
@@ -50,7 +53,7 @@ beforeEach(() => {
   const wing = { nGenId: -1, nHorseId: -1, nLevel: 1, nStatus: 0, nDelay: 0 };
   reply('NET_COMM_WING_EQUIP_INFO', { arr: [{ ...wing, nId: WING, nType: 700 }, { ...wing, nId: GOD_SWORD, nType: 750 }] });
   told.length = 0;
-  sent();
+  asked.length = 0;
 });
 
 test('whatever a general puts on he can take off, and is as before', () => {
@@ -104,13 +107,19 @@ test('a wing rises when its time is over, and its wearer with it', () => {
   const winged = stats();
   reply('NET_COMM_WING_GOD_EQUIP_UPGRADE', { nResult: 1, nCity: HERE, nEquipId: WING, nDelay: 1 });
   countDown();
-  expect(sent()).toEqual([[NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH, UserInfoModel.nId, WING]]);
-  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: 1, nEquipId: WING });
+  expect(asked).toEqual([WING]);
+  // The server's clock is a little behind: it counts on, and is asked for again.
+  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: -1, nEquipId: WING, nDelay: 2 });
+  countDown();
+  expect([asked, told.includes('Quenlor_comm_upgrade_failure')]).toEqual([[WING], false]);
+  countDown();
+  expect(asked).toEqual([WING, WING]);
+  reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: 1, nEquipId: WING, nDelay: 0 });
   expect(stats()[1]).toBe(winged[1] + 1);
 
   // One whose time was over before the login is asked for at once, and another wing takes its place.
   reply('NET_COMM_WING_EQUIP_INFO', { arr: [{ nId: 9, nType: 700, nGenId: -1, nHorseId: -1, nLevel: 5, nStatus: 1, nDelay: 0 }] });
-  expect(sent()).toHaveLength(1);
+  expect(asked.at(-1)).toBe(9);
   reply('NET_COMM_GENERAL_REPLACE_WING', { nResult: 1, nCity: HERE, nGenId: GENERAL, nEquipId: 9 });
   expect([general().nWing, stats()[1]]).toEqual([9, winged[1] + 4]);
 });

@@ -15,10 +15,12 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
+import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
 import { refreshPropItem } from '../prop/bag';
+import { ShopEventType } from '../shop/ShopEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
 
@@ -29,9 +31,11 @@ const OFFERS: Readonly<Record<number, readonly [text: string, time: number]>> = 
 };
 const CAPTURE = ['Widget_WineBar_setGeneral3', ConstantGlobal.captive_refresh_time] as const;
 
-const RACE: Readonly<Record<number, string>> = {
-  [-4]: 'quenlor_data_221_4', [-8]: 'quenlor_data_96', [-9]: 'quenlor_data_221_9', [-10]: 'quenlor_data_221_10',
+/** Why somebody does not race, and who tells the player: a box, or the counsellor. */
+const RACE: Readonly<Record<number, readonly [text: string, talks?: boolean]>> = {
+  [-4]: ['quenlor_data_221_4'], [-8]: ['quenlor_data_96', true], [-9]: ['quenlor_data_221_9', true], [-10]: ['quenlor_data_221_10'],
 };
+const counsel = (key: string): void => NpcTalkWnd.showMsg(LangPack2.sentence(key));
 
 /** Keeps the stable: buys, trains and saddles horses, and sends them to the races. */
 export class HorseProxy extends BaseProxy {
@@ -61,10 +65,14 @@ export class HorseProxy extends BaseProxy {
         bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
         bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
-      NET_COMM_HORSEMARKET_PROPREFRESH: ({ nCityId, nResult }) => {
+      NET_COMM_HORSEMARKET_PROPREFRESH: ({ nCityId, nPropId, nResult }) => {
         if (nCityId !== city()) return;
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_217_2' : 'quenlor_data_217_1');
-        PropDictModel.propReduce(ConstantGlobal.PROP_BOLE);
+        if (PropDictModel.bHavePorpByType(nPropId)) PropDictModel.propReduce(nPropId);
+        else {
+          UserInfoModel.nMoney -= Number(Ini_Rules.rulePropDict[nPropId]?.nPrice ?? 0);
+          bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        }
         hint('horse_prop');
         bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY);
         bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
@@ -140,7 +148,10 @@ export class HorseProxy extends BaseProxy {
       NET_COMM_HORSE_MATCH: (reply) => {
         if (reply.nResult > 0) goToRace(reply);
         else if (reply.nResult === -2) hint('quenlor_data_216_2');
-        else tell(RACE[reply.nResult] ?? 'quenlor_data_51_3');
+        else {
+          const [text, talks] = RACE[reply.nResult] ?? ['quenlor_data_51_3'];
+          (talks ? counsel : tell)(text);
+        }
       },
     });
   }
@@ -181,7 +192,7 @@ function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
   const added = Data_ArmyEvents.instance.addEvent(
     nDBid, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId],
   );
-  tell('quenlor_data_51_4');
+  counsel('quenlor_data_51_4');
   if (added) city.nCampaignTeam--;
   Data_CommandingRoom.instance.genCampaign(nGenId);
   Data_HorseRoom.instance.horseCampaign([nGenId]);

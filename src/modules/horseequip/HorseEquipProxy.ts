@@ -8,8 +8,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import type { GearChange } from '../../models/stable/horse';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -19,12 +17,6 @@ import { HorseEventType } from '../horse/HorseEventType';
 import { refreshPropItem } from '../prop/bag';
 import { PropEventType } from '../prop/PropEventType';
 
-interface Piece {
-  equipId: number;
-}
-interface Stone extends Piece {
-  stoneType: number;
-}
 type Texts = Readonly<Record<number, string>>;
 
 const PUT_ON: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_366', [-4]: 'quenlor_data_366_1' };
@@ -156,53 +148,8 @@ export class HorseEquipProxy extends BaseProxy {
       },
     });
   }
-
-  horseequip_holding(): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_HOLDING, [user()]);
-  }
-
-  horseequip_tieup({ equipId, horseId }: Piece & { horseId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_TIEUP, [user(), city(), equipId, horseId]);
-  }
-
-  horseequip_tieoff({ id }: { id: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_TIEOFF, [user(), city(), id]);
-  }
-
-  horseequip_repair({ id, prop }: { id: number; prop: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_REPAIR, [user(), city(), id, prop]);
-  }
-
-  horseequip_drop({ equipId, password }: Piece & { password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_DROP, [user(), equipId, password]);
-  }
-
-  horseequip_allrepair({ assist }: { assist: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_ALLREPAIR, [user(), city(), assist]);
-  }
-
-  horseequip_upgrade({ equipId }: Piece): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_UPGRADE, [user(), city(), equipId]);
-  }
-
-  horseequip_send({ equipId, nickname, password }: Piece & { nickname: string; password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSEEQUIP_SEND, [user(), equipId, nickname, password]);
-  }
-
-  horse_equip_hole({ equipId }: Piece): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_EQUIP_HOLE, [user(), equipId]);
-  }
-
-  horse_equip_take_stone({ equipId, stoneType }: Stone): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_EQUIP_TAKE_STONE, [user(), equipId, stoneType]);
-  }
-
-  horse_equip_takeoff_stone({ equipId, stoneType }: Stone): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_EQUIP_TAKEOFF_STONE, [user(), equipId, stoneType]);
-  }
 }
 
-const user = (): number => UserInfoModel.nId;
 const city = (): number => UserInfoModel.objCity.nId;
 
 /** What a horse gains or loses, its rider does too. */

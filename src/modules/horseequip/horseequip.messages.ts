@@ -1,7 +1,6 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
-const ofPiece = [user, city, int('equipment')] as const;
-const inlaid = { request: [user, int('equipment'), short('diamond')], reply: { nEquipId: int, nStoneType: short, nResult: short } };
+const inlaid = { request: [user, int('equipId'), short('stoneType')], reply: { nEquipId: int, nStoneType: short, nResult: short } };
 
 const horseequip = messages({
   NET_COMM_HORSEEQUIP_HOLDING: {
@@ -13,27 +12,27 @@ const horseequip = messages({
       }),
     },
   },
-  NET_COMM_HORSEEQUIP_TIEUP: { request: [...ofPiece, int('horse')], reply: { nCity: int, nEquipId: int, nHorseId: int, nResult: short } },
-  NET_COMM_HORSEEQUIP_TIEOFF: { request: ofPiece, reply: { nCity: int, nEquipId: int, nResult: short } },
+  NET_COMM_HORSEEQUIP_TIEUP: { request: [user, city, int('equipId'), int('horseId')], reply: { nCity: int, nEquipId: int, nHorseId: int, nResult: short } },
+  NET_COMM_HORSEEQUIP_TIEOFF: { request: [user, city, int('id')], reply: { nCity: int, nEquipId: int, nResult: short } },
   NET_COMM_HORSEEQUIP_DURCUT: { reply: { arr: list({ nEquipId: int, nEnduring: short }) } },
   NET_COMM_HORSEEQUIP_REPAIR: {
-    request: [...ofPiece, short('item')],
+    request: [user, city, int('id'), short('prop')],
     reply: { nCity: int, nEquipId: int, nEnduring: short, nProp: short, nResult: short },
   },
   NET_COMM_HORSEEQUIP_ALLREPAIR: {
-    request: [user, city, short('group')],
+    request: [user, city, short('assist')],
     reply: { nCity: int, arr: list({ equip: int, endur: short }), nResult: short },
   },
-  NET_COMM_HORSEEQUIP_DROP: { request: [user, int('equipment'), string('lock password')], reply: { nEquipmentId: int, nResult: short } },
-  NET_COMM_HORSEEQUIP_UPGRADE: { request: ofPiece, reply: { nResult: short, nEquipId: int } },
+  NET_COMM_HORSEEQUIP_DROP: { request: [user, int('equipId'), string('password')], reply: { nEquipmentId: int, nResult: short } },
+  NET_COMM_HORSEEQUIP_UPGRADE: { request: [user, city, int('equipId')], reply: { nResult: short, nEquipId: int } },
   NET_COMM_HORSEEQUIP_SEND: {
-    request: [user, int('equipment'), string('recipient'), string('lock password')],
+    request: [user, int('equipId'), string('nickname'), string('password')],
     reply: { nResult: short, nEquipId: int, nPropNum: short },
   },
   NET_COMM_HORSEEQUIP_RECEIVED: {
     reply: { nId: int, nType: short, nEnduring: short, nDurMax: short, nLv: short, nAdd: int, nCombine: short, nHoleNum: short, nStoreArr: list(short) },
   },
-  NET_COMM_HORSE_EQUIP_HOLE: { request: [user, int('equipment')], reply: { nEquipId: int, nResult: short } },
+  NET_COMM_HORSE_EQUIP_HOLE: { request: [user, int('equipId')], reply: { nEquipId: int, nResult: short } },
   NET_COMM_HORSE_EQUIP_TAKE_STONE: inlaid,
   NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: inlaid,
 });

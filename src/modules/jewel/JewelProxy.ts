@@ -1,14 +1,16 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { DataCtrl_Jewel } from '../../models/DataCtrl_Jewel';
 import { JewelModel } from '../../models/JewelModel';
-import { UserInfoModel } from '../../models/UserInfoModel';
+import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../../ui/alerts/hints';
+import { itemName } from '../prop/bag';
 import { JewelEventType } from './JewelEventType';
 
-/** Keeps the attribute stones that the player has set. */
+/** Sets and merges attribute stones. They strengthen all generals of a city that has twelve on its platform. */
 export class JewelProxy extends BaseProxy {
   private static _instance?: JewelProxy;
   static get instance(): JewelProxy {
@@ -17,20 +19,49 @@ export class JewelProxy extends BaseProxy {
 
   constructor() {
     super();
+    const bus = GEventDispatcher.instance;
+    const stones = DataCtrl_Jewel.instance;
+    const changed = (kind: number): void => {
+      JewelModel.instance.stoneUpdateKind = kind;
+      Data_CommandingRoom.instance.stoneChangeByKind(kind);
+      bus.dispatchEvent(JewelEventType.NET_COMM_ATTR_STONE_INFO_REQUEST);
+    };
     this.receive({
       NET_COMM_ATTR_STONE_INFO: ({ arr }) => {
-        DataCtrl_Jewel.instance.onStoneInfoReturn(arr);
+        stones.onStoneInfoReturn(arr);
         JewelModel.instance.setStoneInfo(arr);
         if (JewelModel.instance.stoneUpdateKind > 0) {
-          GEventDispatcher.instance.dispatchEvent(JewelEventType.UPDATE_TAKE_VIEW);
-          GEventDispatcher.instance.dispatchEvent(JewelEventType.UPDATE_STONE_ITEM);
+          bus.dispatchEvent(JewelEventType.UPDATE_TAKE_VIEW);
+          bus.dispatchEvent(JewelEventType.UPDATE_STONE_ITEM);
         }
         Data_CommandingRoom.instance.stoneChangeAll();
       },
-    });
-  }
 
-  attr_stone_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_ATTR_STONE_INFO, [UserInfoModel.nId]);
+      NET_COMM_ATTR_STONE_MERGE: ({ nResult, nStoneType, nNum, nNewStoneType }) => {
+        if (nResult > 0) {
+          const used = nNum * JewelModel.MERGECONSUMESTONE;
+          PropDictModel.propReduce(nStoneType, used);
+          PropDictModel.propIncrease(nNewStoneType, nNum);
+          GlobalMessage.getInstance().showText(`${itemName(nStoneType)}  -${used}\n${itemName(nNewStoneType)}  +${nNum}\n${LangPack2.sentence('AttrStone_describe13')}`);
+          bus.dispatchEvent(JewelEventType.UPDATE_STONE_ITEM);
+        } else hint('AttrStone_describe14');
+        bus.dispatchEvent(JewelEventType.UPDATE_MERGE_VIEW);
+      },
+
+      NET_COMM_ATTR_STONE_TAKEON: (reply) => {
+        if (reply.nResult <= 0) return hint('AttrStone_describe10');
+        PropDictModel.propReduce(reply.nStoneType);
+        hint('AttrStone_describe9');
+        stones.onStoneTakeOnReturn(reply);
+        changed(reply.nKind);
+      },
+      NET_COMM_ATTR_STONE_TAKEOFF: (reply) => {
+        if (reply.nResult <= 0) return hint('AttrStone_describe12');
+        PropDictModel.propIncrease(reply.nStoneType);
+        hint('AttrStone_describe11');
+        stones.onStonetakeOffReturn(reply);
+        changed(reply.nKind);
+      },
+    });
   }
 }

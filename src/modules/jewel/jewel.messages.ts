@@ -8,11 +8,11 @@ const jewel = messages({
     reply: { arr: list({ nKind: short, arr2: list({ nStoneType: short, nPos: short }, 'nStoneNum') }) },
   },
   NET_COMM_ATTR_STONE_MERGE: {
-    request: [user, short('stone'), short('merges')],
+    request: [user, short('type'), short('num')],
     reply: { nResult: short, nStoneType: short, nNum: short, nNewStoneType: short },
   },
-  NET_COMM_ATTR_STONE_TAKEON: { request: [user, short('kind'), short('stone'), short('position')], reply: set },
-  NET_COMM_ATTR_STONE_TAKEOFF: { request: [user, short('kind'), short('position')], reply: set },
+  NET_COMM_ATTR_STONE_TAKEON: { request: [user, short('kind'), short('type'), short('pos')], reply: set },
+  NET_COMM_ATTR_STONE_TAKEOFF: { request: [user, short('kind'), short('pos')], reply: set },
 });
 
 export default jewel;

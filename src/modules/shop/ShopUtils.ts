@@ -33,4 +33,12 @@ export class ShopUtils {
     UserInfoModel.nMoney -= Number(Ini_Rules.rulePropDict[item]?.nPrice ?? 0);
     GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
   }
+
+  /** Whether the bag holds so many of an item. Where it does not, the player is asked whether to buy it. */
+  static has(propType: number, num = 1, question?: string, type?: number): boolean {
+    if (PropDictModel.bHavePorpNumByType(propType) >= num) return true;
+    const rule = Ini_Rules.rulePropDict[propType];
+    this.show(question ?? LangPack2.sentence('prop_use_num', rule?.strName ?? ''), type ?? Number(rule?.nKind), propType);
+    return false;
+  }
 }

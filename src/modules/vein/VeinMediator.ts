@@ -1,6 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { VeinEventType } from './VeinEventType';
-import { VeinProxy } from './VeinProxy';
 import { VeinWinType } from './VeinWinType';
 
 export class VeinMediator extends BaseMediator {
@@ -11,14 +10,6 @@ export class VeinMediator extends BaseMediator {
 
   constructor() {
     super();
-    this.bind(VeinEventType.OPEN_VEIN, {
-      [VeinWinType.Vein_Wnd]: 'VeinWnd',
-      [VeinWinType.VeinOperate_Wnd]: 'VeinOperateWnd',
-    });
-  }
-
-  protected override addEvents(): void {
-    const proxy = VeinProxy.instance;
-    this.listen(VeinEventType.NET_COMM_VEIN_INFO_REQUEST, proxy.vein_info, proxy);
+    this.bind(VeinEventType.OPEN_VEIN, { [VeinWinType.Vein_Wnd]: 'VeinWnd', [VeinWinType.VeinOperate_Wnd]: 'VeinOperateWnd' });
   }
 }

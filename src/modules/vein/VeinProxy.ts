@@ -1,10 +1,25 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import type { FiveStats } from '../../models/FiveStats';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { parsePropObj } from '../../models/parsePropObj';
+import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint, tell } from '../../ui/alerts/hints';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { InsideEventType } from '../inside/InsideEventType';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { VeinEventType } from './VeinEventType';
+
+/** Why a heart demon was not met. */
+const WAR: Readonly<Record<number, string>> = {
+  [-2]: 'Dlg_Campaign_onCampaign_9', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', [-84]: 'quenlor_data_inspire',
+  [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+};
 
 /** Keeps the meridians of the generals. */
 export class VeinProxy extends BaseProxy {
@@ -15,19 +30,51 @@ export class VeinProxy extends BaseProxy {
 
   constructor() {
     super();
+    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_VEIN_INFO: ({ arr }) => {
         for (const { gen, vein, war } of arr) {
-          const rule = Ini_Rules.ruleVeinDict[vein];
-          if (vein > 0) VeinDictModel.setVein(gen, vein);
-          if (rule) Data_CommandingRoom.instance.setVein(gen, rule.fForces, rule.fWit, rule.fPower, rule.fCommand, rule.fSpeed);
+          if (vein > 0) activate(gen, vein);
           VeinDictModel.setWar(gen, war);
         }
       },
+
+      NET_COMM_VEIN_UPGRADE: ({ nGen, nVein, nResult }) => {
+        if (nResult <= 0) return hint('quenlor_data_249_3');
+        const general = GeneralArrModel.getGeneralById(nGen);
+        if (general) general.nVein = nVein;
+        const cost = parsePropObj(Ini_Rules.ruleVeinDict[nVein]?.nProp);
+        if (cost) PropDictModel.propReduce(cost.type, cost.num);
+        activate(nGen, nVein);
+        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_UPGRADE_REPLAY, { gen: nGen, vein: nVein });
+        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+      },
+
+      NET_COMM_VEIN_PROPACTIVE: ({ nEquip, nProp, nPropNum, nActive, nActiveNum, nResult }) => {
+        if (nResult === -100) return tell('quenlor_data_LockerPw');
+        if (nResult <= 0) return hint('quenlor_data_249_3');
+        PropDictModel.propReduce(nProp, nPropNum);
+        delete EquipmentDictModel.dictEquipment[nEquip];
+        if (nActiveNum > 0) PropDictModel.propIncrease(nActive, nActiveNum);
+        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { prop: nActive, num: nActiveNum });
+      },
+
+      NET_COMM_VEIN_WAR: ({ nResult, nCityId, arrGen, nGenTar, nVein }) => {
+        if (nResult <= 0) return hint(WAR[nResult] ?? 'quenlor_data_249_3');
+        const win = nResult === 1;
+        if (win) VeinDictModel.setWar(nGenTar, nVein);
+        if (nCityId !== UserInfoModel.objCity.nId) return;
+        bus.dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCityId, arr: arrGen });
+        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_WAR_REPLAY, { win, gen: nGenTar, vein: nVein });
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
     });
   }
+}
 
-  vein_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_VEIN_INFO, [UserInfoModel.nId, UserInfoModel.objCity.nId]);
-  }
+/** The last activated acupoint tells what all of them give together. */
+function activate(general: number, vein: number): void {
+  VeinDictModel.setVein(general, vein);
+  const rule = Ini_Rules.ruleVeinDict[vein];
+  if (rule) Data_CommandingRoom.instance.setVein(general, ...([rule.fForces, rule.fWit, rule.fPower, rule.fCommand, rule.fSpeed].map(Math.trunc) as FiveStats));
 }

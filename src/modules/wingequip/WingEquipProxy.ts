@@ -10,25 +10,13 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { WingEquipData } from '../../models/WingEquipData';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { HorseEventType } from '../horse/HorseEventType';
-import { WingEquipDataCache } from './WingEquipDataCache';
 import { WingEquipEventType } from './WingEquipEventType';
-
-interface OnGeneral {
-  genId: number;
-  equipId: number;
-}
-interface OnHorse {
-  horseId: number;
-  equipId: number;
-}
 
 const PUT_ON_HORSE: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_366', [-4]: 'quenlor_data_366_1' };
 
@@ -104,17 +92,22 @@ export class WingEquipProxy extends BaseProxy {
         piece.nDelay = nDelay;
         if (nDelay > 0) UserInfoModel.dictTimerHorseSpecialEquip[nEquipId] = piece;
         if (nCity !== city()) return;
-        if (isOfHorse(piece)) stable.horseSpecialEquipUpgrade(nEquipId);
+        if (piece.isOfHorse) stable.horseSpecialEquipUpgrade(nEquipId);
         else hall.generalWingEquipUpgrade(nEquipId);
         GlobalMessage.getInstance().showText(LangPack2.sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(nDelay));
         refresh(piece);
       },
-      NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: ({ nResult, nEquipId }) => {
-        if (nResult <= 0) return hint('Quenlor_comm_upgrade_failure');
+      NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: ({ nResult, nEquipId, nDelay }) => {
         const piece = WingEquipData.getWingEquipDataByID(nEquipId);
+        if (nResult <= 0 && (!piece || nDelay <= 0)) return hint('Quenlor_comm_upgrade_failure');
         if (!piece) return;
+        piece.nDelay = nDelay;
+        if (nResult <= 0) {
+          UserInfoModel.dictTimerHorseSpecialEquip[nEquipId] = piece;
+          return refresh(piece);
+        }
         piece.nStatus = 0;
-        if (isOfHorse(piece)) stable.horseSpecialEquipUpgradeComplete(nEquipId);
+        if (piece.isOfHorse) stable.horseSpecialEquipUpgradeComplete(nEquipId);
         else hall.wingEquipUpgradeComplete(nEquipId);
         hint('Quenlor_comm_upgrade_success');
         refresh(piece);
@@ -125,56 +118,20 @@ export class WingEquipProxy extends BaseProxy {
         PropDictModel.propReduce(nProp, nNum);
         const piece = WingEquipData.getWingEquipDataByID(nEquipId);
         if (!piece) return;
-        WingEquipDataCache.instance.addAccUpgradeEquipStatus(true);
         piece.nDelay = nDelay;
-        if (!isOfHorse(piece) || nDelay > 0) return;
-        delete UserInfoModel.dictTimerHorseSpecialEquip[nEquipId];
-        WingEquipDataCache.instance.addAccUpgradeEquipStatus(false);
-        finish(nEquipId);
+        if (piece.isOfHorse && nDelay <= 0) {
+          delete UserInfoModel.dictTimerHorseSpecialEquip[nEquipId];
+          finish(nEquipId);
+        }
+        refresh(piece);
       },
     });
   }
-
-  wing_equip_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_WING_EQUIP_INFO, [user()]);
-  }
-
-  general_takeon_wing({ genId, equipId }: OnGeneral): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_TAKEON_WING, [user(), city(), genId, equipId]);
-  }
-
-  general_replace_wing({ genId, equipId }: OnGeneral): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_REPLACE_WING, [user(), city(), genId, equipId]);
-  }
-
-  horse_takeon_wing_equip({ horseId, equipId }: OnHorse): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_TAKEON_WING_EQUIP, [user(), city(), horseId, equipId]);
-  }
-
-  horse_takeoff_wing_equip({ horseId, equipId }: OnHorse): void {
-    Server.instance.send(NetCmd.NET_COMM_HORSE_TAKEOFF_WING_EQUIP, [user(), city(), horseId, equipId]);
-  }
-
-  wing_god_equip_upgrade({ id }: { id: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE, [user(), city(), id]);
-  }
-
-  wing_god_equip_upgrade_finish({ id }: { id: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH, [user(), id]);
-  }
-
-  wing_god_equip_upgrade_acc({ id, prop, num }: { id: number; prop: number; num: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC, [user(), id, prop, num]);
-  }
 }
 
-const user = (): number => UserInfoModel.nId;
 const city = (): number => UserInfoModel.objCity.nId;
 
 const finish = (id: number): void => GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id });
-
-/** God equipment is for horses alone, a wing can be on either. */
-const isOfHorse = ({ nId, nTieHorse }: WingEquipData): boolean => nId in WingEquipDictModel.dictHorseWing || nTieHorse > 0;
 
 function wear(generalId: number, wingId: number): void {
   const general = GeneralArrModel.getGeneralById(generalId);
@@ -184,5 +141,5 @@ function wear(generalId: number, wingId: number): void {
 }
 
 function refresh(piece: WingEquipData): void {
-  GEventDispatcher.instance.dispatchEvent(isOfHorse(piece) ? HorseEventType.REFRESH_HORSE_VIEW : GeneralEventType.REFRESH_GENERAL_VIEW);
+  GEventDispatcher.instance.dispatchEvent(piece.isOfHorse ? HorseEventType.REFRESH_HORSE_VIEW : GeneralEventType.REFRESH_GENERAL_VIEW);
 }

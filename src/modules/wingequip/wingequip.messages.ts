@@ -1,7 +1,7 @@
 import { city, int, list, messages, short, user } from '../../net/messages';
 
-const onGeneral = { request: [user, city, int('general'), int('wing')], reply: { nResult: short, nCity: int, nGenId: int, nEquipId: int } };
-const onHorse = { request: [user, city, int('horse'), int('equipment')], reply: { nResult: short, nCity: int, nHorseId: int, nEquipId: int } };
+const onGeneral = { request: [user, city, int('genId'), int('equipId')], reply: { nResult: short, nCity: int, nGenId: int, nEquipId: int } };
+const onHorse = { request: [user, city, int('horseId'), int('equipId')], reply: { nResult: short, nCity: int, nHorseId: int, nEquipId: int } };
 
 const wingequip = messages({
   NET_COMM_WING_EQUIP_INFO: {
@@ -12,10 +12,10 @@ const wingequip = messages({
   NET_COMM_GENERAL_REPLACE_WING: onGeneral,
   NET_COMM_HORSE_TAKEON_WING_EQUIP: onHorse,
   NET_COMM_HORSE_TAKEOFF_WING_EQUIP: onHorse,
-  NET_COMM_WING_GOD_EQUIP_UPGRADE: { request: [user, city, int('equipment')], reply: { nResult: short, nCity: int, nEquipId: int, nDelay: int } },
-  NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: { request: [user, int('equipment')], reply: { nResult: short, nEquipId: int, nDelay: int } },
+  NET_COMM_WING_GOD_EQUIP_UPGRADE: { request: [user, city, int('id')], reply: { nResult: short, nCity: int, nEquipId: int, nDelay: int } },
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: { request: [user, int('id')], reply: { nResult: short, nEquipId: int, nDelay: int } },
   NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: {
-    request: [user, int('equipment'), short('item'), short('count')],
+    request: [user, int('id'), short('prop'), short('num')],
     reply: { nResult: short, nEquipId: int, nProp: short, nNum: short, nDelay: int },
   },
 });

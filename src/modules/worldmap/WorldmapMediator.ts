@@ -2,6 +2,7 @@ import { BaseMediator } from '../../core/BaseMediator';
 import { GEventDispatcher, type EventName, type Given } from '../../core/GEventDispatcher';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
+import { startAutoFight } from './autoFight';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
 import { WorldmapProxy } from './WorldmapProxy';
@@ -37,28 +38,9 @@ export class WorldmapMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    const proxy = WorldmapProxy.instance;
     this.listen(E.MSG_CAMPAIGN, this.campagin);
-    this.listen(E.NET_COMM_MAPDATA_REQUEST, proxy.mapdata, proxy);
-    this.listen(E.NET_COMM_MAPMOVE_REQUEST, proxy.mapmove, proxy);
-    this.listen(E.NET_COMM_MICROMAPINFO_REQUEST, proxy.micromapinfo, proxy);
-    this.listen(E.NET_COMM_WARSPYCAMPAIGN_REQUEST, proxy.warspycampaign, proxy);
-    this.listen(E.NET_COMM_WARDISPATCHCAMPAIGN_REQUEST, proxy.wardispatchcampaign, proxy);
-    this.listen(E.NET_COMM_WARTRANSPORTCAMPAIGN_REQUEST, proxy.wartransportcampaign, proxy);
-    this.listen(E.NET_COMM_WARROBCAMPAIGN_REQUEST, (order) => proxy.warrobcampaign(order, WorldmapMediator.secondCityId));
-    this.listen(E.NET_COMM_WARCREATCAMPAIGN_REQUEST, proxy.warcreatcampaign, proxy);
-    this.listen(E.NET_COMM_WARGARRISONCAMPAIGN_REQUEST, proxy.wargarrisoncampaign, proxy);
-    this.listen(E.NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST, proxy.warsoldiertranscampaign, proxy);
-    this.listen(E.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, proxy.warcampaignarrive, proxy);
-    this.listen(E.NET_COMM_WARROBRESULT_REQUEST, proxy.warrobresult, proxy);
-    this.listen(E.NET_COMM_WARDISPATCHGENINFO_REQUEST, proxy.wardispatchgeninfo, proxy);
-    this.listen(E.NET_COMM_EVENTINFO_REQUEST, proxy.eventinfo, proxy);
-    this.listen(E.NET_COMM_EVENTGARRISON_REQUEST, proxy.eventgarrison, proxy);
-    this.listen(E.NET_COMM_EVENTDETAIL_REQUEST, proxy.eventdetail, proxy);
-    this.listen(E.NET_COMM_EVENTWITHDRAW_REQUEST, proxy.eventwithdraw, proxy);
-    this.listen(E.NET_COMM_EVENTWITHDRAWGARRISON_REQUEST, proxy.eventwithdrawgarrison, proxy);
-    this.listen(E.NET_COMM_GETGARRISONBYEVENT_REQUEST, proxy.getgarrisonbyevent, proxy);
-    this.listen(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, proxy.war_task_armtype, proxy);
+    this.listen(E.NET_COMM_WARROBRESULT_REQUEST, WorldmapProxy.instance.warrobresult);
+    this.listen(E.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, startAutoFight);
   }
 
   /** Sends out a campaign that the player has confirmed. Farming and the quick war have requests of their own. */
@@ -80,7 +62,7 @@ export class WorldmapMediator extends BaseMediator {
         send(E.NET_COMM_WARDISPATCHCAMPAIGN_REQUEST, { nDestcity: nTarCityId, arrGens });
         break;
       case C.CAMPAIGN_TYPE_ROB:
-        send(E.NET_COMM_WARROBCAMPAIGN_REQUEST, { nTarCityId, nInspire, arrGens, arrSchemes });
+        send(E.NET_COMM_WARROBCAMPAIGN_REQUEST, { nTarCityId, nInspire, arrGens, arrSchemes, nSecondCity: WorldmapMediator.secondCityId });
         break;
       case C.CAMPAIGN_TYPE_CREATCITY:
         send(E.NET_COMM_WARCREATCAMPAIGN_REQUEST, founding);

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type Given } from '../../core/GEventDispatcher';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -14,13 +14,12 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 import { NoticeManager } from '../operator/NoticeManager';
 import { onArrival, settle } from './arrivals';
+import { autoFight } from './autoFight';
 import { campaignStarts } from './campaigns';
+import { marchItems } from './marchItems';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E, type MapPoint } from './WorldmapEventType';
 import { WorldmapFightManager } from './WorldmapFightManager';
-
-/** What goes along with a request of the bus. */
-type Param<K extends keyof typeof E> = Given<(typeof E)[K]>[0];
 
 /** Where each arrow leads. */
 const STEPS: Readonly<Record<number, readonly [x: number, y: number]>> = {
@@ -43,10 +42,14 @@ export class WorldmapProxy extends BaseProxy {
     super();
     Data_ArmyEvents.instance.attackWatch = WorldmapFightManager.instance;
     this.receive(campaignStarts);
+    this.receive(marchItems);
+    this.receive(autoFight);
     this.receive({
       NET_COMM_MAPDATA: this.onNET_COMM_MAPDATA,
       NET_COMM_MAPMOVE: this.onNET_COMM_MAPMOVE,
       NET_COMM_MICROMAPINFO: this.onNET_COMM_MICROMAPINFO,
+      // The quests against the wild forces are the ladder of the automatic fight.
+      NET_COMM_TASKINFO: ({ nType, arrTask }) => nType === C.TASK_NPC && WorldmapDataCache.instance.saveNpcInfo(arrTask),
       NET_COMM_WARCAMPAIGNARRIVE: onArrival,
       NET_COMM_WARROBRESULT: ({ arrayGeneral }) => Data_CommandingRoom.instance.genWarResult(arrayGeneral),
       NET_COMM_WARDISPATCHGENINFO: this.onNET_COMM_WARDISPATCHGENINFO,
@@ -65,102 +68,14 @@ export class WorldmapProxy extends BaseProxy {
     });
   }
 
-  private get user(): number {
-    return UserInfoModel.nId;
-  }
-
-  private get city(): number {
-    return UserInfoModel.objCity.nId;
-  }
-
-  // --- requests
-
-  mapdata({ xPos, yPos }: Param<'NET_COMM_MAPDATA_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_MAPDATA, [this.user, xPos, yPos]);
-  }
-
-  mapmove({ xPos, yPos, direction }: Param<'NET_COMM_MAPMOVE_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_MAPMOVE, [this.user, xPos, yPos, direction]);
-  }
-
-  micromapinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_MICROMAPINFO, [this.user]);
-  }
-
-  warspycampaign({ nGid, nDestCity }: Param<'NET_COMM_WARSPYCAMPAIGN_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARSPYCAMPAIGN, [this.user, this.city, nDestCity, nGid]);
-  }
-
-  wardispatchcampaign({ nDestcity, arrGens }: Param<'NET_COMM_WARDISPATCHCAMPAIGN_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARDISPATCHCAMPAIGN, [this.user, this.city, nDestcity, arrGens.length, arrGens]);
-  }
-
-  wartransportcampaign({ nGid, nDestCity, nTransportTeam, nRice, nWood, nIron, nGold }: Param<'NET_COMM_WARTRANSPORTCAMPAIGN_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARTRANSPORTCAMPAIGN, [this.user, this.city, nDestCity, nGid, nTransportTeam, nRice, nWood, nIron, nGold]);
-  }
-
-  warrobcampaign({ nTarCityId, arrGens, arrSchemes, nInspire }: Param<'NET_COMM_WARROBCAMPAIGN_REQUEST'>, secondCity: number): void {
-    Server.instance.send(NetCmd.NET_COMM_WARROBCAMPAIGN, [
-      this.user, this.city, nTarCityId, arrGens.length, arrGens, arrSchemes.length, arrSchemes, nInspire, secondCity,
-    ]);
-  }
-
-  warcreatcampaign({ xPos, yPos, strCityName, arrGens }: Param<'NET_COMM_WARCREATCAMPAIGN_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARCREATCAMPAIGN, [this.user, this.city, xPos, yPos, strCityName, arrGens.length, arrGens]);
-  }
-
-  wargarrisoncampaign({ nTarCityId, arrGens }: Param<'NET_COMM_WARGARRISONCAMPAIGN_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARGARRISONCAMPAIGN, [this.user, this.city, nTarCityId, arrGens.length, arrGens]);
-  }
-
-  warsoldiertranscampaign({ nTarCityId, nGid, nSoldierType, nSoldierNum }: Param<'NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARSOLDIERTRANSCAMPAIGN, [this.user, this.city, nTarCityId, nGid, nSoldierType, nSoldierNum]);
-  }
-
-  war_task_armtype({ arr }: Param<'NET_COMM_WAR_TASK_ARMTYPE_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WAR_TASK_ARMTYPE, [this.user, arr.length, arr]);
-  }
-
-  warcampaignarrive({ nDBId, nStatus }: Param<'NET_COMM_WARCAMPAIGNARRIVE_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARCAMPAIGNARRIVE, [this.user, nDBId, nStatus]);
-  }
-
   /** Asks what a battle left of generals, for each of their cities apart. */
-  warrobresult({ arr }: Param<'NET_COMM_WARROBRESULT_REQUEST'>): void {
+  warrobresult({ arr }: { arr: readonly number[] }): void {
     const cities = new Map<number, number[]>();
     for (const id of arr) {
       const general = GeneralArrModel.getGeneralById(id);
       if (general) cities.set(general.nCity, [...(cities.get(general.nCity) ?? []), id]);
     }
-    for (const [city, generals] of cities) Server.instance.send(NetCmd.NET_COMM_WARROBRESULT, [this.user, city, generals.length, generals]);
-  }
-
-  wardispatchgeninfo({ city, arr }: Param<'NET_COMM_WARDISPATCHGENINFO_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_WARDISPATCHGENINFO, [this.user, city, arr.length, arr]);
-  }
-
-  eventinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_EVENTINFO, [this.user], true);
-  }
-
-  eventgarrison(): void {
-    Server.instance.send(NetCmd.NET_COMM_EVENTGARRISON, [this.user], true);
-  }
-
-  eventdetail({ id }: Param<'NET_COMM_EVENTDETAIL_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_EVENTDETAIL, [this.user, id]);
-  }
-
-  eventwithdraw({ id }: Param<'NET_COMM_EVENTWITHDRAW_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_EVENTWITHDRAW, [this.user, id]);
-  }
-
-  getgarrisonbyevent({ id }: Param<'NET_COMM_GETGARRISONBYEVENT_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_GETGARRISONBYEVENT, [this.user, id]);
-  }
-
-  eventwithdrawgarrison({ id }: Param<'NET_COMM_EVENTWITHDRAWGARRISON_REQUEST'>): void {
-    Server.instance.send(NetCmd.NET_COMM_EVENTWITHDRAWGARRISON, [this.user, id]);
+    for (const [city, generals] of cities) Server.instance.send(NetCmd.NET_COMM_WARROBRESULT, [UserInfoModel.nId, city, generals.length, generals]);
   }
 
   // --- replies: the map

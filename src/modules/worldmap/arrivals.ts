@@ -2,6 +2,7 @@ import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { askLosses, bringHome } from '../../models/duty';
 import type { EventData } from '../../models/EventData';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -10,12 +11,9 @@ import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { CityEventType } from '../city/CityEventType';
-import { GeneralEventType } from '../general/GeneralEventType';
-import { HorseEventType } from '../horse/HorseEventType';
 import { InsideEventType } from '../inside/InsideEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { NoticeManager } from '../operator/NoticeManager';
-import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType } from './WorldmapEventType';
 
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
@@ -63,12 +61,12 @@ function reachTarget(march: EventData): boolean {
 
     case C.CAMPAIGN_TYPE_ROB:
     case C.CAMPAIGN_TYPE_TUNTIAN_ROB:
-      askLosses(march);
+      askLosses(arrGens);
       if (here) askResources();
       return true;
 
     case C.CAMPAIGN_TYPE_TUNTIAN:
-      askLosses(march);
+      askLosses(arrGens);
       return stay();
 
     case C.CAMPAIGN_TYPE_DISPATCH:
@@ -115,13 +113,6 @@ function withstand({ nType, nTarCityId }: EventData): boolean {
 
 const askResources = (): void => bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 
-/** Asks what a battle left of the generals of a march and of their adjutants. */
-function askLosses({ arrGens }: EventData): void {
-  const arr = WorldmapDataCache.instance.warAdjsArmNum([...arrGens]);
-  const first = GeneralArrModel.getGeneralById(arr[0]);
-  if (first) bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: first.nCity, arr });
-}
-
 /** A general now lives in another city, and his soldiers with him; where no place is given he keeps the number of his own. */
 export function settle(id: number, city: number, pos?: number): void {
   const general = GeneralArrModel.getGeneralById(id);
@@ -136,8 +127,7 @@ export function settle(id: number, city: number, pos?: number): void {
 
 function comeHome(march: EventData): void {
   march.nCountState = GO_ON;
-  for (const general of march.arrGens) Data_CommandingRoom.instance.genWithdraw(general);
-  Data_HorseRoom.instance.horseWithdraw(march.arrGens);
+  bringHome(march.arrGens);
   if (march.nSide !== 0) return;
   const city = UserInfoModel.objCity;
   if (march.nSrcCityId === city.nId) {
@@ -152,7 +142,5 @@ function comeHome(march: EventData): void {
     }
   }
   city.nCampaignTeam++;
-  bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
-  bus().dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
   NoticeManager.instance.checkRollCampaignBack(march.strTarCityName, march.nType, march.strSrcShortName);
 }

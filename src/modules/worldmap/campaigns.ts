@@ -2,8 +2,7 @@ import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
-import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
-import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
@@ -61,6 +60,7 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 function begin(type: number, id: number, reply: Start, generals: readonly number[], load: Load = {}): boolean {
   const city = UserInfoModel.objCity;
   if (reply.nSrcCityId !== city.nId) return false;
+  bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_ANSWER, reply.nResult > 0);
   if (reply.nResult <= 0) {
     hint(REFUSALS[type][reply.nResult] ?? 'quenlor_data_51_3');
     return false;
@@ -79,8 +79,7 @@ function begin(type: number, id: number, reply: Start, generals: readonly number
     city.nSoldierTransTeam -= soldiers;
     city.nCampaignTeam--;
   }
-  for (const general of generals) Data_CommandingRoom.instance.genCampaign(general);
-  Data_HorseRoom.instance.horseCampaign(generals);
+  sendOut(generals);
   return true;
 }
 

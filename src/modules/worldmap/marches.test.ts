@@ -22,6 +22,7 @@ import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
 import { WorldmapFightManager } from './WorldmapFightManager';
 import { WorldmapMediator } from './WorldmapMediator';
+import worldmap from './worldmap.messages';
 
 const [HOME, OTHER, FAR] = [4096 * 20 + 10, 4096 * 20 + 13, 4096 * 40 + 30];
 const receivers = new Map<number, (reply: any) => void>();
@@ -34,12 +35,14 @@ const founded = vi.fn();
 GEventDispatcher.instance.addEventListener(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, founded, founded);
 
 const receive = <N extends CommandName>(name: N, reply: Partial<Reply<N>>): void => receivers.get(NetCmd[name])!(reply);
-/** What was sent since the last look, without the questions for the soldiers' types. */
-function sent(): unknown[] {
-  const calls = send.mock.calls.filter(([cmd]) => cmd !== NetCmd.NET_COMM_WAR_TASK_ARMTYPE).map(([cmd, values]) => [cmd, ...(values ?? []).slice(1)]);
-  send.mockClear();
-  return calls;
-}
+/** What the module asked for since the last look: what it sends itself, and what only needs to be announced. The questions for the soldiers' types are left out. */
+const asked: unknown[][] = [];
+send.mockImplementation((cmd, values) => void asked.push([cmd, ...(values ?? []).slice(1)]));
+GEventDispatcher.instance.unheard = (event, [param]) => {
+  const name = event.replace('_REQUEST', '') as CommandName;
+  if (name in worldmap && name !== 'NET_COMM_WAR_TASK_ARMTYPE') asked.push([NetCmd[name], ...Object.values(param ?? {})]);
+};
+const sent = (): unknown[][] => asked.splice(0);
 const seconds = (n: number): void => {
   for (let i = 0; i < n; i++) countDown();
 };
@@ -61,7 +64,7 @@ test('a war goes out with a second city, takes its schemes along, fights and com
   WorldmapMediator.secondCityId = OTHER;
   const data = Object.assign(new DlgData_Campaign(), { nTarCityId: FAR, arrGenerals: [1, 2], arrSchemes: [50, 51], nInspire: 2 });
   GEventDispatcher.instance.dispatchEvent(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_ROB, data });
-  expect(sent()).toEqual([[60, HOME, FAR, 2, [1, 2], 2, [50, 51], 2, OTHER]]);
+  expect(sent()).toEqual([[60, FAR, 2, [1, 2], [50, 51], OTHER]]);
 
   receive('NET_COMM_WARROBCAMPAIGN', { ...way, nDBId: 7, nCostRice: 100, arrGens: [1, 2], arrSchemes: [50, 51], nSecondCity: OTHER, nSecondArm: 4 });
   expect(UserInfoModel.arrTimerEvents.map((e) => [e.nDBId, e.nType, e.strSrcCityName])).toEqual([[7, 1, '新野(10,20)'], [7, 1000, '城(13,20)']]);
@@ -106,7 +109,7 @@ const march = (nType: number, nSide: number, from: number, to: number) => ({
 });
 
 test.each([
-  ['dispatch', march(C.CAMPAIGN_TYPE_DISPATCH, 0, HOME, OTHER), 3, [[62, OTHER, 1, [1]]]],
+  ['dispatch', march(C.CAMPAIGN_TYPE_DISPATCH, 0, HOME, OTHER), 3, [[62, OTHER, [1]]]],
   ['war of another city', march(C.CAMPAIGN_TYPE_ROB, 0, OTHER, FAR), 2, [[63, OTHER, 1, [3]]]],
   ['farming garrison', march(C.CAMPAIGN_TYPE_TUNTIAN, 0, OTHER, FAR), 3, [[63, OTHER, 1, [3]]]],
   ['garrison', march(C.CAMPAIGN_TYPE_GARRISON, 0, OTHER, FAR), 3, [[154]]],
@@ -179,7 +182,7 @@ test('a scout is sent only when one is chosen, and the map moves by three cells'
     WorldmapDataCache.instance.radioGenId = general;
     GEventDispatcher.instance.dispatchEvent(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_SPY, data });
   }
-  expect(sent()).toEqual([[51, HOME, FAR, 4]]);
+  expect(sent()).toEqual([[51, 4, FAR]]);
   const centres = [4, 3, 2, 1].map((dire) => {
     receive('NET_COMM_MAPMOVE', { orgX: 100, orgY: 200, dire, arrayCell: [] });
     return [UserInfoModel.nXCenter, UserInfoModel.nYCenter];

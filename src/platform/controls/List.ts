@@ -6,6 +6,7 @@ import { reportFailure } from '../failure';
 import { getClassByName } from '../registry';
 import { Group } from './Group';
 import { Label } from './Label';
+import { Scroller } from './Scroller';
 
 /** One entry of a list. It fills itself in `dataChanged`, whenever it is given another record. */
 export class ItemRenderer<T = any> extends Component {
@@ -114,12 +115,23 @@ export class Collection<T> extends EventDispatcher {
 
 type RendererClass<T> = new () => ItemRenderer<T>;
 
-/** Shows a record in each of its entries, in a column unless its layout says otherwise. Entries are used again. */
+/** So many entries show how high a line is and how many stand in it. */
+const SAMPLE = 24;
+
+/**
+ * Shows a record in each of its entries, in a column unless its layout says otherwise. Entries are used again. One that
+ * is `long` stands in a scroller and has entries only for what is seen there.
+ */
 export class List<T = any> extends Group {
   protected static override readonly css: string = 'd t g list';
   private _itemRenderer: RendererClass<T> = LabelRenderer as unknown as RendererClass<T>;
   private _dataProvider?: Collection<T>;
   private _selectedIndex = -1;
+  private isLong = false;
+  /** How many entries stand in a line, and how far the lines are apart. */
+  private lines?: { across: number; apart: number };
+  /** The record that the first entry shows. */
+  private first = 0;
   /** Whether a touch chooses an entry. */
   selectable = true;
 
@@ -170,12 +182,35 @@ export class List<T = any> extends Group {
     this.selectedIndex = item === undefined ? -1 : (this._dataProvider?.getItemIndex(item) ?? -1);
   }
 
-  get numElements(): number {
-    return this.numChildren;
+  /** All entries must be equally high, and nothing else may stand in the scroller. */
+  set long(_: true) {
+    this.look = 'long';
+    const resized = new ResizeObserver(() => {
+      this.lines = undefined;
+      this.draw();
+    });
+    this.on('added', () => {
+      this.scroller?.on('scroll', this.draw, this);
+      if (this.scroller) resized.observe(this.scroller.element);
+    });
+    this.on('removed', () => {
+      this.scroller?.off('scroll', this.draw, this);
+      resized.disconnect();
+    });
+    this.isLong = true;
   }
 
+  private get scroller(): Scroller | undefined {
+    return this.parent instanceof Scroller ? this.parent : undefined;
+  }
+
+  get numElements(): number {
+    return this._dataProvider?.length ?? 0;
+  }
+
+  /** The entry that shows a record; a long list has one only while it is seen. */
   getElementAt(index: number): ItemRenderer<T> | undefined {
-    return this.getChildAt(index) as ItemRenderer<T> | undefined;
+    return this.getChildAt(index - this.first) as ItemRenderer<T> | undefined;
   }
 
   private itemAt(index: number, selected: boolean): void {
@@ -184,15 +219,55 @@ export class List<T = any> extends Group {
   }
 
   private fill(): void {
+    for (const entry of this.children) (entry as ItemRenderer<T>).itemIndex = -1;
+    this.draw();
+  }
+
+  /** Gives every record that is to be seen an entry. Those that show theirs already are left alone. */
+  private draw(): void {
     const items = this._dataProvider?.source ?? [];
-    while (this.numChildren > items.length) this.removeChildAt(this.numChildren - 1);
-    items.forEach((item, i) => {
-      const entry = this.getElementAt(i) ?? new this._itemRenderer();
-      entry.itemIndex = i;
-      entry.selected = i === this._selectedIndex;
-      entry.data = item;
-      if (!entry.parent) this.addChild(entry);
-    });
+    const [from, to] = this.isLong ? this.inSight(items.length) : [0, items.length];
+    const entries = this.children as readonly ItemRenderer<T>[];
+    const shown = new Map(entries.map((entry) => [entry.itemIndex, entry]));
+    const free = entries.filter(({ itemIndex: i }) => i < from || i >= to);
+    // Those that left at one end come in again at the other, so that no others have to move.
+    if (free.length < entries.length) {
+      if (from > this.first) for (const entry of free) this.setChildIndex(entry, entries.length - 1);
+      else for (const entry of free.toReversed()) this.setChildIndex(entry, 0);
+    }
+    this.first = from;
+    for (let i = from; i < to; i++) {
+      let entry = shown.get(i);
+      if (!entry) {
+        entry = free.shift() ?? new this._itemRenderer();
+        entry.itemIndex = i;
+        entry.selected = i === this._selectedIndex;
+        entry.data = items[i];
+      }
+      this.addChildAt(entry, i - from);
+    }
+    for (const entry of free) this.removeChild(entry);
+    if (this.isLong && !this.lines && (this.lines = this.measureLines())) this.draw();
+  }
+
+  /** The records that are seen, and a line more at each end. The list keeps the place of all the others. */
+  private inSight(count: number): [from: number, to: number] {
+    const { lines, scroller } = this;
+    if (!lines || !scroller) return [0, Math.min(count, SAMPLE)];
+    const { across, apart } = lines;
+    const all = Math.ceil(count / across);
+    const seen = Math.ceil(scroller.element.clientHeight / apart) + 1;
+    const above = Math.max(0, Math.min(Math.floor(scroller.scrollV / apart), all - seen) - 1);
+    this.element.style.minHeight = `${all * apart}px`;
+    this.element.style.paddingTop = `${above * apart}px`;
+    return [above * across, Math.min(count, (above + seen + 2) * across)];
+  }
+
+  /** Nothing while all entries stand in one line, or none can be seen. */
+  private measureLines(): typeof this.lines {
+    const tops = this.children.map(({ element }) => element.offsetTop);
+    const across = tops.findIndex((top) => top > tops[0]);
+    return across > 0 ? { across, apart: tops[across] - tops[0] } : undefined;
   }
 
   private onTap(e: TouchPoint): void {

@@ -1,6 +1,5 @@
 import { TimerManager } from '../../core/TimerManager';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
-import { parsePropObj } from '../../models/parsePropObj';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -61,17 +60,14 @@ export class WingTip extends LinesTip<{ equipId: number }> {
     if (this.stage) this.refresh();
   }
 
-  private upgrade({ nLevel }: WingEquipData, { nTopLV, fUpgrade }: WingRule): TipLine[] {
-    const cost = Ini_Rules.ruleWingGodProduceDic[nLevel + 1];
-    if (nLevel >= nTopLV || !cost) return [{ part: 'upgradeTxt', text: text('Widget_EquipInterfaceItem_wing_27'), ink: 'good', prose: true }];
-    const factor = Math.floor(fUpgrade);
-    const wood = Math.floor(cost.nWood) * factor;
-    const pearls = (parsePropObj(cost.nProp)?.num ?? 0) * factor;
+  private upgrade(wing: WingEquipData, { nTopLV }: WingRule): TipLine[] {
+    const cost = wing.outputMaterialsForUpgrade();
+    if (wing.nLevel >= nTopLV || !cost) return [{ part: 'upgradeTxt', text: text('Widget_EquipInterfaceItem_wing_27'), ink: 'good', prose: true }];
     return [
       { part: 'upgradeTxt', text: `${text('Widget_BuiltCondition_fillAndCheck_1')}：`, ink: 'cap', prose: true },
-      { part: 'upgradeTxt', text: text('Widget_ArmyCondiction_lblTip3') + wood, met: wood <= Math.floor(UserInfoModel.objCity.nWood) },
-      { part: 'upgradeTxt', text: text('Widget_Unique_9') + pearls, met: pearls <= PropDictModel.bHavePorpNumByType(PEARL) },
-      { part: 'upgradeTxt', text: text('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(Math.floor(cost.nTime) * factor) },
+      { part: 'upgradeTxt', text: text('Widget_ArmyCondiction_lblTip3') + cost.nWood, met: cost.nWood <= Math.floor(UserInfoModel.objCity.nWood) },
+      { part: 'upgradeTxt', text: text('Widget_Unique_9') + cost.nPropNum, met: cost.nPropNum <= PropDictModel.bHavePorpNumByType(PEARL) },
+      { part: 'upgradeTxt', text: text('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(cost.nTime) },
     ];
   }
 }

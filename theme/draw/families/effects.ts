@@ -90,14 +90,6 @@ const ripple = (t: number): Drawing => {
   return faded(0.95 - t, circle(7 + 25 * t, 5 - 3 * t) + (t > 0.3 ? circle(25 * (t - 0.2), 2.6) : ''));
 };
 
-/** Health comes back: leaves of light that rise. */
-const healing = (t: number): Drawing =>
-  Array.from({ length: 9 }, (_, i) => {
-    const s = (t + i * 0.37) % 1;
-    const x = 12 + i * 9.6 + 4 * Math.sin(s * TURN + i);
-    return faded(Math.sin(s * Math.PI), fill(stroke([[x, 96 - 76 * s, 0.5], [x + 1, 86 - 76 * s, 7], [x, 72 - 76 * s, 0.5]]), i % 3 ? '#86c3a0' : goldLight));
-  }).join('');
-
 const halo = Array.from({ length: 16 }, (_, i) => ray(36, 36, (i / 16) * TURN, 6, i % 2 ? 30 : 36, 6, goldLight)).join('');
 
 /** A digit in gold, from the brush. */
@@ -110,7 +102,6 @@ export default {
   gold_1: picture(320, 240, () => fountain(320, 240, 24)),
   battle_fire: picture(80, 88, () => burning(80, 88, 8)),
   fight_huoji: picture(110, 120, () => burning(110, 120, 16)),
-  fight_huifu: picture(100, 100, () => frames(8, healing)),
   ...Object.fromEntries(frames(7, (t) => blaze(t)).map((drawing, i) => [`firstcharge_fire_${i + 1}`, picture(1000, 600, () => drawing)])),
   ...Object.fromEntries([...'0123456789'].map((text) => [`number_${text}`, picture(24, 44, () => digit(text, text === '1' ? 7 : 3))])),
   number_comma: picture(12, 44, () => digit(',')),

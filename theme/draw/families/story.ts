@@ -75,7 +75,7 @@ const palace = placed('translate(120 300) scale(1.5)', hall([-60, -26, 60, 26], 
 const turban: Outfit = { coat: '#a8793f', trim: woodDark, hat: 'scarf', hatColour: orpiment };
 const rebels = crowd(
   [[60, 372, 0.8], [118, 366, 0.8], [176, 370, 0.8], [236, 366, 0.8], [286, 372, 0.8], [34, 414, 1], [96, 420, 1], [232, 418, 1], [288, 412, 1]],
-  (i) => figure({ ...turban, coat: ['#a8793f', '#7c6a4a', '#8f5a34'][i % 3] }, { ...motions.thrust[0], hand: [14, -42], aim: -80 }, [weapons.hoe, weapons.spear, weapons.flag][i % 3]),
+  (i) => figure({ ...turban, coat: ['#a8793f', '#7c6a4a', '#8f5a34'][i % 3] }, { hand: [14, -42], aim: -80, other: [12, -46] }, [weapons.hoe, weapons.spear, weapons.flag][i % 3]),
 );
 
 const rider = (coat: string, word: string, horse: Coat, step: number): Drawing =>

@@ -15,19 +15,21 @@ const numerals = [...'一二三四五六七八九十'];
 
 /** The better a stone, the more sides it is cut to. */
 const cut = (colour: string, level: number) => riches.cutGem(colour, [3, 4, 5, 6, 7, 8, 9, 10, 11, 12][level]);
-const levels = (names: string[], kind: string, count: number, draw: (colour: string, level: number) => string): Things =>
+/** As many grades as drawings; `each` levels of a stone look alike. */
+const levels = (names: string[], kind: string, grades: number, draw: (colour: string, grade: number) => string, each = 1): Things =>
   Object.fromEntries(
     names.flatMap((name, i) =>
-      numerals
-        .slice(0, count)
-        .map((numeral, level) => [`${level + 1}级${name}${kind}`, [draw(attributes[i], level), rising(level, count), numeral] as const]),
+      numerals.slice(0, grades).flatMap((numeral, grade) => {
+        const thing = [draw(attributes[i], grade), rising(grade, grades), numeral] as const;
+        return Array.from({ length: each }, (_, level) => [`${each * grade + level + 1}级${name}${kind}`, thing]);
+      }),
     ),
   );
 
 /** Gems for the gear of generals are cut round, diamonds for that of horses to a point. */
 export const inlays: Things = {
-  ...levels(['武力', '智力', '体力', '防御', '敏捷'], '宝石', 8, (colour, level) => cut(colour, level)),
-  ...levels(['武力', '智力', '体力', '防御', '敏捷'], '钻石', 8, (colour) => riches.gem(colour)),
+  ...levels(['武力', '智力', '体力', '防御', '敏捷'], '宝石', 8, (colour, grade) => cut(colour, grade), 5),
+  ...levels(['武力', '智力', '体力', '防御', '敏捷'], '钻石', 8, (colour) => riches.gem(colour), 5),
 };
 
 export const stones: Things = {

@@ -1,0 +1,74 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
+import { Accounts } from './accounts';
+import { cellId, cities, citiesOf } from './cities';
+import { stockOf } from './economy';
+import { generalsOf, type General } from './estate';
+import { lands } from './lands';
+import { arrive, depart, marchesOf, type March } from './marches';
+import { passTime, type Player } from './player';
+import { wealthOf } from './wild';
+import { placeAt } from './world';
+
+const accounts = new Accounts();
+let [robber, victim]: Player[] = [];
+let [home, target]: number[] = [];
+const pushed: unknown[] = [];
+
+beforeEach(() => {
+  [robber, victim] = ['盗', '主'].map((name) => {
+    const account = `${name}${Math.random()}`;
+    accounts.register(account, 'x');
+    accounts.createRole(account, 'x', { nickname: account, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
+    return accounts.byNickname(account)!;
+  });
+  [home, target] = [robber, victim].map((player) => citiesOf(player)[0].id);
+  victim.push = (command) => void pushed.push(command);
+  pushed.length = 0;
+});
+
+const army = (player: Player): General[] => generalsOf(player).filter(({ nCity, nPos, nState }) => nCity === home && nPos >= 0 && !nState);
+const total = (player: Player, city: number): number => Math.round(Object.values(stockOf(player, city)).reduce((sum, amount) => sum + amount, 0));
+const rob = (at: number): March => depart(robber, C.CAMPAIGN_TYPE_ROB, home, at, army(robber).map(({ nId }) => nId)) as March;
+
+test('what a robber brings home is what his victim has lost', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  const march = rob(target);
+  expect(pushed).toEqual(['NET_COMM_WARWARNINGINFO']);
+  expect(arrive(robber, march.id, 0)).toBeGreaterThan(0);
+  passTime(march.leg);
+  const before = total(victim, target);
+  expect(arrive(robber, march.id, 0)).toBe(0);
+  const loot = Object.values(march.goods).reduce((sum, amount) => sum + amount, 0);
+  expect([loot > 0, before - total(victim, target)]).toEqual([true, loot]);
+  // The victim's client asks as well; nobody fights twice.
+  expect([arrive(victim, march.id, 0), total(victim, target)]).toEqual([0, before - loot]);
+
+  passTime(march.leg);
+  const own = total(robber, home);
+  arrive(robber, march.id, 1);
+  expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
+});
+
+test('who takes a wild place is its lord, and its hoard is gone', () => {
+  const near = Array.from({ length: 400 }, (_, i) => cellId((home & 4095) - 10 + (i % 20), (home >> 12) - 10 + Math.floor(i / 20)));
+  const camp = near.find((id) => (placeAt(id & 4095, id >> 12)?.npc ?? 99) <= 4)!;
+  const hoard = wealthOf(camp).nRice;
+  const march = rob(camp);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
+});
+
+test('who finds the place changed brings everything home', () => {
+  const [first] = army(robber);
+  const goods = { gold: 0, rice: 500, wood: 0, iron: 0 };
+  const second = citiesOf(robber)[1].id;
+  const transport = depart(robber, C.CAMPAIGN_TYPE_TRANSPORT, home, second, [first.nId], { goods }) as March;
+  cities.get(second)!.owner = victim;
+  passTime(transport.leg);
+  arrive(robber, transport.id, 0);
+  expect([transport.back, transport.goods]).toEqual([true, goods]);
+  // And who is not there cannot go.
+  expect(depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [first.nId])).toBe(-1);
+});

@@ -1,0 +1,24 @@
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { FightConst } from './FightConst';
+import type { FightGeneralVo } from './FightGeneralVo';
+import { FightUtils } from './FightUtils';
+
+/** The sheet of an army's soldiers, in the coats of its side; one picture where it is a beast. */
+export function troopPicture({ tId, dir }: Pick<FightGeneralVo, 'tId' | 'dir'>): string | undefined {
+  const troop = FightConst.getInstance().armyParam[`t${tId}`];
+  return troop && (troop.pType || dir === 1 ? troop.source : `${troop.source}_defender`);
+}
+
+/** The numbers of a general's figure and of his horse's, 0 on foot. */
+export function warPictures({ nPic, genId, horseId }: Pick<FightGeneralVo, 'nPic' | 'genId' | 'horseId'>): [man: number, horse: number] {
+  return [nPic || Ini_Rules.ruleGeneralDict[genId]?.nWarPic || 0, Ini_Rules.ruleHorseDict[horseId]?.nWarPic ?? 0];
+}
+
+/** The general who bursts into the picture when he uses a skill. */
+export const heroPicture = (genId: number | string): string => `war_hero_${Ini_Rules.ruleGeneralDict[genId as number]?.nMidPic ?? 0}`;
+
+/** The picture of a skill, of a beast or of a boss's strike. */
+export function effectPicture(key: `s_${number}` | `g_${number}` | `m9${number}`): string | undefined {
+  const source = FightConst.getInstance().armyParam[key]?.source;
+  return source && FightUtils.convertSource(source);
+}

@@ -1,0 +1,111 @@
+import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
+import { Picture } from '../../../platform/controls/Picture';
+import { FightDataCache } from '../FightDataCache';
+import type { FightGeneralVo } from '../FightGeneralVo';
+import { agenda } from './agenda';
+import { FightPlate } from './FightPlate';
+
+/** An army on the field: its soldiers, or its general alone. Where they stand, they look towards the enemy on the right. */
+export abstract class FightActor extends DisplayObject {
+  protected static override readonly css: string = 'd fight-actor';
+  abstract readonly isGen: boolean;
+  /** A beast of the wild: it strikes with fire, and shows no skill of its own. */
+  readonly isBoss: boolean = false;
+  /** The middle of all that is seen of it, from its place. */
+  protected abstract readonly heart: number;
+  /** What moves, as the two sides mirror each other. */
+  protected readonly body: DisplayObject;
+  readonly plate: FightPlate;
+  private readonly _ice = new Picture();
+
+  constructor(protected readonly vo: FightGeneralVo) {
+    super();
+    const side = this.addChild(new DisplayObject());
+    side.scaleX = vo.dir;
+    this.body = side.addChild(new DisplayObject());
+    this.body.look = 'fight-body';
+    this.plate = new FightPlate(vo);
+    this._ice.look = 'fight-ice';
+    this._ice.source = 'fight_ice_2';
+    this._ice.visible = vo.iceTimes > 0;
+    this.addChild(this._ice);
+  }
+
+  getData(): FightGeneralVo {
+    return this.vo;
+  }
+
+  get currentNum(): number {
+    return FightDataCache.instance.armyCurNumMap[this.vo.id];
+  }
+
+  get middle(): Point {
+    return { x: this.x, y: this.y + this.heart };
+  }
+
+  /** Stands at a place of the field, with its name in the layer of names. */
+  place(x: number, y: number): void {
+    Object.assign(this, { x, y });
+    Object.assign(this.plate, { x, y });
+  }
+
+  /** Loses soldiers, or gains them. */
+  change(soldiers: number): void {
+    if (!soldiers) return;
+    const { armyCurNumMap } = FightDataCache.instance;
+    armyCurNumMap[this.vo.id] = Math.max(0, this.currentNum + soldiers);
+    this.plate.refresh();
+    this.stand();
+  }
+
+  /** As many stand as the army has. */
+  protected abstract stand(): void;
+
+  /** A strike that lands after so many milliseconds. */
+  abstract attack(landing: number): void;
+  abstract cheer(): void;
+  /** Nobody moves any more. */
+  abstract halt(): void;
+
+  /** The blow lands: for a moment all stand still in its light, then it throws them back. */
+  hurt(weight = 1): void {
+    const push = 6 * weight;
+    this.move([{ filter: 'brightness(1.5)' }, { filter: 'brightness(1.5)', offset: 0.95 }, { filter: 'none' }], 84);
+    this.move([{ transform: 'none' }, { transform: `translateX(${-push}px)`, offset: 0.35 }, { transform: 'none' }], 340, 80);
+  }
+
+  dodge(): void {
+    this.move([{ transform: 'none' }, { transform: 'translate(-16px,-3px) skewX(6deg)', offset: 0.3 }, { transform: 'translateX(-16px)', offset: 0.6 }, { transform: 'none' }], 420);
+  }
+
+  protected move(frames: Keyframe[], duration: number, delay = 0): void {
+    this.body.element.animate(frames, { duration, delay, easing: 'ease-out' });
+  }
+
+  /** Shows for a moment that it is sure to dodge, sure to hit, or strikes by surprise. */
+  mark(look: string): void {
+    const { classList } = this.body.element;
+    classList.add(look);
+    agenda.after(1000, () => classList.remove(look));
+  }
+
+  /** A freeze holds until as many rounds have passed as there were freezes. */
+  addIce(): void {
+    this.vo.iceTimes++;
+    this._ice.visible = true;
+    this._ice.element.animate([{ transform: 'scale(.6)', opacity: 0 }, { transform: 'scale(1.06)', opacity: 1, offset: 0.6 }, { transform: 'none' }], { duration: 260 });
+  }
+
+  removeIce(): void {
+    if (this.vo.iceTimes) this.vo.iceTimes--;
+    this._ice.visible = this.vo.iceTimes > 0;
+  }
+
+  /** The last one has fallen: the place is free. */
+  protected leaveField(after: number): void {
+    agenda.after(after, () => {
+      if (this.currentNum > 0) return;
+      this.visible = this.plate.visible = false;
+    });
+  }
+}

@@ -1,0 +1,119 @@
+import { Picture } from '../../../platform/controls/Picture';
+import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { resources } from '../../../platform/resources';
+import { FightConst } from '../FightConst';
+import type { FightGeneralVo } from '../FightGeneralVo';
+import { blockOf, fallen, strikeOf } from '../formation';
+import { troopPicture } from '../pictures';
+import type { TroopEntry } from '../troops';
+import { agenda } from './agenda';
+import { FightActor } from './FightActor';
+import { Poses, type Moment } from './Poses';
+
+const BREATH: readonly Moment[] = [[0, 700], [1, 700]];
+const CHEER: readonly Moment[] = [[12, 260], [13, 260]];
+/** Hit, thrown, and down. */
+const FALL: readonly Moment[] = [[6, 80], [7, 80], [8, 100], [9, 100], [10, 140], [11, Infinity]];
+/** How long the fallen lie among the others. */
+const LYING = 1600;
+
+/** An army as a block of soldiers. All show the same moment of their sheet, which is set on the block once for all. */
+export class FightArmy extends FightActor {
+  readonly isGen = false;
+  override readonly isBoss: boolean;
+  protected readonly heart: number;
+  private readonly troop: TroopEntry;
+  private readonly soldiers: DisplayObject[] = [];
+  private down: readonly number[] = [];
+  private readonly poses = new Poses((picture) => this.body.element.style.setProperty('--at', this.boxOf(picture)));
+  private boxOf: (picture: number) => string = () => '0 0';
+
+  constructor(vo: FightGeneralVo, private readonly depth: number) {
+    super(vo);
+    const { armyParam, NPC_PETTYPE } = FightConst.getInstance();
+    this.troop = armyParam[`t${vo.tId}`]!;
+    this.isBoss = NPC_PETTYPE.includes(vo.tId);
+    this.heart = this.troop.pType ? 10 : 62 * depth;
+    this.plate.txfName.visible = !this.troop.pType;
+    if (this.troop.pType) this.lead(troopPicture(vo)!);
+    else this.form(troopPicture(vo)!);
+    this.stand();
+  }
+
+  /** One beast is the whole army. */
+  private lead(source: string): void {
+    const beast = this.body.addChild(new Picture());
+    beast.look = 'fight-beast';
+    beast.source = source;
+    this.soldiers.push(beast);
+  }
+
+  private form(source: string): void {
+    const { width = 0, frames = [0, 0, 1] as const } = resources.sizeOf(source) ?? {};
+    const [w, h] = frames;
+    const row = Math.round(width / w);
+    this.boxOf = (picture) => `${-(picture % row) * w}px ${-Math.floor(picture / row) * h}px`;
+    const style = this.body.element.style;
+    for (const [name, value] of Object.entries({ '--w': `${w}px`, '--h': `${h}px`, '--sheet-w': `${width}px`, '--depth': this.depth })) style.setProperty(name, String(value));
+    void resources.load(source).then(() => style.setProperty('--sheet', `url("${resources.urlOf(source)}")`));
+    for (const { x, y } of blockOf(this.troop, this.depth, w)) {
+      const soldier = this.body.addChild(new DisplayObject());
+      soldier.look = 'fight-soldier';
+      Object.assign(soldier, { x, y });
+      this.soldiers.push(soldier);
+    }
+    // Nobody breathes in step with his neighbours.
+    this.poses.play([[0, Math.random() * 600 + 1]], () => this.breathe());
+  }
+
+  private breathe(): void {
+    this.poses.play(BREATH, () => this.breathe());
+  }
+
+  attack(landing: number): void {
+    this.poses.play(strikeOf(landing), () => this.breathe());
+    this.move([{ transform: 'none' }, { transform: `translateX(${FightConst.getInstance().attForward}px)`, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
+  }
+
+  cheer(): void {
+    if (!this.troop.pType && this.currentNum) this.poses.play([...CHEER, ...CHEER, ...CHEER], () => this.breathe());
+  }
+
+  halt(): void {
+    this.poses.stop();
+  }
+
+  protected stand(): void {
+    const now = fallen(this.troop.num, this.currentNum, this.vo.total);
+    const gone = now.filter((i) => !this.down.includes(i));
+    const back = this.down.filter((i) => !now.includes(i));
+    const first = !this.stage;
+    this.down = now;
+    if (first) for (const i of gone) this.soldiers[i].alpha = 0;
+    else if (gone.length) this.fall(gone.map((i) => this.soldiers[i]));
+    for (const i of back) this.rise(this.soldiers[i]);
+    if (!this.currentNum && !first) this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
+  }
+
+  private fall(men: DisplayObject[]): void {
+    if (this.troop.pType) return void men[0].element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
+    for (const { element } of men) {
+      element.classList.add('fallen');
+      const far = 10 + Math.random() * 26;
+      element.animate(
+        [{ transform: 'none' }, { transform: 'none', offset: 0.3 }, { transform: `translate(${-far * 0.6}px,${-8 - Math.random() * 14}px)`, offset: 0.62 }, { transform: `translate(${-far}px,0)` }],
+        { duration: 560, delay: 80, fill: 'forwards' },
+      );
+    }
+    new Poses((picture) => men.forEach(({ element }) => element.style.setProperty('--at', this.boxOf(picture)))).play([[6, 80], ...FALL]);
+    for (const man of men) agenda.after(LYING + Math.random() * 500, () => (man.alpha = 0));
+  }
+
+  private rise(man: DisplayObject): void {
+    man.element.classList.remove('fallen');
+    for (const movement of man.element.getAnimations()) movement.cancel();
+    man.element.style.removeProperty('--at');
+    man.alpha = 1;
+    man.element.animate([{ opacity: 0 }, { opacity: 1 }], 500);
+  }
+}

@@ -1,0 +1,234 @@
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { Picture } from '../../../platform/controls/Picture';
+import type { DisplayObject} from '../../../platform/display/DisplayObject';
+import { type Point } from '../../../platform/display/DisplayObject';
+import { getTimer } from '../../../platform/frames';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { PracticeModel } from '../../../models/PracticeModel';
+import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
+import type { EffectEntry } from '../effects';
+import { FightConst } from '../FightConst';
+import { effectPicture } from '../pictures';
+import type { Hit } from '../steps';
+import { agenda } from './agenda';
+import { FightSkill } from './FightSkill';
+import { FightSkillShowDlg, type SkillBanner } from './FightSkillShowDlg';
+import type { FightActor } from './FightActor';
+import type { FightMovie } from './FightMovie';
+import { flight } from './flight';
+import { FightBloodTxt, FightSkillText, passAway } from './passing';
+
+/** A strike at a distance: the picture that flies, when it leaves, and how high its path is. */
+const missiles: Record<string, { picture: string; leaves: number; flies: number; height: number; sound: readonly string[]; soundAt: number }> = {
+  shout: { picture: 'war_gust', leaves: 110, flies: 150, height: 0, sound: ['strike01', 'strike02', 'strike03'], soundAt: 100 },
+  gongjian: { picture: 'fight_arrows', leaves: 60, flies: 200, height: 36, sound: ['gongjian1'], soundAt: 60 },
+  trebfire: { picture: 'fight_stones', leaves: 260, flies: 520, height: 150, sound: ['trebfire'], soundAt: 0 },
+};
+/** Those that are drawn looking to the left. */
+const REVERSED = [65, 68, 102, 103];
+/** How large a share of an army must fall that the earth trembles. */
+const HEAVY = 0.25;
+
+/** Shows what happens in a battle, one thing at a time: a strike, a skill, a beast, a number. What it costs stands in the hits. */
+export class FightCommander {
+  private readonly heard = new Map<string, number>();
+
+  constructor(private readonly movie: FightMovie) {}
+
+  actor(id: number): FightActor | undefined {
+    return this.movie.getArmy(id);
+  }
+
+  /** Many strike at once, and one hears it once. */
+  private sound(name: string | undefined): void {
+    const now = getTimer();
+    if (!name || now - (this.heard.get(name) ?? -Infinity) < 90) return;
+    this.heard.set(name, now);
+    MusicPlayer.playEffect(name);
+  }
+
+  private show<T extends DisplayObject>(thing: T): T {
+    return this.movie._effectGroup.addChild(thing);
+  }
+
+  /** An army strikes another. Gives the milliseconds until the blow lands; it may be asked to land at another time. */
+  strike(user: number, target: number, within?: number): number {
+    const [from, to] = [this.actor(user), this.actor(target)];
+    if (!from || !to) return 0;
+    const { armyParam } = FightConst.getInstance();
+    const { tId, dir } = from.getData();
+    if (from.isBoss) return this.throwPicture(`m9${tId}`, from, to, dir);
+    const { picture, leaves, flies, height, sound, soundAt } = (!from.isGen && missiles[armyParam[`t${tId}`]!.sound]) || missiles.shout;
+    const usual = FightConst.getInstance().motionGap * 2000;
+    const lands = within ?? Math.max(usual, leaves + flies);
+    from.attack(Math.min(lands, usual));
+    const late = Math.max(0, lands - leaves - flies);
+    agenda.after(late + soundAt, () => this.sound(sound[Math.floor(Math.random() * sound.length)]));
+    agenda.after(Math.max(0, lands - flies), () => this.launch(picture, from, to, Math.min(flies, lands), height));
+    return lands;
+  }
+
+  /** Something flies from one army to another, and is gone. */
+  private launch(picture: string, from: FightActor, to: FightActor, milliseconds: number, height: number): void {
+    const missile = this.show(new Picture());
+    missile.source = picture;
+    missile.look = 'fight-missile';
+    missile.element.animate(flight(from.middle, to.middle, height), milliseconds).onfinish = () => missile.removeFromParent();
+  }
+
+  private throwPicture(key: `m9${number}`, from: FightActor, to: FightActor, dir: number): number {
+    const entry = FightConst.getInstance().armyParam[key];
+    if (!entry) return 0;
+    this.show(new FightSkill(effectPicture(key)!, dir)).play(entry, from.middle, to.middle);
+    return FightSkill.landing(entry);
+  }
+
+  /** A skill with its title, sound and picture on everybody whom it meets. Gives the milliseconds until it works. */
+  useSkill(skill: number, user: number, targets: readonly number[], { title = true, awakeLevel = 0 } = {}): number {
+    const entry = FightConst.getInstance().armyParam[`s_${skill}`];
+    const from = this.actor(user);
+    if (!entry || !from) return 0;
+    if (title) this.title(user, `${entry.name}${awakeLevel || ''}`);
+    this.sound(entry.sound);
+    const others = targets.map((id) => this.actor(id)).filter((actor) => !!actor);
+    const places = entry.on === 0 ? [from] : others;
+    if (entry.Func) this.mark(entry, entry.on === 1 ? others : [from]);
+    if (!entry.source || from.isBoss) return 0;
+    const dir = from.getData().dir * (REVERSED.includes(skill) ? -1 : 1);
+    for (const place of places) {
+      const picture = new FightSkill(effectPicture(`s_${skill}`)!, dir);
+      const lower = ({ x, y }: Point): Point => ({ x, y: y + (entry.offsetY ?? 0) });
+      if (entry.on === 3) this.show(picture).play(entry, lower(from.middle), lower(place.middle));
+      else this.show(picture).play(entry, lower(place.middle));
+    }
+    return FightSkill.landing(entry);
+  }
+
+  /** Sure to dodge, sure to hit, struck by surprise: the army itself shows it. */
+  private mark({ Func }: EffectEntry, actors: readonly FightActor[]): void {
+    const looks: Partial<Record<string, string>> = { jinkHandle: 'jink', hitHandle: 'sure', surpriseHandle: 'surprise' };
+    const look = looks[Func!];
+    if (look) for (const actor of actors) actor.mark(look);
+  }
+
+  title(army: number, text: string, look = ''): void {
+    const actor = this.actor(army);
+    if (actor && !actor.isBoss) this.show(new FightSkillText(text, look, { x: actor.x, y: actor.y + (actor.isGen ? 45 : 70) }));
+  }
+
+  /** Whoever has learned it shows how he withstands. */
+  resist(army: number, level: number): void {
+    if (this.has(army, level)) this.title(army, LangPack2.sentence(`practiceSkill_${level / 10 + 10}`));
+  }
+
+  /** Whoever has learned it strikes in anger. */
+  domineer(army: number): void {
+    if (this.has(army, PracticeModel.SKILL_BAQI_LEVEL)) this.title(army, LangPack2.sentence('practiceSkill_baqi'), 'baqi');
+  }
+
+  private has(army: number, level: number): boolean {
+    const vo = this.actor(army)?.getData();
+    return !!vo && PracticeSkillUtils.isEquipSkill(level, vo.practiceLevel, vo.practiceStatus);
+  }
+
+  awakeLevel(army: number): number {
+    return Number(this.actor(army)?.getData().awakeLevel) || 0;
+  }
+
+  /** What was done to an army takes its effect: its number rises, and its men fall, dodge or recover. */
+  land({ army, by, amount, change }: Hit): void {
+    const actor = this.actor(army);
+    if (!actor) return;
+    const place = { x: actor.x, y: actor.middle.y - 14 };
+    if (!amount) {
+      actor.dodge();
+      const dodge = this.show(new Picture());
+      dodge.look = 'fight-dodge';
+      Object.assign(dodge, { source: 'fight_shanbi' }, place);
+      return passAway(dodge);
+    }
+    const weight = Math.abs(change) / actor.getData().total;
+    const look = amount > 0 ? 'heal' : by === 'beast' ? 'spirit' : by === 'skill' ? 'magic' : 'loss';
+    this.show(new FightBloodTxt(amount, weight, look, place));
+    if (amount < 0) {
+      this.show(new FightSkill('fight_beida', actor.getData().dir)).play({ showDelay: 100, hideDelay: 200 }, actor.middle);
+      actor.hurt(0.6 + Math.min(1, weight * 2));
+      if (weight >= HEAVY) this.movie.shake(3);
+    }
+    actor.change(change);
+    this.movie.emit('forces');
+    if (actor.isGen && !actor.currentNum) agenda.after(1000 * FightConst.getInstance().resposeGap + 600, () => this.movie.resovelDieMove());
+  }
+
+  /** Crystals grow round armies, and hold those who do not slip away. */
+  freeze(caster: number, armies: readonly number[], touched = armies): void {
+    this.useSkill(104, caster, touched, { title: false });
+    agenda.after(530, () => armies.forEach((army) => this.actor(army)?.addIce()));
+  }
+
+  /** A legion shoots from far behind its own lines, one arrow after the other. */
+  volley(user: number, target: number): void {
+    const [from, to] = [this.actor(user), this.actor(target)];
+    const entry = FightConst.getInstance().armyParam.s_106!;
+    if (!from || !to) return;
+    const { dir } = from.getData();
+    this.title(user, entry.name!);
+    this.sound(entry.sound);
+    const arrows = 5 + Math.floor(Math.random() * 4);
+    for (let i = 0; i < arrows; i++) {
+      const start = { x: dir === 1 ? -142 - Math.random() * 300 : 1000 + Math.random() * 300, y: -200 + Math.random() * 400 };
+      const end = { x: to.middle.x + (Math.random() - 0.5) * 90, y: to.middle.y + (Math.random() - 0.5) * 60 };
+      agenda.after(560 + i * 50, () => this.show(new FightSkill('fight_secondarrow', 1)).shoot(start, end, entry));
+    }
+  }
+
+  /** The word for a joint attack stands over the side that strikes. */
+  call(army: number, title: string): void {
+    const attacks = this.actor(army)?.getData().dir === 1;
+    this.passing(title, attacks ? 240 : 610, 150, 'fight-call');
+  }
+
+  /** The pets of armies show themselves over them. */
+  pets(armies: readonly number[]): void {
+    for (const army of armies) {
+      const actor = this.actor(army);
+      const pet = actor && Ini_Rules.rulePetDict[actor.getData().petType];
+      if (pet) this.passing(`petRole_${pet.nSkillType}`, actor.x, actor.middle.y, 'fight-pet').element.classList.toggle('mirrored', actor.getData().dir < 0);
+    }
+  }
+
+  /** The tiger steps between the armies. */
+  tiger(army: number): void {
+    const attacks = this.actor(army)?.getData().dir === 1;
+    this.passing('fight_tiger', attacks ? 350 : 525, 175, 'fight-tiger').element.classList.toggle('mirrored', attacks);
+  }
+
+  banner(banner: SkillBanner): void {
+    this.movie.addChild(new FightSkillShowDlg(banner));
+  }
+
+  /** Beasts leap over the ranks of who called them; two stand above each other. */
+  beasts(caller: number, numbers: readonly number[]): void {
+    const actor = this.actor(caller);
+    const { armyParam } = FightConst.getInstance();
+    this.sound(armyParam[`g_${numbers[0]}`]?.sound);
+    if (!actor || actor.isBoss) return;
+    numbers.forEach((beast, i) => {
+      const picture = effectPicture(`g_${beast}`);
+      if (!picture) return;
+      const great = this.passing(picture, actor.getData().dir === 1 ? 10 : 410, numbers.length > 1 ? [-75, 100][i] : 0, 'fight-summon');
+      great.element.classList.toggle('mirrored', actor.getData().dir < 0);
+    });
+    this.movie.shake(4);
+  }
+
+  /** A picture that the theme moves, until it is gone. */
+  passing(source: string, x: number, y: number, look: string): Picture {
+    const picture = this.show(new Picture());
+    picture.look = look;
+    Object.assign(picture, { source, x, y });
+    passAway(picture);
+    return picture;
+  }
+}

@@ -1,0 +1,60 @@
+import { FightConst } from '../FightConst';
+import type { FightGeneralVo } from '../FightGeneralVo';
+import { agenda } from './agenda';
+import { FightActor } from './FightActor';
+import { Role } from './Role';
+
+/** How far he charges towards his enemy. */
+const CHARGE = 46;
+/** Units a second. */
+const PACE = 200;
+
+/** An army shown by its general alone. */
+export class FightGeneral extends FightActor {
+  readonly isGen = true;
+  protected readonly heart = 78;
+  private readonly _role = new Role();
+
+  constructor(vo: FightGeneralVo) {
+    super(vo);
+    this.plate.look = 'general';
+    this.plate.txfName.visible = !FightConst.getInstance().armyParam[`t${vo.tId}`]?.pType;
+    this.body.addChild(this._role).setData(vo);
+    this.visible = this.plate.visible = this.currentNum > 0;
+  }
+
+  attack(landing: number): void {
+    this._role.attack(landing);
+    const charge = `translateX(${CHARGE}px)`;
+    this.move([{ transform: 'none' }, { transform: charge, offset: 0.34 }, { transform: charge, offset: 0.62 }, { transform: 'none' }], landing * 3);
+  }
+
+  override hurt(weight = 1): void {
+    super.hurt(weight * 2);
+    if (this.currentNum) this._role.hit();
+  }
+
+  cheer(): void {
+    if (this.currentNum) this._role.cheer();
+  }
+
+  protected stand(): void {
+    if (this.currentNum) return void (this.visible = this.plate.visible = true);
+    this._role.fall();
+    this._role.horse?.animate([{ transform: 'none', opacity: 1 }, { transform: 'translateX(-260px)', opacity: 0 }], { duration: 900, delay: 240, easing: 'ease-in', fill: 'forwards' });
+    this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
+  }
+
+  /** Moves up to a place that has become free. */
+  run(x: number): void {
+    if (!this.currentNum || x === this.x) return;
+    const seconds = Math.abs(x - this.x) / PACE;
+    for (const part of [this, this.plate]) part.glide({ x, y: this.y }, seconds);
+    this._role.run();
+    agenda.after(seconds * 1000, () => this.currentNum && this._role.stay());
+  }
+
+  halt(): void {
+    this._role.halt();
+  }
+}

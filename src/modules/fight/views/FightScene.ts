@@ -1,0 +1,38 @@
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { FightDataCache } from '../FightDataCache';
+import './FightMovie';
+import type { FightMovie } from './FightMovie';
+import './FightTitleLayer';
+import type { FightTitleLayer } from './FightTitleLayer';
+import './FightUILayer';
+import type { FightUILayer } from './FightUILayer';
+
+const anyOf = (count: number): number => 1 + Math.floor(Math.random() * count);
+
+/** The battlefield on which a report is played. It covers every window. */
+export class FightScene extends Component {
+  protected static override readonly css: string = 'd t c fight-scene';
+  declare _imgBg: Picture;
+  declare _fightMovie: FightMovie;
+  declare _fightTitleLayer: FightTitleLayer;
+  declare _fightUILayer: FightUILayer;
+
+  protected override childrenCreated(): void {
+    const { _fightMovie: movie, _fightUILayer: ui } = this;
+    movie.on('round', ({ data }) => ui.showRound(data));
+    movie.on('forces', ui.count, ui);
+    ui.on('view', movie.changeRoleScene, movie);
+    ui.on('names', ({ data }) => movie.setGenNameVisible(data));
+    ui.on('blood', ({ data }) => movie.setGenBloodVisible(data));
+    this.on('added', this.onAdded, this);
+    this.on('removed', () => (FightDataCache.instance.isInFight = false));
+  }
+
+  private onAdded(): void {
+    this._imgBg.source = `fight_bg${anyOf(3)}`;
+    MusicPlayer.playBGM(`fightBG0${anyOf(3)}`);
+    FightDataCache.instance.isInFight = true;
+  }
+}

@@ -1,0 +1,123 @@
+import { Picture } from '../../../platform/controls/Picture';
+import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { AnchorPointPosType } from '../../../ui/effects/AnchorPointPosType';
+import { BitmapMovie } from '../../../ui/effects/BitmapMovie';
+import { FightConst } from '../FightConst';
+import type { FightGeneralVo } from '../FightGeneralVo';
+import { figurePlaces } from '../figurePlaces';
+import { strikeOf } from '../formation';
+import { troopPicture, warPictures } from '../pictures';
+import { Poses, type Moment } from './Poses';
+
+const HIT: readonly Moment[] = [[0, 160], [1, 80]];
+const FALL: readonly Moment[] = [[0, 160], [1, 80], [2, 100], [3, 100], [4, 140], [5, Infinity]];
+const CHEER: readonly Moment[] = [[6, 260], [7, 260]];
+/** Where the sheet of what befalls him lies. */
+const FATE = [-150, -80];
+/** What he does, with the number of its sheet on foot and in the saddle, and its place in `figurePlaces`. */
+const sheets = { rest: ['01', '03', 4, 0], strike: ['02', '04', 6, 2], run: ['05', '03', 8, 0], fate: ['06', '07', -1, -1] } as const;
+
+/** A general as he stands in battle and rides over land: on foot, on his horse, or the beast that he leads. He looks to the right. */
+export class Role extends DisplayObject {
+  private readonly _shadow = this.addChild(new Picture());
+  private readonly _horse = this.addChild(new BitmapMovie(null, 0, AnchorPointPosType.CENTER));
+  private readonly _body = this.addChild(new BitmapMovie(null, 0));
+  private readonly _imgPet = this.addChild(new Picture());
+  private warPic = 0;
+  private horPic = 0;
+  private readonly poses = new Poses((picture) => this._body.gotoAndStop(picture + 1));
+  private readonly gait = new Poses((picture) => this._horse.gotoAndStop(picture + 1));
+
+  constructor() {
+    super();
+    this._shadow.y = 118;
+    this._horse.y = 80;
+    this._imgPet.look = 'fight-beast';
+    this.on('removed', this.halt, this);
+  }
+
+  setData(record: Pick<FightGeneralVo, 'nPic' | 'genId' | 'horseId' | 'dir'> & { tId?: number }): void {
+    const { tId = 0 } = record;
+    const beast = FightConst.getInstance().armyParam[`t${tId}`]?.pType;
+    [this.warPic, this.horPic] = beast ? [0, 0] : warPictures(record);
+    this._imgPet.source = beast ? troopPicture({ ...record, tId })! : '';
+    this._shadow.source = beast ? '' : this.horPic ? 'scenRole_horseShadow' : 'scenRole_manShadow';
+    this._shadow.x = this.horPic ? -75 : -60;
+    this._horse.visible = !!this.horPic;
+    this._body.visible = !beast;
+    this.stay();
+  }
+
+  private wear(deed: keyof typeof sheets): void {
+    const [foot, saddle, onFoot, mounted] = sheets[deed];
+    const at = this.horPic ? mounted : onFoot;
+    const places = figurePlaces[this.warPic - 1];
+    this._body.frames = `scenRole_m${this.warPic}${this.horPic ? saddle : foot}`;
+    [this._body.x, this._body.y] = at < 0 || !places ? FATE : places.slice(at);
+  }
+
+  private ride(moments: readonly Moment[], gallop = false): void {
+    if (!this.horPic) return;
+    this._horse.frames = `scenRole_h${this.horPic}${gallop ? '03' : '01'}`;
+    this.gait.play(moments, () => this.ride(moments, gallop));
+  }
+
+  /** At ease, breathing. */
+  stay(): void {
+    if (!this.warPic) return;
+    this.wear('rest');
+    const late = Math.random() * 600;
+    const breathe = (): void => this.poses.play([[0, 700], [1, 700]], breathe);
+    this.poses.play([[0, late]], breathe);
+    this.ride([[0, 900 + late], [1, 900]]);
+  }
+
+  run(): void {
+    if (!this.warPic) return;
+    this.wear('run');
+    const step = (): void => this.poses.play(this.horPic ? [[0, 170], [1, 170]] : [[0, 125], [1, 125], [2, 125], [3, 125]], step);
+    step();
+    this.gallop();
+  }
+
+  private gallop(): void {
+    this.ride([[0, 110], [1, 110], [2, 110], [3, 110]], true);
+  }
+
+  /** The sheet of a strike begins with the breath. */
+  attack(landing: number): void {
+    if (!this.warPic) return;
+    this.wear('strike');
+    this.poses.play(strikeOf(landing).map(([picture, milliseconds]) => [(picture + 5) % 6, milliseconds] as const), () => this.stay());
+    this.gallop();
+  }
+
+  hit(): void {
+    this.befall(HIT, () => this.stay());
+  }
+
+  fall(): void {
+    this.befall(FALL);
+    if (this.horPic) this.gallop();
+  }
+
+  cheer(): void {
+    this.befall([...CHEER, ...CHEER, ...CHEER], () => this.stay());
+  }
+
+  private befall(moments: readonly Moment[], then?: () => void): void {
+    if (!this.warPic) return;
+    this.wear('fate');
+    this.poses.play(moments, then);
+  }
+
+  halt(): void {
+    this.poses.stop();
+    this.gait.stop();
+  }
+
+  /** The horse of one who has fallen runs away. */
+  get horse(): HTMLElement | undefined {
+    return this.horPic ? this._horse.element : undefined;
+  }
+}

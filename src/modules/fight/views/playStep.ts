@@ -1,0 +1,83 @@
+import { PracticeModel } from '../../../models/PracticeModel';
+import { practiceRank, skillTitle } from '../announcements';
+import { FightConst } from '../FightConst';
+import { heroPicture } from '../pictures';
+import type { FightStep, Hit } from '../steps';
+import { agenda } from './agenda';
+import type { FightCommander } from './FightCommander';
+import { joinAttack } from './joinAttack';
+
+/** Plays one step of a battle, and gives the milliseconds until the next. */
+export function playStep(step: FightStep, commander: FightCommander): number {
+  if (step.record.hejiType) return joinAttack(step, commander);
+  return step.record.attGodSkill ? callBeasts(step, commander) : exchangeBlows(step, commander);
+}
+
+/** Who uses a skill bursts into the picture, unless he is a boss. Says whether somebody does. */
+export function announce({ record }: FightStep, commander: FightCommander): boolean {
+  const { attkId, defendId, attSkill, attHorseSkill, defSkill } = record;
+  const [first, second] = attSkill ? [attSkill, attHorseSkill] : [attHorseSkill, 0];
+  const attacks = first > 0 && burstIn(commander, attkId, skillTitle(first, { second }), attHorseSkill === DRAGON_HORSE ? 'dragon' : undefined);
+  const defends = defSkill > 0 && burstIn(commander, defendId, skillTitle(defSkill));
+  return attacks || defends;
+}
+const DRAGON_HORSE = 6;
+
+/** In place of the general his dragon may come, or the leader of his legion. */
+export function burstIn(commander: FightCommander, army: number, skill: string, instead?: 'dragon' | 'legion'): boolean {
+  const actor = commander.actor(army);
+  if (!actor || actor.isBoss) return false;
+  const { name, practiceLevel, genId, dir } = actor.getData();
+  const hero = { dragon: 'pet_7', legion: 'war_hero_8' };
+  commander.banner({ skill, dir, name: instead === 'legion' ? '' : name, hero: instead ? hero[instead] : heroPicture(genId), practice: instead ? '' : practiceRank(practiceLevel) });
+  return true;
+}
+
+/** Every hit lands at the moment of what has dealt it. */
+export function landHits(hits: readonly Hit[], moments: Partial<Record<Hit['by'], number>>, commander: FightCommander): void {
+  for (const hit of hits) agenda.after(moments[hit.by] ?? 0, () => commander.land(hit));
+}
+
+export const struck = (hits: readonly Hit[], by: Hit['by']): number[] => hits.filter((hit) => hit.by === by).map((hit) => hit.army);
+
+/** An army strikes another, each with its skill, and is answered. */
+function exchangeBlows(step: FightStep, commander: FightCommander): number {
+  const { boutGap } = FightConst.getInstance();
+  const announced = announce(step, commander);
+  agenda.after(announced ? 1000 : 0, () => fight(step, commander));
+  return announced ? 2000 + boutGap : boutGap;
+}
+
+function fight({ record, hits, freezes }: FightStep, commander: FightCommander): void {
+  const { attkId, defendId, attSkill, attHorseSkill, defSkill } = record;
+  const skill = commander.useSkill(attSkill, attkId, [defendId, ...struck(hits, 'spread')]);
+  const horse = commander.useSkill(attHorseSkill, attkId, struck(hits, 'horse'));
+  const reply = commander.useSkill(defSkill, defendId, [attkId, ...struck(hits, 'replySpread')]);
+  if (attSkill === 5) commander.resist(defendId, PracticeModel.SKILL_KANGHUANSHU_LEVEL);
+  if (attSkill === 6) commander.resist(defendId, PracticeModel.SKILL_KANGYAOSHU_LEVEL);
+  if (!attSkill) commander.domineer(attkId);
+
+  const strike = record.attHarm ? Math.max(commander.strike(attkId, defendId), skill) : 0;
+  const riposte = 1000 * FightConst.getInstance().motionGap;
+  if (record.defHarm) agenda.after(strike, () => commander.strike(defendId, attkId, riposte));
+  landHits(hits, { skill, spread: skill, horse, strike, reply: strike + 120, replySpread: reply, answer: strike + riposte }, commander);
+  if (freezes.length) agenda.after(600, () => commander.freeze(attkId, freezes));
+}
+
+/** One or two beasts answer a general's call. */
+function callBeasts({ record, second, hits }: FightStep, commander: FightCommander): number {
+  const { attkId, attGodSkill, defGodSkill, godTargets } = record;
+  const { boutGap, armyParam } = FightConst.getInstance();
+  const announced = burstIn(commander, attkId, skillTitle(attGodSkill, { beast: true, second: second?.attGodSkill }));
+  agenda.after(announced ? 1000 : 0, () => {
+    commander.beasts(attkId, second ? [attGodSkill, second.attGodSkill] : [attGodSkill]);
+    const replies = defGodSkill.split(',').map(Number);
+    godTargets.split(',').forEach((army, i) => commander.useSkill(replies[i], Number(army), [attkId]));
+    if (!second && armyParam[`g_${attGodSkill}`]?.god === -1) {
+      const level = attGodSkill > 35 ? PracticeModel.SKILL_KANGXIANSHOU_LEVEL : PracticeModel.SKILL_KANGSHENSHOU_LEVEL;
+      for (const { army, amount } of hits) if (amount) commander.resist(army, level);
+    }
+    landHits(hits, { beast: 340 }, commander);
+  });
+  return announced ? 2000 + boutGap : boutGap;
+}

@@ -1,0 +1,32 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { PropDictModel } from '../../models/PropDictModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { GodbeastEventType } from './GodbeastEventType';
+import { GodBeastModel } from './GodBeastModel';
+
+/** Keeps the levels of the divine beasts. */
+export class GodbeastProxy extends BaseProxy {
+  private static _instance?: GodbeastProxy;
+  static get instance(): GodbeastProxy {
+    return (this._instance ??= new GodbeastProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    const beasts = GodBeastModel.instance;
+    this.receive({
+      NET_COMM_GOD_BEAST_INFO: (reply) => {
+        for (const { nKind, nLevel } of reply.arr) beasts.setLevel(nKind, nLevel);
+        bus.dispatchEvent(GodbeastEventType.NET_COMM_GOD_BEAST_INFO_REPLAY, reply);
+      },
+      NET_COMM_GOD_BEAST_UPGRADE: (reply) => {
+        if (reply.nResult > 0) {
+          beasts.setLevel(reply.nKind, reply.nLevel);
+          PropDictModel.propReduce(reply.nPropType, reply.nPropNum);
+        }
+        bus.dispatchEvent(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REPLAY, reply);
+      },
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { PropDictModel } from '../../models/PropDictModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { HejiEventType } from './HejiEventType';
+import { HejiModel } from './HejiModel';
+
+/** Keeps the level of the joint attack. */
+export class HejiProxy extends BaseProxy {
+  private static _instance?: HejiProxy;
+  static get instance(): HejiProxy {
+    return (this._instance ??= new HejiProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    this.receive({
+      NET_COMM_ATTACK_INFO: (reply) => {
+        HejiModel.instance.nLevel = reply.nLevel;
+        bus.dispatchEvent(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, reply);
+      },
+      NET_COMM_ATTACK_UPGRADE: (reply) => {
+        if (reply.nResult <= 0) return;
+        HejiModel.instance.nLevel = reply.nLevel;
+        PropDictModel.propReduce(reply.nPropType, reply.nPropNum);
+        bus.dispatchEvent(HejiEventType.NET_COMM_ATTACK_UPGRADE_REPLAY, reply);
+      },
+    });
+  }
+}

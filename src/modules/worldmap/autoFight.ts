@@ -1,0 +1,76 @@
+import { GEventDispatcher, type Given } from '../../core/GEventDispatcher';
+import { LordsArrModel } from '../../models/LordsArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Receivers } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { LangPack2 } from '../../rules/LangPack2';
+import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { NewerDataCache } from '../newer/NewerDataCache';
+import { UserInfoEventType } from '../userinfo/UserInfoEventType';
+import { WorldmapDataCache } from './WorldmapDataCache';
+import type { WorldmapEventType } from './WorldmapEventType';
+import { WorldmapFightManager } from './WorldmapFightManager';
+
+/** The day's fights are used up. */
+const NO_MORE = -199;
+const TREASURER = 25;
+const VICTOR = 57;
+
+/** What is said of a prize. */
+const PRIZES: Readonly<Record<number, string>> = { [C.PROP_ZHAOXIANBANG]: 'heji_msg9', [C.PROP_SJLZ]: 'heji_msg11', [C.PROP_JIANZHUCAOTU]: 'heji_msg12' };
+
+/** Asks the computer's armies to the city. The attacks of the next second belong to this fight. */
+export function startAutoFight({ level, kind }: Given<typeof WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST>[0]): void {
+  WorldmapFightManager.instance.startCheckEvent();
+  Server.instance.send(NetCmd.NET_COMM_MAP_AUTO_FIGHT_START, [UserInfoModel.nId, UserInfoModel.objCity.nId, level, kind]);
+}
+
+/** What the server says of the automatic fight: at its start, and unasked at its end. */
+export const autoFight: Receivers = {
+  NET_COMM_MAP_AUTO_FIGHT_START: ({ nResult }) => {
+    if (nResult > 0) WorldmapFightManager.instance.startAutoFight();
+    else if (nResult !== NO_MORE) hint('heji_msg8');
+    else CongratulationIntroWnd.show(TREASURER, LangPack2.sentence(C.PROP_JINZHOUKA in UserInfoModel.dictTimerProp ? 'vip_talk2' : 'vip_talk1'));
+  },
+  NET_COMM_MAP_AUTO_FIGHT_FINISH: finish,
+};
+
+function finish(reply: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
+  const { nResult, nWarCount, nAwardProp } = reply;
+  const won = nResult > 0;
+  WorldmapDataCache.instance.showMapAutoFightResult({ nResult });
+  WorldmapFightManager.instance.endAutoFight();
+  if (nWarCount > 0) {
+    UserInfoModel.objCity.nNpcCampaignTeam -= nWarCount;
+    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
+  }
+  if (won && nAwardProp > 0) PropDictModel.propIncrease(nAwardProp);
+
+  const prize = won ? PRIZES[nAwardProp] : undefined;
+  const lords = LordsArrModel.instance;
+  const [picture, text] = prize ? [VICTOR, LangPack2.sentence(prize)] : [lords.getFightPic(), lords.getFightMsg(Number(won))];
+  guideNewcomer(won);
+  CongratulationIntroWnd.show(picture, text + spoilsOf(reply));
+  GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+}
+
+/** The goods that were won, on a line of their own. */
+function spoilsOf({ nAwardGold, nAwardRice, nAwardWood, nAwardIron }: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): string {
+  const won = [nAwardGold, nAwardRice, nAwardWood, nAwardIron].flatMap((amount, i) => (amount > 0 ? [`${LangPack2.sentence(`source_${i + 1}`)}${amount}`] : []));
+  return won.length ? `\n${LangPack2.sentence('PushMap_20')}${won.join('、')}` : '';
+}
+
+/** After his first two fights he hears what to do next. */
+function guideNewcomer(won: boolean): void {
+  const guide = NewerDataCache.instance;
+  if (UserInfoModel.nMapNPCLevel <= 3 && !guide.isFirstEnemyEnd()) {
+    if (won && guide.dlgNewerId === 3) UserInfoModel.nMapNPCLevel = 4;
+    guide.leadTo(4);
+  } else if (UserInfoModel.nMapNPCLevel <= 4 && !guide.isSecondEnemyEnd()) guide.leadTo(10);
+}

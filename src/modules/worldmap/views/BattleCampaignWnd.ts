@@ -1,0 +1,48 @@
+import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { hint } from '../../../ui/alerts/hints';
+import { WorldmapMediator } from '../WorldmapMediator';
+import { MusterWnd } from './MusterWnd';
+
+/** Which request the army is for, and what else goes along with it. */
+interface Purpose {
+  event: EventName<[param: any]>;
+  param?: Record<string, unknown>;
+}
+
+/** Chooses who goes to a battle that is not fought on the map: every mode of battle opens it with the request that it is for. */
+export class BattleCampaignWnd extends MusterWnd<Purpose> {
+  declare leader: Picture;
+  declare leaderName: Label;
+
+  protected override updateWindow(): void {
+    // All who can go may be ticked, as for a war.
+    this.begin(C.CAMPAIGN_TYPE_ROB);
+  }
+
+  protected override showChoice(): void {
+    super.showChoice();
+    const [first] = this._formation.chosen;
+    this.leader.source = first ? `general_general_${Ini_Rules.ruleGeneralDict[first.nType]?.nGenPic}_1` : '';
+    this.leaderName.text = first?.strName ?? '';
+    this.leaderName.parent!.visible = !!first;
+  }
+
+  protected override sum(shares: readonly number[]): number {
+    return Math.floor(shares.reduce((sum, share) => sum + share, 0));
+  }
+
+  protected override campaign(): void {
+    const { chosen } = this._formation;
+    if (chosen.some(({ nArmsNum }) => nArmsNum <= 0)) return hint('Dlg_Campaign_onCampaign_12');
+    if (!this.isInspirationPaid()) return;
+    if (!chosen.length) return hint('Dlg_Campaign_onCampaign_4');
+    const { event, param } = this.data;
+    const order = { gens: chosen.map(({ nId }) => nId), inspire: this._nInspire, image: chosen[0].nType, secondCityId: WorldmapMediator.secondCityId };
+    GEventDispatcher.instance.dispatchEvent(event, Object.assign(param ?? {}, order));
+    this.close();
+  }
+}

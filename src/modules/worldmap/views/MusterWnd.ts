@@ -1,0 +1,156 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import type { GeneralData } from '../../../models/GeneralData';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import { ArmyEventType } from '../../army/ArmyEventType';
+import { GeneralEventType } from '../../general/GeneralEventType';
+import { PetEventType } from '../../pet/PetEventType';
+import { SkillEventType } from '../../skill/SkillEventType';
+import { INSPIRATIONS, inspirationShare } from '../inspiration';
+import { WorldmapCampaignUtils } from '../WorldmapCampaignUtils';
+import { WorldmapDataCache } from '../WorldmapDataCache';
+import { WorldmapEventType as E } from '../WorldmapEventType';
+import { WorldmapWinType } from '../WorldmapWinType';
+import { isAble, type Formation } from './Formation';
+import './WorldmapCampaignGenItem';
+import type { WorldmapCompaignSecond } from './WorldmapCompaignSecond';
+import './WorldmapCompaignSecond';
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** What wakes all skills, or all beasts, of the city. */
+const REVIVALS = {
+  skills: { item: C.PROP_DUKANGJIU, question: 'OrderNumControler3', event: SkillEventType.NET_COMM_SKILL_UNCOLD_REQUEST },
+  beasts: { item: C.PROP_JISIDADIAN, question: 'OrderNumControler2', event: PetEventType.NET_COMM_PET_UNCOLD_REQUEST },
+};
+
+/** What the windows share in which an army is chosen: the formation, the list of those who can go, and what they get before they leave. */
+export abstract class MusterWnd<D> extends NormalWnd<D> {
+  declare _formation: Formation;
+  declare _genList: List<GeneralData>;
+  declare _second: WorldmapCompaignSecond;
+  declare _txtTaofa: Label;
+  declare _txtJiangjun: Label;
+  declare lblSource15: Label;
+  declare lblInspireSource: Label;
+  declare btnSelectAll: Button;
+  declare supply: Button;
+  declare btnResuSkill: Button;
+  declare btnResuPet: Button;
+  declare btnResuInspire: Button;
+  declare btnCancel: Button;
+  declare btnOk: Button;
+  protected _bCampaign = false;
+  protected _nInspire = 0;
+  protected inspireCost = 0;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnOk.on('tap', this.campaign, this);
+    this.btnCancel.on('tap', () => this.close());
+    this.btnSelectAll.on('tap', () => this.selectAll(!this._bCampaign));
+    this.supply.on('tap', () => bus().dispatchEvent(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 }));
+    this.btnResuSkill.on('tap', () => revive('skills'));
+    this.btnResuPet.on('tap', () => revive('beasts'));
+    this.btnResuInspire.on('tap', () => {
+      if (UserInfoModel.objCity.nInspireLv === 0) hint('Dlg_Campaign_onInspire');
+      else WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_INSPIREWND);
+    });
+    this.listen(E.MSG_CAMPAIGNGENITEM_SELECTED, this.showChoice);
+    this.listen(E.MSG_REFRESH_INSPIRE, () => this.inspire(WorldmapDataCache.instance.inspireType));
+    this.listen(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REPLAY, this.embattle);
+    // Somebody left the city, or is back.
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.embattle);
+  }
+
+  /** Nobody is chosen yet, and nothing is promised. */
+  protected begin(comboType: number): void {
+    const { nNpcCampaignTeam, nNpcCampaignAll, nCampaignTeam, nCampaignAll } = UserInfoModel.objCity;
+    this._txtTaofa.text = `${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this._txtJiangjun.text = `${nCampaignTeam}/${nCampaignAll}`;
+    this._bCampaign = false;
+    WorldmapCampaignUtils.clearAllRadio();
+    WorldmapDataCache.instance.comboType = comboType;
+    this._second.openWorldMap();
+    this._second.upSecondStatus(comboType);
+    this.embattle();
+    this.inspire((WorldmapDataCache.instance.inspireType = 0));
+  }
+
+  protected override destroy(): void {
+    WorldmapCampaignUtils.clearAllSelected();
+    WorldmapCampaignUtils.clearAllRadio();
+  }
+
+  /** The generals take their places; whoever is ticked stays so as long as he can go. */
+  protected embattle(): void {
+    const generals = GeneralArrModel.getCurrentCityActionGens().sort((a, b) => a.nPos - b.nPos);
+    this._formation.generals = generals;
+    this._formation.inspired = INSPIRATIONS[this._nInspire]?.icon ?? '';
+    this._genList.dataProvider = generals.filter(isAble);
+    this.showChoice();
+  }
+
+  protected selectAll(on: boolean): void {
+    this._bCampaign = on;
+    for (const general of GeneralArrModel.getCurrentCityActionGens()) {
+      WorldmapCampaignUtils.setItemSeleted(general.nId, on && isAble(general) && general.nArmsNum > 0);
+    }
+    bus().dispatchEvent(E.MSG_CHECK_ALL, on);
+    this.showChoice();
+  }
+
+  protected showChoice(): void {
+    this._formation.mark();
+    this.showCost();
+  }
+
+  private inspire(kind: number): void {
+    this._nInspire = kind;
+    const { heading, icon } = INSPIRATIONS[kind] ?? { heading: '', icon: '' };
+    this.lblSource15.text = heading && LangPack2.sentence(heading);
+    this._formation.inspired = icon;
+    this.showChoice();
+  }
+
+  private showCost(): void {
+    const inspiration = INSPIRATIONS[this._nInspire];
+    const { objCity } = UserInfoModel;
+    this.inspireCost = this.sum(
+      this._formation.chosen.map((general) => inspirationShare(this._nInspire, objCity.nInspireLv, Math.trunc(Number(Ini_Rules.ruleArmyDict[general.nArmType]?.nLevel ?? 0)), general)),
+    );
+    this.lblInspireSource.text = inspiration ? this.inspireCost : '';
+    this.lblInspireSource.textColor = inspiration && objCity[inspiration.stock] < this.inspireCost ? 0xff0000 : 0xffd700;
+  }
+
+  /** What the shares of the generals make together. */
+  protected abstract sum(shares: readonly number[]): number;
+
+  /** The order is given. */
+  protected abstract campaign(): void;
+
+  /** Tells what the city lacks to inspire those who go. */
+  protected isInspirationPaid(): boolean {
+    const inspiration = INSPIRATIONS[this._nInspire];
+    if (!inspiration || UserInfoModel.objCity[inspiration.stock] >= this.inspireCost) return true;
+    hint(inspiration.lacking);
+    return false;
+  }
+}
+
+function revive(whom: keyof typeof REVIVALS): void {
+  const { item, question, event } = REVIVALS[whom];
+  if (!PropDictModel.bHavePorpByType(item)) return hint('OrderNumControler1');
+  Alert.show(LangPack2.sentence(question), (answer) => answer === Alert.YES && bus().dispatchEvent(event));
+}

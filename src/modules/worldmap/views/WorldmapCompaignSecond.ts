@@ -1,0 +1,67 @@
+import { CityArrModel, type CityEntry } from '../../../models/CityArrModel';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Label } from '../../../platform/controls/Label';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import type { Scroller } from '../../../platform/controls/Scroller';
+import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { hint } from '../../../ui/alerts/hints';
+import { Shiner } from '../../../ui/effects/Shiner';
+import { WorldmapMediator } from '../WorldmapMediator';
+
+const WITH_SECOND: readonly number[] = [C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_MATCH_ATK, C.CAMPAIGN_TYPE_MATCH_WIT];
+const GOLD_CARDS = [C.PROP_JINZHOUKA, C.PROP_JINNIANKA, C.PROP_JINYUEKA];
+
+/** Another city of the player's, and who can go from there. */
+export class WorldmapCompaignSecondItem extends ItemRenderer<CityEntry> {
+  declare cityName: Label;
+  declare genName: Label;
+  declare downImg: Picture;
+
+  protected override childrenCreated(): void {
+    Shiner.start(this.downImg, 50, 0x7ff6ff);
+  }
+
+  protected override dataChanged(): void {
+    this.cityName.text = this.data.name;
+    this.genName.text = GeneralArrModel.getCanCampaignGenByCityId(this.data.id).map(({ strName }) => strName).join('、');
+  }
+}
+
+/** The city whose generals march along as a second army. Whoever holds a gold card may name one. */
+export class WorldmapCompaignSecond extends Component {
+  declare _scroller: Scroller;
+  declare _list: List<CityEntry>;
+
+  protected override childrenCreated(): void {
+    this._list.selectable = false;
+    this._list.on('itemTap', (e) => this.choose(e.data!.index));
+    this.on('added', this.forget, this).on('removed', this.forget, this);
+  }
+
+  /** To be called at each opening of the window. */
+  openWorldMap(): void {
+    this._list.dataProvider = CityArrModel.upOthersCity(UserInfoModel.objCity.nId);
+    this.forget();
+  }
+
+  upSecondStatus(type: number): void {
+    this._scroller.visible = WITH_SECOND.includes(type);
+  }
+
+  private choose(index: number): void {
+    if (!GOLD_CARDS.some((card) => card in UserInfoModel.dictTimerProp)) {
+      hint('Dlg_Campaign_onCampaign_24');
+      return this.forget();
+    }
+    this._list.selectedIndex = index;
+    WorldmapMediator.secondCityId = this._list.selectedItem!.id;
+  }
+
+  private forget(): void {
+    this._list.selectedIndex = -1;
+    WorldmapMediator.secondCityId = 0;
+  }
+}

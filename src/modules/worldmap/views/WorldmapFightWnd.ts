@@ -1,0 +1,68 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { TaskEventType } from '../../task/TaskEventType';
+import { WorldmapDataCache, type NpcKind } from '../WorldmapDataCache';
+import { WorldmapEventType } from '../WorldmapEventType';
+
+/** Three captains share one camp. */
+const CAMPS = [25, 26, 27];
+
+/** Which enemies are fought next: the highest that the player has reached, until he chooses others. */
+export function fightLevel(): number {
+  const ladder = WorldmapDataCache.instance;
+  return (!ladder.isSelectedNPC && ladder.getMaxNpcLevel()) || Number(ladder.getFightLevel());
+}
+
+/** A kind of wild force on the commander's table. */
+export class WorldmapFightItem extends ItemRenderer<NpcKind> {
+  declare _txtName: Label;
+  declare _npc: Picture;
+
+  protected override dataChanged(): void {
+    this._txtName.text = this.data.label;
+    this._npc.source = `map_NPC${this.data.data}`;
+  }
+}
+
+/** Calls the wild forces to the city: its generals fight them one after the other. */
+export class WorldmapFightWnd extends NormalWnd<undefined> {
+  declare _list: List<NpcKind>;
+  declare imgFoe: Picture;
+  declare lblFoe: Label;
+  declare _txtTaofa: Label;
+  declare _btnFight: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this._list.selectable = false;
+    this._list.on('itemTap', (e) => WorldmapDataCache.instance.setFightLevel(e.data!.item.data));
+    this._btnFight.on('tap', () => {
+      GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, {
+        level: fightLevel(), kind: Number(WorldmapDataCache.instance.isSelectedNPC),
+      });
+      this.close();
+    });
+    this.listen(TaskEventType.UPDATE_FIGHT_DATA, this.update);
+  }
+
+  protected override updateWindow(): void {
+    this._txtTaofa.text = `${UserInfoModel.objCity.nNpcCampaignTeam}/${UserInfoModel.objCity.nNpcCampaignAll}`;
+    this.update();
+    this._list.getElementAt(this._list.selectedIndex)?.element.scrollIntoView({ block: 'nearest' });
+  }
+
+  private update(): void {
+    const { saveNpcArr } = WorldmapDataCache.instance;
+    const level = fightLevel();
+    this._list.dataProvider = saveNpcArr;
+    this._list.selectedIndex = saveNpcArr.findIndex(({ data }) => data === (CAMPS.includes(level) ? CAMPS[0] : level));
+    const foe = this._list.selectedItem;
+    this.imgFoe.source = foe ? `map_NPC${foe.data}` : '';
+    this.lblFoe.text = foe?.label ?? '';
+  }
+}

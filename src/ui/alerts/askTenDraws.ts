@@ -1,0 +1,31 @@
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from './Alert';
+import { hint } from './hints';
+
+const DRAWS = 10;
+
+/**
+ * Ten draws take ten of an item, and ingots for those that are lacking. `question` is asked where nothing is lacking;
+ * `draw` runs ten times when the player agrees.
+ */
+export function askTenDraws(type: number, question: string, draw: () => void): void {
+  const { text, money } = tenDraws(type, question);
+  const answer = (result: number): void => {
+    if (result !== Alert.YES) return;
+    if (UserInfoModel.nMoney < money) return hint('godhorse_3');
+    for (let i = 0; i < DRAWS; i++) draw();
+  };
+  Alert.show(text, answer, { title: LangPack2.sentence('Dlg_PropConsume_onPropClick_1') });
+}
+
+/** What is asked, and the ingots that it costs. */
+export function tenDraws(type: number, question: string): { text: string; money: number } {
+  const held = PropDictModel.bHavePorpNumByType(type);
+  const { strName = '', nPrice = 0 } = Ini_Rules.rulePropDict[type] ?? {};
+  if (held >= DRAWS) return { text: question, money: 0 };
+  const money = Math.floor(Number(nPrice)) * (DRAWS - held);
+  return { text: LangPack2.sentence('ten_cost_6', strName, held ? `${held}${strName}，${money}` : money), money };
+}

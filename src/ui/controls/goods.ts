@@ -1,0 +1,45 @@
+import type { EquipmentData } from '../../models/EquipmentData';
+import type { HorseEquipData } from '../../models/HorseEquipData';
+import { PropDictModel } from '../../models/PropDictModel';
+import type { RuleDict } from '../../rules/ConfigParser';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { qualityOf } from '../tips/quality';
+
+/** A thing as it lies on a shelf, on a tray or in a slot. */
+export interface Good {
+  picture: string;
+  name: string;
+  count?: number | string;
+  /** From 1, grey, to 5, gold; nothing for a plain frame. */
+  quality?: number;
+  /** Gem holes: the kind of gear, how many there are, and the stone in each. */
+  holes?: readonly [kind: number, count: number, stones: readonly number[]];
+  /** Not to be had, or too few: it is shown in grey. */
+  lacking?: boolean;
+  /** Worn out: it glows red. */
+  broken?: boolean;
+  /** How long it still lasts. */
+  time?: string;
+}
+
+/** An item of the bag with how many the player holds, or with another count. */
+export function itemGood(type: number, count: number | string = PropDictModel.bHavePorpNumByType(type)): Good {
+  const rule = Ini_Rules.rulePropDict[type];
+  return { picture: `prop_${rule?.nPic}`, name: rule?.strName ?? '', count };
+}
+
+/** A kind of equipment, of generals or of horses. */
+export function gearTypeGood(type: number): Good {
+  const rules: RuleDict<{ nLevel: number }> = type in Ini_Rules.ruleHorseEquipDict ? Ini_Rules.ruleHorseEquipDict : Ini_Rules.ruleEquipmentDict;
+  return { ...itemGood(type, ''), quality: qualityOf(rules, rules[type], ({ nLevel }) => nLevel) };
+}
+
+/** One of the player's pieces of equipment. */
+export function gearGood(piece: EquipmentData | HorseEquipData): Good {
+  const { nType, nKind, nHoleNum, nStoreArr, nEnduring, nDurMax } = piece;
+  return { ...gearTypeGood(nType), holes: [nKind, nHoleNum, nStoreArr], broken: nEnduring <= 0 && nDurMax > 1 };
+}
+
+export function horseGood({ nType, strName }: { nType: number; strName: string }): Good {
+  return { picture: `horse_${Ini_Rules.ruleHorseDict[nType]?.nHeadPic}_1`, name: strName };
+}

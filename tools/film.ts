@@ -1,0 +1,77 @@
+/**
+ * Films a page of `dist/`, moment by moment, however slow the machine: `npx tsx tools/film.ts 'tour.html?FightSheet#blade' 0 3000 150`
+ * leaves a picture of every 150 ms from 0 to 3000 side by side in `shots/film.png`. `--phone` takes a phone, `--wide 500` larger pictures.
+ */
+import { mkdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { devices } from '../test/play.ts';
+import { openBrowser, openPage, serveSite } from './site.ts';
+
+const { positionals, values } = parseArgs({ allowPositionals: true, options: { phone: { type: 'boolean' }, wide: { type: 'string', default: '400' }, out: { type: 'string', default: 'shots/film.png' } } });
+const [path, from, to, step] = [positionals[0], ...positionals.slice(1).map(Number)] as [string, number, number, number];
+
+/** Runs in the page before anything else: time stands, and passes as `pass` says. What the browser moves by itself goes along. */
+function holdTime(): void {
+  let now = 0;
+  let id = 0;
+  const due = new Map<number, { at: number; act: (now: number) => void }>();
+  const later = (act: (now: number) => void, wait: number): number => (due.set(++id, { at: now + wait, act }), id);
+  const real = { setTimeout: window.setTimeout.bind(window) };
+  performance.now = () => now;
+  window.requestAnimationFrame = (act) => later(act, 1000 / 60);
+  window.cancelAnimationFrame = (frame) => void due.delete(frame);
+  window.setTimeout = ((act: () => void, wait = 0) => later(act, wait)) as typeof window.setTimeout;
+  window.clearTimeout = (timer) => void due.delete(timer as number);
+  const moves = new WeakSet<Animation>();
+  Object.assign(window, {
+    async pass(milliseconds: number) {
+      for (const end = now + milliseconds; now < end; ) {
+        const slice = Math.min(1000 / 60, end - now);
+        for (const move of document.getAnimations()) {
+          if (!moves.has(move)) {
+            moves.add(move);
+            move.pause();
+            move.currentTime = 0;
+            continue;
+          }
+          const last = Number(move.effect!.getComputedTiming().endTime);
+          const next = Number(move.currentTime) + slice;
+          if (next >= last) move.finish();
+          else move.currentTime = next;
+        }
+        now += slice;
+        for (const [key, { at, act }] of [...due].sort((a, b) => a[1].at - b[1].at)) if (at <= now && due.delete(key)) act(now);
+        // Promises and the events of what has ended come between two moments.
+        await new Promise((done) => real.setTimeout(done));
+      }
+    },
+  });
+}
+
+const site = await serveSite();
+const browser = await openBrowser();
+const options = values.phone ? devices.phone : { viewport: { width: 1000, height: 600 } };
+const context = await browser.newContext(options);
+// The compiler names functions through a helper that the page does not have.
+await context.addInitScript('window.__name = (act) => act');
+await context.addInitScript(holdTime);
+const page = await context.newPage();
+page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
+page.on('pageerror', (error) => console.log(error.stack));
+await page.goto(site.url + path);
+const pass = (milliseconds: number): Promise<void> => page.evaluate((ms) => (window as unknown as { pass(ms: number): Promise<void> }).pass(ms), milliseconds);
+while (!(await page.locator('[data-ready]').count())) await pass(20);
+await page.waitForLoadState('networkidle');
+await pass(from || 1);
+const pictures: string[] = [];
+for (let at = from; at <= to; at += step) {
+  const picture = await page.screenshot({ type: 'jpeg', quality: 90, animations: 'allow' });
+  pictures.push(`<figure><img src="data:image/jpeg;base64,${picture.toString('base64')}"><figcaption>${at}</figcaption></figure>`);
+  await pass(step);
+}
+const sheet = await openPage(browser, 'about:blank', { viewport: { width: 2000, height: 100 } });
+await sheet.setContent(`<style>body{margin:0;display:flex;flex-wrap:wrap;font:16px sans-serif}figure{position:relative;margin:0 2px 2px 0}img{display:block;width:${Number(values.wide) - 2}px}figcaption{position:absolute;left:4px;top:2px;color:#fff;background:#000a;padding:0 4px}</style>${pictures.join('')}`);
+mkdirSync('shots', { recursive: true });
+await sheet.screenshot({ path: values.out, fullPage: true });
+await browser.close();
+site.close();

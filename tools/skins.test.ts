@@ -1,0 +1,96 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename, join, relative, resolve } from 'node:path';
+import ts from 'typescript';
+import { expect, test } from 'vitest';
+import { parseXml, type XmlElement } from '../src/platform/xml.ts';
+
+const root = resolve(import.meta.dirname, '..');
+const filesIn = (folder: string, ending: string): string[] =>
+  readdirSync(join(root, folder), { recursive: true }).map((file) => join(root, folder, String(file))).filter((file) => file.endsWith(ending)).sort();
+
+const sources = filesIn('src', '.ts').filter((file) => !file.endsWith('.test.ts'));
+const classes = new Map(sources.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^export (?:abstract )?class (\w+)/gm)].map(([, name]) => [name, file] as const)));
+
+interface Skin {
+  file: string;
+  name: string;
+  /** The class that wears it. */
+  wearer: string;
+  nodes: XmlElement[];
+}
+
+const all = (element: XmlElement): XmlElement[] => element.children.flatMap((child) => [child, ...all(child)]);
+
+const skins = filesIn('src', '.skin.xml').flatMap((file): Skin[] => {
+  const top = parseXml(readFileSync(file, 'utf8'));
+  const elements = top.name === 'skins' ? top.children : [top];
+  return elements.map((element) => {
+    const { name, for: wearer = name.replace(/^.*\.|Skin$/g, ''), like } = element.attributes;
+    const model = elements.find((other) => like && other.attributes.name === like) ?? element;
+    return { file: relative(root, file), name, wearer: classes.has(wearer) ? wearer : basename(file, '.skin.xml'), nodes: [{ ...element, name: '' }, ...all(model)] };
+  });
+});
+
+/** What skins say of their parts, as code that the compiler reads, with the place of each line. */
+function asCode(): { code: string; places: string[] } {
+  const lines: string[] = [];
+  const places: string[] = [];
+  const kinds = new Set<string>();
+  for (const { file, name, wearer, nodes } of skins) {
+    for (const node of nodes) {
+      const kind = node.name || wearer;
+      if (!classes.has(kind)) {
+        lines.push(`missing.${kind};`);
+        places.push(`${file}, ${name}`);
+        continue;
+      }
+      kinds.add(kind);
+      for (const attribute of Object.keys(node.attributes)) {
+        if (/^(part|name|for|like)$/.test(attribute)) continue;
+        lines.push(`void (null! as ${kind}).${attribute};`);
+        places.push(`${file}, ${name}, ${node.attributes.part ?? `a ${kind}`}`);
+      }
+    }
+  }
+  const imports = [...kinds].map((kind) => `import type { ${kind} } from '${classes.get(kind)}';`);
+  return { code: [...imports, 'declare const missing: {};', ...lines].join('\n'), places: [...imports.map(() => ''), '', ...places] };
+}
+
+test('skins name classes and properties that exist', () => {
+  const { code, places } = asCode();
+  const checked = join(root, 'src/skins.check.ts');
+  const { options } = ts.parseJsonConfigFileContent(ts.readConfigFile(join(root, 'tsconfig.json'), (file) => readFileSync(file, 'utf8')).config, ts.sys, root);
+  const host = ts.createCompilerHost(options);
+  const { getSourceFile, fileExists } = host;
+  host.fileExists = (file) => file === checked || fileExists(file);
+  host.getSourceFile = (file, ...rest) => (file === checked ? ts.createSourceFile(file, code, ts.ScriptTarget.ES2022) : getSourceFile(file, ...rest));
+  const program = ts.createProgram([checked], { ...options, incremental: false, tsBuildInfoFile: undefined }, host);
+  const file = program.getSourceFile(checked)!;
+  const faults = program.getSemanticDiagnostics(file)
+    // What a skin may only set has no type to read.
+    .filter(({ code }) => code === 2339 || code === 2551)
+    .map(({ start, messageText }) => `${places[file.getLineAndCharacterOfPosition(start!).line]}: ${ts.flattenDiagnosticMessageText(messageText, ' ')}`);
+  expect([...new Set(faults)]).toEqual([]);
+}, 120_000);
+
+test('the parts that a view declares are in its skins', () => {
+  const missing = [...new Set(skins.map(({ wearer }) => wearer))].flatMap((wearer) => {
+    const file = classes.get(wearer);
+    const body = file && readFileSync(file, 'utf8').split(new RegExp(`^export (?:abstract )?class ${wearer}\\b`, 'm'))[1]?.split(/^}|\{\}$/m)[0];
+    const declared = [...(body ?? '').matchAll(/^ {2}(?:private |protected )?declare (?:readonly )?(\w+): /gm)].map(([, part]) => part);
+    return skins.filter((skin) => skin.wearer === wearer).flatMap(({ name, nodes }) => {
+      const parts = new Set(nodes.map((node) => node.attributes.part));
+      return declared.filter((part) => !parts.has(part)).map((part) => `${name} lacks ${wearer}.${part}`);
+    });
+  });
+  expect(missing).toEqual([]);
+});
+
+test('the looks and text styles of skins are in the theme', () => {
+  const theme = filesIn('theme/css', '.css').map((file) => readFileSync(file, 'utf8')).join('\n');
+  const known = new Set([...theme.matchAll(/\.([a-zA-Z_][\w-]*)/g)].map(([, name]) => name));
+  const unknown = skins.flatMap(({ name, nodes }) =>
+    nodes.flatMap(({ attributes: { look = '', style = '' } }) => `${look} ${style}`.split(/\s+/).filter((word) => word && !known.has(word)).map((word) => `${name}: ${word}`)),
+  );
+  expect([...new Set(unknown)]).toEqual([]);
+});

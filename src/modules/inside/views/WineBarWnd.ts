@@ -29,6 +29,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   declare _listView: List<WineBarOffer>;
   declare _winebarGroup: Group;
   declare strip: Group;
+  declare called: Label;
   declare _btnRefresh1: Button;
   declare _btnRefresh2: Button;
   declare _btnTen: Button;
@@ -56,6 +57,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   /** Shows the chosen guest with what is said of him. */
   private seat(): void {
     const guest = this._listView.selectedItem;
+    if (guest && guest.strName !== this.called.text) this.strip.element.animate([{ clipPath: 'inset(0 0 100% 0)' }, { clipPath: 'inset(0)' }], { duration: 160, delay: 200, fill: 'backwards' });
     for (const [part, field] of Object.entries(DETAILS)) (this as unknown as Record<string, Label>)[part].text = guest?.[field] ?? '';
     this.strip.visible = !!guest;
     this.update();

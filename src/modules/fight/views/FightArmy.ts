@@ -14,6 +14,8 @@ const BREATH: readonly Moment[] = [[0, 700], [1, 700]];
 const CHEER: readonly Moment[] = [[12, 260], [13, 260]];
 /** Hit, thrown, and down. */
 const FALL: readonly Moment[] = [[6, 80], [7, 80], [8, 100], [9, 100], [10, 140], [11, Infinity]];
+/** How far a beast leaps towards its enemy. */
+const LEAP = 34;
 /** How long the fallen lie among the others. */
 const LYING = 1600;
 
@@ -71,8 +73,10 @@ export class FightArmy extends FightActor {
   }
 
   attack(landing: number): void {
-    this.poses.play(strikeOf(landing), () => this.breathe());
-    this.move([{ transform: 'none' }, { transform: `translateX(${FightConst.getInstance().attForward}px)`, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
+    const beast = !!this.troop.pType;
+    if (!beast) this.poses.play(strikeOf(landing), () => this.breathe());
+    const leap = `translateX(${beast ? LEAP : FightConst.getInstance().attForward}px)`;
+    this.move([{ transform: 'none' }, { transform: leap, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
   }
 
   cheer(): void {

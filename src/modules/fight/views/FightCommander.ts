@@ -121,7 +121,7 @@ export class FightCommander {
 
   title(army: number, text: string, look = ''): void {
     const actor = this.actor(army);
-    if (actor && !actor.isBoss) this.show(new FightSkillText(text, look, { x: actor.x, y: actor.y + (actor.isGen ? 45 : 70) }));
+    if (actor && !actor.isBoss) this.show(new FightSkillText(text, look, { x: actor.x, y: actor.middle.y + 30 }));
   }
 
   /** Whoever has learned it shows how he withstands. */

@@ -107,8 +107,9 @@ export function takeOrBuy(player: Player, type: number, num = 1): boolean {
   return !held || take(player, type, held);
 }
 
-/** For a test that needs a rich lord: of everything more than he can spend. */
+/** For a test that needs a rich lord: of everything more than he can spend, and a city in which all stands. To be called before he enters. */
 export function enrich(player: Player): void {
+  citiesOf(player)[0].grown = true;
   earn(player, { ingots: 1e6, gifts: 1e6, points: 1e6, repute: 1e6 });
   for (const { id } of citiesOf(player)) earn(player, { nRice: 1e9, nWood: 1e9, nIron: 1e9, nGold: 1e9 }, id);
   for (const { nType, nHide, nSubKind } of rules.prop) if (!nHide && nSubKind !== 1) give(player, nType, 1000);

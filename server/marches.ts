@@ -287,7 +287,7 @@ function lootOf(target: number, safe: number, carried: number): Goods {
 }
 
 /** What a battle leaves of a general's men teaches him something. */
-function bleed(general: General, soldiers: number): void {
+export function bleed(general: General, soldiers: number): void {
   general.nExp += 100 + Math.floor((general.nArmsNum - soldiers) / 5);
   general.nArmsNum = soldiers;
   if (!soldiers) general.nArmType = 0;

@@ -33,9 +33,8 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   await register(player, `New_${device}`, 'Secret1');
   await player.sees('注册成功！');
   await player.tap('Alert._btnYes');
-
-  await player.type('LoginWnd._txUserName', `new_${device}`);
-  await player.type('LoginWnd._txPassword', 'secret1');
+  const filled = ['_txUserName', '_txPassword'].map((field) => player.find(`LoginWnd.${field}`).inputValue());
+  expect(await Promise.all(filled)).toEqual([`New_${device}`, 'Secret1']);
   await player.tap('LoginWnd._btnSavePass');
   await player.tap('Alert._btnYes');
   await player.shot(`${device}-login`);
@@ -136,4 +135,20 @@ test.each<[Trouble, number]>([['unanswered', 1], ['cut', 1], ['cut', 89], ['cut'
   await player.tap('LoginWnd._btnLogin');
   await player.sees('WelcomeWnd');
   expect(player.errors).toEqual([]);
+});
+
+test('a map that was still on its way when the connection went does not open over the login', async () => {
+  const account = await game.prepare('袁术');
+  let arrive = (): void => {};
+  const player = await game.join('desktop', async (page) => {
+    await trouble(page, 'cut', 438);
+    const atLogin = new Promise<void>((done) => (arrive = done));
+    await page.route('**/worldmap-*.js', (route) => atLogin.then(() => route.continue()));
+  });
+  await player.logIn(account, 'secret');
+  await player.tap('Alert._btnYes');
+  await player.sees('LoginWnd');
+  await Promise.all([player.page.waitForResponse('**/worldmap-*.js'), arrive()]);
+  await player.page.waitForTimeout(300);
+  expect(await player.find('WorldmapScene').count()).toBe(0);
 });

@@ -21,6 +21,15 @@ async function onTheMap(lord: string): Promise<Player> {
 const nameOf = (player: Player, city: string): Locator => player.page.locator('.map-names > :not(.hidden)').getByText(city, { exact: true });
 /** Where the name of a city stands on the screen. */
 const placeOf = async (player: Player, city: string): Promise<{ x: number; y: number }> => (await nameOf(player, city).boundingBox())!;
+/** The same, once it stands still. */
+async function atRest(player: Player, city: string): Promise<unknown> {
+  for (let before = await placeOf(player, city); ; ) {
+    await player.page.waitForTimeout(100);
+    const now = await placeOf(player, city);
+    if (now.x === before.x && now.y === before.y) return now;
+    before = now;
+  }
+}
 
 test('the player travels: he throws the map, steps over it, jumps, and finds home again', async () => {
   const player = await onTheMap('刘备');
@@ -36,9 +45,22 @@ test('the player travels: he throws the map, steps over it, jumps, and finds hom
   await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-160);
   await player.shot('map');
 
+  // Let go beside the stage, it follows the pointer no longer.
+  await player.page.setViewportSize({ width: 1000, height: 700 });
+  await mouse.move(500, 340);
+  await mouse.down();
+  await mouse.move(500, 350);
+  await mouse.move(500, 690);
+  await mouse.up();
+  const thrown = await atRest(player, '刘备城');
+  await mouse.move(400, 300, { steps: 4 });
+  expect(await atRest(player, '刘备城')).toEqual(thrown);
+  await player.page.setViewportSize({ width: 1000, height: 600 });
+  await player.tap('OperatorRightView.btnReturn');
+
   await player.tap('WorldmapCtrl.btnMore');
   await player.tap('WorldmapCtrl._btnRight');
-  await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-544);
+  await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-416);
   await player.tap('WorldmapCtrl._btnMyCity');
   await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-32);
 

@@ -120,10 +120,10 @@ export class Player {
     return this.find(label).innerText();
   }
 
-  /** Opens a window as the client itself does, by a module's open event and window type. */
+  /** Opens a window as the client itself does, by a module's open event and window type. What only the page knows is made there by a function. */
   async open(event: string, winType: number, data?: unknown): Promise<void> {
     const ask = ([name, type, injected]: unknown[]): void => (window as any).classOf('WndUtils').openByEvent(name, type, injected);
-    await this.page.evaluate(ask, [event, winType, data]);
+    await this.page.evaluate(ask, [event, winType, typeof data === 'function' ? await this.page.evaluate(data as () => unknown) : data]);
   }
 
   /** Opens a window by the name of its view. */

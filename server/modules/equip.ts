@@ -1,8 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import type { Answers } from '../answers.ts';
+import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
+import { breakOut, drill, inlay, raise, statOf } from '../gear.ts';
+import { now, perPlayer, type Player } from '../player.ts';
 import { isLocked } from './locker.ts';
 
 type Piece = Reply<'NET_COMM_EQUIPMENTHOLDINGLIST'>['arr'][number];
@@ -29,11 +31,16 @@ const piecesOf = perPlayer((player): Piece[] => {
   return [...worn, ...[1, 2, 3, 4, 5].flatMap((kind) => [newPiece(bestFor(kind, 10)), newPiece(bestFor(kind, 50))])];
 });
 
+const today = (): number => Math.floor(now() / 86400);
+/** The day of his last gift from the equipment master. */
+const gifts = perPlayer(() => ({ day: 0 }));
+export const hasGift = (player: Player): boolean => gifts(player).day === today();
+
 export const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
 export const isEquipped = (player: Player, general: number): boolean => piecesOf(player).some(({ nTieGen }) => nTieGen === general);
 export const gain = (player: Player, type: number): Piece => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1];
 
-function drop(player: Player, id: number): boolean {
+export function drop(player: Player, id: number): boolean {
   const at = piecesOf(player).findIndex((piece) => piece.nId === id && piece.nTieGen === -1);
   if (at >= 0) piecesOf(player).splice(at, 1);
   return at >= 0;
@@ -92,47 +99,42 @@ export default {
     return { nResult: 1, nEquipId: id, nPropNum: 1 };
   },
 
-  NET_COMM_EQUIPMENT_UPGRADE: (player, [, , id]) => {
+  NET_COMM_EQUIPMENT_UPGRADE: (player, [, city, id]) => {
     const piece = pieceOf(player, id);
-    if (!piece) return { nResult: -1, nEquipId: id };
-    piece.nLv++;
-    piece.nDurMax += 3;
-    return { nResult: 1, nEquipId: id };
+    const kind = piece && ruleOf(piece.nType).nKind;
+    const risen = !!kind && raise(player, city, piece, kind, statOf(kind), rules.equip_upgrade, generalOf(player, piece.nTieGen));
+    return { nResult: risen ? 1 : -1, nEquipId: id };
   },
   NET_COMM_EQUIP_HOLE: (player, [, id]) => {
     const piece = pieceOf(player, id);
-    if (!piece || piece.nHoleNum >= 3 || !take(player, 5701, [1, 30, 100][piece.nHoleNum])) return { nEquipId: id, nResult: -10000 };
-    piece.nHoleNum++;
-    return { nEquipId: id, nResult: 1 };
+    return { nEquipId: id, nResult: piece && drill(player, piece, 5701) ? 1 : -10000 };
   },
   NET_COMM_EQUIP_TAKE_STONE: (player, [, id, stone]) => {
     const piece = pieceOf(player, id);
-    if (!piece || piece.nStoreArr.length >= piece.nHoleNum) return { nEquipId: id, nStoneType: stone, nResult: -90 };
-    if (!take(player, stone)) return { nEquipId: id, nStoneType: stone, nResult: -91 };
-    piece.nStoreArr.push(stone);
-    return { nEquipId: id, nStoneType: stone, nResult: 1 };
+    return { nEquipId: id, nStoneType: stone, nResult: piece ? inlay(player, piece, statOf(ruleOf(piece.nType).nKind), stone) : -1 };
   },
   NET_COMM_EQUIP_TAKEOFF_STONE: (player, [, id, stone]) => {
-    const stones = pieceOf(player, id)?.nStoreArr ?? [];
-    if (!stones.includes(stone)) return { nEquipId: id, nStoneType: stone, nResult: -1 };
-    if (!take(player, 5704)) return { nEquipId: id, nStoneType: stone, nResult: -10000 };
-    stones.splice(stones.indexOf(stone), 1);
-    return { nEquipId: id, nStoneType: stone, nResult: 1 };
+    const piece = pieceOf(player, id);
+    return { nEquipId: id, nStoneType: stone, nResult: piece ? breakOut(player, piece, statOf(ruleOf(piece.nType).nKind), stone, 5704) : -1 };
   },
 
+  /** The master gives one piece a day; for more he takes an ingot each. */
   NET_COMM_FREE_MASTER: (player) => {
+    if (hasGift(player)) return { nResult: -2 };
+    gifts(player).day = today();
     const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 20));
     return { nResult: 1, nEquipId: nId, nEquipType: nType };
   },
-  NET_COMM_MASTER: (player, [, draws]) => ({
-    nResult: 1,
-    arr: Array.from({ length: draws }, (_, i) => {
+  NET_COMM_MASTER: (player, [, draws]) => {
+    if (!spend(player, { ingots: 1 }, undefined, draws)) return { nResult: -2 };
+    const arr = Array.from({ length: draws }, (_, i) => {
       if (i % 5 !== 4) {
         const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 40));
         return { nEquipId: nId, nEquipType: nType };
       }
       give(player, 170);
       return { nEquipId: -1, nEquipType: 170 };
-    }),
-  }),
+    });
+    return { nResult: 1, arr };
+  },
 } satisfies Answers;

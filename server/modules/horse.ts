@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import type { Answers } from '../answers.ts';
+import { spend, takeOrBuy } from '../economy.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isLocked } from './locker.ts';
@@ -57,20 +58,24 @@ export default {
     const offer = find(market.offers, 'nWineId', id);
     if (!offer) return { nCity: city, nResult: -1 };
     if (find(horsesOf(player), 'nType', offer.nType)) return { nCity: city, nResult: -3 };
+    if (!spend(player, { nGold: ruleOf(offer.nType).nMoney }, city)) return { nCity: city, nResult: -1 };
     market.offers = market.offers.filter((other) => other !== offer);
     const horse = newHorse(offer.nType);
     horsesOf(player).push(horse);
     return { nCity: city, nId: horse.nId, nType: horse.nType, nWater: 0, nResult: 1 };
   },
   NET_COMM_HORSEMARKET_PROPREFRESH: (player, [, city, item]) => {
-    const paid = take(player, item);
+    const paid = takeOrBuy(player, item);
     if (paid) marketOf(player).offers = onSale(1);
     return { nCityId: city, nPropId: item, nResult: paid ? 1 : -1 };
   },
 
   NET_COMM_HORSE_UPGRADE: (player, [, city, id]) => {
     const horse = horseOf(player, id);
-    if (!horse || horse.trained || horse.nLevel >= ruleOf(horse.nType).nTopLv) return { nCityId: city, nId: id, nResult: -1 };
+    const rule = horse && ruleOf(horse.nType);
+    const step = horse && find(rules.horse_exp_condition, 'nLevel', horse.nLevel + 1);
+    if (!rule || !step || horse.trained || horse.nLevel >= rule.nTopLv) return { nCityId: city, nId: id, nResult: -1 };
+    if (!spend(player, { nRice: step.nRice * Math.trunc(rule.fUpgrade), nProp: step.nProp }, city)) return { nCityId: city, nId: id, nResult: -1 };
     Object.assign(horse, { nState: 1, trained: now() + trainingTime(horse) });
     return { nCityId: city, nId: id, nResult: 1, nDelay: trainingTime(horse) };
   },

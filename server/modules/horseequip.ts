@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { find, nextId, take } from '../estate.ts';
+import { find, generalOf, nextId, take } from '../estate.ts';
+import { breakOut, drill, inlay, raise } from '../gear.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
@@ -10,7 +11,7 @@ const ruleOf = (type: number) => find(rules.horse_equip, 'nType', type)!;
 /** Piece i of kind k is the item 1000 k + 800 + i. */
 function newPiece(nType: number, horse = -1) {
   const { nWear, fAttr } = ruleOf(nType);
-  return { nId: nextId(), nType, nEnduring: nWear, nDurMax: nWear, nTieGen: horse, nLv: 1, nForce: fAttr };
+  return { nId: nextId(), nType, nEnduring: nWear, nDurMax: nWear, nTieGen: horse, nLv: 1, nForce: fAttr, nCombine: 0, nHoleNum: 0, nStoreArr: [] as number[] };
 }
 
 const piecesOf = perPlayer((player) => [
@@ -51,9 +52,43 @@ export default {
     if (at >= 0) piecesOf(player).splice(at, 1);
     return { nEquipmentId: id, nResult: at >= 0 ? 1 : -2 };
   },
-  NET_COMM_HORSEEQUIP_UPGRADE: (player, [, , id]) => {
+  NET_COMM_HORSEEQUIP_ALLREPAIR: (player, [, city]) => {
+    const worn = piecesOf(player).filter((piece) => {
+      const rider = generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
+      return piece.nEnduring === 0 && rider?.nCity === city && rider.nPos >= 0;
+    });
+    if (!worn.length || !take(player, 143, worn.length)) return { nCity: city, nResult: -1 };
+    for (const piece of worn) piece.nEnduring = --piece.nDurMax;
+    return { nCity: city, arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
+  },
+  NET_COMM_HORSEEQUIP_SEND: (player, [, id, name, password], accounts) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: id };
+    const recipient = accounts.byNickname(name);
+    if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
     const piece = pieceOf(player, id);
-    if (piece) piece.nLv++;
-    return { nEquipId: id, nResult: piece ? 1 : -1 };
+    if (piece?.nTieGen !== -1 || !take(player, 193)) return { nResult: -1, nEquipId: id };
+    piecesOf(player).splice(piecesOf(player).indexOf(piece), 1);
+    piecesOf(recipient).push(piece);
+    recipient.push('NET_COMM_HORSEEQUIP_RECEIVED', { ...piece, nAdd: piece.nForce });
+    return { nResult: 1, nEquipId: id, nPropNum: 1 };
+  },
+
+  NET_COMM_HORSEEQUIP_UPGRADE: (player, [, city, id]) => {
+    const piece = pieceOf(player, id);
+    const rider = piece && generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
+    const risen = !!piece && raise(player, city, piece, ruleOf(piece.nType).nKind, 'nForce', rules.horse_equip_upgrade, rider);
+    return { nEquipId: id, nResult: risen ? 1 : -1 };
+  },
+  NET_COMM_HORSE_EQUIP_HOLE: (player, [, id]) => {
+    const piece = pieceOf(player, id);
+    return { nEquipId: id, nResult: piece && drill(player, piece, 5705) ? 1 : -10000 };
+  },
+  NET_COMM_HORSE_EQUIP_TAKE_STONE: (player, [, id, stone]) => {
+    const piece = pieceOf(player, id);
+    return { nEquipId: id, nStoneType: stone, nResult: piece ? inlay(player, piece, 'nForce', stone) : -1 };
+  },
+  NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: (player, [, id, stone]) => {
+    const piece = pieceOf(player, id);
+    return { nEquipId: id, nStoneType: stone, nResult: piece ? breakOut(player, piece, 'nForce', stone, 5708) : -1 };
   },
 } satisfies Answers;

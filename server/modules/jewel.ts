@@ -1,11 +1,35 @@
+import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { find, give, take } from '../estate.ts';
+import { perPlayer } from '../player.ts';
 
-/** Two stones are set for force, one for wit. */
+const KINDS = [31, 32, 33, 34, 35];
+
+/** The stones in the four places of each kind: two for force and one for wit, to begin with. */
+const stonesOf = perPlayer(() => new Map<number, Map<number, number>>(KINDS.map((kind) => [kind, new Map(kind === 31 ? [[0, 302], [1, 301]] : kind === 32 ? [[0, 311]] : [])])));
+const ruleOf = (type: number) => find(rules.prop, 'nType', type);
+
 export default {
-  NET_COMM_ATTR_STONE_INFO: () => ({
-    arr: [
-      { nKind: 31, arr2: [{ nStoneType: 302, nPos: 0 }, { nStoneType: 301, nPos: 1 }] },
-      { nKind: 32, arr2: [{ nStoneType: 311, nPos: 0 }] },
-    ],
+  NET_COMM_ATTR_STONE_INFO: (player) => ({
+    arr: [...stonesOf(player)].map(([nKind, stones]) => ({ nKind, arr2: [...stones].map(([nPos, nStoneType]) => ({ nStoneType, nPos })) })),
   }),
+  NET_COMM_ATTR_STONE_MERGE: (player, [, type, num]) => {
+    const next = ruleOf(type + 1);
+    if (num < 1 || next?.nSubKind !== ruleOf(type)?.nSubKind || !take(player, type, 3 * num)) return { nResult: -1, nStoneType: type };
+    give(player, type + 1, num);
+    return { nResult: 1, nStoneType: type, nNum: num, nNewStoneType: type + 1 };
+  },
+  NET_COMM_ATTR_STONE_TAKEON: (player, [, kind, type, pos]) => {
+    const stones = stonesOf(player).get(kind);
+    const fits = stones && !stones.has(pos) && pos >= 0 && pos < 4 && ruleOf(type)?.nSubKind === kind && take(player, type);
+    if (fits) stones.set(pos, type);
+    return { nResult: fits ? 1 : -1, nKind: kind, nPos: pos, nStoneType: type };
+  },
+  NET_COMM_ATTR_STONE_TAKEOFF: (player, [, kind, pos]) => {
+    const type = stonesOf(player).get(kind)?.get(pos);
+    if (!type) return { nResult: -1, nKind: kind, nPos: pos };
+    stonesOf(player).get(kind)!.delete(pos);
+    give(player, type);
+    return { nResult: 1, nKind: kind, nPos: pos, nStoneType: type };
+  },
 } satisfies Answers;

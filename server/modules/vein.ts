@@ -1,8 +1,55 @@
+import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { generalsOf } from '../estate.ts';
+import { fight } from '../battle.ts';
+import { spend } from '../economy.ts';
+import { find, generalOf, generalsOf, give, take } from '../estate.ts';
+import { statOf } from '../gear.ts';
+import { bleed, inspirationPrice } from '../marches.ts';
+import { perPlayer } from '../player.ts';
+import { wildArmy } from '../wild.ts';
+import { drop, pieceOf } from './equip.ts';
+import { isLocked } from './locker.ts';
+
+/** How far each general has come: the last acupoint that is activated, and the last whose demon is beaten. */
+const chartsOf = perPlayer((player) => new Map(generalsOf(player).filter(({ nLevel }) => nLevel >= 30).map(({ nId, nLevel }) => [nId, { vein: nLevel - 25, war: nLevel - 23 }])));
+
+/** The bronze man that each statue becomes, and the kind of gear that it takes. */
+const STATUES: Readonly<Record<number, readonly [man: number, kind: number]>> = { 129: [125, 1], 130: [126, 2], 131: [127, 3], 132: [128, 4], 190: [189, 5] };
 
 export default {
   NET_COMM_VEIN_INFO: (player, [, city]) => ({
-    arr: generalsOf(player).filter(({ nCity, nLevel }) => nCity === city && nLevel >= 30).map(({ nId, nLevel }) => ({ gen: nId, vein: nLevel - 25, war: nLevel - 23 })),
+    arr: [...chartsOf(player)].filter(([id]) => generalOf(player, id)?.nCity === city).map(([gen, chart]) => ({ gen, ...chart })),
   }),
+  NET_COMM_VEIN_UPGRADE: (player, [, city, id, point]) => {
+    const chart = chartsOf(player).get(id);
+    const rule = find(rules.channel, 'nSeq', point);
+    const ready = chart && rule && point === chart.vein + 1 && point <= chart.war && take(player, rule.nProp._, rule.nProp.$.num);
+    if (ready) chart.vein = point;
+    return { nCityId: city, nGen: id, nVein: point, nResult: ready ? 1 : -1 };
+  },
+  /** The better the piece, the more men it makes; of a poor one nothing may be left. */
+  NET_COMM_VEIN_PROPACTIVE: (player, [, id, statue, password]) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nEquip: id, nResult: -100 };
+    const piece = pieceOf(player, id);
+    const [man, kind] = STATUES[statue] ?? [];
+    if (!piece || !man || find(rules.equip, 'nType', piece.nType)?.nKind !== kind || piece.nTieGen !== -1) return { nEquip: id, nResult: -1 };
+    const value = piece[statOf(kind)];
+    const statues = Math.max(Math.floor(value / 4), 1);
+    if (!take(player, statue, statues)) return { nEquip: id, nResult: -1 };
+    drop(player, id);
+    const men = Math.random() * (value + 10) < 10 ? 0 : 1 + Math.floor(value / 20);
+    if (men) give(player, man, men);
+    return { nEquip: id, nProp: statue, nPropNum: statues, nActive: man, nActiveNum: men, nResult: 1 };
+  },
+  NET_COMM_VEIN_WAR: (player, [, city, , ids, id, point, inspire]) => {
+    const reply = { nCityId: city, arrGen: ids, nGenTar: id, nVein: point };
+    const generals = ids.map((general) => generalOf(player, general)!);
+    const chart = chartsOf(player).get(id) ?? { vein: 0, war: 0 };
+    if (!generalOf(player, id) || point > chart.war + 1 || !generals.length || generals.some((general) => general?.nCity !== city || general.nState)) return { ...reply, nResult: -1 };
+    if (inspire && !spend(player, inspirationPrice(player, city, ids, inspire), city)) return { ...reply, nResult: -84 };
+    const { winner, left } = fight({ name: player.nickname, head: player.picture, generals }, wildArmy('心魔', 1 + Math.floor(point / 3)));
+    for (const general of generals) bleed(general, left.get(general.nId) ?? 0);
+    if (winner === 1) chartsOf(player).set(id, { ...chart, war: Math.max(chart.war, point) });
+    return { ...reply, nResult: winner === 1 ? 1 : 2 };
+  },
 } satisfies Answers;

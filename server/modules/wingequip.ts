@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { spend } from '../economy.ts';
 import { find, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { horsesOf } from './horse.ts';
@@ -36,10 +37,15 @@ export default {
     entry.nHorseId = -1;
     return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
   },
+  /** A horse's piece costs the whole part of its factor, a general's wing all of it. */
   NET_COMM_WING_GOD_EQUIP_UPGRADE: (player, [, city, id]) => {
     const entry = pieceOf(player, id);
-    if (!entry || entry.end || !find(rules.wing_god_equip_condition, 'nLevel', entry.nLevel + 1)) return { nResult: -1, nCity: city };
-    entry.end = now() + 600 * entry.nLevel;
+    const step = entry && find(rules.wing_god_equip_condition, 'nLevel', entry.nLevel + 1);
+    const rule = entry && find([...rules.wing_condition, ...rules.god_equip_condition], 'nType', entry.nType);
+    if (!step || !rule || entry.end || entry.nLevel >= rule.nTopLV) return { nResult: -1, nCity: city };
+    const times = (n: number): number => Math.trunc(n * (entry.nGenId > 0 ? rule.fUpgrade : Math.trunc(rule.fUpgrade)));
+    if (!spend(player, { nWood: times(step.nWood), nProp: { _: step.nProp._, $: { num: times(step.nProp.$.num) } } }, city)) return { nResult: -1, nCity: city };
+    entry.end = now() + times(step.nTime);
     return { nResult: 1, nCity: city, nEquipId: id, nDelay: left(entry.end) };
   },
   NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: (player, [, id]) => {

@@ -15,6 +15,12 @@ const rank = (name: string): number => (order.includes(name) ? order.indexOf(nam
 const files = import.meta.glob<Record<string, { instance: BaseMediator }>>('../modules/*/*Mediator.ts', { eager: true });
 const proxies = Object.assign({}, ...Object.values(import.meta.glob('../modules/*/*Proxy.ts', { eager: true }))) as Record<string, { instance?: unknown }>;
 
+/** What the modules remember of the player. What they know of the device stays: the accounts of the login, the chosen keyboard. */
+const memories = Object.values({
+  ...import.meta.glob<Record<string, { _instance?: object }>>(['../modules/*/*{DataCache,Model}.ts', '!../modules/{login,keyboard}/*'], { eager: true }),
+  ...import.meta.glob<Record<string, { _instance?: object }>>(['../models/{*Model,Data*}.ts', '!**/*.test.ts'], { eager: true }),
+});
+
 /** Starts every module: its mediator, and the proxy that takes in the server's replies. One that fails is reported, and the others go on without it. */
 export class AllMediator {
   static readonly all: BaseMediator[] = [];
@@ -32,5 +38,13 @@ export class AllMediator {
         reportFailure(`the start of ${name}`, this, error);
       }
     }
+  }
+
+  /** Another lord plays on this page: what the modules remember begins anew. */
+  static clearCacheData(): void {
+    for (const { _instance: memory } of memories.flatMap(Object.values<{ _instance?: object }>)) {
+      if (memory) Object.assign(memory, new (memory.constructor as new () => object)());
+    }
+    for (const mediator of this.all) mediator.clearCacheData();
   }
 }

@@ -1,3 +1,5 @@
+import { GEvent } from '../core/GEvent';
+import { GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalMessage } from '../core/GlobalMessage';
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
@@ -27,6 +29,7 @@ export class Main {
     LayerManager.instance.init();
     GlobalMessage.getInstance().display = (text, picture) => Hinter.show(text, { picture });
     AllMediator.registerAllMediator();
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_PLAYER_CHANGED, AllMediator.clearCacheData, AllMediator);
     addEventListener('pagehide', this.leave);
     joinSession();
     void ExternalInterfaceController.instance;

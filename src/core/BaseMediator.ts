@@ -7,7 +7,7 @@ import { UIParam, type UIParamEvent } from './UIParam';
 import type { WindowBase } from './WindowBase';
 import { WndOpenUtils } from './WndOpenUtils';
 import { WndUtils } from './WndUtils';
-import type { ViewClass } from './WindowManager';
+import { WindowManager, type ViewClass } from './WindowManager';
 
 /** The window types of a module with the classes of their views. */
 export type ViewTable = Readonly<Record<number, string>>;
@@ -35,7 +35,14 @@ export abstract class BaseMediator {
     this.removeEvents();
   }
 
-  clearCacheData(): void {}
+  /** Another lord plays now. What he does not see at this moment he gets anew. */
+  clearCacheData(): void {
+    for (const [name, view] of this.instances) {
+      if (view.stage && view.visible) continue;
+      this.instances.delete(name);
+      WindowManager.instance.forget(view);
+    }
+  }
 
   /**
    * Says which views an open event opens, and which resource groups come first. Called in the constructor, and again

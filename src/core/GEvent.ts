@@ -12,6 +12,8 @@ export class GEvent {
   static readonly MSG_NOTIFY_CURRENT_SCENE_CHANGE: EventName<[]> = 'MSG_NOTIFY_CURRENT_SCENE_CHANGE';
   static readonly MSG_RECORD_TIME_STAMP: EventName<[]> = 'MSG_RECORD_TIMESTAMP';
   static readonly MSG_ENTER_GAME: EventName<[]> = 'MSG_ENTER_GAME';
+  /** Another lord has logged in on the same page. */
+  static readonly MSG_PLAYER_CHANGED: EventName<[]> = 'MSG_PLAYER_CHANGED';
   /** A reply has been handled; with its command. */
   static readonly NET_LOADING: EventName<[command: number]> = 'netloading';
 }

@@ -1,9 +1,9 @@
-import { reportFailure } from '../platform/failure';
 import { Logger } from '../platform/Logger';
 import { resources } from '../platform/resources';
 import { LayerManager } from './LayerManager';
 import { LayerType } from './LayerType';
 import { ModulePreloadView } from './ModulePreloadView';
+import { session } from './session';
 import { UIEventDispatcher } from './UIEventDispatcher';
 import { UIParamEvent, type UIParam } from './UIParam';
 import { loadViews } from './views';
@@ -16,6 +16,8 @@ interface Binding {
   spinner: boolean;
   onComplete: () => void;
   held: UIParam[];
+  /** How often in a row the script has not come. */
+  missed: number;
 }
 
 /**
@@ -33,7 +35,7 @@ export class ModulePreloadManager {
   private waitForLoadList: Binding[] = [];
 
   bind(event: string, groups: readonly string[], views: readonly string[], spinner: boolean, onComplete: () => void): void {
-    this.bindings.set(event, { event, groups, views, spinner, onComplete, held: [] });
+    this.bindings.set(event, { event, groups, views, spinner, onComplete, held: [], missed: 0 });
     // Before the module's own listener, whenever that comes.
     UIEventDispatcher.instance.addEventListener(event, this.onOpen, this, false, 1);
   }
@@ -47,25 +49,39 @@ export class ModulePreloadManager {
     else void this.loadAll(binding);
   }
 
+  /** Whoever asked is gone: what waits for its module will not open any more. */
+  dropHeld(): void {
+    for (const binding of this.bindings.values()) binding.held = [];
+  }
+
   private async loadAll(first: Binding): Promise<void> {
     for (let binding: Binding | undefined = first; binding; binding = this.waitForLoadList.shift()) {
       this.current = binding;
       if (binding.spinner) LayerManager.instance.getLayer(LayerType.TOP).addChild(ModulePreloadView.instance);
-      await this.load(binding);
+      const usable = await this.load(binding);
       this.current = undefined;
-      this.release(binding);
+      if (usable) this.release(binding);
+      else this.giveUp(binding);
     }
     ModulePreloadView.instance.removeFromParent();
   }
 
-  /** What does not come is reported; the module opens with the rest. */
-  private async load({ groups, views, event }: Binding): Promise<void> {
-    const script = loadViews(views).catch((error) => reportFailure(`the script of ${event}`, this, error));
+  /** Without a picture the module opens with the rest, without its script it cannot. */
+  private async load({ groups, views, event }: Binding): Promise<boolean> {
+    const script = loadViews(views).then(() => true, (error) => Logger.fatal(`The script of ${event} has failed to load: ${error}`));
     for (const group of groups) {
       if (await resources.loadGroup(group)) Logger.debug(`资源组加载完毕 ${group}`);
       else Logger.fatal(`Group:${group} has failed to load`);
     }
-    await script;
+    return !!(await script);
+  }
+
+  /** The next touch tries again. */
+  private giveUp(binding: Binding): void {
+    const asked = binding.held.length > 0;
+    binding.held = [];
+    binding.missed++;
+    if (asked) session.current?.missScript(binding.missed > 1);
   }
 
   private release(binding: Binding): void {

@@ -7,7 +7,6 @@ import { easing, Tween } from '../platform/tween';
 import { followKeyboard } from './keyboard';
 import { fitBackground } from './Scene';
 import { StageManager } from './StageManager';
-import type { ViewOptions } from './UIParam';
 import { WindowBase } from './WindowBase';
 
 /** The frame that windows share: a part `_basePart` of every window's skin. */
@@ -54,13 +53,8 @@ export class NormalWnd<D = any> extends WindowBase<D> {
     this.close();
   }
 
-  override show(data: D, options?: ViewOptions): void {
-    this.visible = true;
-    super.show(data, options);
-  }
-
-  protected override appear(): void {
-    super.appear();
+  protected override onAddToStage(): void {
+    super.onAddToStage();
     if (this._needShowOpenEff) this.showOpenEffect();
   }
 

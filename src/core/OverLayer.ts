@@ -1,12 +1,52 @@
 import { DisplayObject } from '../platform/display/DisplayObject';
+import { onPhone } from '../platform/host';
 
-/** The veil over the whole stage beneath a modal view: it takes every touch. */
+/** The veil over the whole stage beneath a modal view: what it covers can be reached neither by a touch nor by the keyboard. */
 export class OverLayer extends DisplayObject {
   protected static override readonly css: string = 'd t veil';
+
+  private view?: DisplayObject;
+  private covered = new Set<HTMLElement>();
+  /** What had the focus before a view came. */
+  private before = new WeakMap<DisplayObject, Element | null>();
 
   constructor() {
     super();
     this.touchEnabled = true;
     this.left = this.top = this.right = this.bottom = 0;
+  }
+
+  /** Lies beneath the view, whose main button gets the focus; without one, nowhere. */
+  cover(view: DisplayObject | undefined): void {
+    if (!view) this.removeFromParent();
+    else if (this.parent !== view.parent) view.parent!.addChildAt(this, view.parent!.getChildIndex(view));
+    else this.parent!.setChildIndex(this, this.parent!.children.filter((other) => other !== this).indexOf(view));
+
+    const { activeElement } = document;
+    this.shut(view);
+    if (view === this.view) return;
+    const left = this.view?.stage ? undefined : this.view;
+    this.view = view;
+    if (left) this.focus(this.before.get(left));
+    else if (view) {
+      this.before.set(view, activeElement);
+      this.focus(view.element.querySelector('.b.main:enabled'));
+    }
+  }
+
+  private focus(element: Element | null | undefined): void {
+    // On a phone a field that gets the focus may bring a keyboard.
+    if (element && !(onPhone() && element instanceof HTMLInputElement)) (element as HTMLElement).focus({ preventScroll: true });
+  }
+
+  /** Closes off all that is drawn before the view, and nothing else. */
+  private shut(view: DisplayObject | undefined): void {
+    const below = new Set<HTMLElement>();
+    for (let o = view; o?.parent; o = o.parent) {
+      for (const { element } of o.parent.children.slice(0, o.parent.getChildIndex(o))) if (element !== this.element) below.add(element);
+    }
+    for (const element of this.covered) if (!below.has(element)) element.inert = false;
+    for (const element of below) element.inert = true;
+    this.covered = below;
   }
 }

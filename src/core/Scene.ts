@@ -5,9 +5,9 @@ import { GEventDispatcher } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
 import { followKeyboard } from './keyboard';
 import { StageManager } from './StageManager';
-import type { ViewOptions } from './UIParam';
 import { WindowBase } from './WindowBase';
 import { WindowManager } from './WindowManager';
+import { WndOpenUtils } from './WndOpenUtils';
 
 /** A view that fills the screen: the map, the city, a battle. */
 export class Scene<D = any> extends WindowBase<D> {
@@ -23,16 +23,12 @@ export class Scene<D = any> extends WindowBase<D> {
     return true;
   }
 
-  override show(data: D, options?: ViewOptions): void {
-    this.visible = true;
-    super.show(data, options);
-  }
-
   override close(...args: unknown[]): void {
     super.close(...args);
     const model = GlobalModel.instance;
     if (model.theScene === this) model.theScene = model.theOldScene;
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
+    queueMicrotask(() => WndOpenUtils.fillScreen());
   }
 
   /** The scene before this one stays until this one can be seen. */

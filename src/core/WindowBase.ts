@@ -45,7 +45,7 @@ export class WindowBase<D = any> extends Component {
     return false;
   }
 
-  /** One that is open already takes the new data. */
+  /** One that is open already, or only hidden, takes the new data. */
   show(data: D, options: ViewOptions = {}): void {
     const open = !!this.stage;
     this._data = data;
@@ -55,6 +55,7 @@ export class WindowBase<D = any> extends Component {
     this._touchClose = options.touchClose ?? false;
     this._dragable = options.dragable ?? false;
     this._miniSizeTarget = options.miniSizeTarget;
+    this.visible = true;
     WindowManager.instance.showWindow(this);
     if (open) this.refresh();
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
@@ -62,11 +63,10 @@ export class WindowBase<D = any> extends Component {
 
   close(..._args: unknown[]): void {
     this.destroy();
-    if (this._needCache) this.visible = false;
-    else {
-      WindowManager.instance.reduceWindowRC(this);
-      WindowManager.instance.closeWindow(this);
-    }
+    if (this._needCache) {
+      this.visible = false;
+      WindowManager.instance.updateOverlayer();
+    } else WindowManager.instance.forget(this);
     GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, false);
   }
 

@@ -106,12 +106,19 @@ export class WindowManager {
     const known = this._wndScenceSeqs.includes(view);
     this.reduceWindowRC(view);
     this._wndScenceSeqs.push(view);
-    if (!known) (view.isScene ? this.sceLayer : this.wndLayer).addChild(view);
+    // A scene keeps its place: the one above it leaves when it appears.
+    if (!known || !view.isScene) (view.isScene ? this.sceLayer : this.wndLayer).addChild(view);
     this.updateOverlayer();
   }
 
   reduceWindowRC(view: WindowBase): void {
     this._wndScenceSeqs = this._wndScenceSeqs.filter((v) => v !== view);
+  }
+
+  /** The view leaves, also one that was kept hidden. */
+  forget(view: WindowBase): void {
+    this.reduceWindowRC(view);
+    this.closeWindow(view);
   }
 
   closeWindow(view: WindowBase): void {
@@ -122,18 +129,12 @@ export class WindowManager {
     this.updateOverlayer();
   }
 
-  private updateOverlayer(): void {
+  /** The veil lies beneath the top-most modal view. */
+  updateOverlayer(): void {
     if (this._overSuspend) return;
     const modal = (layer: DisplayObject) => layer.children.findLast((view) => (view as WindowBase).modal && view.visible);
     const top = modal(this.wndLayer) ?? modal(this.sceLayer);
-    if (!top) {
-      this._overlayer?.removeFromParent();
-      return;
-    }
-    this._overlayer ??= new OverLayer();
-    const layer = top.parent!;
-    if (this._overlayer.parent !== layer) layer.addChildAt(this._overlayer, layer.getChildIndex(top));
-    else layer.setChildIndex(this._overlayer, layer.children.filter((v) => v !== this._overlayer).indexOf(top));
+    if (top || this._overlayer) (this._overlayer ??= new OverLayer()).cover(top);
   }
 }
 

@@ -1,9 +1,12 @@
+import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../modules/worldmap/WorldmapWinType';
 import { GEvent } from './GEvent';
 import { GEventDispatcher } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
 import type { ViewOptions } from './UIParam';
 import type { WindowBase } from './WindowBase';
 import { WindowManager, type ViewClass } from './WindowManager';
+import { WndUtils } from './WndUtils';
 
 /** Opens windows, and scenes one after the other with a way back. */
 export class WndOpenUtils {
@@ -52,9 +55,19 @@ export class WndOpenUtils {
     return this.openSceneStack.at(-1);
   }
 
-  /** Goes back to the scene before the present one. */
+  /** Goes back to the scene before the present one; the first of all is the map. */
   static showLastScene(data?: unknown, options?: ViewOptions): void {
     const scene = this.popScene();
     if (scene) this.showScene(scene, data, options, true);
+    else this.showMap();
+  }
+
+  /** Where a scene has closed and no other has come in its place, the player stands on the map again. */
+  static fillScreen(): void {
+    if (GlobalModel.instance.hasEnterGame && !WindowManager.instance.sceLayer.children.some((view) => view.visible && (view as WindowBase).isScene)) this.showMap();
+  }
+
+  private static showMap(): void {
+    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE);
   }
 }

@@ -12,6 +12,8 @@ export interface GameSession {
   failEntering(): void;
   /** The account login of a reconnection is answered. What follows a failure, the session offers to the player. */
   endReconnecting(success: boolean): void;
+  /** The script of a window has not come, once or `again` and again. The player is told what he can do. */
+  missScript(again: boolean): void;
 }
 
 /** The start-up hands the session in; without it (in tests) nothing is asked of it. */

@@ -6,13 +6,18 @@ import { BaseMediator } from './BaseMediator';
 import { GlobalModel } from './GlobalModel';
 import { LayerManager } from './LayerManager';
 import { LayerType } from './LayerType';
+import { ModulePreloadManager } from './ModulePreloadManager';
 import { OverLayer } from './OverLayer';
 import { Scene } from './Scene';
+import { session } from './session';
 import { StageManager } from './StageManager';
 import { WindowBase } from './WindowBase';
 import { WindowManager } from './WindowManager';
 import { WndOpenUtils } from './WndOpenUtils';
 import { WndUtils } from './WndUtils';
+
+const scripts = vi.hoisted(() => ({ load: vi.fn(async (): Promise<unknown> => undefined) }));
+vi.mock('./views', () => ({ loadViews: scripts.load }));
 
 pretendPage();
 StageManager.instance.init(Object.assign(new TestStage(), { stageWidth: 1000, stageHeight: 600 }) as never);
@@ -56,9 +61,10 @@ test('one veil lies beneath the top-most modal view', () => {
 });
 
 test('a window that closes itself can close the one that opened it, but never the oldest view', () => {
-  const [letter, question] = [windows.show(Letter), windows.show(Question)];
-  windows.show(letter);
-  expect([windows.getTopWndScence(), on(LayerType.WINDOW).at(-1)]).toEqual([letter, 'Question']);
+  const [letter, question] = [windows.show(Letter, 1), windows.show(Question, 2)];
+  // Shown again, an open window takes the new data and comes forward.
+  windows.show(letter, 3);
+  expect([filled, on(LayerType.WINDOW)]).toEqual([[1, 2, 3], ['Question', 'veil', 'Letter']]);
   letter.close();
   windows.closePreWindow();
   expect(windows.hasWindow(question)).toBe(true);
@@ -79,6 +85,33 @@ test('scenes follow each other, and lead back the way they came', () => {
   WndOpenUtils.showScene(city);
   WndOpenUtils.showScene(world);
   expect(on(LayerType.SCENE).filter((view) => view !== 'veil')).toEqual(['World']);
+});
+
+test('a module whose script has not come is tried again at the next touch; who left meanwhile finds nothing opened', async () => {
+  vi.spyOn(resources, 'loadGroup').mockResolvedValue(true);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  registerClass('Letter', Letter);
+  const missScript = vi.fn();
+  session.current = { missScript } as never;
+  new (class Post extends BaseMediator {
+    constructor() {
+      super();
+      this.bind('post', { 1: 'Letter' });
+    }
+  })().init();
+  const ask = async (data: string, script: Promise<unknown>, meanwhile = () => {}): Promise<void> => {
+    scripts.load.mockReturnValueOnce(script);
+    WndUtils.openByEvent('post', 1, data);
+    meanwhile();
+    await new Promise((done) => setTimeout(done));
+  };
+  await ask('a', Promise.reject(new Error('no way')));
+  await ask('b', Promise.reject(new Error('no way')));
+  expect([filled, missScript.mock.calls]).toEqual([[], [[false], [true]]]);
+  await ask('c', Promise.resolve(), () => ModulePreloadManager.instance.dropHeld());
+  expect(filled).toEqual([]);
+  await ask('d', Promise.resolve());
+  expect(filled).toEqual(['d']);
 });
 
 test('requests for a module wait for its resources, one module at a time and in their order', async () => {

@@ -90,7 +90,7 @@ test('gear: a worn out piece fills its place and adds nothing, a taken place sta
   Object.assign(good, { nAdd: 25, nLv: 1 });
   expect([good.updgradeGold(), good.upgradeProp(), good.upgradePropties()]).toEqual([3250, 29, 3]);
   good.nAdd = 8;
-  expect(good.funB()).toBe(1);
+  expect(good.upgradeProp()).toBe(1);
 
   PropDictModel.dictProp = { 5705: 200 };
   const prices = [0, 1, 2].map(() => {

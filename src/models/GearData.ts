@@ -1,11 +1,11 @@
+import { gearGain, gearPrice, holePrice } from '../rules/gearLevels';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { LangPack2 } from '../rules/LangPack2';
 import type { EquipUpgradeRule } from '../rules/records';
 import { readNumbers } from './numbers';
 
-// By kind: the name of the attribute that it raises, and the weight of its upgrades.
+/** The attribute that each kind raises. */
 const NAMES = ['', 'gen_3', 'gen_4', 'gen_5', 'gen_6', 'command_48'];
-const WEIGHTS = [0, 1.3, 1.4, 1.1, 1.2, 1.5];
 
 /** Where generals and horses keep a piece, by its kind from 1 on. */
 export const GEAR_PLACES = ['nEquipWeapon', 'nEquipBook', 'nEquipGrocery', 'nEquipArmor', 'nEquipShoes'] as const;
@@ -39,21 +39,9 @@ export abstract class GearData {
     return LangPack2.sentence(NAMES[this.nKind] ?? '');
   }
 
-  equipMode(): number {
-    return WEIGHTS[this.nKind] ?? 0;
-  }
-
-  funA(): number {
-    return Math.floor(this.properties() / 10);
-  }
-
-  funB(): number {
-    return Math.max(this.properties() - 10, 1);
-  }
-
   /** What the next level adds. */
   upgradePropties(): number {
-    return this.funA() + 1;
+    return gearGain(this.properties());
   }
 
   /** What the next level is reckoned from: gold, experience, the factor and the type of the items. Nothing at the last one. */
@@ -63,20 +51,20 @@ export abstract class GearData {
 
   /** Its price in gold, in the wearer's experience, and in items of the rule's `nPropType`. */
   updgradeGold(): number {
-    return this.times(this.nextLevel?.[0]);
+    return this.price.gold;
   }
 
   updgradeExp(): number {
-    return this.times(this.nextLevel?.[1]);
-  }
-
-  private times(price = 0): number {
-    return Math.floor(Math.floor(price) * this.equipMode() * this.properties());
+    return this.price.exp;
   }
 
   upgradeProp(): number {
-    const [modulus, mode, main] = [this.nextLevel?.[2] ?? 0, this.equipMode(), this.funB()].map((factor) => Math.floor(10 * factor));
-    return Math.floor((modulus * mode * main) / 1000);
+    return this.price.items;
+  }
+
+  private get price() {
+    const [nGold = 0, nExp = 0, fModulus = 0] = this.nextLevel ?? [];
+    return gearPrice(this.nKind, this.properties(), { nGold, nExp, fModulus });
   }
 
   upgrade(): void {
@@ -87,7 +75,7 @@ export abstract class GearData {
 
   /** How many punches the next socket takes. */
   holePrice(): number {
-    return [1, 30][this.nHoleNum] ?? 100;
+    return holePrice(this.nHoleNum);
   }
 
   initStoneArr(stones: readonly number[]): number[] {

@@ -181,6 +181,7 @@ export class UserInfoModel {
 
   /** Takes the player from the login reply; gives the server's time as `nServerTime` keeps it. */
   static update(reply: UserInfoReply): number {
+    if (reply.nId !== this.nId) this.nXCenter = this.nYCenter = -1;
     for (const name of NUMBERS) this[name] = Math.trunc(toNumber(reply[name], name, this[name]));
     for (const name of TEXTS) this[name] = reply[name];
     const [now, fished, created] = [reply.nServerTime, reply.nLastFishing, reply.nCreatTime].map((seconds) => toNumber(seconds, 'a moment of the login reply'));

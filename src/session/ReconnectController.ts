@@ -4,6 +4,7 @@ import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
 import { Logger } from '../platform/Logger';
+import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { ModulePreloadView } from '../core/ModulePreloadView';
 import { TimerManager } from '../core/TimerManager';
 import { WindowManager } from '../core/WindowManager';
@@ -79,6 +80,7 @@ export class ReconnectController implements Session {
   private askToLogIn(): void {
     if (this.asking && WndUtils.hasWindow(Alert)) return;
     Logger.debug('alert show Quenlor_redirect1');
+    ModulePreloadManager.instance.dropHeld();
     void GamePreloadView.instance.hide(true);
     this.showProgressBar(false);
     LoginDataCache.instance.isClickLoginBtn = false;
@@ -188,6 +190,7 @@ export class ReconnectController implements Session {
   private leaveGame(): void {
     this.asking = false;
     GEventDispatcher.instance.removeEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
+    ModulePreloadManager.instance.dropHeld();
     WndUtils.closeAllWindow();
     GameLoop.stop();
     CityDataCache.instance.clearAllDataBeforeResume();

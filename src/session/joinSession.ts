@@ -3,6 +3,7 @@ import { ChatServer } from '../net/ChatServer';
 import { Server } from '../net/Server';
 import { SessionSocket } from '../net/SessionSocket';
 import { EnterGameController } from './EnterGameController';
+import { missScript } from './missScript';
 import { ReconnectController } from './ReconnectController';
 
 /** Puts the session where the connections and the login ask for it. */
@@ -30,5 +31,6 @@ export function joinSession(): void {
     finishEntering: () => entrance.enterGame(),
     failEntering: () => reconnection.failEntering(),
     endReconnecting: (success) => reconnection.endReconnecting(success),
+    missScript,
   };
 }

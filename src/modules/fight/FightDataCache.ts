@@ -1,6 +1,9 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { FightBattleType as Type } from './FightBattleType';
+import { ReportEventType } from '../report/ReportEventType';
+import { FightEventType } from './FightEventType';
 import type { FightGeneralVo } from './FightGeneralVo';
 import type { FightVo } from './FightVo';
 
@@ -46,6 +49,21 @@ export class FightDataCache {
   /** Despite its name, true while a battle is prepared or played. */
   enableChangeCity(): boolean {
     return this.isPrepare || this.isActive;
+  }
+
+  /** Whether a report that comes now has to wait: another is prepared, played, or its result still seen. */
+  isBusy(): boolean {
+    return this.enableChangeCity() || this.isInFight;
+  }
+
+  /** Begins the next report that waits, unless there is one on the screen. */
+  onGetNewFight(): void {
+    if (this.isBusy()) return;
+    const text = this.arrFights.shift();
+    const id = text === undefined ? this.arrFightReport.shift() : undefined;
+    this.isGetNewFight = id !== undefined;
+    if (text !== undefined) GEventDispatcher.instance.dispatchEvent(FightEventType.PLAY_REPORT, text);
+    if (id !== undefined) GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
   }
 
   /** Names the battle by the number that its report carries. */

@@ -1,3 +1,4 @@
+import { GEvent } from '../../core/GEvent';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalModel } from '../../core/GlobalModel';
 import { Logger } from '../../platform/Logger';
@@ -276,6 +277,7 @@ export class LoginProxy extends BaseProxy {
     const { nId } = UserInfoModel;
     if (flag > 0) {
       const serverTime = UserInfoModel.update(reply);
+      if (nId && nId !== UserInfoModel.nId) GEventDispatcher.instance.dispatchEvent(GEvent.MSG_PLAYER_CHANGED);
       AnimateManager.init();
       MusicPlayer.initMusicStorage();
       WorldTimer.initTime(serverTime);

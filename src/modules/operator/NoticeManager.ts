@@ -23,6 +23,10 @@ export class NoticeManager {
   private _pt = 0;
   private hasWarning = false;
 
+  clear(): void {
+    this._arrTopEvent = [];
+  }
+
   getNotice(): Notice | undefined {
     const event = this._arrTopEvent.shift();
     if (event) return event;

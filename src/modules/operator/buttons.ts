@@ -101,21 +101,20 @@ export interface ButtonTarget {
   building?: number;
   /** It does nothing while the player fights, or watches, on the legion battlefield. */
   notOnField?: true;
-  closesHall?: true;
 }
 
 /** The buttons of the hall, but for the one that logs out. */
 export const hallButtons = {
-  btnZhanyi: { event: BattleEventType.OPEN_BATTLE, winType: BattleWinType.Battle_Scene, closesHall: true },
+  btnZhanyi: { event: BattleEventType.OPEN_BATTLE, winType: BattleWinType.Battle_Scene },
   btnZhengba: { event: ZhengbaEventType.OPEN_ZHENGBA, winType: ZhengbaWinType.Zhengba_Scene },
-  btnJuntuan: { event: FieldEventType.OPEN_FIELD, winType: FieldWinType.Field_Scene, closesHall: true },
+  btnJuntuan: { event: FieldEventType.OPEN_FIELD, winType: FieldWinType.Field_Scene },
   btnBiwu: { event: CompeteEventType.OPEN_COMPETE, winType: CompeteWinType.Compete_Scene },
   btnZhanshen: { event: WorldcompeteEventType.OPEN_WORLDCOMPETE, winType: CompeteWinType.Compete_Scene },
-  btnLingshou: { event: FreeFightEventType.OPEN_FREEFIGHT, winType: FreeFightWinType.FreeFight_Scene, closesHall: true },
+  btnLingshou: { event: FreeFightEventType.OPEN_FREEFIGHT, winType: FreeFightWinType.FreeFight_Scene },
   btnShenjiang: { event: TownEventType.OPEN_TOWN, winType: TownWinType.Temple_Scene, notOnField: true },
   btnWangfei: { event: PrincessEventType.OPEN_PRINCESS, winType: PrincessWinType.Princess_Scene },
-  btnTianxia: { event: DominEventType.OPEN_DOMIN, winType: DominWinType.Domin_Scene, closesHall: true },
-  btnYunshu: { event: EscortEventType.OPEN_ESCORT, winType: EscortWinType.Escort_Wnd, data: () => DataCtrl_Escort.instance, closesHall: true },
+  btnTianxia: { event: DominEventType.OPEN_DOMIN, winType: DominWinType.Domin_Scene },
+  btnYunshu: { event: EscortEventType.OPEN_ESCORT, winType: EscortWinType.Escort_Wnd, data: () => DataCtrl_Escort.instance },
   btnCangbao: { event: TreasureEventType.OPEN_TREASURE, winType: TreasureWinType.Treasure_Wnd },
   btnZhaohuanshou: { event: PetEventType.OPEN_PET, winType: PetWinType.Pet_Wnd },
   btnLianmeng: { event: UnionEventType.OPEN_UNION, winType: UnionWinType.Union_Wnd },
@@ -149,7 +148,7 @@ export const hallButtons = {
   btnPaihang: { event: RankEventType.OPEN_RANK, winType: RankWinType.Rank_Wnd },
   btnYuyue: { event: OrderEventType.OPEN_ORDER, winType: OrderWinType.Order_Wnd },
   btnQuit: { event: WorldmapEventType.OPEN_WORLDMAP, winType: WorldmapWinType.WORLDMAP_SCENE },
-  btnZaochao: { event: EarlyMorningEventType.OPEN_EARLYMORNING, winType: EarlyMorningWinType.earlymorning_Wnd, closesHall: true },
+  btnZaochao: { event: EarlyMorningEventType.OPEN_EARLYMORNING, winType: EarlyMorningWinType.earlymorning_Wnd },
   btnQiji: { event: KingCityEventType.OPEN_KINGCITY, winType: KingCityWinType.KingCity_marvelWnd },
   btnZhanjiang: { event: PushmapEventType.OPEN_PUSHMAP, winType: PushmapWinType.Pushmap_Scene },
   btnKingcity: { event: KingCityEventType.OPEN_KINGCITY, winType: KingCityWinType.KingCity_Wnd },

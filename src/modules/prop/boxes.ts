@@ -1,9 +1,9 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
-import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { placeTreasure } from '../../models/placeTreasure';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
@@ -171,12 +171,8 @@ function gainMaterial(type: number, text: string): void {
 
 /** A treasure goes to its place in the pavilion; one that stands there already, or is not identified, into the bag. */
 function gainTreasure(type: number, text: string): void {
-  const place = UNIDENTIFIED.includes(type) ? undefined : PropDictModel.getTreasure(type);
-  const placed = place && !place.bTreasure;
-  if (placed) {
-    Object.assign(place, { bTreasure: true, bLock: 0, nStoled: 0, strThief: '', strPos: '', num: 1 });
-    Data_CommandingRoom.instance.treasureAdd(type);
-  } else PropDictModel.propIncrease(type);
+  const placed = !UNIDENTIFIED.includes(type) && placeTreasure(type);
+  if (!placed) PropDictModel.propIncrease(type);
   refreshPropItem();
   GlobalMessage.getInstance().showText(LangPack2.sentence(text) + itemName(type) + (placed ? LangPack2.sentence('quenlor_data_328_2') : ''));
 }

@@ -17,7 +17,10 @@ export class TextInput extends DisplayObject {
     field.addEventListener('focus', () => this.emit('focusIn'));
     field.addEventListener('blur', () => this.emit('focusOut'));
     (field as HTMLElement).addEventListener('keydown', (e) => {
-      if (e.key === 'Enter' && !e.isComposing) this.emit('enter');
+      if (e.key !== 'Enter' || e.isComposing) return;
+      // Whatever opens now must not take the same key for its own.
+      if (tag === 'input') e.preventDefault();
+      this.emit('enter');
     });
   }
 

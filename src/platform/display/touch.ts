@@ -15,10 +15,8 @@ export function followTouches(stage: Stage): void {
     (target ?? stage).dispatch(new TouchPoint(type, x, y, 'pointerId' in e ? e.pointerId : 0, bubbles));
   };
 
-  const listen = <K extends 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel' | 'pointerover' | 'pointerout' | 'click'>(
-    type: K,
-    handle: (e: HTMLElementEventMap[K]) => void,
-  ): void => stage.element.addEventListener(type, handle as EventListener);
+  const listen = <K extends 'pointerdown' | 'pointermove' | 'pointerover' | 'pointerout' | 'click'>(type: K, handle: (e: HTMLElementEventMap[K]) => void): void =>
+    stage.element.addEventListener(type, handle as EventListener);
 
   listen('pointerdown', (e) => {
     // Without this a touch screen sends every move to the element where the touch began.
@@ -29,19 +27,22 @@ export function followTouches(stage: Stage): void {
     announce('begin', target, e);
   });
 
-  listen('pointermove', (e) => announce(begun.has(e.pointerId) ? 'move' : 'hover', touched(stage, e), e));
+  listen('pointermove', (e) => begun.has(e.pointerId) || announce('hover', touched(stage, e), e));
 
-  listen('pointerup', (e) => {
+  // A touch that has begun on the stage may go on and end beside it.
+  addEventListener('pointermove', (e) => begun.has(e.pointerId) && announce('move', touched(stage, e), e));
+
+  addEventListener('pointerup', (e) => {
     const from = begun.get(e.pointerId);
+    if (!from) return;
     begun.delete(e.pointerId);
     const target = touched(stage, e);
     announce('end', target, e);
-    if (!from) return;
     if (from === target) tapped = target;
     else announce('releaseOutside', from, e);
   });
 
-  listen('pointercancel', (e) => {
+  addEventListener('pointercancel', (e) => {
     const from = begun.get(e.pointerId);
     begun.delete(e.pointerId);
     if (from) announce('cancel', from, e);
@@ -53,6 +54,9 @@ export function followTouches(stage: Stage): void {
     tapped = undefined;
     if (target?.stage) announce('tap', target, e);
   });
+
+  // Who presses Escape touches beside everything.
+  addEventListener('keydown', (e) => e.key === 'Escape' && !e.isComposing && stage.dispatch(new TouchPoint('begin', -1, -1, 0)));
 
   for (const [type, name] of [['pointerover', 'over'], ['pointerout', 'out']] as const) {
     listen(type, (e) => {

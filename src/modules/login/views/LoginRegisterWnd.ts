@@ -26,7 +26,8 @@ export class LoginRegisterWnd extends LoginScene {
     this._txPassword1.on('enter', () => this._txPassword2.setFocus());
     this._txPassword2.on('enter', this.onRegister, this);
     this.listen(LoginEventType.MSG_REGISTER_SUCCESS, () => {
-      Alert.show(LangPack2.sentence('RegisterPage_RegResult1'), () => this.open(LoginWinType.LOGIN_USER_WIN), { needCancel: false });
+      const account = { name: this._txUserName.text, password: this._txPassword1.text };
+      Alert.show(LangPack2.sentence('RegisterPage_RegResult1'), () => this.open(LoginWinType.LOGIN_USER_WIN, account), { needCancel: false });
     });
   }
 

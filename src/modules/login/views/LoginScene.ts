@@ -21,7 +21,7 @@ export class LoginScene<D = undefined> extends Scene<D> {
     this.adjustPosition(this._xOffset, this._yOffset);
   }
 
-  protected open(winType: number): void {
-    WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, winType, undefined, { closeOther: true, isModal: false, touchClose: false });
+  protected open(winType: number, data?: object): void {
+    WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, winType, data, { closeOther: true, isModal: false, touchClose: false });
   }
 }

@@ -23,8 +23,8 @@ import { chosenServer, serverText } from '../servers';
 import { LoginScene } from './LoginScene';
 import { LoginUsersItem, type LoginUsersView } from './LoginUsersView';
 
-/** Name and password, with the accounts that this device remembers. */
-export class LoginWnd extends LoginScene {
+/** Name and password, with the accounts that this device remembers. Opened with an account that has just been made, it holds that. */
+export class LoginWnd extends LoginScene<{ name: string; password: string } | undefined> {
   declare _txUserName: TextInput;
   declare _txPassword: TextInput;
   declare _btnLogin: Button;
@@ -86,7 +86,8 @@ export class LoginWnd extends LoginScene {
     this.showUsers(false);
   }
 
-  protected override updateWindow(): void {
+  protected override updateWindow(account?: { name: string; password: string }): void {
+    if (account) [this._txUserName.text, this._txPassword.text] = [account.name, account.password];
     this._btnSavePass.selected = this.cache.isCheckBoxPassSelect;
     this._btnExpend.included = LoginUtils.savedUsers.length > 0;
     if (!ServerConfig.instance.currentSelectedServer) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_SERVER_LIST);

@@ -1,4 +1,3 @@
-import { GlobalMessage } from '../../../core/GlobalMessage';
 import { GlobalModel } from '../../../core/GlobalModel';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
@@ -12,11 +11,11 @@ import { Button } from '../../../platform/controls/Button';
 import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { storage } from '../../../platform/storage';
-import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
+import { hint } from '../../../ui/alerts/hints';
 import { EscortEventType } from '../../escort/EscortEventType';
 import { EscortManager } from '../../escort/EscortManager';
 import { FieldDataCache } from '../../field/FieldDataCache';
@@ -90,17 +89,14 @@ export class ZhengTingWnd extends Scene<undefined> {
     CongratulationIntroWnd.show(intro[0], LangPack2.sentence(intro[1]));
   }
 
-  private open({ event, winType, data, building, notOnField, closesHall }: ButtonTarget): void {
+  private open({ event, winType, data, building, notOnField }: ButtonTarget): void {
     if (notOnField && (FieldDataCache.instance.joinSports || FieldDataCache.instance.watchSports)) return;
     if (building === undefined) WndUtils.openByEvent(event, winType, data?.());
     else {
       const land = BuildingArrModel.getInstance().getBuildingByType(building);
       if (land) WndUtils.openByEvent(event, winType, { landId: land.nLandId, type: building, nDBId: land.nDBId, switch: 1 });
-      else if (building === ConstantGlobal.BUILDING_BAR) {
-        GlobalMessage.getInstance().showText(LangPack2.sentence('no_building', Ini_Rules.ruleBuilding[building]?.strName ?? ''));
-      }
+      else hint('no_building', Ini_Rules.ruleBuilding[building]?.strName ?? '');
     }
-    if (closesHall) this.close();
   }
 
   /** Shows that a convoy has arrived, and a newcomer where to go on. */

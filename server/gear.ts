@@ -1,0 +1,70 @@
+import { rules } from '../data/rules/index.ts';
+import { gearGain, gearPrice, holePrice } from '../src/rules/gearLevels.ts';
+import type { EquipUpgradeRule } from '../src/rules/records/index.ts';
+import { spend } from './economy.ts';
+import { find, left, take, type General } from './estate.ts';
+import type { Player } from './player.ts';
+
+const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
+export type Stat = (typeof STATS)[number];
+/** What a general's piece of a kind raises. */
+export const statOf = (kind: number): Stat => STATS[kind - 1];
+
+interface Gear extends Partial<Record<Stat, number>> {
+  nLv: number;
+  nDurMax: number;
+  nHoleNum: number;
+  nStoreArr: number[];
+}
+
+/** Experience counts as time while he trains: two seconds a point. */
+export function payExp(general: General, exp: number): boolean {
+  const goal = find(rules.general_exp_condition, 'nLevel', general.nLevel + 1)?.nExperience ?? 0;
+  if ((general.trained ? goal - left(general.trained) / 2 : general.nExp) < exp) return false;
+  if (general.trained) general.trained += 2 * exp;
+  else general.nExp -= exp;
+  return true;
+}
+
+/** Raises a piece by a level, at the expense of who wears it. */
+export function raise(player: Player, city: number, gear: Gear, kind: number, stat: Stat, steps: readonly EquipUpgradeRule[], payer: General | undefined): boolean {
+  const step = find(steps, 'nLevel', gear.nLv + 1);
+  if (!step || !payer) return false;
+  const value = gear[stat] ?? 0;
+  const { gold, exp, items } = gearPrice(kind, value, step);
+  const price = { nGold: gold, nProp: { _: step.nPropType, $: { num: items } } };
+  if (!payExp(payer, exp)) return false;
+  if (!spend(player, price, city)) return payExp(payer, -exp), false;
+  gear[stat] = value + gearGain(value);
+  gear.nDurMax += 3;
+  gear.nLv++;
+  return true;
+}
+
+/** Drills one of three holes. */
+export function drill(player: Player, gear: Gear, punch: number): boolean {
+  if (gear.nHoleNum >= 3 || !take(player, punch, holePrice(gear.nHoleNum))) return false;
+  gear.nHoleNum++;
+  return true;
+}
+
+const bonusOf = (stone: number): number => Number(find(rules.prop, 'nType', stone)?.nOutput) || 0;
+
+/** Sets a stone into the next hole: 1, or why not. */
+export function inlay(player: Player, gear: Gear, stat: Stat, stone: number): number {
+  if (gear.nStoreArr.length >= gear.nHoleNum) return -90;
+  if (!take(player, stone)) return -91;
+  gear.nStoreArr.push(stone);
+  gear[stat] = (gear[stat] ?? 0) + bonusOf(stone);
+  return 1;
+}
+
+/** Takes a stone out, which breaks. */
+export function breakOut(player: Player, gear: Gear, stat: Stat, stone: number, hammer: number): number {
+  const at = gear.nStoreArr.indexOf(stone);
+  if (at < 0) return -1;
+  if (!take(player, hammer)) return -10000;
+  gear.nStoreArr.splice(at, 1);
+  gear[stat] = (gear[stat] ?? 0) - bonusOf(stone);
+  return 1;
+}

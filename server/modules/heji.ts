@@ -1,0 +1,17 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Answers } from '../answers.ts';
+import { find, take } from '../estate.ts';
+import { perPlayer } from '../player.ts';
+
+const attackOf = perPlayer(() => ({ level: 0 }));
+
+export default {
+  NET_COMM_ATTACK_INFO: (player) => ({ nLevel: attackOf(player).level }),
+  NET_COMM_ATTACK_UPGRADE: (player) => {
+    const attack = attackOf(player);
+    const step = find(rules.union_attack_upgrade, 'nLevel', attack.level + 1);
+    if (!step || !take(player, step.nPropType, step.nPropNum)) return { nResult: -1, nLevel: attack.level };
+    attack.level++;
+    return { nResult: 1, nLevel: attack.level, nPropType: step.nPropType, nPropNum: step.nPropNum };
+  },
+} satisfies Answers;

@@ -1,0 +1,184 @@
+import { LayerManager } from '../../core/LayerManager';
+import { LayerType } from '../../core/LayerType';
+import { WndUtils } from '../../core/WndUtils';
+import type { DisplayObject } from '../../platform/display/DisplayObject';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { FightConst } from './FightConst';
+import { FightDataCache } from './FightDataCache';
+import { FightEventType } from './FightEventType';
+import type { FightGeneralVo } from './FightGeneralVo';
+import { FightPreLoadBar } from './FightPreLoadBar';
+import { FightPreLoadLine } from './FightPreLoadLine';
+import { FightUtils } from './FightUtils';
+import type { FightVo } from './FightVo';
+import { FightWinType } from './FightWinType';
+import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
+
+/** The scene on which battles are played, as far as the director leads it. */
+export interface BattleScene extends DisplayObject {
+  /** Plays one battle, and reports "ended". */
+  _fightMovie: DisplayObject & { showArms(fight: FightVo): void; stop(): void };
+  /** Reports "result" when the player has seen enough. */
+  _fightUILayer: DisplayObject & {
+    reset(): void;
+    showRound(round: number): void;
+    showBattleName(name: string): void;
+    showPlayerName(attacker: string, defender: string): void;
+    showHead(attacker: string, defender: string): void;
+    follow(attackers: readonly FightGeneralVo[], defenders: readonly FightGeneralVo[]): void;
+  };
+  _fightTitleLayer: DisplayObject & { initGod(side?: number, dragon?: number, tiger?: number): void };
+  _resultWnd: DisplayObject & { addEvents(): void; setData(fights: readonly FightVo[]): void };
+}
+
+/** Leads a report from its records to the screen: loads what it shows, and plays one battle after the other. */
+export class FightDirector {
+  private static _instance?: FightDirector;
+  static get instance(): FightDirector {
+    return (this._instance ??= new FightDirector());
+  }
+
+  private scene?: BattleScene;
+  private loadBar?: FightPreLoadBar;
+
+  /** Plays a report as it was read. */
+  playReport(fights: FightVo[]): void {
+    Object.assign(FightDataCache.instance, { fights, numBattle: fights.length });
+    this.prepare();
+  }
+
+  /** Loads the pictures of the report's battles, then opens the scene. */
+  prepare(): void {
+    const cache = FightDataCache.instance;
+    const line = FightPreLoadLine.getInstance();
+    cache.isPrepare = true;
+    const bar = (this.loadBar = LayerManager.instance.getLayer(LayerType.POPUP).addChild(new FightPreLoadBar()));
+    bar.text = LangPack2.sentence('FightScreen_6', '');
+    for (const [name, pictures] of picturesOf(cache.fights)) line.loadFile([...pictures], name);
+    line.on('progress', this.onLoadProgress, this);
+    line.on('complete', this.onPrepareCompleted, this);
+    line.startLoad();
+  }
+
+  private onLoadProgress({ sourceName, ratio }: LoadLineProgressEvent): void {
+    const { loadedNum, totalNum } = FightPreLoadLine.getInstance();
+    this.loadBar!.text = LangPack2.sentence('FightScreen_6', `${sourceName}    ${Math.floor(100 * ratio)}%    ${loadedNum}/${totalNum}`);
+    this.loadBar!.progress = ratio;
+  }
+
+  private onPrepareCompleted(): void {
+    this.stopLoading();
+    WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_Scene);
+  }
+
+  private stopLoading(): void {
+    this.loadBar?.removeFromParent();
+    FightPreLoadLine.getInstance().off('progress', this.onLoadProgress, this).off('complete', this.onPrepareCompleted, this);
+  }
+
+  /** Begins a report on the scene: at quick speed, and with the armies in view. */
+  start(scene: BattleScene): void {
+    if (this.scene !== scene) {
+      this.scene = scene;
+      scene._fightMovie.on('ended', this.next, this);
+      scene._fightUILayer.on('result', this.skip, this);
+    }
+    FightConst.getInstance().quick = true;
+    Object.assign(FightDataCache.instance, { isPrepare: false, isHideGeneral: true });
+    scene._fightUILayer.reset();
+    this.replay();
+  }
+
+  /** Plays the report from its first battle, at the speed and in the view that the player has chosen. */
+  replay(): void {
+    this.play(0);
+  }
+
+  /** After a battle comes the next one, and after the last the result. */
+  next(): void {
+    const { battleIndex, numBattle } = FightDataCache.instance;
+    if (battleIndex + 1 < numBattle) this.play(battleIndex + 1);
+    else this.showResult();
+  }
+
+  stop(): void {
+    FightDataCache.instance.isActive = false;
+    this.scene?._fightMovie.stop();
+  }
+
+  private skip(): void {
+    this.stop();
+    this.showResult();
+  }
+
+  private showResult(): void {
+    FightDataCache.instance.isActive = false;
+    WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_ResultWnd);
+  }
+
+  private play(index: number): void {
+    const cache = FightDataCache.instance;
+    Object.assign(cache, { isActive: true, battleIndex: index });
+    const fight = cache.getCurrentFight()!;
+    const { _resultWnd, _fightUILayer: ui, _fightTitleLayer: titles, _fightMovie: movie } = this.scene!;
+    const { attPlayer, defPlayer, attacker, defender } = fight;
+    fight.currentReportIndex = 0;
+    _resultWnd.visible = false;
+    ui.showBattleName(cache.battleName);
+    ui.showPlayerName(attPlayer.name, defPlayer.name);
+    ui.showHead(headOf(attPlayer.head), headOf(defPlayer.head));
+    ui.showRound(fight.battleReport[0]?.round ?? 1);
+    titles.initGod();
+    titles.initGod(1, attPlayer.dragon, attPlayer.tiger);
+    titles.initGod(2, defPlayer.dragon, defPlayer.tiger);
+    movie.showArms(fight);
+    ui.follow(attacker, defender);
+  }
+}
+
+/** What each kind of joint attack shows: its title and effects. */
+const joints: Record<number, readonly [title: string | undefined, ...skills: number[]]> = {
+  1: ['fight_heji', 100, 101], 2: ['fight_dragontitle', 102, 101], 3: ['fight_tigertitle', 103, 104], 4: ['fight_practicetitle', 105, 101],
+  5: ['fight_tigertitle', 103, 104], 6: ['fight_juntuanheji', 106], 7: [undefined, 107],
+};
+const ICE = 104;
+
+const headOf = (head: number | undefined): string => (head === undefined ? '' : `head_${head}`);
+
+/** The pictures that battles show, under the names by which the player sees them load. */
+export function picturesOf(fights: readonly FightVo[]): Map<string, Set<string>> {
+  const groups = new Map<string, Set<string>>();
+  const known = new Set<string>();
+  const add = (name: string | undefined, ...pictures: (string | undefined)[]): void => {
+    for (const picture of pictures) {
+      if (!picture || known.has(picture)) continue;
+      known.add(picture);
+      groups.set(name ?? '', (groups.get(name ?? '') ?? new Set()).add(picture));
+    }
+  };
+  const { armyParam } = FightConst.getInstance();
+  const addEffect = (key: `s_${number}` | `g_${number}`): void => {
+    const { name, source } = armyParam[key] ?? {};
+    const picture = source && FightUtils.convertSource(source);
+    add(name, picture, picture && key.startsWith('g') ? `${picture}_jpg` : undefined);
+  };
+
+  add(LangPack2.sentence('FightScreen_7'), 'fight_bg1', 'fight_bg2', 'fight_bg3', 'fight_beida', 'fight_bossfire_2');
+  for (const { attacker, defender, battleReport } of fights) {
+    for (const { tId, genId } of [...attacker, ...defender]) {
+      const troop = armyParam[`t${tId}`];
+      add(troop?.name, troop?.source);
+      const picture = Ini_Rules.ruleGeneralDict[genId]?.nMidPic;
+      if (picture) add(LangPack2.sentence('FightScreen_9'), `pic_mid_${picture}`);
+    }
+    for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType } of battleReport) {
+      const [title, ...effects] = joints[hejiType] ?? [];
+      if ([65, 68].some((ice) => ice === attSkill || ice === defSkill)) effects.push(ICE);
+      add(LangPack2.sentence('FightScreen_7'), title);
+      for (const skill of [attSkill, defSkill, attHorseSkill, ...defGodSkill.split(','), ...effects]) addEffect(`s_${Number(skill)}`);
+      addEffect(`g_${attGodSkill}`);
+    }
+  }
+  return groups;
+}

@@ -1,0 +1,64 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { LayerManager } from '../../core/LayerManager';
+import { LayerType } from '../../core/LayerType';
+import type { UIParamEvent } from '../../core/UIParam';
+import { getClassByName } from '../../platform/registry';
+import { readReport } from '../report/readReport';
+import { FightDataCache } from './FightDataCache';
+import { FightDirector, type BattleScene } from './FightDirector';
+import { FightEventType } from './FightEventType';
+import { FightWinType } from './FightWinType';
+
+export class FightMediator extends BaseMediator {
+  private static _instance?: FightMediator;
+  static get instance(): FightMediator {
+    return (this._instance ??= new FightMediator());
+  }
+
+  /** Made for the first battle, and kept for all others. */
+  _fightScene?: BattleScene;
+
+  constructor() {
+    super();
+    this.bind(FightEventType.OPEN_FIGHT, { [FightWinType.Fight_Scene]: 'FightScene', [FightWinType.Fight_ResultWnd]: 'FightResultWnd' }, 'fightResGroup', false);
+  }
+
+  protected override addEvents(): void {
+    this.listen(FightEventType.PLAY_REPORT, this.playReport);
+  }
+
+  /** Another player has battles of his own. */
+  override clearCacheData(): void {
+    FightDirector.instance.stop();
+    this._fightScene?.removeFromParent();
+    Object.assign(FightDataCache.instance, { arrFightReport: [], arrFights: [], isGetNewFight: false });
+  }
+
+  /** A report that waited; one that cannot be played makes room for the next. */
+  private playReport(text: string): void {
+    const fights = readReport(text);
+    if (fights) FightDirector.instance.playReport(fights);
+    else FightDataCache.instance.onGetNewFight();
+  }
+
+  /** The scene is no window: it has a layer of its own, above all windows, and the result lies on it. */
+  protected override onOpen({ param }: UIParamEvent): void {
+    if (param.winType === FightWinType.Fight_ResultWnd) return this.showResult();
+    const Scene = getClassByName<BattleScene>('FightScene');
+    if (!Scene) {
+      FightDataCache.instance.isPrepare = false;
+      return GlobalMessage.getInstance().showNotOpen();
+    }
+    this._fightScene ??= new Scene();
+    LayerManager.instance.getLayer(LayerType.FIGHT_REPORT).addChild(this._fightScene);
+    FightDirector.instance.start(this._fightScene);
+  }
+
+  private showResult(): void {
+    const result = this._fightScene!._resultWnd;
+    result.visible = true;
+    result.addEvents();
+    result.setData(FightDataCache.instance.fights);
+  }
+}

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GEvent } from '../../core/GEvent';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { AnimateManager } from '../../models/AnimateManager';
+import { reply, sent } from '../../net/testing/server';
+import { LangPack2 } from '../../rules/LangPack2';
+import { ReportMediator } from '../report/ReportMediator';
+import { WorldmapFightManager } from '../worldmap/WorldmapFightManager';
+import { FightDataCache } from './FightDataCache';
+import { FightDirector } from './FightDirector';
+import { FightMediator } from './FightMediator';
+import { FightProxy } from './FightProxy';
+
+const cache = FightDataCache.instance;
+const happened: string[] = [];
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
+vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void happened.push(text));
+vi.spyOn(FightDirector.instance, 'prepare').mockImplementation(() => {
+  happened.push(`${cache.fights[0].attPlayer.name} ${cache.currentType}`);
+  cache.isActive = cache.isInFight = true;
+});
+void FightProxy.instance;
+for (const module of [FightMediator, ReportMediator]) module.instance.init();
+
+const notice = (id: number, forced = 0) => reply('NET_COMM_NOTIFY_WARREPORT', { nArg1: id, nArg2: forced });
+const text = (attacker: string, troops = 1, kind = 2600) => `[[${kind}],[['${attacker}','张角'],[[['关羽','${troops}','9','11','1','8','0','1','0']],[]],[],[1]]]`;
+const arrive = (id: number, strContent = text(`lord ${id}`)) => reply('NET_COMM_REPORTDETAIL3', { nReportId: id, strContent });
+/** He has seen the result. */
+const leave = () => {
+  cache.isActive = cache.isInFight = false;
+  cache.onGetNewFight();
+};
+/** What was asked for and what was played or said since the last time. */
+const news = () => [...sent().map(([, , id]) => id), ...happened.splice(0)];
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.advanceTimersByTime(20000);
+  Object.assign(cache, { arrFightReport: [], arrFights: [], isGetNewFight: false, isActive: false, isInFight: false, isPrepare: false });
+  AnimateManager._canFight = true;
+  news();
+});
+
+test('battles are played one after another', () => {
+  for (const id of [1, 2, 3]) notice(id);
+  expect(news()).toEqual([1]);
+  arrive(1);
+  notice(4);
+  expect(news()).toEqual(['lord 1 2600']);
+  // One from the mailbox, and one of an automatic fight, are here already when he leaves.
+  arrive(9, text('lord 9', 1, 300));
+  expect(cache.currentType).toBe(2600);
+  vi.spyOn(WorldmapFightManager.instance, 'getIsInAutoFight').mockReturnValueOnce(true);
+  notice(5);
+  arrive(5);
+  expect(news()).toEqual([5]);
+  for (let i = 0; i < 2; i++) leave();
+  expect(news()).toEqual(['lord 9 300', 'lord 5 2600']);
+  leave();
+  expect(news()).toEqual([2]);
+});
+
+test('who does not want to see battles sees only those that have to be seen', () => {
+  AnimateManager._canFight = false;
+  notice(1);
+  notice(2, 1);
+  expect(news()).toEqual([2]);
+});
+
+test.each<[what: string, said: string[], happens: () => void]>([
+  ['is cut off', ['report_broken'], () => arrive(1, text('lord').slice(0, 40))],
+  ['names unknown troops', ['report_broken'], () => arrive(1, text('lord', 99))],
+  ['never comes', ['report_late'], () => vi.advanceTimersByTime(15100)],
+  ['is lost with the connection', [], () => GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECONNECT_COMPLETE)],
+  ['only repeats an automatic fight', [], () => {
+    vi.spyOn(WorldmapFightManager.instance, 'checkIsAutoFightEenmy').mockReturnValueOnce(true);
+    arrive(1);
+  }],
+])('after a report that %s comes the next', (_, said, happens) => {
+  notice(1);
+  notice(2);
+  expect(news()).toEqual([1]);
+  happens();
+  expect(news()).toEqual([2, ...said]);
+  arrive(2);
+  vi.advanceTimersByTime(20000);
+  expect(news()).toEqual(['lord 2 2600']);
+});

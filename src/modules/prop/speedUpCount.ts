@@ -1,0 +1,58 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { hasGoldCard } from '../../models/goldCard';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { NetCmd } from '../../net/NetCmd';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../../ui/alerts/hints';
+import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { itemName } from './bag';
+import type { ItemUse } from './useItem';
+
+const MOST = 50;
+const EXPERIENCE_UNIT = 10_000;
+const ALCHEMIST = 64;
+
+/** How many can be used at once. */
+export const mostAtOnce = (type: number): number => Math.min(MOST, PropDictModel.bHavePorpNumByType(type));
+
+const text = (key: string): string => LangPack2.sentence(key);
+
+/** What so many of an item do for a task that still takes `time` seconds. */
+export function speedUpText(type: number, count: number, time: number): string {
+  return `${text('NewPropVipUseBoxTip1')}${TimeUtils.getLen(time)}\n${text('NewPropVipUseBoxTip3')}${count}${text('NewPropVipUseBoxTip4')},${effectOf(type, count, time)}`;
+}
+
+function effectOf(type: number, count: number, time: number): string {
+  const { nOutput = '', strIntro = '' } = Ini_Rules.rulePropDict[type] ?? {};
+  if (type === C.PROP_JINGYANSHENDAN) {
+    const single = Math.trunc(Number(nOutput) / EXPERIENCE_UNIT);
+    return strIntro.replace(String(single), String(single * count));
+  }
+  // Each halves what is left.
+  if (type === C.PROP_ZHENGBINGLING) return text('NewPropVipUseBoxTip2') + TimeUtils.getLen(time - time / 2 ** count);
+  const [least = 0, most = least] = (String(nOutput).match(/\d+/g) ?? []).map(Number);
+  return `${text('NewPropVipUseBoxTip2')}${least * count}-${most * count}${text('NewPropVipUseBoxTip5')}`;
+}
+
+/** Uses so many; only gold lords may use several. Answers whether the question is settled. */
+export function useMany({ type, commId, commandEvent, hostId }: ItemUse, num: number): boolean {
+  if (num > 1 && !hasGoldCard()) {
+    hint('Prop_BoxBatchType_2');
+    return false;
+  }
+  const bus = GEventDispatcher.instance;
+  const practised = commId === NetCmd.NET_COMM_PRACTICE_UPGRADE_ACC || commId === NetCmd.NET_COMM_RESCUE_UPGRADE_ACC || commId === NetCmd.NET_COMM_HEALING_UPGRADE_ACC;
+  if (practised && type !== C.LIANDAN_XSD && !hasGoldCard()) {
+    NpcTalkWnd.showMsg(LangPack2.sentence('practice_9', itemName(C.PROP_JINZHOUKA)), { genId: ALCHEMIST });
+  } else if (type === C.PROP_JINGYANSHENDAN && (practised || commId === NetCmd.NET_COMM_GENERALSPEEDUP)) {
+    bus.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_EXPBALL_REQUEST, { genId: hostId!, propType: type, propNum: num });
+  } else if (commandEvent) {
+    if (commId === NetCmd.NET_COMM_CAMPSPEEDUP) bus.dispatchEvent(commandEvent, { nArmId: hostId, nPropId: type, nNum: num });
+    else bus.dispatchEvent(commandEvent, { [practised ? 'nGenId' : 'id']: hostId, prop: type, num });
+  }
+  return true;
+}

@@ -1,0 +1,22 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { ReportEventType } from './ReportEventType';
+import { ReportProxy } from './ReportProxy';
+import { ReportWinType } from './ReportWinType';
+
+export class ReportMediator extends BaseMediator {
+  private static _instance?: ReportMediator;
+  static get instance(): ReportMediator {
+    return (this._instance ??= new ReportMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(ReportEventType.OPEN_REPORT, {
+      [ReportWinType.Report_Wnd]: 'ReportWnd', [ReportWinType.Report_DetailWnd]: 'ReportDetailWnd', [ReportWinType.Report_RaceWnd]: 'ReportRaceWnd',
+    });
+  }
+
+  protected override addEvents(): void {
+    this.listen(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, ReportProxy.instance.fetchBattle, ReportProxy.instance);
+  }
+}

@@ -1,0 +1,18 @@
+import type { EquipUpgradeRule } from './records';
+
+/** The weight of a piece's upgrades, by its kind from 1 on. */
+const WEIGHTS = [1.3, 1.4, 1.1, 1.2, 1.5];
+
+/** What the next level adds to a piece that gives so much now. */
+export const gearGain = (value: number): number => Math.floor(value / 10) + 1;
+
+/** What the next level takes of gold, of the wearer's experience, and of the items that its rule names. */
+export function gearPrice(kind: number, value: number, { nGold, nExp, fModulus }: Pick<EquipUpgradeRule, 'nGold' | 'nExp' | 'fModulus'>): { gold: number; exp: number; items: number } {
+  const weight = WEIGHTS[kind - 1] ?? 0;
+  const times = (price: number): number => Math.floor(Math.floor(price) * weight * value);
+  const [modulus, mode, main] = [fModulus, weight, Math.max(value - 10, 1)].map((factor) => Math.floor(10 * factor));
+  return { gold: times(nGold), exp: times(nExp), items: Math.floor((modulus * mode * main) / 1000) };
+}
+
+/** How many punches the next hole takes. */
+export const holePrice = (holes: number): number => [1, 30][holes] ?? 100;

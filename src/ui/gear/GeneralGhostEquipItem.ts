@@ -1,0 +1,46 @@
+import { WndUtils } from '../../core/WndUtils';
+import { WingEquipDictModel } from '../../models/WingEquipDictModel';
+import { GeneralDataCache } from '../../modules/general/GeneralDataCache';
+import { GeneralEventType } from '../../modules/general/GeneralEventType';
+import { GeneralWinType } from '../../modules/general/GeneralWinType';
+import { PropDataCache } from '../../modules/prop/PropDataCache';
+import { PropEventType } from '../../modules/prop/PropEventType';
+import { PropWinType } from '../../modules/prop/PropWinType';
+import { WingEquipEventType } from '../../modules/wingequip/WingEquipEventType';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../alerts/hints';
+import type { Good } from '../controls/goods';
+import { GearSlot } from './GearSlot';
+import { wingGood } from './wings';
+
+/** A general's place for a wing. */
+export class GeneralGhostEquipItem extends GearSlot {
+  constructor() {
+    super();
+    this.kind = LangPack2.sentence('Widget_EquipInterfaceItem_wing_2');
+  }
+
+  protected goodOf(equipId: number): Good | undefined {
+    return wingGood(equipId);
+  }
+
+  protected refusal(): string | undefined {
+    return this.isAway ? 'Widget_EquipInterfaceItem_onClick' : undefined;
+  }
+
+  protected showInfo(): void {
+    WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralGhostEquipInfo_Wnd, { equipId: this.equipId });
+  }
+
+  protected choose(): void {
+    chooseWing(WingEquipEventType.NET_COMM_GENERAL_TAKEON_WING_REQUEST);
+  }
+}
+
+/** Offers the wings that nobody wears to the general whom the windows show. */
+export function chooseWing(commandEvent: string): void {
+  if (!Object.values(WingEquipDictModel.dictWing).some(({ nTieGen, nTieHorse }) => nTieGen === -1 && nTieHorse === -1)) return hint('Widget_EquipInterfaceItem_wing_4');
+  const genId = GeneralDataCache.instance.currentGenId;
+  const data = { commandEvent, commandParam: { genId }, kind: PropDataCache.GENERAL_WING_TYPEID, genId };
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
+}

@@ -1,0 +1,70 @@
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { openGame, type Game } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterEach(() => game.leave());
+afterAll(() => game.close());
+
+test('a message box has the keyboard to itself, and gives it back', async () => {
+  const player = await game.join();
+  const { keyboard } = player.page;
+  const focused = (): Promise<string | undefined> => player.page.evaluate(() => (document.activeElement as HTMLElement).dataset.part);
+  await player.tap('LoginInitWnd.btnStart');
+  await player.tap('LoginWnd._btnRegister');
+  await player.tap('LoginRegisterWnd._txPassword2');
+  await keyboard.press('Enter');
+  await player.sees('Alert');
+  expect(await focused()).toBe('_btnYes');
+  for (let i = 0; i < 5; i++) {
+    await keyboard.press('Tab');
+    expect(['_btnYes', undefined]).toContain(await focused());
+  }
+  await player.find('Alert._btnYes').press('Enter');
+  await player.find('Alert').waitFor({ state: 'detached' });
+  expect(await focused()).toBe('_txPassword2');
+});
+
+test('a window whose script does not come opens at the next touch', async () => {
+  const player = await game.enter('曹丕');
+  await player.tap('WelcomeWnd._btnAdopt');
+  const script = '**/rank-*.js';
+  await player.page.route(script, (route) => route.abort());
+  await player.open('open_rank', 1);
+  await player.sees('网络不稳定');
+  await player.page.unroute(script);
+  await player.open('open_rank', 1);
+  await player.sees('RankWnd');
+  await player.page.keyboard.press('Escape');
+  await player.find('RankWnd').waitFor({ state: 'detached' });
+});
+
+test('another lord on the same page begins at home', async () => {
+  const [first, second] = [await game.prepare('曹彰'), await game.prepare('曹植')];
+  const lines: (() => void)[] = [];
+  const player = await game.join('desktop', (page) =>
+    page.routeWebSocket(/^ws:/, (line) => {
+      const server = line.connectToServer();
+      lines.push(() => void (line.close(), server.close()));
+    }),
+  );
+  await player.logIn(first, 'secret');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.type('OperatorRightView.txtXPos', '20');
+  await player.tap('OperatorRightView.btnJump');
+  const place = (): Promise<unknown> => player.page.evaluate(() => {
+    const { nXCenter, nYCenter, objCity } = (window as any).classOf('UserInfoModel');
+    return [nXCenter - objCity.nXPos, nYCenter - objCity.nYPos];
+  });
+  await expect.poll(place).not.toEqual([0, 0]);
+  for (const cut of lines) cut();
+  await player.tap('Alert._btnYes');
+  await player.type('LoginWnd._txUserName', second);
+  await player.type('LoginWnd._txPassword', 'secret');
+  await player.tap('LoginWnd._btnLogin');
+  await player.sees('曹植城');
+  await expect.poll(place).toEqual([0, 0]);
+  expect(player.errors).toEqual([]);
+});

@@ -134,7 +134,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
 
   private openStrategy(): void {
     const { nTarX: tarX, nTarY: tarY, _type: type, candidates: arrGens } = this;
-    WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.Worldmap_StragetyWnd, { tarX, tarY, type, arrGens, load: this.load });
+    WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.Worldmap_StragetyWnd, { tarX, tarY, type, arrGens, schemes: this.arrScheme, load: this.load });
   }
 
   private leaveAtOnce(): void {

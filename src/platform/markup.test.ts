@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { escapeMarkup, parseMarkup } from './markup';
+import { escapeMarkup, parseMarkup, placePictures } from './markup';
 
 test.each([
   ['plain', 'a < b & c > d', [{ text: 'a < b & c > d' }]],
@@ -7,7 +7,8 @@ test.each([
     [{ text: 'a', color: 0x0cff00 }, { text: 'b', color: 0xff00 }, { text: 'c', color: 0xff00, size: 20 }]],
   ['nesting', "<i><b><font fontfamily='defaultFont' size='24' color='1'><u>a</u></font></b>b</i>c",
     [{ text: 'a', italic: true, bold: true, font: 'defaultFont', size: 24, color: 1, underline: true }, { text: 'b', italic: true }, { text: 'c' }]],
-  ['links', "<a href='event:刘&#39;备'><u>x</u></a><a href='https://x.y'>z</a>", [{ text: 'x', link: "刘'备", underline: true }, { text: 'z' }]],
+  ['links', "<a href='event:刘&#39;备'><u>x</u></a><a href='https://x.y/?a=1&amp;b=2'>z</a><a href='javascript:alert(1)'>c</a><a href='//x.y'>d</a>",
+    [{ text: 'x', link: "刘'备", underline: true }, { text: 'z', url: 'https://x.y/?a=1&b=2' }, { text: 'c' }, { text: 'd' }]],
   ['breaks', 'a<br/>b<BR>c\nd', [{ text: 'a\nb\nc\nd' }]],
   ['paragraphs', "<p align='center'>a</p><p>b<br/></p>c<p></p>", [{ text: 'a\n', align: 'center' }, { text: 'b\n' }, { text: 'c' }]],
   ['wrong order of ends', '<b>a<i>b</b>c</i>d</u>', [{ text: 'a', bold: true }, { text: 'b', bold: true, italic: true }, { text: 'c', italic: true }, { text: 'd' }]],
@@ -22,4 +23,16 @@ test.each([
 test('an escaped text changes no markup around it', () => {
   const name = `<b>'&lt;"</font>`;
   expect(parseMarkup(`<font color='1'><a href='event:${escapeMarkup(name)}'>${escapeMarkup(name)}</a></font>`)).toEqual([{ text: name, color: 1, link: name }]);
+});
+
+test('pictures stand in the line where their codes are', () => {
+  const face = (code: string) => ({ text: '', picture: `face_${code}`, size: 46, bold: true });
+  expect(placePictures(parseMarkup('<b>\\10 \\1034\\9</b>!'), /\\(\d\d) ?/, (code) => `face_${code}`, 46)).toEqual([face('10'), face('10'), { text: '34\\9', bold: true }, { text: '!' }]);
+});
+
+test('no text takes longer than its length', () => {
+  const begun = performance.now();
+  for (const piece of ['<b>a', '<font a', '<font color=', "<a href='", '</b>', '&#1', 'a<p>', ' ']) for (const end of ['', '>']) parseMarkup(`<font ${piece.repeat(50_000)}${end}`);
+  parseMarkup(`<font ${'a'.repeat(200_000)}>`);
+  expect(performance.now() - begun).toBeLessThan(2000);
 });

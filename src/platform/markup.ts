@@ -1,3 +1,5 @@
+import { webAddress } from './web';
+
 /** A piece of text with one look. What is not set stays as the label has it. */
 export interface Run {
   text: string;
@@ -6,6 +8,10 @@ export interface Run {
   underline?: boolean;
   /** The event that a touch on the text raises. */
   link?: string;
+  /** The web address that a touch on the text opens. */
+  url?: string;
+  /** The name of a picture that stands in the line instead of the text, as high as `size` says. */
+  picture?: string;
   font?: string;
   size?: number;
   bold?: boolean;
@@ -18,8 +24,10 @@ export interface Run {
 type Style = Omit<Run, 'text'>;
 
 const TAG = /<(\/?)(font|b|i|u|a|p|br)(?![\w-])([^<>]*)>/gi;
-const ATTRIBUTE = /([a-z]+)\s*=\s*(?:'([^']*)|"([^"]*)|([^\s'"]+))/gi;
+const ATTRIBUTE = /(?<![a-z])([a-z]+)\s*=\s*(?:'([^']*)|"([^"]*)|([^\s'"]+))/gi;
 const ENTITY = /&(?:(lt|gt|amp|quot|apos|nbsp)|#(\d{1,6}));/g;
+/** Tags in more others than this do nothing, or a text of nothing but tags would take for ever. */
+const DEEPEST = 32;
 const SIGNS: Record<string, string> = { lt: '<', gt: '>', amp: '&', quot: '"', apos: "'", nbsp: '\u00a0' };
 
 /**
@@ -52,8 +60,9 @@ export function parseMarkup(text: string): Run[] {
     }
     // A paragraph stands on lines of its own, without an empty one after the last.
     if (tag === 'p' && runs.length) newLine = !runs.at(-1)!.text.endsWith('\n');
-    if (!closing) open.push({ tag, style: styleOf(tag, attributes) });
-    else {
+    if (!closing) {
+      if (open.length < DEEPEST) open.push({ tag, style: styleOf(tag, attributes) });
+    } else {
       const at = open.findLastIndex((o) => o.tag === tag);
       if (at >= 0) open.splice(at, 1);
     }
@@ -61,6 +70,13 @@ export function parseMarkup(text: string): Run[] {
   }
   add(decode(text.slice(from)));
   return runs;
+}
+
+/** Sets pictures into the line wherever a text holds their codes; the pattern's first group goes to `pictureOf`. */
+export function placePictures(runs: readonly Run[], code: RegExp, pictureOf: (code: string) => string, size: number): Run[] {
+  return runs.flatMap((run) =>
+    run.text.split(code).flatMap((piece, i): Run[] => (i % 2 ? [{ ...run, text: '', picture: pictureOf(piece), size }] : piece ? [{ ...run, text: piece }] : [])),
+  );
 }
 
 /** Makes a text that comes from outside, such as a player's name, safe to stand within markup, attributes included. */
@@ -80,6 +96,7 @@ function styleOf(tag: string, source: string): Style {
     else if (key === 'font size') style.size = parseFloat(value) || undefined;
     else if (key === 'font fontfamily' || key === 'font face') style.font = value || undefined;
     else if (key === 'a href' && value.startsWith('event:')) style.link = value.slice(6);
+    else if (key === 'a href') style.url = webAddress(value);
     else if (key === 'p align' && (value === 'left' || value === 'center' || value === 'right')) style.align = value;
   }
   // An unreadable value must not hide the one around it.

@@ -4,6 +4,7 @@ import { ItemRenderer, type List, type TabBar } from '../../src/platform/control
 import { Component } from '../../src/platform/display/Component';
 import type { Button } from '../../src/platform/controls/Button';
 import type { Group } from '../../src/platform/controls/Group';
+import { parseMarkup, placePictures } from '../../src/platform/markup';
 import type { CostList } from '../../src/ui/controls/CostList';
 import type { Good } from '../../src/ui/controls/goods';
 import type { MakingBar } from '../../src/ui/controls/MakingBar';
@@ -26,6 +27,7 @@ export class FurnitureSheet extends Component {
   declare costs: CostList;
   declare making: MakingBar;
   declare make: Button;
+  declare line: Label;
 
   protected override childrenCreated(): void {
     this.tabs.selectedIndex = 0;
@@ -38,6 +40,7 @@ export class FurnitureSheet extends Component {
       { name: '打孔锤', needed: 30, held: 12, item: 5701 },
       { name: '元宝', needed: 280, held: 36 },
     ];
+    this.line.textFlow = placePictures(parseMarkup("Label: <a href='event:look'>刘备</a> \\10 says \\53 <a href='https://example.com/'>https://example.com</a>"), /\\(\d\d) ?/, (code) => `chat_image_icon_${code}`, 32);
     this.making.labelFunction = () => '合成中...';
     this.make.on('tap', () => this.making.make(() => {}));
   }

@@ -1,7 +1,18 @@
 import { DisplayObject } from '../display/DisplayObject';
 import { DispatchedEvent } from '../EventDispatcher';
 import { parseMarkup, type Run } from '../markup';
+import { openUrl } from '../web';
 import { cssColor, inkOf } from './ink';
+import { Picture } from './Picture';
+
+/** A picture as a sign of the text. */
+function glyph({ picture, size = 24 }: Run): HTMLElement {
+  const sign = new Picture();
+  sign.look = 'glyph';
+  sign.source = picture!;
+  sign.width = sign.height = size;
+  return sign.element;
+}
 
 /** Text. Plain text is shown as it is; markup and styled runs become elements, never HTML. */
 export class Label extends DisplayObject {
@@ -48,7 +59,9 @@ export class Label extends DisplayObject {
 
   private span(run: Run): HTMLElement | Text {
     if (Object.keys(run).length === 1) return document.createTextNode(run.text);
-    const span: HTMLElement = document.createElement(run.link ? 'a' : 'span');
+    if (run.picture) return glyph(run);
+    const leads = run.link !== undefined || run.url !== undefined;
+    const span: HTMLElement = document.createElement(leads ? 'a' : 'span');
     const style = span.style;
     span.textContent = run.text;
     if (run.color !== undefined) style.color = inkOf(run.color);
@@ -56,10 +69,10 @@ export class Label extends DisplayObject {
     if (run.bold) style.fontWeight = '700';
     if (run.italic) style.fontStyle = 'italic';
     if (run.underline) style.textDecoration = 'underline';
-    if (run.link) {
+    if (leads) {
       span.role = 'link';
       span.tabIndex = 0;
-      const follow = (): void => void this.dispatch(new DispatchedEvent('link', run.link, true));
+      const follow = (): void => (run.url ? openUrl(run.url) : void this.dispatch(new DispatchedEvent('link', run.link, true)));
       span.addEventListener('click', follow);
       span.addEventListener('keydown', (e: KeyboardEvent) => e.key === 'Enter' && follow());
     }

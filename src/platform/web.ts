@@ -1,0 +1,15 @@
+import { shell } from './host';
+
+/** The address as the browser reads it; nothing for what is no address of the web, such as "javascript:". */
+export function webAddress(text: string): string | undefined {
+  const url = URL.canParse(text) ? new URL(text) : undefined;
+  return url && (url.protocol === 'https:' || url.protocol === 'http:') ? url.href : undefined;
+}
+
+/** Opens a web address beside the game: in a new page, or as the app around the client does it. */
+export function openUrl(address: string): void {
+  const url = webAddress(address);
+  if (!url) return;
+  if (shell.exists) shell.call('openUrl', url);
+  else window.open(url, '_blank', 'noopener');
+}

@@ -1,10 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { bag, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
+import { mayToday, spend, takeOrBuy } from '../economy.ts';
+import { find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
+import { depart, marchesOf, nameAt } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
+import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
+import { soulsOf } from './prop.ts';
 
 interface Offer {
   nWineId: number;
@@ -14,21 +17,29 @@ interface Offer {
 }
 
 const NOTICE = 8;
+const FAMOUS = 133;
 /** The item that renames a general. */
 const CARD = 7;
+const PEARL = 9;
+/** What each star takes. */
+const SOULS = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
+
+/** The day on which the player last sent somebody to each match. */
+const matchesOf = perPlayer(() => new Map<number, number>());
 
 /** What the next level takes. */
 const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);
 
 const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
 
-/** Whom a young city can pay. */
-const affordable = rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && nMoney <= 50000);
+/** Whom a young city can pay, and whom every lord would like to have. */
+const [common, famous] = [(price: number) => price <= 100000, (price: number) => price > 200000].map((fits) => rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && fits(nMoney)));
 
-/** Eight guests: six who pass by, the last two captives. */
-const guests = (status = 0): Offer[] => Array.from({ length: 8 }, (_, i) => ({
-  nWineId: nextId(), nType: affordable[Math.floor(Math.random() * affordable.length)].nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i,
-}));
+/** Eight guests: six who pass by, the last two captives. Who sends a card finds famous ones among them. */
+function guests(status = 0, withFamous = false): Offer[] {
+  const drawn = (from: typeof common, count: number) => from.toSorted(() => Math.random() - 0.5).slice(0, count);
+  return [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)].slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
+}
 const offersOf = perPlayer(() => ({ list: guests() }));
 
 export default {
@@ -42,9 +53,10 @@ export default {
 
   NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).list }),
   NET_COMM_WINEBARPROPREFRESH: (player, [, city, item]) => {
-    if (bag(player).has(item)) take(player, item);
-    offersOf(player).list = guests(1);
-    return { nCityId: city, nPropId: item || NOTICE, nResult: 1 };
+    const nPropId = item || NOTICE;
+    const nResult = mayToday(player, `guests ${nPropId}`, 50) ? (takeOrBuy(player, nPropId) ? 1 : -1) : -2;
+    if (nResult === 1) offersOf(player).list = guests(1, nPropId === FAMOUS);
+    return { nCityId: city, nPropId, nResult };
   },
   /** A general whom the player has already leaves him his soul. */
   NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {
@@ -73,10 +85,9 @@ export default {
     const general = generalOf(player, id);
     if (!general || !isOver(general.trained)) return { nCityId: city, nGenId: id, nResult: -1, nDelay: general ? left(general.trained) : 0 };
     const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
-    Object.assign(general, {
-      nLevel: general.nLevel + 1, trained: 0, nExp: Math.max(general.nExp - nextLevel(general)!.nExperience, 0), nPower: general.nPower + nPowerAdd, nForce: general.nForce + nForceAdd,
-      nWit: general.nWit + nWitAdd, nCommand: general.nCommand + nCommAdd, nQuick: general.nQuick + nSpeedAdd,
-    });
+    const byStar = starGains(general);
+    grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(gain + general.nStar * byStar[i])));
+    Object.assign(general, { nExp: Math.max(general.nExp - nextLevel(general)!.nExperience, 0), nLevel: general.nLevel + 1, trained: 0 });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALSPEEDUP: (player, [, city, id, item, count]) => {
@@ -101,15 +112,28 @@ export default {
   NET_COMM_GENERALTITLE_UPGRADE: (player, [, city, id]) => {
     const general = generalOf(player, id);
     const next = general && find(rules.general_title_condition, 'nLevel', general.nTitleLevel + 1);
-    if (!next || general.nExp < next.nExperience) return { nCityId: city, nGenId: id, nResult: -1 };
+    const [exp, gold, items] = [next?.nExperience, next?.nGold, next?.nProp.$.num].map((cost = 0) => Math.floor(cost * (general ? ruleOf(general).nUpgrade : 1)));
+    if (!next || general.nExp < exp || !spend(player, { nGold: gold, nProp: { ...next.nProp, $: { num: items } } }, city)) return { nCityId: city, nGenId: id, nResult: -1 };
     general.nTitleLevel++;
-    general.nExp -= next.nExperience;
+    general.nExp -= exp;
     return { nCityId: city, nGenId: id, nExp: general.nExp, nDelay: left(general.trained), nResult: 1 };
   },
-  NET_COMM_GENERAL_UPGRADE_STAR: (_player, [, city, id]) => ({ nResult: -1, nCityId: city, nGenId: id }),
-  NET_COMM_GENERAL_REBORN: (_player, [, , id]) => ({ nResult: -1, nGenId: id }),
-  NET_COMM_GENERAL_DEMON: (_player, [, , id]) => ({ nResult: -1, nGenId: id }),
-  NET_COMM_GENERAL_SKY: (_player, [, , id]) => ({ nResult: -1, nGenId: id }),
+  /** Souls of his own kind; pearls stand in for those that are missing. */
+  NET_COMM_GENERAL_UPGRADE_STAR: (player, [, city, id]) => {
+    const general = generalOf(player, id);
+    const need = SOULS[general?.nStar ?? SOULS.length];
+    const souls = general && find(soulsOf(player), 'nGenSoulType', general.nType);
+    const spent = Math.min(need ?? 0, souls?.nGenSoulNum ?? 0);
+    const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;
+    if (!general || !need || general.nState === 2 || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: id };
+    if (souls) souls.nGenSoulNum -= spent;
+    grow(general, starGains(general).map((gain) => (general.nLevel - 1) * gain));
+    general.nStar++;
+    return { nResult: 1, nCityId: city, nGenId: id, nGenSoulType: general.nType, nGenSoulNum: spent, nPropNum: pearls };
+  },
+  NET_COMM_GENERAL_REBORN: (player, [, , id]) => beBornAgain(player, id, 'nFly', 70, 119),
+  NET_COMM_GENERAL_DEMON: (player, [, , id]) => beBornAgain(player, id, 'nEvil', 60, 166),
+  NET_COMM_GENERAL_SKY: (player, [, , id]) => beBornAgain(player, id, 'nSky', 110),
   NET_COMM_GENERAL_SKILL_HOLE: (player, [, city, id]) => ({ nResult: openSecond(player, id, 'nSkillHole', 7057), nCityId: city, nGenId: id }),
   NET_COMM_GENERAL_PET_HOLE: (player, [, city, id]) => ({ nResult: openSecond(player, id, 'nPetHole', 165), nCityId: city, nGenId: id }),
 
@@ -119,11 +143,17 @@ export default {
     return { nCityId: city, arr };
   },
   NET_COMM_GENERAL_ARMISTICE: (player, [, city, id, pos]) => ({ nResult: move(player, id, pos), nCityId: city, nGenId: id, nPos: pos }),
-  NET_COMM_GENERAL_STANDBY: (player, [, city, id, pos]) => ({ nResult: move(player, id, pos), nCityId: city, nGenId: id, nPos: pos }),
+  /** To the rest house he goes without his horse. */
+  NET_COMM_GENERAL_STANDBY: (player, [, city, id, pos]) => {
+    const nResult = move(player, id, pos);
+    if (nResult > 0) unhorse(player, id);
+    return { nResult, nCityId: city, nGenId: id, nPos: pos };
+  },
   NET_COMM_GENERAL_STANDBY_EXCHANGE: (player, [, city, restingId, id]) => {
     const [resting, fighting] = [generalOf(player, restingId), generalOf(player, id)];
     if (!resting || !fighting) return { nResult: -1 };
     [resting.nPos, fighting.nPos] = [fighting.nPos, resting.nPos];
+    unhorse(player, id);
     return { nResult: 1, nCityId: city, nStandbyGenId: restingId, nGenId: id };
   },
   NET_COMM_GENERALRENAME: (player, [, city, id, name]) => {
@@ -142,8 +172,19 @@ export default {
     return { nCityId: city, nGenId: id, nResult: 1 };
   },
   NET_COMM_APPOINT_SKIPPER: (_player, [, id]) => ({ nGenId: id }),
-  /** There are no matches here. */
-  NET_COMM_JIONMATCH: (_player, [, city]) => ({ nSrcCityId: city, nResult: -1 }),
+  /** Each match takes one general a day; one may be on the way at a time. */
+  NET_COMM_JIONMATCH: (player, [, city, id, type]) => {
+    const answer = { nSrcCityId: city, nGenId: id, nType: type };
+    const joined = matchesOf(player);
+    const today = Math.floor(now() / 86400);
+    if (joined.get(type) === today) return { ...answer, nResult: -8 };
+    if ([...marchesOf(player).values()].some((march) => march.type === 6 || march.type === 7)) return { ...answer, nResult: -9 };
+    const leg = type === 6 ? 30 : 60;
+    const march = depart(player, type, city, city, [id], { leg, end: now() + leg });
+    if (typeof march === 'number') return { ...answer, nResult: march };
+    joined.set(type, today);
+    return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: '比武场', nDelay: leg, nDBid: march.id, nCostRice: march.rice, nResult: 1 };
+  },
 } satisfies Answers;
 
 function openSecond(player: Player, id: number, place: 'nSkillHole' | 'nPetHole', item: number): number {
@@ -158,4 +199,31 @@ function move(player: Player, id: number, pos: number): number {
   if (!general || generalsOf(player).some(({ nCity, nPos }) => nCity === general.nCity && nPos === pos)) return -1;
   general.nPos = pos;
   return 1;
+}
+
+/** By power, force, wit, command and quickness. */
+function grow(general: General, gains: readonly number[]): void {
+  (['nPower', 'nForce', 'nWit', 'nCommand', 'nQuick'] as const).forEach((stat, i) => (general[stat] += gains[i]));
+}
+
+/** What a star adds with every level. */
+function starGains(general: General): number[] {
+  const { nStarPower, nStarForce, nStarWit, nStarCommand, nStarSpeed } = ruleOf(general);
+  return [nStarPower, nStarForce, nStarWit, nStarCommand, nStarSpeed];
+}
+
+/** He begins anew as somebody greater; the player cannot have the same one twice. */
+function beBornAgain(player: Player, id: number, path: 'nFly' | 'nEvil' | 'nSky', level: number, potion?: number): { nResult: number; nGenId: number; nExp?: number } {
+  const general = generalOf(player, id);
+  const type = general && ruleOf(general)[path];
+  if (!type || general.nLevel < level || general.nArmsNum || general.nState) return { nResult: -1, nGenId: id };
+  if (find(generalsOf(player), 'nType', type)) return { nResult: -2, nGenId: id };
+  if (potion && !take(player, potion)) return { nResult: -1, nGenId: id };
+  const { nPower, nForce, nWit, nCommand, nQuick, strName } = newGeneral(general.nCity, type, general.nPos);
+  Object.assign(general, { nType: type, strName, nLevel: 1, nPower, nForce, nWit, nCommand, nQuick, nExp: Math.floor(general.nExp / 5), trained: 0 });
+  return { nResult: 1, nGenId: id, nExp: general.nExp };
+}
+
+function unhorse(player: Player, id: number): void {
+  for (const horse of horsesOf(player)) if (horse.nGenId === id) horse.nGenId = -1;
 }

@@ -1,12 +1,32 @@
 import type { Answers } from '../answers.ts';
-import { generalsOf } from '../estate.ts';
+import { give, left } from '../estate.ts';
+import { forget, itemOf, learn, raise, talentsIn, wake } from '../talents.ts';
+import { isLocked } from './locker.ts';
 
-/** Every third general has a pet. */
+const [WATER, LIGHTNING, RITES] = [122, 221, 123];
+
 export default {
   NET_COMM_PET_INFO: (player, [, city]) => ({
     nCityId: city,
-    arr: generalsOf(player).filter(({ nCity }, i) => nCity === city && i % 3 === 0).map(({ nId, nLevel }, i) => ({
-      nPetId: 300000 + nId, nGenId: nId, nPetType: 1 + 3 * i, nLevel: 1 + Math.floor(nLevel / 10),
-    })),
+    arr: talentsIn(player, 'pet', city).map(({ id, general, type, level, rested, pos }) => ({ nPetId: id, nGenId: general, nPetType: type, nLevel: level, nDelay: left(rested), nPos: pos })),
   }),
+  NET_COMM_PET_TIEUP: (player, [, city, general, item, pos]) => {
+    const pet = learn(player, 'pet', general, item, pos);
+    const answer = { nCity: city, nGid: general, nType: item, nPos: pos };
+    return typeof pet === 'number' ? { ...answer, nResult: pet } : { ...answer, nPetid: pet.id, nResult: 1 };
+  },
+  NET_COMM_PET_UPGRADE: (player, [, city, general, id]) => {
+    const paid = raise(player, 'pet', id);
+    return { nCity: city, nGid: general, nPetid: id, nExperience: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
+  },
+  NET_COMM_PET_TIEOFF: (player, [, city, general, id, password]) => {
+    const nResult = isLocked(player, 'bPetTieOff', password) ? -100 : forget(player, 'pet', id, WATER) ? 1 : -1;
+    return { nCity: city, nGid: general, nPetid: id, nResult };
+  },
+  NET_COMM_PET_TAKEOFF: (player, [, city, general, id]) => {
+    const item = itemOf('pet', forget(player, 'pet', id, LIGHTNING)?.type ?? 0);
+    if (item) give(player, item);
+    return { nCity: city, nGid: general, nPetid: id, nPetPropType: item };
+  },
+  NET_COMM_PET_UNCOLD: (player, [, city]) => ({ nCityId: city, nResult: wake(player, 'pet', city, RITES) }),
 } satisfies Answers;

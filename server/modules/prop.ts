@@ -10,7 +10,8 @@ const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 
 
 export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
 
-const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
+/** Souls of generals by their types. */
+export const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
 
 /** Items that prolong the effect of another one. */
 const KEYS: Record<number, number> = { 192: 13, 37: 1, 110: 109, 188: 63, 222: 63 };

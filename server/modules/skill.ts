@@ -1,12 +1,52 @@
+import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { generalsOf } from '../estate.ts';
+import { bag, find, give, left, nextId, take } from '../estate.ts';
+import { perPlayer } from '../player.ts';
+import { forget, itemOf, learn, raise, talentsIn, wake } from '../talents.ts';
+import { isLocked } from './locker.ts';
 
-/** Every second general knows a skill, the best know two. */
+const [SIGN, SOUP, SAND, WINE] = [7042, 7040, 7000, 7041];
+
+const offers = (): { nId: number; nType: number; nKind: number }[] =>
+  Array.from({ length: 6 }, (_, i) => ({ nId: nextId(), nType: 1 + Math.floor(Math.random() * rules.skill_condition.length), nKind: Number(i < 2) }));
+const offersOf = perPlayer(() => ({ list: offers() }));
+
 export default {
   NET_COMM_SKILL_INFO: (player, [, city]) => ({
     nCityId: city,
-    arr: generalsOf(player).flatMap(({ nId, nCity, nLevel, nSkillHole }, i) => [0, 1].slice(0, i % 2 ? 0 : 1 + nSkillHole).map((nPos) => ({
-      nSkillId: 200000 + 2 * nId + nPos, nGenId: nId, nSkillType: 1 + ((i + 7 * nPos) % 20), nLevel: 1 + Math.floor(nLevel / 8), nDelay: i ? 0 : 300, nPos, at: nCity,
-    }))).filter(({ at }) => at === city),
+    arr: talentsIn(player, 'skill', city).map(({ id, general, type, level, rested, pos }) => ({ nSkillId: id, nGenId: general, nSkillType: type, nLevel: level, nDelay: left(rested), nPos: pos })),
   }),
+  NET_COMM_SKILL_TIEUP: (player, [, city, general, book, pos]) => {
+    const skill = learn(player, 'skill', general, book, pos);
+    const answer = { nCityId: city, nGenId: general, nPorpType: book, nPos: pos };
+    return typeof skill === 'number' ? { ...answer, nResult: skill } : { ...answer, nSkillId: skill.id, nResult: 1 };
+  },
+  NET_COMM_SKILL_UPGRADE: (player, [, city, general, id]) => {
+    const paid = raise(player, 'skill', id);
+    return { nCityId: city, nGenId: general, nSkillId: id, nExp: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
+  },
+  NET_COMM_SKILL_TIEOFF: (player, [, city, general, id, password]) => {
+    const nResult = isLocked(player, 'bSkillTieOff', password) ? -100 : forget(player, 'skill', id, SOUP) ? 1 : -1;
+    return { nCityId: city, nGenId: general, nSkillId: id, nResult };
+  },
+  NET_COMM_SKILL_TAKEOFF: (player, [, city, general, id]) => {
+    const book = itemOf('skill', forget(player, 'skill', id, SAND)?.type ?? 0);
+    if (book) give(player, book);
+    return { nCityId: city, nGenId: general, nSkillId: id, nSkillType: book };
+  },
+  NET_COMM_SKILL_UNCOLD: (player, [, city]) => ({ nCity: city, nResult: wake(player, 'skill', city, WINE) }),
+
+  NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offersOf(player).list }),
+  NET_COMM_SKILLHOUSE_PROPREFRESH: (player, [, city]) => {
+    if (bag(player).has(SIGN)) take(player, SIGN);
+    offersOf(player).list = offers();
+    return { nCityId: city, nResult: 1 };
+  },
+  NET_COMM_SKILLHOUSE_BUY: (player, [, city, id]) => {
+    const offer = find(offersOf(player).list, 'nId', id);
+    if (!offer) return { nCityId: city, nResult: -2 };
+    offersOf(player).list = offersOf(player).list.filter((other) => other !== offer);
+    give(player, itemOf('skill', offer.nType));
+    return { nCityId: city, nType: itemOf('skill', offer.nType), nResult: 1 };
+  },
 } satisfies Answers;

@@ -1,21 +1,72 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalsOf, nextId, uniqueIds } from '../estate.ts';
-import { perPlayer } from '../player.ts';
+import { spend } from '../economy.ts';
+import { find, generalOf, generalsOf, nextId, uniqueIds } from '../estate.ts';
+import { perPlayer, type Player } from '../player.ts';
+import { isLocked } from './locker.ts';
 
-const held = perPlayer(() => [3, 9, 15].map((nSkillType) => ({ nId: nextId(), nSkillType, nLv: 2 })));
+interface Unique {
+  id: number;
+  /** Who has it, 0 for the bag. */
+  general: number;
+  type: number;
+  level: number;
+}
+
+const held = perPlayer((): Unique[] => [3, 9, 15].map((type) => ({ id: nextId(), general: 0, type, level: 2 })));
+const carried = perPlayer(() => new Map<number, Unique>());
+
+/** Everybody has the two that he was born with, until he changes them. */
+function carriedBy(player: Player, id: number): Unique[] {
+  const general = generalOf(player, id)!;
+  const { nAttackSkill, nKillSkill } = find(rules.general_condition, 'nID', general.nType)!;
+  [nAttackSkill, nKillSkill].forEach((born, i) => {
+    const place = 2 * id + i;
+    if (!carried(player).has(place)) {
+      carried(player).set(place, { id: uniqueIds(general)[i], general: id, type: born - ConstantGlobal.UNIQUE_REVISE, level: 1 + Math.floor(general.nLevel / 10) });
+    }
+  });
+  return [0, 1].map((i) => carried(player).get(2 * id + i)!).filter(({ general }) => general === id);
+}
+
+const ruleOf = (type: number) => find(rules.unique_skill_condition, 'nType', type)!;
 
 export default {
-  /** Everybody has the two that he was born with. */
   NET_COMM_UNIQUE_INFO: (player, [, city]) => ({
     nCityId: city,
-    arr: generalsOf(player).filter(({ nCity }) => nCity === city).flatMap((general) => {
-      const { nAttackSkill, nKillSkill } = find(rules.general_condition, 'nID', general.nType)!;
-      return [nAttackSkill, nKillSkill].map((type, i) => ({
-        nSkillId: uniqueIds(general)[i], nGenId: general.nId, nSkillType: type - ConstantGlobal.UNIQUE_REVISE, nLevel: 1 + Math.floor(general.nLevel / 10),
-      }));
-    }),
+    arr: generalsOf(player).filter(({ nCity }) => nCity === city).flatMap(({ nId }) => carriedBy(player, nId)).map(({ id, general, type, level }) => ({ nSkillId: id, nGenId: general, nSkillType: type, nLevel: level })),
   }),
-  NET_COMM_UNIQUE: (player) => ({ arr: held(player) }),
+  NET_COMM_UNIQUE: (player) => ({ arr: held(player).map(({ id, type, level }) => ({ nId: id, nSkillType: type, nLv: level })) }),
+  NET_COMM_UNIQUE_UPGRADE: (player, [, city, general, id]) => {
+    const skill = generalOf(player, general) && find(carriedBy(player, general), 'id', id);
+    const next = skill && find(rules.unique_skill_exp_condition, 'nLevel', skill.level + 1);
+    const answer = { nCityId: city, nGenId: general, nSkillId: id };
+    if (!skill || !next || skill.level >= ruleOf(skill.type).nTopLV) return { ...answer, nResult: -1 };
+    const { nGold, nProp } = next;
+    if (!spend(player, { nGold, nProp }, city, Math.trunc(ruleOf(skill.type).fUpgrade))) return { ...answer, nResult: -1 };
+    skill.level++;
+    return { ...answer, nResult: 1 };
+  },
+  /** The old one goes to the bag under another id. */
+  NET_COMM_UNIQUE_TIEOFF: (player, [, city, general, id, password]) => {
+    const answer = { nCityId: city, nGenId: general, nSkillId: id };
+    if (isLocked(player, 'bSkillTieOff', password)) return { ...answer, nResult: -100 };
+    const skill = generalOf(player, general) && find(carriedBy(player, general), 'id', id);
+    if (!skill) return { ...answer, nResult: -1 };
+    const released = { ...skill, id: nextId(), general: 0 };
+    held(player).push(released);
+    skill.general = 0;
+    return { ...answer, nNewSkillid: released.id, nResult: 1 };
+  },
+  NET_COMM_UNIQUE_TIEUP: (player, [, city, general, id]) => {
+    const answer = { nCityId: city, nGenId: general, nSkillId: id };
+    const skill = generalOf(player, general) && find(held(player), 'id', id);
+    const place = 2 * general + Number(skill && ruleOf(skill.type).nKind === 3);
+    if (!skill || carried(player).get(place)?.general) return { ...answer, nResult: -1 };
+    held(player).splice(held(player).indexOf(skill), 1);
+    const taken = { ...skill, id: nextId(), general };
+    carried(player).set(place, taken);
+    return { ...answer, nNewSkillId: taken.id, nResult: 1 };
+  },
 } satisfies Answers;

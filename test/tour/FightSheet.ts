@@ -28,6 +28,7 @@ export class FightSheet extends Component {
     Object.assign(cache, { fights: [fight], numBattle: 1, battleIndex: 0, isActive: true, isHideGeneral: !words.includes('view') });
     const scene = this.addChild(new FightScene());
     const { _fightUILayer: ui, _fightMovie: movie, _fightTitleLayer: titles } = scene;
+    ui.reset();
     ui.showBattleName('襄阳之战');
     ui.showPlayerName(fight.attPlayer.name, fight.defPlayer.name);
     ui.showHead('head_11', 'head_1');

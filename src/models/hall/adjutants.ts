@@ -68,7 +68,9 @@ export function adjutantUnload(generalId: number, slot: number): void {
   general.adjutants[slot] = -1;
   general.nArmsNum = general.nArmType = 0;
   delete AdjutantDictModel.dictAdjutant[adjutant.type];
-  for (const other of GeneralArrModel.arrGenerals) if (other.nType === adjutant.type) other.nAdjutantFlag = 0;
+  for (const other of GeneralArrModel.arrGenerals) {
+    if (other.nType === adjutant.type) Object.assign(other, { nAdjutantFlag: 0, nGenId: 0, nGenCity: 0, nAddType: 0, nAddNum: 0, nAssistArm: 0 });
+  }
 }
 
 export function updateAdjutant(fromReply = false): void {

@@ -7,7 +7,7 @@ import { PropDictModel } from '../PropDictModel';
 import { UserInfoModel } from '../UserInfoModel';
 import { armsByRank, changeExp, endTraining, expOfLevel, knownGeneral, train } from './general';
 
-/** Training for the next level begins: the city pays gold and the bag the items that it holds. */
+/** Training for the next level begins: his city pays gold and the bag the items that it holds. Only the current city's gold is known. */
 export function upgradeGen(id: number, seconds: number): void {
   const general = knownGeneral(id, seconds);
   const rule = general && readNumbers(`rule of general type ${general.nType}`, Ini_Rules.ruleGeneralDict[general.nType], 'nUpgrade', 'nLengend');
@@ -15,7 +15,7 @@ export function upgradeGen(id: number, seconds: number): void {
   const cost = rule && readNumbers(`rule of level ${general.nLevel + 1}`, next, 'nGold');
   if (!cost) return;
   const [factor, legend] = rule;
-  UserInfoModel.objCity.sourceReduce(0, 0, 0, Math.floor(Math.trunc(cost[0]) * factor));
+  if (general.nCity === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, Math.floor(Math.trunc(cost[0]) * factor));
   pay(next!.nProp);
   if (legend === 0) pay(next!.nProp2);
   general.nState = 1;

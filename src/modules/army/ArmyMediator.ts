@@ -1,8 +1,10 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Asked } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
 import { hint } from '../../ui/alerts/hints';
 import { ArmyEventType } from './ArmyEventType';
-import { ArmyProxy } from './ArmyProxy';
 import { ArmyWinType } from './ArmyWinType';
 
 /** So many batches can a camp train. */
@@ -24,20 +26,11 @@ export class ArmyMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    const proxy = ArmyProxy.instance;
     this.listen(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, this.onEnlist);
-    this.listen(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, proxy.onEnlistComplete, proxy);
-    this.listen(ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, proxy.onCampSpeedUp, proxy);
-    this.listen(ArmyEventType.NET_COMM_CAMPCANCEL_REQUEST, proxy.onCampCancel, proxy);
-    this.listen(ArmyEventType.NET_COMM_CAMPDISMISS_REQUEST, proxy.onCampDismiss, proxy);
-    this.listen(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, proxy.soldiersupply, proxy);
-    this.listen(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, proxy.soldierdistribute, proxy);
-    this.listen(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, proxy.soldierdissolve, proxy);
-    this.listen(ArmyEventType.NET_COMM_SOLDIERALLOUT_REQUEST, proxy.soldierallout, proxy);
   }
 
-  private onEnlist(param: { type: number; num: number }): void {
+  private onEnlist({ type, num }: Asked<'NET_COMM_CAMPENLISTRWQUEST'>): void {
     if (UserInfoModel.arrTimerEnlist.filter((entry) => entry.nState > 0).length >= QUEUE) return hint('Widget_Camp_requestEnlist');
-    ArmyProxy.instance.onEnlist(param);
+    Server.instance.send(NetCmd.NET_COMM_CAMPENLISTRWQUEST, [UserInfoModel.nId, UserInfoModel.objCity.nId, type, num]);
   }
 }

@@ -8,14 +8,14 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../adjutant/AdjutantEventType';
 import { ArmyEventType } from './ArmyEventType';
 import { ArmyMediator } from './ArmyMediator';
+import { ArmyProxy } from './ArmyProxy';
 
 const [HERE, ELSEWHERE] = [1, 2];
 const told: string[] = [];
@@ -24,6 +24,7 @@ vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => v
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
 serveRules({ arms: [1, 2].map((nType) => ({ nType, nRice: '3.7', nWood: 2, nIron: 0, nGold: 1 })) });
 ArmyMediator.instance.init();
+void ArmyProxy.instance;
 
 const city = UserInfoModel.objCity;
 const general = new GeneralData();
@@ -45,25 +46,26 @@ beforeEach(() => {
   reply('NET_COMM_CAMPQUEUE', { cityId: HERE, arr: [{ nDBId: 1, nType: 1, nNum: 50, nDelay: 30 }, { nDBId: 2, nType: 2, nNum: 20, nDelay: 60 }] });
   told.length = 0;
   sent();
+  asked();
 });
 
 test('a batch trains its full time after the one before it, and a late server prolongs it', () => {
   // Countdowns round down.
   seconds(28);
-  expect(sent()).toEqual([]);
+  expect(asked()).toEqual([]);
   seconds(2);
-  expect(sent()).toEqual([[NetCmd.NET_COMM_CAMPENLISTCOMPLETE, UserInfoModel.nId, HERE, 1]]);
+  expect(asked()).toEqual([['NET_COMM_CAMPENLISTCOMPLETE', { id: 1 }]]);
   reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 1, nDelay: 5, nResult: -1 });
   seconds(5);
-  expect(sent()).toHaveLength(1);
+  expect(asked()).toHaveLength(1);
 
   reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 1, nResult: 1 });
   reply('NET_COMM_CAMPENLISTCOMPLETE', { nCityId: HERE, nDBid: 1, nResult: 1 });
   expect([ArmyDictModel.dictArmy[1].nNumber, ...free()]).toEqual([700, 550, 400]);
   seconds(58);
-  expect([queue().map(([id]) => id), sent()]).toEqual([[2], []]);
+  expect([queue().map(([id]) => id), asked()]).toEqual([[2], []]);
   seconds(2);
-  expect(sent()).toHaveLength(1);
+  expect(asked()).toHaveLength(1);
 });
 
 test('lists take the place of older ones, and another city keeps its own', () => {

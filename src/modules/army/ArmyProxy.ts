@@ -9,8 +9,6 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { getTimer } from '../../platform/frames';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
@@ -114,46 +112,8 @@ export class ArmyProxy extends BaseProxy {
       },
     });
   }
-
-  onEnlist({ type, num }: { type: number; num: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_CAMPENLISTRWQUEST, [user(), city(), type, num]);
-  }
-
-  onEnlistComplete({ id }: { id: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_CAMPENLISTCOMPLETE, [user(), city(), id]);
-  }
-
-  onCampSpeedUp({ nArmId, nPropId, nNum }: { nArmId: number; nPropId: number; nNum: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_CAMPSPEEDUP, [user(), city(), nArmId, nPropId, nNum]);
-  }
-
-  onCampCancel({ DBId }: { DBId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_CAMPCANCEL, [user(), city(), DBId]);
-  }
-
-  onCampDismiss({ type, password }: { type: number; password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_CAMPDISMISS, [user(), city(), type, password]);
-  }
-
-  soldiersupply({ nAssist }: { nAssist: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_SOLDIERSUPPLY, [user(), city(), nAssist]);
-  }
-
-  soldierdistribute({ id, type, num }: { id: number; type: number; num: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_SOLDIERDISTRIBUTE, [user(), city(), id, type, num]);
-  }
-
-  soldierdissolve({ id }: { id: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_SOLDIERDISSOLVE, [user(), city(), id]);
-  }
-
-  /** Takes the soldiers of all generals; the server then tells of each by itself. */
-  soldierallout({ nAssist }: { nAssist: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_SOLDIERALLOUT, [user(), city(), nAssist]);
-  }
 }
 
-const user = (): number => UserInfoModel.nId;
 const city = (): number => UserInfoModel.objCity.nId;
 const queue = (): EnlistData[] => UserInfoModel.arrTimerEnlist;
 const armyOf = (type: number): ArmyData => (ArmyDictModel.dictArmy[type] ??= new ArmyData());

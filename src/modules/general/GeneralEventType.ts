@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import { request } from '../../net/messages';
 import type { RuleRecords } from '../../rules/records';
 
 /** A general whom the wine bar offers: his rules, the offer's id, and the time left to take him. */
@@ -21,61 +22,58 @@ export class GeneralEventType {
   static readonly GENERAL_REPLACE_DOWN_EVENT: EventName<[param: { pos: number }]> = 'general_replace_down_event';
   /** Refreshes the wine bar's offers ten times with the item `id`. */
   static readonly MSG_TEN_WINEBARPROPREFRESH: EventName<[param: { id: number }]> = 'MSG_TEN_WINEBARPROPREFRESH';
-  static readonly NET_COMM_GENERALINFO_REQUEST: EventName<[]> = 'NET_COMM_GENERALINFO_REQUEST';
+  static readonly NET_COMM_GENERALINFO_REQUEST = request('NET_COMM_GENERALINFO');
   static readonly NET_COMM_GENERALINFO_REPLAY: EventName<[]> = 'NET_COMM_GENERALINFO_REPLAY';
-  static readonly NET_COMM_WINEBARREFRESH_REQUEST: EventName<[]> = 'NET_COMM_WINEBARREFRESH_REQUEST';
+  static readonly NET_COMM_WINEBARREFRESH_REQUEST = request('NET_COMM_WINEBARREFRESH');
   static readonly NET_COMM_WINEBARREFRESH_REPLAY: EventName<[param: { list: WineBarOffer[] }]> = 'NET_COMM_WINEBARREFRESH_REPLAY';
-  static readonly NET_COMM_WINEBARPROPREFRESH_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_WINEBARPROPREFRESH_REQUEST';
+  static readonly NET_COMM_WINEBARPROPREFRESH_REQUEST = request('NET_COMM_WINEBARPROPREFRESH');
   static readonly NET_COMM_WINEBARPROPREFRESH_REPLAY: EventName<[]> = 'NET_COMM_WINEBARPROPREFRESH_REPLAY';
-  static readonly NET_COMM_WINEBAREMPLOY_REQUEST: EventName<[param: { wineId: number; type: number; pos: number }]> =
-    'NET_COMM_WINEBAREMPLOY_REQUEST';
+  static readonly NET_COMM_WINEBAREMPLOY_REQUEST = request('NET_COMM_WINEBAREMPLOY');
   static readonly NET_COMM_WINEBAREMPLOY_REPLAY: EventName<[]> = 'NET_COMM_WINEBAREMPLOY_REPLAY';
-  static readonly NET_COMM_GENERAL_REBORN_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERAL_REBORN_REQUEST';
+  static readonly NET_COMM_GENERAL_REBORN_REQUEST = request('NET_COMM_GENERAL_REBORN');
   static readonly NET_COMM_GENERAL_REBORN_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_REBORN_REPLAY';
-  static readonly NET_COMM_GENERAL_EXPBALL_REQUEST: EventName<[param: { genId: number; propType: number; propNum: number }]> =
-    'NET_COMM_GENERAL_EXPBALL_REQUEST';
+  static readonly NET_COMM_GENERAL_EXPBALL_REQUEST = request('NET_COMM_GENERAL_EXPBALL');
   static readonly NET_COMM_GENERAL_EXPBALL_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_EXPBALL_REPLAY';
-  static readonly NET_COMM_GENERAL_DEMON_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERAL_DEMON_REQUEST';
+  static readonly NET_COMM_GENERAL_DEMON_REQUEST = request('NET_COMM_GENERAL_DEMON');
   static readonly NET_COMM_GENERAL_DEMON_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_DEMON_REPLAY';
-  static readonly NET_COMM_GENERAL_SKILL_HOLE_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERAL_SKILL_HOLE_REQUEST';
+  static readonly NET_COMM_GENERAL_SKILL_HOLE_REQUEST = request('NET_COMM_GENERAL_SKILL_HOLE');
   static readonly NET_COMM_GENERAL_SKILL_HOLE_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_SKILL_HOLE_REPLAY';
-  static readonly NET_COMM_GENERAL_PET_HOLE_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERAL_PET_HOLE_REQUEST';
+  static readonly NET_COMM_GENERAL_PET_HOLE_REQUEST = request('NET_COMM_GENERAL_PET_HOLE');
   static readonly NET_COMM_GENERAL_PET_HOLE_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_PET_HOLE_REPLAY';
-  static readonly NET_COMM_GENERAL_EXCHANGE_REQUEST: EventName<[param: { arr: number[]; num: number }]> = 'NET_COMM_GENERAL_EXCHANGE_REQUEST';
+  static readonly NET_COMM_GENERAL_EXCHANGE_REQUEST = request('NET_COMM_GENERAL_EXCHANGE');
   static readonly NET_COMM_GENERAL_EXCHANGE_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_EXCHANGE_REPLAY';
-  static readonly NET_COMM_GENERAL_ARMISTICE_REQUEST: EventName<[param: { genId: number; pos: number }]> = 'NET_COMM_GENERAL_ARMISTICE_REQUEST';
+  static readonly NET_COMM_GENERAL_ARMISTICE_REQUEST = request('NET_COMM_GENERAL_ARMISTICE');
   static readonly NET_COMM_GENERAL_ARMISTICE_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_ARMISTICE_REPLAY';
-  static readonly NET_COMM_GENERAL_STANDBY_REQUEST: EventName<[param: { genId: number; pos: number }]> = 'NET_COMM_GENERAL_STANDBY_REQUEST';
+  static readonly NET_COMM_GENERAL_STANDBY_REQUEST = request('NET_COMM_GENERAL_STANDBY');
   static readonly NET_COMM_GENERAL_STANDBY_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_STANDBY_REPLAY';
-  static readonly NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST: EventName<[param: { standbyGenId: number; genId: number }]> =
-    'NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST';
+  static readonly NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST = request('NET_COMM_GENERAL_STANDBY_EXCHANGE');
   static readonly NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY';
-  static readonly NET_COMM_GENERAL_UPGRADE_STAR_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERAL_UPGRADE_STAR_REQUEST';
+  static readonly NET_COMM_GENERAL_UPGRADE_STAR_REQUEST = request('NET_COMM_GENERAL_UPGRADE_STAR');
   static readonly NET_COMM_GENERAL_UPGRADE_STAR_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_UPGRADE_STAR_REPLAY';
-  static readonly NET_COMM_GENERAL_SKY_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERAL_SKY_REQUEST';
+  static readonly NET_COMM_GENERAL_SKY_REQUEST = request('NET_COMM_GENERAL_SKY');
   static readonly NET_COMM_GENERAL_SKY_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_SKY_REPLAY';
-  static readonly NET_COMM_GENERAL_MAIN_INFO_REQUEST: EventName<[]> = 'NET_COMM_GENERAL_MAIN_INFO_REQUEST';
+  static readonly NET_COMM_GENERAL_MAIN_INFO_REQUEST = request('NET_COMM_GENERAL_MAIN_INFO');
   static readonly NET_COMM_GENERAL_MAIN_INFO_REPLAY: EventName<[]> = 'NET_COMM_GENERAL_MAIN_INFO_REPLAY';
-  static readonly NET_COMM_GENERALDATA_REQUEST: EventName<[]> = 'NET_COMM_GENERALDATA_REQUEST';
+  static readonly NET_COMM_GENERALDATA_REQUEST = request('NET_COMM_GENERALDATA');
   static readonly NET_COMM_GENERALDATA_REPLAY: EventName<[]> = 'NET_COMM_GENERALDATA_REPLAY';
-  static readonly NET_COMM_GENERALTITLE_UPGRADE_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERALTITLE_UPGRADE_REQUEST';
+  static readonly NET_COMM_GENERALTITLE_UPGRADE_REQUEST = request('NET_COMM_GENERALTITLE_UPGRADE');
   static readonly NET_COMM_GENERALTITLE_UPGRADE_REPLAY: EventName<[]> = 'NET_COMM_GENERALTITLE_UPGRADE_REPLAY';
-  static readonly NET_COMM_GENERALUPGRADE_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERALUPGRADE_REQUEST';
+  static readonly NET_COMM_GENERALUPGRADE_REQUEST = request('NET_COMM_GENERALUPGRADE');
   static readonly NET_COMM_GENERALUPGRADE_REPLAY: EventName<[]> = 'NET_COMM_GENERALUPGRADE_REPLAY';
-  static readonly NET_COMM_GENERALUPCOMPLETE_REQUEST: EventName<[param: { genId: number; nCity: number }]> = 'NET_COMM_GENERALUPCOMPLETE_REQUEST';
+  static readonly NET_COMM_GENERALUPCOMPLETE_REQUEST = request('NET_COMM_GENERALUPCOMPLETE');
   static readonly NET_COMM_GENERALUPCOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_GENERALUPCOMPLETE_REPLAY';
-  static readonly NET_COMM_GENERALSPEEDUP_REQUEST: EventName<[param: { id: number; prop: number; num: number }]> = 'NET_COMM_GENERALSPEEDUP_REQUEST';
+  static readonly NET_COMM_GENERALSPEEDUP_REQUEST = request('NET_COMM_GENERALSPEEDUP');
   static readonly NET_COMM_GENERALSPEEDUP_REPLAY: EventName<[]> = 'NET_COMM_GENERALSPEEDUP_REPLAY';
-  static readonly NET_COMM_GENERALRENAME_REQUEST: EventName<[param: { genId: number; name: string }]> = 'NET_COMM_GENERALRENAME_REQUEST';
+  static readonly NET_COMM_GENERALRENAME_REQUEST = request('NET_COMM_GENERALRENAME');
   static readonly NET_COMM_GENERALRENAME_REPLAY: EventName<[]> = 'NET_COMM_GENERALRENAME_REPLAY';
-  static readonly NET_COMM_GENERALDISMANTLE_REQUEST: EventName<[param: { genId: number; password: string }]> = 'NET_COMM_GENERALDISMANTLE_REQUEST';
+  static readonly NET_COMM_GENERALDISMANTLE_REQUEST = request('NET_COMM_GENERALDISMANTLE');
   static readonly NET_COMM_GENERALDISMANTLE_REPLAY: EventName<[]> = 'NET_COMM_GENERALDISMANTLE_REPLAY';
-  static readonly NET_COMM_GENERALCANCEL_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_GENERALCANCEL_REQUEST';
+  static readonly NET_COMM_GENERALCANCEL_REQUEST = request('NET_COMM_GENERALCANCEL');
   static readonly NET_COMM_GENERALCANCEL_REPLAY: EventName<[]> = 'NET_COMM_GENERALCANCEL_REPLAY';
-  static readonly NET_COMM_APPOINT_SKIPPER_REQUEST: EventName<[param: { genId: number }]> = 'NET_COMM_APPOINT_SKIPPER_REQUEST';
+  static readonly NET_COMM_APPOINT_SKIPPER_REQUEST = request('NET_COMM_APPOINT_SKIPPER');
   static readonly NET_COMM_APPOINT_SKIPPER_REPLAY: EventName<[]> = 'NET_COMM_APPOINT_SKIPPER_REPLAY';
-  static readonly NET_COMM_JIONMATCH_REQUEST: EventName<[param: { genId: number; type: number }]> = 'NET_COMM_JIONMATCH_REQUEST';
+  static readonly NET_COMM_JIONMATCH_REQUEST = request('NET_COMM_JIONMATCH');
   static readonly NET_COMM_JIONMATCH_REPLAY: EventName<[]> = 'NET_COMM_JIONMATCH_REPLAY';
-  static readonly NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REQUEST: EventName<[]> = 'NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REQUEST';
+  static readonly NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REQUEST = request('NET_COMM_ADD_GENERAL_SOUL_NOTIFY');
   static readonly NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REPLAY: EventName<[]> = 'NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REPLAY';
 }

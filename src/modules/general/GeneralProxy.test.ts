@@ -11,10 +11,11 @@ import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { GeneralEventType, type WineBarOffer } from './GeneralEventType';
 import { GeneralMediator } from './GeneralMediator';
+import { GeneralProxy } from './GeneralProxy';
 
 const HERE = 1;
 const ZONE = -8 * 3600;
@@ -24,6 +25,7 @@ vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => v
 serveGeneralRules();
 serveRules({ prop: [{ nType: 8, nPrice: 12 }, { nType: 133, nPrice: 40 }] });
 GeneralMediator.instance.init();
+void GeneralProxy.instance;
 
 type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];
 const listed = (nId: number, more: Partial<Sent>): Sent => ({ ...generalRecord(nId), nIsUpgrade: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [], ...more });
@@ -39,6 +41,7 @@ beforeEach(() => {
   PropDictModel.clear();
   told.length = 0;
   sent();
+  asked();
 });
 
 test('the list of generals tells who serves whom, and who is away or trains', () => {
@@ -84,7 +87,7 @@ test('a full city takes no stranger, but the soul of a friend', () => {
 test('a new call for guests takes an item or its price, ten calls ten of them', () => {
   PropDictModel.dictProp = { 8: 1 };
   GEventDispatcher.instance.dispatchEvent(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, { id: 8 });
-  expect(sent()).toHaveLength(10);
+  expect(asked()).toEqual(Array(10).fill(['NET_COMM_WINEBARPROPREFRESH', { id: 8 }]));
   for (let i = 0; i < 2; i++) reply('NET_COMM_WINEBARPROPREFRESH', { nCityId: HERE, nPropId: 8, nResult: 1 });
   expect([PropDictModel.dictProp, UserInfoModel.nMoney, told.splice(0)]).toEqual([{}, 88, ['HeroProp1', 'HeroProp1']]);
 
@@ -112,13 +115,13 @@ test('a title and a star are paid for and strengthen at once', () => {
 test('generals change places, and a refusal leaves them where they are', () => {
   reply('NET_COMM_GENERALINFO', { arrayGeneral: [listed(1, { nPos: 5 }), listed(2, { nPos: -3 })] });
   const places = () => GeneralArrModel.arrGenerals.map(({ nPos }) => nPos);
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_EXCHANGE_REQUEST, { arr: [1, 4, 2, 0], num: 2 });
-  expect(sent()).toEqual([[NetCmd.NET_COMM_GENERAL_EXCHANGE, UserInfoModel.nId, HERE, 2, [1, 4, 2, 0]]]);
+  reply('NET_COMM_GENERAL_EXCHANGE', { nCityId: 99, arr: [{ nGenId: 1, nPos: 4 }] });
+  expect(places()).toEqual([4, -3]);
 
   reply('NET_COMM_GENERAL_STANDBY_EXCHANGE', { nResult: 1, nCityId: HERE, nStandbyGenId: 2, nGenId: 1 });
-  expect(places()).toEqual([-3, 5]);
+  expect(places()).toEqual([-3, 4]);
   reply('NET_COMM_GENERAL_ARMISTICE', { nResult: 1, nCityId: 99, nGenId: 1, nPos: 7 });
   reply('NET_COMM_GENERAL_STANDBY', { nResult: -1, nCityId: HERE, nGenId: 2, nPos: -1 });
   reply('NET_COMM_GENERALDISMANTLE', { nResult: 0, nCityId: HERE, nGenId: 2 });
-  expect([places(), told.slice(-3)]).toEqual([[-3, 5], ['generalvice7 Dlg_Campaign_lblTitle1', 'generalvice8 generalvice3', 'quenlor_data_37']]);
+  expect([places(), told.slice(-3)]).toEqual([[7, 4], ['generalvice7 Dlg_Campaign_lblTitle1', 'generalvice8 generalvice3', 'quenlor_data_37']]);
 });

@@ -11,22 +11,16 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
-import { ShopEventType } from '../shop/ShopEventType';
+import { ShopUtils } from '../shop/ShopUtils';
 import { GeneralEventType, type WineBarOffer } from './GeneralEventType';
 import { positions } from './positions';
 import { training } from './training';
-
-interface General {
-  genId: number;
-}
 
 /** How long an offer of the wine bar lasts, in seconds: in the wild, brought by an item; any other is a captive. */
 const OFFER_TIMES: Readonly<Record<number, number>> = { 0: ConstantGlobal.wine_refresh_time, 1: ConstantGlobal.prop_refresh_time };
@@ -76,118 +70,10 @@ export class GeneralProxy extends BaseProxy {
     this.receive(positions);
   }
 
-  onWineBarRefresh(): void {
-    Server.instance.send(NetCmd.NET_COMM_WINEBARREFRESH, [user(), city()]);
-  }
-
-  onWineBarPropRefresh({ id }: { id: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_WINEBARPROPREFRESH, [user(), city(), id]);
-  }
-
-  onWineBarEmploy({ wineId, type, pos }: { wineId: number; type: number; pos: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_WINEBAREMPLOY, [user(), city(), wineId, type, pos]);
-  }
-
-  general_main_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_MAIN_INFO, [user(), city()]);
-  }
-
-  generaldata(): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALDATA, [user(), city()]);
-  }
-
-  /** The server tells of souls by itself. */
-  add_general_soul_notify(): void {}
-
-  generalupgrade({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALUPGRADE, [user(), city(), genId]);
-  }
-
-  generalupcomplete({ genId, nCity }: General & { nCity: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALUPCOMPLETE, [user(), nCity, genId]);
-  }
-
-  generalspeedup({ id, prop, num }: { id: number; prop: number; num: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALSPEEDUP, [user(), city(), id, prop, num]);
-  }
-
-  generalcancel({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALCANCEL, [user(), city(), genId]);
-  }
-
-  general_expball({ genId, propType, propNum }: General & { propType: number; propNum: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_EXPBALL, [user(), city(), genId, propType, propNum]);
-  }
-
-  generaltitle_upgrade({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALTITLE_UPGRADE, [user(), city(), genId]);
-  }
-
-  general_upgrade_star({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_UPGRADE_STAR, [user(), city(), genId]);
-  }
-
-  general_reborn({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_REBORN, [user(), city(), genId]);
-  }
-
-  general_demon({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_DEMON, [user(), city(), genId]);
-  }
-
-  general_sky({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_SKY, [user(), city(), genId]);
-  }
-
-  general_skill_hole({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_SKILL_HOLE, [user(), city(), genId]);
-  }
-
-  general_pet_hole({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_PET_HOLE, [user(), city(), genId]);
-  }
-
-  /** `arr` names each general with his new position. */
-  general_exchange({ arr, num }: { arr: number[]; num: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_EXCHANGE, [user(), city(), num, arr]);
-  }
-
-  general_armistice({ genId, pos }: General & { pos: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_ARMISTICE, [user(), city(), genId, pos]);
-  }
-
-  general_standby({ genId, pos }: General & { pos: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_STANDBY, [user(), city(), genId, pos]);
-  }
-
-  general_standby_exchange({ standbyGenId, genId }: General & { standbyGenId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERAL_STANDBY_EXCHANGE, [user(), city(), standbyGenId, genId]);
-  }
-
-  generalrename({ genId, name }: General & { name: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALRENAME, [user(), city(), genId, name]);
-  }
-
-  generaldismantle({ genId, password }: General & { password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_GENERALDISMANTLE, [user(), city(), genId, password]);
-  }
-
-  appoint_skipper({ genId }: General): void {
-    Server.instance.send(NetCmd.NET_COMM_APPOINT_SKIPPER, [user(), genId]);
-  }
-
-  jionmatch({ genId, type }: General & { type: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_JIONMATCH, [user(), city(), genId, type]);
-  }
-
   private onOffersRefreshed({ nPropId, nResult }: Reply<'NET_COMM_WINEBARPROPREFRESH'>): void {
     const notice = nPropId === ConstantGlobal.PROP_ZHAOXIANBANG;
     if (nResult !== 1) return hint(nResult !== -2 ? 'quenlor_data_40_2' : notice ? 'quenlor_data_40' : 'quenlor_data_40_1');
-    if (PropDictModel.bHavePorpByType(nPropId)) PropDictModel.propReduce(nPropId);
-    else {
-      UserInfoModel.nMoney -= Number(Ini_Rules.rulePropDict[nPropId]?.nPrice ?? 0);
-      GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
-    }
+    ShopUtils.spend(nPropId);
     hint(notice ? 'HeroProp1' : 'HeroProp2');
     GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REPLAY);
     GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
@@ -214,7 +100,6 @@ export class GeneralProxy extends BaseProxy {
   }
 }
 
-const user = (): number => UserInfoModel.nId;
 const city = (): number => UserInfoModel.objCity.nId;
 const nameOf = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
 

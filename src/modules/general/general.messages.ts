@@ -1,6 +1,6 @@
 import { city, double, float, int, list, messages, short, special, string, user } from '../../net/messages';
 
-const ofGeneral = [user, city, int('general')] as const;
+const ofGeneral = [user, city, int('genId')] as const;
 const opened = { nResult: short, nCityId: int, nGenId: int };
 const placed = { ...opened, nPos: short };
 
@@ -31,22 +31,22 @@ const general = messages({
     request: [user, city],
     reply: { cityId: int, arrayGeneral: list({ nWineId: int, nType: short, nStatus: short, nTime: int }, 'number'), freeNum: short },
   },
-  NET_COMM_WINEBARPROPREFRESH: { request: [user, city, int('item')], reply: { nCityId: int, nPropId: int, nResult: short } },
+  NET_COMM_WINEBARPROPREFRESH: { request: [user, city, int('id')], reply: { nCityId: int, nPropId: int, nResult: short } },
   NET_COMM_WINEBAREMPLOY: {
-    request: [user, city, int('offer'), short('type'), short('position')],
+    request: [user, city, int('wineId'), short('type'), short('pos')],
     reply: { nCityId: int, nId: int, nType: short, nPos: short, nSkillID: int, nKillSkillID: int, nResult: short },
   },
 
   // Training, titles, stars and new lives.
   NET_COMM_GENERALUPGRADE: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nResult: short, nDelay: double } },
-  NET_COMM_GENERALUPCOMPLETE: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nResult: short, nDelay: double, nExp: double } },
+  NET_COMM_GENERALUPCOMPLETE: { request: [user, int('nCity'), int('genId')], reply: { nCityId: int, nGenId: int, nResult: short, nDelay: double, nExp: double } },
   NET_COMM_GENERALSPEEDUP: {
-    request: [...ofGeneral, int('item'), short('count')],
+    request: [user, city, int('id'), int('prop'), short('num')],
     reply: { nCityId: int, nGenId: int, nPropType: int, nPropNum: short, nResult: short, nDelay: double, nExp: double },
   },
   NET_COMM_GENERALCANCEL: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nExp: double, nResult: short } },
   NET_COMM_GENERAL_EXPBALL: {
-    request: [...ofGeneral, short('item'), short('count')],
+    request: [...ofGeneral, short('propType'), short('propNum')],
     reply: { nCityId: int, nGenId: int, nPropType: short, nPropNum: short, nResult: short, nExp: double },
   },
   NET_COMM_GENERALTITLE_UPGRADE: { request: ofGeneral, reply: { nCityId: int, nGenId: int, nExp: double, nDelay: int, nResult: short } },
@@ -62,20 +62,20 @@ const general = messages({
 
   // Where they stand, who they are, and the daily matches.
   NET_COMM_GENERAL_EXCHANGE: {
-    request: [user, city, short('count'), [int('general'), short('position')]],
+    request: [user, city, short('arr'), [int('genId'), short('pos')]],
     reply: { nCityId: int, arr: list({ nGenId: int, nPos: short }, 'nNum') },
   },
-  NET_COMM_GENERAL_ARMISTICE: { request: [...ofGeneral, short('position')], reply: placed },
-  NET_COMM_GENERAL_STANDBY: { request: [...ofGeneral, short('position')], reply: placed },
+  NET_COMM_GENERAL_ARMISTICE: { request: [...ofGeneral, short('pos')], reply: placed },
+  NET_COMM_GENERAL_STANDBY: { request: [...ofGeneral, short('pos')], reply: placed },
   NET_COMM_GENERAL_STANDBY_EXCHANGE: {
-    request: [user, city, int('resting general'), int('general')],
+    request: [user, city, int('standbyGenId'), int('genId')],
     reply: { nResult: short, nCityId: int, nStandbyGenId: int, nGenId: int },
   },
   NET_COMM_GENERALRENAME: { request: [...ofGeneral, string('name')], reply: { nCityId: int, nGenId: int, strName: string, nPropType: int, nResult: short } },
-  NET_COMM_GENERALDISMANTLE: { request: [...ofGeneral, string('lock password')], reply: { nCityId: int, nGenId: int, nResult: short } },
-  NET_COMM_APPOINT_SKIPPER: { request: [user, int('general')], reply: { nGenId: int } },
+  NET_COMM_GENERALDISMANTLE: { request: [...ofGeneral, string('password')], reply: { nCityId: int, nGenId: int, nResult: short } },
+  NET_COMM_APPOINT_SKIPPER: { request: [user, int('genId')], reply: { nGenId: int } },
   NET_COMM_JIONMATCH: {
-    request: [...ofGeneral, short('match')],
+    request: [...ofGeneral, short('type')],
     reply: {
       nSrcCityId: int, strSrcCityName: string, nTarCityId: int, strTarCityName: string, nGenId: int,
       nType: short, nDelay: int, nDBid: int, nCostRice: int, nResult: short,

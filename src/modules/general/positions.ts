@@ -29,51 +29,45 @@ export const positions: Receivers = {
     Data_CommandingRoom.instance.stoneChangeAll();
     dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
   },
-  NET_COMM_GENERAL_ARMISTICE: ({ nResult, nCityId, nGenId, nPos }) => {
+  NET_COMM_GENERAL_ARMISTICE: ({ nResult, nGenId, nPos }) => {
     if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_WAR));
     const general = GeneralArrModel.getGeneralById(nGenId);
-    if (general && nCityId === city()) goToWar(general, nPos);
+    if (general) goToWar(general, nPos);
     hint('generalvice7', LangPack2.sentence(TO_WAR));
     Data_CommandingRoom.instance.stoneChangeAll();
     dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
     dispatch(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY);
   },
-  NET_COMM_GENERAL_STANDBY: ({ nResult, nCityId, nGenId, nPos }) => {
+  NET_COMM_GENERAL_STANDBY: ({ nResult, nGenId, nPos }) => {
     if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_REST));
-    if (nCityId === city()) {
-      Data_HorseRoom.instance.removeHorse(nGenId);
-      GeneralArrModel.updataGeneralPos(nGenId, nPos);
-    }
+    Data_HorseRoom.instance.removeHorse(nGenId);
+    GeneralArrModel.updataGeneralPos(nGenId, nPos);
     hint('generalvice7', LangPack2.sentence(TO_REST));
     Data_CommandingRoom.instance.stoneChangeAll();
     dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
   },
-  NET_COMM_GENERAL_STANDBY_EXCHANGE: ({ nResult, nCityId, nStandbyGenId, nGenId }) => {
+  NET_COMM_GENERAL_STANDBY_EXCHANGE: ({ nResult, nStandbyGenId, nGenId }) => {
     if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_WAR));
     const [rested, fought] = [nStandbyGenId, nGenId].map((id) => GeneralArrModel.getGeneralById(id));
-    if (nCityId === city()) {
-      Data_HorseRoom.instance.removeHorse(nGenId);
-      if (rested && fought) {
-        const front = fought.nPos;
-        fought.nPos = rested.nPos;
-        goToWar(rested, front);
-      }
-      Data_CommandingRoom.instance.stoneChangeAll();
+    Data_HorseRoom.instance.removeHorse(nGenId);
+    if (rested && fought) {
+      const front = fought.nPos;
+      fought.nPos = rested.nPos;
+      goToWar(rested, front);
     }
+    Data_CommandingRoom.instance.stoneChangeAll();
     dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
     dispatch(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY);
     hint('generalvice7', LangPack2.sentence(TO_WAR));
   },
 
-  NET_COMM_GENERALRENAME: ({ nCityId, nGenId, strName, nPropType, nResult }) => {
-    if (nCityId !== city()) return;
+  NET_COMM_GENERALRENAME: ({ nGenId, strName, nPropType, nResult }) => {
     if (nResult < 0) return hint('quenlor_data_36');
     PropDictModel.propReduce(nPropType);
     Data_CommandingRoom.instance.genRename(nGenId, strName);
     dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
   },
-  NET_COMM_GENERALDISMANTLE: ({ nCityId, nGenId, nResult }) => {
-    if (nCityId !== city()) return;
+  NET_COMM_GENERALDISMANTLE: ({ nGenId, nResult }) => {
     if (nResult === -5) return tell('quenlor_data_37_2');
     if (nResult === -100) return tell('quenlor_data_LockerPw');
     if (nResult <= 0) return hint('quenlor_data_37');

@@ -22,24 +22,23 @@ const [GOD, DEMON, SKY] = [1, 2, 4];
 
 /** Makes generals stronger: training, titles, stars and new lives. */
 export const training: Receivers = {
-  NET_COMM_GENERALUPGRADE: ({ nCityId, nGenId, nResult, nDelay }) => {
+  NET_COMM_GENERALUPGRADE: ({ nGenId, nResult, nDelay }) => {
     if (nResult !== 1) hint('quenlor_data_32');
     else {
-      if (nCityId === city()) Data_CommandingRoom.instance.upgradeGen(nGenId, nDelay);
+      Data_CommandingRoom.instance.upgradeGen(nGenId, nDelay);
       if (NewerDataCache.instance.isFirstGenUpgrade()) NewerDataCache.instance.leadTo(6);
     }
     refresh();
   },
   NET_COMM_GENERALUPCOMPLETE: ({ nCityId, nGenId, nResult, nDelay, nExp }) => {
-    const isHere = nCityId === city();
-    if (nResult >= 0) {
+    if (nResult < 0) Data_CommandingRoom.instance.upgradeFail(nGenId, nDelay);
+    else {
       Data_CommandingRoom.instance.upgradeComplete(nGenId, nExp);
-      if (isHere) NoticeManager.instance.checkRollGen(nGenId);
-    } else if (isHere) Data_CommandingRoom.instance.upgradeFail(nGenId, nDelay);
+      if (nCityId === city()) NoticeManager.instance.checkRollGen(nGenId);
+    }
     refresh();
   },
-  NET_COMM_GENERALSPEEDUP: ({ nCityId, nGenId, nPropType, nPropNum, nResult, nDelay }) => {
-    if (nCityId !== city()) return;
+  NET_COMM_GENERALSPEEDUP: ({ nGenId, nPropType, nPropNum, nResult, nDelay }) => {
     if (nResult < 0) hint('quenlor_data_16');
     else {
       use(nPropType, nPropNum);
@@ -47,15 +46,13 @@ export const training: Receivers = {
     }
     refresh();
   },
-  NET_COMM_GENERAL_EXPBALL: ({ nCityId, nGenId, nPropType, nPropNum, nResult, nExp }) => {
-    if (nCityId !== city()) return;
+  NET_COMM_GENERAL_EXPBALL: ({ nGenId, nPropType, nPropNum, nResult, nExp }) => {
     if (nResult < 0) return hint('quenlor_data_16');
     use(nPropType, nPropNum);
     Data_CommandingRoom.instance.addExpBall(nGenId, nExp);
     refresh();
   },
-  NET_COMM_GENERALCANCEL: ({ nCityId, nGenId, nExp, nResult }) => {
-    if (nCityId !== city()) return;
+  NET_COMM_GENERALCANCEL: ({ nGenId, nExp, nResult }) => {
     if (nResult < 0) hint('quenlor_data_17');
     else Data_CommandingRoom.instance.cancelUpGen(nGenId, nExp);
     refresh();
@@ -113,7 +110,7 @@ function riseInTitle(general: GeneralData): void {
   const factor = Number(Ini_Rules.ruleGeneralDict[general.nType]?.nUpgrade ?? 1);
   const item = parsePropObj(next.nProp);
   if (item) PropDictModel.propReduce(item.type, Math.floor(item.num * factor));
-  UserInfoModel.objCity.sourceReduce(0, 0, 0, Math.floor(Number(next.nGold) * factor));
+  if (general.nCity === city()) UserInfoModel.objCity.sourceReduce(0, 0, 0, Math.floor(Number(next.nGold) * factor));
   general.nArmsMax += Math.trunc(Number(next.nArmnum)) - Math.trunc(Number(now?.nArmnum ?? 0));
   general.nTitleLevel++;
 }

@@ -5,8 +5,8 @@ import { NetCmd } from '../../net/NetCmd';
 import { reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { NewerIntroWnd } from '../../ui/alerts/NewerIntroWnd';
-import { ArmyMediator } from '../army/ArmyMediator';
-import { GeneralMediator } from '../general/GeneralMediator';
+import { ArmyProxy } from '../army/ArmyProxy';
+import { GeneralProxy } from '../general/GeneralProxy';
 import { NewerDataCache } from './NewerDataCache';
 import { NewerEventType } from './NewerEventType';
 import { NewerMediator } from './NewerMediator';
@@ -14,7 +14,8 @@ import { NewerMediator } from './NewerMediator';
 const heard: unknown[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(NewerIntroWnd, 'show').mockImplementation((...speech) => void heard.push(speech));
-for (const module of [NewerMediator, GeneralMediator, ArmyMediator]) module.instance.init();
+NewerMediator.instance.init();
+void [ArmyProxy.instance, GeneralProxy.instance];
 
 test('a newcomer is led on by what he does, each time once', () => {
   UserInfoModel.nId = 12;

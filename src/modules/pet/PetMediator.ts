@@ -1,6 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { PetEventType } from './PetEventType';
-import { PetProxy } from './PetProxy';
 import { PetWinType } from './PetWinType';
 
 export class PetMediator extends BaseMediator {
@@ -15,10 +14,5 @@ export class PetMediator extends BaseMediator {
       [PetWinType.Pet_Wnd]: 'PetWnd',
       [PetWinType.Pet_Pot_Wnd]: 'PetPotWnd',
     });
-  }
-
-  protected override addEvents(): void {
-    const proxy = PetProxy.instance;
-    this.listen(PetEventType.NET_COMM_PET_INFO_REQUEST, proxy.pet_info, proxy);
   }
 }

@@ -1,6 +1,7 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
@@ -25,6 +26,14 @@ export class ShopUtils {
       yesLabel: LangPack2.sentence('Widget_TradeEquipMark_3'), noLabel: LangPack2.sentence('command_1'),
     });
   }
+
+  /** Something was used up that the server also sells at once: an item of the bag, else its price in ingots. */
+  static spend(item: number): void {
+    if (PropDictModel.bHavePorpByType(item)) return PropDictModel.propReduce(item);
+    UserInfoModel.nMoney -= Number(Ini_Rules.rulePropDict[item]?.nPrice ?? 0);
+    GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+  }
+
   /** Whether the bag holds so many of an item. Where it does not, the player is asked whether to buy it. */
   static has(propType: number, num = 1, question?: string, type?: number): boolean {
     if (PropDictModel.bHavePorpNumByType(propType) >= num) return true;

@@ -1,15 +1,9 @@
 import { BaseMediator } from '../../core/BaseMediator';
-import { SkillEventType } from './SkillEventType';
-import { SkillProxy } from './SkillProxy';
 
+/** The windows of the generals, of their practice and of the skill house show what this module holds; it has none itself. */
 export class SkillMediator extends BaseMediator {
   private static _instance?: SkillMediator;
   static get instance(): SkillMediator {
     return (this._instance ??= new SkillMediator());
-  }
-
-  protected override addEvents(): void {
-    const proxy = SkillProxy.instance;
-    this.listen(SkillEventType.NET_COMM_SKILL_INFO_REQUEST, proxy.skill_info, proxy);
   }
 }

@@ -10,7 +10,6 @@ export class UniqueMediator extends BaseMediator {
 
   protected override addEvents(): void {
     const proxy = UniqueProxy.instance;
-    this.listen(UniqueEventType.NET_COMM_UNIQUE_INFO_REQUEST, proxy.unique_info, proxy);
-    this.listen(UniqueEventType.NET_COMM_UNIQUE_REQUEST, proxy.unique, proxy);
+    this.listen(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, proxy.unique_tieoff, proxy);
   }
 }

@@ -1,12 +1,20 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
+import type { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SkillDictModel } from '../../models/SkillDictModel';
+import { nextUniqueLevelOf } from '../../models/skillRules';
 import { UniqueData } from '../../models/UniqueData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
+import type { Asked } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint, tell } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { UniqueDataCache } from './UniqueDataCache';
+import { UniqueEventType } from './UniqueEventType';
 
 /** The kind of unique skills that a general keeps in his second place. */
 const KILL_SKILL = 3;
@@ -18,34 +26,80 @@ export class UniqueProxy extends BaseProxy {
     return (this._instance ??= new UniqueProxy());
   }
 
+  /** What shall take the place of a skill once that is off, by the id of the old one. */
+  private readonly successors = new Map<number, number>();
+
   constructor() {
     super();
+    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_UNIQUE_INFO: ({ arr }) => {
         for (const { nSkillId, nGenId, nSkillType, nLevel } of arr) {
-          SkillDictModel.dictUnique[nSkillId] = new UniqueData(nSkillId, nGenId, nSkillType, nLevel);
+          const skill = (SkillDictModel.dictUnique[nSkillId] = new UniqueData(nSkillId, nGenId, nSkillType, nLevel));
           const general = GeneralArrModel.getGeneralById(nGenId);
-          if (general) general.arrUnique[Number(Ini_Rules.ruleSkillUniqueDict[nSkillType]?.nKind) === KILL_SKILL ? 1 : 0] = nSkillId;
+          if (general) carry(general, skill);
         }
       },
       /** The bag counts them too, by the item that each can be had from. The list comes again with every change of cities. */
       NET_COMM_UNIQUE: ({ arr }) => {
         const counts: Record<number, number> = {};
         for (const { nId, nSkillType, nLv } of arr) {
-          const item = Number(Ini_Rules.ruleSkillUniqueDict[nSkillType]?.nPtype);
+          const item = itemOf(nSkillType);
           if (item > 0) counts[item] = (counts[item] ?? 0) + 1;
           SkillDictModel.dictUnique[nId] = new UniqueData(nId, 0, nSkillType, nLv);
         }
         Object.assign(PropDictModel.dictProp, counts);
       },
+      NET_COMM_UNIQUE_UPGRADE: ({ nSkillId, nResult }) => {
+        if (nResult <= 0) return hint('Quenlor_Include_Unique_3');
+        const skill = SkillDictModel.dictUnique[nSkillId];
+        if (!skill) return;
+        for (const { type, num } of nextUniqueLevelOf(skill)?.items ?? []) PropDictModel.propReduce(type, num);
+        hint('Widget_Unique_12', ++skill.nLv);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        bus.dispatchEvent(UniqueEventType.UNIQUE_REFRESH_VIEW);
+      },
+      /** An old skill comes off to make room for another, which follows at once. */
+      NET_COMM_UNIQUE_TIEOFF: ({ nGenId, nSkillId, nNewSkillid, nResult }) => {
+        const skillId = this.successors.get(nSkillId);
+        this.successors.delete(nSkillId);
+        if (nResult < 0) return nResult === -100 ? tell('quenlor_data_LockerPw') : hint('Quenlor_Include_Unique_1');
+        const skill = handOver(nSkillId, nNewSkillid, 0);
+        if (!skill) return;
+        PropDictModel.propIncrease(itemOf(skill.nType));
+        if (skillId) bus.dispatchEvent(UniqueEventType.NET_COMM_UNIQUE_TIEUP_REQUEST, { genId: nGenId, skillId });
+      },
+      NET_COMM_UNIQUE_TIEUP: ({ nCityId, nGenId, nSkillId, nNewSkillId, nResult }) => {
+        if (nResult < 0) hint('Quenlor_Include_Unique_1');
+        else if (nCityId === UserInfoModel.objCity.nId) {
+          const general = GeneralArrModel.getGeneralById(nGenId);
+          const skill = general && handOver(nSkillId, nNewSkillId, nGenId);
+          if (!skill) return;
+          PropDictModel.propReduce(itemOf(skill.nType));
+          carry(general, skill);
+        }
+        bus.dispatchEvent(UniqueEventType.UNIQUE_REFRESH_VIEW);
+      },
     });
   }
 
-  unique_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_UNIQUE_INFO, [UserInfoModel.nId, UserInfoModel.objCity.nId]);
+  /** The player may choose for another general before the answer comes. */
+  unique_tieoff({ genId, skillId, password = '' }: Asked<'NET_COMM_UNIQUE_TIEOFF'>): void {
+    this.successors.set(skillId, UniqueDataCache.instance.newSkillId);
+    Server.instance.send(NetCmd.NET_COMM_UNIQUE_TIEOFF, [UserInfoModel.nId, UserInfoModel.objCity.nId, genId, skillId, password]);
   }
+}
 
-  unique(): void {
-    Server.instance.send(NetCmd.NET_COMM_UNIQUE, [UserInfoModel.nId]);
-  }
+const itemOf = (type: number): number => Math.trunc(Ini_Rules.ruleSkillUniqueDict[type]?.nPtype ?? 0);
+
+function carry(general: GeneralData, { nId, nType }: UniqueData): void {
+  general.arrUnique[Number(Ini_Rules.ruleSkillUniqueDict[nType]?.nKind) === KILL_SKILL ? 1 : 0] = nId;
+}
+
+/** A skill gets a new id with each new bearer; 0 is the bag. */
+function handOver(id: number, newId: number, bearer: number): UniqueData | undefined {
+  const old = SkillDictModel.dictUnique[id];
+  if (!old) return undefined;
+  SkillDictModel.delUnique(id);
+  return (SkillDictModel.dictUnique[newId] = new UniqueData(newId, bearer, old.nType, old.nLv));
 }

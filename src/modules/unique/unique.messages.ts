@@ -7,15 +7,15 @@ const unique = messages({
     reply: { nCityId: int, arr: list({ nSkillId: int, nGenId: int, nSkillType: short, nLevel: short }, 'nNum') },
   },
   NET_COMM_UNIQUE_UPGRADE: {
-    request: [user, city, int('general'), int('skill')],
+    request: [user, city, int('genId'), int('skillId')],
     reply: { nCityId: int, nGenId: int, nSkillId: int, nResult: short },
   },
   NET_COMM_UNIQUE_TIEOFF: {
-    request: [user, city, int('general'), int('skill'), string('lock password')],
+    request: [user, city, int('genId'), int('skillId'), string('password')],
     reply: { nCityId: int, nGenId: int, nSkillId: int, nNewSkillid: int, nResult: short },
   },
   NET_COMM_UNIQUE_TIEUP: {
-    request: [user, city, int('general'), int('skill')],
+    request: [user, city, int('genId'), int('skillId')],
     reply: { nCityId: int, nGenId: int, nNewSkillId: int, nSkillId: int, nResult: short },
   },
 });

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import type { CommandName, Reply } from '../messages';
 import { NetCmd } from '../NetCmd';
 import { Server } from '../Server';
@@ -20,3 +21,9 @@ export function sent(): unknown[][] {
   send.mockClear();
   return calls;
 }
+
+const announced: [name: string, param: unknown][] = [];
+GEventDispatcher.instance.unheard = (type, [param]) => type.endsWith('_REQUEST') && announced.push([type.slice(0, -8), param]);
+
+/** The requests since the last look that no module took up: they go out as their messages say. */
+export const asked = (): typeof announced => announced.splice(0);

@@ -1,10 +1,9 @@
 import { GeneralArrModel } from '../../models/GeneralArrModel';
-import { parsePropObj } from '../../models/parsePropObj';
 import { SkillDictModel } from '../../models/SkillDictModel';
+import { chanceOf, coolDownOf, nextLevelOf, skillRule } from '../../models/skillRules';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { Ini_Rules } from '../../rules/Ini_Rules';
-import { text, type TipLine } from './LinesTip';
+import { text } from './LinesTip';
 import { itemNeed } from './needs';
 import { UpgradeTip } from './UpgradeTip';
 
@@ -24,34 +23,22 @@ export class SkillTip extends UpgradeTip<Skill> {
 
   refresh(): void {
     const { gen, skill: id, type } = this._data;
-    const isSkill = type === SkillTip.SKILL_TYPE;
-    const skill = (isSkill ? SkillDictModel.dictSkill : SkillDictModel.dictPet)[id];
-    const rule = (isSkill ? Ini_Rules.ruleSkillDict : Ini_Rules.rulePetDict)[skill?.nType];
-    const levels = isSkill ? Ini_Rules.ruleSkillExpDict : Ini_Rules.rulePetExpDict;
-    const level = levels[skill?.nLv];
-    if (!rule || !level) return;
+    const kind = type === SkillTip.SKILL_TYPE ? 'skill' : 'pet';
+    const skill = (kind === 'skill' ? SkillDictModel.dictSkill : SkillDictModel.dictPet)[id];
+    const rule = skillRule(kind, skill?.nType);
+    if (!rule) return;
     const general = gen > 0 ? GeneralArrModel.getGeneralById(gen) : undefined;
-    const own = general && Ini_Rules.ruleGeneralDict[general.nType];
-    const rate = Math.floor(level.nRate) + Math.floor((isSkill ? own?.nSkillRate : own?.nPetRate) ?? 0);
-    const coolDown = Math.floor((100 - Math.floor(level.nTime)) * Math.floor(rule.nTime) * 0.6);
-
-    let price: TipLine[] | undefined;
-    const next = levels[skill.nLv + 1];
-    if (next && skill.nLv < Math.floor(rule.nTopLV)) {
-      const gold = Math.floor(next.nGold) * Math.floor(rule.fUpgrade);
-      const exp = Math.floor(next.nExperience) * Math.floor(rule.fUpgrade);
-      const item = parsePropObj(next.nProp);
-      price = [
-        { part: 'lblCondiction', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true },
-        { part: 'lblGold', text: text('Dlg_Task_onTaskDetail_4') + gold, met: gold <= UserInfoModel.objCity.nGold },
-        { part: 'lblExp', text: text('Widget_SkillTip_3') + exp, met: !general || exp <= general.nExp },
-        ...(item ? [itemNeed(text('Widget_BuiltCondition_lblTip3'), item.type, item.num * Math.floor(rule.nProp))] : []),
-      ];
-    }
+    const next = nextLevelOf(kind, skill);
+    const price = next && [
+      { part: 'lblCondiction', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true },
+      { part: 'lblGold', text: text('Dlg_Task_onTaskDetail_4') + next.gold, met: next.gold <= UserInfoModel.objCity.nGold },
+      { part: 'lblExp', text: text('Widget_SkillTip_3') + next.exp, met: !general || next.exp <= general.nExp },
+      ...next.items.map((item) => itemNeed(text('Widget_BuiltCondition_lblTip3'), item.type, item.num)),
+    ];
     this.offer(
-      { name: text('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblRate', text: text('Widget_SkillTip', `${rate}%`) }] },
+      { name: text('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblRate', text: text('Widget_SkillTip', `${chanceOf(kind, skill.nLv, general?.nType)}%`) }] },
       [
-        { part: 'lblCD', text: text('Widget_SkillTip_1') + TimeUtils.getLen(coolDown) },
+        { part: 'lblCD', text: text('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, skill.nType, skill.nLv)) },
         { part: 'lblRest', text: text('Widget_SkillTip_2') + TimeUtils.getLen(skill.nDelay) },
         { part: 'txt', text: text('Widget_HorseTip_5', rule.strDesc), prose: true },
       ],

@@ -1,8 +1,8 @@
-import { parsePropObj } from '../../models/parsePropObj';
 import { SkillDictModel } from '../../models/SkillDictModel';
+import { nextUniqueLevelOf } from '../../models/skillRules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { text, type TipLine } from './LinesTip';
+import { text } from './LinesTip';
 import { itemNeed } from './needs';
 import { UpgradeTip } from './UpgradeTip';
 
@@ -19,19 +19,12 @@ export class UniqueTip extends UpgradeTip<{ gen: number; skill: number; dlg?: bo
     const rule = Ini_Rules.ruleSkillUniqueDict[skill?.nType];
     if (!rule) return;
     const [kind, touch] = KINDS[rule.nKind] ?? ['Widget_Unique_6', 'Widget_Unique_7'];
-    const factor = Math.floor(rule.fUpgrade);
-
-    let price: TipLine[] | undefined;
-    const next = Ini_Rules.ruleSkillUniqueExpDict[skill.nLv + 1];
-    if (next && skill.nLv < Math.floor(rule.nTopLV)) {
-      const gold = Math.floor(next.nGold) * factor;
-      const item = parsePropObj(next.nProp);
-      price = [
-        { part: 'lblCondiction', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true },
-        { part: 'lblGold', text: text('Dlg_Task_onTaskDetail_4') + gold, met: gold <= UserInfoModel.objCity.nGold },
-        ...(item ? [itemNeed(text('Widget_Unique_9'), item.type, item.num * factor)] : []),
-      ];
-    }
+    const next = nextUniqueLevelOf(skill);
+    const price = next && [
+      { part: 'lblCondiction', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true },
+      { part: 'lblGold', text: text('Dlg_Task_onTaskDetail_4') + next.gold, met: next.gold <= UserInfoModel.objCity.nGold },
+      ...next.items.map((item) => itemNeed(text('Widget_Unique_9'), item.type, item.num)),
+    ];
     this.offer(
       { name: text('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblCD', text: text(kind) }, { part: 'lblRest', text: text('Widget_Unique_8') }] },
       [

@@ -4,6 +4,8 @@ import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightDataCache } from '../FightDataCache';
 import './FightMovie';
 import type { FightMovie } from './FightMovie';
+import './FightResultWnd';
+import type { FightResultWnd } from './FightResultWnd';
 import './FightTitleLayer';
 import type { FightTitleLayer } from './FightTitleLayer';
 import './FightUILayer';
@@ -18,6 +20,7 @@ export class FightScene extends Component {
   declare _fightMovie: FightMovie;
   declare _fightTitleLayer: FightTitleLayer;
   declare _fightUILayer: FightUILayer;
+  declare _resultWnd: FightResultWnd;
 
   protected override childrenCreated(): void {
     const { _fightMovie: movie, _fightUILayer: ui } = this;

@@ -1,0 +1,47 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Answers } from '../answers.ts';
+import { find, generalOf, generalsOf, take } from '../estate.ts';
+import type { Player } from '../player.ts';
+
+const [MOONBOX, SEAL] = [4, 43];
+/** Per slot: what it raises, the share of his own strength that an adjutant adds, and what its opening costs more. */
+const SLOTS = [['nForce', 9, 25], ['nWit', 8, 20], ['nPower', 12, 0], ['nCommand', 11, 10], ['nQuick', 10, 15]] as const;
+
+const slotOf = (bit: number): number => Math.log2(bit);
+
+const serves = (player: Player, id: number): boolean => generalsOf(player).some(({ nAdjArr }) => nAdjArr.includes(id));
+
+export default {
+  NET_COMM_ADJUTANT_SELECT_CITY: (player, [, city]) => ({
+    cityId: city,
+    arr: generalsOf(player).filter((general) => general.nCity === city && !general.nState && !general.trained && !serves(player, general.nId)).map((general) => ({ ...general, nGenId: general.nId, nTypeId: general.nType })),
+  }),
+  NET_COMM_ADJUTANT_ADORN: (player, [, , mainId, , id, bit]) => {
+    const [main, adjutant] = [mainId, id].map((general) => generalOf(player, general));
+    if (!main || !adjutant || main === adjutant || adjutant.nState || !(main.nAdjutant & bit) || main.nHasAdjutant & bit) return {};
+    const [stat, share] = SLOTS[slotOf(bit) % 5];
+    const added = Math.floor((adjutant[stat] * share) / 100) + Math.max(Math.floor(((adjutant[stat] - main[stat]) * 2 * share) / 100), 0);
+    const addedArm = find(rules.general_exp_condition, 'nLevel', adjutant.nLevel)!.nAssistArm;
+    main.nHasAdjutant |= bit;
+    main.nAdjArr[slotOf(bit)] = id;
+    Object.assign(adjutant, { nState: 3, nAddNum: added, nAssistArm: addedArm });
+    return { cityId: main.nCity, genId: mainId, propertyType: bit, added, addedArm };
+  },
+  NET_COMM_ADJUTANT_UNLOAD: (player, [, city, mainId, bit]) => {
+    const main = generalOf(player, mainId);
+    const adjutant = main && generalOf(player, main.nAdjArr[slotOf(bit)]);
+    if (!adjutant || !take(player, SEAL)) return {};
+    main.nHasAdjutant &= ~bit;
+    main.nAdjArr[slotOf(bit)] = -1;
+    Object.assign(adjutant, { nState: 0, nAddNum: 0, nAssistArm: 0 });
+    return { cityId: city, genId: mainId, propertyType: bit };
+  },
+  NET_COMM_ADJUTANT_OPEN: (player, [, city, id, bit]) => {
+    const general = generalOf(player, id);
+    const open = SLOTS.filter((_, slot) => (general?.nAdjutant ?? 0) & (1 << slot)).length;
+    const price = 5 * open + (SLOTS[slotOf(bit)]?.[2] ?? 0);
+    if (!general || general.nAdjutant & bit || (price && !take(player, MOONBOX, price))) return {};
+    general.nAdjutant |= bit;
+    return { nCity: city, nGenId: id, nAddType: bit, nPropNum: price };
+  },
+} satisfies Answers;

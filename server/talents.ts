@@ -1,0 +1,83 @@
+import { rules } from '../data/rules/index.ts';
+import { spend } from './economy.ts';
+import { find, generalOf, generalsOf, left, nextId, take, type General } from './estate.ts';
+import { now, perPlayer, type Player } from './player.ts';
+
+/** A skill or a pet of a general: both are learnt from items, rise and are forgotten by the same rules. */
+export interface Talent {
+  id: number;
+  general: number;
+  type: number;
+  level: number;
+  pos: number;
+  /** When it can be used again. */
+  rested: number;
+}
+export type Kind = 'skill' | 'pet';
+
+const kinds = {
+  skill: { types: rules.skill_condition, levels: rules.skill_exp_condition, second: 'nSkillHole' },
+  pet: { types: rules.pet_condition, levels: rules.pet_exp_condition, second: 'nPetHole' },
+} as const;
+
+const begin = (general: General, type: number, pos: number, share: number): Talent => ({ id: nextId(), general: general.nId, type, level: 1 + Math.floor(general.nLevel / share), pos, rested: 0 });
+
+/** Every second general knows a skill, the best know two; every third has a pet. */
+const all = {
+  skill: perPlayer((player) => generalsOf(player).flatMap((general, i) => [0, 1].slice(0, i % 2 ? 0 : 1 + general.nSkillHole).map((pos) => ({
+    ...begin(general, 1 + ((i + 7 * pos) % 20), pos, 8), rested: i ? 0 : now() + 300,
+  })))),
+  pet: perPlayer((player) => generalsOf(player).filter((_, i) => i % 3 === 0).map((general, i) => begin(general, 1 + 3 * i, 0, 10))),
+};
+
+export const talentsIn = (player: Player, kind: Kind, city: number): Talent[] => all[kind](player).filter(({ general }) => generalOf(player, general)?.nCity === city);
+
+/** The new one, or why not: -2 he has that one already, -61 the second place is closed. */
+export function learn(player: Player, kind: Kind, id: number, item: number, pos: number): Talent | number {
+  const general = generalOf(player, id);
+  const type = Number(find(rules.prop, 'nType', item)?.nOutput);
+  const own = all[kind](player).filter((talent) => talent.general === id);
+  if (!general || !find(kinds[kind].types, 'nType', type) || own.some((talent) => talent.pos === pos)) return -1;
+  if (own.some((talent) => talent.type === type)) return -2;
+  if (pos === 1 && !general[kinds[kind].second]) return -61;
+  if (!take(player, item)) return -1;
+  const talent = { ...begin(general, type, pos, Infinity) };
+  all[kind](player).push(talent);
+  return talent;
+}
+
+/** One level more, paid with his experience and the items of the level. */
+export function raise(player: Player, kind: Kind, id: number): { nDelay: number; exp: number } | undefined {
+  const talent = find(all[kind](player), 'id', id);
+  const general = talent && generalOf(player, talent.general);
+  const rule = talent && find(kinds[kind].types, 'nType', talent.type);
+  const next = talent && find(kinds[kind].levels, 'nLevel', talent.level + 1);
+  if (!general || !rule || !next || talent.level >= rule.nTopLV) return undefined;
+  const exp = next.nExperience * Math.trunc(rule.fUpgrade);
+  const items = { ...next.nProp, $: { num: next.nProp.$.num * rule.nProp } };
+  if (general.nExp < exp || !spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), nProp: items }, general.nCity)) return undefined;
+  talent.level++;
+  general.nExp -= exp;
+  return { nDelay: left(general.trained), exp: general.nExp };
+}
+
+/** It is gone, for the price of an item. */
+export function forget(player: Player, kind: Kind, id: number, item: number): Talent | undefined {
+  const talents = all[kind](player);
+  const at = talents.findIndex((talent) => talent.id === id);
+  return at >= 0 && take(player, item) ? talents.splice(at, 1)[0] : undefined;
+}
+
+/** The item from which it can be learnt again. */
+export const itemOf = (kind: Kind, type: number): number =>
+  rules.prop.find(({ nKind, nType, nOutput }) => nKind === (kind === 'skill' ? 6 : 8) && nType > 820 && Number(nOutput) === type)?.nType ?? 0;
+
+/** All of a city can be used at once again: -2 nobody is there, -3 nobody has to wait. */
+export function wake(player: Player, kind: Kind, city: number, item: number): number {
+  if (!generalsOf(player).some(({ nCity }) => nCity === city)) return -2;
+  const tired = talentsIn(player, kind, city).filter(({ rested }) => left(rested));
+  if (!tired.length) return -3;
+  if (!take(player, item)) return -1;
+  for (const talent of tired) talent.rested = 0;
+  return 1;
+}

@@ -1,0 +1,25 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { AdjutantEventType } from './AdjutantEventType';
+import { AdjutantProxy } from './AdjutantProxy';
+import { AdjutantWinType } from './AdjutantWinType';
+
+export class AdjutantMediator extends BaseMediator {
+  private static _instance?: AdjutantMediator;
+  static get instance(): AdjutantMediator {
+    return (this._instance ??= new AdjutantMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(AdjutantEventType.OPEN_ADJUTANT, {
+      [AdjutantWinType.Adjutant_wnd]: 'AdjutantSelectWnd',
+      [AdjutantWinType.AdjutantInfo_Wnd]: 'AdjutantInfoWnd',
+    });
+  }
+
+  protected override addEvents(): void {
+    const proxy = AdjutantProxy.instance;
+    this.listen(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, proxy.adjutant_unload, proxy);
+    this.listen(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, proxy.adjutant_tieoff, proxy);
+  }
+}

@@ -1,0 +1,83 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { Adjutant } from '../../models/Adjutant';
+import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import type { GeneralData } from '../../models/GeneralData';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import type { Asked, Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { hint } from '../../ui/alerts/hints';
+import { ArmyEventType } from '../army/ArmyEventType';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { AdjutantEventType } from './AdjutantEventType';
+
+/** Appoints adjutants and dismisses them. */
+export class AdjutantProxy extends BaseProxy {
+  private static _instance?: AdjutantProxy;
+  static get instance(): AdjutantProxy {
+    return (this._instance ??= new AdjutantProxy());
+  }
+
+  constructor() {
+    super();
+    this.hand(AdjutantEventType.UPDATE_ADJUTANT_SELECT_ITEM, NetCmd.NET_COMM_ADJUTANT_SELECT_CITY);
+    this.answer({
+      NET_COMM_ADJUTANT_ADORN: (reply, [, , , , assistId]) => {
+        const general = GeneralArrModel.getGeneralById(assistId ?? 0);
+        if (!general || reply.genId <= 0) return hint('quenlor_data_249_3');
+        appoint(general, reply);
+        if (reply.cityId === UserInfoModel.objCity.nId) dispatch(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
+        refresh();
+        hint('QuenlorInclud_adjutant_1');
+      },
+    });
+    this.receive({
+      NET_COMM_ADJUTANT_UNLOAD: ({ genId, propertyType }) => {
+        if (genId <= 0) return hint('quenlor_data_249_3');
+        Data_CommandingRoom.instance.adjutantUnload(genId, slotOf(propertyType));
+        hint('QuenlorInclud_adjutant_2');
+        refresh();
+      },
+      NET_COMM_ADJUTANT_OPEN: (reply) => {
+        if (reply.nGenId <= 0) return hint('quenlor_data_249_3');
+        Data_CommandingRoom.instance.adjutantOpen(reply);
+        hint('QuenlorInclud_adjutant');
+        dispatch(AdjutantEventType.REFRESH_ADJUTANT);
+      },
+    });
+  }
+
+  adjutant_unload({ tieGen, adjutantType }: Asked<'NET_COMM_ADJUTANT_UNLOAD'>): void {
+    const city = GeneralArrModel.getGeneralById(tieGen)?.nCity ?? UserInfoModel.objCity.nId;
+    Server.instance.send(NetCmd.NET_COMM_ADJUTANT_UNLOAD, [UserInfoModel.nId, city, tieGen, adjutantType]);
+  }
+
+  /** He resigns: first his main general's soldiers go home, then the army asks for his dismissal. */
+  adjutant_tieoff({ gId, cityId }: { gId: number; cityId: number }): void {
+    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { city: cityId, id: gId });
+  }
+}
+
+const slotOf = (bit: number): number => Math.round(Math.log2(bit)) + 1;
+const dispatch = (event: string): void => GEventDispatcher.instance.dispatchEvent(event);
+
+function refresh(): void {
+  dispatch(AdjutantEventType.REFRESH_ADJUTANT);
+  dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+}
+
+function appoint(general: GeneralData, { cityId, genId, propertyType, added, addedArm }: Reply<'NET_COMM_ADJUTANT_ADORN'>): void {
+  const { nId: id, nCity: nCityId, nType: type, strName: name } = general;
+  const adjutant = Object.assign(new Adjutant(), { id, nCityId, type, name, cityId, genId, propertyType: slotOf(propertyType), added, addedArm });
+  Data_CommandingRoom.instance.adjutantAdorn(adjutant);
+  Object.assign(general, { nGenId: genId, nGenCity: cityId, nAddNum: added, nAddType: propertyType, nAssistArm: addedArm, nAdjutantFlag: 1 });
+  const main = GeneralArrModel.getGeneralById(genId);
+  if (main) {
+    main.nAdjutantFlag = 0;
+    main.adjutants[adjutant.propertyType] = type;
+  }
+  AdjutantDictModel.dictAdjutant[type] = adjutant;
+}

@@ -1,0 +1,112 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndUtils } from '../../../core/WndUtils';
+import type { ScienceData } from '../../../models/ScienceData';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
+import type { Scroller } from '../../../platform/controls/Scroller';
+import { Component } from '../../../platform/display/Component';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import type { PictureFrame } from '../../../ui/controls/PictureFrame';
+import { PropEventType } from '../../prop/PropEventType';
+import { PropWinType } from '../../prop/PropWinType';
+import { isResearching, placeOf, researchNeeds, researchTime } from '../research';
+import { ScienceEventType } from '../ScienceEventType';
+
+export class ResearchListView extends Component {
+  declare _scroller: Scroller;
+  declare _list: List<ScienceData>;
+
+  protected override childrenCreated(): void {
+    this._list.selectable = false;
+  }
+
+  update(list: ScienceData[]): void {
+    this.create();
+    this._list.dataProvider = list;
+  }
+}
+
+/** A science is a bundle of bamboo slips: unrolled it tells what the next level takes. */
+export class ResearchListItem extends ItemRenderer<ScienceData> {
+  declare _imgScience: PictureFrame;
+  declare _txtName: Label;
+  declare _txtIntro: Label;
+  declare _txt1: Label;
+  declare lblRestTime: Label;
+  declare lblGold: Label;
+  declare lblBuild: Label;
+  declare lblScience: Label;
+  declare lblNeedTime: Label;
+  declare exceptGroup: Group;
+  declare _btnDown: Button;
+  declare _btnSpeed: Button;
+  declare _btnCancel: Button;
+  declare _btnResearch: Button;
+  private type = -1;
+  private isOpen = false;
+
+  protected override childrenCreated(): void {
+    const ask = (event: typeof ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST): void => GEventDispatcher.instance.dispatchEvent(event, { nType: this.data.nType });
+    this._btnDown.on('tap', () => this.unroll(!this.isOpen));
+    this._btnResearch.on('tap', () => ask(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST));
+    this._btnCancel.on('tap', () => Alert.show(LangPack2.sentence('Widget_ResearchStatus_downHandler'), (answer) => answer === Alert.YES && ask(ScienceEventType.NET_COMM_SCIENCECANCEL_REQUEST)));
+    this._btnSpeed.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
+      commandEvent: ScienceEventType.NET_COMM_SCIENCESPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_SCIENCESPEEDUP, hostId: this.data.nType, time: this.data.nRestTime,
+    }));
+    this.on('removed', () => TimerManager.instance.clearAllTimer(this));
+  }
+
+  protected override dataChanged(): void {
+    const { nType, nLevel } = this.data;
+    const rule = Ini_Rules.ruleScienceDict[nType];
+    const city = placeOf(this.data);
+    // An answer of the server leaves a bundle as the reader has unrolled it.
+    this.unroll(this.isOpen && this.type === nType);
+    this.type = nType;
+    this._txtName.text = LangPack2.sentence('command_34', rule?.strName ?? '', nLevel) + (city && `（${city}）`);
+    this._txtIntro.text = rule?.strIntro ?? '';
+    this._imgScience.source = pictureOf(nType);
+    this.display();
+    TimerManager.instance.clearAllTimer(this);
+    this.showRest();
+    if (this.data.nState === 1) TimerManager.instance.doLoop(1000, this.showRest, this);
+  }
+
+  private display(): void {
+    const needs = researchNeeds(this.data);
+    this._btnResearch.enabled = !!needs?.every(({ met }) => met) && !isResearching();
+    for (const [name, label] of [['gold', this.lblGold], ['building', this.lblBuild], ['science', this.lblScience]] as const) {
+      const need = needs?.find((entry) => entry.name === name);
+      label.text = need?.text ?? '';
+      label.style = !need || need.met ? 'defaultsy_10' : 'defaultsy_33';
+    }
+    this.lblNeedTime.text = needs ? researchTime(this.data) : '';
+  }
+
+  private showRest(): void {
+    const runs = this.data.nState === 1 && this.data.nRestTime > 0;
+    this.element.classList.toggle('studied', runs);
+    this._btnResearch.included = !runs;
+    this._btnSpeed.included = this._btnCancel.included = runs;
+    this._txt1.text = runs ? LangPack2.sentence('Dlg_Campaign_lblSource_5') : '';
+    this.lblRestTime.text = runs ? TimeUtils.getLen(this.data.nRestTime) : '';
+  }
+
+  private unroll(open: boolean): void {
+    this.isOpen = this.exceptGroup.visible = open;
+    this.element.classList.toggle('open-bundle', open);
+  }
+}
+
+/** The sciences of the troops show their soldiers. */
+function pictureOf(type: number): string {
+  const troop = Ini_Rules.ruleArmyXml.find(({ nScience }) => Number(nScience._) === type);
+  return troop ? `army_${troop.nType}` : `science_${type}`;
+}

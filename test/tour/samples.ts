@@ -17,9 +17,31 @@ export const samples: Record<string, unknown> = {
   RenameWnd: { kind: 40, name: '诸葛亮', event: 'NET_COMM_PLAYERRENAME_REQUEST', param: { id: 1, name: '' } },
   InspireWnd: { war: 1 },
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
+  WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
+  WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  WorldmapCampaignCityNameWnd: { type: 5, data: {} },
+  HejiIntroWnd: { viewKind: 1 },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  EquipSelectWnd: { commandEvent: 'NET_COMM_EQUIPMENTTIEUP_REQUEST', commandParam: { genId: 1 }, kind: 1, genId: 1 },
+  StoneSelectWnd: { commandEvent: 'inlay_takeon_stone', kind: 1 },
+  EquipInlayWnd: () => {
+    const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
+    return { equipId: nId, equipKind: nKind, isHorse: false };
+  },
+  GeneralEquipInfoWnd: () => {
+    const { nId, nType, nKind, nLv }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
+    return { id: nId, typeId: nType, kindId: nKind, lv: nLv, event: '' };
+  },
+  HorseEquipInfoWnd: () => {
+    const { nId, nType, nKind, nLv }: any = Object.values((window as any).classOf('EquipmentDictModel').dictHorseEquip)[0];
+    return { id: nId, typeId: nType, kindId: nKind, lv: nLv, event: '' };
+  },
+  HorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId, event: '', param: {} }),
+  SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
+  UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
+  PropInfoWnd: { type: 104 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };

@@ -1,5 +1,6 @@
 import { FightGeneralVo } from '../../src/modules/fight/FightGeneralVo';
 import { FightReportVo } from '../../src/modules/fight/FightReportVo';
+import { FightResultVo } from '../../src/modules/fight/FightResultVo';
 import { FightVo } from '../../src/modules/fight/FightVo';
 import { Ini_Rules } from '../../src/rules/Ini_Rules';
 
@@ -51,5 +52,7 @@ export function sampleFight(names = Object.keys(steps)): FightVo {
   fight.attacker = side(1);
   fight.defender = side(-1);
   fight.battleReport = names.map((name, i) => Object.assign(new FightReportVo(), { round: 1 + Math.floor(i / 5), attSkillHead: '', defSkillHead: '' }, steps[name]));
+  fight.attPlayer.owner = true;
+  fight.battleResult = Object.assign(new FightResultVo(), { result: 1, attCredit: 12, defCredit: -5, attProp: '倚天剑', leader: '张辽' });
   return fight;
 }

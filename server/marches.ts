@@ -14,8 +14,9 @@ import { horsesOf } from './modules/horse.ts';
 import { isRunning } from './modules/prop.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perPlayer, type Player } from './player.ts';
+import { battleReport, fileReport, written } from './reports.ts';
 import { guardsOf, wealthOf } from './wild.ts';
-import { knowledge, levelOf, usageOf } from './works.ts';
+import { levelOf, sciencesOf, usageOf } from './works.ts';
 import { placeAt } from './world.ts';
 
 export interface March {
@@ -70,6 +71,12 @@ export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.ow
 export const armOf = (player: Player, march: March): number =>
   march.soldierType || (march.army?.generals[0] ?? generalOf(march.lord ?? player, march.generals[0]))?.nArmType || 0;
 
+/** What a science does for the marches. The client counts one that nobody has studied as the first level. */
+function learnt(player: Player, type: number): number {
+  const level = find(sciencesOf(player), 'nType', type)?.nLevel ?? 0;
+  return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
+}
+
 /** A city's soldiers go the faster the more its lord knows and owns. */
 function roadsOf(player: Player, city: number): Roads {
   const treasures = (kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
@@ -78,7 +85,7 @@ function roadsOf(player: Player, city: number): Roads {
   }, 0);
   const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
   return {
-    infantry: knowledge(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: knowledge(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
+    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
   };
 }
@@ -88,7 +95,7 @@ const marcher = (player: Player, general: General): Marcher => ({
 });
 
 /** So many armies of a lord can be out at once. */
-const teamsOf = (player: Player): number => 10 + knowledge(player, C.SCIENCE_CAMPAIGNTEAM);
+const teamsOf = (player: Player): number => 10 + learnt(player, C.SCIENCE_CAMPAIGNTEAM);
 
 /** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods. */
 export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
@@ -170,11 +177,28 @@ export function arrive(player: Player, id: number, status: number): number {
 
 /** A march does what it came for, and stays or turns back. */
 function reach(march: March): void {
-  const { lord } = march;
+  const { lord, type, source, target } = march;
+  const [subject, text] = accounts[type]?.(march) ?? [];
+  if (lord && subject) fileReport(lord, written(type, subject + nameAt(target), text!, { from: lord.nickname, source, target }));
   const stays = deeds[march.type]?.(march, march.generals.map((id) => generalOf(lord!, id)!)) ?? false;
   Object.assign(march, { back: true, end: now() + march.leg });
   if (stays && lord) marchesOf(lord).delete(march.id);
 }
+
+/** What a lord reads of the marches that fight nobody. */
+const accounts: Readonly<Record<number, (march: March) => [subject: string, text: string]>> = {
+  [C.CAMPAIGN_TYPE_SPY]: ({ target }) => {
+    const [owner, place] = [cities.get(target)?.owner, placeAt(x(target), y(target))];
+    const guards = owner ? defendersOf(owner, target) : place ? guardsOf(place).generals : [];
+    const armies = guards.map(({ strName, nArmType, nArmsNum }) => `${strName}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`);
+    const { nRice, nWood, nIron, nGold } = wealthOf(target);
+    const goods = [['粮食', nRice], ['木材', nWood], ['铁锭', nIron], ['黄金', nGold]].map(([name, amount]) => `${name} ${Math.floor(Number(amount))}`);
+    return ['侦察', `<b>守军</b>\n${armies.join('\n') || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`];
+  },
+  [C.CAMPAIGN_TYPE_TRANSPORT]: ({ goods: { gold, rice, wood, iron } }) => ['运输到', `粮食 ${rice}\n木材 ${wood}\n铁锭 ${iron}\n黄金 ${gold}`],
+  [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, generals }) => ['派遣到', generals.map((id) => generalOf(lord!, id)?.strName).join('、')],
+  [C.CAMPAIGN_TYPE_CREATCITY]: ({ cityName, target }) => ['建城', isFree(target) ? `${cityName}已经建成。` : '此地已有他人，武将正在返回。'],
+};
 
 function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: March): void {
   marchesOf(lord!).delete(id);
@@ -247,7 +271,10 @@ function raid(march: March, generals: General[]): void {
   const defenders = owner && defendersOf(owner, target);
   const attacker: Side = army ?? { name: lord!.nickname, head: lord!.picture, generals: strengthened(march, generals), legion: march.second > 0 };
   const defender: Side = defenders ? { name: owner!.nickname, head: owner!.picture, generals: defenders } : guardsOf(place!);
-  const { winner, left: survivors } = fight(attacker, defender);
+  const outcome = fight(attacker, defender);
+  const { winner, left: survivors } = outcome;
+  const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
+  for (const reader of [lord, owner]) if (reader) fileReport(reader, report);
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
   march.done?.(winner);
   if (winner !== 1) return;

@@ -16,34 +16,52 @@ function holdTime(): void {
   let id = 0;
   const due = new Map<number, { at: number; act: (now: number) => void }>();
   const later = (act: (now: number) => void, wait: number): number => (due.set(++id, { at: now + wait, act }), id);
-  const real = { setTimeout: window.setTimeout.bind(window) };
+  const real = { timeout: window.setTimeout.bind(window), frame: window.requestAnimationFrame.bind(window) };
   performance.now = () => now;
   window.requestAnimationFrame = (act) => later(act, 1000 / 60);
   window.cancelAnimationFrame = (frame) => void due.delete(frame);
   window.setTimeout = ((act: () => void, wait = 0) => later(act, wait)) as typeof window.setTimeout;
   window.clearTimeout = (timer) => void due.delete(timer as number);
-  const moves = new WeakSet<Animation>();
+
+  const held = new Set<Animation>();
+  const known = new WeakSet<Animation>();
+  const hold = (): void => {
+    for (const move of document.getAnimations()) {
+      if (known.has(move)) continue;
+      known.add(move);
+      held.add(move);
+      move.pause();
+      move.currentTime = 0;
+    }
+  };
+  const watch = (): void => {
+    hold();
+    real.frame(watch);
+  };
+  watch();
+  const carryOn = (milliseconds: number): void => {
+    for (const move of held) {
+      const next = Number(move.currentTime) + milliseconds;
+      const last = Number(move.effect?.getComputedTiming().endTime);
+      move.currentTime = Math.min(next, last - 0.01);
+      // The browser itself brings it to its end, and tells everybody.
+      if (next < last) continue;
+      held.delete(move);
+      move.play();
+    }
+  };
   Object.assign(window, {
     async pass(milliseconds: number) {
-      for (const end = now + milliseconds; now < end; ) {
+      for (const end = now + milliseconds; now < end - 0.01; ) {
         const slice = Math.min(1000 / 60, end - now);
-        for (const move of document.getAnimations()) {
-          if (!moves.has(move)) {
-            moves.add(move);
-            move.pause();
-            move.currentTime = 0;
-            continue;
-          }
-          const last = Number(move.effect!.getComputedTiming().endTime);
-          const next = Number(move.currentTime) + slice;
-          if (next >= last) move.finish();
-          else move.currentTime = next;
-        }
+        hold();
+        carryOn(slice);
         now += slice;
         for (const [key, { at, act }] of [...due].sort((a, b) => a[1].at - b[1].at)) if (at <= now && due.delete(key)) act(now);
-        // Promises and the events of what has ended come between two moments.
-        await new Promise((done) => real.setTimeout(done));
+        // Promises are kept between two moments.
+        await new Promise((done) => real.timeout(done));
       }
+      await new Promise((done) => real.frame(() => real.frame(done)));
     },
   });
 }

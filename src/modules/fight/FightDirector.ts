@@ -2,7 +2,6 @@ import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { FightConst } from './FightConst';
 import { FightDataCache } from './FightDataCache';
@@ -10,10 +9,13 @@ import { FightEventType } from './FightEventType';
 import type { FightGeneralVo } from './FightGeneralVo';
 import { FightPreLoadBar } from './FightPreLoadBar';
 import { FightPreLoadLine } from './FightPreLoadLine';
-import { FightUtils } from './FightUtils';
 import type { FightVo } from './FightVo';
 import { FightWinType } from './FightWinType';
 import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
+import { effectPicture, heroPicture, troopPicture } from './pictures';
+
+/** Fields on which a battle may take place. */
+const GROUNDS = 5;
 
 /** The scene on which battles are played, as far as the director leads it. */
 export interface BattleScene extends DisplayObject {
@@ -53,6 +55,7 @@ export class FightDirector {
     const cache = FightDataCache.instance;
     const line = FightPreLoadLine.getInstance();
     cache.isPrepare = true;
+    cache.ground = `fight_bg${1 + Math.floor(Math.random() * GROUNDS)}`;
     const bar = (this.loadBar = LayerManager.instance.getLayer(LayerType.POPUP).addChild(new FightPreLoadBar()));
     bar.text = LangPack2.sentence('FightScreen_6', '');
     for (const [name, pictures] of picturesOf(cache.fights)) line.loadFile([...pictures], name);
@@ -107,6 +110,12 @@ export class FightDirector {
     this.scene?._fightMovie.stop();
   }
 
+  /** The player has seen the result. */
+  leave(): void {
+    this.stop();
+    this.scene?.removeFromParent();
+  }
+
   private skip(): void {
     this.stop();
     this.showResult();
@@ -114,6 +123,7 @@ export class FightDirector {
 
   private showResult(): void {
     FightDataCache.instance.isActive = false;
+    this.scene!._fightUILayer.visible = false;
     WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_ResultWnd);
   }
 
@@ -125,6 +135,7 @@ export class FightDirector {
     const { attPlayer, defPlayer, attacker, defender } = fight;
     fight.currentReportIndex = 0;
     _resultWnd.visible = false;
+    ui.visible = true;
     ui.showBattleName(cache.battleName);
     ui.showPlayerName(attPlayer.name, defPlayer.name);
     ui.showHead(headOf(attPlayer.head), headOf(defPlayer.head));
@@ -158,24 +169,17 @@ export function picturesOf(fights: readonly FightVo[]): Map<string, Set<string>>
     }
   };
   const { armyParam } = FightConst.getInstance();
-  const addEffect = (key: `s_${number}` | `g_${number}`): void => {
-    const { name, source } = armyParam[key] ?? {};
-    const picture = source && FightUtils.convertSource(source);
-    add(name, picture, picture && key.startsWith('g') ? `${picture}_jpg` : undefined);
-  };
+  const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key));
 
-  add(LangPack2.sentence('FightScreen_7'), 'fight_bg1', 'fight_bg2', 'fight_bg3', 'fight_beida', 'fight_bossfire_2');
+  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, 'fight_beida', 'fight_bossfire_2');
   for (const { attacker, defender, battleReport } of fights) {
-    for (const { tId, genId } of [...attacker, ...defender]) {
-      const troop = armyParam[`t${tId}`];
-      add(troop?.name, troop?.source);
-      const picture = Ini_Rules.ruleGeneralDict[genId]?.nMidPic;
-      if (picture) add(LangPack2.sentence('FightScreen_9'), `pic_mid_${picture}`);
-    }
-    for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType } of battleReport) {
+    for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
+    for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {
       const [title, ...effects] = joints[hejiType] ?? [];
       if ([65, 68].some((ice) => ice === attSkill || ice === defSkill)) effects.push(ICE);
       add(LangPack2.sentence('FightScreen_7'), title);
+      if (attSkill || attHorseSkill || hejiType || attGodSkill) add(LangPack2.sentence('FightScreen_9'), heroPicture(attSkillHead || attGodHead));
+      if (defSkill) add(LangPack2.sentence('FightScreen_9'), heroPicture(defSkillHead));
       for (const skill of [attSkill, defSkill, attHorseSkill, ...defGodSkill.split(','), ...effects]) addEffect(`s_${Number(skill)}`);
       addEffect(`g_${attGodSkill}`);
     }

@@ -6,6 +6,7 @@ export * from './CostList';
 export * from './DataGrid';
 export * from './ECanvas';
 export * from './Fact';
+export * from './Exhibit';
 export * from './HeadImage';
 export * from './Inlay';
 export * from './InsideFrame';

@@ -19,14 +19,16 @@ import type { FightMovie } from './FightMovie';
 import { flight } from './flight';
 import { FightBloodTxt, FightSkillText, passAway } from './passing';
 
-/** A strike at a distance: the picture that flies, when it leaves, and how high its path is. */
-const missiles: Record<string, { picture: string; leaves: number; flies: number; height: number; sound: readonly string[]; soundAt: number }> = {
-  shout: { picture: 'war_gust', leaves: 110, flies: 150, height: 0, sound: ['strike01', 'strike02', 'strike03'], soundAt: 100 },
-  gongjian: { picture: 'fight_arrows', leaves: 60, flies: 200, height: 36, sound: ['gongjian1'], soundAt: 60 },
-  trebfire: { picture: 'fight_stones', leaves: 260, flies: 520, height: 150, sound: ['trebfire'], soundAt: 0 },
+/** A strike at a distance: the picture that flies, when it leaves, how long it is on its way, and how high. */
+const missiles: Record<string, { picture: string; leaves: number; way: number; height: number; sound: readonly string[]; soundAt: number }> = {
+  shout: { picture: 'war_gust', leaves: 110, way: 150, height: 0, sound: ['strike01', 'strike02', 'strike03'], soundAt: 100 },
+  gongjian: { picture: 'fight_arrows', leaves: 60, way: 200, height: 36, sound: ['gongjian1'], soundAt: 60 },
+  trebfire: { picture: 'fight_stones', leaves: 260, way: 520, height: 150, sound: ['trebfire'], soundAt: 0 },
 };
 /** Those that are drawn looking to the left. */
 const REVERSED = [65, 68, 102, 103];
+/** What they hit goes on burning. */
+const BURNING = [10, 66, 67, 69, 70, 71, 101];
 /** How large a share of an army must fall that the earth trembles. */
 const HEAVY = 0.25;
 
@@ -52,20 +54,23 @@ export class FightCommander {
     return this.movie._effectGroup.addChild(thing);
   }
 
-  /** An army strikes another. Gives the milliseconds until the blow lands; it may be asked to land at another time. */
-  strike(user: number, target: number, within?: number): number {
+  /** An army strikes another. Gives the milliseconds until the blow lands; it may be asked to land `within` others. A skill may fly in place of the blow. */
+  strike(user: number, target: number, { within, flies = false }: { within?: number; flies?: boolean } = {}): number {
     const [from, to] = [this.actor(user), this.actor(target)];
     if (!from || !to) return 0;
     const { armyParam } = FightConst.getInstance();
     const { tId, dir } = from.getData();
-    if (from.isBoss) return this.throwPicture(`m9${tId}`, from, to, dir);
-    const { picture, leaves, flies, height, sound, soundAt } = (!from.isGen && missiles[armyParam[`t${tId}`]!.sound]) || missiles.shout;
+    if (from.isBoss) {
+      from.attack(FightConst.getInstance().motionGap * 2000);
+      return this.throwPicture(`m9${tId}`, from, to, dir);
+    }
+    const { picture, leaves, way, height, sound, soundAt } = (!from.isGen && missiles[armyParam[`t${tId}`]!.sound]) || missiles.shout;
     const usual = FightConst.getInstance().motionGap * 2000;
-    const lands = within ?? Math.max(usual, leaves + flies);
+    const lands = within ?? Math.max(usual, leaves + way);
     from.attack(Math.min(lands, usual));
-    const late = Math.max(0, lands - leaves - flies);
+    const late = Math.max(0, lands - leaves - way);
     agenda.after(late + soundAt, () => this.sound(sound[Math.floor(Math.random() * sound.length)]));
-    agenda.after(Math.max(0, lands - flies), () => this.launch(picture, from, to, Math.min(flies, lands), height));
+    if (!flies) agenda.after(Math.max(0, lands - way), () => this.launch(picture, from, to, Math.min(way, lands), height));
     return lands;
   }
 
@@ -102,7 +107,9 @@ export class FightCommander {
       if (entry.on === 3) this.show(picture).play(entry, lower(from.middle), lower(place.middle));
       else this.show(picture).play(entry, lower(place.middle));
     }
-    return FightSkill.landing(entry);
+    const landing = FightSkill.landing(entry);
+    if (BURNING.includes(skill)) agenda.after(landing, () => others.forEach(({ middle: { x, y } }) => this.passing('war_blaze', x, y, 'fight-blaze')));
+    return landing;
   }
 
   /** Sure to dodge, sure to hit, struck by surprise: the army itself shows it. */
@@ -114,7 +121,7 @@ export class FightCommander {
 
   title(army: number, text: string, look = ''): void {
     const actor = this.actor(army);
-    if (actor && !actor.isBoss) this.show(new FightSkillText(text, look, { x: actor.x, y: actor.y + (actor.isGen ? 45 : 70) }));
+    if (actor && !actor.isBoss) this.show(new FightSkillText(text, look, { x: actor.x, y: actor.middle.y + 30 }));
   }
 
   /** Whoever has learned it shows how he withstands. */
@@ -152,7 +159,7 @@ export class FightCommander {
     const look = amount > 0 ? 'heal' : by === 'beast' ? 'spirit' : by === 'skill' ? 'magic' : 'loss';
     this.show(new FightBloodTxt(amount, weight, look, place));
     if (amount < 0) {
-      this.show(new FightSkill('fight_beida', actor.getData().dir)).play({ showDelay: 100, hideDelay: 200 }, actor.middle);
+      this.spark(actor);
       actor.hurt(0.6 + Math.min(1, weight * 2));
       if (weight >= HEAVY) this.movie.shake(3);
     }
@@ -161,10 +168,16 @@ export class FightCommander {
     if (actor.isGen && !actor.currentNum) agenda.after(1000 * FightConst.getInstance().resposeGap + 600, () => this.movie.resovelDieMove());
   }
 
+  /** Where blade meets blade, at the army's front. */
+  private spark(actor: FightActor): void {
+    const { x, y } = actor.middle;
+    this.show(new FightSkill('fight_beida', actor.getData().dir)).play({ showDelay: 60, hideDelay: 100 }, { x: x + actor.getData().dir * 40, y });
+  }
+
   /** Crystals grow round armies, and hold those who do not slip away. */
   freeze(caster: number, armies: readonly number[], touched = armies): void {
     this.useSkill(104, caster, touched, { title: false });
-    agenda.after(530, () => armies.forEach((army) => this.actor(army)?.addIce()));
+    agenda.after(330, () => armies.forEach((army) => this.actor(army)?.addIce()));
   }
 
   /** A legion shoots from far behind its own lines, one arrow after the other. */
@@ -183,10 +196,9 @@ export class FightCommander {
     }
   }
 
-  /** The word for a joint attack stands over the side that strikes. */
+  /** The word for a joint attack stands between the armies, nearer to the side that strikes. */
   call(army: number, title: string): void {
-    const attacks = this.actor(army)?.getData().dir === 1;
-    this.passing(title, attacks ? 240 : 610, 150, 'fight-call');
+    this.passing(title, this.actor(army)?.getData().dir === 1 ? 370 : 480, 60, 'fight-call');
   }
 
   /** The pets of armies show themselves over them. */

@@ -4,12 +4,12 @@ import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightDataCache } from '../FightDataCache';
 import './FightMovie';
 import type { FightMovie } from './FightMovie';
+import './FightResultWnd';
+import type { FightResultWnd } from './FightResultWnd';
 import './FightTitleLayer';
 import type { FightTitleLayer } from './FightTitleLayer';
 import './FightUILayer';
 import type { FightUILayer } from './FightUILayer';
-
-const anyOf = (count: number): number => 1 + Math.floor(Math.random() * count);
 
 /** The battlefield on which a report is played. It covers every window. */
 export class FightScene extends Component {
@@ -18,6 +18,7 @@ export class FightScene extends Component {
   declare _fightMovie: FightMovie;
   declare _fightTitleLayer: FightTitleLayer;
   declare _fightUILayer: FightUILayer;
+  declare _resultWnd: FightResultWnd;
 
   protected override childrenCreated(): void {
     const { _fightMovie: movie, _fightUILayer: ui } = this;
@@ -31,8 +32,9 @@ export class FightScene extends Component {
   }
 
   private onAdded(): void {
-    this._imgBg.source = `fight_bg${anyOf(3)}`;
-    MusicPlayer.playBGM(`fightBG0${anyOf(3)}`);
-    FightDataCache.instance.isInFight = true;
+    const cache = FightDataCache.instance;
+    cache.isInFight = true;
+    this._imgBg.source = cache.ground;
+    MusicPlayer.playBGM(`fightBG0${1 + Math.floor(Math.random() * 3)}`);
   }
 }

@@ -1,7 +1,6 @@
 import { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
-import { standardOf } from '../announcements';
 import { passAway } from './passing';
 
 export interface SkillBanner {
@@ -9,6 +8,8 @@ export interface SkillBanner {
   dir: number;
   /** The picture that bursts in, and whose it is. */
   hero: string;
+  /** The character on the standard. */
+  sign: string;
   name?: string;
   practice?: string;
 }
@@ -17,14 +18,14 @@ export interface SkillBanner {
 export class FightSkillShowDlg extends DisplayObject {
   protected static override readonly css: string = 'd fight-banner';
 
-  constructor({ skill, dir, hero, name = '', practice = '' }: SkillBanner) {
+  constructor({ skill, dir, hero, sign, name = '', practice = '' }: SkillBanner) {
     super();
     this.look = dir === 1 ? 'attacker' : 'defender';
     passAway(this);
     const cut = this.part(new DisplayObject(), 'cut', this);
     const flag = this.part(new DisplayObject(), 'flag', cut);
     this.part(new Picture(), 'cloth', flag).source = dir === 1 ? 'war_standard' : 'war_standard2';
-    this.part(new Label(), 'sign', flag).text = standardOf(name);
+    this.part(new Label(), 'sign', flag).text = sign;
     this.part(new Picture(), 'hero bursting', cut).source = hero;
     const who = this.part(new DisplayObject(), 'who', cut);
     this.part(new Label(), 'name', who).text = name;

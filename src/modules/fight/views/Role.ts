@@ -1,5 +1,6 @@
 import { Picture } from '../../../platform/controls/Picture';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { resources } from '../../../platform/resources';
 import { AnchorPointPosType } from '../../../ui/effects/AnchorPointPosType';
 import { BitmapMovie } from '../../../ui/effects/BitmapMovie';
 import { FightConst } from '../FightConst';
@@ -45,6 +46,9 @@ export class Role extends DisplayObject {
     this._shadow.x = this.horPic ? -75 : -60;
     this._horse.visible = !!this.horPic;
     this._body.visible = !beast;
+    // What he will do is there before he does it.
+    if (!beast) for (const [foot, saddle] of Object.values(sheets)) void resources.load(`scenRole_m${this.warPic}${this.horPic ? saddle : foot}`);
+    if (this.horPic) void resources.load(`scenRole_h${this.horPic}03`);
     this.stay();
   }
 

@@ -68,15 +68,15 @@ function strikeTogether({ record, hits }: FightStep, { effect, fire, resisted }:
   const title = hejiType === HEJI_JUNTUAN;
   for (const army of joining) {
     commander.useSkill(effect, army, [defendId], { title });
-    if (hejiType !== HEJI_DRAGON) commander.strike(army, defendId);
+    if (hejiType !== HEJI_DRAGON) commander.strike(army, defendId, { flies: true });
   }
   if (attSkill) commander.useSkill(attSkill, attkId, [defendId]);
   else if (hejiType === HEJI_JUNTUAN) commander.volley(attkId, defendId);
   else if (hejiType !== HEJI_DRAGON || commander.actor(attkId)?.getData().petType) commander.useSkill(effect, attkId, [defendId], { title });
-  if (record.attHarm) commander.strike(attkId, defendId);
+  if (record.attHarm) commander.strike(attkId, defendId, { flies: true });
   commander.useSkill(defSkill, defendId, [attkId]);
   const riposte = 1000 * motionGap;
-  if (record.defHarm) agenda.after(TOGETHER, () => commander.strike(defendId, attkId, riposte));
+  if (record.defHarm) agenda.after(TOGETHER, () => commander.strike(defendId, attkId, { within: riposte }));
   if (fire) agenda.after(TOGETHER, () => commander.useSkill(101, attkId, [defendId], { title: false }));
   landHits(hits, { skill: TOGETHER, strike: TOGETHER, reply: TOGETHER + 120, answer: TOGETHER + riposte }, commander);
 }
@@ -88,7 +88,7 @@ function pounce({ record, hits, freezes }: FightStep, { effect }: Joint, command
   const prey = known.length ? known : [defendId];
   for (const army of prey) commander.resist(army, PracticeModel.SKILL_KANGSHENHU_LEVEL);
   commander.useSkill(effect, attkId, prey, { title: false });
-  if (attHarm) commander.strike(attkId, defendId);
+  if (attHarm) commander.strike(attkId, defendId, { flies: true });
   landHits(hits, { strike: TOGETHER }, commander);
   agenda.after(TOGETHER, () => commander.freeze(attkId, freezes, prey));
 }
@@ -96,6 +96,6 @@ function pounce({ record, hits, freezes }: FightStep, { effect }: Joint, command
 function awake({ record, hits }: FightStep, { effect }: Joint, commander: FightCommander): void {
   const { attkId, defendId } = record;
   const lands = commander.useSkill(effect, attkId, [defendId, ...struck(hits, 'spread')], { awakeLevel: commander.awakeLevel(attkId) });
-  commander.strike(attkId, defendId);
+  commander.strike(attkId, defendId, { flies: true });
   landHits(hits, { strike: lands, spread: lands }, commander);
 }

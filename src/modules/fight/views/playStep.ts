@@ -1,5 +1,5 @@
 import { PracticeModel } from '../../../models/PracticeModel';
-import { practiceRank, skillTitle } from '../announcements';
+import { practiceRank, skillTitle, standardOf } from '../announcements';
 import { FightConst } from '../FightConst';
 import { heroPicture } from '../pictures';
 import type { FightStep, Hit } from '../steps';
@@ -28,8 +28,9 @@ export function burstIn(commander: FightCommander, army: number, skill: string, 
   const actor = commander.actor(army);
   if (!actor || actor.isBoss) return false;
   const { name, practiceLevel, genId, dir } = actor.getData();
-  const hero = { dragon: 'pet_7', legion: 'war_hero_8' };
-  commander.banner({ skill, dir, name: instead === 'legion' ? '' : name, hero: instead ? hero[instead] : heroPicture(genId), practice: instead ? '' : practiceRank(practiceLevel) });
+  const sign = standardOf(name);
+  if (instead) commander.banner({ skill, dir, sign, ...{ dragon: { hero: 'pet_7', name }, legion: { hero: 'war_hero_8' } }[instead] });
+  else commander.banner({ skill, dir, sign, name, hero: heroPicture(genId), practice: practiceRank(practiceLevel) });
   return true;
 }
 
@@ -52,15 +53,19 @@ function fight({ record, hits, freezes }: FightStep, commander: FightCommander):
   const { attkId, defendId, attSkill, attHorseSkill, defSkill } = record;
   const skill = commander.useSkill(attSkill, attkId, [defendId, ...struck(hits, 'spread')]);
   const horse = commander.useSkill(attHorseSkill, attkId, struck(hits, 'horse'));
-  const reply = commander.useSkill(defSkill, defendId, [attkId, ...struck(hits, 'replySpread')]);
+  /** A guard stands before the blow comes; whoever recovers does so after it. */
+  const heals = FightConst.getInstance().armyParam[`s_${defSkill}`]?.Func === 'otherLoseHandle';
+  const answer = (): number => commander.useSkill(defSkill, defendId, [attkId, ...struck(hits, 'replySpread')]);
+  const reply = heals ? 0 : answer();
   if (attSkill === 5) commander.resist(defendId, PracticeModel.SKILL_KANGHUANSHU_LEVEL);
   if (attSkill === 6) commander.resist(defendId, PracticeModel.SKILL_KANGYAOSHU_LEVEL);
   if (!attSkill) commander.domineer(attkId);
 
-  const strike = record.attHarm ? Math.max(commander.strike(attkId, defendId), skill) : 0;
+  const strike = record.attHarm ? Math.max(commander.strike(attkId, defendId, { flies: skill > 0 }), skill) : 0;
+  if (heals) agenda.after(strike + 120, answer);
   const riposte = 1000 * FightConst.getInstance().motionGap;
-  if (record.defHarm) agenda.after(strike, () => commander.strike(defendId, attkId, riposte));
-  landHits(hits, { skill, spread: skill, horse, strike, reply: strike + 120, replySpread: reply, answer: strike + riposte }, commander);
+  if (record.defHarm) agenda.after(strike, () => commander.strike(defendId, attkId, { within: riposte }));
+  landHits(hits, { skill, spread: skill, horse, strike, reply: strike + 320, replySpread: reply, answer: strike + riposte }, commander);
   if (freezes.length) agenda.after(600, () => commander.freeze(attkId, freezes));
 }
 

@@ -1,0 +1,92 @@
+import { TimerManager } from '../../../core/TimerManager';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import type { PictureFrame } from '../../../ui/controls';
+import type { Good } from '../../../ui/controls/goods';
+import { BattleDataCache } from '../../battle/BattleDataCache';
+import { standardOf } from '../announcements';
+import { FightDataCache } from '../FightDataCache';
+import { FightDirector } from '../FightDirector';
+import type { FightVo } from '../FightVo';
+import { creditText, outcomeOf, prizeGood } from '../outcome';
+import { heroPicture } from '../pictures';
+
+/** How long it stays by itself, in seconds. */
+const STAY = 10;
+
+/** What a battle brought, on a scroll beside the general who led it. It goes by itself, so that the next battle can begin. */
+export class FightResultWnd extends Component {
+  protected static override readonly css: string = 'd t c result';
+  declare _result: Picture;
+  declare myHarm: Label;
+  declare youHarm: Label;
+  declare txfCredit: Label;
+  declare prizes: List<Good>;
+  declare victor: Picture;
+  declare standard: Picture;
+  declare sign: Label;
+  declare rePlay: Button;
+  declare btnback: Button;
+  private hideTime = STAY;
+
+  /** Connects the buttons; doing so again changes nothing. */
+  addEvents(): void {
+    this.create();
+    this.rePlay.on('tap', this.replay, this);
+    this.btnback.on('tap', this.goBack, this);
+  }
+
+  setData(fights: readonly FightVo[]): void {
+    const outcome = outcomeOf(fights);
+    const { result, losses, prizes, leader } = outcome;
+    this._result.source = result;
+    [this.myHarm.text, this.youHarm.text] = losses.map(String);
+    this.txfCredit.markup = creditText(outcome);
+    this.prizes.dataProvider = prizes.slice(0, 4).map(prizeGood);
+    this.victor.source = leader ? heroPicture(leader.genId) : '';
+    this.standard.source = leader?.dir === -1 ? 'war_standard2' : 'war_standard';
+    this.sign.text = standardOf(leader?.name ?? '');
+    this.look = result === 'fight_shengli' ? 'won' : '';
+    TimerManager.instance.doLoop(1000, this.countDown, this);
+  }
+
+  private countDown(): void {
+    if (--this.hideTime < 0) this.goBack();
+  }
+
+  private close(): void {
+    this.visible = false;
+    this.hideTime = STAY;
+    TimerManager.instance.clearTimer(this.countDown, this);
+  }
+
+  private replay(): void {
+    this.close();
+    FightDirector.instance.replay();
+  }
+
+  /** In somebody else's battle room only the latest of the waiting reports is worth seeing. */
+  private goBack(): void {
+    this.close();
+    FightDirector.instance.leave();
+    const cache = FightDataCache.instance;
+    const { isBattleEntrance, isOwner } = BattleDataCache.instance;
+    if (isBattleEntrance && !isOwner) cache.arrFights = cache.arrFights.slice(-1);
+    if (!cache.isGetNewFight) cache.onGetNewFight();
+  }
+}
+
+/** A prize, with its name below. */
+export class FightPrizeItem extends ItemRenderer<Good> {
+  declare frame: PictureFrame;
+  declare lblName: Label;
+
+  protected override dataChanged(): void {
+    const { picture, name, quality = 0 } = this.data;
+    Object.assign(this.frame, { source: picture, quality });
+    this.lblName.text = name;
+  }
+}

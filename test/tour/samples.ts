@@ -51,4 +51,8 @@ export const samples: Record<string, unknown> = {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };
   },
+  GeneralWnd: () => {
+    const classOf = (window as any).classOf;
+    classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
+  },
 };

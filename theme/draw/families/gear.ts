@@ -1,7 +1,10 @@
+import { wing } from '../beasts/parts.ts';
 import { bank } from '../clouds.ts';
 import { picture, type Family } from '../family.ts';
+import { wingColours } from '../items/gear.ts';
 import { peak, range, washDefs } from '../mountains.ts';
 import { fill, gradient, placed, rect, type Drawing } from '../paint.ts';
+import { tone } from '../palette.ts';
 import { dice, short } from '../pen.ts';
 
 /** The sky under which a general looks into himself: by night, and at dawn once a whole meridian is lit. */
@@ -46,5 +49,11 @@ const family: Family = {
     );
   }),
 };
+
+/** The wings as they are worn: spread behind whoever has them. */
+wingColours.forEach(([long, cover], i) => {
+  const raised = wing({ long, cover, arm: tone(long, 0.3) }, 1.15 + i * 0.01, -34, 11);
+  family[`wings_${6001 + i}`] = picture(480, 340, () => placed('translate(222 276)', raised) + placed('translate(258 276) scale(-1 1)', raised));
+});
 
 export default family;

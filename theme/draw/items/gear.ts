@@ -289,7 +289,8 @@ export const horseGear: Things = {
   ...[1, 2, 3, 4, 5].reduce((all, kind) => ({ ...all, ...horseRow(kind) }), {}),
 };
 
-const wingColours: [string, string][] = [
+/** What a wing is made of, and its feathers' edge. */
+export const wingColours: [string, string][] = [
   [shell, azurite],
   ['#6fb0a0', shell],
   [flameRed, orpiment],

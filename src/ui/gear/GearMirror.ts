@@ -28,7 +28,7 @@ export class GearMirror extends Component {
   }
 
   showHorse(horse: HorseData | null, rider: GeneralData | undefined, chosen: number): void {
-    this.stand(horse && `horse_${Ini_Rules.ruleHorseDict[horse.nType]?.nHorsePic}`, !!horse);
+    this.stand(horse && `steed_${Ini_Rules.ruleHorseDict[horse.nType]?.nHorsePic}`, !!horse);
     this.fill(HorseEquipItem, horse, rider, chosen);
   }
 
@@ -37,6 +37,7 @@ export class GearMirror extends Component {
     if (wearer instanceof HorseData) this.showHorse(wearer, undefined, 0);
     else this.showGeneral(wearer ?? undefined, 0);
     this.aura.source = thing;
+    this.aura.element.classList.toggle('floating', thing.startsWith('blade'));
     this.places.visible = false;
   }
 

@@ -304,7 +304,8 @@ export const wingColours: [string, string][] = [
 ];
 export const wingItems: Things = Object.fromEntries(wings.map((name, i) => [name, [beings.wings(...wingColours[i]), rising(i, 10)] as const]));
 
-const blades: [string, string, string][] = [
+/** Steel, guard and grip of each sword. */
+export const blades: [string, string, string][] = [
   ['#e08a6a', orpiment, cinnabarDark],
   ['#a9c3cb', silver, azurite],
   ['#8fa8d9', orpiment, azuriteDark],

@@ -1,12 +1,10 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
-import { WndUtils } from '../../../core/WndUtils';
 import { isMet, itemCost, stockCost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { WingEquipData } from '../../../models/WingEquipData';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -19,14 +17,10 @@ import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { chooseWing } from '../../../ui/gear/GeneralGhostEquipItem';
 import { wingGood } from '../../../ui/gear/wings';
 import { wingLines } from '../../../ui/tips/WingTip';
-import { PropEventType } from '../../prop/PropEventType';
-import { PropWinType } from '../../prop/PropWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
+import { speedUp } from '../../wingequip/speedUp';
 import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
 import { GeneralEventType } from '../GeneralEventType';
-
-/** Below so many seconds an upgrade is left to itself. */
-const SOON = 120;
 
 /** The wing that a general wears, spread behind him. */
 export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
@@ -49,7 +43,7 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
   protected override initView(): void {
     super.initView();
     this.btnLvUp.on('tap', this.upgrade, this);
-    this.btnSpeedUp.on('tap', this.speedUp, this);
+    this.btnSpeedUp.on('tap', () => this.wing && speedUp(this.wing));
     this.btnReplace.on('tap', () => chooseWing(WingEquipEventType.NET_COMM_GENERAL_REPLACE_WING_REQUEST));
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.refreshView());
     this.listen(WingEquipEventType.GENERAL_WING_REFRESH, (param) => {
@@ -127,15 +121,4 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     const question = LangPack2.sentence('Equip_upgrade_msgForWingEquip', wing.nLevel + 1, cost.nWood, cost.nPropNum, TimeUtils.getLen(cost.nTime));
     Alert.show(question, (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: wing.nId }));
   }
-
-  private speedUp(): void {
-    const { wing } = this;
-    if (wing && wing.nDelay >= SOON) speedUpGodGear(wing);
-  }
-}
-
-/** Offers the items that shorten an upgrade. */
-function speedUpGodGear({ nId, nDelay }: WingEquipData): void {
-  const data = { commandEvent: WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC_REQUEST, commandId: NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC, hostId: nId, time: nDelay };
-  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, data);
 }

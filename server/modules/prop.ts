@@ -69,6 +69,7 @@ export default {
     effectsOf(player).delete(protection);
     return { nResult: 1 };
   },
+  NET_COMM_USE_BROADCAST: (player, [, count]) => void take(player, 43, count),
   NET_COMM_REDNAME_OVER: () => ({ nResult: 1 }),
   NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, 153) }),
 

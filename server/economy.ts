@@ -107,6 +107,16 @@ export function takeOrBuy(player: Player, type: number, num = 1): boolean {
   return !held || take(player, type, held);
 }
 
+const deedsOf = perPlayer(() => new Map<string, number>());
+
+/** Counts what may be done only so often a day. False when the day's share is used up. */
+export function mayToday(player: Player, deed: string, most: number): boolean {
+  const key = `${deed} ${new Date(1000 * now()).toDateString()}`;
+  const done = deedsOf(player).get(key) ?? 0;
+  if (done < most) deedsOf(player).set(key, done + 1);
+  return done < most;
+}
+
 /** For a test that needs a rich lord: of everything more than he can spend, and a city in which all stands. To be called before he enters. */
 export function enrich(player: Player): void {
   citiesOf(player)[0].grown = true;

@@ -43,6 +43,10 @@ test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a 
   if (device === 'desktop') await player.type('LoginCreateRoleWnd._txtName', lord);
   else {
     await player.tap('LoginCreateRoleWnd._txtName');
+    // The field stays in sight, right above the keyboard.
+    await player.sees('VirtualKeyBoardWnd.board');
+    const [field, board] = await Promise.all(['LoginCreateRoleWnd._txtName', 'VirtualKeyBoardWnd.board'].map((part) => player.find(part).boundingBox()));
+    expect([field!.y > 0, field!.y + field!.height < board!.y]).toEqual([true, true]);
     await player.strike([...Array<string>(6).fill('删除'), 'English', ...'liu', '刘', ...'bei', '备', '确定']);
     expect(await player.find('LoginCreateRoleWnd._txtName').inputValue()).toBe(lord);
   }

@@ -91,6 +91,15 @@ export class LordsArrModel {
     this.cityRelieveDict[key(city.nXpos, city.nYpos)] = city;
   }
 
+  removeRelieve(x: number, y: number): void {
+    delete this.cityRelieveDict[key(x, y)];
+  }
+
+  /** Who holds one of the player's cities, if anybody does. */
+  captorOf(x: number, y: number): string | undefined {
+    return this.cityRelieveDict[key(x, y)]?.nLordsName;
+  }
+
   /** Whether the tribute there is due again. */
   isCanCollect(x: number, y: number): boolean {
     const city = this.cityInfoDict[key(x, y)];

@@ -185,6 +185,14 @@ test('the connection closes itself at the beat that finds two unanswered', async
   expect(session.onResume).toHaveBeenCalledOnce();
 });
 
+test('a page that has slept through many beats keeps its connection', () => {
+  const clock = performance.now.bind(performance);
+  const woken = vi.spyOn(performance, 'now').mockImplementation(() => clock() + 600_000);
+  vi.advanceTimersByTime(60_100);
+  expect([line.readyState, line.sent]).toEqual([1, [1024]]);
+  woken.mockRestore();
+});
+
 test('a lost connection offers a new login once, and one that the client closes offers none', async () => {
   server.send(1, null, true);
   server.send(2, null);

@@ -167,17 +167,15 @@ export class ServerSocket implements SocketHandlers {
 
   /** Beats while there is a connection. */
   protected checkHeartbeat(): void {
-    if (!this.socket.connected) {
-      TimerManager.instance.clearTimer(this.onHeartbeat, this);
-      return;
-    }
-    this.onHeartbeat();
-    TimerManager.instance.doLoop(this.heartRate, this.onHeartbeat, this);
+    if (this.socket.connected) this.onHeartbeat();
+    else TimerManager.instance.clearTimer(this.onHeartbeat, this);
   }
 
+  /** A page that has slept beats once when it wakes, and does not make up for the rest: nobody could have answered. */
   protected onHeartbeat(): void {
     if (++this.hearTempCount >= 3) this.socket.close();
     this.send(this.heartbeat);
+    TimerManager.instance.doOnce(this.heartRate, this.onHeartbeat, this);
   }
 
   private open(): void {

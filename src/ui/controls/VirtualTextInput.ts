@@ -47,6 +47,7 @@ export class VirtualTextInput extends TextInput {
 
   private openKeyboard(): void {
     if (!this.hasKeyboard || !this.enabled) return;
+    KeyboardDataCache.instance.followKeyBoardDistance = this.distance;
     WndUtils.openByEvent(KeyboardEventType.OPEN_KEYBOARD, KeyboardWinType.Keyboard_VirtualKeyBoardWnd, { key: this.key, field: this }, { isModal: false });
   }
 

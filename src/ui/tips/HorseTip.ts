@@ -19,6 +19,14 @@ const STATS = [
   ['fQuick', 'fSpeedAdd', 'Widget_HorseTip_3_6', 'lblQuick', HorseData.PROPERTY_TYPE_QUICK],
 ] as const;
 
+/** What a horse adds to each attribute of its rider; what water adds for a while; and how it grows. */
+export const horseStats = (horse: HorseData, rule: HorseRule): { part: string; text: string; extra: string; growth: number }[] =>
+  STATS.map(([own, grows, caption, part, type], i) => {
+    const added = horse[HORSE_ADDED[i]] + Math.floor(horse.getHorseSpecialEquipsAddedProperty(type));
+    const extra = horse.bWater ? `+${(horse[own] * HorseData.HORSE_ANGRY_ADD).toFixed(1)}` : '';
+    return { part, text: `${text(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra, growth: rule[grows] };
+  });
+
 /** A horse: what it gives to its rider, and what its next training takes. */
 export class HorseTip extends LinesTip<{ horseId: number }> {
   refresh(): void {
@@ -40,11 +48,7 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
       },
       [
         { part: 'txtProp', text: text('Widget_HorseTip_2'), ink: 'cap', prose: true },
-        ...STATS.map(([own, grows, caption, part, type], i) => {
-          const added = horse[HORSE_ADDED[i]] + Math.floor(horse.getHorseSpecialEquipsAddedProperty(type));
-          const angry = horse.bWater ? `+${(horse[own] * HorseData.HORSE_ANGRY_ADD).toFixed(1)}` : '';
-          return { part, text: `${text(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra: angry, more: growth + rule[grows] };
-        }),
+        ...horseStats(horse, rule).map(({ growth: by, ...line }) => ({ ...line, more: growth + by })),
         { part: 'lblSpeed', text: text('Widget_HorseTip_3_4', horse.nLevel).trim(), more: `${growth}1` },
       ],
       [

@@ -12,8 +12,11 @@ import { Poses, type Moment } from './Poses';
 
 const BREATH: readonly Moment[] = [[0, 700], [1, 700]];
 const CHEER: readonly Moment[] = [[12, 260], [13, 260]];
+const HIT: readonly Moment[] = [[6, 160], [7, 120]];
 /** Hit, thrown, and down. */
 const FALL: readonly Moment[] = [[6, 80], [7, 80], [8, 100], [9, 100], [10, 140], [11, Infinity]];
+/** How far a beast leaps towards its enemy. */
+const LEAP = 34;
 /** How long the fallen lie among the others. */
 const LYING = 1600;
 
@@ -25,6 +28,7 @@ export class FightArmy extends FightActor {
   private readonly troop: TroopEntry;
   private readonly soldiers: DisplayObject[] = [];
   private down: readonly number[] = [];
+  private strikes = false;
   private readonly poses = new Poses((picture) => this.body.element.style.setProperty('--at', this.boxOf(picture)));
   private boxOf: (picture: number) => string = () => '0 0';
 
@@ -56,23 +60,32 @@ export class FightArmy extends FightActor {
     const style = this.body.element.style;
     for (const [name, value] of Object.entries({ '--w': `${w}px`, '--h': `${h}px`, '--sheet-w': `${width}px`, '--depth': this.depth })) style.setProperty(name, String(value));
     void resources.load(source).then(() => style.setProperty('--sheet', `url("${resources.urlOf(source)}")`));
-    for (const { x, y } of blockOf(this.troop, this.depth, w)) {
+    for (const place of blockOf(this.troop, this.depth, w)) {
       const soldier = this.body.addChild(new DisplayObject());
       soldier.look = 'fight-soldier';
-      Object.assign(soldier, { x, y });
-      this.soldiers.push(soldier);
+      this.soldiers.push(Object.assign(soldier, place));
     }
     // Nobody breathes in step with his neighbours.
     this.poses.play([[0, Math.random() * 600 + 1]], () => this.breathe());
   }
 
   private breathe(): void {
+    this.strikes = false;
     this.poses.play(BREATH, () => this.breathe());
   }
 
+  /** Who is just striking himself does not reel. */
+  override hurt(weight?: number): void {
+    super.hurt(weight);
+    if (!this.strikes && !this.troop.pType) this.poses.play(HIT, () => this.breathe());
+  }
+
   attack(landing: number): void {
-    this.poses.play(strikeOf(landing), () => this.breathe());
-    this.move([{ transform: 'none' }, { transform: `translateX(${FightConst.getInstance().attForward}px)`, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
+    this.strikes = true;
+    const beast = !!this.troop.pType;
+    if (!beast) this.poses.play(strikeOf(landing), () => this.breathe());
+    const leap = `translateX(${beast ? LEAP : FightConst.getInstance().attForward}px)`;
+    this.move([{ transform: 'none' }, { transform: leap, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
   }
 
   cheer(): void {
@@ -92,7 +105,15 @@ export class FightArmy extends FightActor {
     if (first) for (const i of gone) this.soldiers[i].alpha = 0;
     else if (gone.length) this.fall(gone.map((i) => this.soldiers[i]));
     for (const i of back) this.rise(this.soldiers[i]);
+    this.loosen();
     if (!this.currentNum && !first) this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
+  }
+
+  /** The fewer they are, the wider they stand. */
+  private loosen(): void {
+    const wider = (0.3 * this.down.length) / this.soldiers.length;
+    const [first, last] = [this.soldiers[0], this.soldiers[this.soldiers.length - 1]];
+    for (const { x, y, element } of this.soldiers) element.style.translate = `${(x - (first.x + last.x) / 2) * wider}px ${(y - (first.y + last.y) / 2) * wider}px`;
   }
 
   private fall(men: DisplayObject[]): void {

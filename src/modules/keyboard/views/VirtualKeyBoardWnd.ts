@@ -8,6 +8,7 @@ import type { TextInput } from '../../../platform/controls/TextInput';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { LangPack2 } from '../../../rules/LangPack2';
 import type { KeyItem, KeyKind } from '../KeyBoardDefine';
+import { KeyboardDataCache } from '../KeyboardDataCache';
 import { KeyboardEventType } from '../KeyboardEventType';
 import { englishSymbols, Keys, type Board } from './Keys';
 import { VirtualKeyBoardItem } from './VirtualKeyBoardItem';
@@ -17,6 +18,8 @@ const chineseSymbols = [
   '%', 'ˇ', '•', ' + ', '=', '｛｝', 'ˉ', '¨', '．', '｜',
 ];
 const CANDIDATES = 8;
+/** Between the field and the keyboard. */
+const GAP = 8;
 
 interface Target {
   /** The field that the keys are meant for. */
@@ -88,13 +91,22 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     this.keys.setSymbols('symbol', englishSymbols);
     this.showSymbols(false);
     this.speak(false);
-    // Moves this window too, which then takes its place again.
-    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_SHOW);
-    this.lblEcho.included = !!field && field.getBounds().bottom > StageManager.instance.stageHeight - this.board.height;
+    this.makeRoom(field);
     this.echo();
   }
 
-  /** What the field holds, where the keyboard covers it: some windows stay in their place. */
+  /** Windows and scenes move up as far as the field needs it, and as far as it allows. This window then takes its place again. */
+  private makeRoom(field?: TextInput): void {
+    const cache = KeyboardDataCache.instance;
+    const top = StageManager.instance.stageHeight - this.board.height;
+    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_HIDE);
+    if (field) cache.followKeyBoardDistance = Math.min(Math.max(0, Math.ceil(field.getBounds().bottom) + GAP - top), cache.followKeyBoardDistance);
+    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_SHOW);
+    const seen = field?.getBounds();
+    this.lblEcho.included = !!seen && (seen.bottom > top || seen.top < 0);
+  }
+
+  /** What the field holds, where it cannot be seen. */
   private echo(): void {
     const { field } = this._data;
     if (field) this.lblEcho.text = field.displayAsPassword ? '•'.repeat(field.text.length) : field.text;

@@ -6,6 +6,10 @@ export const samples: Record<string, unknown> = {
   CampWnd: { landId: 3, type: 22, switch: 1 },
   ResearchWnd: { landId: 3, type: 28, switch: 1 },
   CampArmyWnd: { type: 4 },
+  StoreWnd: { landId: 3, type: 21, switch: 1 },
+  HorseMarketWnd: { landId: 3, type: 48, switch: 1 },
+  SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
+  UnionHouseWnd: { landId: 3, type: 23, switch: 1 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
@@ -13,10 +17,18 @@ export const samples: Record<string, unknown> = {
   RenameWnd: { kind: 40, name: '诸葛亮', event: 'NET_COMM_PLAYERRENAME_REQUEST', param: { id: 1, name: '' } },
   InspireWnd: { war: 1 },
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
+  WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
+  WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   HejiIntroWnd: { viewKind: 1 },
+  VeinOperateWnd: { genId: 1, vein: 18, state: 4 },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  VeinWnd: () => {
+    const { classOf } = window as any;
+    classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').arrGenerals[1].nId);
+  },
   EquipSelectWnd: { commandEvent: 'NET_COMM_EQUIPMENTTIEUP_REQUEST', commandParam: { genId: 1 }, kind: 1, genId: 1 },
   StoneSelectWnd: { commandEvent: 'inlay_takeon_stone', kind: 1 },
   EquipInlayWnd: () => {
@@ -48,5 +60,9 @@ export const samples: Record<string, unknown> = {
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };
+  },
+  GeneralWnd: () => {
+    const classOf = (window as any).classOf;
+    classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
   },
 };

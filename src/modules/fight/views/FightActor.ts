@@ -29,6 +29,7 @@ export abstract class FightActor extends DisplayObject {
     this._ice.source = 'fight_ice_2';
     this._ice.visible = vo.iceTimes > 0;
     this.addChild(this._ice);
+    this.on('removed', this.halt, this);
   }
 
   getData(): FightGeneralVo {

@@ -20,6 +20,7 @@ export * from './PictureFrame';
 export * from './Slot';
 export * from './Star';
 export * from './stars';
+export * from './StrengthStar';
 export * from './TextItemRender';
 export * from './VirtualTextInput';
 export * from '../effects';

@@ -1,12 +1,14 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { spend } from '../economy.ts';
 import { bag, find, generalsOf, give, isOver, left, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { gain } from './equip.ts';
+import { isLocked } from './locker.ts';
 import { treasuresOf } from './treasure.ts';
 
-/** When each running effect ends, by the item under which it runs. */
-const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600]]));
+/** When each running effect ends, by the item under which it runs; and until when a gift bag is on offer. */
+const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]));
 
 export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
 
@@ -69,6 +71,7 @@ export default {
     effectsOf(player).delete(protection);
     return { nResult: 1 };
   },
+  NET_COMM_USE_BROADCAST: (player, [, count]) => void take(player, 43, count),
   NET_COMM_REDNAME_OVER: () => ({ nResult: 1 }),
   NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, 153) }),
 
@@ -122,6 +125,16 @@ export default {
     const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * Math.floor(Math.random() * 5));
     for (const stone of stones) give(player, stone);
     return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
+  },
+  NET_COMM_BUY_GIFT_BAG_PROP: (player, [, type, num, payType, password]) => {
+    const reply = { nType: type, nNum: num, nPayType: payType };
+    if (isLocked(player, 'bTrade', password)) return { ...reply, nResult: -100 };
+    const nMoney = find(rules.prop, 'nType', type)?.nPrice ?? 0;
+    if (!isRunning(player, type) || !spend(player, { ingots: nMoney })) return { ...reply, nResult: -1 };
+    effectsOf(player).delete(type);
+    const gifts = contents(type);
+    for (const gift of gifts) give(player, gift.type, gift.num);
+    return { ...reply, nMoney, nResult: 1, arr: gifts.map((gift) => ({ nPtype: gift.type, nPnum: gift.num })) };
   },
   NET_COMM_USE_GOLDTICKET: (player) => ({ nResult: bag(player).has(224) && take(player, 225) && take(player, 224) ? 1 : -2 }),
 } satisfies Answers;

@@ -55,6 +55,16 @@ export const samples: Record<string, unknown> = {
   SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
   UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
   PropInfoWnd: { type: 104 },
+  PropOpenWnd: () => {
+    (window as any).classOf('PropDataCache').instance.openType = 34;
+  },
+  PropEquipOperate: () => {
+    const { nId, nType }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nTieGen }: any) => nTieGen === -1);
+    return { equipId: nId, equipType: nType, isHorse: false };
+  },
+  PropTreasureOperate: { type: 8001 },
+  PropMailBox: { id: 0, type: 7075, source: 3 },
+  PropGiftBagWnd: { type: 361 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };

@@ -19,6 +19,7 @@ const piecesOf = perPlayer((player) => [
   newPiece(2800), newPiece(2803), newPiece(4801),
 ]);
 const pieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
+export const gainHorseGear = (player: Player, type: number): number => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1].nId;
 
 export default {
   NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: piecesOf(player) }),

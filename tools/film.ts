@@ -1,14 +1,18 @@
 /**
  * Films a page of `dist/`, moment by moment, however slow the machine: `npx tsx tools/film.ts 'tour.html?FightSheet#blade' 0 3000 150`
- * leaves a picture of every 150 ms from 0 to 3000 side by side in `shots/film.png`. `--phone` takes a phone, `--wide 500` larger pictures.
+ * leaves a picture of every 150 ms from 0 to 3000 side by side in `shots/film.png`. `--phone` takes a phone, `--wide 500` larger
+ * pictures, `--clip 300,100,400,240` a part of the page.
  */
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { devices } from '../test/play.ts';
 import { openBrowser, openPage, serveSite } from './site.ts';
 
-const { positionals, values } = parseArgs({ allowPositionals: true, options: { phone: { type: 'boolean' }, wide: { type: 'string', default: '400' }, out: { type: 'string', default: 'shots/film.png' } } });
+const { positionals, values } = parseArgs({ allowPositionals: true, options: { phone: { type: 'boolean' }, wide: { type: 'string', default: '400' }, clip: { type: 'string' }, out: { type: 'string', default: 'shots/film.png' } } });
 const [path, from, to, step] = [positionals[0], ...positionals.slice(1).map(Number)] as [string, number, number, number];
+
+const [x, y, width, height] = values.clip?.split(',').map(Number) ?? [];
+const clip = values.clip ? { x, y, width, height } : undefined;
 
 /** Runs in the page before anything else: time stands, and passes as `pass` says. What the browser moves by itself goes along. */
 function holdTime(): void {
@@ -83,7 +87,7 @@ await page.waitForLoadState('networkidle');
 await pass(from || 1);
 const pictures: string[] = [];
 for (let at = from; at <= to; at += step) {
-  const picture = await page.screenshot({ type: 'jpeg', quality: 90, animations: 'allow' });
+  const picture = await page.screenshot({ type: 'jpeg', quality: 90, clip });
   pictures.push(`<figure><img src="data:image/jpeg;base64,${picture.toString('base64')}"><figcaption>${at}</figcaption></figure>`);
   await pass(step);
 }

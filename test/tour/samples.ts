@@ -21,9 +21,22 @@ export const samples: Record<string, unknown> = {
   WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   HejiIntroWnd: { viewKind: 1 },
+  VeinOperateWnd: { genId: 1, vein: 18, state: 4 },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  GeneralGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictWing) as any[]).find(({ nTieGen }) => nTieGen > 0).nId }),
+  HorseGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictHorseWing) as any[]).find(({ nTieHorse }) => nTieHorse > 0).nId, kindId: 10006 }),
+  GeneralHorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId }),
+  HorseWnd: () => {
+    const { classOf } = window as any;
+    const [{ nGenId, nId, nPos }] = classOf('HorseArrModel').arrHorses;
+    classOf('HorseDataCache').instance.addCurrentHorse(nGenId, nId, nPos);
+  },
+  VeinWnd: () => {
+    const { classOf } = window as any;
+    classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').arrGenerals[1].nId);
+  },
   EquipSelectWnd: { commandEvent: 'NET_COMM_EQUIPMENTTIEUP_REQUEST', commandParam: { genId: 1 }, kind: 1, genId: 1 },
   StoneSelectWnd: { commandEvent: 'inlay_takeon_stone', kind: 1 },
   EquipInlayWnd: () => {
@@ -42,6 +55,16 @@ export const samples: Record<string, unknown> = {
   SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
   UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
   PropInfoWnd: { type: 104 },
+  PropOpenWnd: () => {
+    (window as any).classOf('PropDataCache').instance.openType = 34;
+  },
+  PropEquipOperate: () => {
+    const { nId, nType }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nTieGen }: any) => nTieGen === -1);
+    return { equipId: nId, equipType: nType, isHorse: false };
+  },
+  PropTreasureOperate: { type: 8001 },
+  PropMailBox: { id: 0, type: 7075, source: 3 },
+  PropGiftBagWnd: { type: 361 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };

@@ -29,6 +29,7 @@ export abstract class FightActor extends DisplayObject {
     this._ice.source = 'fight_ice_2';
     this._ice.visible = vo.iceTimes > 0;
     this.addChild(this._ice);
+    this.on('removed', this.halt, this);
   }
 
   getData(): FightGeneralVo {
@@ -105,7 +106,8 @@ export abstract class FightActor extends DisplayObject {
   protected leaveField(after: number): void {
     agenda.after(after, () => {
       if (this.currentNum > 0) return;
-      this.visible = this.plate.visible = false;
+      this.alpha = 0;
+      this.plate.visible = false;
     });
   }
 }

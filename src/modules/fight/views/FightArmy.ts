@@ -12,6 +12,7 @@ import { Poses, type Moment } from './Poses';
 
 const BREATH: readonly Moment[] = [[0, 700], [1, 700]];
 const CHEER: readonly Moment[] = [[12, 260], [13, 260]];
+const HIT: readonly Moment[] = [[6, 160], [7, 120]];
 /** Hit, thrown, and down. */
 const FALL: readonly Moment[] = [[6, 80], [7, 80], [8, 100], [9, 100], [10, 140], [11, Infinity]];
 /** How far a beast leaps towards its enemy. */
@@ -27,6 +28,7 @@ export class FightArmy extends FightActor {
   private readonly troop: TroopEntry;
   private readonly soldiers: DisplayObject[] = [];
   private down: readonly number[] = [];
+  private strikes = false;
   private readonly poses = new Poses((picture) => this.body.element.style.setProperty('--at', this.boxOf(picture)));
   private boxOf: (picture: number) => string = () => '0 0';
 
@@ -68,10 +70,18 @@ export class FightArmy extends FightActor {
   }
 
   private breathe(): void {
+    this.strikes = false;
     this.poses.play(BREATH, () => this.breathe());
   }
 
+  /** Who is just striking himself does not reel. */
+  override hurt(weight?: number): void {
+    super.hurt(weight);
+    if (!this.strikes && !this.troop.pType) this.poses.play(HIT, () => this.breathe());
+  }
+
   attack(landing: number): void {
+    this.strikes = true;
     const beast = !!this.troop.pType;
     if (!beast) this.poses.play(strikeOf(landing), () => this.breathe());
     const leap = `translateX(${beast ? LEAP : FightConst.getInstance().attForward}px)`;
@@ -110,9 +120,14 @@ export class FightArmy extends FightActor {
     if (this.troop.pType) return void men[0].element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
     for (const { element } of men) {
       element.classList.add('fallen');
-      const far = 10 + Math.random() * 26;
+      const [far, aside, turn] = [10 + Math.random() * 30, Math.random() * 16 - 8, Math.random() * 24 - 12];
       element.animate(
-        [{ transform: 'none' }, { transform: 'none', offset: 0.3 }, { transform: `translate(${-far * 0.6}px,${-8 - Math.random() * 14}px)`, offset: 0.62 }, { transform: `translate(${-far}px,0)` }],
+        [
+          { transform: 'none' },
+          { transform: 'none', offset: 0.3 },
+          { transform: `translate(${-far * 0.6}px,${aside - 8 - Math.random() * 14}px)`, offset: 0.62 },
+          { transform: `translate(${-far}px,${aside}px) rotate(${turn}deg)` },
+        ],
         { duration: 560, delay: 80, fill: 'forwards' },
       );
     }

@@ -14,6 +14,9 @@ export interface SkillBanner {
   practice?: string;
 }
 
+/** How far a skill's name may hang down. */
+const HANGING = 430;
+
 /** A general bursts into the picture before his skill; its name hangs between the armies. Both go after a second. */
 export class FightSkillShowDlg extends DisplayObject {
   protected static override readonly css: string = 'd fight-banner';
@@ -32,7 +35,9 @@ export class FightSkillShowDlg extends DisplayObject {
     this.part(new Label(), 'practice', who).text = practice;
     const hang = this.part(new DisplayObject(), 'hang', this);
     this.part(new Picture(), 'rod', hang).source = 'ui_rod';
-    this.part(new Label(), 'pennon', hang).text = skill;
+    const pennon = this.part(new Label(), 'pennon', hang);
+    pennon.text = skill.replace(' ', '·');
+    pennon.size = Math.min(56, Math.floor(HANGING / skill.length));
   }
 
   private part<T extends DisplayObject>(part: T, look: string, parent: DisplayObject): T {

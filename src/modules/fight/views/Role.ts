@@ -26,6 +26,7 @@ export class Role extends DisplayObject {
   private readonly _imgPet = this.addChild(new Picture());
   private warPic = 0;
   private horPic = 0;
+  private strikes = false;
   private readonly poses = new Poses((picture) => this._body.gotoAndStop(picture + 1));
   private readonly gait = new Poses((picture) => this._horse.gotoAndStop(picture + 1));
 
@@ -68,6 +69,7 @@ export class Role extends DisplayObject {
 
   /** At ease, breathing. */
   stay(): void {
+    this.strikes = false;
     if (!this.warPic) return;
     this.wear('rest');
     const late = Math.random() * 600;
@@ -91,13 +93,14 @@ export class Role extends DisplayObject {
   /** The sheet of a strike begins with the breath. */
   attack(landing: number): void {
     if (!this.warPic) return;
+    this.strikes = true;
     this.wear('strike');
     this.poses.play(strikeOf(landing).map(([picture, milliseconds]) => [(picture + 5) % 6, milliseconds] as const), () => this.stay());
     this.gallop();
   }
 
   hit(): void {
-    this.befall(HIT, () => this.stay());
+    if (!this.strikes) this.befall(HIT, () => this.stay());
   }
 
   fall(): void {
@@ -120,8 +123,9 @@ export class Role extends DisplayObject {
     this.gait.stop();
   }
 
-  /** The horse of one who has fallen runs away. */
-  get horse(): HTMLElement | undefined {
-    return this.horPic ? this._horse.element : undefined;
+  /** What runs away when its rider has fallen. */
+  get mount(): HTMLElement | undefined {
+    if (this.horPic) return this._horse.element;
+    return this.warPic ? undefined : this._imgPet.element;
   }
 }

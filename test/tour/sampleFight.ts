@@ -42,6 +42,7 @@ export const steps: Record<string, Partial<FightReportVo>> = {
   legion: { attkId: 12, defendId: 40, hejiType: 6, attHarm: 1400, defHarm: 0 },
   awaken: { attkId: 15, defendId: 37, hejiType: 7, attHarm: 1500, defendId2: '33,38', attHarm2: '500,450' },
   boss: { attkId: 20, defendId: 41, attHarm: 800, defHarm: 500 },
+  rout: { attkId: 16, attGodSkill: 4, godTargets: '31,32,33,34,35,36,37,38,39,40,41', defGodSkill: '0,0,0,0,0,0,0,0,0,0,0', attGodParam: Array(11).fill(9000).join() },
   death: { attkId: 18, defendId: 31, attHarm: 9000, defHarm: -1 },
 };
 

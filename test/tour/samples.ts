@@ -25,6 +25,14 @@ export const samples: Record<string, unknown> = {
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  GeneralGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictWing) as any[]).find(({ nTieGen }) => nTieGen > 0).nId }),
+  HorseGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictHorseWing) as any[]).find(({ nTieHorse }) => nTieHorse > 0).nId, kindId: 10006 }),
+  GeneralHorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId }),
+  HorseWnd: () => {
+    const { classOf } = window as any;
+    const [{ nGenId, nId, nPos }] = classOf('HorseArrModel').arrHorses;
+    classOf('HorseDataCache').instance.addCurrentHorse(nGenId, nId, nPos);
+  },
   VeinWnd: () => {
     const { classOf } = window as any;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').arrGenerals[1].nId);
@@ -47,6 +55,16 @@ export const samples: Record<string, unknown> = {
   SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
   UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
   PropInfoWnd: { type: 104 },
+  PropOpenWnd: () => {
+    (window as any).classOf('PropDataCache').instance.openType = 34;
+  },
+  PropEquipOperate: () => {
+    const { nId, nType }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nTieGen }: any) => nTieGen === -1);
+    return { equipId: nId, equipType: nType, isHorse: false };
+  },
+  PropTreasureOperate: { type: 8001 },
+  PropMailBox: { id: 0, type: 7075, source: 3 },
+  PropGiftBagWnd: { type: 361 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };
@@ -54,5 +72,10 @@ export const samples: Record<string, unknown> = {
   GeneralWnd: () => {
     const classOf = (window as any).classOf;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
+  },
+  AdjutantInfoWnd: () => ({ kind: 1, adjutantData: Object.values((window as any).classOf('AdjutantDictModel').dictAdjutant)[0] }),
+  ArmyWnd: () => {
+    const classOf = (window as any).classOf;
+    classOf('ArmyDataCache').instance.addCurrentArmy(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 2).nId, 2);
   },
 };

@@ -106,7 +106,8 @@ export abstract class FightActor extends DisplayObject {
   protected leaveField(after: number): void {
     agenda.after(after, () => {
       if (this.currentNum > 0) return;
-      this.visible = this.plate.visible = false;
+      this.alpha = 0;
+      this.plate.visible = false;
     });
   }
 }

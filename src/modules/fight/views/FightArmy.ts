@@ -120,9 +120,14 @@ export class FightArmy extends FightActor {
     if (this.troop.pType) return void men[0].element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
     for (const { element } of men) {
       element.classList.add('fallen');
-      const far = 10 + Math.random() * 26;
+      const [far, aside, turn] = [10 + Math.random() * 30, Math.random() * 16 - 8, Math.random() * 24 - 12];
       element.animate(
-        [{ transform: 'none' }, { transform: 'none', offset: 0.3 }, { transform: `translate(${-far * 0.6}px,${-8 - Math.random() * 14}px)`, offset: 0.62 }, { transform: `translate(${-far}px,0)` }],
+        [
+          { transform: 'none' },
+          { transform: 'none', offset: 0.3 },
+          { transform: `translate(${-far * 0.6}px,${aside - 8 - Math.random() * 14}px)`, offset: 0.62 },
+          { transform: `translate(${-far}px,${aside}px) rotate(${turn}deg)` },
+        ],
         { duration: 560, delay: 80, fill: 'forwards' },
       );
     }

@@ -123,8 +123,9 @@ export class Role extends DisplayObject {
     this.gait.stop();
   }
 
-  /** The horse of one who has fallen runs away. */
-  get horse(): HTMLElement | undefined {
-    return this.horPic ? this._horse.element : undefined;
+  /** What runs away when its rider has fallen. */
+  get mount(): HTMLElement | undefined {
+    if (this.horPic) return this._horse.element;
+    return this.warPic ? undefined : this._imgPet.element;
   }
 }

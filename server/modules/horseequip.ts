@@ -18,6 +18,7 @@ const piecesOf = perPlayer((player) => [
   ...horsesOf(player).slice(0, 4).flatMap(({ nId, nLevel }) => [1, 3, 5].map((kind) => newPiece(1000 * kind + 800 + Math.floor(nLevel / 5), nId))),
   newPiece(2800), newPiece(2803), newPiece(4801),
 ]);
+export const gainHorsePiece = (player: Player, type: number) => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1];
 const pieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
 
 export default {

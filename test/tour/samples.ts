@@ -25,6 +25,14 @@ export const samples: Record<string, unknown> = {
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  GeneralGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictWing) as any[]).find(({ nTieGen }) => nTieGen > 0).nId }),
+  HorseGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictHorseWing) as any[]).find(({ nTieHorse }) => nTieHorse > 0).nId, kindId: 10006 }),
+  GeneralHorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId }),
+  HorseWnd: () => {
+    const { classOf } = window as any;
+    const [{ nGenId, nId, nPos }] = classOf('HorseArrModel').arrHorses;
+    classOf('HorseDataCache').instance.addCurrentHorse(nGenId, nId, nPos);
+  },
   VeinWnd: () => {
     const { classOf } = window as any;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').arrGenerals[1].nId);
@@ -64,5 +72,10 @@ export const samples: Record<string, unknown> = {
   GeneralWnd: () => {
     const classOf = (window as any).classOf;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
+  },
+  AdjutantInfoWnd: () => ({ kind: 1, adjutantData: Object.values((window as any).classOf('AdjutantDictModel').dictAdjutant)[0] }),
+  ArmyWnd: () => {
+    const classOf = (window as any).classOf;
+    classOf('ArmyDataCache').instance.addCurrentArmy(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 2).nId, 2);
   },
 };

@@ -13,7 +13,7 @@ interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTim
 
 const ruleOf = (type: number) => find(rules.horse_condition, 'nID', type)!;
 
-function newHorse(type: number, level = 1, rider = -1): Horse {
+export function newHorse(type: number, level = 1, rider = -1): Horse {
   const rule = ruleOf(type);
   const grown = (first: number, growth: number): number => first + (level - 1) * Math.floor(growth);
   return {

@@ -15,6 +15,9 @@ import { playStep } from './playStep';
 /** How far the slots of each side are moved, so that the two face each other. */
 const SIDES = { 1: -50, [-1]: 460 };
 
+/** How long armies take to stand in their places. */
+const FORMING = 900;
+
 /** The field: the armies of one battle, and what happens between them, step by step. Reports "round" and, after the last step, "ended". */
 export class FightMovie extends Component {
   private readonly ground = this.addChild(new DisplayObject());
@@ -35,7 +38,7 @@ export class FightMovie extends Component {
     this.on('removed', this.clear, this);
   }
 
-  /** Places the armies of a battle and takes the first step. */
+  /** The armies of a battle form up; then it begins. */
   showArms(fight: FightVo): void {
     this.clear();
     this.fight = fight;
@@ -47,7 +50,9 @@ export class FightMovie extends Component {
       FightDataCache.instance.armyCurNumMap[army.id] = army.total;
     }
     this.changeRoleScene();
-    this.onFightTimer();
+    for (const actor of this.actors.values()) actor.form();
+    this._nameGroup.element.animate([{ opacity: 0 }, { opacity: 0, offset: 0.6 }, { opacity: 1 }], FORMING);
+    agenda.after(FORMING, () => this.onFightTimer());
   }
 
   /** Shows the armies or their generals, as the player has it. Those of the other view are not there at all. */

@@ -2,7 +2,7 @@ import { rules } from '../data/rules/index.ts';
 import type { Costs, RuleItem } from '../src/rules/records/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf, type City } from './cities.ts';
-import { bag, find, give, take } from './estate.ts';
+import { bag, find, give, isRunning, take } from './estate.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { knowledge, peopleOf, usageOf } from './works.ts';
 
@@ -53,18 +53,20 @@ export function stockOf(player: Player, id: number): Costs {
   return stock.goods;
 }
 
-/** Which farm, shrine and science bring a good. */
-const SOURCES = { nRice: [0, 32, 2], nWood: [1, 31, 3], nIron: [2, 33, 5] } as const;
+/** Which farm, shrine and science bring a good, and the book of heaven that brings half as much again. */
+const SOURCES = { nRice: [0, 32, 2, 14], nWood: [1, 31, 3, 15], nIron: [2, 33, 5, 16] } as const;
+const GOLD_BOOK = 32;
 
 /** What a city brings in an hour, and from where. */
 export function outputOf(player: Player, city: number) {
   const from = (good: keyof typeof SOURCES) => {
-    const [farm, shrine, science] = SOURCES[good];
+    const [farm, shrine, science, book] = SOURCES[good];
     const land = 1000 + usageOf(player, city, farm);
     const [built, known] = [usageOf(player, city, shrine), knowledge(player, science)].map((percent) => Math.floor((land * percent) / 100));
-    return { land, built, known, total: land + built + known };
+    const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
+    return { land, built, known, blessed, total: land + built + known + blessed };
   };
-  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + knowledge(player, 6) / 100);
+  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + knowledge(player, 6) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
   return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((20 * peopleOf(player, city).all * taxes) / 100) } };
 }
 

@@ -25,6 +25,15 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
 
   await player.tap('战争');
   await player.tap('观战');
+  // The armies give way to their generals, whose names and bars can go.
+  const shown = (what: string): Promise<boolean> => player.page.locator(`.fight-plate ${what}`).first().isVisible();
+  await expect.poll(() => shown('.label')).toBe(true);
+  expect(await shown('.blood-bar')).toBe(false);
+  await player.tap('FightUILayer._btnChange');
+  await expect.poll(() => shown('.blood-bar')).toBe(true);
+  await player.tap('FightUILayer.chkBlood');
+  await player.tap('FightUILayer.chkName');
+  expect([await shown('.blood-bar'), await shown('.label')]).toEqual([false, false]);
   await player.tap('FightUILayer._btnResult');
   const losses = await player.text('FightResultWnd.youHarm');
   expect(Number(losses)).toBeGreaterThan(0);

@@ -3,14 +3,13 @@ import type { Answers, Given } from '../answers.ts';
 import { challenge } from '../autoFight.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { owns, spend } from '../economy.ts';
-import { generalOf, left, take } from '../estate.ts';
+import { generalOf, isRunning, left, take } from '../estate.ts';
 import { flagOf, isFree, lands } from '../lands.ts';
 import {
   armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, recall, refuse, turnBack, type March,
 } from '../marches.ts';
 import { now } from '../player.ts';
 import { freeSoldiers } from './army.ts';
-import { isRunning } from './prop.ts';
 import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;

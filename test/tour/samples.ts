@@ -25,6 +25,14 @@ export const samples: Record<string, unknown> = {
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  GeneralGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictWing) as any[]).find(({ nTieGen }) => nTieGen > 0).nId }),
+  HorseGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictHorseWing) as any[]).find(({ nTieHorse }) => nTieHorse > 0).nId, kindId: 10006 }),
+  GeneralHorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId }),
+  HorseWnd: () => {
+    const { classOf } = window as any;
+    const [{ nGenId, nId, nPos }] = classOf('HorseArrModel').arrHorses;
+    classOf('HorseDataCache').instance.addCurrentHorse(nGenId, nId, nPos);
+  },
   VeinWnd: () => {
     const { classOf } = window as any;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').arrGenerals[1].nId);
@@ -46,6 +54,10 @@ export const samples: Record<string, unknown> = {
   HorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId, event: '', param: {} }),
   SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
   UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
+  ShopBuyWnd: () => {
+    (window as any).classOf('ShopDataCache').instance.buyPropType = 43;
+  },
+  ShopNpcBuyWnd: { type: 16, npcType: 1, npcLevel: 2, isHorse: true, payType: 3 },
   PropInfoWnd: { type: 104 },
   PropOpenWnd: () => {
     (window as any).classOf('PropDataCache').instance.openType = 34;
@@ -64,5 +76,17 @@ export const samples: Record<string, unknown> = {
   GeneralWnd: () => {
     const classOf = (window as any).classOf;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
+  },
+  GeneralSkillWnd: () => {
+    const classOf = (window as any).classOf;
+    const { nId, nPos } = classOf('GeneralArrModel').getCurrentCityActionGens().find(({ arrPet, arrSkill }: any) => arrPet?.length && arrSkill?.length);
+    classOf('GeneralDataCache').instance.addCurrentGeneral(nId, nPos);
+  },
+  GeneralSkillInfoWnd: () => ({ skillId: Object.values((window as any).classOf('SkillDictModel').dictPet as Record<number, { nId: number }>)[0].nId, type: 8 }),
+  GeneralUniqueInfoWnd: () => ({ skillId: Object.values((window as any).classOf('SkillDictModel').dictUnique as Record<number, { nId: number; nTieGen: number }>).find(({ nTieGen }) => nTieGen)?.nId }),
+  AdjutantInfoWnd: () => ({ kind: 1, adjutantData: Object.values((window as any).classOf('AdjutantDictModel').dictAdjutant)[0] }),
+  ArmyWnd: () => {
+    const classOf = (window as any).classOf;
+    classOf('ArmyDataCache').instance.addCurrentArmy(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 2).nId, 2);
   },
 };

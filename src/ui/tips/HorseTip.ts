@@ -1,8 +1,8 @@
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { HORSE_ADDED, HorseData } from '../../models/HorseData';
-import { parsePropObj } from '../../models/parsePropObj';
 import { PropDictModel } from '../../models/PropDictModel';
+import { nextTraining } from '../../models/stable/training';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -56,15 +56,14 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
         ...(horse.nRestTime > 0 ? [{ part: 'labTrainTime', text: text('Widget_HorseTip_6') + TimeUtils.getLen(horse.nRestTime, false), ink: 'warn' }] : []),
         { part: 'txt', text: text('Widget_HorseTip_5', rule.strIntro), prose: true },
       ],
-      rider ? this.training(horse, rule) : [],
+      rider ? this.training(horse) : [],
     );
   }
 
-  private training({ nLevel }: HorseData, { nTopLv, fUpgrade }: HorseRule): TipLine[] {
-    const cost = Ini_Rules.ruleHorseExpDict[nLevel + 1];
-    if (nLevel === nTopLv || !cost) return [{ part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_4'), ink: 'good', prose: true }];
-    const rice = Math.floor(Math.floor(cost.nRice) * Math.floor(fUpgrade));
-    const item = parsePropObj(cost.nProp);
+  private training(horse: HorseData): TipLine[] {
+    const next = nextTraining(horse);
+    if (!next) return [{ part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_4'), ink: 'good', prose: true }];
+    const { rice, item } = next;
     return [
       { part: 'upgradeTxt', text: `${text('Widget_HorseUpdataCondition')}：`, ink: 'cap', prose: true },
       { part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_1') + rice, met: rice <= UserInfoModel.objCity.nRice },

@@ -1,7 +1,13 @@
+import { four } from '../beasts/bodies.ts';
+import { hoofedHead } from '../beasts/heads.ts';
+import { spotted, wing } from '../beasts/parts.ts';
 import { bank } from '../clouds.ts';
 import { picture, type Family } from '../family.ts';
+import { horses } from '../horses.ts';
+import { blades, wingColours } from '../items/gear.ts';
 import { peak, range, washDefs } from '../mountains.ts';
-import { fill, gradient, placed, rect, type Drawing } from '../paint.ts';
+import { disc, drawn, fill, gradient, inked, placed, rect, type Drawing } from '../paint.ts';
+import { cinnabar, gold, soot, tone } from '../palette.ts';
 import { dice, short } from '../pen.ts';
 
 /** The sky under which a general looks into himself: by night, and at dawn once a whole meridian is lit. */
@@ -46,5 +52,36 @@ const family: Family = {
     );
   }),
 };
+
+/** The wings as they are worn: spread behind whoever has them. */
+wingColours.forEach(([long, cover], i) => {
+  const raised = wing({ long, cover, arm: tone(long, 0.3) }, 1.15 + i * 0.01, -34, 11);
+  family[`wings_${6001 + i}`] = picture(480, 340, () => placed('translate(222 276)', raised) + placed('translate(258 276) scale(-1 1)', raised));
+});
+
+/** The swords of the gods, as they float in the air. */
+blades.forEach(([steel, guard, grip], i) => {
+  family[`blade_${6101 + i}`] = picture(420, 190, () => placed('translate(405 2) rotate(82)',
+    drawn('M100 362Q118 372 126 392M100 362Q84 376 88 396', cinnabar, 3) +
+    inked('M82 286V66L100 12L118 66V286Z', steel, 2.4) + fill('M100 16L117 67V285H100Z', '#000', 0.2) + fill('M86 280V68L97 34V280Z', '#fff', 0.28) +
+    inked('M96 270V84L100 66L104 84V270Z', tone(steel, -0.3), 1.2) +
+    [104, 138, 172, 206, 240].map((y) => drawn(`M93 ${y}L100 ${y - 9}L107 ${y}L100 ${y + 9}Z`, guard, 1.8)).join('') +
+    inked('M40 300Q44 276 66 284Q82 290 100 278Q118 290 134 284Q156 276 160 300Q150 292 140 302Q122 314 100 302Q78 314 60 302Q50 292 40 300Z', guard, 2.2) + disc(100, 292, 8, grip, 1.8) +
+    inked('M91 304H109V350H91Z', grip, 2) + drawn('M91 312L109 320M91 324L109 332M91 336L109 344', guard, 2.4) + disc(100, 358, 10, guard, 2)));
+});
+
+/** The horses as one stands before them: under the saddle, cloth and breast strap in the colour of the bridle. */
+horses.forEach(({ looks: { coat, mane = soot, bridle = cinnabar, dapples, horn, eye, armour } }, i) => {
+  const cloth = armour ?? bridle;
+  const head = hoofedHead({ coat, mane, eye, horns: horn ? 'single' : 'none', horn });
+  const tack = placed('rotate(14)', drawn('M52 -11L47 17M3 -26Q-5 0 3 26M49 5L-1 7', bridle, 4) + disc(49, 5, 4, gold, 1.2));
+  const saddle =
+    drawn('M168 84Q196 112 208 96', bridle, 6) +
+    inked('M72 74Q112 92 158 72L164 150Q116 170 70 152Z', cloth, 2) + drawn('M78 142Q116 158 156 141M80 88L78 142M152 86L156 141', gold, 2.6) + fill('M116 88Q140 86 158 74L164 150Q140 160 118 161Z', '#000', 0.14) +
+    inked('M88 74Q84 54 98 56Q112 70 132 66Q146 48 154 58Q156 76 146 86Q116 98 94 88Z', '#6b3a22', 2) + drawn('M94 78Q118 88 146 76', '#9a6238', 2.4) +
+    drawn('M122 92L124 128', '#3a2014', 3) + inked('M116 128H132L130 140H118Z', gold, 1.6);
+  family[`steed_${i + 1}`] = picture(364, 326, () =>
+    placed('translate(32 48)', four({ build: 'hoofed', coat, mane, tail: 'plume', head: head + tack, hide: dapples ? spotted(dapples) : undefined }) + placed('translate(3 5) scale(.98)', saddle)));
+});
 
 export default family;

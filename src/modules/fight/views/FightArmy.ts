@@ -15,6 +15,8 @@ const CHEER: readonly Moment[] = [[12, 260], [13, 260]];
 const HIT: readonly Moment[] = [[6, 160], [7, 120]];
 /** Hit, thrown, and down. */
 const FALL: readonly Moment[] = [[6, 80], [7, 80], [8, 100], [9, 100], [10, 140], [11, Infinity]];
+/** A step of men on their way to their place. */
+const STEP = 110;
 /** How far a beast leaps towards its enemy. */
 const LEAP = 34;
 /** How long the fallen lie among the others. */
@@ -40,7 +42,7 @@ export class FightArmy extends FightActor {
     this.heart = this.troop.pType ? 10 : 62 * depth;
     this.plate.txfName.visible = !this.troop.pType;
     if (this.troop.pType) this.lead(troopPicture(vo)!);
-    else this.form(troopPicture(vo)!);
+    else this.drawUp(troopPicture(vo)!);
     this.stand();
   }
 
@@ -52,7 +54,7 @@ export class FightArmy extends FightActor {
     this.soldiers.push(beast);
   }
 
-  private form(source: string): void {
+  private drawUp(source: string): void {
     const { width = 0, frames = [0, 0, 1] as const } = resources.sizeOf(source) ?? {};
     const [w, h] = frames;
     const row = Math.round(width / w);
@@ -67,6 +69,11 @@ export class FightArmy extends FightActor {
     }
     // Nobody breathes in step with his neighbours.
     this.poses.play([[0, Math.random() * 600 + 1]], () => this.breathe());
+  }
+
+  protected march(milliseconds: number): void {
+    const steps = Math.round(milliseconds / STEP);
+    if (!this.troop.pType && this.troop.sound !== 'trebfire') this.poses.play(Array.from({ length: steps }, (_, i) => [i % 2 ? 1 : 5, STEP] as const), () => this.breathe());
   }
 
   private breathe(): void {

@@ -23,6 +23,11 @@ export class FightGeneral extends FightActor {
     this.visible = this.plate.visible = this.currentNum > 0;
   }
 
+  protected march(milliseconds: number): void {
+    this._role.run();
+    agenda.after(milliseconds, () => this._role.stay());
+  }
+
   attack(landing: number): void {
     this._role.attack(landing);
     const charge = `translateX(${CHARGE}px)`;

@@ -52,13 +52,13 @@ test('a battle that is stopped changes nothing any more, and the next one begins
   const movie = new TestStage().addChild(new FightMovie());
   Object.assign(cache, { isActive: true, isHideGeneral: true });
   movie.showArms(fight);
-  vi.advanceTimersByTime(100);
+  vi.advanceTimersByTime(1000);
   movie.stop();
   const stopped = { ...cache.armyCurNumMap };
   vi.advanceTimersByTime(20_000);
   expect(cache.armyCurNumMap).toEqual(stopped);
   fight.currentReportIndex = 0;
   movie.showArms(fight);
-  vi.advanceTimersByTime(1000);
+  vi.advanceTimersByTime(2000);
   expect(cache.armyCurNumMap[33]).toBe(2300);
 });

@@ -1,23 +1,16 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
-import { Scene } from '../../../core/Scene';
 import { WndUtils } from '../../../core/WndUtils';
-import { GeneralArrModel } from '../../../models/GeneralArrModel';
-import type { GeneralData } from '../../../models/GeneralData';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
-import type { Group } from '../../../platform/controls/Group';
-import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
-import type { TouchPoint } from '../../../platform/display/events';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
-import { hint, tell } from '../../../ui/alerts/hints';
-import type { FormationField } from '../../../ui/formation/FormationField';
-import '../../../ui/formation/FormationField';
+import { hint } from '../../../ui/alerts/hints';
+import { FormationScene } from '../../../ui/formation/FormationScene';
+import type { PostedGeneral } from '../../../ui/formation/PostedGeneral';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { EquipEventType } from '../../equip/EquipEventType';
@@ -26,7 +19,6 @@ import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { NewerEventType } from '../../newer/NewerEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
-import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
@@ -40,108 +32,52 @@ import './LordsView';
 
 /** The ranks lean: each row stands further left than the one behind it. */
 const AREAS = [0, 203, 406].flatMap((back) => [720, 643, 561, 482].map((left, row) => [left - back, left - back + 203, 224 + 95 * row, 319 + 95 * row] as const));
-/** The places of the rest house: seven in a row. */
-const PLACES = Array.from({ length: ConstantGlobal.CITY_GEN_INACTIVE_NUM }, (_, i) => ({ x: 140 + (i % 7) * 119, y: i < 7 ? 372 : 546 }));
-
 let introduced = false;
 
 /** The generals of the current city on the drill ground, or in the rest house. */
-export class GeneralScene extends Scene {
-  declare ground: Picture;
-  declare embattle: Picture;
+export class GeneralScene extends FormationScene {
   declare lords: LordsView;
   declare master: LordsView;
-  declare mats: Group;
-  declare field: FormationField;
-  declare house: Group;
-  declare title: Label;
-  declare btnClose: Button;
   declare btnStar: Button;
   declare btnRepair: Button;
   declare btnLevel: Button;
-  declare btnHouse: Button;
-  declare btnEmbattle: Button;
-  declare btnSave: Button;
-  private readonly guests: GeneralPositionItem[] = [];
+  protected readonly heading = 'generalvice1';
+  protected readonly grounds = ['login_commanding_room', 'login_commanding_room1'] as const;
+  protected readonly yard = { areas: AREAS, feet: { x: 0, y: 2 }, grip: { x: 6, y: 68 }, Item: GeneralPositionItem };
+
+  protected get state(): GeneralDataCache {
+    return GeneralDataCache.instance;
+  }
 
   protected override initView(): void {
-    this.field.lay({ areas: AREAS, feet: { x: 0, y: 2 }, grip: { x: 6, y: 68 }, Item: GeneralPositionItem, state: () => GeneralDataCache.instance });
-    for (const place of PLACES) this.guests.push(Object.assign(this.house.addChild(new GeneralPositionItem()), place, { rank: 'house' }));
-    this.field.on('tap', this.onTap, this);
-    this.house.on('tap', this.onTap, this);
+    super.initView();
     this.btnClose.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE));
     this.btnStar.on('tap', () => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralAdvance_Wnd));
     this.btnRepair.on('tap', this.repairAll, this);
-    this.btnLevel.on('tap', this.riseAll, this);
-    this.btnHouse.on('tap', this.switchPage, this);
-    this.btnEmbattle.on('tap', () => this.edit(true));
-    this.btnSave.on('tap', this.save, this);
+    this.btnLevel.on('tap', () => this.whenSettled(() => this.riseAll()));
     this.lords.on('tap', () => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.LordsRelieve_Wnd));
     this.master.on('tap', this.enterArmoury, this);
-    for (const event of [GeneralEventType.REFRESH_GENERAL_SCENE, GeneralEventType.REFRESH_GENERAL_VIEW, UserInfoEventType.REFRESH_USER_CITY_SCENE, WingEquipEventType.GENERAL_WING_REFRESH]) {
-      this.listen(event, this.draw);
-    }
+    this.listen(GeneralEventType.REFRESH_GENERAL_SCENE, this.draw);
+    this.listen(WingEquipEventType.GENERAL_WING_REFRESH, this.draw);
     this.listen(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY, this.showEntrance);
     this.listen(NewerEventType.NEWER_SHINER, this.shine);
   }
 
-  protected override updateWindow(): void {
+  protected override updateWindow(data: unknown): void {
+    super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.COMMANDGEN);
-    GeneralDataCache.instance.isMove = false;
-    this.edit(false);
-    this.showPage(false);
     this.showEntrance();
     this.shine();
     if (!introduced) this.introduce();
     introduced = true;
   }
 
-  private get page(): GeneralData[] {
-    return GeneralDataCache.instance.isHouse ? GeneralArrModel.getCurrentCityStandbyGens() : GeneralArrModel.getCurrentCityActionGens();
-  }
-
-  private showPage(house: boolean): void {
-    GeneralDataCache.instance.isHouse = house;
-    this.title.text = LangPack2.sentence(house ? 'generalvice2' : 'generalvice1');
-    this.btnHouse.label = LangPack2.sentence(house ? 'generalvice1' : 'generalvice2');
-    this.btnHouse.icon = house ? 'operator_btnDianjiang' : 'general_btnHouse';
-    this.ground.source = house ? 'login_commanding_room1' : 'login_commanding_room';
-    this.field.visible = this.btnEmbattle.visible = !house;
-    this.house.visible = this.mats.visible = house;
-    this.element.classList.toggle('resting', house);
-    this.draw();
-  }
-
-  private draw(): void {
-    if (!GeneralDataCache.instance.isHouse) return this.field.refresh();
-    for (const guest of this.guests) guest.clearItem();
-    for (const { nId, nPos } of this.page) this.guests[-nPos - 1]?.updateItem(nId, -nPos - 1);
-  }
-
-  private onTap({ target }: TouchPoint): void {
-    if (this.field.editing || !(target instanceof GeneralPositionItem) || !target.genId) return;
-    GeneralDataCache.instance.addCurrentGeneral(target.genId, target.genPos);
+  protected open({ genId, genPos }: PostedGeneral): void {
+    this.state.addCurrentGeneral(genId, genPos);
     WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.General_Wnd);
   }
 
-  private switchPage(): void {
-    if (this.field.editing) return tell('embattle_5_1');
-    this.showPage(!GeneralDataCache.instance.isHouse);
-  }
-
-  private edit(on: boolean): void {
-    this.field.editing = this.embattle.visible = this.btnSave.visible = on;
-    this.btnEmbattle.visible = !on && !GeneralDataCache.instance.isHouse;
-  }
-
-  private save(): void {
-    const arr = this.field.save();
-    this.edit(false);
-    if (arr.length) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_EXCHANGE_REQUEST, { arr });
-  }
-
   private riseAll(): void {
-    if (this.field.editing) return tell('embattle_5_1');
     const ready = readyToRise(this.page);
     if (!ready.length) hint('CommandingRoom_lvUp');
     for (const { nId } of ready) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId: nId });
@@ -155,7 +91,7 @@ export class GeneralScene extends Scene {
     if (!PropDictModel.bHavePorpByType(hammer, count)) {
       return ShopUtils.show(LangPack2.sentence('CommandingRoom_onSupply_2', count), Number(Ini_Rules.rulePropDict[hammer]?.nKind), hammer);
     }
-    const assist = Number(GeneralDataCache.instance.isHouse);
+    const assist = Number(this.state.isHouse);
     Alert.show(LangPack2.sentence('CommandingRoom_onSupply', count, count), (answer) => {
       if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(EquipEventType.NET_COMM_EQUIP_ALLREPAIR_REQUEST, { assist });
     });

@@ -1,7 +1,6 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
-import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { GeneralStarUtils } from '../../../models/GeneralStarUtils';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -10,7 +9,6 @@ import type { ProgressBar } from '../../../platform/controls/bars';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
@@ -18,6 +16,8 @@ import { hint } from '../../../ui/alerts/hints';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import type { StarList } from '../../../ui/controls/stars';
 import type { StrengthStar } from '../../../ui/controls/StrengthStar';
+import type { Champion } from '../../../ui/formation/Champion';
+import '../../../ui/formation/Champion';
 import type { GeneralEquipItem, GeneralGhostEquipItem, GeneralHorseItem } from '../../../ui/gear';
 import '../../../ui/gear';
 import { AwakeEventType } from '../../awake/AwakeEventType';
@@ -28,10 +28,11 @@ import { PracticeWinType } from '../../practice/PracticeWinType';
 import { VeinEventType } from '../../vein/VeinEventType';
 import { VeinWinType } from '../../vein/VeinWinType';
 import { advance, ascensionOf, changeSides, dismiss, dismissFromPost, fly, flyToHeaven, train } from '../actions';
-import { GeneralDataCache } from '../GeneralDataCache';
+import { currentGeneral } from '../currentGeneral';
 import { GeneralEventType } from '../GeneralEventType';
 import { GeneralWinType } from '../GeneralWinType';
 import { levelCostOf } from '../levelUp';
+import { nameWithLevel } from '../nameWithLevel';
 import type { GeneralPractice } from './GeneralPractice';
 import './GeneralPractice';
 import type { WantedItem } from './WantedItem';
@@ -49,8 +50,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
   declare _shoes: GeneralEquipItem;
   declare _wing: GeneralGhostEquipItem;
   declare _horse: GeneralHorseItem;
-  declare imgGen: Picture;
-  declare army: Group;
+  declare champion: Champion;
   declare lblArm: Label;
   declare btnRest: Button;
   declare btnDismiss: Button;
@@ -140,12 +140,11 @@ export class GeneralWnd extends NormalWnd<undefined> {
     this.strengths.fit();
   }
 
-  private get general(): GeneralData | undefined {
-    return GeneralArrModel.getGeneralById(GeneralDataCache.instance.currentGenId);
-  }
-
   private does(button: Button, action: (general: GeneralData) => void): void {
-    button.on('tap', () => this.general && action(this.general));
+    button.on('tap', () => {
+      const general = currentGeneral();
+      if (general) action(general);
+    });
   }
 
   private open(winType: number, data?: unknown): void {
@@ -158,37 +157,20 @@ export class GeneralWnd extends NormalWnd<undefined> {
   }
 
   private refreshView(): void {
-    const { general } = this;
+    const general = currentGeneral();
     const rule = general && Ini_Rules.ruleGeneralDict[general.nType];
     if (!rule) return;
-    this.imgGen.source = `general_whole_${rule.nGenPic}`;
+    const { nArmType, nArmsNum } = general;
+    this.champion.show(general, nArmType);
+    this.lblArm.text = nArmType ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName}${nArmsNum}` : text('command_36');
     this.head.imgSource(`head_${rule.nHeadPic}`);
-    this.lblName.textFlow = [{ text: `${general.strName} ` }, { text: `${general.nLevel}级`, color: 0xffdd00 }];
+    this.lblName.textFlow = nameWithLevel(general.strName, general.nLevel);
     this.strengths.show(general.stats);
-    this.showTroops(general);
     this.showStars(general);
     this.showGear(general);
     this.showTraining(general);
     this.showDoors(general);
     this.showExperience();
-  }
-
-  private showTroops({ nId, nArmType, nArmsNum }: GeneralData): void {
-    this.lblArm.text = nArmType ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName}${nArmsNum}` : text('command_36');
-    const picture = nArmType ? `army_${nArmType}_1` : '';
-    const key = `${nId} ${picture}`;
-    if (this.army.element.dataset.shown === key) return;
-    this.army.element.dataset.shown = key;
-    this.army.removeChildren();
-    // Two ranks, the nearer one larger.
-    for (let i = 0; picture && i < 12; i++) {
-      const row = Math.floor(i / 6);
-      const size = 0.72 + row * 0.14;
-      const soldier = this.army.addChild(new Picture());
-      soldier.look = 'soldier';
-      soldier.element.style.animationDelay = `${40 * i}ms`;
-      Object.assign(soldier, { source: picture, width: 120 * size, height: 108 * size, x: -46 + (i % 6) * 62 + row * 30, y: 356 + row * 34 });
-    }
   }
 
   private showStars({ nId, nType, nStar, nState, awakeLevel }: GeneralData): void {
@@ -236,7 +218,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
   }
 
   private countDown(): void {
-    const { general } = this;
+    const general = currentGeneral();
     if (!this.stage || !general?.nRestTime) TimerManager.instance.clearTimer(this.countDown, this);
     if (!general) return;
     this.lblRest.text = TimeUtils.getTimeFromInt(general.nRestTime);
@@ -244,7 +226,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
   }
 
   private showExperience(): void {
-    const { general } = this;
+    const general = currentGeneral();
     if (!general) return;
     this.lblExp.text = Math.floor(general.nExp);
     this.exp.maximum = general.nTotalExp;

@@ -29,6 +29,7 @@ export function dropHorsePiece(player: Player, id: number): HorsePiece | undefin
   return at < 0 ? undefined : piecesOf(player).splice(at, 1)[0];
 }
 const pieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
+export const gainHorseGear = (player: Player, type: number): number => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1].nId;
 
 export default {
   NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: piecesOf(player) }),

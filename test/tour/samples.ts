@@ -54,6 +54,10 @@ export const samples: Record<string, unknown> = {
   HorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId, event: '', param: {} }),
   SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
   UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
+  ShopBuyWnd: () => {
+    (window as any).classOf('ShopDataCache').instance.buyPropType = 43;
+  },
+  ShopNpcBuyWnd: { type: 16, npcType: 1, npcLevel: 2, isHorse: true, payType: 3 },
   PropInfoWnd: { type: 104 },
   PropOpenWnd: () => {
     (window as any).classOf('PropDataCache').instance.openType = 34;
@@ -73,6 +77,13 @@ export const samples: Record<string, unknown> = {
     const classOf = (window as any).classOf;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
   },
+  GeneralSkillWnd: () => {
+    const classOf = (window as any).classOf;
+    const { nId, nPos } = classOf('GeneralArrModel').getCurrentCityActionGens().find(({ arrPet, arrSkill }: any) => arrPet?.length && arrSkill?.length);
+    classOf('GeneralDataCache').instance.addCurrentGeneral(nId, nPos);
+  },
+  GeneralSkillInfoWnd: () => ({ skillId: Object.values((window as any).classOf('SkillDictModel').dictPet as Record<number, { nId: number }>)[0].nId, type: 8 }),
+  GeneralUniqueInfoWnd: () => ({ skillId: Object.values((window as any).classOf('SkillDictModel').dictUnique as Record<number, { nId: number; nTieGen: number }>).find(({ nTieGen }) => nTieGen)?.nId }),
   AdjutantInfoWnd: () => ({ kind: 1, adjutantData: Object.values((window as any).classOf('AdjutantDictModel').dictAdjutant)[0] }),
   ArmyWnd: () => {
     const classOf = (window as any).classOf;

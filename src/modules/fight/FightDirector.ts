@@ -1,5 +1,6 @@
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
+import { loadViews } from '../../core/views';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -62,6 +63,8 @@ export class FightDirector {
     line.on('progress', this.onLoadProgress, this);
     line.on('complete', this.onPrepareCompleted, this);
     line.startLoad();
+    // The scene's script comes meanwhile.
+    void loadViews(['FightScene', 'FightResultWnd']).catch(() => {});
   }
 
   private onLoadProgress({ sourceName, ratio }: LoadLineProgressEvent): void {
@@ -105,8 +108,10 @@ export class FightDirector {
     else this.showResult();
   }
 
+  /** Ends what is loaded or played. */
   stop(): void {
-    FightDataCache.instance.isActive = false;
+    this.stopLoading();
+    Object.assign(FightDataCache.instance, { isPrepare: false, isActive: false });
     this.scene?._fightMovie.stop();
   }
 
@@ -171,7 +176,7 @@ export function picturesOf(fights: readonly FightVo[]): Map<string, Set<string>>
   const { armyParam } = FightConst.getInstance();
   const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key));
 
-  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, 'fight_beida', 'fight_bossfire_2');
+  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, 'fight_beida', 'fight_bossfire_2', 'fight_shanbi', 'war_plate', 'war_plate2', 'war_tablet');
   for (const { attacker, defender, battleReport } of fights) {
     for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
     for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {

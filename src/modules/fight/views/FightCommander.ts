@@ -221,7 +221,7 @@ export class FightCommander {
   }
 
   addSkillDlg(banner: SkillBanner): void {
-    this.movie.addChild(new FightSkillShowDlg(banner));
+    this.movie.skillDlgs.addChild(new FightSkillShowDlg(banner));
   }
 
   /** Beasts leap over the ranks of who called them; two stand above each other. */

@@ -25,6 +25,8 @@ export class FightMovie extends Component {
   private readonly _nameGroup = this.ground.addChild(new DisplayObject());
   /** What flies and rises over the armies. */
   readonly _effectGroup = this.ground.addChild(new DisplayObject());
+  /** Who bursts into the picture stands before everything. */
+  readonly skillDlgs = this.addChild(new DisplayObject());
   private readonly commander = new FightCommander(this);
   private armies: readonly FightGeneralVo[] = [];
   private actors = new Map<number, FightActor>();
@@ -121,16 +123,18 @@ export class FightMovie extends Component {
     this._nameGroup.element.classList.toggle('bloodless', !shown);
   }
 
-  /** The battle stays as it stands. */
+  /** The armies stay as they stand. */
   stop(): void {
     agenda.clear();
+    for (const group of [this._effectGroup, this.skillDlgs]) group.removeChildren();
     for (const actor of this.actors.values()) actor.halt();
     for (const movement of this.element.getAnimations({ subtree: true })) movement.pause();
   }
 
   private clear(): void {
     agenda.clear();
-    for (const group of [this._armyGroup, this._nameGroup, this._effectGroup]) group.removeChildren();
+    for (const group of [this._armyGroup, this._nameGroup, this._effectGroup, this.skillDlgs]) group.removeChildren();
+    for (const movement of this.element.getAnimations({ subtree: true })) movement.cancel();
     this.actors.clear();
   }
 }

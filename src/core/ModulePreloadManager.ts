@@ -40,10 +40,20 @@ export class ModulePreloadManager {
     UIEventDispatcher.instance.addEventListener(event, this.onOpen, this, false, 1);
   }
 
+  /** Brings a module before anybody asks for it. */
+  prepare(event: string): void {
+    const binding = this.bindings.get(event);
+    if (binding) this.bring(binding);
+  }
+
   private onOpen(e: UIParamEvent): void {
     const binding = this.bindings.get(e.type)!;
     e.stopImmediatePropagation();
     binding.held.push(e.param);
+    this.bring(binding);
+  }
+
+  private bring(binding: Binding): void {
     if (this.current === binding) Logger.trace('当前模块正在加载中');
     else if (this.current) this.waitForLoadList = [...new Set([...this.waitForLoadList, binding])];
     else void this.loadAll(binding);

@@ -152,6 +152,15 @@ export class Resources extends EventDispatcher {
     return whole;
   }
 
+  /** Brings a group ahead of its time, a few files at once, so that what is waited for goes before it. */
+  async loadAhead(name: string): Promise<void> {
+    const items = [...(this.groups.get(name) ?? [])];
+    const lane = async (): Promise<void> => {
+      for (let item = items.shift(); item; item = items.shift()) await this.load(item);
+    };
+    await Promise.all([lane(), lane(), lane()]);
+  }
+
   isGroupLoaded(name: string): boolean {
     return !!this.groups.get(name)?.every((item) => this.loaded.has(item));
   }

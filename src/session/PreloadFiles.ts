@@ -1,9 +1,12 @@
 import { applyGameConfig, type GameConfigFault } from '../core/gameConfig';
 import { GlobalModel } from '../core/GlobalModel';
 import { ServerConfig } from '../core/ServerConfig';
+import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { WndUtils } from '../core/WndUtils';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
+import { OperatorEventType } from '../modules/operator/OperatorEventType';
+import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import type { DispatchedEvent } from '../platform/EventDispatcher';
 import { getTimer } from '../platform/frames';
 import { onPhone } from '../platform/host';
@@ -69,6 +72,14 @@ export class PreloadFiles {
     resources.off('groupProgress', this.onProgress, this);
     Logger.info('预加载完毕，进入主场景！');
     this.assetsLoadComplete = true;
+    this.lookAhead();
+  }
+
+  /** While the player logs in, what he sees first in the game is on its way. */
+  private lookAhead(): void {
+    for (const event of [WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]) ModulePreloadManager.instance.prepare(event);
+    for (const face of ['500 16px text', '700 16px text', '400 16px title']) void document.fonts.load(face, LangPack2.sentence('hud_btnNeizheng'));
+    void resources.loadAhead('ahead');
   }
 
   /** Tries until it succeeds: each time it does not, the player is told why, and asks for the next try. */

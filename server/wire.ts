@@ -14,6 +14,8 @@ export function frame(cmd: number, body: Uint8Array): Uint8Array {
 
 /** Hands on every message of a client, until he sends the notice by which he takes leave, or anything else that is none. */
 export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffer) => void): void {
+  // Who does not speak the protocol is left, and nobody else notices.
+  socket.on('error', () => socket.terminate());
   socket.on('message', (data: Buffer) => {
     if (data.length < 6 || data.readInt32BE() !== data.length - 4) return socket.close();
     const cmd = data.readInt16BE(4);

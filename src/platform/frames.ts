@@ -76,3 +76,7 @@ class FrameClock {
 }
 
 export const frameClock = new FrameClock();
+
+/** Waits until the browser has nothing better to do, or for a moment where it is always busy. */
+export const whenIdle = (): Promise<void> =>
+  new Promise((done) => (typeof requestIdleCallback === 'function' ? requestIdleCallback(() => done(), { timeout: 300 }) : setTimeout(done, 30)));

@@ -1,4 +1,5 @@
 import { EventDispatcher } from './EventDispatcher';
+import { whenIdle } from './frames';
 import { Logger } from './Logger';
 
 /** How a file is read. */
@@ -115,19 +116,20 @@ export class Resources extends EventDispatcher {
     if (!url) return undefined;
     if (this.running >= this.maxLoads) await new Promise<void>((start) => this.waiting.push(start));
     this.running++;
-    try {
-      const value = await readers[this.entries.get(name)!.kind](url);
-      if (this.sizes.get(name)?.frames) this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
-      this.loaded.set(name, value);
-      return value;
-    } catch {
+    const value = await readers[this.entries.get(name)!.kind](url).catch(() => undefined);
+    this.running--;
+    this.waiting.shift()?.();
+    if (value === undefined) {
       Logger.fatal(`Url:${url} has failed to load`);
       this.emit('itemError', name);
       return undefined;
-    } finally {
-      this.running--;
-      this.waiting.shift()?.();
     }
+    if (this.sizes.get(name)?.frames) {
+      await whenIdle();
+      this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
+    }
+    this.loaded.set(name, value);
+    return value;
   }
 
   getGroup(name: string): readonly string[] | undefined {

@@ -1,5 +1,9 @@
 import { applyGameConfig, type GameConfigFault } from '../core/gameConfig';
+import { GEvent } from '../core/GEvent';
+import { GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
+import { LayerManager } from '../core/LayerManager';
+import { LayerType } from '../core/LayerType';
 import { ServerConfig } from '../core/ServerConfig';
 import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { WndUtils } from '../core/WndUtils';
@@ -7,6 +11,7 @@ import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
 import { OperatorEventType } from '../modules/operator/OperatorEventType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
+import { Label } from '../platform/controls/Label';
 import type { DispatchedEvent } from '../platform/EventDispatcher';
 import { getTimer } from '../platform/frames';
 import { onPhone } from '../platform/host';
@@ -78,7 +83,13 @@ export class PreloadFiles {
   /** While the player logs in, what he sees first in the game is on its way. */
   private lookAhead(): void {
     for (const event of [WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]) ModulePreloadManager.instance.prepare(event);
-    for (const face of ['500 16px text', '700 16px text', '400 16px title']) void document.fonts.load(face, LangPack2.sentence('hud_btnNeizheng'));
+    // Letters come as soon as a text has them, seen or not.
+    for (const look of ['', 'strong', 'brushed']) {
+      const text = LayerManager.instance.getLayer(LayerType.LOADING).addChild(new Label());
+      text.text = LangPack2.sentence('hud_btnNeizheng');
+      text.look = `hidden ${look}`.trim();
+      GEventDispatcher.instance.addEventListener(GEvent.MSG_ENTER_GAME, () => text.removeFromParent(), text);
+    }
     void resources.loadAhead('ahead');
   }
 

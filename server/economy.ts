@@ -2,7 +2,7 @@ import { rules } from '../data/rules/index.ts';
 import type { Costs, RuleItem } from '../src/rules/records/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf, type City } from './cities.ts';
-import { bag, find, give, take } from './estate.ts';
+import { bag, find, give, isRunning, take } from './estate.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { knowledge, peopleOf, usageOf } from './works.ts';
 
@@ -53,18 +53,20 @@ export function stockOf(player: Player, id: number): Costs {
   return stock.goods;
 }
 
-/** Which farm, shrine and science bring a good. */
-const SOURCES = { nRice: [0, 32, 2], nWood: [1, 31, 3], nIron: [2, 33, 5] } as const;
+/** Which farm, shrine and science bring a good, and the book of heaven that brings half as much again. */
+const SOURCES = { nRice: [0, 32, 2, 14], nWood: [1, 31, 3, 15], nIron: [2, 33, 5, 16] } as const;
+const GOLD_BOOK = 32;
 
 /** What a city brings in an hour, and from where. */
 export function outputOf(player: Player, city: number) {
   const from = (good: keyof typeof SOURCES) => {
-    const [farm, shrine, science] = SOURCES[good];
+    const [farm, shrine, science, book] = SOURCES[good];
     const land = 1000 + usageOf(player, city, farm);
     const [built, known] = [usageOf(player, city, shrine), knowledge(player, science)].map((percent) => Math.floor((land * percent) / 100));
-    return { land, built, known, total: land + built + known };
+    const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
+    return { land, built, known, blessed, total: land + built + known + blessed };
   };
-  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + knowledge(player, 6) / 100);
+  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + knowledge(player, 6) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
   return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((20 * peopleOf(player, city).all * taxes) / 100) } };
 }
 
@@ -105,6 +107,16 @@ export function takeOrBuy(player: Player, type: number, num = 1): boolean {
   const price = find(rules.prop, 'nType', type)?.nPrice ?? 0;
   if (num > held && (!price || !spend(player, { ingots: price }, undefined, num - held))) return false;
   return !held || take(player, type, held);
+}
+
+const deedsOf = perPlayer(() => new Map<string, number>());
+
+/** Counts what may be done only so often a day. False when the day's share is used up. */
+export function mayToday(player: Player, deed: string, most: number): boolean {
+  const key = `${deed} ${new Date(1000 * now()).toDateString()}`;
+  const done = deedsOf(player).get(key) ?? 0;
+  if (done < most) deedsOf(player).set(key, done + 1);
+  return done < most;
 }
 
 /** For a test that needs a rich lord: of everything more than he can spend, and a city in which all stands. To be called before he enters. */

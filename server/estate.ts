@@ -55,6 +55,11 @@ export function take(player: Player, type: number, num = 1): boolean {
   return true;
 }
 
+/** When each running effect ends, by the item under which it runs; and until when a gift bag is on offer. */
+export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]));
+
+export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
+
 // --- the generals
 
 type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];

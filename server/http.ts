@@ -6,6 +6,7 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { Accounts } from './accounts.ts';
 import { articlePages } from './articles.ts';
+import { strongholds } from './strongholds.ts';
 
 const dist = resolve(import.meta.dirname, '../dist');
 
@@ -66,6 +67,7 @@ async function answer(request: IncomingMessage, accounts: Accounts, ports: Ports
   if (Object.hasOwn(articlePages, path)) {
     return { headers: { ...open, 'Content-Type': 'application/octet-stream' }, body: articlePages[path]((key) => url.searchParams.get(key) ?? '') };
   }
+  if (path === '/map.zip') return { headers: { ...open, 'Content-Type': types['.zip'] }, body: strongholds() };
   if (path === '/resource/game.json') {
     return { headers: { ...open, 'Content-Type': types['.json'] }, body: JSON.stringify(gameConfig(url, ports)) };
   }

@@ -7,16 +7,15 @@ import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
 import { cities, citiesOf } from './cities.ts';
 import { earn, spend } from './economy.ts';
-import { find, generalOf, generalsOf, isOver, left, nextId, type General } from './estate.ts';
+import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
 import { farmsOf, hold, isFree } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
 import { horsesOf } from './modules/horse.ts';
-import { isRunning } from './modules/prop.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
 import { guardsOf, wealthOf } from './wild.ts';
-import { knowledge, levelOf, usageOf } from './works.ts';
+import { levelOf, sciencesOf, usageOf } from './works.ts';
 import { placeAt } from './world.ts';
 
 export interface March {
@@ -71,6 +70,12 @@ export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.ow
 export const armOf = (player: Player, march: March): number =>
   march.soldierType || (march.army?.generals[0] ?? generalOf(march.lord ?? player, march.generals[0]))?.nArmType || 0;
 
+/** What a science does for the marches. The client counts one that nobody has studied as the first level. */
+function learnt(player: Player, type: number): number {
+  const level = find(sciencesOf(player), 'nType', type)?.nLevel ?? 0;
+  return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
+}
+
 /** A city's soldiers go the faster the more its lord knows and owns. */
 function roadsOf(player: Player, city: number): Roads {
   const treasures = (kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
@@ -79,7 +84,7 @@ function roadsOf(player: Player, city: number): Roads {
   }, 0);
   const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
   return {
-    infantry: knowledge(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: knowledge(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
+    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
   };
 }
@@ -89,7 +94,7 @@ const marcher = (player: Player, general: General): Marcher => ({
 });
 
 /** So many armies of a lord can be out at once. */
-const teamsOf = (player: Player): number => 10 + knowledge(player, C.SCIENCE_CAMPAIGNTEAM);
+const teamsOf = (player: Player): number => 10 + learnt(player, C.SCIENCE_CAMPAIGNTEAM);
 
 /** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods. */
 export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {

@@ -51,9 +51,10 @@ export interface Science {
   end: number;
 }
 
-/** The first sciences are known, and the fourth goes on. */
+/** The first sciences are known, those of the soldiers whom the player has, and the fourth goes on. */
 export const sciencesOf = perPlayer((player): Science[] => {
-  const sciences = rules.science_condition.map(({ nType }, i): Science => ({ nType, nLevel: Math.max(6 - i, 0), nCityId: 0, end: 0 }));
+  const troops = [14, 15, 16, 17, 18, 19, 20, 27];
+  const sciences = rules.science_condition.map(({ nType }, i): Science => ({ nType, nLevel: Math.max(6 - i, Number(troops.includes(nType))), nCityId: 0, end: 0 }));
   Object.assign(sciences[3], { nCityId: citiesOf(player)[0].id, end: now() + 15 * 60 });
   return sciences;
 });

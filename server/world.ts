@@ -127,6 +127,9 @@ for (let bx = 0; bx < 600 / BLOCK; bx++) {
   }
 }
 
+/** Everything that stands on the map. */
+export const allPlaces = (): Place[] => [...places.values()];
+
 export const placeAt = (x: number, y: number): Place | undefined => places.get(cellId(x, y));
 
 /** The places that the overview of the whole map shows, with their kinds there. */

@@ -291,7 +291,7 @@ const offers = tab(1, [
   [361, '将军宝藏', 66, '内有名将卡、元神丹和金礼盒。', holds([133, 1], [31, 1], [36, 1])],
   [362, '诸侯宝藏', 198, '内有天神丹、炼化神石和金礼盒。', holds([48, 2], [205, 1], [36, 2])],
   [363, '帝王宝藏', 648, '内有无双技、天神丹和飞升神水。', holds([7057, 1], [48, 5], [119, 1])],
-], { nSubKind: 36, nTime: 3, nCanBuy: 0, nPropKind: 500 });
+], { nSubKind: 36, nTime: 3, nCanBuy: 0, nPropKind: 500, nOrder2: 0 });
 
 export default [
   ...lords, ...offers, ...speedUps, ...stratagems, ...crafting, ...forGenerals, ...forHorses, ...forSkills, ...building, ...rare, ...summoning, ...inlay, ...attributes,

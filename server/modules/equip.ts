@@ -7,7 +7,7 @@ import { breakOut, drill, inlay, raise, statOf } from '../gear.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isLocked } from './locker.ts';
 
-type Piece = Reply<'NET_COMM_EQUIPMENTHOLDINGLIST'>['arr'][number];
+export type Piece = Reply<'NET_COMM_EQUIPMENTHOLDINGLIST'>['arr'][number];
 
 const ruleOf = (type: number) => find(rules.equip, 'nType', type)!;
 
@@ -38,7 +38,8 @@ export const hasGift = (player: Player): boolean => gifts(player).day === today(
 
 export const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
 export const isEquipped = (player: Player, general: number): boolean => piecesOf(player).some(({ nTieGen }) => nTieGen === general);
-export const gain = (player: Player, type: number): Piece => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1];
+export const keep = (player: Player, piece: Piece): Piece => piecesOf(player)[piecesOf(player).push(piece) - 1];
+export const gain = (player: Player, type: number): Piece => keep(player, newPiece(type));
 
 export function drop(player: Player, id: number): boolean {
   const at = piecesOf(player).findIndex((piece) => piece.nId === id && piece.nTieGen === -1);

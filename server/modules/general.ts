@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { bag, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
+import { mayToday, spend, takeOrBuy } from '../economy.ts';
+import { find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
 import { depart, marchesOf, nameAt } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
@@ -17,6 +17,7 @@ interface Offer {
 }
 
 const NOTICE = 8;
+const FAMOUS = 133;
 /** The item that renames a general. */
 const CARD = 7;
 const PEARL = 9;
@@ -31,13 +32,14 @@ const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nL
 
 const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
 
-/** Whom a young city can pay. */
-const affordable = rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && nMoney <= 50000);
+/** Whom a young city can pay, and whom every lord would like to have. */
+const [common, famous] = [(price: number) => price <= 100000, (price: number) => price > 200000].map((fits) => rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && fits(nMoney)));
 
-/** Eight guests: six who pass by, the last two captives. */
-const guests = (status = 0): Offer[] => Array.from({ length: 8 }, (_, i) => ({
-  nWineId: nextId(), nType: affordable[Math.floor(Math.random() * affordable.length)].nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i,
-}));
+/** Eight guests: six who pass by, the last two captives. Who sends a card finds famous ones among them. */
+function guests(status = 0, withFamous = false): Offer[] {
+  const drawn = (from: typeof common, count: number) => from.toSorted(() => Math.random() - 0.5).slice(0, count);
+  return [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)].slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
+}
 const offersOf = perPlayer(() => ({ list: guests() }));
 
 export default {
@@ -51,9 +53,10 @@ export default {
 
   NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).list }),
   NET_COMM_WINEBARPROPREFRESH: (player, [, city, item]) => {
-    if (bag(player).has(item)) take(player, item);
-    offersOf(player).list = guests(1);
-    return { nCityId: city, nPropId: item || NOTICE, nResult: 1 };
+    const nPropId = item || NOTICE;
+    const nResult = mayToday(player, `guests ${nPropId}`, 50) ? (takeOrBuy(player, nPropId) ? 1 : -1) : -2;
+    if (nResult === 1) offersOf(player).list = guests(1, nPropId === FAMOUS);
+    return { nCityId: city, nPropId, nResult };
   },
   /** A general whom the player has already leaves him his soul. */
   NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {

@@ -13,7 +13,7 @@ interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTim
 
 const ruleOf = (type: number) => find(rules.horse_condition, 'nID', type)!;
 
-function newHorse(type: number, level = 1, rider = -1): Horse {
+export function newHorse(type: number, level = 1, rider = -1): Horse {
   const rule = ruleOf(type);
   const grown = (first: number, growth: number): number => first + (level - 1) * Math.floor(growth);
   return {
@@ -36,6 +36,7 @@ export const horsesOf = perPlayer((player): Horse[] => {
   Object.assign(horses[1], { nState: 1, trained: now() + trainingTime(horses[1]) - 30 });
   return horses;
 });
+export const gainHorse = (player: Player, type: number): number => horsesOf(player)[horsesOf(player).push(newHorse(type)) - 1].nId;
 const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);
 
 interface Offer {

@@ -14,11 +14,22 @@ function newPiece(nType: number, horse = -1) {
   return { nId: nextId(), nType, nEnduring: nWear, nDurMax: nWear, nTieGen: horse, nLv: 1, nForce: fAttr, nCombine: 0, nHoleNum: 0, nStoreArr: [] as number[] };
 }
 
-const piecesOf = perPlayer((player) => [
+export type HorsePiece = ReturnType<typeof newPiece>;
+
+const piecesOf = perPlayer((player): HorsePiece[] => [
   ...horsesOf(player).slice(0, 4).flatMap(({ nId, nLevel }) => [1, 3, 5].map((kind) => newPiece(1000 * kind + 800 + Math.floor(nLevel / 5), nId))),
   newPiece(2800), newPiece(2803), newPiece(4801),
 ]);
+export const keepHorsePiece = (player: Player, piece: HorsePiece): HorsePiece => piecesOf(player)[piecesOf(player).push(piece) - 1];
+export const gainHorsePiece = (player: Player, type: number): HorsePiece => keepHorsePiece(player, newPiece(type));
+
+/** Takes a piece that no horse carries out of the player's hands. */
+export function dropHorsePiece(player: Player, id: number): HorsePiece | undefined {
+  const at = piecesOf(player).findIndex(({ nId, nTieGen }) => nId === id && nTieGen === -1);
+  return at < 0 ? undefined : piecesOf(player).splice(at, 1)[0];
+}
 const pieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
+export const gainHorseGear = (player: Player, type: number): number => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1].nId;
 
 export default {
   NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: piecesOf(player) }),
@@ -48,9 +59,7 @@ export default {
   },
   NET_COMM_HORSEEQUIP_DROP: (player, [, id, password]) => {
     if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipmentId: id, nResult: -100 };
-    const at = piecesOf(player).findIndex(({ nId, nTieGen }) => nId === id && nTieGen === -1);
-    if (at >= 0) piecesOf(player).splice(at, 1);
-    return { nEquipmentId: id, nResult: at >= 0 ? 1 : -2 };
+    return { nEquipmentId: id, nResult: dropHorsePiece(player, id) ? 1 : -2 };
   },
   NET_COMM_HORSEEQUIP_ALLREPAIR: (player, [, city]) => {
     const worn = piecesOf(player).filter((piece) => {

@@ -1,14 +1,14 @@
+import { diamondsFrom, gemsFrom } from '../../data/materials.ts';
 import { rules } from '../../data/rules/index.ts';
+import type { Costs } from '../../src/rules/records/index.ts';
 import type { Answers } from '../answers.ts';
-import { bag, find, generalsOf, give, isOver, left, take } from '../estate.ts';
+import { earn, spend, stockOf } from '../economy.ts';
+import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { gain } from './equip.ts';
+import { gainHorsePiece } from './horseequip.ts';
+import { isLocked } from './locker.ts';
 import { treasuresOf } from './treasure.ts';
-
-/** When each running effect ends, by the item under which it runs. */
-const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600]]));
-
-export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
 
 /** Souls of generals by their types. */
 export const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
@@ -20,10 +20,19 @@ const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', typ
 
 function prolong(player: Player, type: number, key = type): number {
   if (!take(player, type)) return -1;
-  const effects = effectsOf(player);
-  effects.set(key, Math.max(effects.get(key) ?? 0, now()) + 3600 * hours(type));
+  lengthen(player, key, hours(type));
   return 1;
 }
+
+const lengthen = (player: Player, key: number, more: number): void =>
+  void effectsOf(player).set(key, Math.max(effectsOf(player).get(key) ?? 0, now()) + 3600 * more);
+
+const ALL_GOODS = 241;
+/** What the packs hold; their rules say how much of it. */
+const PACKS: Record<number, (keyof Costs)[]> = {
+  18: ['nRice'], 179: ['nRice'], 19: ['nWood'], 180: ['nWood'], 20: ['nIron'], 181: ['nIron'], 21: ['nGold'], 182: ['nGold'], 240: ['nGold'],
+  138: ['nRice', 'nWood', 'nIron'], [ALL_GOODS]: ['nRice', 'nWood', 'nIron'],
+};
 
 /** What a box or a pack holds by its rule; what no rule tells is a gift of the house. */
 const contents = (type: number): { type: number; num: number }[] => {
@@ -46,8 +55,25 @@ export default {
   NET_COMM_PROPUSING: (player) => ({ arr: [...effectsOf(player)].map(([nType, end]) => ({ nType, nDelay: left(end) })) }),
   NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
 
-  NET_COMM_PROPUSE_RESPACK: (player, [, city, type]) => ({ nCity: city, nType: type, nResult: used(player, type) }),
-  NET_COMM_PROPUSE_RESSPEEDUP: (player, [, type]) => ({ nType: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_RESPACK: (player, [, city, type]) => {
+    const goods = PACKS[type];
+    if (!goods || !take(player, type)) return { nCity: city, nType: type, nResult: -1 };
+    const each = Number(find(rules.prop, 'nType', type)!.nOutput) / (type === ALL_GOODS ? goods.length : 1);
+    earn(player, Object.fromEntries(goods.map((good) => [good, each])), city);
+    return { nCity: city, nType: type, nResult: 1 };
+  },
+  NET_COMM_PROPUSE_RESSPEEDUP: (player, [, type]) => {
+    if (!take(player, type)) return { nType: type, nResult: -1 };
+    for (const book of [14, 15, 16]) lengthen(player, book, hours(type));
+    return { nType: type, nResult: 1 };
+  },
+  /** A hundred million of what the city has most of. */
+  NET_COMM_RESOURCE_PACK: (player, [, city, type]) => {
+    const [nProp, good] = ([[182, 'nGold'], [179, 'nRice'], [180, 'nWood'], [181, 'nIron']] as const).toSorted((a, b) => stockOf(player, city)[b[1]] - stockOf(player, city)[a[1]])[0];
+    if (!bag(player).has(type) || !spend(player, { [good]: 1e8 }, city) || !take(player, type)) return { nCity: city, nResult: -1 };
+    give(player, nProp);
+    return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
+  },
   NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, [, type]) => ({ nProp: type, nResult: used(player, type) }),
   NET_COMM_PROPUSE_SKIN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
@@ -69,6 +95,7 @@ export default {
     effectsOf(player).delete(protection);
     return { nResult: 1 };
   },
+  NET_COMM_USE_BROADCAST: (player, [, count]) => void take(player, 43, count),
   NET_COMM_REDNAME_OVER: () => ({ nResult: 1 }),
   NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, 153) }),
 
@@ -92,6 +119,14 @@ export default {
     take(player, type);
     const { nId, nType } = gain(player, 1000 * Math.floor(type / 1000) + 99 + 2 * grade);
     return { nType: type, nKey: key, nEquipType: nType, nEquipID: nId, nResult: 1 };
+  },
+  /** Three grades for each piece of a horse; a groom who knows them tells which it is. */
+  NET_COMM_HORSEEQUIPPROP_KEY: (player, [, type]) => {
+    const reply = { nBoxType: type, nKeyType: 141 };
+    if (!bag(player).has(type) || !take(player, reply.nKeyType)) return { ...reply, nResult: -2 };
+    take(player, type);
+    const { nId, nType } = gainHorsePiece(player, 1000 * Math.floor(type / 1000) + 800 + 3 * (type % 10));
+    return { ...reply, nGetType: nType, nGetId: nId, nResult: 1 };
   },
   /** Each unidentified treasure has its own pearl, and belongs to a series of sixteen. */
   NET_COMM_TREASURE_APPRECIATE: (player, [, type]) => {
@@ -123,7 +158,31 @@ export default {
     for (const stone of stones) give(player, stone);
     return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
   },
-  NET_COMM_USE_GOLDTICKET: (player) => ({ nResult: bag(player).has(224) && take(player, 225) && take(player, 224) ? 1 : -2 }),
+  NET_COMM_BUY_GIFT_BAG_PROP: (player, [, type, num, payType, password]) => {
+    const reply = { nType: type, nNum: num, nPayType: payType };
+    if (isLocked(player, 'bTrade', password)) return { ...reply, nResult: -100 };
+    const nMoney = find(rules.prop, 'nType', type)?.nPrice ?? 0;
+    if (!isRunning(player, type) || !spend(player, { ingots: nMoney })) return { ...reply, nResult: -1 };
+    effectsOf(player).delete(type);
+    const gifts = contents(type);
+    for (const gift of gifts) give(player, gift.type, gift.num);
+    return { ...reply, nMoney, nResult: 1, arr: gifts.map((gift) => ({ nPtype: gift.type, nPnum: gift.num })) };
+  },
+  NET_COMM_USE_GOLDTICKET: (player) => {
+    if (!bag(player).has(224) || !take(player, 225)) return { nResult: -2 };
+    take(player, 224);
+    earn(player, { ingots: Number(find(rules.prop, 'nType', 225)!.nOutput) });
+    return { nResult: 1 };
+  },
+  /** Gems and diamonds have each a mirror of their own, which shows what they are. */
+  NET_COMM_STONE_APPRECIATE: (player, [, type]) => {
+    const nKey = type + 1;
+    if (!bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
+    take(player, type);
+    const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * Math.floor(Math.random() * 5) + 1 + Math.floor(Math.random() * 6);
+    give(player, nTreasure);
+    return { nType: type, nKey, nTreasure, nResult: 1 };
+  },
 } satisfies Answers;
 
 /** The first of a kind goes to the pavilion, any other into the bag. */

@@ -1,19 +1,12 @@
 import type { Answers } from '../answers.ts';
 import { find } from '../estate.ts';
+import { pageOf } from '../pages.ts';
 import type { Player } from '../player.ts';
 import { reportsOf, type Report } from '../reports.ts';
 import { isLocked } from './locker.ts';
 
-/** One page of some reports; the last one where there are not so many. */
-function page(reports: readonly Report[], number: number, size: number) {
-  const pageNum = Math.max(Math.ceil(reports.length / size), 1);
-  const pageId = Math.min(Math.max(number, 1), pageNum);
-  return {
-    pageNum, pageId, arr: reports.slice((pageId - 1) * size, pageId * size).map(({ id, kind, subject, from, to, source, target, result, time, read }) => ({
-      nId: id, strName: subject, strSrcPlayer: from, strTarPlayer: to, nSrcCityId: source, nTarCityId: target, nType: kind, nStatus: Number(read), nResult: result, time,
-    })),
-  };
-}
+const entry = ({ id, subject, from, to, source, target, result, time }: Report) =>
+  ({ nId: id, strName: subject, strSrcPlayer: from, strTarPlayer: to, nSrcCityId: source, nTarCityId: target, nResult: result, time });
 
 /** The player opens a report. */
 function read(player: Player, id: number, form: 'text' | 'battle') {
@@ -30,8 +23,10 @@ function remove(player: Player, password: string, gone: (report: Report) => bool
 }
 
 export default {
-  NET_COMM_REPORT_KIND: (player, [, number, size, kind]) => ({ ...page(reportsOf(player).filter((report) => report.kind === kind), number, size), type: kind }),
-  NET_COMM_REPORT_UNREAD: (player, [, number, size]) => page(reportsOf(player).filter((report) => !report.read), number, size),
+  NET_COMM_REPORT_KIND: (player, [, page, size, type]) => ({
+    type, ...pageOf(reportsOf(player).filter(({ kind }) => kind === type), page, size, (report) => ({ ...entry(report), nStatus: Number(report.read) })),
+  }),
+  NET_COMM_REPORT_UNREAD: (player, [, page, size]) => pageOf(reportsOf(player).filter((report) => !report.read), page, size, (report) => ({ ...entry(report), nType: report.kind })),
 
   NET_COMM_REPORTDETAIL: (player, [, id]) => read(player, id, 'text'),
   NET_COMM_REPORTDETAIL2: (player, [, id]) => read(player, id, 'text'),

@@ -26,7 +26,7 @@ export default {
     const { nRice, nWood, nIron } = outputOf(player, city);
     return {
       cityId: city, nRice: nRice.land, nWood: nWood.land, nIron: nIron.land, nBuildRice: nRice.built, nBuildWood: nWood.built, nBuildIron: nIron.built,
-      nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
+      nPropRice: nRice.blessed, nPropWood: nWood.blessed, nPropIron: nIron.blessed, nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
     };
   },
 

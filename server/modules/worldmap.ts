@@ -3,14 +3,13 @@ import type { Answers, Given } from '../answers.ts';
 import { challenge } from '../autoFight.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { owns, spend } from '../economy.ts';
-import { generalOf, left, take } from '../estate.ts';
+import { generalOf, isRunning, left, take } from '../estate.ts';
 import { flagOf, isFree, lands } from '../lands.ts';
 import {
   armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, recall, refuse, turnBack, type March,
 } from '../marches.ts';
 import { now } from '../player.ts';
 import { freeSoldiers } from './army.ts';
-import { isRunning } from './prop.ts';
 import { groundAt, landmarks, pictureAt, placeAt } from '../world.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
@@ -50,15 +49,15 @@ function cellAt(x: number, y: number): Cell {
 }
 
 /** What every answer to the start of a campaign says. */
-function way(source: number, march: March | number) {
-  if (typeof march === 'number') return no(source, march);
-  const { id, target, leg, generals, cityName, rice, fee } = march;
-  return {
-    nDBid: id, nDBId: id, nGenId: generals[0], arrGens: generals, nSrcCityId: source, nTarCityId: target,
-    strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nCostRice: rice, nCostGold: fee, nDelay: leg, nResult: 1,
-  };
-}
+const way = ({ source, target, leg, cityName }: March) => ({
+  nSrcCityId: source, nTarCityId: target, strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nDelay: leg, nResult: 1,
+});
 const no = (source: number, nResult = -1) => ({ nSrcCityId: source, nResult });
+/** An army has left, or somebody alone; or nobody has, for a reason. */
+const gone = (source: number, march: March | number) =>
+  typeof march === 'number' ? no(source, march) : { ...way(march), nDBId: march.id, arrGens: march.generals, nCostRice: march.rice };
+const goneAlone = (source: number, march: March | number) => (typeof march === 'number' ? no(source, march) : { ...way(march), nDBid: march.id, nGenId: march.generals[0] });
+const feeOf = (march: March | number) => (typeof march === 'number' ? {} : { nCostGold: march.fee });
 
 export default {
   NET_COMM_MAPDATA: (_player, [, x, y]) => ({
@@ -77,13 +76,14 @@ export default {
   NET_COMM_MICROMAPINFO: () => ({ arr: landmarks().map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) }),
 
   NET_COMM_WARSPYCAMPAIGN: (player, [, city, target, general]) =>
-    isTown(target) ? way(city, depart(player, C.CAMPAIGN_TYPE_SPY, city, target, [general])) : no(city, -2),
+    isTown(target) ? goneAlone(city, depart(player, C.CAMPAIGN_TYPE_SPY, city, target, [general])) : no(city, -2),
   NET_COMM_WARDISPATCHCAMPAIGN: (player, [, city, target, , generals]) =>
-    isOwn(player, target) ? way(city, depart(player, C.CAMPAIGN_TYPE_DISPATCH, city, target, generals)) : no(city, -2),
+    isOwn(player, target) ? gone(city, depart(player, C.CAMPAIGN_TYPE_DISPATCH, city, target, generals)) : no(city, -2),
   NET_COMM_WARTRANSPORTCAMPAIGN: (player, [, city, target, general, teams, nRice, nWood, nIron, nGold]) => {
     if (!isOwn(player, target)) return no(city, -2);
     const goods = { rice: nRice, wood: nWood, iron: nIron, gold: nGold };
-    return { ...way(city, depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { goods })), nTransportTeam: teams, nRice, nWood, nIron, nGold };
+    const march = depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { goods });
+    return { ...goneAlone(city, march), ...feeOf(march), nTransportTeam: teams, nRice, nWood, nIron, nGold };
   },
   NET_COMM_WARROBCAMPAIGN: (player, [, city, target, , generals, , schemes, inspiration, second]) => {
     const refusal = isRunning(player, C.PROP_MIANZHANPAI) ? -2 : refuse(player, target, schemes);
@@ -95,17 +95,20 @@ export default {
     spend(player, price, city);
     for (const scheme of schemes) take(player, scheme);
     if (isWild(target)) ordersOf(player).left--;
-    return { ...way(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
+    return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
-  NET_COMM_WARCREATCAMPAIGN: (player, [, city, x, y, cityName, , generals]) =>
-    isFree(cellId(x, y)) && onMap(x, y) ? way(city, depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName })) : no(city, -2),
+  NET_COMM_WARCREATCAMPAIGN: (player, [, city, x, y, cityName, , generals]) => {
+    if (!isFree(cellId(x, y)) || !onMap(x, y)) return no(city, -2);
+    const march = depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName });
+    return { ...gone(city, march), ...feeOf(march) };
+  },
   NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) =>
-    isOwn(player, target) || !isTown(target) ? no(city, -17) : way(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
+    isOwn(player, target) || !isTown(target) ? no(city, -17) : gone(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, nSoldierType, nSoldierNum]) => {
     if (!isOwn(player, target)) return no(city, -2);
     if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city);
     const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
-    return { ...way(city, march), nSoldierType, nSoldierNum };
+    return { ...goneAlone(city, march), nSoldierType, nSoldierNum };
   },
   NET_COMM_WAR_TASK_ARMTYPE: (player, [, , ids]) => ({
     arr: ids.flatMap((id) => {
@@ -154,6 +157,6 @@ export default {
     if (!garrison) return { nGarId: id, nResult: -1 };
     const march = recall(player, garrison);
     garrisonsOf(player).delete(id);
-    return { ...way(march.source, march), nGarId: id, nCamId: march.id, arrGensValue: garrison.general };
+    return { ...way(march), nGarId: id, nCamId: march.id, arrGensValue: garrison.general };
   },
 } satisfies Answers;

@@ -11,4 +11,4 @@ async function request(url: string, body?: string): Promise<Response> {
 
 export const requestText = async (url: string, body?: string): Promise<string> => (await request(url, body)).text();
 
-export const requestBytes = async (url: string): Promise<Uint8Array> => new Uint8Array(await (await request(url)).arrayBuffer());
+export const requestBytes = async (url: string, body?: string): Promise<Uint8Array> => new Uint8Array(await (await request(url, body)).arrayBuffer());

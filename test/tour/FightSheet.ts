@@ -1,15 +1,18 @@
+import { WndUtils } from '../../src/core/WndUtils';
 import { Component } from '../../src/platform/display/Component';
+import { resources } from '../../src/platform/resources';
 import { unzipTexts } from '../../src/platform/zip';
 import { FightDataCache } from '../../src/modules/fight/FightDataCache';
-import { FightScene } from '../../src/modules/fight/views/FightScene';
+import { FightEventType } from '../../src/modules/fight/FightEventType';
+import { FightMediator } from '../../src/modules/fight/FightMediator';
+import { FightWinType } from '../../src/modules/fight/FightWinType';
 import { Resource } from '../../src/rules/Resource';
 import { MusicPlayer } from '../../src/ui/sound/MusicPlayer';
-import { resources } from '../../src/platform/resources';
 import { sampleFight } from './sampleFight';
 
 /**
- * A battle with a step of every kind. `tour.html?FightSheet#blade+ice` plays only these; `#generals` among them shows the
- * generals. Space stops the time, a full stop lets 1/30 s pass.
+ * A battle with a step of every kind. `tour.html?FightSheet#blade+ice` plays only these, of those in `sampleFight.ts`;
+ * with `view` among them one sees the generals. `tools/film.ts` takes it apart, moment by moment.
  */
 export class FightSheet extends Component {
   protected override childrenCreated(): void {
@@ -22,19 +25,12 @@ export class FightSheet extends Component {
     await resources.load('music');
     MusicPlayer.init();
     const words = decodeURIComponent(location.hash.slice(1)).split('+').filter(Boolean);
-    const names = words.filter((word) => word !== 'view');
-    const fight = sampleFight(names.length ? names : undefined);
+    const steps = words.filter((word) => word !== 'view');
     const cache = FightDataCache.instance;
-    Object.assign(cache, { fights: [fight], numBattle: 1, battleIndex: 0, isActive: true, isHideGeneral: !words.includes('view') });
-    const scene = this.addChild(new FightScene());
-    const { _fightUILayer: ui, _fightMovie: movie, _fightTitleLayer: titles } = scene;
-    ui.showBattleName('襄阳之战');
-    ui.showPlayerName(fight.attPlayer.name, fight.defPlayer.name);
-    ui.showHead('head_11', 'head_1');
-    titles.initGod(1, fight.attPlayer.dragon, fight.attPlayer.tiger);
-    titles.initGod(2, fight.defPlayer.dragon, fight.defPlayer.tiger);
-    movie.showArms(fight);
-    ui.follow(fight.attacker, fight.defender);
+    Object.assign(cache, { fights: [sampleFight(steps.length ? steps : undefined)], numBattle: 1, battleName: '襄阳之战' });
+    WndUtils.openByEvent(FightEventType.OPEN_FIGHT, FightWinType.Fight_Scene);
+    while (!cache.isActive) await new Promise((done) => setTimeout(done, 10));
+    if (words.includes('view')) FightMediator.instance._fightScene!._fightUILayer.emit('view', (cache.isHideGeneral = false));
     this.element.dataset.ready = 'yes';
   }
 }

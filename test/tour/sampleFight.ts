@@ -1,12 +1,13 @@
 import { FightGeneralVo } from '../../src/modules/fight/FightGeneralVo';
 import { FightReportVo } from '../../src/modules/fight/FightReportVo';
+import { FightResultVo } from '../../src/modules/fight/FightResultVo';
 import { FightVo } from '../../src/modules/fight/FightVo';
 import { Ini_Rules } from '../../src/rules/Ini_Rules';
 
 /** Name, troops, place and horse. */
 const armies: Record<1 | -1, [name: string, tId: number, pos: number, horseId: number][]> = {
-  1: [['黄忠', 8, 0, 12], ['刘备', 6, 4, 2], ['魏延', 4, 1, 5], ['姜维', 8, 5, 9], ['关羽', 2, 2, 1], ['马超', 5, 6, 8], ['张飞', 5, 3, 3], ['赵云', 3, 7, 4], ['诸葛亮', 9, 8, 0]],
-  [-1]: [['徐晃', 4, 0, 6], ['司马懿', 9, 4, 0], ['张辽', 5, 1, 10], ['曹操', 6, 5, 4], ['曹仁', 2, 2, 7], ['夏侯渊', 8, 6, 9], ['许褚', 4, 3, 12], ['于禁', 6, 7, 3], ['典韦', 19, 9, 0], ['庞德', 11, 10, 6]],
+  1: [['黄忠', 8, 0, 12], ['刘备', 6, 4, 2], ['魏延', 4, 1, 5], ['姜维', 8, 5, 9], ['关羽', 2, 2, 1], ['马超', 5, 6, 8], ['张飞', 5, 3, 3], ['赵云', 3, 7, 4], ['诸葛亮', 9, 8, 0], ['白虎', 23, 9, 0]],
+  [-1]: [['徐晃', 4, 0, 6], ['司马懿', 9, 4, 0], ['张辽', 5, 1, 10], ['曹操', 6, 5, 4], ['曹仁', 2, 2, 7], ['夏侯渊', 8, 6, 9], ['许褚', 4, 3, 12], ['于禁', 6, 7, 3], ['典韦', 19, 9, 0], ['庞德', 11, 10, 6], ['青龙', 37, 11, 0]],
 };
 
 export function army(id: number, dir: 1 | -1, tId: number, pos: number, more: Partial<FightGeneralVo> = {}): FightGeneralVo {
@@ -19,7 +20,7 @@ const side = (dir: 1 | -1): FightGeneralVo[] =>
     return army((dir === 1 ? 11 : 31) + i, dir, tId, pos, { name, genId, horseId, practiceLevel: i * 9, practiceStatus: 1, awakeLevel: '3' });
   });
 
-/** 11 to 19 attack, 31 to 40 defend. A step of every kind, by the name under which the sheet plays it. */
+/** 11 to 20 attack, 31 to 41 defend. A step of every kind, by the name under which the sheet plays it. */
 export const steps: Record<string, Partial<FightReportVo>> = {
   strike: { attkId: 13, defendId: 33, attHarm: 700, defHarm: 260 },
   arrows: { attkId: 11, defendId: 36, attHarm: 480, defHarm: -1 },
@@ -40,6 +41,8 @@ export const steps: Record<string, Partial<FightReportVo>> = {
   tiger: { attkId: 34, defendId: 15, hejiType: 3, onGens: '13,15', attHarm: 500 },
   legion: { attkId: 12, defendId: 40, hejiType: 6, attHarm: 1400, defHarm: 0 },
   awaken: { attkId: 15, defendId: 37, hejiType: 7, attHarm: 1500, defendId2: '33,38', attHarm2: '500,450' },
+  boss: { attkId: 20, defendId: 41, attHarm: 800, defHarm: 500 },
+  rout: { attkId: 16, attGodSkill: 4, godTargets: '31,32,33,34,35,36,37,38,39,40,41', defGodSkill: '0,0,0,0,0,0,0,0,0,0,0', attGodParam: Array(11).fill(9000).join() },
   death: { attkId: 18, defendId: 31, attHarm: 9000, defHarm: -1 },
 };
 
@@ -50,5 +53,7 @@ export function sampleFight(names = Object.keys(steps)): FightVo {
   fight.attacker = side(1);
   fight.defender = side(-1);
   fight.battleReport = names.map((name, i) => Object.assign(new FightReportVo(), { round: 1 + Math.floor(i / 5), attSkillHead: '', defSkillHead: '' }, steps[name]));
+  fight.attPlayer.owner = true;
+  fight.battleResult = Object.assign(new FightResultVo(), { result: 1, attCredit: 12, defCredit: -5, attProp: '倚天剑', leader: '张辽' });
   return fight;
 }

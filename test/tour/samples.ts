@@ -6,17 +6,80 @@ export const samples: Record<string, unknown> = {
   CampWnd: { landId: 3, type: 22, switch: 1 },
   ResearchWnd: { landId: 3, type: 28, switch: 1 },
   CampArmyWnd: { type: 4 },
+  StoreWnd: { landId: 3, type: 21, switch: 1 },
+  HorseMarketWnd: { landId: 3, type: 48, switch: 1 },
+  SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
+  UnionHouseWnd: { landId: 3, type: 23, switch: 1 },
+  WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
   SpeedUpConfirmWnd: { type: 28, commId: 45, commandEvent: 'NET_COMM_CAMPSPEEDUP_REQUEST', hostId: 1, time: 27000 },
   RenameWnd: { kind: 40, name: '诸葛亮', event: 'NET_COMM_PLAYERRENAME_REQUEST', param: { id: 1, name: '' } },
   InspireWnd: { war: 1 },
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
+  WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
+  WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  WorldmapCampaignCityNameWnd: { type: 5, data: {} },
+  HejiIntroWnd: { viewKind: 1 },
+  VeinOperateWnd: { genId: 1, vein: 18, state: 4 },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
   NewerGuideTalkWin: { base: { strSpeak: "请前往点兵场，为武将<font color='#00FF00'>分配士兵</font>。" } },
+  GeneralGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictWing) as any[]).find(({ nTieGen }) => nTieGen > 0).nId }),
+  HorseGhostEquipInfoWnd: () => ({ equipId: (Object.values((window as any).classOf('WingEquipDictModel').dictHorseWing) as any[]).find(({ nTieHorse }) => nTieHorse > 0).nId, kindId: 10006 }),
+  GeneralHorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId }),
+  HorseWnd: () => {
+    const { classOf } = window as any;
+    const [{ nGenId, nId, nPos }] = classOf('HorseArrModel').arrHorses;
+    classOf('HorseDataCache').instance.addCurrentHorse(nGenId, nId, nPos);
+  },
+  VeinWnd: () => {
+    const { classOf } = window as any;
+    classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').arrGenerals[1].nId);
+  },
+  EquipSelectWnd: { commandEvent: 'NET_COMM_EQUIPMENTTIEUP_REQUEST', commandParam: { genId: 1 }, kind: 1, genId: 1 },
+  StoneSelectWnd: { commandEvent: 'inlay_takeon_stone', kind: 1 },
+  EquipInlayWnd: () => {
+    const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
+    return { equipId: nId, equipKind: nKind, isHorse: false };
+  },
+  GeneralEquipInfoWnd: () => {
+    const { nId, nType, nKind, nLv }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
+    return { id: nId, typeId: nType, kindId: nKind, lv: nLv, event: '' };
+  },
+  HorseEquipInfoWnd: () => {
+    const { nId, nType, nKind, nLv }: any = Object.values((window as any).classOf('EquipmentDictModel').dictHorseEquip)[0];
+    return { id: nId, typeId: nType, kindId: nKind, lv: nLv, event: '' };
+  },
+  HorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId, event: '', param: {} }),
+  SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
+  UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
+  ShopBuyWnd: () => {
+    (window as any).classOf('ShopDataCache').instance.buyPropType = 43;
+  },
+  ShopNpcBuyWnd: { type: 16, npcType: 1, npcLevel: 2, isHorse: true, payType: 3 },
+  PropInfoWnd: { type: 104 },
+  PropOpenWnd: () => {
+    (window as any).classOf('PropDataCache').instance.openType = 34;
+  },
+  PropEquipOperate: () => {
+    const { nId, nType }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nTieGen }: any) => nTieGen === -1);
+    return { equipId: nId, equipType: nType, isHorse: false };
+  },
+  PropTreasureOperate: { type: 8001 },
+  PropMailBox: { id: 0, type: 7075, source: 3 },
+  PropGiftBagWnd: { type: 361 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };
+  },
+  GeneralWnd: () => {
+    const classOf = (window as any).classOf;
+    classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
+  },
+  AdjutantInfoWnd: () => ({ kind: 1, adjutantData: Object.values((window as any).classOf('AdjutantDictModel').dictAdjutant)[0] }),
+  ArmyWnd: () => {
+    const classOf = (window as any).classOf;
+    classOf('ArmyDataCache').instance.addCurrentArmy(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 2).nId, 2);
   },
 };

@@ -6,7 +6,7 @@ const adjutant = messages({
     request: [user, int('id')],
     reply: {
       cityId: int,
-      arr: list({ nGenId: int, nTypeId: short, strName: string, nLevel: short, nPos: short, nPower: float, nForce: float, nWit: float, nCommand: float, nQuick: float }, 'nNum'),
+      arr: list({ nGenId: int, nTypeId: short, strName: string, nLevel: short, nPos: short, nPower: float, nForce: float, nWit: float, nCommand: float, nQuick: float }),
     },
   },
   NET_COMM_ADJUTANT_ADORN: {

@@ -25,6 +25,8 @@ export class FightDataCache {
   numBattle = 1;
   battleIndex = 0;
   battleName = '';
+  /** The picture of the field. */
+  ground = 'fight_bg1';
   /** One of FightBattleType, 0 for an unnamed battle. */
   currentType = 0;
 

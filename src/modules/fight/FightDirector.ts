@@ -14,6 +14,9 @@ import { FightWinType } from './FightWinType';
 import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
 import { effectPicture, heroPicture, troopPicture } from './pictures';
 
+/** Fields on which a battle may take place. */
+const GROUNDS = 5;
+
 /** The scene on which battles are played, as far as the director leads it. */
 export interface BattleScene extends DisplayObject {
   /** Plays one battle, and reports "ended". */
@@ -52,6 +55,7 @@ export class FightDirector {
     const cache = FightDataCache.instance;
     const line = FightPreLoadLine.getInstance();
     cache.isPrepare = true;
+    cache.ground = `fight_bg${1 + Math.floor(Math.random() * GROUNDS)}`;
     const bar = (this.loadBar = LayerManager.instance.getLayer(LayerType.POPUP).addChild(new FightPreLoadBar()));
     bar.text = LangPack2.sentence('FightScreen_6', '');
     for (const [name, pictures] of picturesOf(cache.fights)) line.loadFile([...pictures], name);
@@ -167,7 +171,7 @@ export function picturesOf(fights: readonly FightVo[]): Map<string, Set<string>>
   const { armyParam } = FightConst.getInstance();
   const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key));
 
-  add(LangPack2.sentence('FightScreen_7'), 'fight_bg1', 'fight_bg2', 'fight_bg3', 'fight_beida', 'fight_bossfire_2');
+  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, 'fight_beida', 'fight_bossfire_2');
   for (const { attacker, defender, battleReport } of fights) {
     for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
     for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {

@@ -3,6 +3,7 @@ import { GlobalMessage } from '../../core/GlobalMessage';
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
 import type { UIParamEvent } from '../../core/UIParam';
+import type { TouchPoint } from '../../platform/display/events';
 import { getClassByName } from '../../platform/registry';
 import { readReport } from '../report/readReport';
 import { FightDataCache } from './FightDataCache';
@@ -50,7 +51,8 @@ export class FightMediator extends BaseMediator {
       FightDataCache.instance.isPrepare = false;
       return GlobalMessage.getInstance().showNotOpen();
     }
-    this._fightScene ??= new Scene();
+    // What he touches here lies outside of every window, and would close it.
+    this._fightScene ??= new Scene().on('begin', (touch: TouchPoint) => touch.stopPropagation()) as BattleScene;
     LayerManager.instance.getLayer(LayerType.FIGHT_REPORT).addChild(this._fightScene);
     FightDirector.instance.start(this._fightScene);
   }

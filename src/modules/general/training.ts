@@ -4,7 +4,6 @@ import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { mapStats } from '../../models/FiveStats';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
-import { parsePropObj } from '../../models/parsePropObj';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
@@ -15,6 +14,7 @@ import { hint, tell } from '../../ui/alerts/hints';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { NoticeManager } from '../operator/NoticeManager';
 import { GeneralEventType } from './GeneralEventType';
+import { nextTitleOf } from './titles';
 
 const TOP_TITLE = 71;
 /** What a general can be born again as. */
@@ -103,15 +103,12 @@ function use(item: number, count: number): void {
   hint('prop_use_num_chenggong', count, Ini_Rules.rulePropDict[item]?.strName ?? '');
 }
 
-/** The next title costs the more, the more a general needs to grow. */
 function riseInTitle(general: GeneralData): void {
-  const [now, next] = [general.nTitleLevel, general.nTitleLevel + 1].map((level) => Ini_Rules.ruleGeneralTitleDict[level]);
+  const next = nextTitleOf(general);
   if (!next) return;
-  const factor = Number(Ini_Rules.ruleGeneralDict[general.nType]?.nUpgrade ?? 1);
-  const item = parsePropObj(next.nProp);
-  if (item) PropDictModel.propReduce(item.type, Math.floor(item.num * factor));
-  if (general.nCity === city()) UserInfoModel.objCity.sourceReduce(0, 0, 0, Math.floor(Number(next.nGold) * factor));
-  general.nArmsMax += Math.trunc(Number(next.nArmnum)) - Math.trunc(Number(now?.nArmnum ?? 0));
+  if (next.item) PropDictModel.propReduce(next.item.type, next.item.num);
+  if (general.nCity === city()) UserInfoModel.objCity.sourceReduce(0, 0, 0, next.gold);
+  general.nArmsMax += next.arms - Math.trunc(Number(Ini_Rules.ruleGeneralTitleDict[general.nTitleLevel]?.nArmnum ?? 0));
   general.nTitleLevel++;
 }
 

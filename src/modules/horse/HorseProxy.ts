@@ -5,8 +5,8 @@ import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import type { HorseData } from '../../models/HorseData';
-import { parsePropObj } from '../../models/parsePropObj';
 import { PropDictModel } from '../../models/PropDictModel';
+import { nextTraining } from '../../models/stable/training';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -174,14 +174,11 @@ function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LI
   return [{ ...rule, wineId: nWineId, level: '1', nStatus: LangPack2.sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
 }
 
-/** The next level takes rice and, for those who have it, an item. */
-function pay(horse: HorseData | null | undefined): void {
-  const next = horse && Ini_Rules.ruleHorseExpDict[horse.nLevel + 1];
+function pay(horse: HorseData | null): void {
+  const next = horse && nextTraining(horse);
   if (!next) return;
-  const factor = Math.trunc(Number(Ini_Rules.ruleHorseDict[horse.nType]?.fUpgrade ?? 1));
-  UserInfoModel.objCity.sourceReduce(Math.trunc(Number(next.nRice)) * factor, 0, 0, 0);
-  const item = parsePropObj(next.nProp);
-  if (item) PropDictModel.propReduce(item.type, item.num);
+  UserInfoModel.objCity.sourceReduce(next.rice, 0, 0, 0);
+  if (next.item) PropDictModel.propReduce(next.item.type, next.item.num);
 }
 
 function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {

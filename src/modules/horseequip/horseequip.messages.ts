@@ -1,6 +1,6 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
-const inlaid = { request: [user, int('equipId'), short('stoneType')], reply: { nEquipId: int, nStoneType: short, nResult: short } };
+const inlaid = { request: [user, int('equipId'), short('stoneType')], reply: { nEquipId: int, nStoneType: short, nResult: short } } as const;
 
 const horseequip = messages({
   NET_COMM_HORSEEQUIP_HOLDING: {

@@ -1,4 +1,10 @@
+import { PropDictModel } from '../../models/PropDictModel';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+
 export class KingCityModel {
+  /** The building teams that founding a king city takes. */
+  readonly CREAT_USE_PROP_NUM = 50;
+
   private static _instance?: KingCityModel;
   static get instance(): KingCityModel {
     return (this._instance ??= new KingCityModel());
@@ -6,4 +12,8 @@ export class KingCityModel {
 
   /** The cities whose founders have arrived: each becomes the king city as soon as it is in the list of cities. */
   readonly flag_creat_kingcity: Record<number, true | undefined> = {};
+
+  isCreatEnoughProp(): boolean {
+    return PropDictModel.bHavePorpByType(ConstantGlobal.PROP_JIANZHUDUI, this.CREAT_USE_PROP_NUM);
+  }
 }

@@ -9,7 +9,7 @@ export class PropEventType {
   static readonly SELECT_STONE: EventName<[]> = 'select_stone';
   static readonly REFRESH_EQUIP_INLAY_VIEW: EventName<[]> = 'refresh_inlay_equip_view';
   static readonly INLAY_EQUIP_HOLE: EventName<[]> = 'inlay_equip_hole';
-  static readonly INLAY_TAKEON_STONE: EventName<[]> = 'inlay_takeon_stone';
+  static readonly INLAY_TAKEON_STONE: EventName<[param: { stone: number }]> = 'inlay_takeon_stone';
   static readonly INLAY_TAKEOFF_STONE: EventName<[param: { stone: number }]> = 'inlay_takeoff_stone';
   static readonly NET_COMM_PROPHOLDING_REQUEST: EventName<[]> = 'NET_COMM_PROPHOLDING_REQUEST';
   static readonly NET_COMM_PROPHOLDING_REPLAY: EventName<[]> = 'NET_COMM_PROPHOLDING_REPLAY';

@@ -12,6 +12,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
+import { ShopEventType } from '../shop/ShopEventType';
 import { changeTreasure } from '../treasure/treasureBonus';
 import { gainPiece, itemName, refreshPropItem, refreshResoureInfo } from './bag';
 import { PropEventType } from './PropEventType';
@@ -60,7 +61,7 @@ export const boxes: Receivers = {
     if (nResult < 0) return hint('quenlor_data_72');
     PropDictModel.propReduce(nType, nNum);
     for (const { type, num } of arrProp) PropDictModel.propIncrease(type, num);
-    for (const { id, type } of arrEquip) EquipmentDictModel.equipmentIncrease(id, type);
+    for (const { id, type } of arrEquip) gainPiece(id, type);
     for (const { id, type } of arrHorse) Data_HorseRoom.instance.newHorse(id, type, WorldTimer.getTime() / 1000);
     // A long list names only its first entries.
     const gains = [
@@ -139,6 +140,7 @@ export const boxes: Receivers = {
     if (nResult <= 0) return hint('quenlor_data_72');
     PropDictModel.propIncrease(nProp, nPropnum);
     PropDictModel.propReduce(C.PROP_ZIYUANDABAO, nPropnum);
+    refreshResoureInfo();
     if (nCity === UserInfoModel.objCity.nId) hint('Prop_resourcePack_msg', nPropnum, LangPack2.sentence(PACKS[nProp] ?? ''), itemName(nProp));
     refreshPropItem();
   },
@@ -148,6 +150,7 @@ export const boxes: Receivers = {
     if (nResult <= 0) return;
     const money = worth(C.PROP_JIHUOLING);
     UserInfoModel.nMoney += money;
+    GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
     PropDictModel.propReduce(C.PROP_YUANBAOQUAN);
     PropDictModel.propReduce(C.PROP_JIHUOLING);
     hint('Quenlor_Included_UseGoldTicket_Success', money);

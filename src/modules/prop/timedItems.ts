@@ -13,6 +13,7 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
 import { KingCityWinType } from '../kingcity/KingCityWinType';
+import { ShopEventType } from '../shop/ShopEventType';
 import { itemName, refreshPropItem, refreshResoureInfo } from './bag';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
@@ -132,6 +133,7 @@ export const timedItems: Receivers = {
   },
   NET_COMM_BUY_GIFT_BAG_PROP: (reply) => {
     if (reply.nResult > 0) takeGiftBag(reply);
+    else if (reply.nResult === -100) tell('quenlor_data_LockerPw');
   },
 };
 
@@ -160,6 +162,7 @@ function end(type: number): void {
 function takeGiftBag({ nType, nMoney, arr, arr2 }: Reply<'NET_COMM_BUY_GIFT_BAG_PROP'>): void {
   delete UserInfoModel.dictTimerProp[nType];
   UserInfoModel.nMoney -= nMoney;
+  GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
   for (const { nPtype, nPnum } of arr) PropDictModel.propIncrease(nPtype, nPnum);
   for (const { nEquipId, nEquipType } of arr2) {
     if (Ini_Rules.ruleEquipmentDict[nEquipType]) EquipmentDictModel.equipmentIncrease(nEquipId, nEquipType);

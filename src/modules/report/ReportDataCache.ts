@@ -10,5 +10,5 @@ export class ReportDataCache {
   /** The reports that are ticked. */
   selectedItems: number[] = [];
   /** Time, sender and target of the report whose text was asked for last. */
-  tempSelectedData: { time?: number; src?: string; tar?: string } = {};
+  tempSelectedData: { time?: string; src?: string; tar?: string } = {};
 }

@@ -13,8 +13,7 @@ import { ShopWinType } from './ShopWinType';
 export class ShopUtils {
   /** Opens the shop at a tab and, where an item is named, the window in which it is bought. */
   static open(type: number, propType = 0): void {
-    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd);
-    GEventDispatcher.instance.dispatchEvent(ShopEventType.UPDATE_SHOP, { type });
+    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd, { type });
     if (propType <= 0) return;
     ShopDataCache.instance.buyPropType = propType;
     WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Buy_Wnd);

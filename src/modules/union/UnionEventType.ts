@@ -1,5 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import type { Reply } from '../../net/messages';
+import { request, type Reply } from '../../net/messages';
 
 /** The alliance. The refresh events of the lists carry the reply. */
 export class UnionEventType {
@@ -34,16 +34,16 @@ export class UnionEventType {
   static readonly CLOSE_UNION_BUTTON_MANAGER: EventName<[]> = 'close_union_button_manager';
   static readonly BUTTON_UNION_DIPLOMACY_ADD: EventName = 'button_union_diplomacy_add';
   static readonly UPDATE_UNION_FLAG_COLOR: EventName<[param: { index: number; color: number }]> = 'update_union_flag_color';
-  static readonly NET_COMM_UNIONGARRISONINFO_REQUEST: EventName<[]> = 'NET_COMM_UNIONGARRISONINFO_REQUEST';
+  static readonly NET_COMM_UNIONGARRISONINFO_REQUEST = request('NET_COMM_UNIONGARRISONINFO');
   static readonly NET_COMM_UNIONGARRISONINFO_REPLAY: EventName<[garrisons: Reply<'NET_COMM_UNIONGARRISONINFO'>['arr']]> =
     'NET_COMM_UNIONGARRISONINFO_REPLAY';
-  static readonly NET_COMM_GARRISONREPATRIATE_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_GARRISONREPATRIATE_REQUEST';
+  static readonly NET_COMM_GARRISONREPATRIATE_REQUEST = request('NET_COMM_GARRISONREPATRIATE');
   static readonly NET_COMM_GARRISONREPATRIATE_REPLAY: EventName<[]> = 'NET_COMM_GARRISONREPATRIATE_REPLAY';
-  static readonly NET_COMM_GARRISONSETPERMIT_REQUEST: EventName<[param: { permit: number }]> = 'NET_COMM_GARRISONSETPERMIT_REQUEST';
+  static readonly NET_COMM_GARRISONSETPERMIT_REQUEST = request('NET_COMM_GARRISONSETPERMIT');
   static readonly NET_COMM_GARRISONSETPERMIT_REPLAY: EventName<[]> = 'NET_COMM_GARRISONSETPERMIT_REPLAY';
-  static readonly NET_COMM_GARRISONSETDEFENCE_REQUEST: EventName<[param: { permit: number }]> = 'NET_COMM_GARRISONSETDEFENCE_REQUEST';
+  static readonly NET_COMM_GARRISONSETDEFENCE_REQUEST = request('NET_COMM_GARRISONSETDEFENCE');
   static readonly NET_COMM_GARRISONSETDEFENCE_REPLAY: EventName<[]> = 'NET_COMM_GARRISONSETDEFENCE_REPLAY';
-  static readonly NET_COMM_GARRISONGETSETTING_REQUEST: EventName<[]> = 'NET_COMM_GARRISONGETSETTING_REQUEST';
+  static readonly NET_COMM_GARRISONGETSETTING_REQUEST = request('NET_COMM_GARRISONGETSETTING');
   static readonly NET_COMM_GARRISONGETSETTING_REPLAY: EventName<[settings: [permit: number, defence: number]]> = 'NET_COMM_GARRISONGETSETTING_REPLAY';
   static readonly NET_COMM_UNIONCREATNEW_REQUEST: EventName<[param: { name: string }]> = 'NET_COMM_UNIONCREATNEW_REQUEST';
   static readonly NET_COMM_UNIONCREATNEW_REPLAY: EventName<[]> = 'NET_COMM_UNIONCREATNEW_REPLAY';

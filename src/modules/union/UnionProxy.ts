@@ -5,6 +5,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { UnionEventType } from './UnionEventType';
 
 /** Keeps what the player's alliance can do. */
@@ -22,6 +23,15 @@ export class UnionProxy extends BaseProxy {
       NET_COMM_UNIONRANKINGLIST: rank,
       NET_COMM_UNIONRANKINGUSERPAGE: rank,
       NET_COMM_UNIONRANKINGQUERYBYNAME: rank,
+
+      NET_COMM_UNIONGARRISONINFO: ({ arr }) => GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONGARRISONINFO_REPLAY, arr),
+      NET_COMM_GARRISONREPATRIATE: ({ nDBId }) => {
+        GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBId] });
+        GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONGARRISONINFO_REQUEST);
+      },
+      NET_COMM_GARRISONGETSETTING: ({ nCity, bPermitOn, bDefenceOn }) => {
+        if (nCity === UserInfoModel.objCity.nId) GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_GARRISONGETSETTING_REPLAY, [bPermitOn, bDefenceOn]);
+      },
     });
   }
 

@@ -7,15 +7,13 @@ export class VeinDataCache {
     return (this._instance ??= new VeinDataCache());
   }
 
-  /** Centre of an acupoint's touch circle. */
-  readonly RAD = 33;
   readonly ATTR_NAMES = ['fForces', 'fWit', 'fPower', 'fCommand', 'fSpeed'] as const;
   readonly EQUIP_ATTR_NAMES = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
   /** The picture of an acupoint by its state. */
-  readonly HOLE_SOURCE = ['vein_hole', 'vein_fight', 'vein_channel', 'vein_channel1', 'vein_channel', 'vein_channel', 'vein_channel'];
+  readonly HOLE_SOURCE = ['vein_hole', 'vein_fight', 'vein_channel', 'vein_channel1', 'vein_channel'];
 
   getAttrAddName(kind: number): string {
-    const key = ['gen_3', 'gen_4', 'gen_5', 'gen_6', 'gen_48'][kind - 1];
+    const key = ['gen_3', 'gen_4', 'gen_5', 'gen_6', 'command_48'][kind - 1];
     return key ? LangPack2.sentence(key) : '';
   }
 }

@@ -50,15 +50,6 @@ export class VeinProxy extends BaseProxy {
         bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
 
-      NET_COMM_VEIN_PROPACTIVE: ({ nEquip, nProp, nPropNum, nActive, nActiveNum, nResult }) => {
-        if (nResult === -100) return tell('quenlor_data_LockerPw');
-        if (nResult <= 0) return hint('quenlor_data_249_3');
-        PropDictModel.propReduce(nProp, nPropNum);
-        delete EquipmentDictModel.dictEquipment[nEquip];
-        if (nActiveNum > 0) PropDictModel.propIncrease(nActive, nActiveNum);
-        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { prop: nActive, num: nActiveNum });
-      },
-
       NET_COMM_VEIN_WAR: ({ nResult, nCityId, arrGen, nGenTar, nVein }) => {
         if (nResult <= 0) return hint(WAR[nResult] ?? 'quenlor_data_249_3');
         const win = nResult === 1;
@@ -67,6 +58,17 @@ export class VeinProxy extends BaseProxy {
         bus.dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCityId, arr: arrGen });
         bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_WAR_REPLAY, { win, gen: nGenTar, vein: nVein });
         bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+    });
+    this.answer({
+      NET_COMM_VEIN_PROPACTIVE: ({ nEquip, nProp, nPropNum, nActive, nActiveNum, nResult }, [, , statue = nProp]) => {
+        if (nResult === -100) tell('quenlor_data_LockerPw');
+        else if (nResult <= 0) hint('quenlor_data_249_3');
+        if (nResult <= 0) return bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { statue });
+        PropDictModel.propReduce(nProp, nPropNum);
+        delete EquipmentDictModel.dictEquipment[nEquip];
+        if (nActiveNum > 0) PropDictModel.propIncrease(nActive, nActiveNum);
+        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { statue, prop: nActive, num: nActiveNum });
       },
     });
   }

@@ -1,7 +1,7 @@
 import { city, int, list, messages, short, user } from '../../net/messages';
 
-const onGeneral = { request: [user, city, int('genId'), int('equipId')], reply: { nResult: short, nCity: int, nGenId: int, nEquipId: int } };
-const onHorse = { request: [user, city, int('horseId'), int('equipId')], reply: { nResult: short, nCity: int, nHorseId: int, nEquipId: int } };
+const onGeneral = { request: [user, city, int('genId'), int('equipId')], reply: { nResult: short, nCity: int, nGenId: int, nEquipId: int } } as const;
+const onHorse = { request: [user, city, int('horseId'), int('equipId')], reply: { nResult: short, nCity: int, nHorseId: int, nEquipId: int } } as const;
 
 const wingequip = messages({
   NET_COMM_WING_EQUIP_INFO: {

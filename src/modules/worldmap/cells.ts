@@ -42,6 +42,21 @@ export function isOnMap({ x, y }: CellData): boolean {
   return Math.min(ownX, ownY) >= min && Math.max(ownX, ownY) <= max;
 }
 
+const RELATIONS: Readonly<Record<number, string>> = {
+  [C.UNION_RELATION_FRIEND]: 'friend',
+  [C.UNION_RELATION_NEUTRAL]: 'neutral',
+  [C.UNION_RELATION_HOSTILE]: 'hostile',
+};
+
+/** How a city stands to the player: the look of its name and of its roofs. */
+export function relationOf({ xPos, yPos, nUnionId, nNPCLv, nState, nUnionRelation }: CellData): string {
+  if (CityArrModel.arrCitys.some(({ data }) => data.nXPos === xPos && data.nYPos === yPos)) return 'own';
+  if (UserInfoModel.nUnionId !== -1 && nUnionId === UserInfoModel.nUnionId) return 'ally';
+  if (nNPCLv) return 'npc';
+  if (nState === C.USER_STATE_NEWER || nState === C.USER_STATE_NEWERNOWAR) return 'newcomer';
+  return RELATIONS[nUnionRelation] ?? 'stranger';
+}
+
 /** Fills a cleared cell, and marks the cells round a place that covers nine. */
 export function readCell(cell: CellData, r: CellRecord): void {
   const map = MapModel.instance;

@@ -57,6 +57,12 @@ export class Label extends DisplayObject {
     return lines;
   }
 
+  /** Puts a styled piece behind what is there. */
+  add(run: Run): void {
+    this._text += run.text;
+    this.element.append(this.span(run));
+  }
+
   private span(run: Run): HTMLElement | Text {
     if (Object.keys(run).length === 1) return document.createTextNode(run.text);
     if (run.picture) return glyph(run);

@@ -7,11 +7,13 @@ const nothing = (): void => {};
 /** Elements that only keep what is written to them: enough for tests of what display objects do with time. */
 export function pretendPage(): void {
   const createElement = (): object => ({
-    style: {}, dataset: {}, classList: { add: nothing, remove: nothing, toggle: nothing }, offsetLeft: 0, offsetTop: 0, offsetWidth: 0, offsetHeight: 0,
+    style: { setProperty: nothing, removeProperty: nothing }, dataset: {}, classList: { add: nothing, remove: nothing, toggle: nothing }, offsetLeft: 0, offsetTop: 0, offsetWidth: 0, offsetHeight: 0,
     insertBefore: nothing, append: nothing, remove: nothing, setAttribute: nothing, removeAttribute: nothing, addEventListener: nothing,
+    animate: () => ({}), getAnimations: () => [],
     querySelector: nothing, contains: () => false, getBoundingClientRect: () => ({ left: 0, top: 0, width: 0, height: 0 }),
   });
   vi.stubGlobal('document', { createElement, createElementNS: createElement });
+  vi.stubGlobal('Text', class {});
 }
 
 /** Something that stands on a stage, for others to be put on. */

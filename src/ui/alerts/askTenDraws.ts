@@ -11,12 +11,17 @@ const DRAWS = 10;
  * Ten draws take ten of an item, and ingots for those that are lacking. `question` is asked where nothing is lacking;
  * `draw` runs ten times when the player agrees.
  */
-export function askTenDraws(type: number, question: string, draw: () => void): void {
+export const askTenDraws = (type: number, question: string, draw: () => void): void => askForTen(type, question, () => {
+  for (let i = 0; i < DRAWS; i++) draw();
+});
+
+/** The same where one request stands for all ten. */
+export function askForTen(type: number, question: string, go: () => void): void {
   const { text, money } = tenDraws(type, question);
   const answer = (result: number): void => {
     if (result !== Alert.YES) return;
     if (UserInfoModel.nMoney < money) return hint('godhorse_3');
-    for (let i = 0; i < DRAWS; i++) draw();
+    go();
   };
   Alert.show(text, answer, { title: LangPack2.sentence('Dlg_PropConsume_onPropClick_1') });
 }

@@ -1,13 +1,13 @@
 import type { WindowFrame } from '../../core/NormalWnd';
 import { Button } from '../../platform/controls/Button';
-import { Label } from '../../platform/controls/Label';
 import { DisplayObject } from '../../platform/display/DisplayObject';
+import { BrushLabel } from './BrushLabel';
 
 /** The frame of the common windows: the title on the spine, the close button at the upper right. */
 export class NormalWndBasePart extends DisplayObject implements WindowFrame {
   protected static override readonly css: string = 'd edges';
 
-  readonly _title = new Label();
+  readonly _title = new BrushLabel();
   readonly btnClose = new Button();
 
   constructor() {

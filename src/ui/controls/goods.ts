@@ -3,6 +3,7 @@ import type { HorseEquipData } from '../../models/HorseEquipData';
 import { PropDictModel } from '../../models/PropDictModel';
 import type { RuleDict } from '../../rules/ConfigParser';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { resources } from '../../platform/resources';
 import { qualityOf } from '../tips/quality';
 
 /** A thing as it lies on a shelf, on a tray or in a slot. */
@@ -42,4 +43,10 @@ export function gearGood(piece: EquipmentData | HorseEquipData): Good {
 
 export function horseGood({ nType, strName }: { nType: number; strName: string }): Good {
   return { picture: `horse_${Ini_Rules.ruleHorseDict[nType]?.nHeadPic}_1`, name: strName };
+}
+
+/** The picture of a thing without its tile, where there is one: for places in which it stands by itself. */
+export function largePicture(picture: string): string {
+  const bare = picture.replace(/^prop_/, 'thing_').replace(/^(horse_\d+)_1$/, '$1');
+  return resources.knows(bare) ? bare : picture;
 }

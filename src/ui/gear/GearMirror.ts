@@ -3,7 +3,7 @@ import type { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
 import { GEAR_PLACES } from '../../models/GearData';
 import type { GeneralData } from '../../models/GeneralData';
-import type { HorseData } from '../../models/HorseData';
+import { HorseData } from '../../models/HorseData';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { GeneralEquipItem } from './GeneralEquipItem';
 import type { GearSlot } from './GearSlot';
@@ -16,21 +16,34 @@ const KNOT = [532, 122];
 
 /** A general before the bronze mirror, or his horse, and all gear that he wears. */
 export class GearMirror extends Component {
+  declare aura: Picture;
   declare figure: Picture;
   declare thread: Group;
   declare places: Group;
   private slots: GearSlot[] = [];
 
   showGeneral(general: GeneralData | undefined, chosen: number): void {
-    this.figure.source = general ? `general_whole_${Ini_Rules.ruleGeneralDict[general.nType]?.nGenPic}` : '';
-    this.figure.element.classList.remove('horse-whole');
+    this.stand(general && `general_whole_${Ini_Rules.ruleGeneralDict[general.nType]?.nGenPic}`);
     this.fill(GeneralEquipItem, general, general, chosen);
   }
 
   showHorse(horse: HorseData | null, rider: GeneralData | undefined, chosen: number): void {
-    this.figure.source = horse ? `horse_${Ini_Rules.ruleHorseDict[horse.nType]?.nHorsePic}` : '';
-    this.figure.element.classList.add('horse-whole');
+    this.stand(horse && `steed_${Ini_Rules.ruleHorseDict[horse.nType]?.nHorsePic}`, !!horse);
     this.fill(HorseEquipItem, horse, rider, chosen);
+  }
+
+  /** Somebody with one great thing alone: wings, or the sword of a god. */
+  showAdorned(wearer: GeneralData | HorseData | null | undefined, thing: string): void {
+    if (wearer instanceof HorseData) this.showHorse(wearer, undefined, 0);
+    else this.showGeneral(wearer ?? undefined, 0);
+    this.aura.source = thing;
+    this.aura.element.classList.toggle('floating', thing.startsWith('blade'));
+    this.places.visible = false;
+  }
+
+  private stand(picture: string | null | undefined, isHorse = false): void {
+    this.figure.source = picture || '';
+    this.figure.element.classList.toggle('horse-whole', isHorse);
   }
 
   private fill(Item: new () => GearSlot, wearer: Record<(typeof GEAR_PLACES)[number], number> | null | undefined, general: GeneralData | undefined, chosen: number): void {
@@ -42,7 +55,7 @@ export class GearMirror extends Component {
     this.slots.forEach((slot, i) => {
       slot.refreshItem(i + 1, general?.nState, general?.nAdjutantFlag === 1);
       if (wearer) slot.addShow(wearer[GEAR_PLACES[i]]);
-      slot.selected = slot.equipId === chosen;
+      slot.selected = slot.equipId > 0 && slot.equipId === chosen;
     });
     this.lead(this.slots.findIndex((slot) => slot.selected));
   }

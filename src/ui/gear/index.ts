@@ -4,3 +4,5 @@ export * from './GeneralGhostEquipItem';
 export * from './GeneralHorseItem';
 export * from './GearMirror';
 export * from './HorseEquipItem';
+export * from './HorseGhostEquipItem';
+export * from './Steed';

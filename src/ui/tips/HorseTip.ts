@@ -1,8 +1,8 @@
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { HORSE_ADDED, HorseData } from '../../models/HorseData';
-import { parsePropObj } from '../../models/parsePropObj';
 import { PropDictModel } from '../../models/PropDictModel';
+import { nextTraining } from '../../models/stable/training';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -18,6 +18,14 @@ const STATS = [
   ['fCommand', 'fCommAdd', 'Widget_HorseTip_3_3', 'lblCommand', HorseData.PROPERTY_TYPE_COMMAND],
   ['fQuick', 'fSpeedAdd', 'Widget_HorseTip_3_6', 'lblQuick', HorseData.PROPERTY_TYPE_QUICK],
 ] as const;
+
+/** What a horse adds to each attribute of its rider; what water adds for a while; and how it grows. */
+export const horseStats = (horse: HorseData, rule: HorseRule): { part: string; text: string; extra: string; growth: number }[] =>
+  STATS.map(([own, grows, caption, part, type], i) => {
+    const added = horse[HORSE_ADDED[i]] + Math.floor(horse.getHorseSpecialEquipsAddedProperty(type));
+    const extra = horse.bWater ? `+${(horse[own] * HorseData.HORSE_ANGRY_ADD).toFixed(1)}` : '';
+    return { part, text: `${text(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra, growth: rule[grows] };
+  });
 
 /** A horse: what it gives to its rider, and what its next training takes. */
 export class HorseTip extends LinesTip<{ horseId: number }> {
@@ -40,11 +48,7 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
       },
       [
         { part: 'txtProp', text: text('Widget_HorseTip_2'), ink: 'cap', prose: true },
-        ...STATS.map(([own, grows, caption, part, type], i) => {
-          const added = horse[HORSE_ADDED[i]] + Math.floor(horse.getHorseSpecialEquipsAddedProperty(type));
-          const angry = horse.bWater ? `+${(horse[own] * HorseData.HORSE_ANGRY_ADD).toFixed(1)}` : '';
-          return { part, text: `${text(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra: angry, more: growth + rule[grows] };
-        }),
+        ...horseStats(horse, rule).map(({ growth: by, ...line }) => ({ ...line, more: growth + by })),
         { part: 'lblSpeed', text: text('Widget_HorseTip_3_4', horse.nLevel).trim(), more: `${growth}1` },
       ],
       [
@@ -52,15 +56,14 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
         ...(horse.nRestTime > 0 ? [{ part: 'labTrainTime', text: text('Widget_HorseTip_6') + TimeUtils.getLen(horse.nRestTime, false), ink: 'warn' }] : []),
         { part: 'txt', text: text('Widget_HorseTip_5', rule.strIntro), prose: true },
       ],
-      rider ? this.training(horse, rule) : [],
+      rider ? this.training(horse) : [],
     );
   }
 
-  private training({ nLevel }: HorseData, { nTopLv, fUpgrade }: HorseRule): TipLine[] {
-    const cost = Ini_Rules.ruleHorseExpDict[nLevel + 1];
-    if (nLevel === nTopLv || !cost) return [{ part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_4'), ink: 'good', prose: true }];
-    const rice = Math.floor(Math.floor(cost.nRice) * Math.floor(fUpgrade));
-    const item = parsePropObj(cost.nProp);
+  private training(horse: HorseData): TipLine[] {
+    const next = nextTraining(horse);
+    if (!next) return [{ part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_4'), ink: 'good', prose: true }];
+    const { rice, item } = next;
     return [
       { part: 'upgradeTxt', text: `${text('Widget_HorseUpdataCondition')}：`, ink: 'cap', prose: true },
       { part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_1') + rice, met: rice <= UserInfoModel.objCity.nRice },

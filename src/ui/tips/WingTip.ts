@@ -19,6 +19,13 @@ const STATS = [
   ['nSpeed', 'fSpeedAdd', 'Widget_HorseTip_3_6', 'lblQuick'],
 ] as const;
 
+/** What a wing gives at its level, and how it grows, by the parts that show it. */
+export const wingLines = ({ nLevel }: WingEquipData, rule: WingRule): { part: string; text: string; growth: number }[] =>
+  STATS.map(([base, grows, caption, part]) => {
+    const growth = Math.floor(rule[grows]);
+    return { part, text: text(caption, Math.floor(rule[base]) + growth * (nLevel - 1)).trim(), growth };
+  });
+
 /** A wing of a general. While it is being upgraded, the time that is left runs down. */
 export class WingTip extends LinesTip<{ equipId: number }> {
   constructor() {
@@ -42,10 +49,7 @@ export class WingTip extends LinesTip<{ equipId: number }> {
       },
       [
         { part: 'txtProp', text: text('Widget_HorseTip_2'), ink: 'cap', prose: true },
-        ...STATS.map(([base, grows, caption, part]) => {
-          const growth = Math.floor(rule[grows]);
-          return { part, text: text(caption, Math.floor(rule[base]) + growth * (wing.nLevel - 1)).trim(), more: text('Widget_HorseTip_3_5') + growth };
-        }),
+        ...wingLines(wing, rule).map(({ growth, ...line }) => ({ ...line, more: text('Widget_HorseTip_3_5') + growth })),
       ],
       [
         ...(upgrading ? [{ part: 'labTrainTime', text: text('CommandingRoomUI_lblTip') + TimeUtils.getLen(wing.nDelay), ink: 'warn' }] : []),

@@ -15,7 +15,4 @@ for (const [number, description] of Object.entries(cast)) {
   people[`general_general_${other}_1`] = people[`general_general_${other}_1_jpg`] = portrait;
 }
 
-/** The master of arms at his door in the town. */
-people.entrance_master = people.entrance_master_jpg = people.general_general_30_1;
-
 export default people;

@@ -1,7 +1,6 @@
 import { creatures } from '../creatures.ts';
 import { picture, type Family } from '../family.ts';
 import { gaits, mount } from '../figures/mount.ts';
-import { weapons } from '../figures/weapons.ts';
 import { candle, carpet, FLOOR, lamp, room, screen, sprig, table, vase } from '../interior.ts';
 import { character } from '../lettering.ts';
 import { range, washDefs } from '../mountains.ts';
@@ -9,8 +8,8 @@ import { disc, drawn, fill, flipped, gradient, inked, placed, rect, type Drawing
 import {
   azurite, azuriteDark, azuriteLight, cinnabar, cinnabarDark, gold, ink, malachite, malachiteDark, ochre, orpiment, shell, soot, wood, woodDark, woodLight,
 } from '../palette.ts';
-import { dice, short } from '../pen.ts';
-import { banner, flag, pot, willow } from '../props.ts';
+import { dice } from '../pen.ts';
+import { pot, willow } from '../props.ts';
 
 const scene = (draw: () => Drawing) => picture(1300, 600, draw);
 const both = (drawing: Drawing): Drawing => drawing + flipped(drawing, 650);
@@ -25,38 +24,6 @@ const streamer = (x: number, colour: string, word = ''): Drawing =>
       drawn('M-18 8H18V104L0 92L-18 104Z', orpiment, 1.6) +
       (word && character(word, -19, 26, 38, shell)),
   );
-
-const rack = (x: number, arms: Drawing): Drawing =>
-  placed(
-    `translate(${x} 300)`,
-    arms + drawn('M-54 0V-70M54 0V-70M-54 -52H54M-54 -18H54', ink, 9) + drawn('M-54 0V-70M54 0V-70M-54 -52H54M-54 -18H54', wood, 5),
-  );
-const upright = (x: number, weapon: Drawing, size = 1.5): Drawing => placed(`translate(${x} -46) rotate(-90) scale(${size})`, weapon);
-
-/** Twelve places, front army to the right, seen on the slanted floor of the commanding hall. */
-const slanted = (): Drawing => {
-  const left = (column: number, y: number): number => 720 - column * 203 - (y - 271.5) * 0.834;
-  return [0, 1, 2]
-    .flatMap((column) =>
-      [224, 319, 414, 509].map((top, row) => {
-        const [a, b] = [top + 5, Math.min(596, top + 90)];
-        const shape = `M${short(left(column, a) + 6)} ${a}H${short(left(column, a) + 197)}L${short(left(column, b) + 197)} ${b}H${short(left(column, b) + 6)}Z`;
-        return `<path d="${shape}" fill="${[cinnabar, orpiment, azurite][column]}" fill-opacity="${row % 2 ? 0.26 : 0.34}" stroke="#f6e6bd" stroke-width="2.5" stroke-dasharray="14 7"/>`;
-      }),
-    )
-    .join('');
-};
-
-/** The same twelve on the parade ground. */
-const square = (): Drawing =>
-  [577, 397, 217]
-    .flatMap((x, column) =>
-      [123, 227, 331, 438].map(
-        (y, row) =>
-          `<rect x="${x + 5}" y="${y + 4}" width="170" height="96" rx="3" fill="${[cinnabar, orpiment, azurite][column]}" fill-opacity="${row % 2 ? 0.26 : 0.34}" stroke="#f6e6bd" stroke-width="2.5" stroke-dasharray="14 7"/>`,
-      ),
-    )
-    .join('');
 
 const garden = (): Drawing =>
   washDefs('far', 'green', 'teal') +
@@ -75,42 +42,6 @@ const stall = (x: number, coat: string, mane: string, size = 1.35): Drawing =>
       inked('M-102 -70H-88V14H-102ZM88 -70H102V14H88Z', woodDark, 1.8),
   );
 
-const parade = (): Drawing => {
-  const earth = gradient([
-    [0, '#dcc893'],
-    [1, '#b99f62'],
-  ]);
-  const chance = dice(4);
-  return (
-    washDefs('green', 'teal', 'blue') +
-    earth.defs +
-    rect(0, 0, 1300, 110, '#ecdcae') +
-    range(8, 250, 104, 520, 84, 7) +
-    range(18, 1050, 104, 520, 84, 7) +
-    inked('M-10 78H1310V112H-10Z', '#b39a6c', 1.6) +
-    inked(Array.from({ length: 55 }, (_, i) => `M${i * 24} 78v-9h14v9`).join(''), '#bda273', 1.2) +
-    rect(0, 110, 1300, 490, earth.colour) +
-    fill('M0 110H1300V122H0Z', soot, 0.22) +
-    Array.from(
-      { length: 14 },
-      () =>
-        `<ellipse cx="${short(chance() * 1300)}" cy="${short(150 + chance() * 430)}" rx="${short(60 + chance() * 110)}" ry="${short(9 + chance() * 12)}" fill="#a98f55" opacity=".26"/>`,
-    ).join('') +
-    drawn('M352 118H922V556H352Z', '#f0e2b8', 4, { opacity: 0.55 }) +
-    both(
-      placed('translate(210 170) scale(1.7)', banner([0, 0], 62, cinnabar)) +
-        placed('translate(120 250) scale(1.7)', flag([0, 0], 58, azurite)) +
-        placed('translate(60 360) scale(1.9)', banner([0, 0], 62, orpiment)),
-    ) +
-    placed(
-      'translate(650 104) scale(1.5)',
-      inked('M-60 0L-54 -14H54L60 0Z', '#b9a985', 1.4) +
-        inked('M-13 -36Q-17 -26 -13 -16H13Q17 -26 13 -36Z', cinnabar, 1.2) +
-        `<ellipse cy="-36" rx="13" ry="5" fill="${shell}" stroke="${ink}"/>`,
-    )
-  );
-};
-
 /** A tiger's skin over the seat of the one who commands. */
 const throne = (x: number, y: number, colour: string, high = ''): Drawing =>
   placed(
@@ -125,39 +56,6 @@ const throne = (x: number, y: number, colour: string, high = ''): Drawing =>
   );
 
 export default {
-  /** Where the generals of a city wait for orders. */
-  login_commanding_room: scene(() =>
-    room({
-      wall: '#7a2f22',
-      floor: '#a97f4f',
-      back:
-        screen(
-          500,
-          84,
-          300,
-          140,
-          '#e9d6a6',
-          washDefs('teal', 'green') + range(5, 150, 150, 300, 100, 6, ['teal', 'green']) + disc(228, 38, 18, cinnabar),
-        ) +
-        both(
-          streamer(196, cinnabar, '') +
-            rack(196, upright(-36, weapons.spear) + upright(-12, weapons.halberd) + upright(14, weapons.spear) + upright(38, weapons.sword)) +
-            candle(440, 300),
-        ) +
-        table(
-          650,
-          262,
-          230,
-          placed(
-            'translate(0 -16)',
-            inked('M-60 4L-50 -8H60L52 4Z', shell, 1.3) +
-              drawn('M-40 0Q-20 -8 0 -2T44 -2', azurite, 1.8) +
-              flag([-22, 0], 22, cinnabar, '', 0.7) +
-              flag([34, 0], 20, azurite, '', 0.7),
-          ),
-        ),
-    }),
-  ),
   /** The rest house behind it, open to the garden. */
   login_commanding_room1: scene(() =>
     room({
@@ -177,9 +75,6 @@ export default {
         ),
     }),
   ),
-  login_embattlecommandingroom_square: picture(1000, 600, slanted),
-  login_training_square: scene(parade),
-  login_embattletraining_square: picture(1000, 600, square),
   /** The stable: horses look out of their boxes. */
   login_horse_room: scene(() =>
     room({

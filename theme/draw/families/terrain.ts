@@ -269,7 +269,9 @@ const family: Family = {
   }),
   map_background: cell(() => ''),
 };
-for (const [kind, cells] of Object.entries({ land: lands, lake: lakes, hill: hills, tree: woods, sand: sands, ...snows }))
+/** What stands on a cell of each kind, without the grid. */
+export const grounds = { land: lands, lake: lakes, hill: hills, tree: woods, sand: sands, ...snows };
+for (const [kind, cells] of Object.entries(grounds))
   cells.forEach((draw, i) => (family[`map_${kind}${i}`] = kind === 'lake' ? joint(draw) : cell(draw)));
 woods.forEach((_, i) => (family[`map_tree${i}_joint`] = joint(thickets[i])));
 hills.forEach((_, i) => (family[`map_hill${i}_joint`] = joint(ridges[i % ridges.length])));

@@ -289,7 +289,8 @@ export const horseGear: Things = {
   ...[1, 2, 3, 4, 5].reduce((all, kind) => ({ ...all, ...horseRow(kind) }), {}),
 };
 
-const wingColours: [string, string][] = [
+/** What a wing is made of, and its feathers' edge. */
+export const wingColours: [string, string][] = [
   [shell, azurite],
   ['#6fb0a0', shell],
   [flameRed, orpiment],
@@ -303,7 +304,8 @@ const wingColours: [string, string][] = [
 ];
 export const wingItems: Things = Object.fromEntries(wings.map((name, i) => [name, [beings.wings(...wingColours[i]), rising(i, 10)] as const]));
 
-const blades: [string, string, string][] = [
+/** Steel, guard and grip of each sword. */
+export const blades: [string, string, string][] = [
   ['#e08a6a', orpiment, cinnabarDark],
   ['#a9c3cb', silver, azurite],
   ['#8fa8d9', orpiment, azuriteDark],

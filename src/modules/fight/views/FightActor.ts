@@ -29,6 +29,7 @@ export abstract class FightActor extends DisplayObject {
     this._ice.source = 'fight_ice_2';
     this._ice.visible = vo.iceTimes > 0;
     this.addChild(this._ice);
+    this.on('removed', this.halt, this);
   }
 
   getData(): FightGeneralVo {
@@ -67,6 +68,16 @@ export abstract class FightActor extends DisplayObject {
   /** Nobody moves any more. */
   abstract halt(): void;
 
+  /** Comes up from behind to its place, the rear after the front. */
+  form(): void {
+    const column = Math.floor(this.vo.pos / 4);
+    this.move([{ transform: 'translateX(-150px)', opacity: 0 }, { opacity: 1, offset: 0.4 }, { transform: 'none' }], 480, 60 + column * 110);
+    this.march(540 + column * 110);
+  }
+
+  /** Its men take steps on the spot for so long. */
+  protected abstract march(milliseconds: number): void;
+
   /** The blow lands: for a moment all stand still in its light, then it throws them back. */
   hurt(weight = 1): void {
     const push = 6 * weight;
@@ -79,7 +90,7 @@ export abstract class FightActor extends DisplayObject {
   }
 
   protected move(frames: Keyframe[], duration: number, delay = 0): void {
-    this.body.element.animate(frames, { duration, delay, easing: 'ease-out' });
+    this.body.element.animate(frames, { duration, delay, easing: 'ease-out', fill: 'backwards' });
   }
 
   /** Shows for a moment that it is sure to dodge, sure to hit, or strikes by surprise. */
@@ -105,7 +116,8 @@ export abstract class FightActor extends DisplayObject {
   protected leaveField(after: number): void {
     agenda.after(after, () => {
       if (this.currentNum > 0) return;
-      this.visible = this.plate.visible = false;
+      this.alpha = 0;
+      this.plate.visible = false;
     });
   }
 }

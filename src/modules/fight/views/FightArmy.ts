@@ -12,8 +12,13 @@ import { Poses, type Moment } from './Poses';
 
 const BREATH: readonly Moment[] = [[0, 700], [1, 700]];
 const CHEER: readonly Moment[] = [[12, 260], [13, 260]];
+const HIT: readonly Moment[] = [[6, 160], [7, 120]];
 /** Hit, thrown, and down. */
 const FALL: readonly Moment[] = [[6, 80], [7, 80], [8, 100], [9, 100], [10, 140], [11, Infinity]];
+/** A step of men on their way to their place. */
+const STEP = 110;
+/** How far a beast leaps towards its enemy. */
+const LEAP = 34;
 /** How long the fallen lie among the others. */
 const LYING = 1600;
 
@@ -25,6 +30,7 @@ export class FightArmy extends FightActor {
   private readonly troop: TroopEntry;
   private readonly soldiers: DisplayObject[] = [];
   private down: readonly number[] = [];
+  private strikes = false;
   private readonly poses = new Poses((picture) => this.body.element.style.setProperty('--at', this.boxOf(picture)));
   private boxOf: (picture: number) => string = () => '0 0';
 
@@ -36,7 +42,7 @@ export class FightArmy extends FightActor {
     this.heart = this.troop.pType ? 10 : 62 * depth;
     this.plate.txfName.visible = !this.troop.pType;
     if (this.troop.pType) this.lead(troopPicture(vo)!);
-    else this.form(troopPicture(vo)!);
+    else this.drawUp(troopPicture(vo)!);
     this.stand();
   }
 
@@ -48,7 +54,7 @@ export class FightArmy extends FightActor {
     this.soldiers.push(beast);
   }
 
-  private form(source: string): void {
+  private drawUp(source: string): void {
     const { width = 0, frames = [0, 0, 1] as const } = resources.sizeOf(source) ?? {};
     const [w, h] = frames;
     const row = Math.round(width / w);
@@ -56,23 +62,37 @@ export class FightArmy extends FightActor {
     const style = this.body.element.style;
     for (const [name, value] of Object.entries({ '--w': `${w}px`, '--h': `${h}px`, '--sheet-w': `${width}px`, '--depth': this.depth })) style.setProperty(name, String(value));
     void resources.load(source).then(() => style.setProperty('--sheet', `url("${resources.urlOf(source)}")`));
-    for (const { x, y } of blockOf(this.troop, this.depth, w)) {
+    for (const place of blockOf(this.troop, this.depth, w)) {
       const soldier = this.body.addChild(new DisplayObject());
       soldier.look = 'fight-soldier';
-      Object.assign(soldier, { x, y });
-      this.soldiers.push(soldier);
+      this.soldiers.push(Object.assign(soldier, place));
     }
     // Nobody breathes in step with his neighbours.
     this.poses.play([[0, Math.random() * 600 + 1]], () => this.breathe());
   }
 
+  protected march(milliseconds: number): void {
+    const steps = Math.round(milliseconds / STEP);
+    if (!this.troop.pType && this.troop.sound !== 'trebfire') this.poses.play(Array.from({ length: steps }, (_, i) => [i % 2 ? 1 : 5, STEP] as const), () => this.breathe());
+  }
+
   private breathe(): void {
+    this.strikes = false;
     this.poses.play(BREATH, () => this.breathe());
   }
 
+  /** Who is just striking himself does not reel. */
+  override hurt(weight?: number): void {
+    super.hurt(weight);
+    if (!this.strikes && !this.troop.pType) this.poses.play(HIT, () => this.breathe());
+  }
+
   attack(landing: number): void {
-    this.poses.play(strikeOf(landing), () => this.breathe());
-    this.move([{ transform: 'none' }, { transform: `translateX(${FightConst.getInstance().attForward}px)`, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
+    this.strikes = true;
+    const beast = !!this.troop.pType;
+    if (!beast) this.poses.play(strikeOf(landing), () => this.breathe());
+    const leap = `translateX(${beast ? LEAP : FightConst.getInstance().attForward}px)`;
+    this.move([{ transform: 'none' }, { transform: leap, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
   }
 
   cheer(): void {
@@ -92,16 +112,29 @@ export class FightArmy extends FightActor {
     if (first) for (const i of gone) this.soldiers[i].alpha = 0;
     else if (gone.length) this.fall(gone.map((i) => this.soldiers[i]));
     for (const i of back) this.rise(this.soldiers[i]);
+    this.loosen();
     if (!this.currentNum && !first) this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
+  }
+
+  /** The fewer they are, the wider they stand. */
+  private loosen(): void {
+    const wider = (0.3 * this.down.length) / this.soldiers.length;
+    const [first, last] = [this.soldiers[0], this.soldiers[this.soldiers.length - 1]];
+    for (const { x, y, element } of this.soldiers) element.style.translate = `${(x - (first.x + last.x) / 2) * wider}px ${(y - (first.y + last.y) / 2) * wider}px`;
   }
 
   private fall(men: DisplayObject[]): void {
     if (this.troop.pType) return void men[0].element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
     for (const { element } of men) {
       element.classList.add('fallen');
-      const far = 10 + Math.random() * 26;
+      const [far, aside, turn] = [10 + Math.random() * 30, Math.random() * 16 - 8, Math.random() * 24 - 12];
       element.animate(
-        [{ transform: 'none' }, { transform: 'none', offset: 0.3 }, { transform: `translate(${-far * 0.6}px,${-8 - Math.random() * 14}px)`, offset: 0.62 }, { transform: `translate(${-far}px,0)` }],
+        [
+          { transform: 'none' },
+          { transform: 'none', offset: 0.3 },
+          { transform: `translate(${-far * 0.6}px,${aside - 8 - Math.random() * 14}px)`, offset: 0.62 },
+          { transform: `translate(${-far}px,${aside}px) rotate(${turn}deg)` },
+        ],
         { duration: 560, delay: 80, fill: 'forwards' },
       );
     }

@@ -1,32 +1,33 @@
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { Picture } from '../../../platform/controls/Picture';
-import type { DisplayObject} from '../../../platform/display/DisplayObject';
-import { type Point } from '../../../platform/display/DisplayObject';
+import type { DisplayObject, Point } from '../../../platform/display/DisplayObject';
 import { getTimer } from '../../../platform/frames';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import type { EffectEntry } from '../effects';
 import { FightConst } from '../FightConst';
 import { effectPicture } from '../pictures';
 import type { Hit } from '../steps';
 import { agenda } from './agenda';
-import { FightSkill } from './FightSkill';
-import { FightSkillShowDlg, type SkillBanner } from './FightSkillShowDlg';
 import type { FightActor } from './FightActor';
 import type { FightMovie } from './FightMovie';
+import { FightSkill } from './FightSkill';
+import { FightSkillShowDlg, type SkillBanner } from './FightSkillShowDlg';
 import { flight } from './flight';
 import { FightBloodTxt, FightSkillText, passAway } from './passing';
 
-/** A strike at a distance: the picture that flies, when it leaves, and how high its path is. */
-const missiles: Record<string, { picture: string; leaves: number; flies: number; height: number; sound: readonly string[]; soundAt: number }> = {
-  shout: { picture: 'war_gust', leaves: 110, flies: 150, height: 0, sound: ['strike01', 'strike02', 'strike03'], soundAt: 100 },
-  gongjian: { picture: 'fight_arrows', leaves: 60, flies: 200, height: 36, sound: ['gongjian1'], soundAt: 60 },
-  trebfire: { picture: 'fight_stones', leaves: 260, flies: 520, height: 150, sound: ['trebfire'], soundAt: 0 },
+/** A strike at a distance: the picture that flies, when it leaves, how long it is on its way, and how high. */
+const missiles: Record<string, { picture: string; leaves: number; way: number; height: number; sound: readonly string[]; soundAt: number }> = {
+  shout: { picture: 'war_gust', leaves: 110, way: 150, height: 0, sound: ['strike01', 'strike02', 'strike03'], soundAt: 100 },
+  gongjian: { picture: 'fight_arrows', leaves: 60, way: 200, height: 36, sound: ['gongjian1'], soundAt: 60 },
+  trebfire: { picture: 'fight_stones', leaves: 260, way: 520, height: 150, sound: ['trebfire'], soundAt: 0 },
 };
 /** Those that are drawn looking to the left. */
 const REVERSED = [65, 68, 102, 103];
+/** What they hit goes on burning. */
+const BURNING = [10, 66, 67, 69, 70, 71, 101];
 /** How large a share of an army must fall that the earth trembles. */
 const HEAVY = 0.25;
 
@@ -52,20 +53,23 @@ export class FightCommander {
     return this.movie._effectGroup.addChild(thing);
   }
 
-  /** An army strikes another. Gives the milliseconds until the blow lands; it may be asked to land at another time. */
-  strike(user: number, target: number, within?: number): number {
+  /** An army strikes another. Gives the milliseconds until the blow lands; it may be asked to land `within` others. A skill may fly in place of the blow. */
+  makeAttack(user: number, target: number, { within, flies = false }: { within?: number; flies?: boolean } = {}): number {
     const [from, to] = [this.actor(user), this.actor(target)];
     if (!from || !to) return 0;
     const { armyParam } = FightConst.getInstance();
     const { tId, dir } = from.getData();
-    if (from.isBoss) return this.throwPicture(`m9${tId}`, from, to, dir);
-    const { picture, leaves, flies, height, sound, soundAt } = (!from.isGen && missiles[armyParam[`t${tId}`]!.sound]) || missiles.shout;
+    if (from.isBoss) {
+      from.attack(FightConst.getInstance().motionGap * 2000);
+      return this.bossAttack(`m9${tId}`, from, to, dir);
+    }
+    const { picture, leaves, way, height, sound, soundAt } = (!from.isGen && missiles[armyParam[`t${tId}`]!.sound]) || missiles.shout;
     const usual = FightConst.getInstance().motionGap * 2000;
-    const lands = within ?? Math.max(usual, leaves + flies);
+    const lands = within ?? Math.max(usual, leaves + way);
     from.attack(Math.min(lands, usual));
-    const late = Math.max(0, lands - leaves - flies);
+    const late = Math.max(0, lands - leaves - way);
     agenda.after(late + soundAt, () => this.sound(sound[Math.floor(Math.random() * sound.length)]));
-    agenda.after(Math.max(0, lands - flies), () => this.launch(picture, from, to, Math.min(flies, lands), height));
+    if (!flies) agenda.after(Math.max(0, lands - way), () => this.launch(picture, from, to, Math.min(way, lands), height));
     return lands;
   }
 
@@ -77,7 +81,7 @@ export class FightCommander {
     missile.element.animate(flight(from.middle, to.middle, height), milliseconds).onfinish = () => missile.removeFromParent();
   }
 
-  private throwPicture(key: `m9${number}`, from: FightActor, to: FightActor, dir: number): number {
+  private bossAttack(key: `m9${number}`, from: FightActor, to: FightActor, dir: number): number {
     const entry = FightConst.getInstance().armyParam[key];
     if (!entry) return 0;
     this.show(new FightSkill(effectPicture(key)!, dir)).play(entry, from.middle, to.middle);
@@ -89,7 +93,7 @@ export class FightCommander {
     const entry = FightConst.getInstance().armyParam[`s_${skill}`];
     const from = this.actor(user);
     if (!entry || !from) return 0;
-    if (title) this.title(user, `${entry.name}${awakeLevel || ''}`);
+    if (title) this.showSkillTitle(user, `${entry.name}${awakeLevel || ''}`);
     this.sound(entry.sound);
     const others = targets.map((id) => this.actor(id)).filter((actor) => !!actor);
     const places = entry.on === 0 ? [from] : others;
@@ -102,7 +106,9 @@ export class FightCommander {
       if (entry.on === 3) this.show(picture).play(entry, lower(from.middle), lower(place.middle));
       else this.show(picture).play(entry, lower(place.middle));
     }
-    return FightSkill.landing(entry);
+    const landing = FightSkill.landing(entry);
+    if (BURNING.includes(skill)) agenda.after(landing, () => others.forEach(({ middle: { x, y } }) => this.passing('war_blaze', x, y, 'fight-blaze')));
+    return landing;
   }
 
   /** Sure to dodge, sure to hit, struck by surprise: the army itself shows it. */
@@ -112,19 +118,22 @@ export class FightCommander {
     if (look) for (const actor of actors) actor.mark(look);
   }
 
-  title(army: number, text: string, look = ''): void {
+  showSkillTitle(army: number, text: string, look = ''): void {
     const actor = this.actor(army);
-    if (actor && !actor.isBoss) this.show(new FightSkillText(text, look, { x: actor.x, y: actor.y + (actor.isGen ? 45 : 70) }));
+    if (!actor || actor.isBoss) return;
+    // One who shows several skills shows them one above the other.
+    const others = this.movie._effectGroup.children.filter((thing) => thing instanceof FightSkillText && thing.army === army).length;
+    this.show(new FightSkillText(army, text, look, { x: actor.x, y: actor.middle.y + 30 - others * 28 }));
   }
 
   /** Whoever has learned it shows how he withstands. */
-  resist(army: number, level: number): void {
-    if (this.has(army, level)) this.title(army, LangPack2.sentence(`practiceSkill_${level / 10 + 10}`));
+  showPracticeSkillTitle(army: number, level: number): void {
+    if (this.has(army, level)) this.showSkillTitle(army, LangPack2.sentence(`practiceSkill_${level / 10 + 10}`));
   }
 
   /** Whoever has learned it strikes in anger. */
-  domineer(army: number): void {
-    if (this.has(army, PracticeModel.SKILL_BAQI_LEVEL)) this.title(army, LangPack2.sentence('practiceSkill_baqi'), 'baqi');
+  showBaqiTitle(army: number): void {
+    if (this.has(army, PracticeModel.SKILL_BAQI_LEVEL)) this.showSkillTitle(army, LangPack2.sentence('practiceSkill_baqi'), 'baqi');
   }
 
   private has(army: number, level: number): boolean {
@@ -137,10 +146,10 @@ export class FightCommander {
   }
 
   /** What was done to an army takes its effect: its number rises, and its men fall, dodge or recover. */
-  land({ army, by, amount, change }: Hit): void {
+  playInjued({ army, by, amount, change }: Hit): void {
     const actor = this.actor(army);
     if (!actor) return;
-    const place = { x: actor.x, y: actor.middle.y - 14 };
+    const place = { x: actor.x, y: actor.middle.y - 26 };
     if (!amount) {
       actor.dodge();
       const dodge = this.show(new Picture());
@@ -152,7 +161,7 @@ export class FightCommander {
     const look = amount > 0 ? 'heal' : by === 'beast' ? 'spirit' : by === 'skill' ? 'magic' : 'loss';
     this.show(new FightBloodTxt(amount, weight, look, place));
     if (amount < 0) {
-      this.show(new FightSkill('fight_beida', actor.getData().dir)).play({ showDelay: 100, hideDelay: 200 }, actor.middle);
+      this.spark(actor);
       actor.hurt(0.6 + Math.min(1, weight * 2));
       if (weight >= HEAVY) this.movie.shake(3);
     }
@@ -161,19 +170,27 @@ export class FightCommander {
     if (actor.isGen && !actor.currentNum) agenda.after(1000 * FightConst.getInstance().resposeGap + 600, () => this.movie.resovelDieMove());
   }
 
+  /** Where blade meets blade, at the army's front. */
+  private spark(actor: FightActor): void {
+    const { x, y } = actor.middle;
+    const spark = this.show(new FightSkill('fight_beida', actor.getData().dir));
+    spark.scaleX = spark.scaleY = 0.7;
+    spark.play({ showDelay: 60, hideDelay: 100 }, { x: x + actor.getData().dir * 40, y });
+  }
+
   /** Crystals grow round armies, and hold those who do not slip away. */
-  freeze(caster: number, armies: readonly number[], touched = armies): void {
+  showIce(caster: number, armies: readonly number[], touched = armies): void {
     this.useSkill(104, caster, touched, { title: false });
-    agenda.after(530, () => armies.forEach((army) => this.actor(army)?.addIce()));
+    agenda.after(330, () => armies.forEach((army) => this.actor(army)?.addIce()));
   }
 
   /** A legion shoots from far behind its own lines, one arrow after the other. */
-  volley(user: number, target: number): void {
+  useJuntuan(user: number, target: number): void {
     const [from, to] = [this.actor(user), this.actor(target)];
     const entry = FightConst.getInstance().armyParam.s_106!;
     if (!from || !to) return;
     const { dir } = from.getData();
-    this.title(user, entry.name!);
+    this.showSkillTitle(user, entry.name!);
     this.sound(entry.sound);
     const arrows = 5 + Math.floor(Math.random() * 4);
     for (let i = 0; i < arrows; i++) {
@@ -183,14 +200,13 @@ export class FightCommander {
     }
   }
 
-  /** The word for a joint attack stands over the side that strikes. */
-  call(army: number, title: string): void {
-    const attacks = this.actor(army)?.getData().dir === 1;
-    this.passing(title, attacks ? 240 : 610, 150, 'fight-call');
+  /** The word for a joint attack stands between the armies, nearer to the side that strikes. */
+  showHejiTitile(army: number, title: string): void {
+    this.passing(title, this.actor(army)?.getData().dir === 1 ? 370 : 480, 60, 'fight-call');
   }
 
   /** The pets of armies show themselves over them. */
-  pets(armies: readonly number[]): void {
+  showPet(armies: readonly number[]): void {
     for (const army of armies) {
       const actor = this.actor(army);
       const pet = actor && Ini_Rules.rulePetDict[actor.getData().petType];
@@ -199,17 +215,17 @@ export class FightCommander {
   }
 
   /** The tiger steps between the armies. */
-  tiger(army: number): void {
+  showTiger(army: number): void {
     const attacks = this.actor(army)?.getData().dir === 1;
     this.passing('fight_tiger', attacks ? 350 : 525, 175, 'fight-tiger').element.classList.toggle('mirrored', attacks);
   }
 
-  banner(banner: SkillBanner): void {
-    this.movie.addChild(new FightSkillShowDlg(banner));
+  addSkillDlg(banner: SkillBanner): void {
+    this.movie.skillDlgs.addChild(new FightSkillShowDlg(banner));
   }
 
   /** Beasts leap over the ranks of who called them; two stand above each other. */
-  beasts(caller: number, numbers: readonly number[]): void {
+  useGodSkill(caller: number, numbers: readonly number[]): void {
     const actor = this.actor(caller);
     const { armyParam } = FightConst.getInstance();
     this.sound(armyParam[`g_${numbers[0]}`]?.sound);

@@ -23,6 +23,11 @@ export class FightGeneral extends FightActor {
     this.visible = this.plate.visible = this.currentNum > 0;
   }
 
+  protected march(milliseconds: number): void {
+    this._role.run();
+    agenda.after(milliseconds, () => this._role.stay());
+  }
+
   attack(landing: number): void {
     this._role.attack(landing);
     const charge = `translateX(${CHARGE}px)`;
@@ -39,9 +44,9 @@ export class FightGeneral extends FightActor {
   }
 
   protected stand(): void {
-    if (this.currentNum) return void (this.visible = this.plate.visible = true);
+    if (this.currentNum) return;
     this._role.fall();
-    this._role.horse?.animate([{ transform: 'none', opacity: 1 }, { transform: 'translateX(-260px)', opacity: 0 }], { duration: 900, delay: 240, easing: 'ease-in', fill: 'forwards' });
+    this._role.mount?.animate([{ transform: 'none', opacity: 1 }, { transform: 'translateX(-260px)', opacity: 0 }], { duration: 900, delay: 240, easing: 'ease-in', fill: 'forwards' });
     this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
   }
 

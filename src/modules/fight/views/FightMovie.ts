@@ -15,6 +15,9 @@ import { playStep } from './playStep';
 /** How far the slots of each side are moved, so that the two face each other. */
 const SIDES = { 1: -50, [-1]: 460 };
 
+/** How long armies take to stand in their places. */
+const FORMING = 900;
+
 /** The field: the armies of one battle, and what happens between them, step by step. Reports "round" and, after the last step, "ended". */
 export class FightMovie extends Component {
   private readonly ground = this.addChild(new DisplayObject());
@@ -22,6 +25,8 @@ export class FightMovie extends Component {
   private readonly _nameGroup = this.ground.addChild(new DisplayObject());
   /** What flies and rises over the armies. */
   readonly _effectGroup = this.ground.addChild(new DisplayObject());
+  /** Who bursts into the picture stands before everything. */
+  readonly skillDlgs = this.addChild(new DisplayObject());
   private readonly commander = new FightCommander(this);
   private armies: readonly FightGeneralVo[] = [];
   private actors = new Map<number, FightActor>();
@@ -35,7 +40,7 @@ export class FightMovie extends Component {
     this.on('removed', this.clear, this);
   }
 
-  /** Places the armies of a battle and takes the first step. */
+  /** The armies of a battle form up; then it begins. */
   showArms(fight: FightVo): void {
     this.clear();
     this.fight = fight;
@@ -47,7 +52,9 @@ export class FightMovie extends Component {
       FightDataCache.instance.armyCurNumMap[army.id] = army.total;
     }
     this.changeRoleScene();
-    this.onFightTimer();
+    for (const actor of this.actors.values()) actor.form();
+    this._nameGroup.element.animate([{ opacity: 0 }, { opacity: 0, offset: 0.6 }, { opacity: 1 }], FORMING);
+    agenda.after(FORMING, () => this.onFightTimer());
   }
 
   /** Shows the armies or their generals, as the player has it. Those of the other view are not there at all. */
@@ -116,16 +123,18 @@ export class FightMovie extends Component {
     this._nameGroup.element.classList.toggle('bloodless', !shown);
   }
 
-  /** The battle stays as it stands. */
+  /** The armies stay as they stand. */
   stop(): void {
     agenda.clear();
+    for (const group of [this._effectGroup, this.skillDlgs]) group.removeChildren();
     for (const actor of this.actors.values()) actor.halt();
     for (const movement of this.element.getAnimations({ subtree: true })) movement.pause();
   }
 
   private clear(): void {
     agenda.clear();
-    for (const group of [this._armyGroup, this._nameGroup, this._effectGroup]) group.removeChildren();
+    for (const group of [this._armyGroup, this._nameGroup, this._effectGroup, this.skillDlgs]) group.removeChildren();
+    for (const movement of this.element.getAnimations({ subtree: true })) movement.cancel();
     this.actors.clear();
   }
 }

@@ -49,7 +49,6 @@ export class FightResultWnd extends Component {
     this.victor.source = leader ? heroPicture(leader.genId) : '';
     this.standard.source = leader?.dir === -1 ? 'war_standard2' : 'war_standard';
     this.sign.text = standardOf(leader?.name ?? '');
-    this.look = result === 'fight_shengli' ? 'won' : '';
     TimerManager.instance.doLoop(1000, this.countDown, this);
   }
 

@@ -11,8 +11,6 @@ import type { FightTitleLayer } from './FightTitleLayer';
 import './FightUILayer';
 import type { FightUILayer } from './FightUILayer';
 
-const anyOf = (count: number): number => 1 + Math.floor(Math.random() * count);
-
 /** The battlefield on which a report is played. It covers every window. */
 export class FightScene extends Component {
   protected static override readonly css: string = 'd t c fight-scene';
@@ -34,8 +32,9 @@ export class FightScene extends Component {
   }
 
   private onAdded(): void {
-    this._imgBg.source = `fight_bg${anyOf(3)}`;
-    MusicPlayer.playBGM(`fightBG0${anyOf(3)}`);
-    FightDataCache.instance.isInFight = true;
+    const cache = FightDataCache.instance;
+    cache.isInFight = true;
+    this._imgBg.source = cache.ground;
+    MusicPlayer.playBGM(`fightBG0${1 + Math.floor(Math.random() * 3)}`);
   }
 }

@@ -17,6 +17,7 @@ const GARRISONED: readonly number[] = [FightBattleType.TYPE_ZHENGBA, FightBattle
 export class FightUILayer extends Component {
   declare private _btnResult: Button;
   declare private _btnChange: Button;
+  declare private chkAutoPop: JCheckBox;
   declare private chkName: JCheckBox;
   declare private chkQuick: JCheckBox;
   declare private chkBlood: JCheckBox;
@@ -32,20 +33,22 @@ export class FightUILayer extends Component {
   private sides: readonly [bar: ProgressBar, armies: readonly FightGeneralVo[]][] = [];
 
   protected override childrenCreated(): void {
+    this.chkAutoPop.selected = this.chkBlood.selected = true;
     this._btnResult.on('tap', () => this.emit('result'));
     this._btnChange.on('tap', () => {
       FightDataCache.instance.isHideGeneral = !FightDataCache.instance.isHideGeneral;
       this.emit('view');
     });
+    this.toggle(this.chkAutoPop);
     this.toggle(this.chkName, () => this.emit('names', !this.chkName.selected));
     this.toggle(this.chkBlood, () => this.emit('blood', this.chkBlood.selected));
     this.toggle(this.chkQuick, () => (FightConst.getInstance().quick = this.chkQuick.selected));
   }
 
-  private toggle(box: JCheckBox, act: () => void): void {
+  private toggle(box: JCheckBox, act?: () => void): void {
     box.on('tap', () => {
       box.selected = !box.selected;
-      act();
+      act?.();
     });
   }
 

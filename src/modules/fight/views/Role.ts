@@ -1,5 +1,6 @@
 import { Picture } from '../../../platform/controls/Picture';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { resources } from '../../../platform/resources';
 import { AnchorPointPosType } from '../../../ui/effects/AnchorPointPosType';
 import { BitmapMovie } from '../../../ui/effects/BitmapMovie';
 import { FightConst } from '../FightConst';
@@ -25,6 +26,7 @@ export class Role extends DisplayObject {
   private readonly _imgPet = this.addChild(new Picture());
   private warPic = 0;
   private horPic = 0;
+  private strikes = false;
   private readonly poses = new Poses((picture) => this._body.gotoAndStop(picture + 1));
   private readonly gait = new Poses((picture) => this._horse.gotoAndStop(picture + 1));
 
@@ -45,6 +47,9 @@ export class Role extends DisplayObject {
     this._shadow.x = this.horPic ? -75 : -60;
     this._horse.visible = !!this.horPic;
     this._body.visible = !beast;
+    // What he will do is there before he does it.
+    if (!beast) for (const [foot, saddle] of Object.values(sheets)) void resources.load(`scenRole_m${this.warPic}${this.horPic ? saddle : foot}`);
+    if (this.horPic) void resources.load(`scenRole_h${this.horPic}03`);
     this.stay();
   }
 
@@ -64,6 +69,7 @@ export class Role extends DisplayObject {
 
   /** At ease, breathing. */
   stay(): void {
+    this.strikes = false;
     if (!this.warPic) return;
     this.wear('rest');
     const late = Math.random() * 600;
@@ -87,13 +93,14 @@ export class Role extends DisplayObject {
   /** The sheet of a strike begins with the breath. */
   attack(landing: number): void {
     if (!this.warPic) return;
+    this.strikes = true;
     this.wear('strike');
     this.poses.play(strikeOf(landing).map(([picture, milliseconds]) => [(picture + 5) % 6, milliseconds] as const), () => this.stay());
     this.gallop();
   }
 
   hit(): void {
-    this.befall(HIT, () => this.stay());
+    if (!this.strikes) this.befall(HIT, () => this.stay());
   }
 
   fall(): void {
@@ -116,8 +123,9 @@ export class Role extends DisplayObject {
     this.gait.stop();
   }
 
-  /** The horse of one who has fallen runs away. */
-  get horse(): HTMLElement | undefined {
-    return this.horPic ? this._horse.element : undefined;
+  /** What runs away when its rider has fallen. */
+  get mount(): HTMLElement | undefined {
+    if (this.horPic) return this._horse.element;
+    return this.warPic ? undefined : this._imgPet.element;
   }
 }

@@ -33,12 +33,12 @@ const BANNER = 1000;
 const numbers = (list: string): number[] => (list ? list.split(',').map(Number) : []);
 
 /** Several generals, a dragon, a tiger or a legion strike together, or one who has awoken strikes alone. Gives the milliseconds until the next step. */
-export function joinAttack(step: FightStep, commander: FightCommander): number {
+export function resovelHitSkill(step: FightStep, commander: FightCommander): number {
   const { boutGap, HEJI_DRAGON, HEJI_TIGER, HEJI_PRACTICETIGER, HEJI_JUNTUAN, HEJI_JUEXING } = FightConst.getInstance();
   const { attkId, hejiType, attGens } = step.record;
   const joint = joints[hejiType];
   if (!joint) return boutGap;
-  if (joint.title) commander.call(attkId, joint.title);
+  if (joint.title) commander.showHejiTitile(attkId, joint.title);
   const play = (act: (step: FightStep, joint: Joint, commander: FightCommander) => void, announced = false): number => {
     agenda.after(announced ? BANNER : 0, () => act(step, joint, commander));
     return (announced ? BANNER : 0) + boutGap + 400;
@@ -46,56 +46,57 @@ export function joinAttack(step: FightStep, commander: FightCommander): number {
   switch (hejiType) {
     case HEJI_TIGER:
     case HEJI_PRACTICETIGER:
-      commander.tiger(attkId);
-      return play(pounce);
+      commander.showTiger(attkId);
+      return play(handleTiger);
     case HEJI_DRAGON:
-      commander.pets([...numbers(attGens), attkId]);
-      return play(strikeTogether);
+      commander.showPet([...numbers(attGens), attkId]);
+      return play(resovelHitFighting);
     case HEJI_JUNTUAN:
-      return play(strikeTogether, burstIn(commander, attkId, LangPack2.sentence('secondarm_1'), 'legion'));
+      return play(resovelHitFighting, burstIn(commander, attkId, LangPack2.sentence('secondarm_1'), 'legion'));
     case HEJI_JUEXING:
-      return play(awake, burstIn(commander, attkId, skillTitle(joint.effect, { awakeLevel: commander.awakeLevel(attkId) })));
+      return play(handleJuexing, burstIn(commander, attkId, skillTitle(joint.effect, { awakeLevel: commander.awakeLevel(attkId) })));
     default:
-      return play(strikeTogether, announce(step, commander));
+      return play(resovelHitFighting, announce(step, commander));
   }
 }
 
-function strikeTogether({ record, hits }: FightStep, { effect, fire, resisted }: Joint, commander: FightCommander): void {
+function resovelHitFighting({ record, hits }: FightStep, { effect, fire, resisted }: Joint, commander: FightCommander): void {
   const { attkId, defendId, attSkill, defSkill, hejiType } = record;
   const { HEJI_DRAGON, HEJI_JUNTUAN, motionGap } = FightConst.getInstance();
-  if (resisted) commander.resist(defendId, resisted);
+  if (resisted) commander.showPracticeSkillTitle(defendId, resisted);
   const joining = numbers(record.attGens).filter((army) => commander.actor(army));
-  const title = hejiType === HEJI_JUNTUAN;
+  // 105 flies under no name of its own.
+  const title = effect !== 105;
   for (const army of joining) {
     commander.useSkill(effect, army, [defendId], { title });
-    if (hejiType !== HEJI_DRAGON) commander.strike(army, defendId);
+    if (hejiType !== HEJI_DRAGON) commander.makeAttack(army, defendId, { flies: true });
   }
   if (attSkill) commander.useSkill(attSkill, attkId, [defendId]);
-  else if (hejiType === HEJI_JUNTUAN) commander.volley(attkId, defendId);
+  else if (hejiType === HEJI_JUNTUAN) commander.useJuntuan(attkId, defendId);
   else if (hejiType !== HEJI_DRAGON || commander.actor(attkId)?.getData().petType) commander.useSkill(effect, attkId, [defendId], { title });
-  if (record.attHarm) commander.strike(attkId, defendId);
+  if (record.attHarm) commander.makeAttack(attkId, defendId, { flies: true });
   commander.useSkill(defSkill, defendId, [attkId]);
   const riposte = 1000 * motionGap;
-  if (record.defHarm) agenda.after(TOGETHER, () => commander.strike(defendId, attkId, riposte));
+  if (record.defHarm) agenda.after(TOGETHER, () => commander.makeAttack(defendId, attkId, { within: riposte }));
   if (fire) agenda.after(TOGETHER, () => commander.useSkill(101, attkId, [defendId], { title: false }));
   landHits(hits, { skill: TOGETHER, strike: TOGETHER, reply: TOGETHER + 120, answer: TOGETHER + riposte }, commander);
 }
 
 /** The tiger leaps on its prey and leaves it in ice; who has learned to slip away goes free. */
-function pounce({ record, hits, freezes }: FightStep, { effect }: Joint, commander: FightCommander): void {
+function handleTiger({ record, hits, freezes }: FightStep, { effect }: Joint, commander: FightCommander): void {
   const { attkId, defendId, onGens, attHarm } = record;
   const known = numbers(onGens).filter((army) => commander.actor(army));
   const prey = known.length ? known : [defendId];
-  for (const army of prey) commander.resist(army, PracticeModel.SKILL_KANGSHENHU_LEVEL);
+  for (const army of prey) commander.showPracticeSkillTitle(army, PracticeModel.SKILL_KANGSHENHU_LEVEL);
   commander.useSkill(effect, attkId, prey, { title: false });
-  if (attHarm) commander.strike(attkId, defendId);
+  if (attHarm) commander.makeAttack(attkId, defendId, { flies: true });
   landHits(hits, { strike: TOGETHER }, commander);
-  agenda.after(TOGETHER, () => commander.freeze(attkId, freezes, prey));
+  agenda.after(TOGETHER, () => commander.showIce(attkId, freezes, prey));
 }
 
-function awake({ record, hits }: FightStep, { effect }: Joint, commander: FightCommander): void {
+function handleJuexing({ record, hits }: FightStep, { effect }: Joint, commander: FightCommander): void {
   const { attkId, defendId } = record;
   const lands = commander.useSkill(effect, attkId, [defendId, ...struck(hits, 'spread')], { awakeLevel: commander.awakeLevel(attkId) });
-  commander.strike(attkId, defendId);
+  commander.makeAttack(attkId, defendId, { flies: true });
   landHits(hits, { strike: lands, spread: lands }, commander);
 }

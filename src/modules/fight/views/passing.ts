@@ -30,7 +30,7 @@ export class FightBloodTxt extends Passing {
 export class FightSkillText extends Passing {
   protected static override readonly css: string = 'd label fight-title';
 
-  constructor(name: string, look: string, place: Point) {
+  constructor(readonly army: number, name: string, look: string, place: Point) {
     super(name, place);
     if (look) this.look = look;
   }

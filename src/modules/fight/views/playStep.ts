@@ -1,16 +1,16 @@
 import { PracticeModel } from '../../../models/PracticeModel';
-import { practiceRank, skillTitle } from '../announcements';
+import { practiceRank, skillTitle, standardOf } from '../announcements';
 import { FightConst } from '../FightConst';
 import { heroPicture } from '../pictures';
 import type { FightStep, Hit } from '../steps';
 import { agenda } from './agenda';
 import type { FightCommander } from './FightCommander';
-import { joinAttack } from './joinAttack';
+import { resovelHitSkill } from './joinAttack';
 
 /** Plays one step of a battle, and gives the milliseconds until the next. */
 export function playStep(step: FightStep, commander: FightCommander): number {
-  if (step.record.hejiType) return joinAttack(step, commander);
-  return step.record.attGodSkill ? callBeasts(step, commander) : exchangeBlows(step, commander);
+  if (step.record.hejiType) return resovelHitSkill(step, commander);
+  return step.record.attGodSkill ? resovelGodSkill(step, commander) : resovelAttackSkill(step, commander);
 }
 
 /** Who uses a skill bursts into the picture, unless he is a boss. Says whether somebody does. */
@@ -28,54 +28,59 @@ export function burstIn(commander: FightCommander, army: number, skill: string, 
   const actor = commander.actor(army);
   if (!actor || actor.isBoss) return false;
   const { name, practiceLevel, genId, dir } = actor.getData();
-  const hero = { dragon: 'pet_7', legion: 'war_hero_8' };
-  commander.banner({ skill, dir, name: instead === 'legion' ? '' : name, hero: instead ? hero[instead] : heroPicture(genId), practice: instead ? '' : practiceRank(practiceLevel) });
+  const sign = standardOf(name);
+  if (instead) commander.addSkillDlg({ skill, dir, sign, ...{ dragon: { hero: 'pet_7', name }, legion: { hero: 'war_hero_8' } }[instead] });
+  else commander.addSkillDlg({ skill, dir, sign, name, hero: heroPicture(genId), practice: practiceRank(practiceLevel) });
   return true;
 }
 
 /** Every hit lands at the moment of what has dealt it. */
 export function landHits(hits: readonly Hit[], moments: Partial<Record<Hit['by'], number>>, commander: FightCommander): void {
-  for (const hit of hits) agenda.after(moments[hit.by] ?? 0, () => commander.land(hit));
+  for (const hit of hits) agenda.after(moments[hit.by] ?? 0, () => commander.playInjued(hit));
 }
 
 export const struck = (hits: readonly Hit[], by: Hit['by']): number[] => hits.filter((hit) => hit.by === by).map((hit) => hit.army);
 
 /** An army strikes another, each with its skill, and is answered. */
-function exchangeBlows(step: FightStep, commander: FightCommander): number {
+function resovelAttackSkill(step: FightStep, commander: FightCommander): number {
   const { boutGap } = FightConst.getInstance();
   const announced = announce(step, commander);
-  agenda.after(announced ? 1000 : 0, () => fight(step, commander));
+  agenda.after(announced ? 1000 : 0, () => resovelFighting(step, commander));
   return announced ? 2000 + boutGap : boutGap;
 }
 
-function fight({ record, hits, freezes }: FightStep, commander: FightCommander): void {
+function resovelFighting({ record, hits, freezes }: FightStep, commander: FightCommander): void {
   const { attkId, defendId, attSkill, attHorseSkill, defSkill } = record;
   const skill = commander.useSkill(attSkill, attkId, [defendId, ...struck(hits, 'spread')]);
   const horse = commander.useSkill(attHorseSkill, attkId, struck(hits, 'horse'));
-  const reply = commander.useSkill(defSkill, defendId, [attkId, ...struck(hits, 'replySpread')]);
-  if (attSkill === 5) commander.resist(defendId, PracticeModel.SKILL_KANGHUANSHU_LEVEL);
-  if (attSkill === 6) commander.resist(defendId, PracticeModel.SKILL_KANGYAOSHU_LEVEL);
-  if (!attSkill) commander.domineer(attkId);
+  /** A guard stands before the blow comes; whoever recovers does so after it. */
+  const heals = FightConst.getInstance().armyParam[`s_${defSkill}`]?.Func === 'otherLoseHandle';
+  const answer = (): number => commander.useSkill(defSkill, defendId, [attkId, ...struck(hits, 'replySpread')]);
+  const reply = heals ? 0 : answer();
+  if (attSkill === 5) commander.showPracticeSkillTitle(defendId, PracticeModel.SKILL_KANGHUANSHU_LEVEL);
+  if (attSkill === 6) commander.showPracticeSkillTitle(defendId, PracticeModel.SKILL_KANGYAOSHU_LEVEL);
+  if (!attSkill) commander.showBaqiTitle(attkId);
 
-  const strike = record.attHarm ? Math.max(commander.strike(attkId, defendId), skill) : 0;
+  const strike = record.attHarm ? Math.max(commander.makeAttack(attkId, defendId, { flies: skill > 0 }), skill) : 0;
+  if (heals) agenda.after(strike + 120, answer);
   const riposte = 1000 * FightConst.getInstance().motionGap;
-  if (record.defHarm) agenda.after(strike, () => commander.strike(defendId, attkId, riposte));
-  landHits(hits, { skill, spread: skill, horse, strike, reply: strike + 120, replySpread: reply, answer: strike + riposte }, commander);
-  if (freezes.length) agenda.after(600, () => commander.freeze(attkId, freezes));
+  if (record.defHarm) agenda.after(strike, () => commander.makeAttack(defendId, attkId, { within: riposte }));
+  landHits(hits, { skill, spread: skill, horse, strike, reply: strike + 320, replySpread: reply, answer: strike + riposte }, commander);
+  if (freezes.length) agenda.after(600, () => commander.showIce(attkId, freezes));
 }
 
 /** One or two beasts answer a general's call. */
-function callBeasts({ record, second, hits }: FightStep, commander: FightCommander): number {
+function resovelGodSkill({ record, second, hits }: FightStep, commander: FightCommander): number {
   const { attkId, attGodSkill, defGodSkill, godTargets } = record;
   const { boutGap, armyParam } = FightConst.getInstance();
   const announced = burstIn(commander, attkId, skillTitle(attGodSkill, { beast: true, second: second?.attGodSkill }));
   agenda.after(announced ? 1000 : 0, () => {
-    commander.beasts(attkId, second ? [attGodSkill, second.attGodSkill] : [attGodSkill]);
+    commander.useGodSkill(attkId, second ? [attGodSkill, second.attGodSkill] : [attGodSkill]);
     const replies = defGodSkill.split(',').map(Number);
     godTargets.split(',').forEach((army, i) => commander.useSkill(replies[i], Number(army), [attkId]));
     if (!second && armyParam[`g_${attGodSkill}`]?.god === -1) {
       const level = attGodSkill > 35 ? PracticeModel.SKILL_KANGXIANSHOU_LEVEL : PracticeModel.SKILL_KANGSHENSHOU_LEVEL;
-      for (const { army, amount } of hits) if (amount) commander.resist(army, level);
+      for (const { army, amount } of hits) if (amount) commander.showPracticeSkillTitle(army, level);
     }
     landHits(hits, { beast: 340 }, commander);
   });

@@ -1,5 +1,6 @@
 import type { TabBar } from '../../../platform/controls/List';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import type { Site } from './BuildingInfoView';
 import { BuildingWnd } from './BuildingWnd';
@@ -12,12 +13,13 @@ export interface Opening extends Site {
 /** The window of a building that does something: after the tab of the house itself come those of its work. */
 export abstract class BuildingBaseInfoWnd extends BuildingWnd<Opening> {
   declare _switch: TabBar;
-  /** The tabs after the first, by the keys of their names, each with the part that it shows. */
+  /** The tabs after the first, by the keys of their names, each with the part that it shows. One without a key has the name of the house. */
   protected abstract readonly tabs: readonly (readonly [key: string, page: string])[];
 
   protected override initView(): void {
     super.initView();
-    this._switch.dataProvider = ['CommandingRoomUI_btnUp', ...this.tabs.map(([key]) => key)].map((key) => LangPack2.sentence(key));
+    const house = Ini_Rules.ruleBuilding[this._data.type]?.strName ?? '';
+    this._switch.dataProvider = [LangPack2.sentence('CommandingRoomUI_btnUp'), ...this.tabs.map(([key]) => (key ? LangPack2.sentence(key) : house))];
     this._switch.on('change', () => this.showTab(this._switch.selectedIndex));
   }
 

@@ -38,8 +38,13 @@ export abstract class BuildingWnd<D extends Site = Site> extends NormalWnd<D> {
     const rule = Ini_Rules.ruleBuilding[type];
     this._title!.text = rule?.strName ?? '';
     this._basePart.building = type;
-    this._basePart.person = rule?.nGenPic ?? 0;
+    this.showKeeper(rule?.nGenPic ?? 0);
     this._basePart.level = land?.nLevel ?? 0;
     this.infoGroup.update(this._data);
+  }
+
+  /** Whoever receives the player in this house. */
+  protected showKeeper(person: number): void {
+    this._basePart.person = person;
   }
 }

@@ -6,6 +6,7 @@ import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { WorldmapCampaignUtils } from '../WorldmapCampaignUtils';
 import { WorldmapEventType } from '../WorldmapEventType';
+import type { Candidate } from '../WorldmapStragetyUtils';
 
 /** A place of the formation with the general who stands there. */
 export class Post extends ToggleButton {
@@ -66,6 +67,11 @@ export class Formation extends Component {
   /** Those who are ticked, in the order of their places. */
   get chosen(): GeneralData[] {
     return this.posts.filter(({ selected }) => selected).map(({ general }) => general!);
+  }
+
+  /** All twelve places, with whoever stands there. */
+  get candidates(): Candidate[] {
+    return this.posts.map(({ selected, general }) => ({ selected, data: general }));
   }
 
   /** What raises the spirit of those who can go. */

@@ -96,6 +96,9 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
   /** The generals take their places; whoever is ticked stays so as long as he can go. */
   protected embattle(): void {
     const generals = GeneralArrModel.getCurrentCityActionGens().sort((a, b) => a.nPos - b.nPos);
+    const gone = generals.filter((general) => !isAble(general) && WorldmapCampaignUtils.isItemSelected(general.nId));
+    for (const { nId } of gone) WorldmapCampaignUtils.setItemSeleted(nId, false);
+    if (gone.length) hint('quenlor_data_274_2');
     this._formation.generals = generals;
     this._formation.inspired = INSPIRATIONS[this._nInspire]?.icon ?? '';
     this._genList.dataProvider = generals.filter(isAble);

@@ -4,13 +4,13 @@ import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { resources } from '../../../platform/resources';
 import { AnimateManager } from '../../../models/AnimateManager';
 import type { CellData } from '../../../models/CellData';
-import { CityArrModel } from '../../../models/CityArrModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { MapModel } from '../../../models/MapModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Coins } from '../../../ui/effects/Coins';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
+import { relationOf } from '../cells';
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { LordBanner } from './LordBanner';
 import type { Ground } from './MapGround';
@@ -167,18 +167,3 @@ function groundOf({ bIsCity, nType, nPicIndex, nLordsArm, nMiracleKind, xPos, yP
 
 /** A town's picture in the colours of a relation, where there is one. */
 const dyed = (source: string, relation: string): string => (resources.knows(`${source}_${relation}`) ? `${source}_${relation}` : source);
-
-const RELATIONS: Readonly<Record<number, string>> = {
-  [C.UNION_RELATION_FRIEND]: 'friend',
-  [C.UNION_RELATION_NEUTRAL]: 'neutral',
-  [C.UNION_RELATION_HOSTILE]: 'hostile',
-};
-
-/** How a city stands to the player: the look of its name. */
-function relationOf({ xPos, yPos, nUnionId, nNPCLv, nState, nUnionRelation }: CellData): string {
-  if (CityArrModel.arrCitys.some(({ data }) => data.nXPos === xPos && data.nYPos === yPos)) return 'own';
-  if (UserInfoModel.nUnionId !== -1 && nUnionId === UserInfoModel.nUnionId) return 'ally';
-  if (nNPCLv) return 'npc';
-  if (nState === C.USER_STATE_NEWER || nState === C.USER_STATE_NEWERNOWAR) return 'newcomer';
-  return RELATIONS[nUnionRelation] ?? 'stranger';
-}

@@ -1,0 +1,50 @@
+import type { Accounts } from '../accounts.ts';
+import type { Answers } from '../answers.ts';
+import { find, nextId } from '../estate.ts';
+import { pageOf } from '../pages.ts';
+import { perPlayer, type Player } from '../player.ts';
+
+interface Acquaintance {
+  nListId: number;
+  strName: string;
+  nMark: number;
+  strRemarks: string;
+}
+
+const know = (strName: string, nMark: number, strRemarks = ''): Acquaintance => ({ nListId: nextId(), strName, nMark, strRemarks });
+
+/** Whom a lord likes, whom he does not, and who robbed him. */
+const circleOf = perPlayer(() => ({
+  friends: [know('关云长', 84200, '结义兄弟'), know('诸葛孔明', 120500, '军师'), know('赵子龙', 76300), know('公孙伯圭', 51800, '欠粮十万石'), know('陶恭祖', 33400), know('孔文举', 28700, '好客')],
+  black: [know('吕奉先', 98000)],
+  enemies: [{ nListId: nextId(), strName: '袁公路', pos: 310 * 4096 + 262 }, { nListId: nextId(), strName: '董仲颖', pos: 296 * 4096 + 251 }],
+}));
+
+/** Adds a lord to a list: -2 for a name that nobody has, -4 for himself. */
+function add(list: Acquaintance[], player: Player, name: string, accounts: Accounts): number {
+  if (name === player.nickname) return -4;
+  if (!accounts.byNickname(name)) return -2;
+  if (!find(list, 'strName', name)) list.unshift(know(name, 100));
+  return 1;
+}
+
+function remove(list: Acquaintance[], ids: readonly number[]): number {
+  const before = list.length;
+  list.splice(0, before, ...list.filter(({ nListId }) => !ids.includes(nListId)));
+  return list.length < before ? 1 : -1;
+}
+
+export default {
+  NET_COMM_FRIEND_FRIENDINFO: (player, [, page]) => pageOf(circleOf(player).friends, page, 8, (friend) => friend),
+  NET_COMM_FRIEND_BLACKLISTINFO: (player, [, page]) => pageOf(circleOf(player).black, page, 8, ({ nListId, strName, nMark }) => ({ nListId, strName, nMark })),
+  NET_COMM_FRIEND_ENEMYINFO: (player) => ({ arr: circleOf(player).enemies }),
+  NET_COMM_FRIEND_FRIENDADD: (player, [, name], accounts) => ({ nResult: add(circleOf(player).friends, player, name, accounts) }),
+  NET_COMM_FRIEND_BLACKLISTADD: (player, [, name], accounts) => ({ nResult: add(circleOf(player).black, player, name, accounts) }),
+  NET_COMM_FRIEND_FRIENDDELETE: (player, [, , ids]) => ({ nResult: remove(circleOf(player).friends, ids) }),
+  NET_COMM_FRIEND_BLACKLISTDELETE: (player, [, , ids]) => ({ nResult: remove(circleOf(player).black, ids) }),
+  NET_COMM_FRIEND_FRIENDMEMO: (player, [, id, remark]) => {
+    const friend = find(circleOf(player).friends, 'nListId', id);
+    if (friend) friend.strRemarks = remark;
+    return { nResult: friend ? 1 : -1 };
+  },
+} satisfies Answers;

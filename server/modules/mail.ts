@@ -1,0 +1,36 @@
+import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers } from '../answers.ts';
+import { citiesOf } from '../cities.ts';
+import { find, take } from '../estate.ts';
+import { deliver, isSystem, lettersOf, type Letter } from '../letters.ts';
+import { pageOf } from '../pages.ts';
+import type { Player } from '../player.ts';
+import { isLocked } from './locker.ts';
+
+/** Letters from players, from the system, and those that nobody has read. */
+const kinds: Readonly<Record<number, (letter: Letter) => boolean>> = { 1: (letter) => !isSystem(letter), 2: isSystem, 3: ({ read }) => !read };
+const listed = (player: Player, kind: number): Letter[] => lettersOf(player).filter(kinds[kind] ?? (() => false));
+const cover = ({ id, from, title, time }: Letter) => ({ nId: id, strSrcName: from, strTitle: title, nTime: time });
+
+export default {
+  NET_COMM_LETTERINFO: (player, [, page, size, type]) => ({ type, ...pageOf(listed(player, type), page, size, (letter) => ({ ...cover(letter), nStatus: Number(letter.read) })) }),
+  NET_COMM_LETTER_UNREAD: (player, [, page, size]) => pageOf(listed(player, 3), page, size, cover),
+  NET_COMM_LETTERDETAIL: (player, [, id]) => {
+    const letter = find(lettersOf(player), 'id', id);
+    if (letter) letter.read = true;
+    return { nId: id, nCity: letter?.city, strContent: letter?.text };
+  },
+  NET_COMM_LETTERDELETE: (player, [, nPage, , nType, , ids, password]) => {
+    if (isLocked(player, 'bMailDelect', password)) return { nPage, nType, nResult: -1 };
+    const letters = lettersOf(player);
+    letters.splice(0, letters.length, ...letters.filter(({ id }) => !ids.includes(id)));
+    return { nPage, nType, nResult: 1 };
+  },
+  NET_COMM_LETTERSEND: (player, [, name, title, text], accounts) => {
+    const receiver = accounts.byNickname(name);
+    if (!receiver) return { nResult: -2 };
+    if (!take(player, ConstantGlobal.PROP_CHUANYINFU)) return { nResult: -1 };
+    deliver(receiver, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
+    return { nResult: 1 };
+  },
+} satisfies Answers;

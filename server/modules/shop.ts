@@ -1,0 +1,73 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Answers } from '../answers.ts';
+import { spend, type Price } from '../economy.ts';
+import { find, give } from '../estate.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { gain } from './equip.ts';
+import { gainHorse, horsesOf } from './horse.ts';
+import { gainHorseGear } from './horseequip.ts';
+import { isLocked } from './locker.ts';
+
+const INGOTS = 1;
+const CHOICE = 8;
+
+/** What the markets sell, by kind: equipment, mounts, their equipment, gems. */
+const tables = [[], rules.equip, rules.horse_condition.map(({ nID }) => ({ nType: nID })), rules.horse_equip];
+const stocks = [1, 2, 3, 4].map((kind) => rules.store_prop.map(({ nType }) => nType).filter((type) => {
+  const inTable = (table: readonly { nType: number }[]): boolean => table.some(({ nType }) => nType === type);
+  return kind < 4 ? inTable(tables[kind]) : !tables.some(inTable);
+}));
+
+/** A market has other goods every day. */
+function goodsOf(level: number): number[] {
+  const stock = stocks[(find(rules.npc_store, 'nLevel', level)?.nGood ?? 1) - 1];
+  const first = (level * 7 + Math.floor(now() / 86400)) % stock.length;
+  return [...stock, ...stock].slice(first, first + Math.min(CHOICE, stock.length));
+}
+
+const today = (): number => Math.floor(now() / 86400);
+/** The day of the last purchase in each market: there is one a day. */
+const visits = perPlayer(() => new Map<number, number>());
+const visited = (player: Player, level: number): boolean => visits(player).get(level) === today();
+
+export default {
+  NET_COMM_SHOPBUYPROP: (player, [, type, num, payType, password]) => {
+    const reply = { nType: type, nNum: num, nPayType: payType };
+    if (isLocked(player, 'bPropDrop', password)) return { ...reply, nResult: -100 };
+    const { nPrice = 0, nGold = 0, nCanBuy = 0 } = find(rules.prop, 'nType', type) ?? {};
+    const price: Price = payType === INGOTS ? { ingots: nPrice } : { gifts: nPrice };
+    if (!nCanBuy || (payType !== INGOTS && !nGold) || !spend(player, price, undefined, num)) return { ...reply, nResult: -1 };
+    give(player, type, num);
+    return { ...reply, nMoney: nPrice * num, nResult: 1 };
+  },
+  NET_COMM_SHOPEXCHANGEPROP: (player, [, type, num, password]) => {
+    const reply = { nType: type, nNum: num };
+    if (isLocked(player, 'bPropDrop', password)) return { ...reply, nResult: -100 };
+    const points = find(rules.exchange_prop, 'nType', type)?.nScore;
+    if (!points || !spend(player, { points }, undefined, num)) return { ...reply, nResult: -1 };
+    give(player, type, num);
+    return { ...reply, nMoney: points * num, nResult: 1 };
+  },
+
+  NET_COMM_NPCSHOP_ITEM: (player, [, type, level]) => ({ nType: type, nLv: level, nResult: visited(player, level) ? -94 : 1, arrItem: goodsOf(level) }),
+  NET_COMM_NPCSHOP_BUY: (player, [, type, level, city, goods, pay]) => {
+    const reply = { nType: type, nLv: level, nCity: city, nProp: goods, nPay: pay };
+    const store = find(rules.npc_store, 'nLevel', level);
+    const rule = find(rules.store_prop, 'nType', goods);
+    if (!store || !rule || !goodsOf(level).includes(goods)) return { ...reply, nResult: -1 };
+    if (visited(player, level)) return { ...reply, nResult: -94 };
+    if (store.nGood === 2 && find(horsesOf(player), 'nType', goods)) return { ...reply, nResult: -3 };
+    const price: Price = store.nMoney === 1 ? { nGold: rule.nGold2 } : store.nMoney === 2 ? { points: rule.nScore } : pay === INGOTS ? { ingots: rule.nMoney } : { gifts: rule.nMoney };
+    if (!spend(player, price, city)) return { ...reply, nResult: -1 };
+    visits(player).set(level, today());
+    return { ...reply, nId: hand(player, store.nGood, goods), nResult: 1 };
+  },
+} satisfies Answers;
+
+function hand(player: Player, kind: number, type: number): number {
+  if (kind === 1) return gain(player, type).nId;
+  if (kind === 2) return gainHorse(player, type);
+  if (kind === 3) return gainHorseGear(player, type);
+  give(player, type);
+  return 0;
+}

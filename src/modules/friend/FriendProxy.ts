@@ -1,0 +1,35 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { hint } from '../../ui/alerts/hints';
+import { MailEventType } from '../mail/MailEventType';
+import { FriendEventType } from './FriendEventType';
+
+/** What a change answers: the list that changed is asked for anew, or the player is told why it did not. */
+const after = (list: typeof FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, refusals: Readonly<Record<number, string>> = {}) => ({ nResult }: { nResult: number }): void => {
+  if (nResult > 0) GEventDispatcher.instance.dispatchEvent(list, { page: 1 });
+  else hint(refusals[nResult] ?? 'quenlor_data_249_3');
+};
+
+/** Hands the lists of friends, enemies and the black list on to the window. Nothing is kept. */
+export class FriendProxy extends BaseProxy {
+  private static _instance?: FriendProxy;
+  static get instance(): FriendProxy {
+    return (this._instance ??= new FriendProxy());
+  }
+
+  constructor() {
+    super();
+    this.hand(MailEventType.REFRESH_FRIEND_LIST, NetCmd.NET_COMM_FRIEND_FRIENDINFO);
+    this.hand(MailEventType.REFRESH_ENEMY_LIST, NetCmd.NET_COMM_FRIEND_ENEMYINFO);
+    this.hand(MailEventType.REFRESH_BLACK_LIST, NetCmd.NET_COMM_FRIEND_BLACKLISTINFO);
+    const [friends, blackList] = [FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, FriendEventType.NET_COMM_FRIEND_BLACKLISTINFO_REQUEST];
+    this.receive({
+      NET_COMM_FRIEND_FRIENDDELETE: after(friends),
+      NET_COMM_FRIEND_FRIENDMEMO: after(friends),
+      NET_COMM_FRIEND_FRIENDADD: after(friends, { [-2]: 'quenlor_data_119_3', [-4]: 'quenlor_data_284' }),
+      NET_COMM_FRIEND_BLACKLISTDELETE: after(blackList),
+      NET_COMM_FRIEND_BLACKLISTADD: after(blackList, { [-2]: 'quenlor_data_119_3', [-4]: 'quenlor_data_288' }),
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { GEAR_PLACES } from '../../models/GearData';
+import type { GeneralData } from '../../models/GeneralData';
+import { parsePropObj } from '../../models/parsePropObj';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+
+/** What the next level of a general takes; none at the highest. A second item is asked of those alone who have not ascended. */
+export function levelCostOf({ nType, nLevel, nExp }: GeneralData): { seconds: number; gold: number; items: { type: number; num: number }[] } | undefined {
+  const rule = Ini_Rules.ruleGeneralDict[nType];
+  const next = Ini_Rules.ruleGenExpDict[nLevel + 1];
+  if (!rule || !next || nLevel >= Number(rule.nTopLv)) return undefined;
+  const factor = Number(rule.nUpgrade);
+  return {
+    // Two seconds for each point of experience that is missing.
+    seconds: 2 * Math.max(Math.floor(next.nExperience * factor - nExp), 0),
+    gold: Math.floor(Math.floor(next.nGold) * factor),
+    items: [next.nProp, Number(rule.nLengend) < 1 ? next.nProp2 : undefined].map(parsePropObj).filter((item) => item !== undefined),
+  };
+}
+
+/** Those who are idle and could pay for their next level, each for himself, the highest first. */
+export function readyToRise(generals: readonly GeneralData[]): GeneralData[] {
+  return generals.toSorted((a, b) => b.nLevel - a.nLevel).filter((general) => {
+    const cost = general.nState === ConstantGlobal.GEN_STATE_NOR && levelCostOf(general);
+    return cost && cost.gold <= UserInfoModel.objCity.nGold && cost.items.every(({ type, num }) => PropDictModel.bHavePorpNumByType(type) >= num);
+  });
+}
+
+/** How many worn out pieces the generals who are at home wear. */
+export function brokenPieces(generals: readonly GeneralData[]): number {
+  return generals
+    .filter(({ nState }) => nState !== ConstantGlobal.GEN_STATE_CAMPAIGN)
+    .flatMap((general) => GEAR_PLACES.map((place) => EquipmentDictModel.dictEquipment[general[place]]))
+    .filter((piece) => piece?.nEnduring === 0 && piece.nDurMax > 1).length;
+}

@@ -1,0 +1,124 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { TimerManager } from '../../../core/TimerManager';
+import { isMet, itemCost, stockCost } from '../../../models/costs';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { WingEquipData } from '../../../models/WingEquipData';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import type { Slot } from '../../../ui/controls/Slot';
+import type { GearMirror } from '../../../ui/gear/GearMirror';
+import { chooseWing } from '../../../ui/gear/GeneralGhostEquipItem';
+import { wingGood } from '../../../ui/gear/wings';
+import { wingLines } from '../../../ui/tips/WingTip';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { speedUp } from '../../wingequip/speedUp';
+import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
+import { GeneralEventType } from '../GeneralEventType';
+
+/** The wing that a general wears, spread behind him. */
+export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
+  declare mirror: GearMirror;
+  declare img: Slot;
+  declare labName: Label;
+  declare labBindGen: Label;
+  declare lblTxt: Label;
+  declare lblUpgrade: Label;
+  declare lblCondiction: Label;
+  declare lblWood: Label;
+  declare lblProp: Label;
+  declare labResTime: Label;
+  declare labTrainTime: Label;
+  declare btnLvUp: Button;
+  declare btnSpeedUp: Button;
+  declare btnReplace: Button;
+  private equipId = 0;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnLvUp.on('tap', this.upgrade, this);
+    this.btnSpeedUp.on('tap', () => this.wing && speedUp(this.wing));
+    this.btnReplace.on('tap', () => chooseWing(WingEquipEventType.NET_COMM_GENERAL_REPLACE_WING_REQUEST));
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.refreshView());
+    this.listen(WingEquipEventType.GENERAL_WING_REFRESH, (param) => {
+      this.equipId = param?.equipId ?? this.equipId;
+      this.refreshView();
+    });
+  }
+
+  protected override updateWindow({ equipId }: { equipId: number }): void {
+    this.equipId = equipId;
+    this.refreshView();
+  }
+
+  protected override removeEvents(): void {
+    super.removeEvents();
+    TimerManager.instance.clearTimer(this.showTime, this);
+  }
+
+  private get wing(): WingEquipData | undefined {
+    return WingEquipData.getWingEquipDataByID(this.equipId);
+  }
+
+  refreshView(): void {
+    const { wing } = this;
+    const rule = wing && Ini_Rules.ruleWingConditionDic[wing.nType];
+    const item = wing && Ini_Rules.rulePropDict[wing.nType];
+    if (!rule || !item) return;
+    const wearer = GeneralArrModel.getGeneralById(wing.nTieGen);
+    this.mirror.showAdorned(wearer, `wings_${item.nPic}`);
+    this.img.good = wingGood(wing.nId);
+    this.labName.text = LangPack2.sentence('Widget_HorseTip_4', item.strName, wing.nLevel);
+    this.labBindGen.text = LangPack2.sentence('Widget_EquipInterfaceItem_wing_5') + (wearer?.strName ?? LangPack2.sentence('command_36'));
+    this.lblTxt.text = LangPack2.sentence('Widget_HorseTip_5', item.strIntro);
+    const parts = this as unknown as Record<string, Label>;
+    for (const { part, text, growth } of wingLines(wing, rule)) {
+      parts[part].text = text;
+      parts[`${part}Add`].text = LangPack2.sentence('Widget_HorseTip_3_5') + growth;
+    }
+    this.showUpgrade(wing, !!wearer, wing.nLevel >= rule.nTopLV);
+  }
+
+  private showUpgrade(wing: WingEquipData, isWorn: boolean, isTop: boolean): void {
+    const cost = isWorn && !isTop ? wing.outputMaterialsForUpgrade() : undefined;
+    const isRising = !!cost && wing.nDelay > 0;
+    this.lblUpgrade.visible = isWorn && isTop;
+    for (const part of [this.lblCondiction, this.lblWood, this.lblProp]) part.visible = !!cost;
+    this.labResTime.visible = this.btnLvUp.included = !!cost && !isRising;
+    this.labTrainTime.visible = this.btnSpeedUp.included = isRising;
+    this.btnReplace.included = isWorn;
+    TimerManager.instance.clearTimer(this.showTime, this);
+    if (!cost) return;
+    this.lblWood.text = LangPack2.sentence('Widget_ArmyCondiction_lblTip3') + cost.nWood;
+    this.lblWood.style = isMet(stockCost('nWood', cost.nWood)) ? 'defaultsy_28' : 'defaultsy_17';
+    this.lblProp.text = LangPack2.sentence('Widget_Unique_9') + cost.nPropNum;
+    this.lblProp.style = isMet(itemCost(ConstantGlobal.PROP_SJLZ, cost.nPropNum)) ? 'defaultsy_28' : 'defaultsy_17';
+    this.labResTime.text = LangPack2.sentence('Widget_ArmyCondiction_lblTip8') + TimeUtils.getLen(cost.nTime);
+    if (!isRising) return;
+    this.showTime();
+    TimerManager.instance.doLoop(1000, this.showTime, this);
+  }
+
+  /** The game counts the seconds, and asks for the completion. */
+  private showTime(): void {
+    const left = this.wing?.nDelay ?? 0;
+    if (left > 0) this.labTrainTime.text = LangPack2.sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left);
+    else TimerManager.instance.clearTimer(this.showTime, this);
+  }
+
+  private upgrade(): void {
+    const { wing } = this;
+    const cost = wing?.outputMaterialsForUpgrade();
+    if (!wing || !cost) return;
+    if (!isMet(stockCost('nWood', cost.nWood))) return hint('Equip_upgrade_woodlack');
+    if (!ShopUtils.has(ConstantGlobal.PROP_SJLZ, cost.nPropNum, LangPack2.sentence('Prop_SJLZ_lack'), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
+    const question = LangPack2.sentence('Equip_upgrade_msgForWingEquip', wing.nLevel + 1, cost.nWood, cost.nPropNum, TimeUtils.getLen(cost.nTime));
+    Alert.show(question, (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: wing.nId }));
+  }
+}

@@ -1,0 +1,37 @@
+import type { GeneralData } from '../../../models/GeneralData';
+import { WingEquipDictModel } from '../../../models/WingEquipDictModel';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { PostedGeneral } from '../../../ui/formation/PostedGeneral';
+
+/** What shines behind him, by what he has become. */
+const BADGES: Readonly<Record<number, string>> = { 1: 'general_shenguang', 2: 'general_demon', 4: 'general_tianjiang' };
+
+/** The light behind a general: that of his wing, else of his ascension. */
+export function badgeOf({ nWing, nType }: GeneralData): string {
+  if (nWing !== -1) return `godWin_${Ini_Rules.rulePropDict[WingEquipDictModel.dictWing[nWing]?.nType]?.nPic}`;
+  return BADGES[Ini_Rules.ruleGeneralDict[nType]?.nLengend ?? 0] ?? '';
+}
+
+/** A general on the drill ground or in the rest house: his realm on a standard beside him, his name at his feet. */
+export class GeneralPositionItem extends PostedGeneral {
+  declare halo: Picture;
+  declare realm: Label;
+  declare adjutant: Label;
+
+  protected describe(general: GeneralData): void {
+    const { strName, nLevel, nState, nAdjutantFlag, practiceLevel } = general;
+    const realm = Ini_Rules.ruleGeneralPracticeDic[practiceLevel]?.strName ?? LangPack2.sentence('practice_0');
+    this.halo.source = badgeOf(general);
+    this.realm.text = realm;
+    this.lblName.text = `${strName}  ${nLevel}`;
+    this.adjutant.visible = nAdjutantFlag === 1;
+    const { classList } = this.element;
+    classList.toggle('short-cloth', realm.length < 4);
+    classList.toggle('worn-out', general.needRepair());
+    classList.toggle('rising-level', nState === ConstantGlobal.GEN_STATE_UPGRADE);
+  }
+}

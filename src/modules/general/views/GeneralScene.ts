@@ -1,0 +1,128 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
+import { hint } from '../../../ui/alerts/hints';
+import { FormationScene } from '../../../ui/formation/FormationScene';
+import type { PostedGeneral } from '../../../ui/formation/PostedGeneral';
+import { MusicAsc } from '../../../ui/sound/MusicAsc';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { EquipEventType } from '../../equip/EquipEventType';
+import { EquipWinType } from '../../equip/EquipWinType';
+import { KingCityEventType } from '../../kingcity/KingCityEventType';
+import { NewerDataCache } from '../../newer/NewerDataCache';
+import { NewerEventType } from '../../newer/NewerEventType';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { GeneralDataCache } from '../GeneralDataCache';
+import { GeneralEventType } from '../GeneralEventType';
+import { GeneralWinType } from '../GeneralWinType';
+import { brokenPieces, readyToRise } from '../levelUp';
+import { GeneralPositionItem } from './GeneralPositionItem';
+import type { LordsView } from './LordsView';
+import './LordsView';
+
+/** The ranks lean: each row stands further left than the one behind it. */
+const AREAS = [0, 203, 406].flatMap((back) => [720, 643, 561, 482].map((left, row) => [left - back, left - back + 203, 224 + 95 * row, 319 + 95 * row] as const));
+let introduced = false;
+
+/** The generals of the current city on the drill ground, or in the rest house. */
+export class GeneralScene extends FormationScene {
+  declare lords: LordsView;
+  declare master: LordsView;
+  declare btnStar: Button;
+  declare btnRepair: Button;
+  declare btnLevel: Button;
+  protected readonly heading = 'generalvice1';
+  protected readonly grounds = ['login_commanding_room', 'login_commanding_room1'] as const;
+  protected readonly yard = { areas: AREAS, feet: { x: 0, y: 2 }, grip: { x: 6, y: 68 }, Item: GeneralPositionItem };
+
+  protected get state(): GeneralDataCache {
+    return GeneralDataCache.instance;
+  }
+
+  protected override initView(): void {
+    super.initView();
+    this.btnClose.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE));
+    this.btnStar.on('tap', () => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralAdvance_Wnd));
+    this.btnRepair.on('tap', this.repairAll, this);
+    this.btnLevel.on('tap', () => this.whenSettled(() => this.riseAll()));
+    this.lords.on('tap', () => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.LordsRelieve_Wnd));
+    this.master.on('tap', this.enterArmoury, this);
+    this.listen(GeneralEventType.REFRESH_GENERAL_SCENE, this.draw);
+    this.listen(WingEquipEventType.GENERAL_WING_REFRESH, this.draw);
+    this.listen(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY, this.showEntrance);
+    this.listen(NewerEventType.NEWER_SHINER, this.shine);
+  }
+
+  protected override updateWindow(data: unknown): void {
+    super.updateWindow(data);
+    MusicPlayer.playBGM(MusicAsc.COMMANDGEN);
+    this.showEntrance();
+    this.shine();
+    if (!introduced) this.introduce();
+    introduced = true;
+  }
+
+  protected open({ genId, genPos }: PostedGeneral): void {
+    this.state.addCurrentGeneral(genId, genPos);
+    WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.General_Wnd);
+  }
+
+  private riseAll(): void {
+    const ready = readyToRise(this.page);
+    if (!ready.length) hint('CommandingRoom_lvUp');
+    for (const { nId } of ready) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId: nId });
+  }
+
+  private repairAll(): void {
+    if (this.field.editing) return hint('embattle_5_1');
+    const count = brokenPieces(this.page);
+    const hammer = ConstantGlobal.PROP_XIULICHUI;
+    if (!count) return hint('CommandingRoom_onSupply_1');
+    if (!PropDictModel.bHavePorpByType(hammer, count)) {
+      return ShopUtils.show(LangPack2.sentence('CommandingRoom_onSupply_2', count), Number(Ini_Rules.rulePropDict[hammer]?.nKind), hammer);
+    }
+    const assist = Number(this.state.isHouse);
+    Alert.show(LangPack2.sentence('CommandingRoom_onSupply', count, count), (answer) => {
+      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(EquipEventType.NET_COMM_EQUIP_ALLREPAIR_REQUEST, { assist });
+    });
+  }
+
+  /** In a city that has been taken stands the victor's man, else the master of arms. */
+  private showEntrance(): void {
+    const { strLordsName } = UserInfoModel.objCity;
+    if (strLordsName) {
+      this.master.disPose();
+      this.lords.setData({ img: 'entrance_lords', name: LangPack2.sentence('lords_city_captured_msg1', strLordsName) }, LangPack2.sentence('lords_city_captured_msg'));
+    } else {
+      this.lords.disPose();
+      const isFree = UserInfoModel.nFreeMasterNum === 0;
+      this.master.setData({ img: 'entrance_master', name: LangPack2.sentence('Equitment_Master_9') }, isFree ? LangPack2.sentence('Force_encourage') : '');
+    }
+  }
+
+  private enterArmoury(): void {
+    this.master.bubble.visible = false;
+    WndUtils.openByEvent(EquipEventType.OPEN_EQUIP, EquipWinType.EquipmentDivision_Wnd);
+  }
+
+  private shine(): void {
+    const to = NewerDataCache.instance;
+    to.newerShiner(this.btnLevel, to.dlgNewerId === 5 && to.isFirstGenUpgrade());
+  }
+
+  private introduce(): void {
+    const { nLogCount } = UserInfoModel;
+    if (nLogCount < 3) CongratulationIntroWnd.show(15, LangPack2.sentence('CommandingRoom_addIntro_1'));
+    else if (nLogCount === 3) CongratulationIntroWnd.show(12, LangPack2.sentence('CommandingRoom_addIntro_2'));
+  }
+}

@@ -1,0 +1,43 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { CityArrModel } from '../../../models/CityArrModel';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import { KingCityEventType } from '../../kingcity/KingCityEventType';
+
+/** A city that has been taken buys itself free: the main city with a blue box, any other with a red one. */
+export class LordsRelieveWnd extends NormalWnd<undefined> {
+  declare lblTip: Label;
+  declare btnRelieve: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnRelieve.on('tap', this.relieve, this);
+  }
+
+  protected override updateWindow(): void {
+    this.lblTip.text = LangPack2.sentence('lords_city_captured_msg3', UserInfoModel.objCity.strLordsName, this.tributeName);
+    this.btnRelieve.enabled = true;
+  }
+
+  private get tribute(): number {
+    return CityArrModel.isMainCity(UserInfoModel.objCity.nId) ? ConstantGlobal.PROP_LANLIHE : ConstantGlobal.PROP_HONGLIHE;
+  }
+
+  private get tributeName(): string {
+    return Ini_Rules.rulePropDict[this.tribute]?.strName ?? '';
+  }
+
+  private relieve(): void {
+    if (!UserInfoModel.objCity.strLordsName) return hint('lords_city_captured_msg5');
+    if (!PropDictModel.bHavePorpByType(this.tribute)) return hint('lords_city_captured_msg6', this.tributeName);
+    GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
+    this.btnRelieve.enabled = false;
+  }
+}

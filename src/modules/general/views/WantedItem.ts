@@ -1,0 +1,34 @@
+import { PropDictModel } from '../../../models/PropDictModel';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { ShopUtils } from '../../shop/ShopUtils';
+
+/** An item that is asked for, and how many. A tap leads to where it is sold. */
+export class WantedItem extends Component {
+  protected static override readonly css: string = 'd t c wanted';
+  declare icon: Picture;
+  declare what: Label;
+  private type = 0;
+
+  constructor() {
+    super();
+    this.touchEnabled = true;
+    this.touchChildren = false;
+    this.on('tap', () => ShopUtils.open(ConstantGlobal.SHOP_JUNZHUBAOWU, this.type));
+  }
+
+  show(item?: { type: number; num: number }): void {
+    this.visible = !!item;
+    if (!item) return;
+    const { type, num } = item;
+    const rule = Ini_Rules.rulePropDict[type];
+    this.type = type;
+    this.icon.source = `prop_${rule?.nPic}`;
+    this.what.text = `${rule?.strName}(${LangPack2.sentence('command_5')}${num})`;
+    this.what.element.classList.toggle('lacking', !PropDictModel.bHavePorpByType(type, num));
+  }
+}

@@ -1,0 +1,70 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { itemCost, type Cost } from '../../../models/costs';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import type { CostList } from '../../../ui/controls/CostList';
+import type { Blessing } from '../../../ui/effects/Blessing';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { HejiEventType } from '../HejiEventType';
+import { HejiModel } from '../HejiModel';
+import { HejiWinType } from '../HejiWinType';
+
+/** Five armies strike one enemy together; items raise the level of their blow. */
+export class HejiWnd extends NormalWnd<undefined> {
+  declare lblLevel: Label;
+  declare lblNumber: Label;
+  declare cost: CostList;
+  declare btnRaise: Button;
+  declare btnGuide: Button;
+  declare btnWeapons: Button;
+  declare effect: Blessing;
+
+  protected override initView(): void {
+    super.initView();
+    const guide = (viewKind: number): void => WndUtils.openByEvent(HejiEventType.OPEN_HEJI, HejiWinType.heji_introWnd, { viewKind });
+    this.btnGuide.on('tap', () => guide(1));
+    this.btnWeapons.on('tap', () => guide(2));
+    this.btnRaise.on('tap', this.raise, this);
+    this.listen(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, () => this.refreshView());
+    this.listen(HejiEventType.NET_COMM_ATTACK_UPGRADE_REPLAY, () => {
+      this.refreshView();
+      this.effect.play();
+    });
+  }
+
+  protected override updateWindow(): void {
+    this.refreshView();
+    GEventDispatcher.instance.dispatchEvent(HejiEventType.NET_COMM_ATTACK_INFO_REQUEST);
+  }
+
+  /** What the next level takes; nothing at the highest. */
+  private get step(): Cost | undefined {
+    const next = Ini_Rules.ruleUnionAttackUpgradeDic[HejiModel.instance.nLevel + 1];
+    return next && itemCost(Number(next.nPropType), Number(next.nPropNum));
+  }
+
+  private refreshView(): void {
+    const { nLevel } = HejiModel.instance;
+    const { step } = this;
+    this.lblLevel.text = LangPack2.sentence('heji_msg17');
+    this.lblNumber.text = nLevel;
+    this.cost.dataProvider = step ? [step] : [];
+    this.btnRaise.included = !!step;
+    this.btnRaise.label = LangPack2.sentence(nLevel > 0 ? 'command_8' : 'heji_active');
+  }
+
+  private raise(): void {
+    const { step } = this;
+    if (!step) return hint('heji_upgrade_max_msg');
+    const ask = (question: string): string => LangPack2.sentence(`heji_${HejiModel.instance.nLevel > 0 ? 'upgrade' : 'active'}_${question}`, step.needed, step.name);
+    if (!ShopUtils.has(step.item!, step.needed, ask('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
+    Alert.show(ask('prop_msg'), (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(HejiEventType.NET_COMM_ATTACK_UPGRADE_REQUEST));
+  }
+}

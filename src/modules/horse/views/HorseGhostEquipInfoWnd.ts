@@ -1,0 +1,153 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { TimerManager } from '../../../core/TimerManager';
+import { isMet, itemCost, stockCost, type Cost } from '../../../models/costs';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import { HorseArrModel } from '../../../models/HorseArrModel';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { WingEquipData } from '../../../models/WingEquipData';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint, tell } from '../../../ui/alerts/hints';
+import type { Slot } from '../../../ui/controls/Slot';
+import type { GearMirror } from '../../../ui/gear/GearMirror';
+import { gearBonus } from '../../../ui/gear/kinds';
+import { wingGood } from '../../../ui/gear/wings';
+import { itemName } from '../../prop/bag';
+import { PropDataCache } from '../../prop/PropDataCache';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { speedUp } from '../../wingequip/speedUp';
+import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
+import { HorseEventType } from '../HorseEventType';
+
+const STATS = ['Force', 'Wit', 'Power', 'Command', 'Speed'] as const;
+const PARTS = ['Force', 'Wit', 'Power', 'Command', 'Quick'] as const;
+
+/** The sword of a god or the wings on a horse: at its level and at the next, and what leads there. */
+export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId: number }> {
+  declare mirror: GearMirror;
+  declare img: Slot;
+  declare labName: Label;
+  declare lblType: Label;
+  declare lblBinding: Label;
+  declare lblTxt: Label;
+  declare lblNextLv: Label;
+  declare next: Group;
+  declare lblCondiction: Label;
+  declare lblUpgrade: Label;
+  declare lblWood: Label;
+  declare lblProp: Label;
+  declare labResTime: Label;
+  declare labTrainTime: Label;
+  declare _btnUpgrade: Button;
+  declare _btnAccelerate: Button;
+  declare _btnTieoff: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this._btnUpgrade.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.upgrade());
+    this._btnAccelerate.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.piece && speedUp(this.piece));
+    this._btnTieoff.on('tap', () => this.isHome('Widget_HorseEquipInterItem_5') && this.takeOff());
+    this.listen(HorseEventType.REFRESH_HORSE_VIEW, () => this.refreshView());
+  }
+
+  protected override updateWindow(): void {
+    this.refreshView();
+  }
+
+  protected override removeEvents(): void {
+    super.removeEvents();
+    TimerManager.instance.clearTimer(this.showTime, this);
+  }
+
+  private get piece(): WingEquipData | undefined {
+    return WingEquipData.getWingEquipDataByID(this._data.equipId);
+  }
+
+  /** Who is on a campaign has his horse's gear with him. */
+  private isHome(refusal: string): boolean {
+    const rider = GeneralArrModel.getGeneralById(HorseArrModel.getHorseById(this.piece?.nTieHorse ?? -1)?.nGenId ?? -1);
+    if (rider?.nState !== ConstantGlobal.GEN_STATE_CAMPAIGN) return true;
+    hint(refusal);
+    return false;
+  }
+
+  refreshView(): void {
+    const { piece } = this;
+    const item = piece && Ini_Rules.rulePropDict[piece.nType];
+    if (!piece || !item) return;
+    const kind = this._data.kindId % 10 === 6 ? PropDataCache.SWORD_TYPEID : PropDataCache.WING_TYPEID;
+    const rises = piece.nLevel < Number(piece.outputConditionWingEquipData()?.nTopLV ?? 0);
+    this.mirror.showAdorned(HorseArrModel.getHorseById(piece.nTieHorse), `${kind === PropDataCache.WING_TYPEID ? 'wings' : 'blade'}_${item.nPic}`);
+    this.img.good = wingGood(piece.nId);
+    this.labName.text = LangPack2.sentence('Widget_HorseTip_4', item.strName, piece.nLevel);
+    this.lblType.text = LangPack2.sentence('Widget_EquipTip_display', LangPack2.sentence(`Widget_HorseEquipInterItem_${kind}`));
+    this.lblBinding.text = LangPack2.sentence('Widget_EquipTip_display_3', LangPack2.sentence('Widget_EquipTip_init_4'));
+    this.lblTxt.text = LangPack2.sentence('Widget_EquipTip_display_6', item.strIntro);
+    const parts = this as unknown as Record<string, Label>;
+    PARTS.forEach((part, i) => {
+      parts[`lbl${part}`].text = gearBonus(i + 1, Math.trunc(piece[`nCurrent${STATS[i]}`]));
+      parts[`lblNext${part}`].text = gearBonus(i + 1, Math.trunc(piece[`nUpgrade${STATS[i]}`]));
+    });
+    this.lblNextLv.visible = this.next.visible = rises;
+    this.showUpgrade(piece, rises);
+  }
+
+  private showUpgrade(piece: WingEquipData, rises: boolean): void {
+    const isCarried = piece.nTieHorse !== -1;
+    const cost = isCarried && rises ? piece.outputMaterialsForUpgrade() : undefined;
+    const isRising = !!cost && piece.nDelay > 0;
+    this.lblUpgrade.visible = isCarried && !rises;
+    this.lblCondiction.visible = !!cost;
+    const show = (label: Label, text: string, needed: Cost | undefined): void => {
+      label.text = needed?.needed ? text : '';
+      label.style = !needed || isMet(needed) ? 'defaultsy_28' : 'defaultsy_17';
+    };
+    show(this.lblWood, LangPack2.sentence('Widget_ArmyCondiction_lblTip3') + cost?.nWood, cost && stockCost('nWood', cost.nWood));
+    show(this.lblProp, `${LangPack2.sentence('Widget_ShopBuy_lblTip2')}：${cost?.nPropName}×${cost?.nPropNum}`, cost && itemCost(cost.nProp, cost.nPropNum));
+    this.labResTime.text = cost && !isRising ? LangPack2.sentence('Widget_LetterDetail_lblTip1') + TimeUtils.getLen(cost.nTime) : '';
+    this._btnUpgrade.included = !!cost && !isRising;
+    this._btnAccelerate.included = isRising;
+    this._btnTieoff.included = isCarried;
+    TimerManager.instance.clearTimer(this.showTime, this);
+    this.showTime();
+    if (isRising) TimerManager.instance.doLoop(1000, this.showTime, this);
+  }
+
+  /** The game counts the seconds, and asks for the completion. */
+  private showTime(): void {
+    const left = this.piece?.nDelay ?? 0;
+    this.labTrainTime.text = left > 0 ? LangPack2.sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left) : '';
+    if (left <= 0) TimerManager.instance.clearTimer(this.showTime, this);
+  }
+
+  private upgrade(): void {
+    const { piece } = this;
+    const cost = piece?.outputMaterialsForUpgrade();
+    if (!piece || !cost) return;
+    const offer = LangPack2.sentence('Widget_MixActivatorItem', cost.nPropName);
+    if (cost.nProp && !ShopUtils.has(cost.nProp, cost.nPropNum, offer, ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
+    if (!isMet(stockCost('nWood', cost.nWood))) return tell('Equip_upgrade_woodlack');
+    const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
+    const question = LangPack2.sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
+      (cost.nProp ? LangPack2.sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
+    Alert.show(question, (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
+  }
+
+  private takeOff(): void {
+    const { piece } = this;
+    if (!piece) return;
+    const name = itemName(piece.nType);
+    if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, LangPack2.sentence('Widget_EquipInterfaceItem_btn_4', name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
+    Alert.show(LangPack2.sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => {
+      if (answer !== Alert.YES) return;
+      this.close();
+      GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_HORSE_TAKEOFF_WING_EQUIP_REQUEST, { horseId: piece.nTieHorse, equipId: piece.nId });
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { Button } from '../../../platform/controls/Button';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { FriendEventType } from '../../friend/FriendEventType';
+
+/** What the player wants to remember of a friend. */
+export class FriendRemarkWnd extends NormalWnd<{ id: number }> {
+  protected static override readonly css: string = 'd t c window corners sheet silk';
+  declare strRemark: VirtualTextInput;
+  declare btnOK: Button;
+  declare btnCancel: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnOK.on('tap', this.keep, this);
+    this.strRemark.on('enter', this.keep, this);
+    this.btnCancel.on('tap', () => this.close());
+  }
+
+  protected override updateWindow(): void {
+    this.strRemark.text = '';
+  }
+
+  private keep(): void {
+    const remark = this.strRemark.text;
+    if (!remark) return;
+    GEventDispatcher.instance.dispatchEvent(FriendEventType.NET_COMM_FRIEND_FRIENDMEMO_REQUEST, { id: this._data.id, remark });
+    this.close();
+  }
+}

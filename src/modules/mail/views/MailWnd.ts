@@ -1,0 +1,137 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group, ViewStack } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import type { List, TabBar } from '../../../platform/controls/List';
+import { hint } from '../../../ui/alerts/hints';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { FriendEventType } from '../../friend/FriendEventType';
+import { MailDataCache } from '../MailDataCache';
+import { MailEventType } from '../MailEventType';
+import { MailWinType } from '../MailWinType';
+import './entries';
+
+interface Tab {
+  /** The list that shows it. */
+  list: 0 | 1 | 2 | 3;
+  query(page: number): void;
+  /** Deletes entries; enemies stay. */
+  remove?(ids: number[], page: number): void;
+}
+
+const ask = GEventDispatcher.instance;
+const deleteLetters = (mailType: number) => (mailIds: number[], page: number): void =>
+  dispatchGuarded(NetCmd.NET_COMM_LETTERDELETE, MailEventType.NET_COMM_LETTERDELETE_REQUEST, { page, mailType, mailIds });
+
+const tabs: readonly Tab[] = [
+  { list: 0, query: (page) => ask.dispatchEvent(MailEventType.NET_COMM_LETTER_UNREAD_REQUEST, { page }), remove: deleteLetters(3) },
+  { list: 0, query: (page) => ask.dispatchEvent(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 1 }), remove: deleteLetters(1) },
+  { list: 0, query: (page) => ask.dispatchEvent(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 2 }), remove: deleteLetters(2) },
+  {
+    list: 1, query: (page) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, { page }),
+    remove: (ids) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_FRIENDDELETE_REQUEST, { ids }),
+  },
+  { list: 2, query: () => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_ENEMYINFO_REQUEST) },
+  {
+    list: 3, query: (page) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_BLACKLISTINFO_REQUEST, { page }),
+    remove: (ids) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_BLACKLISTDELETE_REQUEST, { ids }),
+  },
+];
+
+type Listed = { nId: number } | { nListId: number };
+const idOf = (entry: Listed): number => ('nId' in entry ? entry.nId : entry.nListId);
+
+/** Letters, and the people to whom they go: each on a tab, a page at a time. */
+export class MailWnd extends NormalWnd<undefined> {
+  declare barType: TabBar;
+  declare lists: ViewStack;
+  declare _listMail: List;
+  declare _listFriend: List;
+  declare _listEnemy: List;
+  declare _listBlack: List;
+  declare txtFriend: VirtualTextInput;
+  declare btnAddFried: Button;
+  declare txtBlack: VirtualTextInput;
+  declare btnAddBlack: Button;
+  declare _groupOp: Group;
+  declare lblPage: Label;
+  declare btnPageUp: Button;
+  declare btnPageDown: Button;
+  declare btnSelectAll: Button;
+  declare btnDelete: Button;
+  declare btnWriteMail: Button;
+  private currentType = 0;
+  private currentArr: readonly Listed[] = [];
+  private selectAllFlag = false;
+  private _currentPage = 0;
+  private _pageNum = 0;
+
+  protected override initView(): void {
+    super.initView();
+    this.barType.on('itemTap', (e) => this.showTab(e.data!.index));
+    this.btnPageUp.on('tap', () => this._currentPage > 1 && tabs[this.currentType].query(this._currentPage - 1));
+    this.btnPageDown.on('tap', () => this._currentPage < this._pageNum && tabs[this.currentType].query(this._currentPage + 1));
+    this.btnSelectAll.on('tap', this.onSelectAll, this);
+    this.btnDelete.on('tap', () => {
+      const ids = MailDataCache.instance.getSelectListId();
+      if (ids.length) tabs[this.currentType].remove?.(ids, this._currentPage);
+    });
+    this.btnWriteMail.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: false, tar: '' }));
+    this.adds(this.btnAddFried, this.txtFriend, FriendEventType.NET_COMM_FRIEND_FRIENDADD_REQUEST);
+    this.adds(this.btnAddBlack, this.txtBlack, FriendEventType.NET_COMM_FRIEND_BLACKLISTADD_REQUEST);
+
+    // A reply may come when the player has gone on to another tab; unread letters come without a type.
+    this.listen(MailEventType.REFRESH_MAIL_LIST, (reply) => this.fill('type' in reply ? reply.type : 0, this._listMail, reply));
+    this.listen(MailEventType.REFRESH_FRIEND_LIST, (reply) => this.fill(3, this._listFriend, reply));
+    this.listen(MailEventType.REFRESH_ENEMY_LIST, ({ arr }) => this.fill(4, this._listEnemy, { arr, pageId: 0, pageNum: 0 }));
+    this.listen(MailEventType.REFRESH_BLACK_LIST, (reply) => this.fill(5, this._listBlack, reply));
+  }
+
+  protected override updateWindow(): void {
+    this.barType.selectedIndex = 0;
+    this.showTab(0);
+  }
+
+  private showTab(index: number): void {
+    this.currentType = index;
+    this.currentArr = [];
+    this.selectAllFlag = false;
+    MailDataCache.instance.clearSelectListId();
+    this.lists.selectedIndex = tabs[index].list;
+    this._groupOp.visible = !!tabs[index].remove;
+    tabs[index].query(1);
+  }
+
+  private fill(tab: number, list: List, { arr, pageId, pageNum }: { arr: readonly Listed[]; pageId: number; pageNum: number }): void {
+    if (tab !== this.currentType) return;
+    MailDataCache.instance.clearSelectListId();
+    this.currentArr = list.dataProvider = arr as Listed[];
+    this._pageNum = pageNum || 0;
+    this._currentPage = (this._pageNum && pageId) || 0;
+    this.lblPage.text = `${this._currentPage}/${this._pageNum}`;
+  }
+
+  private onSelectAll(): void {
+    if (!this.currentArr.length) return;
+    this.selectAllFlag = !this.selectAllFlag;
+    MailDataCache.instance.clearSelectListId();
+    if (this.selectAllFlag) for (const entry of this.currentArr) MailDataCache.instance.addSelectListId(idOf(entry));
+    [this._listMail, this._listFriend, this._listEnemy, this._listBlack][tabs[this.currentType].list].dataProvider = [...this.currentArr];
+  }
+
+  /** Puts a lord on a list by his name. */
+  private adds(button: Button, field: VirtualTextInput, event: typeof FriendEventType.NET_COMM_FRIEND_FRIENDADD_REQUEST): void {
+    const add = (): void => {
+      const name = field.text;
+      if (!name.trim()) return hint('letter_friends_4');
+      GEventDispatcher.instance.dispatchEvent(event, { name });
+      field.text = '';
+    };
+    button.on('tap', add);
+    field.on('enter', add);
+  }
+}

@@ -1,0 +1,28 @@
+import { WndUtils } from '../../core/WndUtils';
+import { NetCmd } from '../../net/NetCmd';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { hint } from '../../ui/alerts/hints';
+import { HORSE_GEAR_TAB, HORSE_TAB, isPiece, offerTime, SOUL_TAB, type BagEntry } from './bagEntries';
+import { PropDataCache } from './PropDataCache';
+import { PropEventType } from './PropEventType';
+import { PropWinType } from './PropWinType';
+
+const open = (window: number, data?: object, isModal = true): void => WndUtils.openByEvent(PropEventType.OPEN_PROP, window, data, { isModal, touchClose: isModal });
+/** Beside the shelves, so that the player can go on to the next thing. */
+const openInNiche = (window: number, data?: object): void => open(window, data, false);
+
+/** A touch on something in the bag opens the window that fits it. */
+export function openEntry(tab: number, entry: BagEntry): void {
+  const { node, type } = entry;
+  PropDataCache.instance.openType = tab === HORSE_TAB ? node : type;
+  if (tab === HORSE_TAB) return openInNiche(PropWinType.PropOpen_Wnd);
+  if (tab === SOUL_TAB) {
+    const lock = (item: number) => ({ type: item, commId: NetCmd.NET_COMM_GENERAL_SOUL_LOCK_ON, commandData: { soul: node } });
+    return open(PropWinType.PropConsume_Wnd, { arrs: [lock(C.PROP_JIGUAN), lock(C.PROP_SHUANGCHONGJIGUAN)] });
+  }
+  const time = offerTime(type);
+  if (time !== undefined) return time > 0 ? open(PropWinType.Prop_GiftBagWnd, { type }) : hint('giftprop_6');
+  if (isPiece(entry)) openInNiche(PropWinType.PropEquipOperate_Wnd, { equipId: node, equipType: type, isHorse: tab === HORSE_GEAR_TAB });
+  else if (PropDataCache.instance.isTreasure(type)) openInNiche(PropWinType.Prop_TreasureOperate_Wnd, { type });
+  else openInNiche(PropWinType.PropOpen_Wnd);
+}

@@ -1,0 +1,84 @@
+import type { EventName } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { TimerManager } from '../../../core/TimerManager';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { Alert } from '../../../ui/alerts/Alert';
+import { itemGood } from '../../../ui/controls/goods';
+import type { PictureFrame } from '../../../ui/controls/PictureFrame';
+import { text } from '../../../ui/tips/LinesTip';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { PropEventType } from '../PropEventType';
+
+const INGOTS = 1;
+
+/** A gift bag that was taken in battle, and can be had cheaply for a while. */
+export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
+  declare imgGift: Picture;
+  declare txtGiftName: Label;
+  declare txtGiftMoney: Label;
+  declare txtGiftTime: Label;
+  declare intro: Label;
+  declare gift1: GiftContent;
+  declare gift2: GiftContent;
+  declare gift3: GiftContent;
+  declare btnBuy: Button;
+  declare btnQuit: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnBuy.on('tap', this.buy, this);
+    this.btnQuit.on('tap', () => this.close());
+  }
+
+  protected override updateWindow({ type }: { type: number }): void {
+    const { strName = '', nPrice = 0, nOutput = '' } = Ini_Rules.rulePropDict[type] ?? {};
+    this.imgGift.source = `giftbag_bag_${type}`;
+    this.txtGiftName.text = strName;
+    this.txtGiftMoney.text = nPrice + text('command_40');
+    this.intro.text = text('giftprop_2', strName);
+    const contents = nOutput.split('|').map((entry) => entry.split('_').map(Number));
+    [this.gift1, this.gift2, this.gift3].forEach((gift, i) => gift.show(contents[i]));
+    this.writeTime();
+    TimerManager.instance.doLoop(1000, this.writeTime, this);
+  }
+
+  protected override removeEvents(): void {
+    super.removeEvents();
+    TimerManager.instance.clearAllTimer(this);
+  }
+
+  private writeTime(): void {
+    const offer = UserInfoModel.dictTimerProp[this._data.type];
+    this.txtGiftTime.text = offer ? text('Dlg_Campaign_lblSource_5') + TimeUtils.getTimeFromInt(offer.nRestTime) : '';
+  }
+
+  private buy(): void {
+    const { type } = this._data;
+    Alert.show(text('Widget_EquipInterfaceItem_wing_25', Ini_Rules.rulePropDict[type]?.nPrice ?? 0), (answer) => {
+      if (answer !== Alert.YES) return;
+      dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST as EventName<[param: any]>, { type, num: 1, payType: INGOTS });
+    });
+  }
+}
+
+/** One of the things in the bag. */
+export class GiftContent extends Component {
+  declare img: PictureFrame;
+  declare lbl: Label;
+
+  show(content: readonly number[] | undefined): void {
+    this.included = !!content?.[0];
+    if (!content) return;
+    const [type, count] = content;
+    const { picture, name } = itemGood(type);
+    this.img.source = picture;
+    this.lbl.text = `${name}X${count}`;
+  }
+}

@@ -1,0 +1,49 @@
+import { NormalWnd } from '../../../core/NormalWnd';
+import { PropDictModel } from '../../../models/PropDictModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { hint, tell } from '../../../ui/alerts/hints';
+import type { Exhibit } from '../../../ui/controls/Exhibit';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { text } from '../../../ui/tips/LinesTip';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { wayOf, type Parcel } from '../mailing';
+
+/** Sends something to another lord, by carrier pigeons. */
+export class PropMailBox extends NormalWnd<Parcel> {
+  protected static override readonly css: string = 'd t c window corners sheet silk';
+  declare exhibit: Exhibit;
+  declare txtInput: VirtualTextInput;
+  declare _consumeStr: Label;
+  declare _btnSend: Button;
+  declare _btnCancel: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this._btnSend.on('tap', this.send, this);
+    this.txtInput.on('enter', this.send, this);
+    this._btnCancel.on('tap', () => this.close());
+  }
+
+  protected override updateWindow(parcel: Parcel): void {
+    const { good, cost } = wayOf(parcel);
+    this.exhibit.good = good;
+    this.txtInput.text = '';
+    this._consumeStr.text = text('Widget_EquipTip_Mail_2', cost);
+    this._consumeStr.style = this.holds(cost) ? 'defaultsy_8' : 'defaulth5_33';
+  }
+
+  private holds(pigeons: number): boolean {
+    return PropDictModel.bHavePorpByType(ConstantGlobal.PROP_FEIGEXINSHI, pigeons);
+  }
+
+  private send(): void {
+    const { cost, command, event, param } = wayOf(this._data);
+    const name = this.txtInput.text;
+    if (!name) return tell('letter_friends_4');
+    if (!this.holds(cost)) return hint('Widget_EquipTip_Mail_4');
+    this.close();
+    dispatchGuarded(command, event, param(name));
+  }
+}

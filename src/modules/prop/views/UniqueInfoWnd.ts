@@ -1,0 +1,47 @@
+import type { EventName } from '../../../core/GEventDispatcher';
+import { SkillDictModel } from '../../../models/SkillDictModel';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Label } from '../../../platform/controls/Label';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import type { Fact } from '../../../ui/controls/Fact';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { UniqueDataCache } from '../../unique/UniqueDataCache';
+import { PropDataCache } from '../PropDataCache';
+import { ChosenWnd } from './ChosenWnd';
+
+interface ChosenUnique {
+  skillId: number;
+  event: EventName;
+  /** `skillId` is the one that the general has now, 0 for none. */
+  param: { genId: number; skillId: number; equipId: number };
+}
+
+const KINDS: Readonly<Record<number, string>> = { 1: 'Widget_Unique_3', 2: 'Widget_Unique_5' };
+
+/** A unique skill that a general is to have, in place of his own where he has one. */
+export class UniqueInfoWnd extends ChosenWnd<ChosenUnique> {
+  declare lblTxt: Label;
+  declare lblType: Fact;
+  declare lblRese: Fact;
+
+  protected get param(): object {
+    const { param } = this._data;
+    return { ...param, skillId: param.skillId > 0 ? param.skillId : PropDataCache.instance.selectEquipId };
+  }
+
+  protected override updateWindow({ skillId }: ChosenUnique): void {
+    const skill = SkillDictModel.dictUnique[skillId];
+    const rule = Ini_Rules.ruleSkillUniqueDict[skill?.nType];
+    if (!rule) return;
+    this.exhibit.good = { picture: `prop_${rule.nPic}`, name: `${rule.strName}(${skill.nLv}${LangPack2.sentence('Quenlor_comm_level')})` };
+    this.lblTxt.text = LangPack2.sentence('Widget_HorseTip_5', Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '');
+    this.lblType.text = LangPack2.sentence(KINDS[Math.trunc(Number(rule.nKind))] ?? 'Widget_Unique_6');
+    this.lblRese.text = LangPack2.sentence('Widget_Unique_8');
+  }
+
+  protected override send(event: EventName, param: object): void {
+    UniqueDataCache.instance.newSkillId = PropDataCache.instance.selectEquipId;
+    dispatchGuarded(NetCmd.NET_COMM_UNIQUE_TIEOFF, event as EventName<[param: any]>, param);
+  }
+}

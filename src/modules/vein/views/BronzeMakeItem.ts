@@ -1,0 +1,84 @@
+import { GlobalMessage } from '../../../core/GlobalMessage';
+import { listen } from '../../../core/listen';
+import { WndUtils } from '../../../core/WndUtils';
+import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import { gearGood, itemGood } from '../../../ui/controls/goods';
+import type { Slot } from '../../../ui/controls/Slot';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { PropEventType } from '../../prop/PropEventType';
+import { PropWinType } from '../../prop/PropWinType';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { statuesFor, type Casting } from '../bronze';
+import { VeinEventType } from '../VeinEventType';
+
+/** One kind of bronze men: the piece, the statues that go with it, and what comes out. */
+export class BronzeMakeItem extends Component {
+  declare img1: Slot;
+  declare img2: Slot;
+  declare img3: Slot;
+  declare btnMake: Button;
+  casting!: Casting;
+  private equipId = 0;
+  private statueNum = 0;
+
+  protected override childrenCreated(): void {
+    const { kind, statue, man, selectName, statueName, makeName } = this.casting;
+    const inLine = (key: string): string => LangPack2.sentence(key).replace('\n', '');
+    this.img1.kind = inLine(selectName);
+    this.img2.kind = inLine(statueName);
+    this.img3.good = { ...itemGood(man, ''), lacking: true };
+    this.btnMake.label = LangPack2.sentence('BronzenMaker1', LangPack2.sentence(makeName));
+    this.btnMake.on('tap', this.make, this);
+    this.img1.on('tap', () => {
+      const data = { commandEvent: VeinEventType.VEIN_SELECT_EQUIPID, commandParam: { kind }, kind, genId: 0 };
+      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
+    });
+    this.img2.on('tap', () => this.statueNum > 0 && ShopUtils.open(ConstantGlobal.SHOP_WUJIANGZHUANGBEI, statue));
+    listen(this, VeinEventType.VEIN_SELECT_EQUIPID, (choice) => choice.kind === kind && this.layIn(choice.equipId));
+    this.refreshItem();
+  }
+
+  refreshItem(): void {
+    this.equipId = this.statueNum = 0;
+    this.img1.good = this.img2.good = undefined;
+    this.btnMake.enabled = false;
+  }
+
+  private layIn(equipId: number): void {
+    const piece = EquipmentDictModel.dictEquipment[equipId];
+    if (!piece) return;
+    const { statue } = this.casting;
+    this.equipId = equipId;
+    this.statueNum = statuesFor(piece.properties());
+    const enough = PropDictModel.bHavePorpByType(statue, this.statueNum);
+    this.img1.good = gearGood(piece);
+    this.img2.good = { ...itemGood(statue, `×${this.statueNum}`), lacking: !enough };
+    this.btnMake.enabled = enough;
+  }
+
+  private make(): void {
+    const { statue } = this.casting;
+    if (!PropDictModel.bHavePorpByType(statue, this.statueNum)) return hint('BronzenMaker4');
+    this.btnMake.enabled = false;
+    dispatchGuarded(NetCmd.NET_COMM_VEIN_PROPACTIVE, VeinEventType.NET_COMM_VEIN_PROPACTIVE_REQUEST, { id: this.equipId, prop: statue });
+  }
+
+  /** What was laid in is still there. */
+  refuse(): void {
+    this.layIn(this.equipId);
+  }
+
+  makeResult(num: number): void {
+    const { man, makeName } = this.casting;
+    if (num > 0) GlobalMessage.getInstance().showImg(LangPack2.sentence('BronzenMaker5', LangPack2.sentence(makeName), num), itemGood(man).picture);
+    else hint('BronzenMaker6');
+    this.refreshItem();
+  }
+}

@@ -1,0 +1,31 @@
+import { listen } from '../../../core/listen';
+import type { Group } from '../../../platform/controls/Group';
+import { Component } from '../../../platform/display/Component';
+import type { MakingBar } from '../../../ui/controls/MakingBar';
+import { castings } from '../bronze';
+import { VeinEventType } from '../VeinEventType';
+import { BronzeMakeItem } from './BronzeMakeItem';
+
+/** Gear and statues are melted into bronze men, one kind for each meridian. */
+export class BronzeMakeView extends Component {
+  declare slots: Group;
+  declare cvPro: MakingBar;
+  private items: BronzeMakeItem[] = [];
+
+  protected override childrenCreated(): void {
+    this.items = castings.map((casting) => {
+      const item = this.slots.addChild(new BronzeMakeItem());
+      item.casting = casting;
+      return item;
+    });
+    listen(this, VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, ({ statue, num }) => {
+      const item = this.items.find(({ casting }) => casting.statue === statue);
+      if (num === undefined) item?.refuse();
+      else this.cvPro.make(() => item?.makeResult(num));
+    });
+  }
+
+  initView(): void {
+    for (const item of this.items) item.refreshItem();
+  }
+}

@@ -1,0 +1,57 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { parsePropObj } from '../../../models/parsePropObj';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { HoleState } from '../meridians';
+import { pointText } from '../pointText';
+import { VeinDataCache } from '../VeinDataCache';
+import { VeinEventType } from '../VeinEventType';
+
+/** An acupoint: its demon can be challenged, and bronze men light it. */
+export class VeinOperateWnd extends NormalWnd<{ genId: number; vein: number; state: number }> {
+  protected static override readonly css: string = 'd t c window corners sheet silk';
+  declare imgHole: Picture;
+  declare _txtMsg: Label;
+  declare _btnActive: Button;
+  declare _btnWar: Button;
+  declare _btnCancel: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this._btnActive.on('tap', this.activate, this);
+    this._btnWar.on('tap', this.challenge, this);
+    this._btnCancel.on('tap', () => this.close());
+  }
+
+  protected override updateWindow({ vein, state }: { vein: number; state: number }): void {
+    const rule = Ini_Rules.ruleVeinDict[vein];
+    this._title!.text = rule?.strName ?? LangPack2.sentence('tipTitle');
+    this.imgHole.source = VeinDataCache.instance.HOLE_SOURCE[state];
+    this._txtMsg.markup = pointText(state, rule);
+    this._btnActive.included = state === HoleState.FIRST_THROUGH;
+  }
+
+  private activate(): void {
+    const { genId: id, vein } = this._data;
+    const cost = parsePropObj(Ini_Rules.ruleVeinDict[vein]?.nProp);
+    this.close();
+    if (cost && !ShopUtils.has(cost.type, cost.num, LangPack2.sentence('HandleWindow12'), ConstantGlobal.SHOP_WUJIANGZHUANGBEI)) return;
+    GEventDispatcher.instance.dispatchEvent(VeinEventType.NET_COMM_VEIN_UPGRADE_REQUEST, { id, vein });
+  }
+
+  private challenge(): void {
+    const { genId: id, vein } = this._data;
+    this.close();
+    const data = { event: VeinEventType.NET_COMM_VEIN_WAR_REQUEST, param: { id, vein, inspire: 0, gens: [] } };
+    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, data);
+  }
+}

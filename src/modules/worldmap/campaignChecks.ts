@@ -1,0 +1,46 @@
+import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { CityArrModel } from '../../models/CityArrModel';
+import { LordsArrModel } from '../../models/LordsArrModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import type { TextArgument } from '../../rules/LangPack2';
+import { KingCityModel } from '../kingcity/KingCityModel';
+import type { DlgData_Campaign } from './DlgData_Campaign';
+
+/** What a campaign takes on its way. */
+export interface Provisions {
+  rice: number;
+  gold: number;
+}
+
+type Text = readonly [key: string, ...args: TextArgument[]];
+
+/** Marches that lead from one city of the player's to another, and what is said when they do not. */
+const HOMEWARD: Readonly<Record<number, string>> = {
+  [C.CAMPAIGN_TYPE_TRANSPORT]: 'Dlg_Campaign_onCampaign_6',
+  [C.CAMPAIGN_TYPE_SOLDIER]: 'Dlg_Campaign_onCampaign_16',
+  [C.CAMPAIGN_TYPE_DISPATCH]: 'Dlg_Campaign_onCampaign_8',
+};
+const FARMING: readonly number[] = [C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUNTIAN_ROB];
+
+/** Why an order cannot be given, as a text; nothing if it can. Whoever farms hears it from the server. */
+export function refusalOf(type: number, order: DlgData_Campaign, { rice, gold }: Provisions): Text | undefined {
+  const { objCity: city, dictTimerProp } = UserInfoModel;
+  if (HOMEWARD[type] && !CityArrModel.getCityById(order.nTarCityId)) return [HOMEWARD[type]];
+  if (type === C.CAMPAIGN_TYPE_TRANSPORT && (order.nGold > city.nGold || order.nRice > city.nRice || order.nWood > city.nWood || order.nIron > city.nIron)) return ['Dlg_Campaign_onCampaign_14'];
+  if (type === C.CAMPAIGN_TYPE_SOLDIER && order.nSoldierNum > (ArmyDictModel.dictArmy[order.nSoldierType]?.nFree ?? 0)) return ['TrainingSquareUI_onDistribute'];
+  if (type === C.CAMPAIGN_TYPE_ROB) {
+    if (C.PROP_MIANZHANPAI in dictTimerProp) return ['Dlg_Campaign_onCampaign_9'];
+    if (C.PROP_FENCHENGMIANZHAN in dictTimerProp && !CityArrModel.isMainCity(city.nId)) return ['Dlg_Campaign_onCampaign_21'];
+  }
+  if (type === C.CAMPAIGN_TYPE_CREAT_KINGCITY) {
+    const kings = KingCityModel.instance;
+    if (CityArrModel.hasKingCity) return ['kingcity_11'];
+    if (!kings.isCreatEnoughProp()) return ['kingcity_10', kings.CREAT_USE_PROP_NUM, Ini_Rules.rulePropDict[C.PROP_JIANZHUDUI]?.strName ?? ''];
+  }
+  if (FARMING.includes(type)) return LordsArrModel.instance.getMyTuntianNum() >= CityArrModel.arrCitys.length ? ['tuntian_7'] : undefined;
+  if (!order.arrGenerals.length) return ['Dlg_Campaign_onCampaign_4'];
+  if (rice + order.nRice > city.nRice) return ['Dlg_Campaign_onCampaign_13'];
+  return gold + order.nGold > city.nGold ? ['Dlg_Campaign_onCampaign_5'] : undefined;
+}

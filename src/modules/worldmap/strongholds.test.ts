@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { strongholds } from '../../../server/strongholds';
+import { allPlaces } from '../../../server/world';
+import { unzipFile } from '../../platform/zip';
+import { readStrongholds, search } from './strongholds';
+
+test('the list that the server hands out is read, kind by kind', () => {
+  const kinds = readStrongholds(unzipFile(strongholds(), 'map'));
+  const camps = allPlaces().filter(({ npc }) => npc === 3);
+  expect(kinds.get(3)).toEqual(camps.map(({ x, y }) => ({ name: '', x, y })));
+});
+
+test('a search finds what is nearer than 200 cells both ways, the nearest first', () => {
+  const city = { nXPos: 300, nYPos: 300 };
+  const at = (x: number, y: number) => ({ name: `${x}`, x, y });
+  expect(search([at(500, 300), at(499, 450), at(301, 298), at(300, 100)], city, 0).map(({ x, dist }) => [x, dist])).toEqual([[301, 2], [499, 199]]);
+  const many = Array.from({ length: 50 }, (_, i) => at(300 + i, 300));
+  expect([0, 1, 2].map((size) => search(many, city, size).length)).toEqual([20, 30, 40]);
+});

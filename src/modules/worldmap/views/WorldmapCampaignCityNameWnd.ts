@@ -1,0 +1,37 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { Button } from '../../../platform/controls/Button';
+import { hint } from '../../../ui/alerts/hints';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
+import type { DlgData_Campaign } from '../DlgData_Campaign';
+import { WorldmapEventType } from '../WorldmapEventType';
+
+/** Asks for the name of a city that is to be founded, and lets the founders go. */
+export class WorldmapCampaignCityNameWnd extends NormalWnd<{ type: number; data: DlgData_Campaign }> {
+  declare txtName: VirtualTextInput;
+  declare btnConsume: Button;
+  declare btnCancel: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnConsume.on('tap', this.found, this);
+    this.txtName.on('enter', this.found, this);
+    this.btnCancel.on('tap', () => this.close());
+    this.listen(WorldmapEventType.MSG_CAMPAIGN_ANSWER, (started) => (started ? this.close() : (this.btnConsume.enabled = true)));
+  }
+
+  protected override updateWindow(): void {
+    this.txtName.text = '';
+    this.btnConsume.enabled = true;
+  }
+
+  private found(): void {
+    const strCityName = this.txtName.text.trim();
+    if (!strCityName) return hint('Widget_CampaignCityName_onCreat');
+    if (NameWordUtils.instance.checkIllegal(strCityName)) return hint('Prop_Rename_onConsume');
+    this.btnConsume.enabled = false;
+    const { type, data } = this.data;
+    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN, { type, data: Object.assign(data, { strCityName }) });
+  }
+}

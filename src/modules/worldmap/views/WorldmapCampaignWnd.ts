@@ -1,0 +1,172 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import type { GeneralData } from '../../../models/GeneralData';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { hint, tell } from '../../../ui/alerts/hints';
+import { ArmyEventType } from '../../army/ArmyEventType';
+import { TunTianEventType } from '../../tuntian/TunTianEventType';
+import { refusalOf, type Provisions } from '../campaignChecks';
+import { campaignName } from '../campaignNames';
+import { DlgData_Campaign } from '../DlgData_Campaign';
+import { targetAt } from '../targets';
+import { WorldmapDataCache } from '../WorldmapDataCache';
+import { WorldmapEventType as E } from '../WorldmapEventType';
+import { WorldmapStragetyUtils, type Candidate } from '../WorldmapStragetyUtils';
+import { WorldmapWinType } from '../WorldmapWinType';
+import { isAble } from './Formation';
+import { MusterWnd } from './MusterWnd';
+import { ALONE } from './WorldmapCampaignGenItem';
+
+interface Aim {
+  tarX: number;
+  tarY: number;
+  type: number;
+}
+
+const IN_FORMATION: readonly number[] = [
+  C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_CREATCITY, C.CAMPAIGN_TYPE_CREAT_KINGCITY, C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUNTIAN_ROB,
+];
+/** What the strategy window asks for first. */
+const WITH_LOAD: readonly number[] = [C.CAMPAIGN_TYPE_TRANSPORT, C.CAMPAIGN_TYPE_SOLDIER];
+/** A new city needs a name. */
+const FOUNDING: readonly number[] = [C.CAMPAIGN_TYPE_CREATCITY, C.CAMPAIGN_TYPE_CREAT_KINGCITY];
+const FARMING: readonly number[] = [C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUNTIAN_ROB];
+/** All who can go leave at once. */
+const QUICK: Readonly<Record<number, number>> = { [C.CAMPAIGN_TYPE_QUICK]: C.CAMPAIGN_TYPE_ROB, [C.CAMPAIGN_TYPE_TUNTIAN_QUICKLY]: C.CAMPAIGN_TYPE_TUNTIAN_ROB };
+
+/** The commander's table: who marches to a place of the map, with what, how long it takes and what it costs. It stays until the server has let them go. */
+export class WorldmapCampaignWnd extends MusterWnd<Aim> {
+  declare imgTarget: Picture;
+  declare lblTarget: Label;
+  declare lblType: Label;
+  declare lblTime: Label;
+  declare lblRice: Label;
+  declare lblGold: Label;
+  declare btnStrategy: Button;
+  private _type = 0;
+  private isQuick = false;
+  private nTarX = -1;
+  private nTarY = -1;
+  private arrScheme: number[] = [];
+  /** What a transport carries, and the soldiers who move; the strategy window hands them over. */
+  private readonly load = { nGold: 0, nRice: 0, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 };
+
+  protected override initView(): void {
+    super.initView();
+    this.btnStrategy.on('tap', this.openStrategy, this);
+    this.listen(E.MSG_CAMPAIGN_ANSWER, (started) => (started ? this.close() : (this.btnOk.enabled = true)));
+    this.listen(E.MSG_CAMPAIGN_USE_PROP, (item) => this.arrScheme.push(item));
+    this.listen(E.MSG_CAMPAIGN_DELETE_PROP, (item) => this.arrScheme.includes(item) && this.arrScheme.splice(this.arrScheme.indexOf(item), 1));
+    this.listen(E.MSG_CAMPAIGN_REFRESH_TARGET, ({ tarX, tarY }) => this.aim(tarX, tarY));
+    this.listen(E.MSG_CAMPAIGN_REFRESH_TYPE, ({ type }) => this.setType(type));
+    this.listen(E.MSG_CAMPAIGN_REFRESH_SOLDIER, ({ soldierType, soldierNum }) => this.take({ nSoldierType: soldierType, nSoldierNum: soldierNum }));
+    this.listen(E.MSG_CAMPAIGN_REFRESH_TRANSPORT, ({ transGold, transRice, transWood, transIron }) =>
+      this.take({ nGold: transGold, nRice: transRice, nWood: transWood, nIron: transIron }));
+  }
+
+  protected override updateWindow({ tarX, tarY, type }: Aim): void {
+    this.btnOk.enabled = true;
+    this.arrScheme = [];
+    this.isQuick = type in QUICK;
+    [this.nTarX, this.nTarY] = [tarX, tarY];
+    this.setType(QUICK[type] ?? type);
+    if (this.isQuick) this.leaveAtOnce();
+  }
+
+  private setType(type: number): void {
+    this._type = type;
+    this._formation.visible = IN_FORMATION.includes(type);
+    this.btnResuInspire.included = type === C.CAMPAIGN_TYPE_ROB;
+    this.lblType.text = campaignName(type);
+    this.begin(type);
+    this.aim(this.nTarX, this.nTarY);
+    if (WITH_LOAD.includes(type)) this.openStrategy();
+  }
+
+  private aim(x: number, y: number): void {
+    [this.nTarX, this.nTarY] = [x, y];
+    const { name, picture } = targetAt(x, y);
+    this.lblTarget.text = name;
+    this.imgTarget.source = picture;
+    this.showCosts();
+  }
+
+  private take(load: Partial<WorldmapCampaignWnd['load']>): void {
+    Object.assign(this.load, load);
+    this.showCosts();
+  }
+
+  protected override showChoice(): void {
+    super.showChoice();
+    this.showCosts();
+  }
+
+  /** Who is chosen: several by their places, or the one who goes alone. */
+  private get candidates(): Candidate[] {
+    const { candidates } = this._formation;
+    const { radioGenId } = WorldmapDataCache.instance;
+    return ALONE.includes(this._type) ? candidates.map(({ data }) => ({ selected: !!data && data.nId === radioGenId && isAble(data), data })) : candidates;
+  }
+
+  private get provisions(): Provisions {
+    const { nGold: gold, nRice: rice, nWood: wood, nIron: iron, nSoldierNum } = this.load;
+    return {
+      rice: WorldmapStragetyUtils.getCostRice(this._type, this.nTarX, this.nTarY, this.candidates, nSoldierNum),
+      gold: WorldmapStragetyUtils.getCostGold(this._type, this.nTarX, this.nTarY, { gold, rice, wood, iron }),
+    };
+  }
+
+  private showCosts(): void {
+    const { rice, gold } = this.provisions;
+    const { nRice, nGold } = UserInfoModel.objCity;
+    this.lblTime.text = TimeUtils.getLen(WorldmapStragetyUtils.getTimeLen(this._type, this.nTarX, this.nTarY, this.candidates));
+    for (const [label, cost, stock] of [[this.lblRice, rice, nRice], [this.lblGold, gold, nGold]] as const) {
+      label.text = cost;
+      label.textColor = cost > stock ? 0xff0000 : 0xffffff;
+      label.parent!.included = cost > 0;
+    }
+  }
+
+  private openStrategy(): void {
+    const { nTarX: tarX, nTarY: tarY, _type: type, candidates: arrGens } = this;
+    WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.Worldmap_StragetyWnd, { tarX, tarY, type, arrGens, schemes: this.arrScheme, load: this.load });
+  }
+
+  private leaveAtOnce(): void {
+    this.selectAll(true);
+    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 });
+    this.campaign();
+  }
+
+  /** Each general's share is cut by itself, as the server does it. */
+  protected override sum(shares: readonly number[]): number {
+    return shares.reduce((sum, share) => sum + Math.floor(share), 0);
+  }
+
+  protected override campaign(): void {
+    if (UserInfoModel.objCity.nCampaignTeam < 1) return tell('Dlg_Campaign_onCampaign_1');
+    const chosen = this.candidates.filter(({ selected, data }) => selected && (!this.isQuick || data!.nArmsNum > 0)).map(({ data }) => data as GeneralData);
+    const order = Object.assign(new DlgData_Campaign(), {
+      nTarCityId: (this.nTarY << 12) + this.nTarX, arrGenerals: chosen.map(({ nId }) => nId), arrSchemes: this._type === C.CAMPAIGN_TYPE_ROB ? [...this.arrScheme] : [],
+      nInspire: this._nInspire, ...(WITH_LOAD.includes(this._type) && this.load),
+    });
+    const refusal = refusalOf(this._type, order, this.provisions);
+    if (refusal) return hint(refusal[0], ...refusal.slice(1));
+    if (!this.isInspirationPaid()) return;
+    this.send(order);
+  }
+
+  private send(order: DlgData_Campaign): void {
+    const { _type: type } = this;
+    if (FOUNDING.includes(type)) return WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CITYNAMEWND, { type, data: order });
+    this.btnOk.enabled = false;
+    if (!FARMING.includes(type)) return GEventDispatcher.instance.dispatchEvent(E.MSG_CAMPAIGN, { type, data: order });
+    GEventDispatcher.instance.dispatchEvent(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId: order.nTarCityId, arrGens: order.arrGenerals, nType: type });
+  }
+}
+

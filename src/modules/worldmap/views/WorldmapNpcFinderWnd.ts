@@ -1,0 +1,130 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { ServerConfig } from '../../../core/ServerConfig';
+import { WndUtils } from '../../../core/WndUtils';
+import { CollectionArrModel } from '../../../models/CollectionArrModel';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { requestBytes } from '../../../platform/http';
+import { Logger } from '../../../platform/Logger';
+import { unzipFile } from '../../../platform/zip';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import { TextRow, type Texts } from '../../../ui/controls/TextRow';
+import { CollectionEventType } from '../../collection/CollectionEventType';
+import { PropEventType } from '../../prop/PropEventType';
+import { readStrongholds, search, type Found, type Stronghold } from '../strongholds';
+import { WorldmapEventType } from '../WorldmapEventType';
+import { WorldmapWinType } from '../WorldmapWinType';
+
+/** The kinds of wild forces on the map of the middle land, from the weakest on; some are called shorter behind a place's name. */
+const KINDS: readonly (readonly [type: number, key: string, ext?: string])[] = [
+  [3, 'npc3'], [4, 'npc4'], [5, 'npc5'], [6, 'npc6'], [7, 'npc7'], [8, 'npc8'], [9, 'npc9'], [10, 'npc10'], [19, 'npc19', 'FightConst11'], [11, 'npc11'], [12, 'npc12'],
+  [13, 'npc13'], [14, 'npc14'], [20, 'npc20', 'xiang_tuan'], [15, 'npc15'], [16, 'npc16'], [17, 'npc17'], [21, 'npc21', 'da_jun'], [22, 'npc22'], [23, 'npc23'], [24, 'npc24'],
+  [25, 'npc25', 'da_ying'], [26, 'npc26', 'da_ying'], [27, 'npc27', 'da_ying'], [28, 'npc28'], [30, 'npc30'], [29, 'npc29'], [31, 'npc31'],
+];
+
+interface Kind {
+  type: number;
+  label: string;
+  ext: string;
+}
+
+export class WorldmapNpcTypeItem extends ItemRenderer<Kind> {
+  declare img: Picture;
+  declare lbl: Label;
+
+  protected override dataChanged(): void {
+    this.img.source = `map_NPC${this.data.type}`;
+    this.lbl.text = this.data.label;
+  }
+}
+
+export class WorldmapNpcResultItem extends TextRow<Found> {
+  declare btnMove: Button;
+  declare btnRob: Button;
+  protected readonly texts: Texts<Found> = { lblName: ({ name, x, y }) => `${name}(${x},${y})`, lblFar: 'dist' };
+
+  protected override childrenCreated(): void {
+    this.btnMove.on('tap', () => {
+      const { x: xPos, y: yPos } = this.data;
+      const bookmarks = CollectionArrModel.arrCollection;
+      if (bookmarks.length >= C.COLLECT_MAX) return hint('Dlg_Map_onCollect');
+      if (bookmarks.some(({ posX, posY }) => posX === xPos && posY === yPos)) return hint('Dlg_Map_onCollect_1');
+      GEventDispatcher.instance.dispatchEvent(CollectionEventType.NET_COMM_COLLECT_REQUEST, { xPos, yPos });
+    });
+    this.btnRob.on('tap', () =>
+      WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CAMPAIGNWND, { tarX: this.data.x, tarY: this.data.y, type: C.CAMPAIGN_TYPE_ROB }));
+  }
+}
+
+/** Looks for the nearest wild forces of a kind. The search runs here, over a list of all of them; the server only takes the talismans. */
+export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
+  declare typeList: List<Kind>;
+  declare preView: Picture;
+  declare lblKind: Label;
+  declare ssearch: Button;
+  declare msearch: Button;
+  declare bsearch: Button;
+  declare lblTips: Label;
+  declare lblResult: Label;
+  declare resultList: List<Found>;
+  private npcDict?: Map<number, Stronghold[]>;
+
+  protected override initView(): void {
+    super.initView();
+    this.typeList.on('change', this.showKind, this);
+    this.resultList.selectable = false;
+    [this.ssearch, this.msearch, this.bsearch].forEach((button, size) => button.on('tap', () => this.find(size)));
+  }
+
+  protected override updateWindow(): void {
+    const { selectedIndex } = this.typeList;
+    const china = UserInfoModel.nMapIndex === C.MAPINDEX_CHINA;
+    const texts = (key = ''): string => key && LangPack2.sentence(key);
+    this.typeList.dataProvider = china ? KINDS.map(([type, key, ext]) => ({ type, label: texts(key), ext: texts(ext ?? key) })) : [];
+    this.typeList.selectedIndex = Math.max(selectedIndex, 0);
+    this.lblResult.text = '';
+    this.lblTips.visible = true;
+    this.resultList.dataProvider = [];
+    this.showKind();
+    void this.load();
+  }
+
+  /** The list of all wild places. */
+  private async load(): Promise<void> {
+    const { httpHost } = ServerConfig.instance.serverConfigVo;
+    const host = /^https?:/.test(httpHost) ? httpHost : `http://${httpHost}`;
+    try {
+      this.npcDict = readStrongholds(unzipFile(await requestBytes(`${host}/map.zip`, `?version=${Ini_Rules.ruleConfigXml.mapVersion}`), 'map'));
+    } catch (error) {
+      Logger.error(`The list of the wild forces did not come: ${error}`);
+    }
+  }
+
+  private showKind(): void {
+    const kind = this.typeList.selectedItem;
+    this.preView.source = kind ? `map_NPC${kind.type}` : '';
+    this.lblKind.text = kind?.label ?? '';
+  }
+
+  private find(size: number): void {
+    const kind = this.typeList.selectedItem;
+    const num = size + 1;
+    if (!kind || !this.npcDict) return;
+    if (!PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU, num)) return hint('search_prop', num);
+    const found = search(this.npcDict.get(kind.type) ?? [], UserInfoModel.objCity, size);
+    this.lblTips.visible = false;
+    this.resultList.dataProvider = found.map((place) => ({ ...place, name: place.name + kind.ext }));
+    this.lblResult.text = LangPack2.sentence('search_result', found.length);
+    PropDictModel.propReduce(C.PROP_CHUANYINFU, num);
+    hint('search_success', num);
+    GEventDispatcher.instance.dispatchEvent(PropEventType.NET_COMM_USE_BROADCAST_REQUEST, { num });
+  }
+}

@@ -1,0 +1,47 @@
+import { WndUtils } from '../../core/WndUtils';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import { WingEquipDictModel } from '../../models/WingEquipDictModel';
+import { HorseDataCache } from '../../modules/horse/HorseDataCache';
+import { HorseEventType } from '../../modules/horse/HorseEventType';
+import { HorseWinType } from '../../modules/horse/HorseWinType';
+import { PropDataCache } from '../../modules/prop/PropDataCache';
+import { PropEventType } from '../../modules/prop/PropEventType';
+import { PropWinType } from '../../modules/prop/PropWinType';
+import { WingEquipEventType } from '../../modules/wingequip/WingEquipEventType';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../alerts/hints';
+import type { Good } from '../controls/goods';
+import { GearSlot } from './GearSlot';
+import { wingGood } from './wings';
+
+/** The wing is for a horse whose sword has come so far. */
+const TAKE_ON_WING_NEED_GOD_EQUIP_LV = 10;
+
+/** A horse's place for the sword of a god, or for wings. */
+export class HorseGhostEquipItem extends GearSlot {
+  override refreshItem(kind: number, genState = 0, isAdjutant = false): void {
+    super.refreshItem(kind, genState, isAdjutant);
+    this.kind = LangPack2.sentence(`Widget_HorseEquipInterItem_${kind}`);
+  }
+
+  protected goodOf(equipId: number): Good | undefined {
+    return wingGood(equipId);
+  }
+
+  protected refusal(): string | undefined {
+    return this.isAway && !this.equipId ? 'Widget_HorseEquipInterItem_4' : undefined;
+  }
+
+  protected showInfo(): void {
+    WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.HorseGhostEquipInfo_Wnd, { equipId: this.equipId, kindId: this.kindId });
+  }
+
+  protected choose(): void {
+    const { currentHorseId: horseId, currentGenId: genId } = HorseDataCache.instance;
+    const sword = WingEquipDictModel.dictHorseWing[HorseArrModel.getHorseById(horseId)?.nEquipSword ?? -1];
+    if (this.kindId === ConstantGlobal.EQUIP_SPECIAL_WING && !(sword?.nLevel >= TAKE_ON_WING_NEED_GOD_EQUIP_LV)) return hint('Widget_EquipTip_init_special_swordLevelForWing');
+    const data = { commandEvent: WingEquipEventType.NET_COMM_HORSE_TAKEON_WING_EQUIP_REQUEST, commandParam: { horseId }, kind: this.kindId + PropDataCache.HORSE_EQUIP_TYPEID, genId };
+    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
+  }
+}

@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { battleReport, fileReport, reportsOf } from '../server/reports.ts';
+import { wildArmy } from '../server/wild.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+const way = { from: '张角', source: 1, target: 2 };
+const subjects = (player: Player): Promise<string[]> => player.page.locator('[data-view="ReportListItem"] [data-part="colName"]').allInnerTexts();
+
+test('a lord reads his reports, watches a battle twice, and throws the reports away', async () => {
+  const player = await game.enter('刘备');
+  const reports = reportsOf(game.lord('刘备'));
+  const wars = reports.filter(({ kind }) => kind === 1);
+  await player.show('ReportWnd');
+  await expect.poll(() => subjects(player)).toEqual(reports.filter(({ read }) => !read).map(({ subject }) => subject));
+  await player.tap('侦察');
+  await player.tap('查看');
+  expect(await player.text('ReportDetailWnd.taContent')).toBe('城中约有三千人马，守备松懈。');
+  await player.tap('ReportDetailWnd.btnClose');
+
+  await player.tap('战争');
+  await player.tap('观战');
+  // The armies give way to their generals, whose names and bars can go.
+  const shown = (what: string): Promise<boolean> => player.page.locator(`.fight-plate ${what}`).first().isVisible();
+  await expect.poll(() => shown('.label')).toBe(true);
+  expect(await shown('.blood-bar')).toBe(false);
+  await player.tap('FightUILayer._btnChange');
+  await expect.poll(() => shown('.blood-bar')).toBe(true);
+  await player.tap('FightUILayer.chkBlood');
+  await player.tap('FightUILayer.chkName');
+  expect([await shown('.blood-bar'), await shown('.label')]).toEqual([false, false]);
+  await player.tap('FightUILayer._btnResult');
+  const losses = await player.text('FightResultWnd.youHarm');
+  expect(Number(losses)).toBeGreaterThan(0);
+  await player.tap('FightResultWnd.rePlay');
+  await player.tap('FightUILayer._btnResult');
+  expect(await player.text('FightResultWnd.youHarm')).toBe(losses);
+  await player.tap('FightResultWnd.btnback');
+
+  await player.find('ReportListItem.btnBox').click();
+  await player.tap('ReportWnd.btnDelete');
+  await expect.poll(() => subjects(player)).toEqual([wars[1].subject]);
+  await player.tap('ReportWnd.btnDeleteAll');
+  await player.sees('暂无战报');
+  expect(player.errors).toEqual([]);
+});
+
+test('battles play by themselves one after another, and a damaged report holds nothing up', async () => {
+  const player = await game.enter('曹操');
+  const lord = game.lord('曹操');
+  const [first, damaged, last] = [6, 7, 8].map((strength) => battleReport(wildArmy(`黄巾${strength}`, 30), wildArmy('曹操', strength), way));
+  damaged.battle = damaged.battle.slice(0, 500);
+  for (const report of [first, damaged, last]) fileReport(lord, report);
+  await player.sees('攻方：黄巾6');
+  await player.tap('FightUILayer._btnResult');
+  await player.tap('FightResultWnd.btnback');
+  await player.sees('这份战报残缺');
+  await player.sees('攻方：黄巾8');
+  // He does nothing: the battle ends, and so does its result.
+  await player.sees('FightResultWnd');
+  await player.find('FightScene').waitFor({ state: 'detached' });
+  expect(player.errors).toEqual([]);
+});

@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { citiesOf } from '../server/cities.ts';
+import { enrich, stockOf } from '../server/economy.ts';
+import { bag } from '../server/estate.ts';
+import { buildingsOf } from '../server/works.ts';
+import { openGame, type Device, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+/** A rich lord before one of his houses, on one of its tabs. */
+async function visit(lord: string, type: number, tab: number, device?: Device): Promise<Player> {
+  await game.prepare(lord);
+  enrich(game.lord(lord));
+  const player = await game.enter(lord, device);
+  await player.tap('WelcomeWnd._btnAdopt');
+  const [{ id }] = citiesOf(game.lord(lord));
+  const { land, id: nDBId } = buildingsOf(game.lord(lord), id).find((b) => b.type === type)!;
+  await player.open('open_inside', 2, { landId: land, type, nDBId, switch: tab });
+  return player;
+}
+
+/** A button of the entry that names something. */
+const press = (player: Player, view: string, entry: string, button: string): Promise<void> =>
+  player.page.locator(`[data-view="${view}"]`, { hasText: entry }).first().locator(`[data-part="${button}"]`).click();
+
+test('a lord calls up soldiers, as many as he can pay, and hurries them on', async () => {
+  const player = await visit('曹孟德', 22, 1);
+  await press(player, 'CampEnlistItem', '长枪兵', '_btnRecruit');
+  const field = player.find('CampArmyWnd.txtNumber');
+  await field.fill('999999');
+  expect(await field.inputValue()).toBe('200000');
+  await field.fill('300');
+  await player.tap('CampArmyWnd.btnOk');
+  await player.sees('长枪兵 300');
+  const free = (): Promise<string> => player.page.locator('[data-view="CampEnlistItem"]', { hasText: '长枪兵' }).locator('[data-part="_txtFree"]').innerText();
+
+  // Two batches were there before him; the first of them is done at once, with a single order.
+  const orders = bag(game.lord('曹孟德')).get(28)!;
+  await press(player, 'CampQueueItem', '长枪兵 60', '_btnSpeed');
+  await player.page.locator('[data-view="SpeedUpWnd"] .item', { hasText: '义兵令' }).click();
+  await player.tap('SpeedUpConfirmWnd._btnOk');
+  await expect.poll(() => player.find('长枪兵 60').count()).toBe(0);
+  expect(bag(game.lord('曹孟德')).get(28)).toBe(orders - 1);
+  await player.tap('士兵招募');
+  expect(await free()).toBe('空闲：1860');
+  expect(player.errors).toEqual([]);
+});
+
+test('on a phone a lord has a science researched, and thinks better of it', async () => {
+  const player = await visit('诸葛孔明', 28, 1, 'phone');
+  const [{ id }] = citiesOf(game.lord('诸葛孔明'));
+  const item = (science: string, button: string) => player.page.locator('[data-view="ResearchListItem"]', { hasText: science }).locator(`[data-part="${button}"]`);
+  await item('伐木术', '_btnCancel').click();
+  await player.tap('Alert._btnYes');
+  const { nGold } = stockOf(game.lord('诸葛孔明'), id);
+  await item('建筑学', '_btnDown').click();
+  await player.shot('research-phone');
+  await item('建筑学', '_btnResearch').click();
+  await item('建筑学', '_btnSpeed').waitFor();
+  expect(stockOf(game.lord('诸葛孔明'), id).nGold).toBeLessThan(nGold);
+  // A city researches one science at a time.
+  expect(await item('农耕术', '_btnResearch').isDisabled()).toBe(true);
+  expect(player.errors).toEqual([]);
+});
+
+test('a lord sends for other guests, and one of them joins him once', async () => {
+  const player = await visit('刘玄德', 18, 1);
+  const names = (): Promise<string[]> => player.page.locator('[data-view="WineBarListItem"] [data-part="_label1"]').allInnerTexts();
+  await expect.poll(async () => (await names()).length).toBe(8);
+  const before = await names();
+  await player.tap('WineBarWnd._btnRefresh2');
+  await expect.poll(names).not.toEqual(before);
+
+  const [guest] = await names();
+  await player.shot('wine-bar');
+  await player.page.locator('[data-view="WineBarListItem"] [data-part="_btnEmploy"]').first().dblclick();
+  await expect.poll(names).not.toContain(guest);
+  expect((await names()).length).toBe(7);
+  expect(player.errors).toEqual([]);
+});

@@ -1,0 +1,59 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { enrich } from '../server/economy.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+async function lord(name: string): Promise<Player> {
+  await game.prepare(name);
+  enrich(game.lord(name));
+  const player = await game.enter(name);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('信件');
+  return player;
+}
+const all = (player: Player, part: string): Promise<string[]> => player.page.locator(`[data-part="${part}"]:visible`).allInnerTexts();
+
+test('two lords write to each other', async () => {
+  const [liu, cao] = [await lord('刘备'), await lord('曹操')];
+  await liu.tap('MailWnd.btnWriteMail');
+  await liu.type('MailWriteWnd.txtTar', '曹操');
+  await liu.type('MailWriteWnd.txtTitle', '煮酒');
+  await liu.type('MailWriteWnd.taContent', '<b>天下英雄</b>，唯使君与操耳。');
+  await liu.tap('MailWriteWnd.btnSend');
+  await liu.sees('信件已成功发出。');
+
+  await cao.tap('玩家');
+  await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('煮酒');
+  await cao.tap('MailItem.btnOperate');
+  await cao.sees('<b>天下英雄</b>，唯使君与操耳。');
+  expect(await cao.text('MailDetailWnd.lblPos')).toMatch(/^\(\d+,\d+\)$/);
+  await cao.tap('MailDetailWnd.btnReply');
+  expect(await cao.find('MailWriteWnd.txtTar').inputValue()).toBe('刘备');
+  await cao.tap('MailWriteWnd.btnSend');
+  await cao.sees('信件已成功发出。');
+  await cao.tap('MailDetailWnd.btnClose');
+
+  // The page that he has emptied by half shows what is left.
+  const titles = await all(cao, 'colName');
+  await cao.find('MailItem.btnBox').click();
+  await cao.tap('MailWnd.btnDelete');
+  await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe(titles[1]);
+
+  await cao.tap('好友');
+  await cao.type('MailWnd.txtFriend', '曹操');
+  await cao.tap('MailWnd.btnAddFried');
+  await cao.sees('不能把自己添加为好友哦。');
+  await cao.type('MailWnd.txtFriend', '刘备');
+  await cao.tap('MailWnd.btnAddFried');
+  await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('刘备');
+  await cao.tap('FriendItem.btnRemark');
+  await cao.type('FriendRemarkWnd.strRemark', '英雄');
+  await cao.tap('FriendRemarkWnd.btnOK');
+  await expect.poll(async () => (await all(cao, 'colRemarks'))[0]).toBe('英雄');
+  expect([...liu.errors, ...cao.errors]).toEqual([]);
+});

@@ -1,0 +1,31 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openGame, type Game } from './play.ts';
+
+let game: Game;
+beforeAll(async () => void (game = await openGame()));
+afterAll(() => game.close());
+
+test('who lacks something is led to it in the shop, and pays there as he likes', async () => {
+  const player = await game.enter('糜竺');
+  const purse = (): Promise<[number, number, number, number]> => player.page.evaluate(() => {
+    const { nMoney, nPresent, nFieldMark } = (window as any).classOf('UserInfoModel');
+    return [nMoney, nPresent, nFieldMark, (window as any).classOf('PropDictModel').dictProp[9] ?? 0];
+  });
+  const [money, gifts, points, held] = await purse();
+  const buy = async (tab: number, count: number, button: string): Promise<void> => {
+    await player.page.evaluate((shopTab) => (window as any).classOf('ShopUtils').open(shopTab, 9), tab);
+    await player.type('ShopBuyWnd._propNum', String(count));
+    await player.tap(`ShopBuyWnd.${button}`);
+  };
+  // At the very first opening the price is already the tab's.
+  await buy(100, 3, '_btnScoreBuy');
+  await expect.poll(purse).toEqual([money, gifts, points - 60, held + 3]);
+  await buy(1, 20, '_btnMoneyBuy');
+  await expect.poll(purse).toEqual([money - 100, gifts, points - 60, held + 23]);
+  await buy(1, 2, '_btnGoldBuy');
+  await expect.poll(purse).toEqual([money - 100, gifts - 10, points - 60, held + 25]);
+  await buy(1, 9999, '_btnMoneyBuy');
+  await player.sees('您的元宝数量不足够');
+  await player.tap('Alert._btnYes');
+  expect([await purse(), player.errors]).toEqual([[money - 100, gifts - 10, points - 60, held + 25], []]);
+});

@@ -1,0 +1,60 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { citiesOf } from '../server/cities.ts';
+import { generalsOf } from '../server/estate.ts';
+import { marchesOf } from '../server/marches.ts';
+import { placeAt } from '../server/world.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+/** The nearest place of a kind that the map shows round a city. */
+function nearest(city: number, test: (place: NonNullable<ReturnType<typeof placeAt>>) => boolean): { x: number; y: number; name: string } {
+  for (let far = 1; far < 9; far++) {
+    for (let dx = -far; dx <= far; dx++) {
+      for (let dy = -far; dy <= far; dy++) {
+        const place = placeAt((city & 4095) + dx, (city >> 12) + dy);
+        if (place && test(place)) return place;
+      }
+    }
+  }
+  throw new Error('There is no such place near');
+}
+
+const number = async (player: Player, label: string): Promise<number> => Number((await player.text(label)).replace(/\D/g, ''));
+
+test('from a touch on an enemy\'s city to the army\'s return', async () => {
+  const player = await game.enter('赵云');
+  await player.tap('WelcomeWnd._btnAdopt');
+  const lord = game.lord('赵云');
+  const [home] = citiesOf(lord);
+  const enemy = nearest(home.id, ({ lord: holder, name }) => holder?.relation === 3 && !!name);
+
+  // The city stands over its name.
+  const name = (await player.page.locator('.map-names > :not(.hidden)').getByText(enemy.name, { exact: true }).first().boundingBox())!;
+  await player.page.mouse.click(name.x + name.width / 2, name.y - 12);
+  await player.sees('WorldmapWnd');
+  expect(await player.text('WorldmapWnd.lblCity')).toBe(`(${enemy.x},${enemy.y})`);
+  await player.tap('WorldmapWnd.ruse');
+
+  // Nobody is chosen yet.
+  await player.tap('WorldmapCampaignWnd.btnOk');
+  await player.sees('请选择出征的武将');
+  await player.tap('WorldmapCampaignWnd.btnSelectAll');
+  const rice = await number(player, 'WorldmapCampaignWnd.lblRice');
+  await player.shot('war-campaign');
+  await player.tap('WorldmapCampaignWnd.btnOk');
+  await player.find('WorldmapCampaignWnd').waitFor({ state: 'detached' });
+
+  const [march] = marchesOf(lord).values();
+  expect([march.target, march.rice, march.generals.length]).toEqual([(enemy.y << 12) + enemy.x, rice, generalsOf(lord).filter(({ nState }) => nState === 2).length]);
+  await player.page.locator('.map-army').first().waitFor({ state: 'attached' });
+  await expect.poll(() => march.back).toBe(true);
+  expect(march.goods.gold).toBeGreaterThan(0);
+  await expect.poll(() => marchesOf(lord).has(march.id)).toBe(false);
+  expect(generalsOf(lord).some(({ nState }) => nState === 2)).toBe(false);
+  expect(player.errors).toEqual([]);
+});

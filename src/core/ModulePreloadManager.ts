@@ -40,20 +40,17 @@ export class ModulePreloadManager {
     UIEventDispatcher.instance.addEventListener(event, this.onOpen, this, false, 1);
   }
 
-  /** Brings a module before anybody asks for it. */
+  /** Brings a module's script and pictures before anybody asks for them. What fails is tried again when somebody does. */
   prepare(event: string): void {
-    const binding = this.bindings.get(event);
-    if (binding) this.bring(binding);
+    const { views, groups } = this.bindings.get(event) ?? { views: [], groups: [] };
+    loadViews(views).catch(() => {});
+    for (const group of groups) void resources.loadAhead(group);
   }
 
   private onOpen(e: UIParamEvent): void {
     const binding = this.bindings.get(e.type)!;
     e.stopImmediatePropagation();
     binding.held.push(e.param);
-    this.bring(binding);
-  }
-
-  private bring(binding: Binding): void {
     if (this.current === binding) Logger.trace('当前模块正在加载中');
     else if (this.current) this.waitForLoadList = [...new Set([...this.waitForLoadList, binding])];
     else void this.loadAll(binding);

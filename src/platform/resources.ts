@@ -116,7 +116,10 @@ export class Resources extends EventDispatcher {
     if (this.running >= this.maxLoads) await new Promise<void>((start) => this.waiting.push(start));
     this.running++;
     try {
-      const value = await readers[this.entries.get(name)!.kind](url);
+      const value = await readers[this.entries.get(name)!.kind](url).finally(() => {
+        this.running--;
+        this.waiting.shift()?.();
+      });
       if (this.sizes.get(name)?.frames) this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
       this.loaded.set(name, value);
       return value;
@@ -124,9 +127,6 @@ export class Resources extends EventDispatcher {
       Logger.fatal(`Url:${url} has failed to load`);
       this.emit('itemError', name);
       return undefined;
-    } finally {
-      this.running--;
-      this.waiting.shift()?.();
     }
   }
 

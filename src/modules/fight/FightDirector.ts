@@ -1,5 +1,6 @@
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
+import { loadViews } from '../../core/views';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -62,6 +63,8 @@ export class FightDirector {
     line.on('progress', this.onLoadProgress, this);
     line.on('complete', this.onPrepareCompleted, this);
     line.startLoad();
+    // The scene's script comes meanwhile.
+    void loadViews(['FightScene', 'FightResultWnd']).catch(() => {});
   }
 
   private onLoadProgress({ sourceName, ratio }: LoadLineProgressEvent): void {
@@ -105,8 +108,10 @@ export class FightDirector {
     else this.showResult();
   }
 
+  /** Ends what is loaded or played. */
   stop(): void {
-    FightDataCache.instance.isActive = false;
+    this.stopLoading();
+    Object.assign(FightDataCache.instance, { isPrepare: false, isActive: false });
     this.scene?._fightMovie.stop();
   }
 

@@ -17,6 +17,11 @@ export class SkillData {
     else this.nLastMark = now;
   }
 
+  /** The whole seconds until it can be used again. */
+  restAt(now: number): number {
+    return Math.max(0, this.nDelay - Math.floor((now - this.nLastMark) / 1000));
+  }
+
   skillUsed(delay: number, mark: number): void {
     this.nDelay = delay;
     this.nLastMark = mark;

@@ -79,4 +79,4 @@ export const frameClock = new FrameClock();
 
 /** Waits until the browser has nothing better to do, or for a moment where it is always busy. */
 export const whenIdle = (): Promise<void> =>
-  new Promise((done) => (typeof requestIdleCallback === 'function' ? requestIdleCallback(() => done(), { timeout: 300 }) : setTimeout(done, 30)));
+  new Promise((done) => (typeof requestIdleCallback === 'function' ? requestIdleCallback(() => done(), { timeout: 100 }) : setTimeout(done, 30)));

@@ -116,20 +116,19 @@ export class Resources extends EventDispatcher {
     if (!url) return undefined;
     if (this.running >= this.maxLoads) await new Promise<void>((start) => this.waiting.push(start));
     this.running++;
-    const value = await readers[this.entries.get(name)!.kind](url).catch(() => undefined);
-    this.running--;
-    this.waiting.shift()?.();
-    if (value === undefined) {
+    try {
+      const value = await readers[this.entries.get(name)!.kind](url).finally(() => {
+        this.running--;
+        this.waiting.shift()?.();
+      });
+      if (this.sizes.get(name)?.frames) this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
+      this.loaded.set(name, value);
+      return value;
+    } catch {
       Logger.fatal(`Url:${url} has failed to load`);
       this.emit('itemError', name);
       return undefined;
     }
-    if (this.sizes.get(name)?.frames) {
-      await whenIdle();
-      this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
-    }
-    this.loaded.set(name, value);
-    return value;
   }
 
   getGroup(name: string): readonly string[] | undefined {
@@ -182,6 +181,7 @@ export class Resources extends EventDispatcher {
  * frame changes, which takes up to a millisecond for a soldier; his pixels take a hundredth of that.
  */
 async function drawOnce(sheet: HTMLImageElement): Promise<string> {
+  await whenIdle();
   const canvas = document.createElement('canvas');
   canvas.width = sheet.naturalWidth * 2;
   canvas.height = sheet.naturalHeight * 2;

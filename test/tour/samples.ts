@@ -77,6 +77,13 @@ export const samples: Record<string, unknown> = {
     const classOf = (window as any).classOf;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 1).nId, 1);
   },
+  GeneralSkillWnd: () => {
+    const classOf = (window as any).classOf;
+    const { nId, nPos } = classOf('GeneralArrModel').getCurrentCityActionGens().find(({ arrPet, arrSkill }: any) => arrPet?.length && arrSkill?.length);
+    classOf('GeneralDataCache').instance.addCurrentGeneral(nId, nPos);
+  },
+  GeneralSkillInfoWnd: () => ({ skillId: Object.values((window as any).classOf('SkillDictModel').dictPet as Record<number, { nId: number }>)[0].nId, type: 8 }),
+  GeneralUniqueInfoWnd: () => ({ skillId: Object.values((window as any).classOf('SkillDictModel').dictUnique as Record<number, { nId: number; nTieGen: number }>).find(({ nTieGen }) => nTieGen)?.nId }),
   AdjutantInfoWnd: () => ({ kind: 1, adjutantData: Object.values((window as any).classOf('AdjutantDictModel').dictAdjutant)[0] }),
   ArmyWnd: () => {
     const classOf = (window as any).classOf;

@@ -31,9 +31,7 @@ export class FightMediator extends BaseMediator {
 
   /** Another player has battles of his own. */
   override clearCacheData(): void {
-    FightDirector.instance.stop();
-    this._fightScene?.removeFromParent();
-    Object.assign(FightDataCache.instance, { arrFightReport: [], arrFights: [], isGetNewFight: false });
+    FightDirector.instance.leave();
   }
 
   /** A report that waited; one that cannot be played makes room for the next. */

@@ -1,0 +1,75 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WndUtils } from '../../core/WndUtils';
+import type { GeneralData } from '../../models/GeneralData';
+import type { SkillData } from '../../models/SkillData';
+import { nextLevelOf, type SkillKind } from '../../models/skillRules';
+import { NetCmd } from '../../net/NetCmd';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { hint } from '../../ui/alerts/hints';
+import { PetEventType } from '../pet/PetEventType';
+import { candidates } from '../prop/equipChoices';
+import { PropDataCache } from '../prop/PropDataCache';
+import { PropEventType } from '../prop/PropEventType';
+import { PropWinType } from '../prop/PropWinType';
+import { ShopUtils } from '../shop/ShopUtils';
+import { SkillEventType } from '../skill/SkillEventType';
+import { GeneralEventType } from './GeneralEventType';
+
+const request = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
+
+/** The ways of skills and of beasts are the same, with texts, items and requests of their own. */
+const ways = {
+  skill: {
+    choice: PropDataCache.SKILL_TYPEID, none: 'Widget_EquipInterface_showSkill', learn: SkillEventType.NET_COMM_SKILL_TIEUP_REQUEST,
+    opener: C.PROP_WUSHUANGJI, openShop: C.SHOP_JINENGBAOWU, question: 'isOpenSecondSkill', lacking: ['fuSkill', 'Wushuang1'], open: GeneralEventType.NET_COMM_GENERAL_SKILL_HOLE_REQUEST,
+    raiseAway: 'Widget_EqiupSkillItem_8', raiseAdjutant: 'Widget_EqiupSkillItem_13', removeAway: 'Widget_EqiupSkillItem_4',
+  },
+  pet: {
+    choice: PropDataCache.PET_TYPEID, none: 'Widget_EquipInterface_showSkill_1', learn: PetEventType.NET_COMM_PET_TIEUP_REQUEST,
+    opener: C.PROP_WUSHUANGZHAOHUANG, openShop: C.SHOP_ZHAOHUANSHENSHOU, question: 'isOpenSecondPet', lacking: ['fuPet', 'Wushuang2'], open: GeneralEventType.NET_COMM_GENERAL_PET_HOLE_REQUEST,
+    raiseAway: 'Widget_EqiupPetItem_8', raiseAdjutant: 'Widget_EqiupPetItem_10', removeAway: 'Widget_EqiupPetItem_4',
+  },
+} as const;
+
+/** Offers the books or beasts of the bag for an empty place. */
+export function learn(kind: SkillKind, genId: number, pos: number): void {
+  const { choice, none, learn: commandEvent } = ways[kind];
+  if (!candidates(choice, genId).length) return hint(none);
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, { commandEvent, commandParam: { genId, pos }, kind: choice, genId });
+}
+
+/** The second place opens once, for an item. */
+export function openSecond(kind: SkillKind, genId: number): void {
+  const { opener, openShop, question, lacking, open } = ways[kind];
+  if (!ShopUtils.has(opener, 1, LangPack2.sentence('hasNotProp', ...lacking.map((key) => LangPack2.sentence(key))), openShop)) return;
+  Alert.show(LangPack2.sentence(question), (answer) => answer === Alert.YES && request(open, { genId }), { title: LangPack2.sentence('openSubmit') });
+}
+
+export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {
+  const { raiseAway, raiseAdjutant } = ways[kind];
+  if (nState === C.GEN_STATE_CAMPAIGN) return hint(raiseAway);
+  if (nAdjutantFlag === 1) return hint(raiseAdjutant);
+  const next = nextLevelOf(kind, skill);
+  const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, LangPack2.sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[type]?.strName ?? ''));
+  if (!next || next.items.some(lacks)) return;
+  const { nId, nTieGen: genId } = skill;
+  if (kind === 'skill') request(SkillEventType.NET_COMM_SKILL_UPGRADE_REQUEST, { skillId: nId, genId });
+  else request(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { petId: nId, genId });
+}
+
+/** Forgotten, it is lost; taken off, it returns to the bag. Each takes an item of its own. Whether the player can choose. */
+export function remove(kind: SkillKind, { nId }: SkillData, { nId: general, nState }: GeneralData): boolean {
+  if (nState === C.GEN_STATE_CAMPAIGN) {
+    hint(ways[kind].removeAway);
+    return false;
+  }
+  const arrs = kind === 'skill'
+    ? [[C.PROP_MENGPOTANG, NetCmd.NET_COMM_SKILL_TIEOFF], [C.PROP_SHIGUANGDAOLIU, NetCmd.NET_COMM_SKILL_TAKEOFF]]
+    : [[C.PROP_WANGQINGSHUI, NetCmd.NET_COMM_PET_TIEOFF], [C.PROP_SHIGUANGSHANDIAN, NetCmd.NET_COMM_PET_TAKEOFF]];
+  const commandData = kind === 'skill' ? { genId: general, skillId: nId } : { gid: general, petId: nId };
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: arrs.map(([type, commId]) => ({ type, commId, commandData })) });
+  return true;
+}

@@ -1,0 +1,71 @@
+import { TimerManager } from '../../../core/TimerManager';
+import { WorldTimer } from '../../../core/WorldTimer';
+import type { GeneralData } from '../../../models/GeneralData';
+import type { SkillData } from '../../../models/SkillData';
+import { SkillDictModel } from '../../../models/SkillDictModel';
+import { chanceOf, coolDownOf, nextLevelOf, skillRule, type SkillKind } from '../../../models/skillRules';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { TalentWnd } from '../../../ui/talent/TalentWnd';
+import { PropDataCache } from '../../prop/PropDataCache';
+import { currentGeneral } from '../currentGeneral';
+import { GeneralEventType } from '../GeneralEventType';
+import { raise, remove } from '../learning';
+
+const text = LangPack2.sentence.bind(LangPack2);
+
+/** A skill or a beast of the current general. */
+export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: number }> {
+  protected override initView(): void {
+    super.initView();
+    this.does(this.btnLvUp, raise);
+    this.does(this.btnTieoff, (kind, skill, general) => remove(kind, skill, general) && this.close());
+    this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, this.updateWindow);
+  }
+
+  protected override updateWindow(): void {
+    const { kind, skill } = this;
+    const general = currentGeneral();
+    const rule = skill && skillRule(kind, skill.nType);
+    if (!general || !rule) return;
+    const { nType, nLv } = skill;
+    const picture = kind === 'skill' ? `prop_${rule.nPic}` : `petRole_${rule.nPic}`;
+    const next = nextLevelOf(kind, skill);
+    this.describe({
+      good: { picture, name: `${rule.strName}(${nLv}${text('Quenlor_comm_level')})` },
+      facts: [text('Widget_SkillTip', `${chanceOf(kind, nLv, general.nType)}%`), text('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, nType, nLv)), ''],
+      about: rule.strDesc, next, top: text('Widget_SkillTip_4'), exp: general.nExp,
+    });
+    this.exhibit.element.classList.toggle('standing', kind === 'pet');
+    this.btnLvUp.included = !!next;
+    this.btnLvUp.enabled = !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
+    this.showRest();
+    TimerManager.instance.doLoop(1000, this.showRest, this);
+  }
+
+  protected override onRemoveFromStage(): void {
+    super.onRemoveFromStage();
+    TimerManager.instance.clearTimer(this.showRest, this);
+  }
+
+  private showRest(): void {
+    this.lblRest.text = text('Widget_SkillTip_2') + TimeUtils.getLen(this.skill?.restAt(WorldTimer.getTime()) ?? 0);
+  }
+
+  private get kind(): SkillKind {
+    return this._data.type === PropDataCache.SKILL_TYPEID ? 'skill' : 'pet';
+  }
+
+  private get skill(): SkillData | undefined {
+    return SkillDictModel[this.kind === 'skill' ? 'dictSkill' : 'dictPet'][this._data.skillId];
+  }
+
+  private does(button: typeof this.btnLvUp, action: (kind: SkillKind, skill: SkillData, general: GeneralData) => void): void {
+    button.on('tap', () => {
+      const { skill } = this;
+      const general = currentGeneral();
+      if (skill && general) action(this.kind, skill, general);
+    });
+  }
+}

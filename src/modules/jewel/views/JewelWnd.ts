@@ -1,0 +1,49 @@
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { List, TabBar } from '../../../platform/controls/List';
+import { JewelDataCache } from '../JewelDataCache';
+import { JewelEventType } from '../JewelEventType';
+import './JewelMergeView';
+import type { JewelMergeView } from './JewelMergeView';
+import './JewelStoneItem';
+import './JewelTakeView';
+import type { JewelTakeView } from './JewelTakeView';
+
+/** Attribute stones: four of a kind are set for all generals, three merge into a better one. */
+export class JewelWnd extends NormalWnd<undefined> {
+  declare barOption: TabBar;
+  declare barKind: TabBar;
+  declare _list: List<number>;
+  declare takeView: JewelTakeView;
+  declare mergeView: JewelMergeView;
+
+  protected override initView(): void {
+    super.initView();
+    this._list.selectable = false;
+    this.barOption.on('itemTap', (e) => this.turn(e.data!.index));
+    this.barKind.on('itemTap', (e) => {
+      JewelDataCache.instance.initCurrentStoneType(e.data!.index);
+      this.turn(JewelDataCache.instance.currentOptionType);
+      this.fill();
+    });
+    this.listen(JewelEventType.UPDATE_STONE_ITEM, () => this.fill());
+  }
+
+  protected override updateWindow(): void {
+    JewelDataCache.instance.initCurrentStoneType(0);
+    this.barOption.selectedIndex = this.barKind.selectedIndex = 0;
+    this.turn(0);
+    this.fill();
+  }
+
+  /** Setting stones, or merging them. */
+  private turn(option: number): void {
+    JewelDataCache.instance.currentOptionType = option;
+    this.takeView.visible = option === 0;
+    this.mergeView.visible = option === 1;
+    (option === 1 ? this.mergeView : this.takeView).refresh();
+  }
+
+  private fill(): void {
+    this._list.dataProvider = JewelDataCache.instance.getCurrentStoneData();
+  }
+}

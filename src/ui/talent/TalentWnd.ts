@@ -1,0 +1,53 @@
+import { NormalWnd } from '../../core/NormalWnd';
+import { itemCost, stockCost } from '../../models/costs';
+import type { LevelCost } from '../../models/skillRules';
+import type { Button } from '../../platform/controls/Button';
+import type { Label } from '../../platform/controls/Label';
+import { LangPack2 } from '../../rules/LangPack2';
+import type { CostList } from '../controls/CostList';
+import type { Exhibit } from '../controls/Exhibit';
+import type { Fact } from '../controls/Fact';
+import type { Good } from '../controls/goods';
+
+const text = LangPack2.sentence.bind(LangPack2);
+
+/** A skill or a beast as the window shows it. */
+export interface Talent {
+  good: Good;
+  /** Up to three lines, such as how often it works. */
+  facts: readonly string[];
+  about: string;
+  /** What its next level takes; at the highest, `top` says so instead. */
+  next?: LevelCost;
+  top: string;
+  /** The experience that its general has for it. */
+  exp?: number;
+}
+
+/** What a general can do: how it works, and what its next level takes. */
+export abstract class TalentWnd<D> extends NormalWnd<D> {
+  declare exhibit: Exhibit;
+  declare lblRate: Fact;
+  declare lblCD: Fact;
+  declare lblRest: Fact;
+  declare lblTxt: Label;
+  declare lblCondiction: Label;
+  declare costs: CostList;
+  declare btnLvUp: Button;
+  declare btnTieoff: Button;
+
+  protected describe({ good, facts, about, next, top, exp = 0 }: Talent): void {
+    this.exhibit.good = good;
+    [this.lblRate, this.lblCD, this.lblRest].forEach((label, i) => {
+      label.text = facts[i] ?? '';
+      label.visible = i < facts.length;
+    });
+    this.lblTxt.text = text('Widget_HorseTip_5', about);
+    this.lblCondiction.text = next ? text('Widget_SkillTip_5') : top;
+    this.costs.dataProvider = next && [
+      stockCost('nGold', next.gold),
+      ...(next.exp ? [{ name: text('Widget_SkillTip_3').replace('：', ''), needed: next.exp, held: exp }] : []),
+      ...next.items.map(({ type, num }) => itemCost(type, num)),
+    ];
+  }
+}

@@ -61,8 +61,9 @@ export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer):
 
 const named = new Set<string>();
 
-/** A misspelt field would arrive empty, and nobody would know why. What the server keeps for itself has other names. */
+/** A misspelt field would arrive empty, and nobody would know why. What is given beyond a whole reply is no mistake. */
 function nameStrangers(fields: Fields, reply: object | null | undefined): void {
+  if (!reply || Object.keys(fields).every((name) => name in reply)) return;
   for (const name in reply) {
     if (!/^(n|str|arr)[A-Z]/.test(name) || name in fields || named.has(name)) continue;
     named.add(name);

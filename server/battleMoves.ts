@@ -30,6 +30,9 @@ const dodgeOf = (skill: number): number => (skill === SURE_DODGE ? 1 : 0.05 + pr
 
 /** A field of battle. Whatever an army loses here stands in the report, and nothing else does. */
 export class Field {
+  /** The longer it lasts, the harder they strike. */
+  fury = 1;
+
   constructor(readonly armies: readonly Army[], readonly chance: () => number) {}
 
   side(dir: 1 | -1): Army[] {
@@ -58,7 +61,7 @@ export class Field {
   harm(army: Army, target: Army, strength = 1): number {
     const { nAttack = 60 } = find(rules.arms, 'nType', army.nArmType) ?? {};
     const { nLife = 160 } = find(rules.arms, 'nType', target.nArmType) ?? {};
-    return (army.soldiers * nAttack * (100 + army.nForce) * strength * (0.8 + 0.4 * this.chance())) / (1.2 * nLife * (100 + target.nCommand));
+    return (army.soldiers * nAttack * (100 + army.nForce) * this.fury * strength * (0.8 + 0.4 * this.chance())) / (1.2 * nLife * (100 + target.nCommand));
   }
   /** Takes soldiers, and says how many. */
   hurt(army: Army, number: number): number {

@@ -7,6 +7,8 @@ export interface City {
   owner: Player;
   /** It was taken over from another lord, with all its buildings. */
   grown?: boolean;
+  /** The king city, of which a lord has one. */
+  king?: boolean;
 }
 
 /** Every city by its id. */

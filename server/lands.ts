@@ -3,10 +3,10 @@ import { cities } from './cities.ts';
 import { now, type Player } from './player.ts';
 import { placeAt } from './world.ts';
 
-/** A land of which a player is the lord: one that he took from the computer, or one that his generals farm. */
+/** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {
   lord: Player;
-  kind: 0 | 2;
+  kind: 0 | 1 | 2;
   name: string;
   /** When he last took its tribute. */
   collected: number;
@@ -20,16 +20,28 @@ export const lands = new Map<number, Land>();
 
 export const landsOf = (player: Player): [id: number, land: Land][] => [...lands].filter(([, { lord }]) => lord === player);
 
-/** The player becomes the lord of a land, and hears of it; so does whoever held it. */
+/** The player becomes the lord of a land. He hears of it, and so do who held it and whose city it is. */
 export function hold(player: Player, id: number, land: Partial<Land> = {}): void {
   const before = lands.get(id)?.lord;
-  const held: Land = { lord: player, kind: 0, name: placeAt(id & 4095, id >> 12)?.name ?? '', collected: now(), generals: [], arm: 0, ...land };
+  const held: Land = { lord: player, kind: 0, name: cities.get(id)?.name ?? placeAt(id & 4095, id >> 12)?.name ?? '', collected: now(), generals: [], arm: 0, ...land };
   lands.set(id, held);
-  const news: Given<'NET_COMM_LORDS_CITY_UPDATE'> = { arr: [{
-    nXpos: id & 4095, nYpos: id >> 12, nPosType: held.kind, strCityUser: '', strCityName: held.name, nLordsUid: player.id, nLordsName: player.nickname,
-    nCollectTime: held.collected, nLordsArm: held.arm, ...flagOf(player),
-  }] };
-  for (const lord of new Set([player, before])) lord?.push('NET_COMM_LORDS_CITY_UPDATE', news);
+  tell(id, held, [player, before], { nLordsUid: player.id, nLordsName: player.nickname, ...flagOf(player) });
+}
+
+/** A land has no lord any more. */
+export function release(id: number): void {
+  const land = lands.get(id);
+  if (!land) return;
+  lands.delete(id);
+  tell(id, land, [land.lord], { nLordsUid: -1 });
+}
+
+function tell(id: number, { kind, name, collected, arm }: Land, lords: readonly (Player | undefined)[], lord: object): void {
+  const owner = cities.get(id)?.owner;
+  const news: Given<'NET_COMM_LORDS_CITY_UPDATE'> = {
+    arr: [{ nXpos: id & 4095, nYpos: id >> 12, nPosType: kind, strCityUser: owner?.nickname, strCityName: name, nCollectTime: collected, nLordsArm: arm, ...lord }],
+  };
+  for (const reader of new Set([...lords, owner])) reader?.push('NET_COMM_LORDS_CITY_UPDATE', news);
 }
 
 /** Nobody has chosen a flag here yet. */
@@ -43,3 +55,5 @@ export const isFree = (id: number): boolean => !cities.has(id) && !lands.has(id)
 /** The most lands a lord can farm: one for each of his cities. */
 export const farmsOf = (player: Player): number => landsOf(player).filter(([, { kind }]) => kind === 2).length;
 
+/** What a land pays in two hours. */
+export const TRIBUTE = { nGold: 2000, nRice: 3000, nWood: 3000, nIron: 3000 };

@@ -40,7 +40,7 @@ test('what a robber brings home is what his victim has lost', () => {
   const before = total(victim, target);
   expect(arrive(robber, march.id, 0)).toBe(0);
   const loot = Object.values(march.goods).reduce((sum, amount) => sum + amount, 0);
-  expect([loot > 0, before - total(victim, target)]).toEqual([true, loot]);
+  expect([loot > 0, before - total(victim, target), lands.get(target)?.lord]).toEqual([true, loot, robber]);
   // The victim's client asks as well; nobody fights twice.
   expect([arrive(victim, march.id, 0), total(victim, target)]).toEqual([0, before - loot]);
 

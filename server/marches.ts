@@ -5,10 +5,11 @@ import { distanceOf, marchGold, marchRice, marchTime, type Goods, type Marcher, 
 import type { Costs } from '../src/rules/records/index.ts';
 import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
-import { cities, citiesOf } from './cities.ts';
+import { cities, citiesOf, type City } from './cities.ts';
 import { earn, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
-import { farmsOf, hold, isFree } from './lands.ts';
+import { sideOf } from './fighters.ts';
+import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
 import { horsesOf } from './modules/horse.ts';
 import { treasuresOf } from './modules/treasure.ts';
@@ -210,6 +211,7 @@ function comeHome({ id, lord, source, generals, goods, soldiers, soldierType }: 
 const deeds: Readonly<Record<number, (march: March, generals: General[]) => boolean | void>> = {
   [C.CAMPAIGN_TYPE_ROB]: raid,
   [C.CAMPAIGN_TYPE_NPC]: raid,
+  [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: raid,
   [C.CAMPAIGN_TYPE_TRANSPORT]: (march) => {
     if (!isOwn(march.lord!, march.target)) return;
     earn(march.lord!, priceOf(march.goods), march.target);
@@ -247,11 +249,12 @@ function compete({ done }: March): void {
   done?.(0);
 }
 
-function found({ lord, target, cityName }: March, generals: General[]): boolean {
+function found({ lord, target, cityName, type }: March, generals: General[]): boolean {
   if (!isFree(target)) return false;
-  const city = { id: target, name: cityName, owner: lord!, grown: false };
+  const city: City = { id: target, name: cityName, owner: lord!, king: type === C.CAMPAIGN_TYPE_CREAT_KINGCITY };
   cities.set(target, city);
-  citiesOf(lord!).push(city);
+  // A king city is the first of all.
+  citiesOf(lord!)[city.king ? 'unshift' : 'push'](city);
   return settle(lord!, target, generals);
 }
 
@@ -272,11 +275,13 @@ const defendersOf = (player: Player, city: number): General[] =>
 /** A battle is fought at the target. Who wins it as an attacker takes what his men can carry. */
 function raid(march: March, generals: General[]): void {
   const { lord, army, target } = march;
-  const [owner, place] = [cities.get(target)?.owner, placeAt(x(target), y(target))];
+  const [place, land] = [placeAt(x(target), y(target)), lands.get(target)];
+  const field = land?.kind === 2 ? land : undefined;
+  const owner = cities.get(target)?.owner ?? field?.lord;
   if (!owner && !place) return march.done?.(0);
-  const defenders = owner && defendersOf(owner, target);
-  const attacker: Side = army ?? { name: lord!.nickname, head: lord!.picture, generals: strengthened(march, generals), legion: march.second > 0 };
-  const defender: Side = defenders ? { name: owner!.nickname, head: owner!.picture, generals: defenders } : guardsOf(place!);
+  const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
+  const attacker: Side = army ?? { ...sideOf(lord!, strengthened(march, generals)), legion: march.second > 0 };
+  const defender: Side = defenders ? sideOf(owner!, defenders) : guardsOf(place!);
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
@@ -285,10 +290,15 @@ function raid(march: March, generals: General[]): void {
   march.done?.(winner);
   if (winner !== 1) return;
 
+  if (field) {
+    if (tribute(field)) march.goods = { gold: TRIBUTE.nGold, rice: TRIBUTE.nRice, wood: TRIBUTE.nWood, iron: TRIBUTE.nIron };
+    field.collected = now();
+    return;
+  }
   const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
   const loot = lootOf(target, owner ? rules.Global.store_house_safe : 0, carried);
   if (lord) march.goods = loot;
-  if (lord && place?.npc) hold(lord, target);
+  if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
   // A lord who is robbed comes to pay it back.
   if (lord && place?.lord) attack(lord, C.CAMPAIGN_TYPE_ROB, guardsOf(place), target, march.source, march.leg);
 }

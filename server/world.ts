@@ -130,6 +130,14 @@ for (let bx = 0; bx < 600 / BLOCK; bx++) {
 /** Everything that stands on the map. */
 export const allPlaces = (): Place[] => [...places.values()];
 
+/** There are two maps, and nothing between them. */
+export const onMap = (x: number, y: number): boolean => [[0, 599], [1000, 1099]].some(([min, max]) => Math.min(x, y) >= min && Math.max(x, y) <= max);
+
+export function movePlace(place: Place, x: number, y: number): void {
+  places.delete(cellId(place.x, place.y));
+  places.set(cellId(x, y), Object.assign(place, { x, y }));
+}
+
 export const placeAt = (x: number, y: number): Place | undefined => places.get(cellId(x, y));
 
 /** The places that the overview of the whole map shows, with their kinds there. */

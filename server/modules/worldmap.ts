@@ -10,7 +10,7 @@ import {
 } from '../marches.ts';
 import { now } from '../player.ts';
 import { freeSoldiers } from './army.ts';
-import { groundAt, landmarks, pictureAt, placeAt } from '../world.ts';
+import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
 
@@ -25,18 +25,16 @@ const keys = new Set(drawn.map(({ dx, dy }) => `${dx},${dy}`));
 /** Where the arrows lead: right, left, down, up. */
 const arrows = [[3, 3], [-3, -3], [3, -3], [-3, 3]];
 
-/** There are two maps, and nothing between them. */
-const onMap = (x: number, y: number): boolean => [[0, 599], [1000, 1099]].some(([min, max]) => Math.min(x, y) >= min && Math.max(x, y) <= max);
-
 function cellAt(x: number, y: number): Cell {
   const city = cities.get(cellId(x, y));
   const cell = { xPos: x, yPos: y, nType: groundAt(x, y), nPicIndex: pictureAt(x, y), nUnionId: -1, nUnionRelation: -1 };
+  const land = lands.get(cellId(x, y));
+  const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
   if (city) {
     const { owner, name } = city;
-    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: Number(citiesOf(owner)[0] === city) };
+    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: city.king ? 2 : Number(citiesOf(owner)[0] === city), ...holder };
   }
-  const [place, land] = [placeAt(x, y), lands.get(cellId(x, y))];
-  const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
+  const place = placeAt(x, y);
   if (!place) return { ...cell, ...holder };
   const { name, npc, lord, size, skin, grade, miracle, army } = place;
   const flag = lord && { nLordsUid: 1, nLordsName: lord.name, nLordsFlagName: '', nLordsFlagColor: lord.flag === 5 ? 0 : 1, nLordsFlagPic: lord.flag };

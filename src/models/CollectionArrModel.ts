@@ -8,6 +8,8 @@ export interface Bookmark {
   name: string;
   memo: string;
   label: string;
+  /** The note as the server keeps it. */
+  kept: string;
   isNPC: boolean;
 }
 
@@ -17,18 +19,38 @@ export class CollectionArrModel {
 
   static updateCollection(list: readonly { nId: number; nPosX: number; nPosY: number; strName: string; strMemo: string; bIsNPC: number | boolean }[]): void {
     this.arrCollection = list.map((e) => ({
-      id: e.nId, posX: e.nPosX, posY: e.nPosY, name: e.strName, memo: e.strMemo, label: e.strMemo || e.strName, isNPC: !!e.bIsNPC,
+      id: e.nId, posX: e.nPosX, posY: e.nPosY, name: e.strName, memo: e.strMemo, label: e.strMemo || e.strName, kept: e.strMemo, isNPC: !!e.bIsNPC,
     }));
   }
 
   static addCollection(id: number, posX: number, posY: number, name: string, isNPC: number | boolean): void {
-    this.arrCollection.push({ id, posX, posY, name, memo: '', label: name, isNPC: !!isNPC });
+    this.arrCollection.push({ id, posX, posY, name, memo: '', label: name, kept: '', isNPC: !!isNPC });
   }
 
   static deleteCollection(id: number): void {
     const index = this.getCollectionIndexById(id);
     if (index < 0) Logger.trace('删除收藏项失败！找不到对应收藏项？');
     else this.arrCollection.splice(index, 1);
+  }
+
+  static writeMemo(id: number, memo: string): void {
+    const bookmark = this.getItemById(id);
+    if (bookmark) Object.assign(bookmark, { memo, label: memo || bookmark.name });
+  }
+
+  /** The server has taken a note, or it refused one: then that is read again which it has. */
+  static keepMemo(id: number, memo?: string): void {
+    const bookmark = this.getItemById(id);
+    if (!bookmark) return;
+    if (memo === undefined) this.writeMemo(id, bookmark.kept);
+    else bookmark.kept = memo;
+  }
+
+  /** Moves a bookmark by one place, up or down. */
+  static move(id: number, step: -1 | 1): void {
+    const from = this.getCollectionIndexById(id);
+    const [bookmark] = this.arrCollection.splice(from, 1);
+    this.arrCollection.splice(from + step, 0, bookmark);
   }
 
   static getItemById(id: number): Bookmark | undefined {

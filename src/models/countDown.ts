@@ -134,7 +134,7 @@ function countMarch(march: EventData): void {
     bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
   } else {
     drop(UserInfoModel.arrTimerEvents, march);
-    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_END);
+    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_END, march);
   }
 }
 

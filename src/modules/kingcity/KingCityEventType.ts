@@ -1,5 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import type { Reply } from '../../net/messages';
+import { request, type Reply } from '../../net/messages';
 
 /** The king city, the lord's lands and the miracles. */
 export class KingCityEventType {
@@ -12,21 +12,19 @@ export class KingCityEventType {
     'NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST';
   static readonly NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY: EventName<[reply: Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>]> =
     'NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY';
-  static readonly NET_COMM_KINGCITY_CREAT_REQUEST: EventName<[param: { xPos: number; yPos: number; strCityName: string; arrGens: number[] }]> =
-    'NET_COMM_KINGCITY_CREAT_REQUEST';
+  static readonly NET_COMM_KINGCITY_CREAT_REQUEST = request('NET_COMM_KINGCITY_CREAT');
   static readonly NET_COMM_KINGCITY_CREAT_REPLAY: EventName<[]> = 'NET_COMM_KINGCITY_CREAT_REPLAY';
-  static readonly NET_COMM_LORDS_CITY_INFO_REQUEST: EventName<[]> = 'NET_COMM_LORDS_CITY_INFO_REQUEST';
+  static readonly NET_COMM_LORDS_CITY_INFO_REQUEST = request('NET_COMM_LORDS_CITY_INFO');
   static readonly NET_COMM_LORDS_CITY_INFO_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_INFO_REPLAY';
-  static readonly NET_COMM_LORDS_CITY_COLLECT_REQUEST: EventName<[]> = 'NET_COMM_LORDS_CITY_COLLECT_REQUEST';
+  static readonly NET_COMM_LORDS_CITY_COLLECT_REQUEST = request('NET_COMM_LORDS_CITY_COLLECT');
   static readonly NET_COMM_LORDS_CITY_COLLECT_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_COLLECT_REPLAY';
   static readonly NET_COMM_LORDS_CITY_UPDATE_REQUEST: EventName<[]> = 'NET_COMM_LORDS_CITY_UPDATE_REQUEST';
   static readonly NET_COMM_LORDS_CITY_UPDATE_REPLAY: EventName<[reply: Reply<'NET_COMM_LORDS_CITY_UPDATE'>]> = 'NET_COMM_LORDS_CITY_UPDATE_REPLAY';
-  static readonly NET_COMM_LORDS_CITY_RELIEVE_REQUEST: EventName<[]> = 'NET_COMM_LORDS_CITY_RELIEVE_REQUEST';
+  static readonly NET_COMM_LORDS_CITY_RELIEVE_REQUEST = request('NET_COMM_LORDS_CITY_RELIEVE');
   static readonly NET_COMM_LORDS_CITY_RELIEVE_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_RELIEVE_REPLAY';
-  static readonly NET_COMM_LORDS_NPC_RELIEVE_REQUEST: EventName<[param: { nXpos: number; nYpos: number }]> = 'NET_COMM_LORDS_NPC_RELIEVE_REQUEST';
+  static readonly NET_COMM_LORDS_NPC_RELIEVE_REQUEST = request('NET_COMM_LORDS_NPC_RELIEVE');
   static readonly NET_COMM_LORDS_NPC_RELIEVE_REPLAY: EventName<[param: { nXpos: number; nYpos: number }]> = 'NET_COMM_LORDS_NPC_RELIEVE_REPLAY';
-  static readonly NET_COMM_LORDS_CITY_MOVE_REQUEST: EventName<[param: { nXpos: number; nYpos: number; nXposNew: number; nYposNew: number }]> =
-    'NET_COMM_LORDS_CITY_MOVE_REQUEST';
+  static readonly NET_COMM_LORDS_CITY_MOVE_REQUEST = request('NET_COMM_LORDS_CITY_MOVE');
   static readonly NET_COMM_LORDS_CITY_MOVE_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_MOVE_REPLAY';
   static readonly NET_COMM_MIRACLE_CITY_INFO_REQUEST: EventName<[]> = 'NET_COMM_MIRACLE_CITY_INFO_REQUEST';
   static readonly NET_COMM_MIRACLE_CITY_INFO_REPLAY: EventName<[]> = 'NET_COMM_MIRACLE_CITY_INFO_REPLAY';

@@ -13,7 +13,7 @@ const kingcity = messages({
     reply: { nResult: short, nCity: int, nKind: short, arr: list({ nAwardType: short, nAwardPos: short, nAwardId: int }, 'num') },
   },
   NET_COMM_KINGCITY_CREAT: {
-    request: [user, city, short('x'), short('y'), string('name'), short('count'), [int('general')]],
+    request: [user, city, short('xPos'), short('yPos'), string('strCityName'), short('arrGens'), [int('general')]],
     reply: {
       nWarid: int, nSrccity: int, nDestcity: int, nSrcCityName: string, nDestCityName: string,
       nRice: int, nGold: int, delay: int, nResult: short, arr: list(int, 'num'),
@@ -40,9 +40,9 @@ const kingcity = messages({
     },
   },
   NET_COMM_LORDS_CITY_RELIEVE: { request: [user, city], reply: { nResult: short, nCity: int, nPropType: short, nPropNum: short } },
-  NET_COMM_LORDS_NPC_RELIEVE: { request: [user, short('x'), short('y')], reply: { nResult: short, nXpos: short, nYpos: short } },
+  NET_COMM_LORDS_NPC_RELIEVE: { request: [user, short('nXpos'), short('nYpos')], reply: { nResult: short, nXpos: short, nYpos: short } },
   NET_COMM_LORDS_CITY_MOVE: {
-    request: [user, short('x'), short('y'), short('new x'), short('new y')],
+    request: [user, short('nXpos'), short('nYpos'), short('nXposNew'), short('nYposNew')],
     reply: { nResult: short, xPos: short, yPos: short, xPosNew: short, yPosNew: short },
   },
 

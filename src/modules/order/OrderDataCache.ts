@@ -1,34 +1,19 @@
-/** What the player has reserved, by the kinds of OrderDefine. */
+/** For what the player has reserved a place, by the kinds of OrderDefine. */
 export class OrderDataCache {
   private static _instance?: OrderDataCache;
   static get instance(): OrderDataCache {
     return (this._instance ??= new OrderDataCache());
   }
 
-  private _currentKind = 0;
-  private _currentOperate = 0;
-  private _currentOrders: Record<number, number> = {};
+  private readonly kinds = new Set<number>();
 
-  /** The kind that was asked about last; the replies name none. */
-  get currentKind(): number {
-    return this._currentKind;
-  }
-
-  get currentOperate(): number {
-    return this._currentOperate;
-  }
-
-  setCurrentOperate(kind: number, operate: number): void {
-    this._currentKind = kind;
-    this._currentOperate = operate;
-  }
-
-  /** The flag is 1 for a reservation. */
+  /** The flag is above 0 for a reservation. */
   addOrderKind(kind: number, flag: number): void {
-    this._currentOrders[kind] = flag;
+    if (flag > 0) this.kinds.add(kind);
+    else this.kinds.delete(kind);
   }
 
   hasOrderKind(kind: number): boolean {
-    return this._currentOrders[kind] === 1;
+    return this.kinds.has(kind);
   }
 }

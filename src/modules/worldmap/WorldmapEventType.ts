@@ -1,5 +1,6 @@
 import type { EventName } from '../../core/GEventDispatcher';
 import { request, type Reply } from '../../net/messages';
+import type { EventData } from '../../models/EventData';
 import type { DlgData_Campaign } from './DlgData_Campaign';
 
 /** A place on the overview of the whole map. */
@@ -34,7 +35,7 @@ export class WorldmapEventType {
   /** A march turned back or a garrison ended. */
   static readonly MSG_CAMPAIGN_REFRESH: EventName<[]> = 'MSG_CAMPAIGN_REFRESH';
   /** A march left the list. */
-  static readonly MSG_CAMPAIGN_END: EventName<[]> = 'MSG_CAMPAIGN_END';
+  static readonly MSG_CAMPAIGN_END: EventName<[march: EventData]> = 'MSG_CAMPAIGN_END';
   static readonly NET_COMM_MAPDATA_REQUEST = request('NET_COMM_MAPDATA');
   static readonly NET_COMM_MAPDATA_REPLAY: EventName<[reply: Reply<'NET_COMM_MAPDATA'>]> = 'NET_COMM_MAPDATA_REPLAY';
   static readonly NET_COMM_MAPMOVE_REQUEST = request('NET_COMM_MAPMOVE');

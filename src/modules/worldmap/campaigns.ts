@@ -9,16 +9,22 @@ import type { Receivers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
+import { KingCityModel } from '../kingcity/KingCityModel';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { WorldmapEventType } from './WorldmapEventType';
 
-/** Why a campaign did not start. */
+const FARMING = { 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2', [-29]: 'Dlg_Campaign_onCampaign_13' };
+const FOUNDING = { [-2]: 'quenlor_data_64_2', [-3]: 'quenlor_data_5' };
+/** Why a campaign did not start; 0 stands for any other reason. */
 const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
+  [C.CAMPAIGN_TYPE_TUNTIAN]: FARMING,
+  [C.CAMPAIGN_TYPE_TUNTIAN_ROB]: FARMING,
+  [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: FOUNDING,
   [C.CAMPAIGN_TYPE_SPY]: { [-2]: 'quenlor_data_51_2' },
   [C.CAMPAIGN_TYPE_DISPATCH]: { [-2]: 'quenlor_data_58_2' },
   [C.CAMPAIGN_TYPE_TRANSPORT]: { [-2]: 'quenlor_data_59_2' },
   [C.CAMPAIGN_TYPE_SOLDIER]: { [-2]: 'quenlor_data_59_2' },
-  [C.CAMPAIGN_TYPE_CREATCITY]: { [-2]: 'quenlor_data_64_2', [-3]: 'quenlor_data_5' },
+  [C.CAMPAIGN_TYPE_CREATCITY]: FOUNDING,
   [C.CAMPAIGN_TYPE_ROB]: {
     [-2]: 'quenlor_data_60_2', [-3]: 'quenlor_data_60_3', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-6]: 'quenlor_data_60_6',
     [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', [-17]: 'quenlor_data_60',
@@ -57,12 +63,12 @@ interface Load {
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Takes in that a campaign has started from the current city. Tells whether it has. */
-function begin(type: number, id: number, reply: Start, generals: readonly number[], load: Load = {}): boolean {
+export function begin(type: number, id: number, reply: Start, generals: readonly number[], load: Load = {}): boolean {
   const city = UserInfoModel.objCity;
   if (reply.nSrcCityId !== city.nId) return false;
   bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_ANSWER, reply.nResult > 0);
   if (reply.nResult <= 0) {
-    hint(REFUSALS[type][reply.nResult] ?? 'quenlor_data_51_3');
+    hint(REFUSALS[type][reply.nResult] ?? REFUSALS[type][0] ?? 'quenlor_data_51_3');
     return false;
   }
   const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1, secondCity = 0, secondArm = 0 } = load;
@@ -89,6 +95,11 @@ export const campaignStarts: Receivers = {
   NET_COMM_WARDISPATCHCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_DISPATCH, r.nDBId, r, r.arrGens, { rice: r.nCostRice }),
   NET_COMM_WARGARRISONCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_GARRISON, r.nDBId, r, r.arrGens, { rice: r.nCostRice }),
   NET_COMM_WARCREATCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_CREATCITY, r.nDBId, r, r.arrGens, { rice: r.nCostRice, gold: r.nCostGold }),
+  NET_COMM_KINGCITY_CREAT: ({ nSrccity: nSrcCityId, nDestcity: nTarCityId, nSrcCityName: strSrcCityName, nDestCityName: strTarCityName, delay: nDelay, ...r }) => {
+    const way = { nSrcCityId, nTarCityId, strSrcCityName, strTarCityName, nDelay, nResult: r.nResult };
+    if (!begin(C.CAMPAIGN_TYPE_CREAT_KINGCITY, r.nWarid, way, r.arr, { rice: r.nRice, gold: r.nGold })) return;
+    PropDictModel.propReduce(C.PROP_JIANZHUDUI, KingCityModel.instance.CREAT_USE_PROP_NUM);
+  },
   NET_COMM_WARTRANSPORTCAMPAIGN: (r) =>
     void begin(C.CAMPAIGN_TYPE_TRANSPORT, r.nDBid, r, [r.nGenId], {
       rice: r.nRice, wood: r.nWood, iron: r.nIron, gold: r.nGold + r.nCostGold, teams: r.nTransportTeam,

@@ -28,8 +28,7 @@ export function pointToRhombus(px: number, py: number): Point {
 /** The whole map is a diamond too: its first cell lies in the left corner. */
 export const [OVERVIEW_WIDTH, OVERVIEW_HEIGHT] = [1000, 500];
 
-export function cellToOverview({ x, y }: Point): Point {
-  const { min, max } = mapBounds();
+export function cellToOverview({ x, y }: Point, { min, max } = mapBounds()): Point {
   const grid = max - min + 1;
   return { x: (OVERVIEW_WIDTH / 2) * ((x + y - 2 * min) / grid), y: (OVERVIEW_HEIGHT / 2) * (1 + (x - y) / grid) };
 }

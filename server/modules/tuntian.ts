@@ -1,0 +1,34 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers } from '../answers.ts';
+import { cellId, cities, citiesOf } from '../cities.ts';
+import { generalOf } from '../estate.ts';
+import { farmsOf, isFree, lands, release } from '../lands.ts';
+import { depart, nameAt } from '../marches.ts';
+import { placeAt } from '../world.ts';
+
+/** What a march that cannot leave is told here. */
+const REFUSALS: Readonly<Record<number, number>> = { [-1]: -28 };
+
+export default {
+  /** Free land is farmed; fields of another lord's are plundered. */
+  NET_COMM_TUNTIAN_START: (player, [, city, target, , generals]) => {
+    const no = (nResult: number) => ({ nSrcCity: city, nDestCity: target, nResult });
+    const land = lands.get(target);
+    const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(target & 4095, target >> 12)?.army;
+    if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
+    if (farmsOf(player) >= citiesOf(player).length) return no(-6);
+    const march = depart(player, isOthers ? C.CAMPAIGN_TYPE_TUNTIAN_ROB : C.CAMPAIGN_TYPE_TUNTIAN, city, target, generals);
+    if (typeof march === 'number') return no(REFUSALS[march] ?? march);
+    return {
+      nWarid: march.id, nSrcCity: city, nDestCity: target, nSrcCityName: nameAt(city), nDestCityName: nameAt(target), arrGens: generals, nRice: march.rice, nDelay: march.leg, nResult: 1,
+    };
+  },
+  NET_COMM_TUNTIAN_RECALL: (player, [, x, y]) => {
+    const land = lands.get(cellId(x, y));
+    if (land?.lord !== player || land.kind !== 2) return { nResult: -1 };
+    const generals = land.generals.map((id) => generalOf(player, id)!);
+    for (const general of generals) general.nState = C.GEN_STATE_NOR;
+    release(cellId(x, y));
+    return { nResult: 1, nCity: generals[0]?.nCity, arrGens: land.generals };
+  },
+} satisfies Answers;

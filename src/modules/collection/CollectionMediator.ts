@@ -1,0 +1,19 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { CollectionEventType } from './CollectionEventType';
+import { CollectionWinType } from './CollectionWinType';
+
+export class CollectionMediator extends BaseMediator {
+  private static _instance?: CollectionMediator;
+  static get instance(): CollectionMediator {
+    return (this._instance ??= new CollectionMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(CollectionEventType.OPEN_COLLECTION, {
+      [CollectionWinType.Collection_Wnd]: 'CollectionWnd',
+      [CollectionWinType.CollectionMemoEdit_Wnd]: 'CollectionMemoEditWnd',
+      [CollectionWinType.Fief_Wnd]: 'FiefWnd',
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
+import { PropDictModel } from '../../models/PropDictModel';
+import { reply } from '../../net/testing/server';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { LangPack2 } from '../../rules/LangPack2';
+import { OrderDataCache } from './OrderDataCache';
+import { OrderProxy } from './OrderProxy';
+
+const told: string[] = [];
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key, ...args) => [key, ...args].join(' '));
+vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
+const [left, back] = (['genCampaign', 'genWithdraw'] as const).map((move) => vi.spyOn(Data_CommandingRoom.instance, move).mockReturnValue());
+void OrderProxy.instance;
+const reserved = (): number[] => [1, 2, 3, 5, 6].filter((kind) => OrderDataCache.instance.hasOrderKind(kind));
+
+beforeEach(() => {
+  PropDictModel.dictProp = { 43: 3 };
+  told.length = 0;
+});
+
+test('whoever is sent to a contest is away until he is called back', () => {
+  reply('NET_COMM_ORDER_USER_JOIN', { nResult: 1, nKind: 5, nCity: 77, arrGen: [8, 9], nSecondCity: 0 });
+  expect([reserved(), left.mock.calls, PropDictModel.dictProp[43]]).toEqual([[5], [[8], [9]], 2]);
+  reply('NET_COMM_ORDER_USER_JOIN', { nResult: -11, nKind: 6, arrGen: [] });
+  reply('NET_COMM_ORDER_USER_RECALL', { nResult: 1, nKind: 5, arrGen: [8, 9] });
+  expect([reserved(), back.mock.calls, told]).toEqual([[], [[8], [9]], ['order_join_success', 'FieldModule1 100000', 'order_recall_success']]);
+});
+
+test('an answer is about the kind that was asked for first', () => {
+  for (const kind of [2, 6]) Server.instance.send(NetCmd.NET_COMM_ORDER_USER_INFO, [7, 77, kind, 0]);
+  reply('NET_COMM_ORDER_USER_INFO', { nResult: 0 });
+  reply('NET_COMM_ORDER_USER_INFO', { nResult: 3 });
+  expect(reserved()).toEqual([6]);
+});

@@ -1,0 +1,58 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import type { Button } from '../../../platform/controls/Button';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { OrderDataCache } from '../OrderDataCache';
+import { OrderDefine } from '../OrderDefine';
+import { OrderEventType } from '../OrderEventType';
+
+const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
+/** From this window on any of the battle instances may be the one. */
+const ZHANYI_LEVEL = 100;
+const CONTESTS = { btnJuntuan: JUNTUAN_KIND, btnBiwu: BIWU_KIND, btnZhanyi: ZHANYI_KIND, btnZhanshen: ZHANSHEN_KIND, btnLingShou: LINGSHOU_KIND } as const;
+type Contest = keyof typeof CONTESTS;
+const contests = Object.keys(CONTESTS) as Contest[];
+
+const requestFor = (contest: Contest) => ({ kind: CONTESTS[contest], level: CONTESTS[contest] === ZHANYI_KIND ? ZHANYI_LEVEL : 0 });
+
+/** Reserves places in the contests that are still to come. */
+export class OrderWnd extends NormalWnd {
+  declare btnJuntuan: Button;
+  declare btnBiwu: Button;
+  declare btnZhanyi: Button;
+  declare btnZhanshen: Button;
+  declare btnLingShou: Button;
+
+  protected override initView(): void {
+    super.initView();
+    for (const contest of contests) this[contest].on('tap', () => this.onTouch(contest));
+    const changes = [OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, OrderEventType.NET_COMM_ORDER_USER_RECALL_REPLAY];
+    for (const event of changes) this.listen(event, this.showOrders);
+  }
+
+  protected override updateWindow(): void {
+    this.showOrders();
+    for (const contest of contests) GEventDispatcher.instance.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_INFO_REQUEST, requestFor(contest));
+  }
+
+  /** A reserved place is marked, and its generals can be called back. */
+  private showOrders(): void {
+    for (const contest of contests) {
+      const reserved = OrderDataCache.instance.hasOrderKind(CONTESTS[contest]);
+      this[contest].label = LangPack2.sentence(reserved ? 'command_39' : 'soul_pet_34');
+      this[contest].parent!.element.classList.toggle('reserved', reserved);
+    }
+  }
+
+  private onTouch(contest: Contest): void {
+    const request = requestFor(contest);
+    if (OrderDataCache.instance.hasOrderKind(request.kind)) return GEventDispatcher.instance.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_RECALL_REQUEST, request);
+    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, {
+      event: OrderEventType.NET_COMM_ORDER_USER_JOIN_REQUEST, param: { ...request, gens: GeneralArrModel.getCanCampaignGen(), inspire: 0 },
+    });
+  }
+}

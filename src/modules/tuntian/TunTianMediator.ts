@@ -1,0 +1,16 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { TunTianEventType } from './TunTianEventType';
+import { TunTianProxy } from './TunTianProxy';
+
+export class TunTianMediator extends BaseMediator {
+  private static _instance?: TunTianMediator;
+  static get instance(): TunTianMediator {
+    return (this._instance ??= new TunTianMediator());
+  }
+
+  protected override addEvents(): void {
+    const proxy = TunTianProxy.instance;
+    this.listen(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, proxy.tuntian_war, proxy);
+    this.listen(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, proxy.tuntian_recell, proxy);
+  }
+}

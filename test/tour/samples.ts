@@ -11,6 +11,8 @@ export const samples: Record<string, unknown> = {
   SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
   UnionHouseWnd: { landId: 3, type: 23, switch: 1 },
   MarketWnd: { landId: 3, type: 19, switch: 2 },
+  ForgeIronWnd: { landId: 3, type: 37, switch: 1 },
+  ForgePaperWnd: { landId: 3, type: 41, switch: 1 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },

@@ -79,6 +79,7 @@ export const samples: Record<string, unknown> = {
   PropTreasureOperate: { type: 8001 },
   PropMailBox: { id: 0, type: 7075, source: 3 },
   PropGiftBagWnd: { type: 361 },
+  KingCityTalkWnd: { msg: '恭喜城主大人获得超优惠的宝藏：建筑队 鲁班残页', arr: [{ nAwardType: 6, nAwardNum: 10 }, { nAwardType: 16, nAwardNum: 3 }], kind: 0 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };

@@ -37,7 +37,7 @@ export interface Outcome {
   text: string;
 }
 
-const ROUNDS = 8;
+const ROUNDS = 6;
 
 /** Fights a battle out. Nobody is changed by it: that is up to whoever asked. */
 export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Math.random } = {}): Outcome {
@@ -45,7 +45,8 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
   const lines = sides.map(({ generals }, i) => generals.filter(({ nArmsNum, nPos }) => nArmsNum > 0 && nPos >= 0)
     .map((general): Army => ({ ...general, dir: i ? -1 : 1, soldiers: general.nArmsNum, frozen: 0 })));
   const field = new Field(lines.flat(), chance);
-  const bySpeed = [...field.armies].sort((a, b) => b.nQuick - a.nQuick);
+  const speeds = new Map(field.armies.map((army) => [army, army.nQuick * (0.8 + 0.4 * chance())]));
+  const bySpeed = [...field.armies].sort((a, b) => speeds.get(b)! - speeds.get(a)!);
   const isOver = (): boolean => !field.side(1).length || !field.side(-1).length;
 
   const rounds: BoutText[][] = [];
@@ -54,6 +55,7 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
     const free = bySpeed.filter((army) => !army.frozen || !army.frozen--);
     for (const army of free) if (army.soldiers && !isOver()) bouts.push(...act(field, army, sides[army.dir === 1 ? 0 : 1]));
     rounds.push(bouts);
+    field.fury += 0.25;
   }
 
   const winner = !field.side(-1).length ? 1 : !field.side(1).length ? -1 : 0;
@@ -88,7 +90,7 @@ function act(field: Field, army: Army, { guardians = [], legion }: Side): BoutTe
 
 const armyText = (army: Army): BattleText[1][0][0] => [
   army.strName, ...([army.nArmType, army.nArmsNum, army.nId, army.nLevel, army.nType, army.nHorse ?? 0, army.nPos].map(String) as [string, string, string, string, string, string, string]),
-  `0_${army.nAwakenLevel ?? 0}`, army.practice ?? '0', army.nPet ?? 0,
+  `0_${army.nAwakenLevel ?? 0}`, army.practice ?? '0', String(army.nPet ?? 0),
 ];
 
 /** Writes a report of one battle or more. Its texts stand in single quotes, so no name may hold any. */

@@ -30,6 +30,9 @@ const dodgeOf = (skill: number): number => (skill === SURE_DODGE ? 1 : 0.05 + pr
 
 /** A field of battle. Whatever an army loses here stands in the report, and nothing else does. */
 export class Field {
+  /** The longer it lasts, the harder they strike. */
+  fury = 1;
+
   constructor(readonly armies: readonly Army[], readonly chance: () => number) {}
 
   side(dir: 1 | -1): Army[] {
@@ -58,7 +61,7 @@ export class Field {
   harm(army: Army, target: Army, strength = 1): number {
     const { nAttack = 60 } = find(rules.arms, 'nType', army.nArmType) ?? {};
     const { nLife = 160 } = find(rules.arms, 'nType', target.nArmType) ?? {};
-    return (army.soldiers * nAttack * (100 + army.nForce) * strength * (0.8 + 0.4 * this.chance())) / (1.2 * nLife * (100 + target.nCommand));
+    return (army.soldiers * nAttack * (100 + army.nForce) * this.fury * strength * (0.8 + 0.4 * this.chance())) / (1.2 * nLife * (100 + target.nCommand));
   }
   /** Takes soldiers, and says how many. */
   hurt(army: Army, number: number): number {
@@ -94,11 +97,12 @@ export function strike(field: Field, a: Army): BoutText {
   const kicked = prey ? field.hurt(prey, field.harm(a, prey, 0.3)) : 0;
   if (kicked) extras.push([prey!.nId, kicked]);
 
+  // Both strike at once: even who falls has struck back.
+  const revenge = d.soldiers > 0 && skill !== SURPRISE && !d.frozen ? field.harm(d, a, 0.3) : 0;
   const dodges = skill !== 2 && field.chance() < dodgeOf(reply);
   const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, (1 + attackOf(skill)) / (1 + defenceOf(reply))));
   const replyParam = useSkill(d, reply, a);
-  const answers = d.soldiers > 0 && skill !== SURPRISE && !d.frozen;
-  const answer = !answers ? 0 : field.chance() < dodgeOf(skill) ? -1 : field.hurt(a, field.harm(d, a, 0.3));
+  const answer = !revenge ? 0 : field.chance() < dodgeOf(skill) ? -1 : field.hurt(a, revenge);
   if (ICE.includes(skill)) for (const army of [d, ...beside]) army.frozen++;
   if (ICE.includes(reply)) for (const army of [a, ...behind]) army.frozen++;
   return [

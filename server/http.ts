@@ -1,6 +1,9 @@
-import { readFile } from 'node:fs/promises';
+import { createHash } from 'node:crypto';
+import { readFile, stat } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import type { Accounts } from './accounts.ts';
 import { articlePages } from './articles.ts';
 import { strongholds } from './strongholds.ts';
@@ -69,15 +72,38 @@ async function answer(request: IncomingMessage, accounts: Accounts, ports: Ports
     return { headers: { ...open, 'Content-Type': types['.json'] }, body: JSON.stringify(gameConfig(url, ports)) };
   }
   const file = join(dist, path === '/' ? 'index.html' : path);
-  const content = file.startsWith(dist + sep) ? await readFile(file).catch(() => null) : null;
+  const content = file.startsWith(dist + sep) ? await pack(file).catch(() => null) : null;
+  if (content && request.headers['if-none-match'] === content.mark) return { status: 304, headers: { ETag: content.mark }, body: '' };
   const policy =
     `default-src 'self'; img-src 'self' data: blob:; media-src 'self' blob:; connect-src 'self' ws://${url.hostname}:*; ` +
     "object-src 'none'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'";
   return {
     status: content ? 200 : 404,
-    headers: { 'Content-Type': types[extname(file)] ?? 'application/octet-stream', 'Content-Security-Policy': policy },
-    body: content ?? '',
+    headers: { 'Content-Type': types[extname(file)] ?? 'application/octet-stream', 'Content-Security-Policy': policy, ...content?.headers },
+    body: content?.body ?? '',
   };
+}
+
+interface Packed {
+  changed: number;
+  mark: string;
+  headers: Record<string, string>;
+  body: Buffer;
+}
+const packed = new Map<string, Packed>();
+
+/** A file as it travels: small, and with a mark by which the browser knows whether what it has kept is still good. */
+async function pack(file: string): Promise<Packed> {
+  const { mtimeMs: changed } = await stat(file);
+  const known = packed.get(file);
+  if (known?.changed === changed) return known;
+  const content = await readFile(file);
+  const isText = /\.(html|js|css|json|xml|txt|svg|ini)$/.test(file);
+  const mark = `"${createHash('md5').update(content).digest('hex')}"`;
+  const headers: Record<string, string> = { ETag: mark, ...(isText && { 'Content-Encoding': 'gzip' }) };
+  const entry = { changed, mark, headers, body: isText ? await promisify(gzip)(content) : content };
+  packed.set(file, entry);
+  return entry;
 }
 
 function gameConfig({ origin: httpHost, hostname }: URL, ports: Ports): object {

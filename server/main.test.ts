@@ -89,3 +89,14 @@ test('nobody plays with a wrong password, and no file outside the client is serv
   expect((await fetch(`${server.address}/..%2fpackage.json`)).status).toBe(404);
   expect((await fetch(`${server.address}/%`)).status).toBe(400);
 });
+
+test('who sends what is no message is left, and the others play on', async () => {
+  const connect = (): WebSocket => new WebSocket(`ws://127.0.0.1:${game.serverConfig.socketPort}`).on('error', () => {});
+  const rude = connect();
+  const left = new Promise((done) => rude.on('close', done));
+  rude.on('open', () => (rude as unknown as { _socket: { write(data: Uint8Array): void } })._socket.write(Uint8Array.of(0xff, 0xff, 0xff, 0xff)));
+  await left;
+  const next = connect();
+  await new Promise((done) => next.on('open', done));
+  next.close();
+});

@@ -8,6 +8,7 @@ import { fight, type Side } from './battle.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { earn, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
+import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
 import { horsesOf } from './modules/horse.ts';
@@ -43,7 +44,7 @@ export interface March {
   /** The city whose generals march along, 0 for none. */
   second: number;
   cityName: string;
-  /** Hears who won its battle. */
+  /** Hears who won its battle, or that it has come to its match. */
   done?(winner: number): void;
 }
 
@@ -234,12 +235,19 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
     }
     return true;
   },
+  [C.CAMPAIGN_TYPE_MATCH_ATK]: compete,
+  [C.CAMPAIGN_TYPE_MATCH_WIT]: compete,
+  [C.CAMPAIGN_TYPE_HORSEFINAL]: compete,
   [C.CAMPAIGN_TYPE_TUNTIAN]: ({ lord, target, generals }, [first]) => {
     if (!isFree(target) || farmsOf(lord!) >= citiesOf(lord!).length) return false;
     hold(lord!, target, { kind: 2, generals, arm: first.nArmType || 1 });
     return true;
   },
 };
+
+function compete({ done }: March): void {
+  done?.(0);
+}
 
 function found({ lord, target, cityName, type }: March, generals: General[]): boolean {
   if (!isFree(target)) return false;
@@ -272,8 +280,8 @@ function raid(march: March, generals: General[]): void {
   const owner = cities.get(target)?.owner ?? field?.lord;
   if (!owner && !place) return march.done?.(0);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
-  const attacker: Side = army ?? { name: lord!.nickname, head: lord!.picture, generals: strengthened(march, generals), legion: march.second > 0 };
-  const defender: Side = defenders ? { name: owner!.nickname, head: owner!.picture, generals: defenders } : guardsOf(place!);
+  const attacker: Side = army ?? { ...sideOf(lord!, strengthened(march, generals)), legion: march.second > 0 };
+  const defender: Side = defenders ? sideOf(owner!, defenders) : guardsOf(place!);
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);

@@ -4,6 +4,7 @@ import { gatherTexts } from '../tools/lang.ts';
 import { fight, reportText, type Outcome, type Side } from './battle.ts';
 import { citiesOf } from './cities.ts';
 import { generalsOf, nextId } from './estate.ts';
+import { sideOf } from './fighters.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { wildArmy } from './wild.ts';
 
@@ -30,7 +31,7 @@ const WAR = 1;
 /** A lord's reports, the newest first. Some have come before he did. */
 export const reportsOf = perPlayer((player): Report[] => {
   const [{ id: home }] = citiesOf(player);
-  const own: Side = { name: player.nickname, head: player.picture, generals: generalsOf(player).filter(({ nPos }) => nPos >= 0).slice(0, 6) };
+  const own = sideOf(player, generalsOf(player).filter(({ nPos }) => nPos >= 0).slice(0, 6));
   const march = { from: player.nickname, source: home, target: home + 3 };
   const old = [
     battleReport(own, { ...wildArmy('黄巾军', 17), prize: { item: '青釭剑', general: '张宝', horse: '黄骠' } }, march), battleReport(wildArmy('山贼', 19), own, { from: '山贼', source: home + 5, target: home }),

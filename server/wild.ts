@@ -4,6 +4,7 @@ import type { Side } from './battle.ts';
 import { cities, type City } from './cities.ts';
 import { stockOf } from './economy.ts';
 import { armsMax, newGeneral } from './estate.ts';
+import { schooled } from './fighters.ts';
 import { placeAt, type Place } from './world.ts';
 
 /** How high an enemy stands on the ladder of the wild forces, from 1; those beyond it stand at its end. */
@@ -25,7 +26,7 @@ export function wildArmy(name: string, strength: number): Side {
   const generals = Array.from({ length: Math.min(1 + Math.ceil(strength / 4), 12) }, (_, pos) => {
     const general = newGeneral(0, captains[(7 * strength + 5 * pos) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
     const { nType } = soldiers[Math.max(best - (pos % 3), 0)];
-    return Object.assign(general, { nArmType: nType, nArmsNum: Math.ceil(armsMax(general) * (0.2 + strength / 60)) });
+    return schooled(Object.assign(general, { nArmType: nType, nArmsNum: Math.ceil(armsMax(general) * (0.2 + strength / 60)) }), strength);
   });
   return { name, generals };
 }

@@ -14,6 +14,8 @@ export function frame(cmd: number, body: Uint8Array): Uint8Array {
 
 /** Hands on every message of a client, until he sends the notice by which he takes leave, or anything else that is none. */
 export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffer) => void): void {
+  // Who does not speak the protocol is left, and nobody else notices.
+  socket.on('error', () => socket.terminate());
   socket.on('message', (data: Buffer) => {
     if (data.length < 6 || data.readInt32BE() !== data.length - 4) return socket.close();
     const cmd = data.readInt16BE(4);
@@ -59,8 +61,9 @@ export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer):
 
 const named = new Set<string>();
 
-/** A misspelt field would arrive empty, and nobody would know why. What the server keeps for itself has other names. */
+/** A misspelt field would arrive empty, and nobody would know why. What is given beyond a whole reply is no mistake. */
 function nameStrangers(fields: Fields, reply: object | null | undefined): void {
+  if (!reply || Object.keys(fields).every((name) => name in reply)) return;
   for (const name in reply) {
     if (!/^(n|str|arr)[A-Z]/.test(name) || name in fields || named.has(name)) continue;
     named.add(name);

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { fight } from '../server/battle.ts';
 import { battleReport, fileReport, reportsOf } from '../server/reports.ts';
 import { wildArmy } from '../server/wild.ts';
 import { openGame, type Game, type Player } from './play';
@@ -53,7 +54,10 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
 test('battles play by themselves one after another, and a damaged report holds nothing up', async () => {
   const player = await game.enter('曹操');
   const lord = game.lord('曹操');
-  const [first, damaged, last] = [6, 7, 8].map((strength) => battleReport(wildArmy(`黄巾${strength}`, 30), wildArmy('曹操', strength), way));
+  const armies = [wildArmy('黄巾8', 14), wildArmy('曹操', 14)] as const;
+  const outcome = fight(...armies);
+  const [first, damaged] = [6, 7].map((strength) => battleReport(wildArmy(`黄巾${strength}`, 30), wildArmy('曹操', strength), way));
+  const last = battleReport(...armies, way, outcome);
   damaged.battle = damaged.battle.slice(0, 500);
   for (const report of [first, damaged, last]) fileReport(lord, report);
   await player.sees('攻方：黄巾6');
@@ -61,8 +65,10 @@ test('battles play by themselves one after another, and a damaged report holds n
   await player.tap('FightResultWnd.btnback');
   await player.sees('这份战报残缺');
   await player.sees('攻方：黄巾8');
-  // He does nothing: the battle ends, and so does its result.
-  await player.sees('FightResultWnd');
+  // He does nothing: the battle ends as the server fought it, and its result goes by itself.
+  await player.find('FightResultWnd').waitFor({ timeout: 120_000 });
+  const left = await player.page.evaluate(() => (window as any).classOf('FightDataCache').instance.armyCurNumMap as Record<string, number>);
+  expect(left).toMatchObject(Object.fromEntries(outcome.left));
   await player.find('FightScene').waitFor({ state: 'detached' });
   expect(player.errors).toEqual([]);
 });

@@ -7,7 +7,7 @@ beforeAll(async () => {
 });
 afterAll(() => game.close());
 
-test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and every door of the hall can be tried', async (device) => {
+test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and the hall leads back to the map', async (device) => {
   const player = await game.enter('刘玄德', device);
   await player.tap('WelcomeWnd._btnAdopt');
   await player.sees('Operator.btnFight');
@@ -21,9 +21,39 @@ test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and 
   await player.sees('ZhengTingWnd');
   await player.shot(`${device}-hall`);
   expect(await player.find('Operator.btnFight').isVisible()).toBe(false);
-  // Most of these modules are still to come: their doors stay shut, and nothing breaks.
-  for (const door of ['btnZhengba', 'btnWangfei', 'btnJuexing', 'btnSaima', 'btnShenbing']) await player.tap(`ZhengTingWnd.${door}`);
   await player.tap('ZhengTingWnd._btnBack');
   await player.sees('Operator.btnFight');
+  expect(player.errors).toEqual([]);
+});
+
+test('no door of the hall stays silent, and behind each is a way back', async () => {
+  const player = await game.enter('刘季玉');
+  const { page } = player;
+  await page.evaluate(() => {
+    const { classOf } = window as any;
+    const Hinter = classOf('Hinter');
+    const show = Hinter.show.bind(Hinter);
+    Object.assign(window, { said: 0 });
+    Hinter.show = (...args: unknown[]) => ((window as any).said++, show(...args));
+    classOf('WndUtils').closeAllWindow();
+  });
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.sees('ZhengTingWnd');
+  const doors = await page.locator('[data-view="ZhengTingWnd"] [data-part^="btn"]').evaluateAll((all) => all.map((door) => (door as HTMLElement).dataset.part!));
+  expect(doors.length).toBeGreaterThan(45);
+  const views = (): Promise<string> => page.evaluate(() => {
+    const seen = [...document.querySelectorAll<HTMLElement>('[data-layer="scene"] > [data-view], [data-layer="window"] > [data-view]')];
+    return seen.filter((view) => view.checkVisibility({ visibilityProperty: true })).map((view) => view.dataset.view).join();
+  });
+  for (const door of doors.filter((name) => name !== 'btnRestart')) {
+    const said = await page.evaluate(() => (window as any).said);
+    await player.tap(`ZhengTingWnd.${door}`);
+    await expect.poll(async () => (await page.evaluate(() => (window as any).said)) > said || (await views()) !== 'ZhengTingWnd', { message: door }).toBe(true);
+    await page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+    if ((await views()) !== 'ZhengTingWnd') await player.open('open_operator', 4);
+    await expect.poll(views, { message: door }).toBe('ZhengTingWnd');
+  }
+  await player.tap('ZhengTingWnd._btnBack');
+  await expect.poll(views).toBe('WorldmapScene');
   expect(player.errors).toEqual([]);
 });

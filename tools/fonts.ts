@@ -11,15 +11,15 @@ const texts = join(dirname(fileURLToPath(import.meta.url)), '../theme/fonts');
 const readCharacters = (file: string): string[] => [...new Set(readFileSync(join(texts, file), 'utf8').replace(/\s/g, ''))];
 
 const faces = [
-  { family: 'text', weight: 500, from: 'noto-sans-sc', start: 'start.txt', slice: 120 },
-  { family: 'text', weight: 700, from: 'noto-sans-sc', start: 'start.txt', slice: 120 },
-  { family: 'title', weight: 400, from: 'ma-shan-zheng', start: 'start-titles.txt', slice: 50 },
+  { family: 'text', weight: 500, from: 'noto-sans-sc', first: ['start.txt', 'home.txt'], slice: 120 },
+  { family: 'text', weight: 700, from: 'noto-sans-sc', first: ['start.txt', 'home.txt'], slice: 120 },
+  { family: 'title', weight: 400, from: 'ma-shan-zheng', first: ['start-titles.txt', 'home-titles.txt'], slice: 50 },
 ];
 const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(i + 32));
 
 /**
- * Writes the fonts and their style sheet. The characters of the start screens come in one small file for each face.
- * Those of the game's own texts follow in slices, the most frequent ones together; a browser fetches a slice when a text
+ * Writes the fonts and their style sheet. The characters of the start screens come in one small file for each face, those
+ * of the first minutes in the game, on the map and in the city, in a second. Those of the game's own texts follow in slices, the most frequent ones together; a browser fetches a slice when a text
  * needs it. Whatever else players write stands in the slices of the font packages.
  */
 export async function buildFonts(out = 'build/fonts'): Promise<void> {
@@ -34,7 +34,7 @@ export async function buildFonts(out = 'build/fonts'): Promise<void> {
   // Where several rules cover a character the last one wins: first the packages, then the game, then its start. Rules
   // for the same characters stand together, which lets the sheet shrink to a fraction on its way.
   const sheet = [new Map<string, string[]>(), new Map<string, string[]>(), new Map<string, string[]>()];
-  for (const { family, weight, from, start, slice } of faces) {
+  for (const { family, weight, from, first, slice } of faces) {
     const add = (layer: number, file: string, range: string): void => {
       const rule = `@font-face{font-family:${family};font-weight:${weight};font-display:swap;src:url(${file}) format("woff2");unicode-range:${range}}`;
       sheet[layer].set(range, [...(sheet[layer].get(range) ?? []), rule]);
@@ -45,11 +45,12 @@ export async function buildFonts(out = 'build/fonts'): Promise<void> {
       copyFileSync(join(packages, from, 'files', file), join(out, file));
       add(0, file, range);
     }
-    const atStart = [...new Set([...ascii, ...readCharacters(start)])];
-    const inGame = readCharacters('common.txt').filter((c) => !atStart.includes(c));
+    const atStart = [...new Set([...ascii, ...readCharacters(first[0])])];
+    const atHome = readCharacters(first[1]).filter((c) => !atStart.includes(c));
+    const inGame = readCharacters('common.txt').filter((c) => !atStart.includes(c) && !atHome.includes(c));
     const whole = readFileSync(join(packages, from, 'files', `${from}-chinese-simplified-${weight}-normal.woff2`));
     // Unpacking the whole font takes longer than all the cutting, so it is done once.
-    const font = await subsetFont(whole, [...atStart, ...inGame].join(''), { targetFormat: 'sfnt' });
+    const font = await subsetFont(whole, [...atStart, ...atHome, ...inGame].join(''), { targetFormat: 'sfnt' });
     const cut = async (layer: number, characters: string[]): Promise<void> => {
       const part = await subsetFont(font, characters.join(''), { targetFormat: 'woff2' });
       const file = `${family}-${weight}-${createHash('sha256').update(part).digest('hex').slice(0, 8)}.woff2`;
@@ -57,6 +58,7 @@ export async function buildFonts(out = 'build/fonts'): Promise<void> {
       add(layer, file, characters.map((c) => c.codePointAt(0)!).sort((a, b) => a - b).map((code) => `U+${code.toString(16)}`).join());
     };
     for (let i = 0; i < inGame.length; i += slice) await cut(1, inGame.slice(i, i + slice));
+    await cut(2, atHome);
     await cut(2, atStart);
   }
   writeFileSync(join(out, 'fonts.css'), sheet.flatMap((rules) => [...rules.values()].flat()).join('\n') + '\n');

@@ -23,8 +23,9 @@ function offerRetry() {
 
 async function load() {
   const answer = await fetch(`./manifest.json?v=${Math.random()}`);
-  const { initial, game } = await answer.json();
+  const { initial, game, later } = await answer.json();
   await Promise.all(initial.map(add));
+  for (const file of later) add(file).catch(() => {});
   await Promise.all(game.map(add));
 }
 

@@ -14,7 +14,8 @@ const serves = (player: Player, id: number): boolean => generalsOf(player).some(
 export default {
   NET_COMM_ADJUTANT_SELECT_CITY: (player, [, city]) => ({
     cityId: city,
-    arr: generalsOf(player).filter((general) => general.nCity === city && !general.nState && !general.trained && !serves(player, general.nId)).map((general) => ({ ...general, nGenId: general.nId, nTypeId: general.nType })),
+    arr: generalsOf(player).filter((general) => general.nCity === city && !general.nState && !general.trained && !serves(player, general.nId))
+      .map(({ nId, nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick }) => ({ nGenId: nId, nTypeId: nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick })),
   }),
   NET_COMM_ADJUTANT_ADORN: (player, [, , mainId, , id, bit]) => {
     const [main, adjutant] = [mainId, id].map((general) => generalOf(player, general));

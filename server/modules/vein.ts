@@ -3,6 +3,7 @@ import type { Answers } from '../answers.ts';
 import { fight } from '../battle.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, take } from '../estate.ts';
+import { sideOf } from '../fighters.ts';
 import { statOf } from '../gear.ts';
 import { bleed, inspirationPrice } from '../marches.ts';
 import { perPlayer } from '../player.ts';
@@ -47,7 +48,7 @@ export default {
     const chart = chartsOf(player).get(id) ?? { vein: 0, war: 0 };
     if (!generalOf(player, id) || point > chart.war + 1 || !generals.length || generals.some((general) => general?.nCity !== city || general.nState)) return { ...reply, nResult: -1 };
     if (inspire && !spend(player, inspirationPrice(player, city, ids, inspire), city)) return { ...reply, nResult: -84 };
-    const { winner, left } = fight({ name: player.nickname, head: player.picture, generals }, wildArmy('心魔', 1 + Math.floor(point / 3)));
+    const { winner, left } = fight(sideOf(player, generals), wildArmy('心魔', 1 + Math.floor(point / 3)));
     for (const general of generals) bleed(general, left.get(general.nId) ?? 0);
     if (winner === 1) chartsOf(player).set(id, { ...chart, war: Math.max(chart.war, point) });
     return { ...reply, nResult: winner === 1 ? 1 : 2 };

@@ -40,6 +40,13 @@ export class ModulePreloadManager {
     UIEventDispatcher.instance.addEventListener(event, this.onOpen, this, false, 1);
   }
 
+  /** Brings a module's script and pictures before anybody asks for them. What fails is tried again when somebody does. */
+  prepare(event: string): void {
+    const { views, groups } = this.bindings.get(event) ?? { views: [], groups: [] };
+    loadViews(views).catch(() => {});
+    for (const group of groups) void resources.loadAhead(group);
+  }
+
   private onOpen(e: UIParamEvent): void {
     const binding = this.bindings.get(e.type)!;
     e.stopImmediatePropagation();

@@ -1,3 +1,5 @@
+import { getClassByName } from '../platform/registry';
+
 /** The views of all modules by the names of their classes. Those of one module come in one script, when first asked for. */
 const scripts = new Map(
   Object.entries(import.meta.glob(['../modules/*/views/*.ts', '!**/*.test.ts'])).map(([path, load]) => [path.slice(path.lastIndexOf('/') + 1, -3), load]),
@@ -5,5 +7,9 @@ const scripts = new Map(
 
 /** Brings the scripts of views; those that nobody has written yet are left out. */
 export async function loadViews(names: readonly string[]): Promise<void> {
-  await Promise.all(names.map((name) => scripts.get(name)?.()));
+  const written = names.filter((name) => scripts.has(name));
+  const load = (name: string): unknown => getClassByName(name) ?? scripts.get(name)!();
+  // In the built client the first one brings the others along.
+  if (written.length) await load(written[0]);
+  await Promise.all(written.map(load));
 }

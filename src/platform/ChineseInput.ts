@@ -24,15 +24,17 @@ function readAll(): Character[] {
 
 /** Turns Latin letters into Chinese characters. It is large: only what needs it should import it. */
 export class ChineseInput {
-  private readonly characters = readAll();
+  /** Read when the first letter is typed, which most players never do. */
+  private characters?: Character[];
   private candidates = '';
   private latin = '';
 
   /** The characters with that sound; for the beginning of a sound, those with any that begins so. */
   lookUp(latin: string): string {
     const sound = latin.toLowerCase();
+    const characters = (this.characters ??= readAll());
     const find = (fits: (syllable: string) => boolean): string =>
-      this.characters.filter(({ syllables }) => syllables.some(fits)).map(({ text }) => text).join('');
+      characters.filter(({ syllables }) => syllables.some(fits)).map(({ text }) => text).join('');
     return sound && (find((syllable) => syllable === sound) || find((syllable) => syllable.startsWith(sound)));
   }
 

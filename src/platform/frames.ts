@@ -57,9 +57,11 @@ class FrameClock {
     else this.timeout = setTimeout(frames ? this.onTimeout : this.tick, Math.max(wait, frames ? 0 : FRAME));
   }
 
+  /** What is not due with every frame needs none: the browser draws one if something changes. */
   private onTimeout = (): void => {
     this.timeout = undefined;
-    this.frame = requestAnimationFrame(this.tick);
+    if (document.hidden) this.frame = requestAnimationFrame(this.tick);
+    else this.tick();
   };
 
   private tick = (): void => {
@@ -74,3 +76,7 @@ class FrameClock {
 }
 
 export const frameClock = new FrameClock();
+
+/** Waits until the browser has nothing better to do, or for a moment where it is always busy. */
+export const whenIdle = (): Promise<void> =>
+  new Promise((done) => (typeof requestIdleCallback === 'function' ? requestIdleCallback(() => done(), { timeout: 100 }) : setTimeout(done, 30)));

@@ -1,4 +1,5 @@
 import { EventDispatcher } from './EventDispatcher';
+import { whenIdle } from './frames';
 import { Logger } from './Logger';
 
 /** How a file is read. */
@@ -152,6 +153,15 @@ export class Resources extends EventDispatcher {
     return whole;
   }
 
+  /** Brings a group ahead of its time, a few files at once, so that what is waited for goes before it. */
+  async loadAhead(name: string): Promise<void> {
+    const items = [...(this.groups.get(name) ?? [])];
+    const lane = async (): Promise<void> => {
+      for (let item = items.shift(); item; item = items.shift()) await this.load(item);
+    };
+    await Promise.all([lane(), lane(), lane()]);
+  }
+
   isGroupLoaded(name: string): boolean {
     return !!this.groups.get(name)?.every((item) => this.loaded.has(item));
   }
@@ -171,6 +181,7 @@ export class Resources extends EventDispatcher {
  * frame changes, which takes up to a millisecond for a soldier; his pixels take a hundredth of that.
  */
 async function drawOnce(sheet: HTMLImageElement): Promise<string> {
+  await whenIdle();
   const canvas = document.createElement('canvas');
   canvas.width = sheet.naturalWidth * 2;
   canvas.height = sheet.naturalHeight * 2;

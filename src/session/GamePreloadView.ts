@@ -39,6 +39,8 @@ export class GamePreloadView extends Component {
 
   protected override childrenCreated(): void {
     this._progress.visible = false;
+    // The page itself came with this picture, to have one from its first moment.
+    this._imgBg.on('loaded', () => document.getElementById('start')?.remove());
   }
 
   show(): void {

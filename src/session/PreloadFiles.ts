@@ -1,9 +1,17 @@
 import { applyGameConfig, type GameConfigFault } from '../core/gameConfig';
+import { GEvent } from '../core/GEvent';
+import { GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
+import { LayerManager } from '../core/LayerManager';
+import { LayerType } from '../core/LayerType';
 import { ServerConfig } from '../core/ServerConfig';
+import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { WndUtils } from '../core/WndUtils';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
+import { OperatorEventType } from '../modules/operator/OperatorEventType';
+import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
+import { Label } from '../platform/controls/Label';
 import type { DispatchedEvent } from '../platform/EventDispatcher';
 import { getTimer } from '../platform/frames';
 import { onPhone } from '../platform/host';
@@ -69,6 +77,20 @@ export class PreloadFiles {
     resources.off('groupProgress', this.onProgress, this);
     Logger.info('预加载完毕，进入主场景！');
     this.assetsLoadComplete = true;
+    this.lookAhead();
+  }
+
+  /** While the player logs in, what he sees first in the game is on its way. */
+  private lookAhead(): void {
+    for (const event of [WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]) ModulePreloadManager.instance.prepare(event);
+    // Letters come as soon as a text has them, seen or not.
+    for (const look of ['', 'strong', 'brushed']) {
+      const text = LayerManager.instance.getLayer(LayerType.LOADING).addChild(new Label());
+      text.text = LangPack2.sentence('hud_btnNeizheng');
+      text.look = `hidden ${look}`.trim();
+      GEventDispatcher.instance.addEventListener(GEvent.MSG_ENTER_GAME, () => text.removeFromParent(), text);
+    }
+    void resources.loadAhead('ahead');
   }
 
   /** Tries until it succeeds: each time it does not, the player is told why, and asks for the next try. */

@@ -9,6 +9,7 @@ import type { CostList } from '../../src/ui/controls/CostList';
 import type { Good } from '../../src/ui/controls/goods';
 import type { MakingBar } from '../../src/ui/controls/MakingBar';
 import type { PictureFrame } from '../../src/ui/controls/PictureFrame';
+import { FirstChargeCardView } from '../../src/ui/controls/FirstChargeCardView';
 import { Slot } from '../../src/ui/controls/Slot';
 
 const slots: (Good | undefined)[] = [
@@ -27,6 +28,7 @@ export class FurnitureSheet extends Component {
   declare costs: CostList;
   declare making: MakingBar;
   declare make: Button;
+  declare draw: Button;
   declare line: Label;
 
   protected override childrenCreated(): void {
@@ -42,6 +44,11 @@ export class FurnitureSheet extends Component {
     ];
     this.line.textFlow = placePictures(parseMarkup("Label: <a href='event:look'>刘备</a> \\10 says \\53 <a href='https://example.com/'>https://example.com</a>"), /\\(\d\d) ?/, (code) => `chat_image_icon_${code}`, 32);
     this.making.labelFunction = () => '合成中...';
+    this.draw.on('tap', () => {
+      const cards = this.addChild(new FirstChargeCardView());
+      cards.show(5);
+      cards.startAnimate(260);
+    });
     this.make.on('tap', () => this.making.make(() => {}));
   }
 }

@@ -10,6 +10,15 @@ export const samples: Record<string, unknown> = {
   HorseMarketWnd: { landId: 3, type: 48, switch: 1 },
   SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
   UnionHouseWnd: { landId: 3, type: 23, switch: 1 },
+  MarketWnd: { landId: 3, type: 19, switch: 2 },
+  ForgeIronWnd: { landId: 3, type: 37, switch: 1 },
+  ForgePaperWnd: { landId: 3, type: 41, switch: 1 },
+  BlendMaterialWnd: { landId: 3, type: 45, switch: 1 },
+  BlendBookWnd: { landId: 3, type: 47, switch: 1 },
+  MaterialWnd: { buildingType: 45, meterialNum: 3 },
+  PropVipUseBox: { event: 'MATERIAL_SELECT', param: { id: 5001, makeid: -1, meterialNum: 3 } },
+  ProduceWeaponWnd: { landId: 3, type: 38, switch: 1 },
+  ProduceSelectWnd: { buildingType: 38, buildingLevel: 9, scienceType: 40 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
@@ -23,6 +32,7 @@ export const samples: Record<string, unknown> = {
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   HejiIntroWnd: { viewKind: 1 },
+  MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },
   LockerSettingWnd: { first: true, password: '' },
   VirtualKeyBoardWnd: { key: 0 },
@@ -71,6 +81,7 @@ export const samples: Record<string, unknown> = {
   PropTreasureOperate: { type: 8001 },
   PropMailBox: { id: 0, type: 7075, source: 3 },
   PropGiftBagWnd: { type: 361 },
+  KingCityTalkWnd: { msg: '恭喜城主大人获得超优惠的宝藏：建筑队 鲁班残页', arr: [{ nAwardType: 6, nAwardNum: 10 }, { nAwardType: 16, nAwardNum: 3 }], kind: 0 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };
@@ -90,5 +101,14 @@ export const samples: Record<string, unknown> = {
   ArmyWnd: () => {
     const classOf = (window as any).classOf;
     classOf('ArmyDataCache').instance.addCurrentArmy(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 2).nId, 2);
+  },
+  ReportDetailWnd: { strContent: "<b>守军</b>\n张宝  民兵 800\n<font color='#0000FF'>粮食 3000</font>", time: '12.30 09:05', src: '285,285', tar: '288,285' },
+  MailDetailWnd: { id: 0, title: '今夜子时共取寿春', src: '关云长', time: '12.30 09:05' },
+  MailWriteWnd: { forUnion: false, tar: '关云长' },
+  FriendRemarkWnd: { id: 1 },
+  FightScene: () => {
+    const classOf = (window as any).classOf;
+    const text = '[["刘备","张角",36,1,"1",0],[[["关羽","2","1000","11","40","8","5","1","0_0"]],[["张宝","1","800","21","20","72","0","1","0_0"]]],[[[[0],[11,21],[[11,0,0],[21,0,0]],[[21,300],[11,50]]]]],[1,0,0,12,-5,"0","0","0","0",0]]';
+    Object.assign(classOf('FightDataCache').instance, { fights: classOf('FightingJson2Xml').GetXMLFormat(text), numBattle: 1 });
   },
 };

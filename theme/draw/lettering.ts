@@ -11,13 +11,20 @@ const file = createRequire(import.meta.url).resolve('@fontsource/ma-shan-zheng/f
 const face = new Face(new Blob(await fontverter.convert(readFileSync(file), 'truetype')), 0);
 const font = new Font(face);
 
-/** One character written with the brush into the square of `size` units whose upper left corner is (x, y). */
-export function character(text: string, x: number, y: number, size: number, colour: string): Drawing {
+const glyphOf = (text: string): number => {
   const buffer = new Buffer();
   buffer.addText(text);
   buffer.guessSegmentProperties();
   shape(font, buffer);
-  const glyph = buffer.getGlyphInfos()[0].codepoint;
+  return buffer.getGlyphInfos()[0].codepoint;
+};
+
+/** Whether the brush knows a character. */
+export const canWrite = (text: string): boolean => glyphOf(text) > 0;
+
+/** One character written with the brush into the square of `size` units whose upper left corner is (x, y). */
+export function character(text: string, x: number, y: number, size: number, colour: string): Drawing {
+  const glyph = glyphOf(text);
   if (!glyph) throw new Error(`The brush font lacks ${text}`);
   const scale = size / face.upem;
   const path = font.glyphToPath(glyph).replace(/(-?[\d.]+),(-?[\d.]+)/g, (_, px, py) => `${short(x + px * scale)} ${short(y + (880 - py) * scale)}`);

@@ -6,8 +6,6 @@ export class ArmyEventType {
   static readonly OPEN_ARMY = 'open_army';
   static readonly REFRESH_ARMY_SCENE: EventName<[]> = 'refresh_army_scene';
   static readonly REFRESH_ARMY_VIEW: EventName<[]> = 'refresh_army_view';
-  static readonly ARMY_REPLACE_EVENT: EventName<[]> = 'army_replace_event';
-  static readonly ARMY_REPLACE_DOWN_EVENT: EventName<[param: { pos: number }]> = 'army_replace_down_event';
   static readonly NET_COMM_CAMPENLISTRWQUEST_REQUEST = request('NET_COMM_CAMPENLISTRWQUEST');
   static readonly NET_COMM_CAMPENLISTRWQUEST_REPLAY: EventName<[]> = 'NET_COMM_CAMPENLISTRWQUEST_REPLAY';
   static readonly NET_COMM_CAMPENLISTCOMPLETE_REQUEST = request('NET_COMM_CAMPENLISTCOMPLETE');

@@ -13,7 +13,7 @@ import { FightPreLoadLine } from './FightPreLoadLine';
 import type { FightVo } from './FightVo';
 import { FightWinType } from './FightWinType';
 import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
-import { effectPicture, heroPicture, troopPicture } from './pictures';
+import { commonPictures, effectPicture, heroPicture, troopPicture } from './pictures';
 
 /** Fields on which a battle may take place. */
 const GROUNDS = 5;
@@ -149,14 +149,15 @@ export class FightDirector {
     titles.initGod(1, attPlayer.dragon, attPlayer.tiger);
     titles.initGod(2, defPlayer.dragon, defPlayer.tiger);
     movie.showArms(fight);
-    ui.follow(attacker, defender);
+    // A battle without actions is over by now, and the next one stands here.
+    if (cache.battleIndex === index) ui.follow(attacker, defender);
   }
 }
 
-/** What each kind of joint attack shows: its title and effects. */
-const joints: Record<number, readonly [title: string | undefined, ...skills: number[]]> = {
-  1: ['fight_heji', 100, 101], 2: ['fight_dragontitle', 102, 101], 3: ['fight_tigertitle', 103, 104], 4: ['fight_practicetitle', 105, 101],
-  5: ['fight_tigertitle', 103, 104], 6: ['fight_juntuanheji', 106], 7: [undefined, 107],
+/** What each kind of joint attack shows: its pictures and effects. */
+const joints: Record<number, readonly [pictures: readonly string[], ...skills: number[]]> = {
+  1: [['fight_heji'], 100, 101], 2: [['fight_dragontitle'], 102, 101], 3: [['fight_tigertitle', 'fight_tiger'], 103, 104], 4: [['fight_practicetitle'], 105, 101],
+  5: [['fight_tigertitle', 'fight_tiger'], 103, 104], 6: [['fight_juntuanheji', 'war_hero_8'], 106], 7: [[], 107],
 };
 const ICE = 104;
 
@@ -176,13 +177,13 @@ export function picturesOf(fights: readonly FightVo[]): Map<string, Set<string>>
   const { armyParam } = FightConst.getInstance();
   const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key));
 
-  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, 'fight_beida', 'fight_bossfire_2', 'fight_shanbi', 'war_plate', 'war_plate2', 'war_tablet');
+  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, ...commonPictures);
   for (const { attacker, defender, battleReport } of fights) {
     for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
     for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {
-      const [title, ...effects] = joints[hejiType] ?? [];
+      const [pictures = [], ...effects] = joints[hejiType] ?? [];
       if ([65, 68].some((ice) => ice === attSkill || ice === defSkill)) effects.push(ICE);
-      add(LangPack2.sentence('FightScreen_7'), title);
+      add(LangPack2.sentence('FightScreen_7'), ...pictures);
       if (attSkill || attHorseSkill || hejiType || attGodSkill) add(LangPack2.sentence('FightScreen_9'), heroPicture(attSkillHead || attGodHead));
       if (defSkill) add(LangPack2.sentence('FightScreen_9'), heroPicture(defSkillHead));
       for (const skill of [attSkill, defSkill, attHorseSkill, ...defGodSkill.split(','), ...effects]) addEffect(`s_${Number(skill)}`);

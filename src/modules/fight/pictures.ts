@@ -3,6 +3,11 @@ import { FightConst } from './FightConst';
 import type { FightGeneralVo } from './FightGeneralVo';
 import { FightUtils } from './FightUtils';
 
+/** What every battle may show at any moment: its plates, blows, missiles, fire and ice, and the standards of who uses a skill. */
+export const commonPictures = [
+  'war_plate', 'war_plate2', 'war_tablet', 'fight_beida', 'fight_shanbi', 'war_gust', 'fight_arrows', 'fight_stones', 'fight_bossfire_2', 'war_blaze', 'fight_ice_2', 'war_standard', 'war_standard2', 'ui_rod',
+];
+
 /** The sheet of an army's soldiers, in the coats of its side; one picture where it is a beast. */
 export function troopPicture({ tId, dir }: Pick<FightGeneralVo, 'tId' | 'dir'>): string | undefined {
   const troop = FightConst.getInstance().armyParam[`t${tId}`];

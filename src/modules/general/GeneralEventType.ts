@@ -18,8 +18,6 @@ export class GeneralEventType {
   static readonly OPERATE_GENERAL_EQUIPMENT: EventName<[]> = 'operate_general_equipment';
   static readonly SHOW_GENERAL_WING: EventName<[]> = 'show_general_wing';
   static readonly OPERATE_GENERAL_WING: EventName<[]> = 'operate_general_wing';
-  static readonly GENERAL_REPLACE_EVENT: EventName<[]> = 'general_replace_event';
-  static readonly GENERAL_REPLACE_DOWN_EVENT: EventName<[param: { pos: number }]> = 'general_replace_down_event';
   /** Refreshes the wine bar's offers ten times with the item `id`. */
   static readonly MSG_TEN_WINEBARPROPREFRESH: EventName<[param: { id: number }]> = 'MSG_TEN_WINEBARPROPREFRESH';
   static readonly NET_COMM_GENERALINFO_REQUEST = request('NET_COMM_GENERALINFO');

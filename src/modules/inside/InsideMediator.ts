@@ -32,17 +32,13 @@ export class InsideMediator extends BaseMediator {
 
   constructor() {
     super();
-    this.bind(
-      InsideEventType.OPEN_INSIDE,
-      {
-        [InsideWinType.BuildingList_Wnd]: 'BuildingListWnd',
-        [InsideWinType.BuildingBaseInfo_Wnd]: ORDINARY,
-        [InsideWinType.Inside_BuildingConditionWnd]: 'BuildingConditionWnd',
-        [InsideWinType.WineBarTenCost_Wnd]: 'WineBarTenCostWnd',
-        ...Object.fromEntries(Object.entries(FUNCTIONS).map(([type, view]) => [FIRST_FUNCTION + Number(type), view])),
-      },
-      'residentGroup',
-    );
+    this.bind(InsideEventType.OPEN_INSIDE, {
+      [InsideWinType.BuildingList_Wnd]: 'BuildingListWnd',
+      [InsideWinType.BuildingBaseInfo_Wnd]: ORDINARY,
+      [InsideWinType.Inside_BuildingConditionWnd]: 'BuildingConditionWnd',
+      [InsideWinType.WineBarTenCost_Wnd]: 'WineBarTenCostWnd',
+      ...Object.fromEntries(Object.entries(FUNCTIONS).map(([type, view]) => [FIRST_FUNCTION + Number(type), view])),
+    });
   }
 
   protected override addEvents(): void {

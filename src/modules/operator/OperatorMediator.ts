@@ -20,7 +20,7 @@ export class OperatorMediator extends BaseMediator {
 
   constructor() {
     super();
-    this.bind(OperatorEventType.OPEN_OPERATOR, { [OperatorWinType.MAIN_OPERATOR]: 'Operator', [OperatorWinType.ZhengTing_WNd]: 'ZhengTingWnd' }, 'operatorResGroup', false);
+    this.bind(OperatorEventType.OPEN_OPERATOR, { [OperatorWinType.MAIN_OPERATOR]: 'Operator', [OperatorWinType.ZhengTing_WNd]: 'ZhengTingWnd' }, [], false);
   }
 
   protected override addEvents(): void {

@@ -23,6 +23,8 @@ export class Stage extends DisplayObject {
   near?: readonly [least: number, most: number];
   private factor = 1;
   private turned = false;
+  /** Asking the browser for it takes long, so it is done once for each size. */
+  private clear?: [left: number, width: number];
 
   constructor(private readonly page: HTMLElement) {
     super();
@@ -43,6 +45,7 @@ export class Stage extends DisplayObject {
   }
 
   private measure(): void {
+    this.clear = undefined;
     const width = this.page.clientWidth || MIN_WIDTH;
     const height = this.page.clientHeight || HEIGHT;
     this.turned = onPhone() && height > width;
@@ -71,9 +74,17 @@ export class Stage extends DisplayObject {
 
   /** What the cut-out leaves of the width. */
   get clearWidth(): [left: number, width: number] {
-    const { scrollPaddingLeft: west, scrollPaddingRight: east } = getComputedStyle(this.element);
-    const left = parseFloat(west) || 0;
-    return [left, this.stageWidth - left - (parseFloat(east) || 0)];
+    if (!this.clear) {
+      const { scrollPaddingLeft: west, scrollPaddingRight: east } = getComputedStyle(this.element);
+      const left = parseFloat(west) || 0;
+      this.clear = [left, this.stageWidth - left - (parseFloat(east) || 0)];
+    }
+    return this.clear;
+  }
+
+  /** Pixels of the screen for one unit. */
+  get density(): number {
+    return this.factor * devicePixelRatio;
   }
 
   /** A point of the window, in units of the stage. */

@@ -27,6 +27,11 @@ export interface HintOptions {
 const FADE = 0.5;
 const STALL = 1500;
 const PICTURE_RISE = 70;
+/** So many hints stand at one place; what comes beyond them joins the newest, which keeps so many lines. */
+const MOST = 5;
+const LINES = 8;
+/** By these words a refusal is known, whoever says it: it stands on red ink. */
+const REFUSAL = /不足|不够|不能|不可|不符|无法|失败|错误|没有|尚无|尚未|未能|已满|上限|请先/;
 
 /** A text, or a picture with one, that floats over the game for a moment. */
 class HintLabel extends DisplayObject {
@@ -35,10 +40,15 @@ class HintLabel extends DisplayObject {
   constructor(text: string, { picture, color }: HintOptions) {
     super();
     if (picture) this.addChild(new Picture()).source = picture;
+    this.write(text);
+    if (color === Hinter.ERROR || color === Hinter.WARNING || REFUSAL.test(text)) this.look = 'refusal';
+  }
+
+  write(text: string): void {
+    if (this.numChildren >= LINES) this.removeChildAt(0);
     const label = this.addChild(new Label());
     if (StringUtils.isTextFlow(text)) label.textFlow = StringUtils.getTextFlow(text);
     else label.text = text;
-    if (color === Hinter.ERROR || color === Hinter.WARNING) this.look = 'refusal';
   }
 }
 
@@ -57,8 +67,9 @@ export class Hinter {
     const target = options.target?.stage ? options.target : undefined;
     const rise = picture ? PICTURE_RISE : (options.rise ?? 30);
     const stall = options.stall || Number(GlobalConfig.instance.getIniInfo('tipsTime')) || STALL;
-    const hint = new HintLabel(text, options);
     const others = this.hints.get(target) ?? [];
+    if (others.length >= MOST && !picture) return others.at(-1)!.write(text);
+    const hint = new HintLabel(text, options);
     this.hints.set(target, [...others, hint]);
 
     const layers = LayerManager.instance;

@@ -2,6 +2,7 @@ import { Button } from '../../platform/controls/Button';
 import { Group } from '../../platform/controls/Group';
 import { Label } from '../../platform/controls/Label';
 import { LangPack2 } from '../../rules/LangPack2';
+import { Pages } from '../utils/Pages';
 
 /** Turns the pages of a long list. Its owner shows `getCurDataProvider()` when a page is turned. */
 export class PageComponent<T = unknown> extends Group {
@@ -13,10 +14,7 @@ export class PageComponent<T = unknown> extends Group {
   readonly _btnPre = this.addChild(new Button());
   readonly _txtPage = this.addChild(new Label());
   readonly _btnNext = this.addChild(new Button());
-  pageSize = 0;
-  private _curPage = 1;
-  private _totalPage = 0;
-  private items: readonly T[] = [];
+  private readonly pages = new Pages<T>();
 
   constructor() {
     super();
@@ -30,40 +28,43 @@ export class PageComponent<T = unknown> extends Group {
   }
 
   get curPage(): number {
-    return this._curPage;
+    return this.pages.current;
   }
 
   set curPage(page: number) {
-    this._curPage = page;
+    this.pages.current = page;
     this.write();
   }
 
   get totalPage(): number {
-    return this._totalPage;
+    return this.pages.total;
   }
 
   set totalPage(count: number) {
-    this._totalPage = count;
+    this.pages.total = count;
     this.write();
   }
 
+  set pageSize(count: number) {
+    this.pages.size = count;
+  }
+
   set dataProvider(items: readonly T[]) {
-    this.items = items;
-    this.totalPage = Math.ceil(items.length / this.pageSize);
+    this.pages.source = items;
+    this.write();
   }
 
   getCurDataProvider(): T[] {
-    return this.items.slice((this._curPage - 1) * this.pageSize, this._curPage * this.pageSize);
+    return this.pages.at();
   }
 
   private turn(step: number, event: string): void {
-    const page = this._curPage + step;
-    if (page < 1 || page > this._totalPage) return;
-    this.curPage = page;
+    if (!this.pages.open(this.curPage + step)) return;
+    this.write();
     this.emit(event);
   }
 
   private write(): void {
-    this._txtPage.text = `${this._curPage}/${this._totalPage}`;
+    this._txtPage.text = `${this.curPage}/${this.totalPage}`;
   }
 }

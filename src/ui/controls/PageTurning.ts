@@ -7,6 +7,7 @@ import type { ItemTap, TouchPoint } from '../../platform/display/events';
 import { DispatchedEvent } from '../../platform/EventDispatcher';
 import { easing, Tween } from '../../platform/tween';
 import { LangPack2 } from '../../rules/LangPack2';
+import { Pages } from '../utils/Pages';
 
 const SECONDS = 0.3;
 /** A finger that moved further than this did not mean the entry under it. */
@@ -33,7 +34,7 @@ export class PageTurning<T = any> extends DisplayObject {
   private readonly btnNext = new Button();
   private readonly lblPage = new Label();
   private items?: Collection<T>;
-  private _currentPageCount = 1;
+  private readonly pages = new Pages<T>();
   private _selectedItem?: T;
   private sliding = false;
   private startX?: number;
@@ -72,18 +73,18 @@ export class PageTurning<T = any> extends DisplayObject {
 
   /** From 1. */
   get currentPageCount(): number {
-    return this._currentPageCount;
+    return this.pages.current;
   }
 
   set currentPageCount(page: number) {
-    this._currentPageCount = page;
+    this.pages.current = page;
     this.resetAllListPos();
     this.refreshPageData();
   }
 
   /** -1 without data. */
   get totoalPageCount(): number {
-    return this.items ? Math.ceil(this.items.length / this.maxItemCountPerPage) : -1;
+    return this.items ? this.pages.total : -1;
   }
 
   get maxItemCountPerPage(): number {
@@ -99,27 +100,27 @@ export class PageTurning<T = any> extends DisplayObject {
   }
 
   onPreview(): void {
-    if (!this.sliding && this._currentPageCount > 1) this.turn(-1);
+    if (!this.sliding && this.pages.hasPrev) this.turn(-1);
   }
 
   onNext(): void {
-    if (!this.sliding && this._currentPageCount < this.totoalPageCount) this.turn(1);
+    if (!this.sliding && this.pages.hasNext) this.turn(1);
   }
 
   /** Fills the pages anew: all three, or the one at the given place. */
   refreshPageData(place?: 0 | 1 | 2): void {
     this._selectedItem = undefined;
-    const size = this.maxItemCountPerPage;
+    this.pages.size = this.maxItemCountPerPage;
+    this.pages.source = this.items?.source ?? [];
     this.lists.forEach((list, i) => {
       list.selectedIndex = -1;
       if (place !== undefined && i !== place) return;
       list.columns = this.columns;
-      const from = (this._currentPageCount - 2 + i) * size;
-      list.dataProvider = from < 0 ? [] : (this.items?.source.slice(from, from + size) ?? []);
+      list.dataProvider = this.pages.at(this.currentPageCount - 1 + i);
     });
-    this.btnPreview.visible = this._currentPageCount > 1;
-    this.btnNext.visible = this._currentPageCount < this.totoalPageCount;
-    this.lblPage.text = `${this._currentPageCount}/${Math.max(1, this.totoalPageCount)}`;
+    this.btnPreview.visible = this.pages.hasPrev;
+    this.btnNext.visible = this.pages.hasNext;
+    this.lblPage.text = `${this.currentPageCount}/${Math.max(1, this.pages.total)}`;
     if (this.items) this.emit(PageTurning.PAGE_CHANGE);
   }
 
@@ -133,7 +134,7 @@ export class PageTurning<T = any> extends DisplayObject {
   }
 
   private turn(step: 1 | -1): void {
-    this._currentPageCount += step;
+    this.pages.current += step;
     this.slide(-step, () => {
       const [before, current, after] = this.lists;
       this.lists = step > 0 ? [current, after, before] : [after, before, current];
@@ -171,8 +172,8 @@ export class PageTurning<T = any> extends DisplayObject {
     const moved = this.startX === undefined ? 0 : e.stageX - this.startX;
     if (!this.swiped) this.startX = undefined;
     else if (Math.abs(moved) < this.width / 3) this.slideBack();
-    else if (moved > 0 && this._currentPageCount > 1) this.onPreview();
-    else if (moved < 0 && this._currentPageCount < this.totoalPageCount) this.onNext();
+    else if (moved > 0 && this.pages.hasPrev) this.onPreview();
+    else if (moved < 0 && this.pages.hasNext) this.onNext();
     else this.slideBack();
   }
 

@@ -7,6 +7,7 @@ export * from './DataGrid';
 export * from './ECanvas';
 export * from './Fact';
 export * from './Exhibit';
+export * from './FirstChargeCardView';
 export * from './HeadImage';
 export * from './Inlay';
 export * from './InsideFrame';

@@ -1,10 +1,9 @@
-import { ExMath } from '../../core/utils/ExMath';
 import type { EventDispatcher } from '../../platform/EventDispatcher';
+import { Pages } from './Pages';
 
 /** Pages through a list with two buttons. The view hides or disables the buttons by `hasNext` and `hasPrev`. */
 export class PageUtil<T = any> {
-  private _data: readonly T[] = [];
-  private _curPage = 1;
+  private readonly pages: Pages<T>;
 
   /** `onPage` is given the items of every page that is to be shown, at once those of the first. */
   constructor(
@@ -15,49 +14,51 @@ export class PageUtil<T = any> {
     private readonly onPage: (items: T[]) => void,
     private readonly txtPage?: { text: string },
   ) {
+    this.pages = new Pages(perPageNum);
     this.data = data;
     btnNext.on('tap', this.nextPage, this);
     btnPrev.on('tap', this.prevPage, this);
   }
 
+  /** An empty list has one page. */
   set data(data: readonly T[]) {
-    this._data = data;
+    this.pages.source = data;
+    this.pages.total ||= 1;
     this.gotoPage(1);
   }
 
   get curPage(): number {
-    return this._curPage;
+    return this.pages.current;
   }
 
   get totalPage(): number {
-    return ExMath.maxPage(this._data.length, this.perPageNum);
+    return this.pages.total;
   }
 
   get hasNext(): boolean {
-    return this._curPage < this.totalPage;
+    return this.pages.hasNext;
   }
 
   get hasPrev(): boolean {
-    return this._curPage > 1;
+    return this.pages.hasPrev;
   }
 
   gotoPage(page: number): void {
-    if (page < 1 || page > this.totalPage) return;
-    this._curPage = page;
+    if (!this.pages.open(page)) return;
     if (this.txtPage) this.txtPage.text = `${page}/${this.totalPage}`;
     this.onPage(this.getPageDatas());
   }
 
   nextPage(): void {
-    this.gotoPage(this._curPage + 1);
+    this.gotoPage(this.curPage + 1);
   }
 
   prevPage(): void {
-    this.gotoPage(this._curPage - 1);
+    this.gotoPage(this.curPage - 1);
   }
 
   getPageDatas(): T[] {
-    return this._data.slice((this._curPage - 1) * this.perPageNum, this._curPage * this.perPageNum);
+    return this.pages.at();
   }
 
   dispose(): void {

@@ -66,7 +66,7 @@ export class ArmyWnd extends NormalWnd<undefined> {
     const choices = choicesOf(general);
     this.combo.dataProvider = choices;
     this.combo.selectedIndex = Math.max(leads ? choices.findIndex(({ type }) => type === nArmType) : 0, 0);
-    this.take(Math.min(this.amount, this.most));
+    this.take(leads ? Math.min(nArmsNum, this.most) : 0);
 
     const best = highestArmy(general);
     this.imgBest.source = `army_${best}`;
@@ -102,7 +102,7 @@ export class ArmyWnd extends NormalWnd<undefined> {
 
   private muster(): void {
     const { general } = this;
-    if (general) this.champion.show(general, this.type, this.amount / Math.max(general.nArmsMax, 1));
+    if (general) this.champion.show(general, this.type, this.amount);
   }
 
   private dissolve(): void {

@@ -75,23 +75,24 @@ export class MapGround extends DisplayObject {
     if (Math.abs(x - BESIDE - this.x) > BESIDE || Math.abs(y - ABOVE - this.y) > ABOVE) this.paint();
   }
 
-  /** To be called once on a stage of another size. */
+  /** The stage may have another size. */
   fit(): void {
     const { stage, element } = this;
     if (!stage) return;
-    this.width = stage.stageWidth + 2 * BESIDE;
-    this.height = stage.stageHeight + 2 * ABOVE;
-    const box = element.getBoundingClientRect();
-    this.scale = Math.min((Math.max(box.width, box.height) / this.width) * devicePixelRatio, MAX_SCALE);
-    element.width = Math.ceil(this.width * this.scale);
-    element.height = Math.ceil(this.height * this.scale);
+    const [width, height] = [stage.stageWidth + 2 * BESIDE, stage.stageHeight + 2 * ABOVE];
+    const scale = Math.min(stage.density, MAX_SCALE);
+    if (width === this.width && height === this.height && scale === this.scale) return;
+    Object.assign(this, { width, height, scale });
+    element.width = Math.ceil(width * scale);
+    element.height = Math.ceil(height * scale);
     this.sprites.clear();
     this.paint();
   }
 
   paint(): void {
     const { context, scale, width, height } = this;
-    if (!scale) return;
+    // Before the first reply there is nothing to paint.
+    if (!scale || !this.cells.some(({ source }) => source)) return;
     const x = (this.x = this.viewX - BESIDE);
     const y = (this.y = this.viewY - ABOVE);
     const missing = new Set<string>();

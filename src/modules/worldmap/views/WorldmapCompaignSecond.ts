@@ -3,12 +3,10 @@ import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
-import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
-import { Shiner } from '../../../ui/effects/Shiner';
 import { WorldmapMediator } from '../WorldmapMediator';
 
 const WITH_SECOND: readonly number[] = [C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_MATCH_ATK, C.CAMPAIGN_TYPE_MATCH_WIT];
@@ -18,11 +16,6 @@ const GOLD_CARDS = [C.PROP_JINZHOUKA, C.PROP_JINNIANKA, C.PROP_JINYUEKA];
 export class WorldmapCompaignSecondItem extends ItemRenderer<CityEntry> {
   declare cityName: Label;
   declare genName: Label;
-  declare downImg: Picture;
-
-  protected override childrenCreated(): void {
-    Shiner.start(this.downImg, 50, 0x7ff6ff);
-  }
 
   protected override dataChanged(): void {
     this.cityName.text = this.data.name;

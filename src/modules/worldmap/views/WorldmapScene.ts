@@ -4,7 +4,6 @@ import { StageManager } from '../../../core/StageManager';
 import { TimerManager } from '../../../core/TimerManager';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
-import { resources } from '../../../platform/resources';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
@@ -44,7 +43,6 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
 
     bus.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: ConstantGlobal.TASK_NPC });
     bus.dispatchEvent(TaskEventType.NET_COMM_NOTIFY_TASK_REQUEST);
-    void resources.load('domin_dominMap');
   }
 
   protected override updateWindow(place?: { xPos?: number; yPos?: number }): void {

@@ -1,0 +1,31 @@
+import type { Fighter, Side } from './battle.ts';
+import { find, type General } from './estate.ts';
+import { beastsOf } from './modules/godbeast.ts';
+import { horsesOf } from './modules/horse.ts';
+import { practiceOf } from './modules/practice.ts';
+import type { Player } from './player.ts';
+import { talentsIn } from './talents.ts';
+
+/** A lord's generals as they go into battle: with all they have learned, and what they ride and call. */
+export function sideOf(player: Player, generals: readonly General[]): Side {
+  const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): number[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId).map(({ type }) => type);
+  const armed = (general: General): Fighter => {
+    const beasts = talents('pet', general);
+    const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
+    return {
+      ...general, skills: talents('skill', general), beasts, nPet: beasts[0] ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
+    };
+  };
+  const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));
+  return { name: player.nickname, head: player.picture, guardians, generals: generals.map(armed) };
+}
+
+/** The stronger an army of the computer's, the more its captains know. */
+export function schooled(captain: General, strength: number): Fighter {
+  const lot = captain.nType + captain.nPos;
+  return {
+    ...captain, nAwakenLevel: strength >= 25 ? 1 + (lot % 3) : 0, nHorse: strength >= 10 ? 1 + (lot % 18) : 0,
+    skills: [[6, 1 + (lot % 20)], [14, 31 + (lot % 6)], [22, 37 + (lot % 27)], [30, 65 + (lot % 6)]].flatMap(([least, skill]) => (strength >= least ? [skill] : [])),
+    beasts: strength >= 18 && lot % 2 ? [1 + (lot % 35), ...(strength >= 30 ? [1 + ((lot + 12) % 35)] : [])] : [],
+  };
+}

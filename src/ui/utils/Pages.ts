@@ -1,0 +1,34 @@
+/** A long list of which one page is open. The server may also keep the list, and tell only how many pages there are. */
+export class Pages<T> {
+  /** From 1. */
+  current = 1;
+  total = 0;
+  private items: readonly T[] = [];
+
+  constructor(public size = 0) {}
+
+  set source(items: readonly T[]) {
+    this.items = items;
+    this.total = Math.ceil(items.length / this.size);
+  }
+
+  get hasNext(): boolean {
+    return this.current < this.total;
+  }
+
+  get hasPrev(): boolean {
+    return this.current > 1;
+  }
+
+  /** Opens another page, if there is such a one. */
+  open(page: number): boolean {
+    const there = page >= 1 && page <= this.total;
+    if (there) this.current = page;
+    return there;
+  }
+
+  /** What is on a page; nothing beyond the ends. */
+  at(page = this.current): T[] {
+    return page < 1 ? [] : this.items.slice((page - 1) * this.size, page * this.size);
+  }
+}

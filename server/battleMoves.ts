@@ -97,11 +97,12 @@ export function strike(field: Field, a: Army): BoutText {
   const kicked = prey ? field.hurt(prey, field.harm(a, prey, 0.3)) : 0;
   if (kicked) extras.push([prey!.nId, kicked]);
 
+  // Both strike at once: even who falls has struck back.
+  const revenge = d.soldiers > 0 && skill !== SURPRISE && !d.frozen ? field.harm(d, a, 0.3) : 0;
   const dodges = skill !== 2 && field.chance() < dodgeOf(reply);
   const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, (1 + attackOf(skill)) / (1 + defenceOf(reply))));
   const replyParam = useSkill(d, reply, a);
-  const answers = d.soldiers > 0 && skill !== SURPRISE && !d.frozen;
-  const answer = !answers ? 0 : field.chance() < dodgeOf(skill) ? -1 : field.hurt(a, field.harm(d, a, 0.3));
+  const answer = !revenge ? 0 : field.chance() < dodgeOf(skill) ? -1 : field.hurt(a, revenge);
   if (ICE.includes(skill)) for (const army of [d, ...beside]) army.frozen++;
   if (ICE.includes(reply)) for (const army of [a, ...behind]) army.frozen++;
   return [

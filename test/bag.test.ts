@@ -32,3 +32,30 @@ test('boxes are opened, gear is looked at and thrown away', async () => {
   await expect.poll(() => player.find('PropEquipOperate').count()).toBe(0);
   expect(player.errors).toEqual([]);
 });
+
+test('a weapon is put on, opened with a drill and set with a gem', async () => {
+  const player = await game.enter('凌统');
+  const genId = await player.page.evaluate((): number => (window as any).classOf('GeneralArrModel').arrGenerals[0].nId);
+  // In the second place, which awakening opens.
+  const second = (): Promise<{ id: number; holes: number; stone: number } | undefined> => player.page.evaluate((general) => {
+    const pieces = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment) as any[];
+    const piece = pieces.find(({ nKind, nTieGen, nPos }) => nKind === 1 && nTieGen === general && nPos === 1);
+    return piece && { id: piece.nId, holes: piece.nHoleNum, stone: piece.nStoreArr[0] };
+  }, genId);
+  await player.show('EquipSelectWnd', { commandEvent: 'NET_COMM_EQUIPMENTTIEUP_REQUEST', commandParam: { genId, pos: 1 }, kind: 1, genId });
+  await player.page.locator('[data-view=TrayItem]').last().click();
+  await player.tap('GeneralEquipInfoWnd.btnOk');
+  await expect.poll(second).toMatchObject({ holes: 0 });
+  expect(await player.find('EquipSelectWnd').count()).toBe(0);
+
+  const requests = { commandHoleEvent: 'NET_COMM_EQUIP_HOLE_REQUEST', commandTakeonEvent: 'NET_COMM_EQUIP_TAKE_STONE_REQUEST', commandTakeoffEvent: 'NET_COMM_EQUIP_TAKEOFF_STONE_REQUEST' };
+  await player.show('EquipInlayWnd', { ...requests, equipId: (await second())!.id, equipKind: 1, isHorse: false });
+  await player.tap('EquipInlayWnd._equip1');
+  await player.tap('Alert._btnYes');
+  await expect.poll(second).toMatchObject({ holes: 1, stone: -1 });
+  await player.tap('EquipInlayWnd._equip1');
+  await player.page.locator('[data-view=TrayItem]').first().click();
+  await player.tap('Alert._btnYes');
+  await player.sees('1级武力宝石');
+  expect([(await second())!.stone > 0, player.errors]).toEqual([true, []]);
+});

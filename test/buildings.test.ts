@@ -82,3 +82,21 @@ test('a lord sends for other guests, and one of them joins him once', async () =
   expect((await names()).length).toBe(7);
   expect(player.errors).toEqual([]);
 });
+
+test('at the market ingots become wood, and wood becomes gold', async () => {
+  const player = await visit('糜子仲', 19, 2);
+  const [{ id }] = citiesOf(game.lord('糜子仲'));
+  const stock = (): ReturnType<typeof stockOf> => ({ ...stockOf(game.lord('糜子仲'), id) });
+  const before = stock();
+  await player.find('MarketBuyView.nWood').locator('input').fill('2');
+  await player.tap('MarketBuyView.btnDeal');
+  await player.tap('Alert._btnYes');
+  await expect.poll(() => stock().nWood - before.nWood).toBeGreaterThanOrEqual(20000000);
+  await player.find('MarketWnd._switch').locator('.tab', { hasText: '出售' }).click();
+  await player.find('MarketSaleView.nWood').locator('input').fill('20000000');
+  await player.tap('MarketSaleView.btnDeal');
+  await player.tap('Alert._btnYes');
+  await expect.poll(() => stock().nGold).toBeGreaterThan(before.nGold);
+  expect(stock().nWood).toBeLessThan(before.nWood + 20000000);
+  expect(player.errors).toEqual([]);
+});

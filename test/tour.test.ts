@@ -47,7 +47,10 @@ async function visit(player: Player, { event, type, view }: Door, complaints: st
   const shown = await player.sees(view).then(() => true, () => false);
   await player.shot(`tour/${view}`);
   const problems = [...complaints, ...(await player.page.evaluate(cutTexts, view)), ...(shown ? [] : [`${view} does not show`])];
-  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  await player.page.evaluate(() => {
+    (window as any).classOf('WndUtils').closeAllWindow();
+    (window as any).classOf('FightDirector').instance.leave();
+  });
   return problems;
 }
 

@@ -10,6 +10,7 @@ export const samples: Record<string, unknown> = {
   HorseMarketWnd: { landId: 3, type: 48, switch: 1 },
   SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
   UnionHouseWnd: { landId: 3, type: 23, switch: 1 },
+  MarketWnd: { landId: 3, type: 19, switch: 2 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
@@ -88,5 +89,14 @@ export const samples: Record<string, unknown> = {
   ArmyWnd: () => {
     const classOf = (window as any).classOf;
     classOf('ArmyDataCache').instance.addCurrentArmy(classOf('GeneralArrModel').getCurrentCityActionGens().find(({ nPos }: any) => nPos === 2).nId, 2);
+  },
+  ReportDetailWnd: { strContent: "<b>守军</b>\n张宝  民兵 800\n<font color='#0000FF'>粮食 3000</font>", time: '12.30 09:05', src: '285,285', tar: '288,285' },
+  MailDetailWnd: { id: 0, title: '今夜子时共取寿春', src: '关云长', time: '12.30 09:05' },
+  MailWriteWnd: { forUnion: false, tar: '关云长' },
+  FriendRemarkWnd: { id: 1 },
+  FightScene: () => {
+    const classOf = (window as any).classOf;
+    const text = '[["刘备","张角",36,1,"1",0],[[["关羽","2","1000","11","40","8","5","1","0_0"]],[["张宝","1","800","21","20","72","0","1","0_0"]]],[[[[0],[11,21],[[11,0,0],[21,0,0]],[[21,300],[11,50]]]]],[1,0,0,12,-5,"0","0","0","0",0]]';
+    Object.assign(classOf('FightDataCache').instance, { fights: classOf('FightingJson2Xml').GetXMLFormat(text), numBattle: 1 });
   },
 };

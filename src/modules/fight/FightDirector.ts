@@ -149,7 +149,8 @@ export class FightDirector {
     titles.initGod(1, attPlayer.dragon, attPlayer.tiger);
     titles.initGod(2, defPlayer.dragon, defPlayer.tiger);
     movie.showArms(fight);
-    ui.follow(attacker, defender);
+    // A battle without actions is over by now, and the next one stands here.
+    if (cache.battleIndex === index) ui.follow(attacker, defender);
   }
 }
 

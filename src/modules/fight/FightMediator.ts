@@ -22,7 +22,7 @@ export class FightMediator extends BaseMediator {
 
   constructor() {
     super();
-    this.bind(FightEventType.OPEN_FIGHT, { [FightWinType.Fight_Scene]: 'FightScene', [FightWinType.Fight_ResultWnd]: 'FightResultWnd' }, 'fightResGroup', false);
+    this.bind(FightEventType.OPEN_FIGHT, { [FightWinType.Fight_Scene]: 'FightScene' }, 'fightResGroup', false);
   }
 
   protected override addEvents(): void {

@@ -21,6 +21,7 @@ const STAY = 10;
 export class FightResultWnd extends Component {
   protected static override readonly css: string = 'd t c result';
   declare _result: Picture;
+  declare rays: Picture;
   declare myHarm: Label;
   declare youHarm: Label;
   declare txfCredit: Label;
@@ -43,6 +44,7 @@ export class FightResultWnd extends Component {
     const outcome = outcomeOf(fights);
     const { result, losses, prizes, leader } = outcome;
     this._result.source = result;
+    this.rays.visible = result === 'fight_shengli';
     [this.myHarm.text, this.youHarm.text] = losses.map(String);
     this.txfCredit.markup = creditText(outcome);
     this.prizes.dataProvider = prizes.slice(0, 4).map(prizeGood);

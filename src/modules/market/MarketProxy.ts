@@ -1,0 +1,36 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { ShopEventType } from '../shop/ShopEventType';
+import { MarketEventType } from './MarketEventType';
+
+/** The deals of the market. What they bring to the stores, the next look at the city shows. */
+export class MarketProxy extends BaseProxy {
+  private static _instance?: MarketProxy;
+  static get instance(): MarketProxy {
+    return (this._instance ??= new MarketProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    this.receive({
+      NET_COMM_MARKETBUY: ({ nCityId, nMoney, nResult }) => {
+        if (nCityId !== UserInfoModel.objCity.nId) return;
+        if (nResult <= 0) return hint(nResult === -100 ? 'quenlor_data_LockerPw' : 'quenlor_data_24');
+        UserInfoModel.nMoney = nMoney;
+        bus.dispatchEvent(MarketEventType.NET_COMM_MARKETBUY_REPLAY);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+      },
+      NET_COMM_MARKETSELL: ({ nCityId, nResult }) => {
+        if (nCityId !== UserInfoModel.objCity.nId) return;
+        if (nResult <= 0) return hint(nResult === -100 ? 'quenlor_data_LockerPw' : 'quenlor_data_25');
+        bus.dispatchEvent(MarketEventType.NET_COMM_MARKETSELL_REPLAY);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+    });
+  }
+}

@@ -44,7 +44,7 @@ export interface March {
   /** The city whose generals march along, 0 for none. */
   second: number;
   cityName: string;
-  /** Hears who won its battle. */
+  /** Hears who won its battle, or that it has come to its match. */
   done?(winner: number): void;
 }
 
@@ -235,12 +235,19 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
     }
     return true;
   },
+  [C.CAMPAIGN_TYPE_MATCH_ATK]: compete,
+  [C.CAMPAIGN_TYPE_MATCH_WIT]: compete,
+  [C.CAMPAIGN_TYPE_HORSEFINAL]: compete,
   [C.CAMPAIGN_TYPE_TUNTIAN]: ({ lord, target, generals }, [first]) => {
     if (!isFree(target) || farmsOf(lord!) >= citiesOf(lord!).length) return false;
     hold(lord!, target, { kind: 2, generals, arm: first.nArmType || 1 });
     return true;
   },
 };
+
+function compete({ done }: March): void {
+  done?.(0);
+}
 
 function found({ lord, target, cityName, type }: March, generals: General[]): boolean {
   if (!isFree(target)) return false;
@@ -302,7 +309,7 @@ const SPIRITS: Readonly<Record<number, readonly [force: number, command: number,
 };
 const ENGINES: readonly number[] = [C.PROP_KONGMINGDENG, C.PROP_LIEHUOJIAN, C.PROP_TOUSHICHE];
 
-function strengthened({ inspiration, schemes }: March, generals: readonly General[]): General[] {
+export function strengthened({ inspiration, schemes = [] }: { inspiration: number; schemes?: readonly number[] }, generals: readonly General[]): General[] {
   const engines = schemes.filter((item) => ENGINES.includes(item)).reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
   const [force, command, quick] = SPIRITS[inspiration] ?? [0, 0, 0];
   const raised = (value: number, percent: number): number => value * (1 + percent / 100);

@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { mayToday, spend, takeOrBuy } from '../economy.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
-import { depart, marchesOf, nameAt } from '../marches.ts';
+import { join } from '../matches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
 import { horsesOf } from './horse.ts';
@@ -23,9 +23,6 @@ const CARD = 7;
 const PEARL = 9;
 /** What each star takes. */
 const SOULS = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
-
-/** The day on which the player last sent somebody to each match. */
-const matchesOf = perPlayer(() => new Map<number, number>());
 
 /** What the next level takes. */
 const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);
@@ -172,19 +169,7 @@ export default {
     return { nCityId: city, nGenId: id, nResult: 1 };
   },
   NET_COMM_APPOINT_SKIPPER: (_player, [, id]) => ({ nGenId: id }),
-  /** Each match takes one general a day; one may be on the way at a time. */
-  NET_COMM_JIONMATCH: (player, [, city, id, type]) => {
-    const answer = { nSrcCityId: city, nGenId: id, nType: type };
-    const joined = matchesOf(player);
-    const today = Math.floor(now() / 86400);
-    if (joined.get(type) === today) return { ...answer, nResult: -8 };
-    if ([...marchesOf(player).values()].some((march) => march.type === 6 || march.type === 7)) return { ...answer, nResult: -9 };
-    const leg = type === 6 ? 30 : 60;
-    const march = depart(player, type, city, city, [id], { leg, end: now() + leg });
-    if (typeof march === 'number') return { ...answer, nResult: march };
-    joined.set(type, today);
-    return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: '比武场', nDelay: leg, nDBid: march.id, nCostRice: march.rice, nResult: 1 };
-  },
+  NET_COMM_JIONMATCH: (player, [, city, id, type]) => ({ ...join(player, city, id, type), nType: type }),
 } satisfies Answers;
 
 function openSecond(player: Player, id: number, place: 'nSkillHole' | 'nPetHole', item: number): number {

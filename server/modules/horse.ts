@@ -1,8 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
+import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend, takeOrBuy } from '../economy.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
+import { join } from '../matches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isLocked } from './locker.ts';
 
@@ -132,5 +134,5 @@ export default {
     horse.nWaterTime = Math.max(horse.nWaterTime, now()) + 24 * 3600;
     return { nId: id, nProp: item, nWater: 24 * 3600, nResult: 1 };
   },
-  NET_COMM_HORSE_MATCH: () => ({ nResult: -4 }),
+  NET_COMM_HORSE_MATCH: (player, [, city, id]) => join(player, city, id, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL),
 } satisfies Answers;

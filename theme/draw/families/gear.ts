@@ -2,6 +2,7 @@ import { four } from '../beasts/bodies.ts';
 import { hoofedHead } from '../beasts/heads.ts';
 import { spotted, wing } from '../beasts/parts.ts';
 import { bank } from '../clouds.ts';
+import { horseshoe } from '../emblems/arms.ts';
 import { picture, type Family } from '../family.ts';
 import { horses } from '../horses.ts';
 import { blades, wingColours } from '../items/gear.ts';
@@ -9,6 +10,7 @@ import { peak, range, washDefs } from '../mountains.ts';
 import { disc, drawn, fill, gradient, inked, placed, rect, type Drawing } from '../paint.ts';
 import { cinnabar, gold, soot, tone } from '../palette.ts';
 import { dice, short } from '../pen.ts';
+import { race } from '../races.ts';
 
 /** The sky under which a general looks into himself: by night, and at dawn once a whole meridian is lit. */
 const inward = (light: boolean): Drawing => {
@@ -83,5 +85,10 @@ horses.forEach(({ looks: { coat, mane = soot, bridle = cinnabar, dapples, horn, 
   family[`steed_${i + 1}`] = picture(364, 326, () =>
     placed('translate(32 48)', four({ build: 'hoofed', coat, mane, tail: 'plume', head: head + tack, hide: dapples ? spotted(dapples) : undefined }) + placed('translate(3 5) scale(.98)', saddle)));
 });
+
+/** Training in the stable. */
+family.horse_btnLvUp = picture(96, 96, () => placed('translate(4 6) scale(.916)', horseshoe()));
+
+family.horse_race = picture(848, 330, race);
 
 export default family;

@@ -6,9 +6,9 @@ import { character } from '../lettering.ts';
 import { range, washDefs } from '../mountains.ts';
 import { disc, drawn, fill, flipped, gradient, inked, placed, rect, type Drawing } from '../paint.ts';
 import {
-  azurite, azuriteDark, azuriteLight, cinnabar, cinnabarDark, gold, ink, malachite, malachiteDark, ochre, orpiment, shell, soot, wood, woodDark, woodLight,
+  azurite, azuriteDark, azuriteLight, cinnabar, cinnabarDark, gold, ink, malachite, malachiteDark, ochre, orpiment, shell, soot, wood, woodLight,
 } from '../palette.ts';
-import { dice } from '../pen.ts';
+import { dice, short } from '../pen.ts';
 import { pot, willow } from '../props.ts';
 
 const scene = (draw: () => Drawing) => picture(1300, 600, draw);
@@ -33,13 +33,46 @@ const garden = (): Drawing =>
   placed('translate(250 252) scale(2.6)', willow([0, 0])) +
   placed('translate(1040 252) scale(2.8)', willow([0, 0]));
 
-const stall = (x: number, coat: string, mane: string, size = 1.35): Drawing =>
+/** Where the horses graze. */
+const pasture = (): Drawing =>
+  washDefs('far', 'green', 'teal') +
+  rect(0, 0, 1300, FLOOR, '#e6d9ae') +
+  range(31, 330, 206, 760, 110, 7, ['far', 'teal']) +
+  range(12, 960, 206, 800, 130, 7, ['far', 'green']) +
+  fill('M0 196Q330 178 650 194T1300 188V260H0Z', '#a9b56a') +
+  fill('M0 220Q400 206 760 222T1300 214V260H0Z', '#93a457') +
+  placed('translate(372 206) scale(1.7)', willow([0, 0])) +
+  placed('translate(1010 210) scale(1.9)', willow([0, 0])) +
+  placed('translate(560 226) scale(.42)', mount({ coat: '#8d4a26', mane: '#1a100c' }, gaits.stand[0])) +
+  placed('translate(800 214) scale(-.34 .34)', mount({ coat: '#e9e2d2', mane: '#5a4636' }, gaits.stand[0]));
+
+const fence = (y: number): Drawing =>
+  inked(`M0 ${y - 44}H1300V${y - 36}H0ZM0 ${y - 22}H1300V${y - 14}H0Z`, woodLight, 1.6) +
+  Array.from({ length: 11 }, (_, i) => inked(`M${i * 130 - 6} ${y}V${y - 52}l6 -5l6 5V${y}Z`, wood, 1.6)).join('');
+
+/** Straw where a row of horses stands, and the posts that part them. */
+function litter(y: number): Drawing {
+  const chance = dice(y);
+  const stalks = (count: number): string =>
+    Array.from({ length: count }, () => {
+      const [x, lean] = [298 + chance() * 770, (chance() - 0.5) * 30];
+      return `M${short(x)} ${short(y - 20 + chance() * 34)}l${short(lean)} ${short(3 - chance() * 8)}`;
+    }).join('');
+  return (
+    fill(`M286 ${y + 8}Q300 ${y - 26} 380 ${y - 22}T640 ${y - 24}T900 ${y - 22}T1076 ${y - 8}Q1084 ${y + 16} 980 ${y + 16}T690 ${y + 18}T420 ${y + 17}T286 ${y + 8}Z`, '#d9b566') +
+    drawn(stalks(150), '#a97f36', 1.6) +
+    drawn(stalks(110), '#f0d58c', 1.8) +
+    Array.from({ length: 7 }, (_, i) =>
+      placed(`translate(${302 + i * 128} ${y - 8})`, inked('M-5 0V-46Q0 -53 5 -46V0Z', wood, 1.6) + fill('M1 0V-48L5 -44V0Z', soot, 0.3) + drawn('M-5 -36H5', gold, 3)),
+    ).join('')
+  );
+}
+
+const haystack = (x: number, y: number, size: number): Drawing =>
   placed(
-    `translate(${x} 304)`,
-    placed(`scale(${size})`, mount({ coat, mane, cloth: cinnabar }, gaits.stand[0])) +
-      inked('M-96 -6H96V6H-96Z', wood, 1.8) +
-      inked('M-96 -44H96V-34H-96Z', woodLight, 1.8) +
-      inked('M-102 -70H-88V14H-102ZM88 -70H102V14H88Z', woodDark, 1.8),
+    `translate(${x} ${y}) scale(${size})`,
+    inked('M-46 2Q-52 -38 -16 -50Q4 -62 26 -46Q52 -36 48 2Q0 10 -46 2Z', orpiment, 1.6) +
+      drawn('M-34 -4Q-28 -26 -14 -38M-16 -3Q-10 -30 0 -47M8 -2Q8 -26 14 -43M30 -3Q28 -22 22 -34M-40 -14l-9 3M44 -12l9 4', ochre, 1.6),
   );
 
 /** A tiger's skin over the seat of the one who commands. */
@@ -75,27 +108,17 @@ export default {
         ),
     }),
   ),
-  /** The stable: horses look out of their boxes. */
+  /** The stable, open to the pasture: straw for two rows of six horses, a post between each two. */
   login_horse_room: scene(() =>
     room({
-      wall: '#8a6a45',
-      floor: '#b9995f',
-      post: '#6d4a2c',
-      panels: 'plain',
-      pillars: [46, 300],
-      beam: ['#6d4a2c', '#8a5a33'],
-      back:
-        rect(0, 0, 0, 0, wood) +
-        stall(172, '#8d4a26', '#1a100c') +
-        stall(420, '#e9e2d2', '#5a4636') +
-        stall(880, '#2c2a30', '#0d0b0d') +
-        stall(1128, '#c98f3c', '#5a3a16') +
-        placed(
-          'translate(650 300)',
-          inked('M-70 4Q-76 -60 -20 -74Q10 -92 40 -70Q80 -56 72 4Z', orpiment, 1.8) +
-            drawn('M-52 -6Q-40 -40 -18 -58M-22 -4Q-14 -44 2 -70M16 -2Q14 -40 22 -66M46 -4Q42 -36 36 -56', ochre, 2),
-        ) +
-        both(lamp(540, 84, 0.8)),
+      wall: '#e6d9ae',
+      floor: '#b58d56',
+      post: '#7a5333',
+      panels: 'open',
+      pillars: [46, 262],
+      beam: ['#5d3d25', '#8a5a33'],
+      view: pasture(),
+      back: fence(266) + both(lamp(196, 92, 0.9)) + haystack(236, 372, 1.5) + haystack(262, 420, 0.8) + litter(332) + litter(522),
     }),
   ),
   /** The morning court: the throne, and the way up to it. */

@@ -1,0 +1,46 @@
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { Button } from '../../../platform/controls/Button';
+import type { List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import { joinMatch, MATCH_HORSE } from '../../general/match';
+import { entrantsFor, type Entrant } from '../entrants';
+import { HorseDataCache } from '../HorseDataCache';
+import './MathGenSelectItem';
+
+/** The player chooses who goes to a match, or which horse to the race. */
+export class MathGenSelectWnd extends NormalWnd<{ type: number }> {
+  declare _picture: Picture;
+  declare _btnOK: Button;
+  declare _list: List<Entrant>;
+  private entrants: Entrant[] = [];
+
+  protected override initView(): void {
+    super.initView();
+    this._list.on('change', () => this.choose(this._list.selectedIndex));
+    this._btnOK.on('tap', this.onJoin, this);
+  }
+
+  protected override updateWindow(): void {
+    this._title!.text = LangPack2.sentence(this.question);
+    this._list.dataProvider = this.entrants = entrantsFor(this.data.type);
+    this._list.selectedIndex = 0;
+    this.choose(0);
+  }
+
+  private get question(): string {
+    return this.data.type === MATCH_HORSE ? 'Dlg_MatchGenSelect_Horse' : 'Dlg_MatchGenSelect_Gen';
+  }
+
+  private choose(index: number): void {
+    HorseDataCache.instance.matchSelectedIndex = index;
+    this._picture.source = this.entrants[index]?.picture ?? '';
+  }
+
+  private onJoin(): void {
+    const chosen = this.entrants[HorseDataCache.instance.matchSelectedIndex];
+    if (!chosen) return hint(this.question);
+    joinMatch(this.data.type, chosen.nGenId, () => this.close());
+  }
+}

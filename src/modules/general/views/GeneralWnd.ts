@@ -162,7 +162,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
     const rule = general && Ini_Rules.ruleGeneralDict[general.nType];
     if (!rule) return;
     const { nArmType, nArmsNum } = general;
-    this.champion.show(general, nArmType);
+    this.champion.show(general);
     this.lblArm.text = nArmType ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName}${nArmsNum}` : text('command_36');
     this.head.imgSource(`head_${rule.nHeadPic}`);
     this.lblName.textFlow = nameWithLevel(general.strName, general.nLevel);

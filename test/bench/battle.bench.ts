@@ -22,6 +22,7 @@ function battle(stage: DisplayObject, together: number): () => void {
   );
   Object.assign(FightDataCache.instance, { isHideGeneral: true, isActive: true });
   const scene = stage.addChild(new FightScene());
+  scene._fightTitleLayer.initGod();
   scene._fightMovie.showArms(fight);
   return () => scene.removeFromParent();
 }

@@ -2,8 +2,9 @@
 export interface Bench {
   name: string;
   ours: () => void | (() => void);
-  byHand: () => void | (() => void);
-  /** How many times the time by hand ours may take. */
+  /** None where nobody would make it by hand. */
+  byHand?: () => void | (() => void);
+  /** How many times the time by hand ours may take, or how many milliseconds. */
   limit?: number;
 }
 
@@ -20,14 +21,14 @@ export async function compare({ name, ours, byHand, limit }: Bench, rounds = 41)
   for (let i = 0; i < rounds; i++) {
     for (const [way, run] of [ours, byHand].entries()) {
       const from = performance.now();
-      const clean = run();
+      const clean = run?.();
       times[way].push(performance.now() - from);
       clean?.();
     }
     await new Promise(requestAnimationFrame);
   }
   const middle = (list: number[]): number => list.sort((a, b) => a - b)[list.length >> 1];
-  return { name, ours: middle(times[0]), byHand: middle(times[1]), limit };
+  return { name, ours: middle(times[0]), byHand: byHand && middle(times[1]), limit };
 }
 
 /** Something that moves. Both ways start it and give back what ends it. */

@@ -11,6 +11,14 @@ export const samples: Record<string, unknown> = {
   SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
   UnionHouseWnd: { landId: 3, type: 23, switch: 1 },
   MarketWnd: { landId: 3, type: 19, switch: 2 },
+  ForgeIronWnd: { landId: 3, type: 37, switch: 1 },
+  ForgePaperWnd: { landId: 3, type: 41, switch: 1 },
+  BlendMaterialWnd: { landId: 3, type: 45, switch: 1 },
+  BlendBookWnd: { landId: 3, type: 47, switch: 1 },
+  MaterialWnd: { buildingType: 45, meterialNum: 3 },
+  PropVipUseBox: { event: 'MATERIAL_SELECT', param: { id: 5001, makeid: -1, meterialNum: 3 } },
+  ProduceWeaponWnd: { landId: 3, type: 38, switch: 1 },
+  ProduceSelectWnd: { buildingType: 38, buildingLevel: 9, scienceType: 40 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
@@ -20,6 +28,8 @@ export const samples: Record<string, unknown> = {
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
   WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  CollectionMemoEditWnd: { id: 1, name: '虎牢关', pos: '(290,303)', memo: '董卓的前哨' },
+  PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
@@ -71,6 +81,7 @@ export const samples: Record<string, unknown> = {
   PropTreasureOperate: { type: 8001 },
   PropMailBox: { id: 0, type: 7075, source: 3 },
   PropGiftBagWnd: { type: 361 },
+  KingCityTalkWnd: { msg: '恭喜城主大人获得超优惠的宝藏：建筑队 鲁班残页', arr: [{ nAwardType: 6, nAwardNum: 10 }, { nAwardType: 16, nAwardNum: 3 }], kind: 0 },
   EquipInfoWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
     return { kindId: nKind, equipId: nId, forHorse: false };

@@ -2,6 +2,13 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 
 export class KingCityModel {
+  /** What can be drawn. */
+  static readonly REFRESH_SKY_KIND = 1;
+  static readonly REFRESH_EQUIP_KIND = 2;
+  static readonly REFRESH_FLY_KIND = 3;
+  static readonly REFRESH_HORSE_KIND = 4;
+  static readonly REFRESH_PET_KIND = 5;
+
   /** The building teams that founding a king city takes. */
   readonly CREAT_USE_PROP_NUM = 50;
 

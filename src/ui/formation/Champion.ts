@@ -4,6 +4,8 @@ import { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 
+type Leader = Pick<GeneralData, 'nType'> & Partial<Pick<GeneralData, 'nArmType' | 'nArmsNum' | 'nArmsMax'>>;
+
 /** Two ranks, the nearer one larger. */
 const RANK = 6;
 
@@ -13,13 +15,13 @@ export class Champion extends Component {
   declare army: Group;
   private troops = 0;
 
-  /** `share` of the men whom he could lead stand there; without any the plain is bare. */
-  show({ nType }: Pick<GeneralData, 'nType'>, armType = 0, share = 1): void {
+  /** His own men, or those whom he may get: the fuller his ranks, the more of them stand there. */
+  show({ nType, nArmType = 0, nArmsNum = 0, nArmsMax = 0 }: Leader, armType = nArmType, num = nArmsNum): void {
     const source = `general_whole_${Ini_Rules.ruleGeneralDict[nType]?.nGenPic}`;
     if (source !== this.imgGen.source) this.troops = 0;
     this.imgGen.source = source;
     if (armType !== this.troops) this.muster((this.troops = armType));
-    const men = share > 0 ? Math.max(Math.ceil(share * 2 * RANK), 1) : 0;
+    const men = Math.ceil((2 * RANK * num) / Math.max(nArmsMax, num, 1));
     // The nearer rank fills first.
     this.army.children.forEach((soldier, i) => (soldier.visible = (i + RANK) % (2 * RANK) < men));
   }

@@ -102,7 +102,7 @@ export class ArmyWnd extends NormalWnd<undefined> {
 
   private muster(): void {
     const { general } = this;
-    if (general) this.champion.show(general, this.type, this.amount / Math.max(general.nArmsMax, 1));
+    if (general) this.champion.show(general, this.type, this.amount);
   }
 
   private dissolve(): void {

@@ -80,15 +80,25 @@ export abstract class FightActor extends DisplayObject {
 
   /** The blow lands: for a moment all stand still in its light, then it throws them back. */
   hurt(weight = 1): void {
-    const push = 6 * weight;
-    this.move([{ filter: 'brightness(1.5)' }, { filter: 'brightness(1.5)', offset: 0.95 }, { filter: 'none' }], 84);
-    this.move([{ transform: 'none' }, { transform: `translateX(${-push}px)`, offset: 0.35 }, { transform: 'none' }], 340, 80);
+    this.push([{ filter: 'brightness(1.5)' }, { filter: 'brightness(1.5)', offset: 0.95 }, { filter: 'none' }], 84);
+    this.push([{ transform: 'none' }, { transform: this.back(6 * weight), offset: 0.35 }, { transform: 'none' }], 340, 80);
   }
 
   dodge(): void {
-    this.move([{ transform: 'none' }, { transform: 'translate(-16px,-3px) skewX(6deg)', offset: 0.3 }, { transform: 'translateX(-16px)', offset: 0.6 }, { transform: 'none' }], 420);
+    const aside = this.back(16);
+    this.push([{ transform: 'none' }, { transform: `${aside} skewX(6deg)`, offset: 0.3 }, { transform: aside, offset: 0.6 }, { transform: 'none' }], 420);
   }
 
+  private back(units: number): string {
+    return `translateX(${-units * this.vo.dir}px)`;
+  }
+
+  /** What others do to it moves the whole army, so that it may meet its own movement. */
+  private push(frames: Keyframe[], duration: number, delay = 0): void {
+    this.element.animate(frames, { duration, delay, easing: 'ease-out' });
+  }
+
+  /** Its own movement, towards the enemy on the right. */
   protected move(frames: Keyframe[], duration: number, delay = 0): void {
     this.body.element.animate(frames, { duration, delay, easing: 'ease-out', fill: 'backwards' });
   }

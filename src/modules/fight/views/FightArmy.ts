@@ -8,9 +8,8 @@ import { troopPicture } from '../pictures';
 import type { TroopEntry } from '../troops';
 import { agenda } from './agenda';
 import { FightActor } from './FightActor';
-import { Poses, type Moment } from './Poses';
+import { breathGroup, Poses, untilBreath, type Moment } from './Poses';
 
-const BREATH: readonly Moment[] = [[0, 700], [1, 700]];
 const CHEER: readonly Moment[] = [[12, 260], [13, 260]];
 const HIT: readonly Moment[] = [[6, 160], [7, 120]];
 /** Hit, thrown, and down. */
@@ -30,6 +29,7 @@ export class FightArmy extends FightActor {
   private readonly troop: TroopEntry;
   private readonly soldiers: DisplayObject[] = [];
   private down: readonly number[] = [];
+  private readonly group = breathGroup();
   private strikes = false;
   private readonly poses = new Poses((picture) => this.body.element.style.setProperty('--at', this.boxOf(picture)));
   private boxOf: (picture: number) => string = () => '0 0';
@@ -67,8 +67,7 @@ export class FightArmy extends FightActor {
       soldier.look = 'fight-soldier';
       this.soldiers.push(Object.assign(soldier, place));
     }
-    // Nobody breathes in step with his neighbours.
-    this.poses.play([[0, Math.random() * 600 + 1]], () => this.breathe());
+    this.breathe();
   }
 
   protected march(milliseconds: number): void {
@@ -76,9 +75,9 @@ export class FightArmy extends FightActor {
     if (!this.troop.pType && this.troop.sound !== 'trebfire') this.poses.play(Array.from({ length: steps }, (_, i) => [i % 2 ? 1 : 5, STEP] as const), () => this.breathe());
   }
 
-  private breathe(): void {
+  private breathe(picture = 0): void {
     this.strikes = false;
-    this.poses.play(BREATH, () => this.breathe());
+    this.poses.play([[picture, untilBreath(this.group)]], () => this.breathe(1 - picture));
   }
 
   /** Who is just striking himself does not reel. */

@@ -8,7 +8,7 @@ import type { FightGeneralVo } from '../FightGeneralVo';
 import { figurePlaces } from '../figurePlaces';
 import { strikeOf } from '../formation';
 import { troopPicture, warPictures } from '../pictures';
-import { Poses, type Moment } from './Poses';
+import { breathGroup, Poses, untilBreath, type Moment } from './Poses';
 
 const HIT: readonly Moment[] = [[0, 160], [1, 80]];
 const FALL: readonly Moment[] = [[0, 160], [1, 80], [2, 100], [3, 100], [4, 140], [5, Infinity]];
@@ -26,6 +26,7 @@ export class Role extends DisplayObject {
   private readonly _imgPet = this.addChild(new Picture());
   private warPic = 0;
   private horPic = 0;
+  private readonly group = breathGroup();
   private strikes = false;
   private readonly poses = new Poses((picture) => this._body.gotoAndStop(picture + 1));
   private readonly gait = new Poses((picture) => this._horse.gotoAndStop(picture + 1));
@@ -61,21 +62,20 @@ export class Role extends DisplayObject {
     [this._body.x, this._body.y] = at < 0 || !places ? FATE : places.slice(at);
   }
 
-  private ride(moments: readonly Moment[], gallop = false): void {
-    if (!this.horPic) return;
-    this._horse.frames = `scenRole_h${this.horPic}${gallop ? '03' : '01'}`;
-    this.gait.play(moments, () => this.ride(moments, gallop));
-  }
 
   /** At ease, breathing. */
   stay(): void {
     this.strikes = false;
     if (!this.warPic) return;
     this.wear('rest');
-    const late = Math.random() * 600;
-    const breathe = (): void => this.poses.play([[0, 700], [1, 700]], breathe);
-    this.poses.play([[0, late]], breathe);
-    this.ride([[0, 900 + late], [1, 900]]);
+    this.gait.stop();
+    if (this.horPic) this._horse.frames = `scenRole_h${this.horPic}01`;
+    this.breathe();
+  }
+
+  private breathe(picture = 0): void {
+    this._horse.gotoAndStop(picture + 1);
+    this.poses.play([[picture, untilBreath(this.group)]], () => this.breathe(1 - picture));
   }
 
   run(): void {
@@ -87,7 +87,9 @@ export class Role extends DisplayObject {
   }
 
   private gallop(): void {
-    this.ride([[0, 110], [1, 110], [2, 110], [3, 110]], true);
+    if (!this.horPic) return;
+    this._horse.frames = `scenRole_h${this.horPic}03`;
+    this.gait.play([[0, 110], [1, 110], [2, 110], [3, 110]], () => this.gallop());
   }
 
   /** The sheet of a strike begins with the breath. */

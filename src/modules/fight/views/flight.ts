@@ -9,6 +9,6 @@ export function flight(from: Point, to: Point, height: number): Keyframe[] {
     const x = from.x + (to.x - from.x) * t;
     const y = from.y + (to.y - from.y) * t - 4 * height * t * (1 - t);
     const turn = Math.atan2(to.y - from.y - 4 * height * (1 - 2 * t), to.x - from.x);
-    return { transform: `translate(${x.toFixed(1)}px,${y.toFixed(1)}px) translate(-50%,-50%) rotate(${turn.toFixed(3)}rad)` };
+    return { transform: `translate(${x.toFixed(1)}px,${y.toFixed(1)}px) rotate(${turn.toFixed(3)}rad)` };
   });
 }

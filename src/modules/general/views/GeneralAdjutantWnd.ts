@@ -44,7 +44,7 @@ export class GeneralAdjutantWnd extends NormalWnd<undefined> {
     const general = currentGeneral();
     if (!general) return;
     const serves = general.nAdjutantFlag === 1;
-    this.champion.show(general, general.nArmType);
+    this.champion.show(general);
     this.lblMain.textFlow = nameWithLevel(general.strName, general.nLevel);
     this._adjutantGroup.visible = !serves;
     this._tieGroup.visible = serves;

@@ -42,8 +42,8 @@ export abstract class GeneralListWnd<D = undefined> extends NormalWnd<D> {
     const { selectedItem } = this._list;
     this.champion.visible = this.who.visible = !!selectedItem;
     if (!selectedItem) return;
-    const { strName, nLevel, nArmType, nStar, awakeLevel } = selectedItem;
-    this.champion.show(selectedItem, nArmType);
+    const { strName, nLevel, nStar, awakeLevel } = selectedItem;
+    this.champion.show(selectedItem);
     this.lblWho.textFlow = nameWithLevel(strName, nLevel);
     this.stars.updateList(nStar, awakeLevel);
   }

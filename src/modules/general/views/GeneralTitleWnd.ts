@@ -50,8 +50,8 @@ export class GeneralTitleWnd extends NormalWnd<undefined> {
   protected override updateWindow(): void {
     const general = currentGeneral();
     if (!general) return;
-    const { nType, nTitleLevel, nArmsMax, nArmType, nExp, strName, nLevel } = general;
-    this.champion.show(general, nArmType);
+    const { nType, nTitleLevel, nArmsMax, nExp, strName, nLevel } = general;
+    this.champion.show(general);
     this._imgHead.imgSource(`head_${Ini_Rules.ruleGeneralDict[nType]?.nHeadPic}`);
     this._lblNameLevel.textFlow = nameWithLevel(strName, nLevel);
     this._lblCurArmyNum.text = text('CommandingRoomUI_Appoint4') + nArmsMax;

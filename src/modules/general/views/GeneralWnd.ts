@@ -124,6 +124,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
     this.does(this.btnAwake, (gen) => this.leaveFor(AwakeEventType.OPEN_AWAKE, AwakeWinType.Awake_Scene, { gen }));
 
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.refreshView);
+    this.listen(GeneralEventType.REFRESH_GENERAL_EQUIP, this.refreshView);
     this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.refreshView);
     this.listen(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, this.showExperience);
     this.listen(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY, () => this.close());
@@ -161,7 +162,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
     const rule = general && Ini_Rules.ruleGeneralDict[general.nType];
     if (!rule) return;
     const { nArmType, nArmsNum } = general;
-    this.champion.show(general, nArmType);
+    this.champion.show(general);
     this.lblArm.text = nArmType ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName}${nArmsNum}` : text('command_36');
     this.head.imgSource(`head_${rule.nHeadPic}`);
     this.lblName.textFlow = nameWithLevel(general.strName, general.nLevel);

@@ -1,0 +1,35 @@
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { gearTypeGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
+import { gearBonus } from '../../ui/gear/kinds';
+import { text } from '../../ui/tips/LinesTip';
+import { KingCityModel as Draw } from './KingCityModel';
+
+/** A thing that was won, and what is told of it below its name. */
+export interface Award extends Good {
+  property: string;
+}
+
+/** What a draw of that kind brought; nothing for a thing that such a draw does not have. */
+export function awardOf(type: number, kind: number = Draw.REFRESH_SKY_KIND, isSoul = false): Award | undefined {
+  const { [type]: item } = Ini_Rules.rulePropDict;
+  const { [type]: general } = Ini_Rules.ruleGeneralDict;
+  const { [type]: horse } = Ini_Rules.ruleHorseDict;
+  switch (kind) {
+    case Draw.REFRESH_EQUIP_KIND:
+    case Draw.REFRESH_PET_KIND:
+      return item && { ...gearTypeGood(type), property: propertyOf(type) };
+    case Draw.REFRESH_SKY_KIND:
+    case Draw.REFRESH_FLY_KIND:
+      return general && { picture: `head_${general.nHeadPic}`, name: general.strName, property: isSoul ? text('CutPage_tip_31') : '' };
+    case Draw.REFRESH_HORSE_KIND:
+      return horse && { ...horseGood({ nType: type, strName: horse.strName }), property: '' };
+  }
+}
+
+export const giftOf = (type: number, count: number): Award | undefined => (type > 0 ? { ...itemGood(type), property: String(count) } : undefined);
+
+function propertyOf(type: number): string {
+  const { [type]: gear } = Ini_Rules.ruleEquipmentDict;
+  const { [type]: harness } = Ini_Rules.ruleHorseEquipDict;
+  return gear ? gearBonus(gear.nKind, gear.nLevel) : harness ? gearBonus(harness.nKind, harness.fAttr) : '';
+}

@@ -28,7 +28,15 @@ export const samples: Record<string, unknown> = {
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
   WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  WorldmapWnd: () => ({ data: Object.values((window as any).classOf('CellDictModel').dictCell as Record<string, any>).find(({ bIsCity }) => bIsCity) }),
+  WorldmapEventDetailWnd: { nDBId: 0, arrGensInfo: [{ name: '赵云', type: 1, num: 900 }], arrScheme: [100], nGold: 5, nRice: 800, nWood: 0, nIron: 0 },
   CollectionMemoEditWnd: { id: 1, name: '虎牢关', pos: '(290,303)', memo: '董卓的前哨' },
+  PushmapFieldScene: () => {
+    const classOf = (window as any).classOf;
+    const fieldInfoDic = { 1: { nId: 1, strName: '黄巾贼', nType: 2, nArms: 900 } };
+    Object.assign(classOf('PushmapDataCache').instance, { nLevel: 5, fieldInfoDic, fieldCampaignGens: [classOf('GeneralArrModel').arrGenerals[0].nId] });
+    return { level: 5 };
+  },
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   HejiIntroWnd: { viewKind: 1 },

@@ -4,7 +4,7 @@ import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { bag, find, give, isRunning, take } from './estate.ts';
 import { now, perPlayer, type Player } from './player.ts';
-import { knowledge, peopleOf, usageOf } from './works.ts';
+import { knowledge, peopleOf, sciencesOf, usageOf } from './works.ts';
 
 /** What a lord has himself; the goods lie in his cities. */
 interface Purse {
@@ -119,10 +119,11 @@ export function mayToday(player: Player, deed: string, most: number): boolean {
   return done < most;
 }
 
-/** For a test that needs a rich lord: of everything more than he can spend, and a city in which all stands. To be called before he enters. */
+/** For a test that needs a rich lord: of everything more than he can spend, a city in which all stands, and the sciences for it. To be called before he enters. */
 export function enrich(player: Player): void {
   citiesOf(player)[0].grown = true;
   earn(player, { ingots: 1e6, gifts: 1e6, points: 1e6, repute: 1e6 });
   for (const { id } of citiesOf(player)) earn(player, { nRice: 1e9, nWood: 1e9, nIron: 1e9, nGold: 1e9 }, id);
   for (const { nType, nHide, nSubKind } of rules.prop) if (!nHide && nSubKind !== 1) give(player, nType, 1000);
+  for (const science of sciencesOf(player)) science.nLevel = Math.max(science.nLevel, 9);
 }

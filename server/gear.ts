@@ -1,7 +1,9 @@
 import { rules } from '../data/rules/index.ts';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { gearGain, gearPrice, holePrice } from '../src/rules/gearLevels.ts';
+import { mixChance, mixGain, mixGold, mixStones } from '../src/rules/mixing.ts';
 import type { EquipUpgradeRule } from '../src/rules/records/index.ts';
-import { spend } from './economy.ts';
+import { owns, spend } from './economy.ts';
 import { find, left, take, type General } from './estate.ts';
 import type { Player } from './player.ts';
 
@@ -12,7 +14,9 @@ export const statOf = (kind: number): Stat => STATS[kind - 1];
 
 interface Gear extends Partial<Record<Stat, number>> {
   nLv: number;
+  nEnduring: number;
   nDurMax: number;
+  nCombine: number;
   nHoleNum: number;
   nStoreArr: number[];
 }
@@ -67,4 +71,26 @@ export function breakOut(player: Player, gear: Gear, stat: Stat, stone: number, 
   gear.nStoreArr.splice(at, 1);
   gear[stat] = (gear[stat] ?? 0) - bonusOf(stone);
   return 1;
+}
+
+const STONES: readonly number[] = [C.PROP_LIANHUASHI, C.PROP_LIANHUAMOSHI, C.PROP_LIANHUASHENSHI];
+
+/** The outcomes for which the melted piece is gone. */
+export const MELTED: readonly number[] = [1, -4, -5];
+
+/** Melts a piece into another: 1, −5 where that gains twice as much, −4 where it only costs; else why it was not done. */
+export function mix(player: Player, city: number, [main, sub]: [Gear, Gear], stat: Stat, stone: number, furnace: number, { base, wear }: { base: number; wear: number }): number {
+  const [has, adds] = [main[stat] ?? 0, sub[stat] ?? 0];
+  const gain = mixGain(has, adds);
+  const nProp = { _: stone, $: { num: mixStones(STATS.reduce((sum, each) => sum + (main[each] ?? 0) + (sub[each] ?? 0), 0)) } };
+  if (!furnace || gain <= 0 || !STONES.includes(stone)) return -1;
+  if (!owns(player, { nProp })) return -3;
+  if (!spend(player, { nProp, nGold: mixGold(has, adds, base) }, city)) return -1;
+  main.nDurMax -= wear;
+  main.nEnduring = Math.min(main.nEnduring, main.nDurMax);
+  main.nCombine++;
+  if (100 * Math.random() >= mixChance(furnace, bonusOf(stone))) return -4;
+  const lucky = Math.random() < 0.1;
+  main[stat] = has + gain * (lucky ? 2 : 1);
+  return lucky ? -5 : 1;
 }

@@ -311,7 +311,7 @@ const SPIRITS: Readonly<Record<number, readonly [force: number, command: number,
 };
 const ENGINES: readonly number[] = [C.PROP_KONGMINGDENG, C.PROP_LIEHUOJIAN, C.PROP_TOUSHICHE];
 
-function strengthened({ inspiration, schemes }: March, generals: readonly General[]): General[] {
+export function strengthened({ inspiration, schemes = [] }: { inspiration: number; schemes?: readonly number[] }, generals: readonly General[]): General[] {
   const engines = schemes.filter((item) => ENGINES.includes(item)).reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
   const [force, command, quick] = SPIRITS[inspiration] ?? [0, 0, 0];
   const raised = (value: number, percent: number): number => value * (1 + percent / 100);

@@ -23,8 +23,7 @@ export interface Place {
 interface Lord {
   name: string;
   union: string;
-  unionId: number;
-  /** How his alliance stands to others: 1 friend, 2 neutral, 3 hostile. */
+  /** How his alliance stands to who has none: 1 friend, 2 neutral, 3 hostile. */
   relation: number;
   flag: number;
   red?: boolean;
@@ -74,10 +73,10 @@ export function pictureAt(x: number, y: number): number {
   return list ? list[Math.floor(chance(x, y, 11) * list.length)] : Math.floor(chance(x, y, 11) * 30);
 }
 
-const lord = (name: string, union: string, unionId: number, relation: number, flag: number, red = false): Lord => ({ name, union, unionId, relation, flag, red });
+const lord = (name: string, union: string, relation: number, flag: number, red = false): Lord => ({ name, union, relation, flag, red });
 const lords = [
-  lord('曹孟德', '魏武', 1, 3, 2), lord('夏侯元让', '魏武', 1, 3, 2, true), lord('孙仲谋', '江东', 2, 2, 3), lord('周公瑾', '江东', 2, 2, 5),
-  lord('刘景升', '荆襄', 3, 1, 1), lord('马孟起', '西凉', 4, 2, 0), lord('吕奉先', '', -1, -1, 6, true),
+  lord('曹孟德', '魏武', 3, 2), lord('夏侯元让', '魏武', 3, 2, true), lord('孙仲谋', '江东', 2, 3), lord('周公瑾', '江东', 2, 5),
+  lord('刘景升', '荆襄', 1, 1), lord('马孟起', '西凉', 2, 0), lord('吕奉先', '', -1, 6, true),
 ];
 const towns = [
   '许都', '洛阳', '长安', '建业', '襄阳', '江陵', '柴桑', '宛城', '下邳', '邺城', '寿春', '合肥', '汉中', '武陵', '长沙', '桂阳', '零陵', '陈留',

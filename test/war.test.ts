@@ -58,3 +58,25 @@ test('from a touch on an enemy\'s city to the army\'s return', async () => {
   expect(generalsOf(lord).some(({ nState }) => nState === 2)).toBe(false);
   expect(player.errors).toEqual([]);
 });
+
+test('a stage of the campaign: an army is beaten, the player leaves with what it left, and nobody stays on the field', async () => {
+  const player = await game.enter('马超');
+  await player.tap('WelcomeWnd._btnAdopt');
+  const out = () => generalsOf(game.lord('马超')).filter(({ nState }) => nState === 2).length;
+  await player.open('open_pushmap', 1);
+  await player.tap('PushNpcItem._img');
+  await player.tap('BattleCampaignWnd.btnSelectAll');
+  await player.tap('BattleCampaignWnd.btnOk');
+  await player.sees('PushmapFieldScene');
+  expect(out()).toBeGreaterThan(0);
+
+  await player.page.locator('[data-part="_enemy1"] .reach').click();
+  await player.page.locator('[data-part="_enemy1"] .spoil').waitFor();
+  await player.tap('PushmapFieldScene.btnClose');
+  await player.sees('PushmapResultWnd');
+  expect(await player.text('PushmapResultWnd._txtDesc')).toMatch(/我军在此战中作战勇猛[^]*木材150/);
+  await player.tap('PushmapResultWnd._btnJump');
+  await player.sees('PushmapScene');
+  await expect.poll(out).toBe(0);
+  expect(player.errors).toEqual([]);
+});

@@ -1,10 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, raise, statOf } from '../gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, statOf } from '../gear.ts';
 import { now, perPlayer, type Player } from '../player.ts';
+import { levelOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 
 export type Piece = Reply<'NET_COMM_EQUIPMENTHOLDINGLIST'>['arr'][number];
@@ -105,6 +108,16 @@ export default {
     const kind = piece && ruleOf(piece.nType).nKind;
     const risen = !!kind && raise(player, city, piece, kind, statOf(kind), rules.equip_upgrade, generalOf(player, piece.nTieGen));
     return { nResult: risen ? 1 : -1, nEquipId: id };
+  },
+  NET_COMM_EQUIPMENTMIX: (player, [, city, nId, nSubEquip, nProp, password]) => {
+    const reply = { nCity: city, nId, nSubEquip, nProp };
+    if (isLocked(player, 'bEquipmentDrop', password)) return { ...reply, nResult: -100 };
+    const [main, sub] = [pieceOf(player, nId), pieceOf(player, nSubEquip)];
+    const kind = main && ruleOf(main.nType).nKind;
+    if (!sub || main === sub || kind !== ruleOf(sub.nType).nKind || main?.nTieGen !== -1 || sub.nTieGen !== -1) return { ...reply, nResult: -1 };
+    const nResult = mix(player, city, [main, sub], statOf(kind), nProp, levelOf(player, city, C.BUILDING_MIXEQUIP), { base: mixEquipGoldBase, wear: 2 });
+    if (MELTED.includes(nResult)) drop(player, nSubEquip);
+    return { ...main, ...reply, nResult };
   },
   NET_COMM_EQUIP_HOLE: (player, [, id]) => {
     const piece = pieceOf(player, id);

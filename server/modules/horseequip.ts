@@ -1,8 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { find, generalOf, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, raise } from '../gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise } from '../gear.ts';
 import { perPlayer, type Player } from '../player.ts';
+import { levelOf } from '../works.ts';
 import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
 
@@ -87,6 +90,16 @@ export default {
     const rider = piece && generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
     const risen = !!piece && raise(player, city, piece, ruleOf(piece.nType).nKind, 'nForce', rules.horse_equip_upgrade, rider);
     return { nEquipId: id, nResult: risen ? 1 : -1 };
+  },
+  NET_COMM_ARTIFICE_EQUIP: (player, [, city, nId, nSubEquip, nProp, password]) => {
+    const reply = { nCity: city, nId, nSubEquip, nProp };
+    if (isLocked(player, 'bEquipmentDrop', password)) return { ...reply, nResult: -100 };
+    const [main, sub] = [pieceOf(player, nId), pieceOf(player, nSubEquip)];
+    const alike = main && sub && main !== sub && ruleOf(main.nType).nKind === ruleOf(sub.nType).nKind;
+    if (!alike || main.nTieGen !== -1 || sub.nTieGen !== -1) return { ...reply, nResult: -1 };
+    const nResult = mix(player, city, [main, sub], 'nForce', nProp, levelOf(player, city, C.BUILDING_MIXHORSEEQUIP), { base: mixHorseEquipGoldBase, wear: 1 });
+    if (MELTED.includes(nResult)) dropHorsePiece(player, nSubEquip);
+    return { ...reply, nLv: main.nLv, nAdd: main.nForce, nResult };
   },
   NET_COMM_HORSE_EQUIP_HOLE: (player, [, id]) => {
     const piece = pieceOf(player, id);

@@ -1,8 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { citiesOf } from '../cities.ts';
-import { find, give, hurry, isOver, left, nextId, take } from '../estate.ts';
+import { owns, spend } from '../economy.ts';
+import { bag, find, give, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
+import { knowledge, levelOf, usageOf } from '../works.ts';
+import { gain } from './equip.ts';
 
 interface Job {
   id: number;
@@ -14,7 +18,17 @@ interface Job {
   end: number;
 }
 
-const newJob = (city: number, kind: number, num: number): Job => ({ id: nextId(), city, kind, num, seconds: 1800 * num, end: 0 });
+const newJob = (city: number, kind: number, num: number, seconds = 1200): Job => ({ id: nextId(), city, kind, num, seconds: seconds * num, end: 0 });
+
+const FORGES: Record<number, number> = {
+  [C.MATERIAL_IRON]: C.BUILDING_FORGEIRON, [C.MATERIAL_PAPER]: C.BUILDING_FORGEPAPER, [C.MATERIAL_WOOD]: C.BUILDING_FORGEWOOD, [C.MATERIAL_SCALE]: C.BUILDING_FORGESCALE,
+};
+/** What a workshop's guide books are about, and the science that it takes. */
+const CRAFTS: Record<number, { kind: number; science: number }> = {
+  [C.BUILDING_PRODUCEWEAPON]: { kind: 1, science: 40 }, [C.BUILDING_PRODUCEBOOK]: { kind: 2, science: 43 },
+  [C.BUILDING_PRODUCEGROCERY]: { kind: 3, science: 42 }, [C.BUILDING_PRODUCEARMOR]: { kind: 4, science: 41 },
+};
+
 
 /** The smelters of the main city are at work. */
 const jobsOf = perPlayer((player) => {
@@ -41,8 +55,10 @@ export default {
     return { city, arr };
   },
   NET_COMM_EQUIPMENTFORGEBEGIN: (player, [, city, kind, num]) => {
-    if (!find(rules.material_forge, 'nType', kind)) return { nCity: city, nResult: -1 };
-    const job = newJob(city, kind, num);
+    const cost = find(rules.material_forge, 'nType', kind);
+    const level = levelOf(player, city, FORGES[kind]);
+    if (!cost || !level || queue(player, city, kind).length >= 3 || !spend(player, cost, city, num)) return { nCity: city, nResult: -1 };
+    const job = newJob(city, kind, num, Math.ceil(1200 / (1 + level / 5)));
     jobsOf(player).list.push(job);
     queue(player, city, kind);
     return { nCity: city, nResult: 1, nDBId: job.id, nMaterial: kind, nDelay: job.seconds, nNum: num };
@@ -65,5 +81,32 @@ export default {
     const job = find(jobsOf(player).list, 'id', id);
     if (job) drop(player, job);
     return { nCity: city, nResult: job ? 1 : -1, nDBId: id };
+  },
+
+  NET_COMM_EQUIPMENTTOBLEND: (player, [, city, material, times]) => {
+    const [rule, level] = [find(rules.material_merge, 'nType1', material), levelOf(player, city, find(rules.material, 'nType', material)?.nBuilding ?? -1)];
+    if (!rule || !level || times < 1) return { nCity: city, nResult: -1 };
+    const [own, other] = rule.nType3 === material ? [3, 0] : [2, 1];
+    if ((bag(player).get(material) ?? 0) < own * times || (bag(player).get(rule.nType3) ?? 0) < other * times) return { nCity: city, nResult: -2 };
+    if (!spend(player, rule, city, times)) return { nCity: city, nResult: -3 };
+    const made = Array.from({ length: times }).filter(() => Math.random() < 0.7 + level / 100).length;
+    take(player, material, own * times);
+    if (other) take(player, rule.nType3, other * times);
+    const arrResult = [{ material: material + 1, num: made }, { material, num: times - made }].filter(({ num }) => num);
+    for (const { material: type, num } of arrResult) give(player, type, num);
+    return { nCity: city, nResult: 1, nMaterial: material, arrResult };
+  },
+  NET_COMM_EQUIPMENTTOMAKEUP: (player, [, city, book]) => {
+    const rule = find(rules.equip_merge, 'nBook', book);
+    const level = find(rules.material, 'nType', book)?.nLevel ?? 0;
+    const craft = rule && CRAFTS[rule.nBuilding];
+    if (!craft || usageOf(player, city, rule.nBuilding) < level || knowledge(player, craft.science) < level) return { nCity: city, nResult: -1 };
+    const parts = [{ _: book, $: { num: rule.nBNum } }, { _: rule.nMat, $: { num: rule.nMNum } }, { _: rule.nTreasure, $: { num: rule.nTNum } }];
+    if (!parts.every((nProp) => owns(player, { nProp }))) return { nCity: city, nResult: -2 };
+    if (!spend(player, { nGold: rule.nGold }, city)) return { nCity: city, nResult: -3 };
+    for (const { _, $ } of parts) take(player, _, $.num);
+    // Two grades of equipment lie between one guide book and the next.
+    const { nId, nType } = gain(player, 1000 * craft.kind + 98 + 2 * level + 1);
+    return { nCity: city, nResult: 1, nBook: book, nEquipmentId: nId, nEquipmentType: nType };
   },
 } satisfies Answers;

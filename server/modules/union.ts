@@ -1,25 +1,322 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
-import { cellId, cities } from '../cities.ts';
-import { find, nextId } from '../estate.ts';
-import { now, perPlayer } from '../player.ts';
+import { cellId, cities, citiesOf } from '../cities.ts';
+import { mayToday, owns, purseOf, spend } from '../economy.ts';
+import { find, give, left, nextId, take } from '../estate.ts';
+import { deliver } from '../letters.ts';
+import { garrisonsOf } from '../marches.ts';
+import { pageOf } from '../pages.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { raidsOf } from '../raids.ts';
+import { rewardOf } from '../rewards.ts';
+import {
+  admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, cityCount, computerLord, donate, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf, memberOf,
+  nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
+} from '../unions.ts';
 import { levelOf } from '../works.ts';
+import { isLocked } from './locker.ts';
+import { standingOf } from './rank.ts';
 
-/** Two allies help to guard the player's cities, wherever they have a house for them. */
-const guardOf = perPlayer(() => ({
-  permit: 1, defence: 1,
-  troops: [
-    { nId: nextId(), strOwnerName: '公孙伯圭', strGenName: '严纲', nArmType: 21, nArmNum: 1200, city: cellId(291, 270), since: now() - 3 * 3600 },
-    { nId: nextId(), strOwnerName: '陶恭祖', strGenName: '曹豹', nArmType: 2, nArmNum: 800, city: cellId(279, 296), since: now() - 26 * 3600 },
-  ],
-}));
+const PAGE = 10;
+const FOUNDING_GOLD = 100_000;
+const LEAST_REPUTE = 200_000;
+const GIFTS_A_DAY = 3;
+/** Relations with the same alliance change at most once in so many seconds. */
+const REST = 60;
+
+/** The player's own alliance and his place in it; `most` is the lowest rank that may do it. */
+function office(player: Player, most = C.AUTHORITY_4): { alliance: Alliance; self: Member } | undefined {
+  const alliance = allianceOf(player);
+  const self = alliance && memberOf(alliance, player.id)!;
+  return self && self.rank <= most ? { alliance, self } : undefined;
+}
+
+const lordNamed = (name: string, accounts: Accounts): Lord | undefined => {
+  const player = accounts.byNickname(name);
+  return player ? lordOf(player) : computerLord(name);
+};
+const standing = (lord: Lord, accounts: Accounts) => ({ strName: lord.name, ...standingOf({ nickname: lord.name }, accounts) });
+const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
+const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
+const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
+
+/** Allies help to guard the cities of those who have allies. */
+const guardOf = perPlayer(() => ({ permit: 1, defence: 1, of: 0, troops: [] as { nId: number; strOwnerName: string; strGenName: string; nArmType: number; nArmNum: number; city: number; since: number }[] }));
+function guardsOf(player: Player) {
+  const guard = guardOf(player);
+  const alliance = allianceOf(player);
+  if (guard.of !== (alliance?.id ?? 0)) {
+    const helpers = alliance?.members.filter((member) => !member.player).slice(0, 2) ?? [];
+    Object.assign(guard, {
+      of: alliance?.id ?? 0,
+      troops: helpers.map(({ name }, i) => ({
+        nId: nextId(), strOwnerName: name, strGenName: ['严纲', '曹豹'][i], nArmType: [21, 2][i], nArmNum: 1200 - 400 * i, city: cellId(291 - 12 * i, 270 + 26 * i), since: now(),
+      })),
+    });
+  }
+  return guard;
+}
 
 export default {
+  NET_COMM_UNIONCREATNEW: (player, [, city, strName]) => {
+    const no = (nResult: number) => ({ nCityId: city, strName, nResult });
+    const boxes = foundedOf(player).count;
+    if (houseOf(lordOf(player)) < 2) return no(-3);
+    if (allianceNamed(strName)) return no(-12);
+    if (allianceOf(player) || !strName.trim() || !spend(player, { nGold: FOUNDING_GOLD, ...(boxes && { nProp: { _: C.PROP_YGBH, $: { num: boxes } } }) }, city)) return no(-1);
+    return { nCityId: city, strName, nId: found(player, strName).id, nResult: 0 };
+  },
+  NET_COMM_UNIONINFO: (player) => {
+    const alliance = allianceOf(player);
+    if (!alliance) return undefined;
+    const { founder, members, intro, notice, flag, open } = alliance;
+    const { rank, mark } = placeOf(alliance);
+    const awake = members.filter((member) => member.player ?? member.id % 3).length;
+    return {
+      strCreater: founder, strLeader: leaderOf(alliance).name, nMemberNum: members.length, nMemberMax: roomOf(alliance), nOnlineNum: awake, nRank: rank, nMark: mark, strIntro: intro,
+      strNotice: notice, nColor: flag, nIsApplyPass: Number(open),
+    };
+  },
+  NET_COMM_UNIONMEMBERLIST: (player, _request, accounts) => ({
+    arr: [...allianceOf(player)?.members ?? []].sort((a, b) => a.rank - b.rank || reputeOf(b) - reputeOf(a))
+      .map((member) => ({ nId: member.id, nUnionLv: member.rank, nCityNum: cityCount(member), ...standing(member, accounts) })),
+  }),
+  NET_COMM_UNIONEVENTLIST: (player, [, page]) => pageOf(allianceOf(player)?.events ?? [], page, PAGE, ({ text, time }) => ({ strName: text, time })),
+  NET_COMM_UNIONREPORTLIST: (player, [, type]) => {
+    const alliance = allianceOf(player);
+    return { arr: alliance ? raidsOf(alliance).filter(({ nType }) => nType === type) : [] };
+  },
+  NET_COMM_UNIONREPORTDETAIL: (player, [, id]) => {
+    const alliance = allianceOf(player);
+    return { nReportId: id, strContent: alliance && find(raidsOf(alliance), 'nId', id)?.text };
+  },
+  NET_COMM_UNIONINTROCHANGE: (player, [, strName, intro, notice, flag, open]) => {
+    const alliance = office(player, C.AUTHORITY_1)?.alliance;
+    if (!alliance) return { nResult: -2 };
+    if ((allianceNamed(strName) ?? alliance) !== alliance) return { nResult: -12 };
+    if (!strName.trim()) return { nResult: -1 };
+    Object.assign(alliance, { name: strName, intro, notice, flag, open: !!open });
+    return { strName, nResult: 0 };
+  },
+  NET_COMM_UNIONLETTERSEND: (player, [, title, text]) => {
+    const alliance = allianceOf(player);
+    if (!alliance || !take(player, C.PROP_CHUANYINFU)) return { nResult: -1 };
+    for (const ally of playersOf(alliance)) if (ally !== player) deliver(ally, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONLISTDETAIL: (_player, [, id]) => {
+    const alliance = find(alliances, 'id', id);
+    if (!alliance) return { nAllianceId: -1 };
+    const { rank, mark, size, leader } = placeOf(alliance);
+    return { nAllianceId: id, strCreater: alliance.founder, strLeader: leader, nMemberNum: size, nMemberMax: roomOf(alliance), nRank: rank, nMark: mark, strIntro: alliance.intro };
+  },
+
+  NET_COMM_UNIONINVITESEND: (player, [, name], accounts) => {
+    const alliance = office(player, C.AUTHORITY_3)?.alliance;
+    const guest = lordNamed(name, accounts);
+    if (!alliance) return { nResult: -1 };
+    if (!guest) return { nResult: -13 };
+    if (allianceOf(guest)) return { nResult: -22 };
+    if (alliance.invitations.some(({ lord }) => lord.id === guest.id)) return { nResult: -23 };
+    if (houseOf(guest) < 1) return { nResult: -3 };
+    const { id, time } = invite(alliance, guest, player.nickname);
+    return { nId: id, time, nResult: 0, ...standing(guest, accounts) };
+  },
+  NET_COMM_UNIONINVITECANCEL: (player, [, nId]) => {
+    const alliance = office(player, C.AUTHORITY_3)?.alliance;
+    if (!alliance) return { nId, nResult: -2 };
+    const invitation = find(alliance.invitations, 'id', nId);
+    alliance.invitations = alliance.invitations.filter((each) => each !== invitation);
+    return { nId, nResult: invitation ? 0 : -9 };
+  },
+  NET_COMM_UNIONINVITELIST: (player, _request, accounts) => ({
+    arr: (allianceOf(player)?.invitations ?? []).map(({ id, lord, from, time }) => ({ nId: id, strInviteFrom: from, time, ...standing(lord, accounts) })),
+  }),
+  NET_COMM_UNIONINVITERECEIVED: (player) => {
+    welcome(player);
+    return {
+      arr: alliances.flatMap((alliance) => alliance.invitations.filter(({ lord }) => lord.id === player.id).map(({ id }) => {
+        const { name, size, mark, rank } = placeOf(alliance);
+        return { nInviteId: id, strName: name, nMemberNum: size, nMark: mark, nRank: rank };
+      })),
+    };
+  },
+  NET_COMM_UNIONINVITEACCEPT: (player, [, id]) => {
+    const host = alliances.find(({ invitations }) => invitations.some((each) => each.id === id && each.lord.id === player.id));
+    return host && join(host, lordOf(player)) ? { nResult: 0, strName: host.name, nAllinceId: host.id } : { nResult: -1 };
+  },
+
+  NET_COMM_UNIONRANKINGJOINAPPLY: (player, [, id]) => {
+    const alliance = find(alliances, 'id', id);
+    if (!alliance || allianceOf(player)) return { nResult: -1 };
+    if (houseOf(lordOf(player)) < 1) return { nResult: -3 };
+    if (alliance.applications.some(({ lord }) => lord.id === player.id)) return { nResult: -2 };
+    apply(alliance, lordOf(player));
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONAPPLYCANCEL: (player, [, id]) => {
+    const host = alliances.find(({ applications }) => applications.some((each) => each.id === id && each.lord.id === player.id));
+    if (host) host.applications = host.applications.filter((each) => each.id !== id);
+    return { nResult: Number(!!host) };
+  },
+  NET_COMM_UNIONAPPLYINFO: (player) => ({
+    arr: alliances.flatMap(({ name, applications }) => applications.filter(({ lord }) => lord.id === player.id).map(({ id }) => ({ nApplyId: id, strName: name }))),
+  }),
+  /** The pages count from 0. */
+  NET_COMM_UNIONAPPLIEDPAGE: (player, [, page], accounts) =>
+    pageOf(office(player, C.AUTHORITY_3)?.alliance.applications ?? [], page + 1, PAGE, ({ id, lord, time }) => ({ nApplyId: id, nCity: cityCount(lord), nApplyTime: time, ...standing(lord, accounts) })),
+  NET_COMM_UNIONAPPLIEDACCEPT: (player, [, id]) => {
+    const alliance = office(player, C.AUTHORITY_3)?.alliance;
+    if (!alliance) return { nResult: -1 };
+    const application = find(alliance.applications, 'id', id);
+    if (!application) return { nResult: -11 };
+    return { nResult: admit(alliance, application.lord) ? 0 : -4 };
+  },
+  NET_COMM_UNIONAPPLIEDREJECT: (player, [, id]) => {
+    const alliance = office(player, C.AUTHORITY_3)?.alliance;
+    if (!alliance) return { nResult: -1 };
+    const application = find(alliance.applications, 'id', id);
+    alliance.applications = alliance.applications.filter((each) => each !== application);
+    return { nResult: application ? 0 : -11 };
+  },
+
+  NET_COMM_UNIONAUTHORITYCHANGE: (player, [, id, rank]) => {
+    const own = office(player, C.AUTHORITY_3);
+    const member = own && memberOf(own.alliance, id);
+    if (!member) return { nResult: own ? -1 : -2 };
+    if (own.self.rank >= member.rank || own.self.rank >= rank) return { nResult: -2 };
+    if (rank > C.AUTHORITY_4) return { nResult: -1 };
+    if (member.rank !== rank) promote(own.alliance, member, rank);
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONAUTHORITYDISMISS: (player, [, id]) => {
+    const own = office(player, C.AUTHORITY_3);
+    const member = own && memberOf(own.alliance, id);
+    if (!member) return { nResult: own ? -1 : -2 };
+    if (own.self.rank >= member.rank) return { nResult: -2 };
+    if (member.rank < C.AUTHORITY_4) return { nResult: -3 };
+    part(own.alliance, member, `${member.name}被${player.nickname}开除出联盟。`);
+    member.player?.push('NET_COMM_UNIONUSERDISMISS', {});
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONLEADERCHANGE: (player, [, name]) => {
+    const own = office(player, C.AUTHORITY_1);
+    if (!own) return { nResult: -2 };
+    const heir = find(own.alliance.members, 'name', name);
+    if (!heir) return { nResult: -13 };
+    if (heir === own.self) return { nResult: -1 };
+    if (houseOf(heir) < houseOf(own.self)) return { nResult: -3 };
+    handOver(own.alliance, heir);
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONRESIGN: (player) => {
+    const own = office(player, C.AUTHORITY_3);
+    if (!own) return { nResult: -1 };
+    if (own.self.rank === C.AUTHORITY_1) return { nResult: -15 };
+    own.self.rank = C.AUTHORITY_4;
+    note(own.alliance, `${player.nickname}辞去了职务。`);
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONEXIT: (player, [, password]) => {
+    const own = office(player);
+    if (!own) return { nResult: -1 };
+    if (isLocked(player, 'bUnionLeave', password)) return { nResult: -100 };
+    if (own.self.rank < C.AUTHORITY_4) return { nResult: -3 };
+    if (garrisonsOf(player).size) return { nResult: -17 };
+    if (guardsOf(player).troops.length) return { nResult: -27 };
+    part(own.alliance, own.self, `${player.nickname}退出了联盟。`);
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONDISBAND: (player, [, password]) => {
+    const own = office(player, C.AUTHORITY_1);
+    if (isLocked(player, 'bUnionLeave', password)) return { nResult: -100 };
+    if (own?.alliance.members.length !== 1) return { nResult: -1 };
+    part(own.alliance, own.self, '');
+    return { nResult: 0 };
+  },
+
+  NET_COMM_UNIONDIPLOMACY: (player) => {
+    const alliance = allianceOf(player);
+    return { arr: alliance ? related(alliance).map(neighbour) : [] };
+  },
+  NET_COMM_UNIONDIPLOMACYLIST: (player) => {
+    const alliance = allianceOf(player);
+    return { arr: alliance ? related(alliance).map((other) => ({ ...neighbour(other), nType: alliance.relations.get(other.id) })) : [] };
+  },
+  /** The positions count from 1, and the last is not wanted any more. */
+  NET_COMM_UNIONOTHERDIPLOMACYLIST: (player, [, start, end]) => {
+    const relations = allianceOf(player)?.relations;
+    const others = board().filter(({ id }) => !relations?.has(id));
+    return { totalNum: others.length, arr: others.slice(start - 1, end - 1).map(neighbour) };
+  },
+  NET_COMM_UNIONDIPLOMACYADD: (player, [, id, nType]) => {
+    const alliance = office(player, C.AUTHORITY_2)?.alliance;
+    const other = find(alliances, 'id', id);
+    if (!alliance) return { nType, nResult: -2 };
+    if (!other) return { nType, nResult: -4 };
+    if (other === alliance) return { nType, nResult: -20 };
+    const nTime = left(alliance.settled.get(id) ?? 0);
+    if (nTime) return { nType, nResult: -3, nTime };
+    if (![C.UNION_RELATION_FRIEND, C.UNION_RELATION_NEUTRAL, C.UNION_RELATION_HOSTILE].includes(nType)) return { nType, nResult: -1 };
+    alliance.settled.set(id, now() + REST);
+    relate(alliance, other, nType);
+    return { nType, nResult: 0 };
+  },
+  NET_COMM_UNIONDIPLOMACYDELETE: (player, [, id]) => {
+    const alliance = office(player, C.AUTHORITY_2)?.alliance;
+    const other = find(alliances, 'id', id);
+    if (!alliance) return { nResult: -2 };
+    if (!other || !alliance.relations.has(id)) return { nResult: -1 };
+    unrelate(alliance, other);
+    return { nResult: 0 };
+  },
+  NET_COMM_UNIONDIPLOMACYAPPLY: (player, [, id, yes]) => {
+    const alliance = office(player, C.AUTHORITY_2)?.alliance;
+    const other = find(alliances, 'id', id);
+    return { nResult: Number(!!alliance && !!other && answerFriend(alliance, other, yes === 1)) };
+  },
+
+  NET_COMM_UNIONSCIENCEINFO: (player) => {
+    const alliance = allianceOf(player);
+    return { arr: alliance ? sciencesOf(alliance).map(({ type, level, end }) => ({ nType: type, nLevel: level, nState: Number(end > 0), nDelay: left(end) })) : [] };
+  },
+  NET_COMM_UNIONSCIENCEDONATELIST: (player, [, nType]) => {
+    const alliance = allianceOf(player);
+    const science = alliance && find(sciencesOf(alliance), 'type', nType);
+    return {
+      nType, nGold: science?.gold,
+      arr: [...science?.donors ?? []].sort(([, a], [, b]) => b - a).flatMap(([id, nDonated]) => {
+        const member = memberOf(alliance!, id);
+        return member ? [{ nUserId: id, strName: member.name, nDonated, nLevel: member.rank, nMark: reputeOf(member), nCity: cityCount(member) }] : [];
+      }),
+    };
+  },
+  NET_COMM_UNIONSCIENCETODONATE: (player, [, nCityId, nScienceType, gold]) => {
+    const no = (nResult: number) => ({ nCityId, nScienceType, nResult });
+    const own = office(player);
+    const science = own && find(sciencesOf(own.alliance), 'type', nScienceType);
+    if (!science || !(gold >= 1)) return no(-1);
+    if (science.end) return no(-3);
+    const next = nextLevel(science);
+    if (!next) return no(-1);
+    if (purseOf(player).repute < LEAST_REPUTE) return no(-4);
+    const wanted = Math.min(Math.floor(gold), next.nGold - science.gold);
+    if (!owns(player, { nGold: wanted }, nCityId)) return no(-2);
+    if (!mayToday(player, 'donation', GIFTS_A_DAY)) return no(-5);
+    spend(player, { nGold: wanted }, nCityId);
+    donate(own.alliance, own.self, nScienceType, wanted);
+    thank(own.alliance, player.id);
+    const reward = rewardOf(player, wanted);
+    if (reward) give(player, reward);
+    return { nCityId, nScienceType, nDonated: wanted, nPropType: reward, nPropNum: Number(!!reward), nResult: 1 };
+  },
+
   NET_COMM_UNIONGARRISONINFO: (player, [, city]) => ({
-    cityId: city, arr: levelOf(player, city, C.BUILDING_GARRISON) ? guardOf(player).troops.map(({ since, ...troop }) => ({ ...troop, time: since, length: now() - since })) : [],
+    cityId: city, arr: levelOf(player, city, C.BUILDING_GARRISON) ? guardsOf(player).troops.map(({ since, ...troop }) => ({ ...troop, time: since, length: now() - since })) : [],
   }),
   NET_COMM_GARRISONREPATRIATE: (player, [, city, id]) => {
-    const guard = guardOf(player);
+    const guard = guardsOf(player);
     const gone = find(guard.troops, 'nId', id);
     if (!gone) return undefined;
     guard.troops = guard.troops.filter((troop) => troop !== gone);

@@ -8,7 +8,8 @@ import { flagOf, isFree, lands } from '../lands.ts';
 import {
   armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, recall, refuse, turnBack, type March,
 } from '../marches.ts';
-import { now } from '../player.ts';
+import { now, type Player } from '../player.ts';
+import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
 import { freeSoldiers } from './army.ts';
 import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world.ts';
 
@@ -25,14 +26,21 @@ const keys = new Set(drawn.map(({ dx, dy }) => `${dx},${dy}`));
 /** Where the arrows lead: right, left, down, up. */
 const arrows = [[3, 3], [-3, -3], [3, -3], [-3, 3]];
 
-function cellAt(x: number, y: number): Cell {
+/** Whose alliance holds a place, and how it stands to the player's; to who has none, as its lord feels. */
+function banner(player: Player, alliance: Alliance | undefined, feeling = -1) {
+  if (!alliance) return {};
+  const own = allianceOf(player);
+  return { strUnionName: alliance.name, nUnionId: alliance.id, nUnionRelation: own ? (own.relations.get(alliance.id) ?? -1) : feeling };
+}
+
+function cellAt(player: Player, x: number, y: number): Cell {
   const city = cities.get(cellId(x, y));
   const cell = { xPos: x, yPos: y, nType: groundAt(x, y), nPicIndex: pictureAt(x, y), nUnionId: -1, nUnionRelation: -1 };
   const land = lands.get(cellId(x, y));
   const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
   if (city) {
     const { owner, name } = city;
-    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: city.king ? 2 : Number(citiesOf(owner)[0] === city), ...holder };
+    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: city.king ? 2 : Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
   }
   const place = placeAt(x, y);
   if (!place) return { ...cell, ...holder };
@@ -42,7 +50,7 @@ function cellAt(x: number, y: number): Cell {
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
     ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: size * 10, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
-    state: Number(!!lord?.red), strUnionName: lord?.union, nUnionId: lord?.unionId ?? -1, nUnionRelation: lord?.relation ?? -1, ...(size > 400 && flag), ...holder,
+    state: Number(!!lord?.red), ...banner(player, lord && allianceNamed(lord.union), lord?.relation), ...(size > 400 && flag), ...holder,
   };
 }
 
@@ -58,17 +66,17 @@ const goneAlone = (source: number, march: March | number) => (typeof march === '
 const feeOf = (march: March | number) => (typeof march === 'number' ? {} : { nCostGold: march.fee });
 
 export default {
-  NET_COMM_MAPDATA: (_player, [, x, y]) => ({
+  NET_COMM_MAPDATA: (player, [, x, y]) => ({
     nXCenter: x, nYCenter: y,
-    arrayCell: drawn.filter(({ dx, dy }) => onMap(x + dx, y + dy)).map(({ dx, dy }) => cellAt(x + dx, y + dy)),
+    arrayCell: drawn.filter(({ dx, dy }) => onMap(x + dx, y + dy)).map(({ dx, dy }) => cellAt(player, x + dx, y + dy)),
   }),
   /** Only the cells that come into view. */
-  NET_COMM_MAPMOVE: (_player, [, x, y, direction]) => {
+  NET_COMM_MAPMOVE: (player, [, x, y, direction]) => {
     const [stepX, stepY] = arrows[direction - 1] ?? [0, 0];
     const entering = drawn.filter(({ dx, dy }) => !keys.has(`${dx + stepX},${dy + stepY}`));
     return {
       orgX: x, orgY: y, dire: direction,
-      arrayCell: entering.map(({ dx, dy }) => [x + stepX + dx, y + stepY + dy] as const).filter(([cx, cy]) => onMap(cx, cy)).map(([cx, cy]) => cellAt(cx, cy)),
+      arrayCell: entering.map(({ dx, dy }) => [x + stepX + dx, y + stepY + dy] as const).filter(([cx, cy]) => onMap(cx, cy)).map(([cx, cy]) => cellAt(player, cx, cy)),
     };
   },
   NET_COMM_MICROMAPINFO: () => ({ arr: landmarks().map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) }),

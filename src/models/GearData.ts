@@ -20,6 +20,7 @@ export abstract class GearData {
   nStoreArr: number[];
 
   abstract nLv: number;
+  abstract nEnduring: number;
   abstract nDurMax: number;
   abstract nHoleNum: number;
 

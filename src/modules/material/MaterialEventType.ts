@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import { request } from '../../net/messages';
 
 /** Blending, forging and refining. */
 export class MaterialEventType {
@@ -13,25 +14,20 @@ export class MaterialEventType {
   static readonly PRODUCE_SELECT: EventName<[param: { id: number }]> = 'PRODUCE_SELECT';
   /** The source of a blend was chosen, and how many to make. */
   static readonly MATERIAL_SELECT: EventName<[param: { id: number; num: number }]> = 'MATERIAL_SELECT';
-  static readonly NET_COMM_EQUIPMENTMIX_REQUEST: EventName<[param: { main: number; sub: number; prop: number; password: string }]> =
-    'NET_COMM_EQUIPMENTMIX_REQUEST';
+  static readonly NET_COMM_EQUIPMENTMIX_REQUEST = request('NET_COMM_EQUIPMENTMIX');
   static readonly NET_COMM_EQUIPMENTMIX_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_EQUIPMENTMIX_REPLAY';
-  static readonly NET_COMM_ARTIFICE_EQUIP_REQUEST: EventName<[param: { main: number; sub: number; prop: number; password: string }]> =
-    'NET_COMM_ARTIFICE_EQUIP_REQUEST';
+  static readonly NET_COMM_ARTIFICE_EQUIP_REQUEST = request('NET_COMM_ARTIFICE_EQUIP');
   static readonly NET_COMM_ARTIFICE_EQUIP_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_ARTIFICE_EQUIP_REPLAY';
-  static readonly NET_COMM_EQUIPMENTTOBLEND_REQUEST: EventName<[param: { material: number; nNum: number }]> = 'NET_COMM_EQUIPMENTTOBLEND_REQUEST';
-  static readonly NET_COMM_EQUIPMENTTOBLEND_REPLAY: EventName<[param: { id: number; successNum: number; failureNum: number }]> =
-    'NET_COMM_EQUIPMENTTOBLEND_REPLAY';
-  static readonly NET_COMM_EQUIPMENTTOMAKEUP_REQUEST: EventName<[param: { book: number }]> = 'NET_COMM_EQUIPMENTTOMAKEUP_REQUEST';
+  static readonly NET_COMM_EQUIPMENTTOBLEND_REQUEST = request('NET_COMM_EQUIPMENTTOBLEND');
+  static readonly NET_COMM_EQUIPMENTTOBLEND_REPLAY: EventName<[param: { id: number; successNum: number; failureNum: number }]> = 'NET_COMM_EQUIPMENTTOBLEND_REPLAY';
+  static readonly NET_COMM_EQUIPMENTTOMAKEUP_REQUEST = request('NET_COMM_EQUIPMENTTOMAKEUP');
   static readonly NET_COMM_EQUIPMENTTOMAKEUP_REPLAY: EventName<[param: { id: number }]> = 'NET_COMM_EQUIPMENTTOMAKEUP_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST: EventName<[param: { material: number; num?: number }]> =
-    'NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST: EventName<[param: { material: number; num?: number }]> = 'NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST';
   static readonly NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST = request('NET_COMM_EQUIPMENTFORGECOMPLETE');
   static readonly NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST: EventName<[param: { nDBId: number; nPropId: number; nNum?: number }]> =
-    'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST = request('NET_COMM_EQUIPMENTFORGESPEEDUP_IRON');
   static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY';
-  static readonly NET_COMM_EQUIPMENTFORGECANCEL_REQUEST: EventName<[param: { nDBId: number }]> = 'NET_COMM_EQUIPMENTFORGECANCEL_REQUEST';
+  static readonly NET_COMM_EQUIPMENTFORGECANCEL_REQUEST = request('NET_COMM_EQUIPMENTFORGECANCEL');
   static readonly NET_COMM_EQUIPMENTFORGECANCEL_REPLAY: EventName<[]> = 'NET_COMM_EQUIPMENTFORGECANCEL_REPLAY';
 }

@@ -22,10 +22,6 @@ export class MaterialMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    const proxy = MaterialProxy.instance;
-    this.listen(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, proxy.forgetBegin, proxy);
-    this.listen(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST, proxy.forgeComplete, proxy);
-    this.listen(MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST, proxy.forgeSpeedup, proxy);
-    this.listen(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REQUEST, proxy.forgeCancel, proxy);
+    this.listen(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, MaterialProxy.instance.forgetBegin);
   }
 }

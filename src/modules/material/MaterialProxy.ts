@@ -1,6 +1,8 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
 import { Logger } from '../../platform/Logger';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { ForgeData } from '../../models/ForgeData';
+import type { GearData } from '../../models/GearData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -9,19 +11,26 @@ import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { getTimer } from '../../platform/frames';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { mixStones } from '../../rules/mixing';
+import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { MaterialDataCache } from './MaterialDataCache';
 import { MaterialEventType } from './MaterialEventType';
 
-interface Job {
-  nDBId: number;
-}
-
 /** What the forges and the elixir furnace make. */
 const KINDS: readonly number[] = [
   C.MATERIAL_IRON, C.MATERIAL_PAPER, C.MATERIAL_WOOD, C.MATERIAL_SCALE, C.LIANDAN_XSD, C.LIANDAN_NSD, C.LIANDAN_YSD, C.LIANDAN_TSD, C.LIANDAN_JYQ,
 ];
+
+const BLENDERS: readonly number[] = [C.BUILDING_BLENDMATERIAL, C.BUILDING_BLENDTREASURE, C.BUILDING_BLENDBOOK];
+const WORKSHOPS: readonly number[] = [C.BUILDING_PRODUCEWEAPON, C.BUILDING_PRODUCEBOOK, C.BUILDING_PRODUCEGROCERY, C.BUILDING_PRODUCEARMOR];
+
+/** What a mix came to, when it was carried out. */
+const FAILED = -4;
+const LUCKY = -5;
 
 /** Keeps the queues of the forges in the current city. In each only the first job counts; the next begins when that is done. */
 export class MaterialProxy extends BaseProxy {
@@ -82,6 +91,33 @@ export class MaterialProxy extends BaseProxy {
         }
         bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY);
       },
+      NET_COMM_EQUIPMENTMIX: (reply) => mixed(EquipmentDictModel.dictEquipment, reply, ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'], 2, MaterialEventType.NET_COMM_EQUIPMENTMIX_REPLAY),
+      NET_COMM_ARTIFICE_EQUIP: (reply) => mixed(EquipmentDictModel.dictHorseEquip, reply, ['nAdd'], 1, MaterialEventType.NET_COMM_ARTIFICE_EQUIP_REPLAY),
+      NET_COMM_EQUIPMENTTOBLEND: ({ nCity, nResult, nMaterial, arrResult }) => {
+        if (nCity !== here()) return;
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_186_2' : nResult === -3 ? 'quenlor_data_186_3' : 'quenlor_data_186_1');
+        for (const { material, num } of arrResult) PropDictModel.propIncrease(material, num);
+        // A blend that fails gives one of the three back.
+        const failureNum = arrResult.find(({ material }) => material === nMaterial)?.num ?? 0;
+        const { material: id, num: successNum } = arrResult.findLast(({ material }) => material !== nMaterial) ?? { material: 0, num: 0 };
+        const { nType1, nType3 } = Ini_Rules.ruleBlendDict[nMaterial]!;
+        PropDictModel.propReduce(nType1, 2 * (successNum + failureNum));
+        PropDictModel.propReduce(nType3, successNum + failureNum);
+        const house = Ini_Rules.ruleEquipMaterialDict[nMaterial]?.nBuilding;
+        if (house && BLENDERS.includes(house)) bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REPLAY, { id, successNum, failureNum });
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+      NET_COMM_EQUIPMENTTOMAKEUP: ({ nCity, nResult, nBook, nEquipmentId, nEquipmentType }) => {
+        if (nCity !== here()) return;
+        if (nResult <= 0) return hint(nResult <= -2 && nResult >= -4 ? `quenlor_data_187_${-nResult}` : 'quenlor_data_187_1');
+        const { nBNum, nMat, nMNum, nTreasure, nTNum, nBuilding } = Ini_Rules.ruleEquipProduceDict[nBook]!;
+        PropDictModel.propReduce(nBook, nBNum);
+        PropDictModel.propReduce(nMat, nMNum);
+        PropDictModel.propReduce(nTreasure, nTNum);
+        EquipmentDictModel.equipmentIncrease(nEquipmentId, nEquipmentType);
+        if (WORKSHOPS.includes(nBuilding)) bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REPLAY, { id: nEquipmentId });
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
     });
   }
 
@@ -91,17 +127,6 @@ export class MaterialProxy extends BaseProxy {
     Server.instance.send(NetCmd.NET_COMM_EQUIPMENTFORGEBEGIN, [UserInfoModel.nId, here(), material, count]);
   }
 
-  forgeComplete({ nDBId }: Job): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTFORGECOMPLETE, [UserInfoModel.nId, here(), nDBId]);
-  }
-
-  forgeSpeedup({ nDBId, nPropId }: Job & { nPropId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON, [UserInfoModel.nId, here(), nDBId, nPropId]);
-  }
-
-  forgeCancel({ nDBId }: Job): void {
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTFORGECANCEL, [UserInfoModel.nId, here(), nDBId]);
-  }
 }
 
 const here = (): number => UserInfoModel.objCity.nId;
@@ -117,4 +142,24 @@ function anchor(job: ForgeData, seconds = job.nRestTime): void {
 
 function tellEnd(job: ForgeData): void {
   job.strEndTime = TimeUtils.getTimeFormatAddSecond(job.nRestTime);
+}
+
+type Mixable<S extends string> = GearData & Record<'nCombine' | S, number>;
+
+/** One piece has been melted into another, which may have gained by it. */
+function mixed<S extends string>(pieces: Record<number, Mixable<S>>, reply: Record<'nId' | 'nSubEquip' | 'nProp' | 'nResult' | S, number>, stats: readonly S[], wear: number, event: EventName<[param: { id: number }]>): void {
+  const { nId: id, nSubEquip, nProp, nResult } = reply;
+  if (nResult === -100) return Alert.showMsg(LangPack2.sentence('quenlor_data_LockerPw'));
+  if (nResult <= 0 && nResult !== FAILED && nResult !== LUCKY) return hint(nResult === -3 ? 'quenlor_data_249_2' : 'quenlor_data_249_3');
+  const [main, sub] = [pieces[id], pieces[nSubEquip]];
+  if (!main || !sub) return;
+  PropDictModel.propReduce(nProp, mixStones(stats.reduce((sum, stat) => sum + main[stat] + sub[stat], 0)));
+  delete pieces[nSubEquip];
+  main.nDurMax -= wear;
+  main.nEnduring = Math.min(main.nEnduring, main.nDurMax);
+  main.nCombine++;
+  if (nResult !== FAILED) for (const stat of stats) main[stat] = reply[stat] as Mixable<S>[S];
+  hint(nResult === FAILED ? 'quenlor_data_249_1' : nResult === LUCKY ? 'Quenlor_Included_lucky' : 'quenlor_data_249');
+  GEventDispatcher.instance.dispatchEvent(event, { id });
+  GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 }

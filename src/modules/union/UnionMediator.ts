@@ -1,6 +1,26 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { WndUtils } from '../../core/WndUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { ShopUtils } from '../shop/ShopUtils';
 import { UnionEventType } from './UnionEventType';
 import { UnionProxy } from './UnionProxy';
+import { UnionWinType as W } from './UnionWinType';
+
+/** What anybody may open; all other windows are the members'. */
+const OPEN_DOORS = {
+  [W.Union_Wnd]: 'UnionWnd', [W.UnionCreate_Wnd]: 'UnionCreateWnd', [W.UnionInfo_Wnd]: 'UnionInfoWnd', [W.UnionList_Wnd]: 'UnionListWnd', [W.UnionRewardStand_Wnd]: 'UnionRewardStandWnd',
+};
+const MEMBERS_DOORS = {
+  [W.UnionApplied_Wnd]: 'UnionAppliedWnd', [W.UnionDiplomacy_Wnd]: 'UnionDiplomacyWnd', [W.UnionEvent_Wnd]: 'UnionEventWnd', [W.UnionIntro_Wnd]: 'UnionIntroWnd',
+  [W.UnionInvite_Wnd]: 'UnionInviteWnd', [W.UnionLeaderChange_Wnd]: 'UnionLeaderChangeWnd', [W.UnionManagement_Wnd]: 'UnionManagementWnd',
+  [W.UnionMemberAuthority_Wnd]: 'UnionMemberAuthorityWnd', [W.UnionMemberList_Wnd]: 'UnionMemberListWnd', [W.UnionReport_Wnd]: 'UnionReportWnd',
+  [W.UnionScience_Wnd]: 'UnionScienceWnd', [W.UnionMemberManagement_Wnd]: 'UnionMemberManagementWnd',
+};
 
 export class UnionMediator extends BaseMediator {
   private static _instance?: UnionMediator;
@@ -8,11 +28,35 @@ export class UnionMediator extends BaseMediator {
     return (this._instance ??= new UnionMediator());
   }
 
+  constructor() {
+    super();
+    this.bind(UnionEventType.OPEN_UNION, { ...OPEN_DOORS, ...MEMBERS_DOORS });
+  }
+
   protected override addEvents(): void {
-    const proxy = UnionProxy.instance;
-    this.listen(UnionEventType.NET_COMM_UNIONSCIENCEINFO_REQUEST, proxy.unionscienceinfo, proxy);
-    this.listen(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, proxy.unionrankinglist, proxy);
-    this.listen(UnionEventType.NET_COMM_UNIONRANKINGUSERPAGE_REQUEST, proxy.unionrankinguserpage, proxy);
-    this.listen(UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST, proxy.unionrankingquerybyname, proxy);
+    void UnionProxy.instance;
+    this.listen(UnionEventType.NET_COMM_UNIONCREATNEW_REQUEST, ({ name }) => this.unioncreatnew(name));
+    this.listen(UnionEventType.REFRESH_UNION_VIEW, this.closeForStrangers);
+  }
+
+  /** The first alliance costs only gold, the second a moon box, the third two. */
+  private unioncreatnew(name: string): void {
+    const founded = UserInfoModel.nAllianceCreateNum;
+    const found = (): void => {
+      Server.instance.send(NetCmd.NET_COMM_UNIONCREATNEW, [UserInfoModel.nId, UserInfoModel.objCity.nId, name]);
+      WndUtils.closeByEvent(UnionEventType.OPEN_UNION, W.UnionCreate_Wnd);
+    };
+    if (founded <= 0) return found();
+    if (!ShopUtils.has(C.PROP_YGBH, founded, LangPack2.sentence('createAllianceTips2', founded + 1, founded), C.SHOP_JUNZHUBAOWU)) return;
+    Alert.show(LangPack2.sentence('createAllianceTips', founded + 1, founded), (answer) => answer === Alert.YES && found());
+  }
+
+  /** Who has left the alliance, or was put out of it, has no business in its rooms. */
+  private closeForStrangers(): void {
+    if (UserInfoModel.strUnionName) return;
+    for (const name of Object.values(MEMBERS_DOORS)) {
+      const view = this.getView(name);
+      if (view?.stage) view.close();
+    }
   }
 }

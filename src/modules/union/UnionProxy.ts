@@ -1,14 +1,54 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WndUtils } from '../../core/WndUtils';
 import { Data_Union } from '../../models/Data_Union';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint, tell } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { ReportEventType } from '../report/ReportEventType';
+import { ReportWinType } from '../report/ReportWinType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
-import { UnionEventType } from './UnionEventType';
+import { FOUNDING_GOLD } from './founding';
+import { UnionDataCache } from './UnionDataCache';
+import { UnionEventType as E } from './UnionEventType';
+import { UnionUtils } from './UnionUtils';
 
-/** Keeps what the player's alliance can do. */
+/** What is refused and why, by the result; all other results have the text of `other`. */
+const refusals = {
+  found: { [-3]: 'quenlor_data_109_2', [-12]: 'quenlor_data_109_3', other: 'quenlor_data_109_4' },
+  profile: { [-2]: 'quenlor_data_127_2', [-12]: 'quenlor_data_127_3', other: 'quenlor_data_127_4' },
+  letter: { other: 'quenlor_data_130' },
+  invite: { [-3]: 'quenlor_data_119_2', [-13]: 'quenlor_data_119_3', [-22]: 'quenlor_data_119_4', [-23]: 'quenlor_data_119_5', other: 'quenlor_data_119_6' },
+  uninvite: { [-2]: 'quenlor_data_120', [-9]: 'quenlor_data_120_2', other: 'quenlor_data_120_3' },
+  accept: { other: 'quenlor_data_145_2' },
+  apply: { [-2]: 'quenlor_data_123_2', [-3]: 'quenlor_data_123_3', other: 'quenlor_data_123_4' },
+  admit: { [-3]: 'quenlor_data_147_2', [-4]: 'quenlor_data_147_3', [-11]: 'quenlor_data_147_4', other: 'quenlor_data_147_5' },
+  reject: { [-11]: 'quenlor_data_147_4', other: 'quenlor_data_148' },
+  promote: { [-2]: 'quenlor_data_134_2', other: 'quenlor_data_134_3' },
+  dismiss: { [-2]: 'quenlor_data_126_2', [-3]: 'quenlor_data_126_3', [-4]: 'quenlor_data_126_1', other: 'quenlor_data_126_4' },
+  handOver: { [-2]: 'quenlor_data_131_2', [-3]: 'quenlor_data_131_3', [-13]: 'quenlor_data_131_4', other: 'quenlor_data_131_5' },
+  resign: { [-15]: 'quenlor_data_153_2', other: 'quenlor_data_153_3' },
+  leave: { [-3]: 'quenlor_data_132_3', [-17]: 'quenlor_data_132_4', [-27]: 'quenlor_data_132_5', [-100]: 'quenlor_data_LockerPw', other: 'quenlor_data_132_6' },
+  disband: { [-100]: 'quenlor_data_LockerPw', other: 'quenlor_data_132_6' },
+  relate: { [-2]: 'quenlor_data_128', [-4]: 'quenlor_data_128_3', [-20]: 'quenlor_data_128_4', other: 'quenlor_data_128_5' },
+  unrelate: { [-2]: 'quenlor_data_129', other: 'quenlor_data_129_2' },
+  donate: { [-2]: 'quenlor_data_139', [-3]: 'quenlor_data_139_2', [-4]: 'quenlor_data_139_5', [-5]: 'quenlor_data_139_1', other: 'quenlor_data_139_3' },
+} satisfies Record<string, { [result: number]: string; other: string }>;
+
+function refuse(deed: keyof typeof refusals, result: number): void {
+  const texts: { [result: number]: string; other: string } = refusals[deed];
+  hint(texts[result] ?? texts.other);
+}
+
+const announce: GEventDispatcher['dispatchEvent'] = (event, ...args) => GEventDispatcher.instance.dispatchEvent(event, ...args);
+
+/** Keeps what the player is in his alliance, and what it can do. Lists go on to their windows as they come. */
 export class UnionProxy extends BaseProxy {
   private static _instance?: UnionProxy;
   static get instance(): UnionProxy {
@@ -17,37 +57,199 @@ export class UnionProxy extends BaseProxy {
 
   constructor() {
     super();
-    const rank = (reply: Reply<'NET_COMM_UNIONRANKINGLIST'>): void => GEventDispatcher.instance.dispatchEvent(UnionEventType.REFRESH_UNION_LIST, reply);
-    this.receive({
-      NET_COMM_UNIONSCIENCEINFO: ({ arr }) => Data_Union.instance.updateScience(arr),
-      NET_COMM_UNIONRANKINGLIST: rank,
-      NET_COMM_UNIONRANKINGUSERPAGE: rank,
-      NET_COMM_UNIONRANKINGQUERYBYNAME: rank,
+    this.hand(E.REFRESH_MAIN_UNION_INFO, NetCmd.NET_COMM_UNIONINFO);
+    this.hand(E.REFRESH_MAIN_UNION_DIPLOMACY, NetCmd.NET_COMM_UNIONDIPLOMACY);
+    this.hand(E.REFRESH_MAIN_UNION_APPLY, NetCmd.NET_COMM_UNIONAPPLYINFO);
+    this.hand(E.REFRESH_MAIN_UNION_RECEIVED, NetCmd.NET_COMM_UNIONINVITERECEIVED);
+    this.hand(E.REFRESH_UNION_MEMBER_LIST, NetCmd.NET_COMM_UNIONMEMBERLIST);
+    this.hand(E.REFRESH_UNION_EVENT_LIST, NetCmd.NET_COMM_UNIONEVENTLIST);
+    this.hand(E.REFRESH_UNION_REPORT_LIST, NetCmd.NET_COMM_UNIONREPORTLIST);
+    this.hand(E.REFRESH_UNION_LIST, NetCmd.NET_COMM_UNIONRANKINGLIST, NetCmd.NET_COMM_UNIONRANKINGUSERPAGE, NetCmd.NET_COMM_UNIONRANKINGQUERYBYNAME);
+    this.hand(E.REFRESH_UNION_DETAIL, NetCmd.NET_COMM_UNIONLISTDETAIL);
+    this.hand(E.REFRESH_UNION_INVITE_LIST, NetCmd.NET_COMM_UNIONINVITELIST);
+    this.hand(E.REFRESH_UNION_APPLIED_LIST, NetCmd.NET_COMM_UNIONAPPLIEDPAGE);
+    this.hand(E.REFRESH_UNION_DIPLOMACY_LIST, NetCmd.NET_COMM_UNIONDIPLOMACYLIST);
+    this.hand(E.REFRESH_UNION_OTHER_DIPLOMACY_LIST, NetCmd.NET_COMM_UNIONOTHERDIPLOMACYLIST);
+    this.hand(E.REFRESH_UNION_SCIENCE_DONATE_LIST, NetCmd.NET_COMM_UNIONSCIENCEDONATELIST);
+    this.receiveMembership();
+    this.receiveOffices();
+    this.receiveDiplomacy();
+    this.receiveSciences();
+    this.receiveGarrisons();
+  }
 
-      NET_COMM_UNIONGARRISONINFO: ({ arr }) => GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONGARRISONINFO_REPLAY, arr),
-      NET_COMM_GARRISONREPATRIATE: ({ nDBId }) => {
-        GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBId] });
-        GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONGARRISONINFO_REQUEST);
+  private receiveMembership(): void {
+    this.receive({
+      NET_COMM_UNIONCREATNEW: (reply) => (reply.nResult < 0 ? refuse('found', reply.nResult) : found(reply)),
+      NET_COMM_UNIONINVITEACCEPT: ({ nResult, strName, nAllinceId }) => {
+        if (nResult < 0 || !strName) return refuse('accept', nResult);
+        hint('quenlor_data_145');
+        join(nAllinceId, strName);
       },
-      NET_COMM_GARRISONGETSETTING: ({ nCity, bPermitOn, bDefenceOn }) => {
-        if (nCity === UserInfoModel.objCity.nId) GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_GARRISONGETSETTING_REPLAY, [bPermitOn, bDefenceOn]);
+      NET_COMM_UNIONRANKINGJOINAPPLY: ({ nResult }) => {
+        if (nResult < 0) return refuse('apply', nResult);
+        hint('quenlor_data_123');
+        announce(E.NET_COMM_UNIONINFO_REQUEST);
+        announce(E.NET_COMM_UNIONAPPLYINFO_REQUEST);
+      },
+      NET_COMM_UNIONAPPLYCANCEL: ({ nResult }) => nResult && announce(E.NET_COMM_UNIONAPPLYINFO_REQUEST),
+      NET_COMM_UNIONAPPLIEDUSERJOIN: ({ strName, nAllianceId }) => {
+        hint('quenlor_data_149', strName);
+        join(nAllianceId, strName);
+      },
+      NET_COMM_UNIONEXIT: ({ nResult }) => {
+        if (nResult === -3 && UserInfoModel.nUnionLv === C.AUTHORITY_1) return hint('quenlor_data_132_2');
+        if (nResult < 0) return refuse('leave', nResult);
+        hint('quenlor_data_132');
+        leave();
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+      NET_COMM_UNIONDISBAND: ({ nResult }) => {
+        if (nResult < 0) return refuse('disband', nResult);
+        hint('quenlor_data_132');
+        leave();
+      },
+      NET_COMM_UNIONUSERDISMISS: () => {
+        tell('quenlor_data_151', UserInfoModel.strUnionName);
+        leave();
       },
     });
   }
 
-  unionscienceinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_UNIONSCIENCEINFO, [UserInfoModel.nId]);
+  private receiveOffices(): void {
+    this.receive({
+      NET_COMM_UNIONINTROCHANGE: ({ strName, nResult }) => {
+        if (nResult < 0) return refuse('profile', nResult);
+        hint('quenlor_data_127');
+        UserInfoModel.strUnionName = strName;
+        announce(E.NET_COMM_UNIONINFO_REQUEST);
+      },
+      NET_COMM_UNIONLETTERSEND: ({ nResult }) => {
+        if (nResult < 0) return refuse('letter', nResult);
+        PropDictModel.propReduce(C.PROP_CHUANYINFU);
+        hint('quenlor_data_88');
+      },
+      NET_COMM_UNIONINVITESEND: (reply) => {
+        if (reply.nResult < 0) return refuse('invite', reply.nResult);
+        hint('quenlor_data_119');
+        announce(E.REFRESH_UNION_INVITE_ADD, reply);
+      },
+      NET_COMM_UNIONINVITECANCEL: ({ nResult }) => (nResult < 0 ? refuse('uninvite', nResult) : announce(E.NET_COMM_UNIONINVITELIST_REQUEST)),
+      NET_COMM_UNIONAPPLIEDACCEPT: ({ nResult }) => {
+        if (nResult < 0) return refuse('admit', nResult);
+        hint('quenlor_data_147');
+        announce(E.NET_COMM_UNIONAPPLIEDPAGE_REQUEST, { page: 0 });
+      },
+      NET_COMM_UNIONAPPLIEDREJECT: ({ nResult }) => (nResult < 0 ? refuse('reject', nResult) : announce(E.NET_COMM_UNIONAPPLIEDPAGE_REQUEST, { page: 0 })),
+      NET_COMM_UNIONAUTHORITYCHANGE: ({ nResult }) => {
+        if (nResult < 0) return refuse('promote', nResult);
+        hint('quenlor_data_134');
+        announce(E.NET_COMM_UNIONMEMBERLIST_REQUEST);
+      },
+      NET_COMM_UNIONAUTHORITYDISMISS: ({ nResult }) => {
+        if (nResult < 0) return refuse('dismiss', nResult);
+        hint('quenlor_data_126');
+        announce(E.NET_COMM_UNIONMEMBERLIST_REQUEST);
+        announce(E.NET_COMM_UNIONINFO_REQUEST);
+      },
+      NET_COMM_UNIONLEADERCHANGE: ({ nResult }) => {
+        if (nResult < 0) return refuse('handOver', nResult);
+        hint('quenlor_data_131');
+        rankAs(C.AUTHORITY_4);
+      },
+      NET_COMM_UNIONRESIGN: ({ nResult }) => {
+        if (nResult < 0) return refuse('resign', nResult);
+        tell('quenlor_data_153');
+        rankAs(C.AUTHORITY_4);
+      },
+      NET_COMM_UNIONLVCHANGE: ({ nRight }) => {
+        tell('quenlor_data_152_3', UserInfoModel.strUnionName, UnionUtils.getRankName(nRight));
+        rankAs(nRight);
+      },
+      NET_COMM_UNIONREPORTDETAIL: ({ strContent }) =>
+        WndUtils.openByEvent(ReportEventType.OPEN_REPORT, ReportWinType.Report_DetailWnd, { strContent, ...UnionDataCache.instance.selectUnionReportData }),
+    });
   }
 
-  unionrankinglist({ page }: { page: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_UNIONRANKINGLIST, [UserInfoModel.nId, page]);
+  private receiveDiplomacy(): void {
+    this.receive({
+      NET_COMM_UNIONDIPLOMACYADD: ({ nResult, nTime }) => {
+        if (nResult === -3) return hint('quenlor_data_128_2', TimeUtils.getLen(nTime));
+        if (nResult < 0) return refuse('relate', nResult);
+        announce(E.NET_COMM_UNIONDIPLOMACYLIST_REQUEST);
+      },
+      NET_COMM_UNIONDIPLOMACYDELETE: ({ nResult }) => (nResult < 0 ? refuse('unrelate', nResult) : announce(E.NET_COMM_UNIONDIPLOMACYLIST_REQUEST)),
+      NET_COMM_UNIONDIPLOMACYAPPLY: ({ nResult }) => nResult > 0 && announce(E.NET_COMM_UNIONDIPLOMACYLIST_REQUEST),
+    });
   }
 
-  unionrankinguserpage(): void {
-    Server.instance.send(NetCmd.NET_COMM_UNIONRANKINGUSERPAGE, [UserInfoModel.nId]);
+  private receiveSciences(): void {
+    this.receive({
+      NET_COMM_UNIONSCIENCEINFO: ({ arr }) => Data_Union.instance.updateScience(arr),
+      NET_COMM_UNIONSCIENCETODONATE: (reply) => (reply.nResult === 1 ? donated(reply) : refuse('donate', reply.nResult)),
+      NET_COMM_UNIONSCIENCEUPGRADE: (start) => {
+        Data_Union.instance.upgradeScience(start.nType, start.nDelay);
+        announce(E.REFRESH_UNION_SCIENCE_DETAIL, start);
+      },
+      NET_COMM_UNIONSCIENCEUPCOMPLETE: (end) => {
+        Data_Union.instance.upCompleteScience(end.nType);
+        announce(E.REFRESH_UNION_SCIENCE_DETAIL, end);
+      },
+    });
   }
 
-  unionrankingquerybyname({ name, page }: { name: string; page: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_UNIONRANKINGQUERYBYNAME, [UserInfoModel.nId, name, page]);
+  private receiveGarrisons(): void {
+    this.receive({
+      NET_COMM_UNIONGARRISONINFO: ({ cityId, arr }) => cityId === UserInfoModel.objCity.nId && announce(E.NET_COMM_UNIONGARRISONINFO_REPLAY, arr),
+      NET_COMM_GARRISONREPATRIATE: ({ nDBId }) => {
+        announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBId] });
+        announce(E.NET_COMM_UNIONGARRISONINFO_REQUEST);
+      },
+      NET_COMM_GARRISONGETSETTING: ({ nCity, bPermitOn, bDefenceOn }) => {
+        if (nCity === UserInfoModel.objCity.nId) announce(E.NET_COMM_GARRISONGETSETTING_REPLAY, [bPermitOn, bDefenceOn]);
+      },
+    });
   }
+}
+
+function belong(id: number, name: string, rank: number): void {
+  Object.assign(UserInfoModel, { nUnionId: id, strUnionName: name, nUnionLv: rank });
+}
+
+function rankAs(rank: number): void {
+  UserInfoModel.nUnionLv = rank;
+  announce(E.REFRESH_UNION_VIEW);
+}
+
+function join(id: number, name: string, rank = C.AUTHORITY_4): void {
+  belong(id, name, rank);
+  announce(E.REFRESH_UNION_VIEW);
+  announce(E.NET_COMM_UNIONSCIENCEINFO_REQUEST);
+}
+
+function leave(): void {
+  belong(-1, '', 0);
+  Data_Union.instance.resetScience();
+  announce(E.REFRESH_UNION_VIEW);
+}
+
+function found({ nCityId, strName, nId }: Reply<'NET_COMM_UNIONCREATNEW'>): void {
+  const { objCity, nAllianceCreateNum: before } = UserInfoModel;
+  if (nCityId === objCity.nId) objCity.sourceReduce(0, 0, 0, FOUNDING_GOLD);
+  if (before > 0) PropDictModel.propReduce(C.PROP_YGBH, before);
+  UserInfoModel.nAllianceCreateNum++;
+  hint('quenlor_data_109');
+  join(nId, strName, C.AUTHORITY_1);
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+}
+
+function donated({ nCityId, nScienceType, nDonated, nPropType, nPropNum }: Reply<'NET_COMM_UNIONSCIENCETODONATE'>): void {
+  if (nCityId === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, nDonated);
+  hint('quenlor_data_139_4');
+  if (nPropType > 0) {
+    PropDictModel.propIncrease(nPropType, nPropNum);
+    hint('quenlor_data_139_6', Ini_Rules.rulePropDict[nPropType]?.strName ?? '', nPropNum);
+  }
+  announce(E.NET_COMM_UNIONSCIENCEDONATELIST_REQUEST, { type: nScienceType });
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 }

@@ -1,4 +1,5 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { dropPicture, isResource, resourceName } from '../../models/drops';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -7,9 +8,6 @@ import { UnionWarEventType } from './UnionWarEventType';
 import { UnionWarFieldVo } from './UnionWarFieldVo';
 import { UnionWarRankVo } from './UnionWarRankVo';
 
-/** The resources that enemies drop, with the texts that name them. */
-const RESOURCES: Record<number, string> = { 18: 'source_2', 19: 'source_3', 20: 'source_4', 21: 'source_1' };
-const GEAR = ['', 'unionWar_weapon', 'unionWar_book', 'unionWar_goods', 'unionWar_armor'];
 /** The rules of a stage stand under its level and this. */
 const STAGE_RULES = 1400;
 
@@ -203,32 +201,16 @@ export class UnionWarDataCache {
   }
 
   isDropResourceType(type: number): boolean {
-    return type in RESOURCES;
+    return isResource(type);
   }
 
   getResourceName(type: number): string {
-    return RESOURCES[type] ? LangPack2.sentence(RESOURCES[type]) : '';
+    return resourceName(type);
   }
 
   /** The picture of something that an enemy dropped. */
   getPropSource(id: number): string {
-    if (this.isDropResourceType(id)) return 'unionWar_resources';
-    const rule = Ini_Rules.rulePropDict[id];
-    switch (Math.trunc(Number(rule?.nSubKind))) {
-      case 0: {
-        const kind = Math.trunc(Number(rule!.nPropKind));
-        return kind >= 43 && kind <= 46 ? 'unionWar_companion' : 'unionWar_material';
-      }
-      case 1:
-        return GEAR[Math.trunc(Number(Ini_Rules.ruleEquipmentDict[id]?.nKind))] ?? '';
-      case 3:
-        return 'unionWar_skill';
-      case 5:
-        return GEAR[Math.floor(id / 1000)] ?? '';
-      case 16:
-        return 'unionWar_pet';
-    }
-    return '';
+    return dropPicture(id);
   }
 
   private member(member: Member): UnionWarFieldVo {

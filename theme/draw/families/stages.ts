@@ -1,16 +1,18 @@
+import { drift } from '../clouds.ts';
+import { roll } from '../contests/scroll.ts';
 import { creatures } from '../creatures.ts';
 import { picture, type Family } from '../family.ts';
 import { troops } from '../figures/troops.ts';
 import { fir, range, washDefs } from '../mountains.ts';
 import { drawn, fill, inked, placed, rect, shared, type Drawing } from '../paint.ts';
 import { azurite, cinnabar, malachite, murex, ochre, orpiment, soot } from '../palette.ts';
-import { dice, short, stroke, through, type Point, type Touch } from '../pen.ts';
+import { dice, short, smooth, stroke, through, type Point, type Touch } from '../pen.ts';
 import { banner, flag, tent } from '../props.ts';
 import { costumes, town, turret } from '../towns.ts';
 
 /** The eighteen stages of the campaign: small scenes of 110 by 96 that stand on its two maps, each on its own knoll. */
-const knoll = (colour = '#b7b277'): Drawing =>
-  inked('M-50 2Q-46 -16 0 -18Q46 -16 50 2Q40 18 0 18Q-40 18 -50 2Z', colour, 1.4) + fill('M10 -17Q46 -16 50 2Q40 18 4 18Q36 6 10 -17Z', soot, 0.16);
+const knoll = (colour = '#b9b47c'): Drawing =>
+  fill('M-53 3Q-48 -16 0 -19Q48 -16 53 3Q42 20 0 20Q-42 20 -53 3Z', colour, 0.5) + fill('M-46 2Q-42 -13 0 -15Q42 -13 46 2Q36 16 0 16Q-36 16 -46 2Z', colour, 0.85);
 const stage = (draw: () => Drawing, ground?: string) => picture(110, 96, () => placed('translate(55 74)', knoll(ground) + draw()));
 
 const band = (kind: number, coat: string, count = 2, size = 0.56): Drawing => {
@@ -63,72 +65,70 @@ const stages: [draw: () => Drawing, ground?: string][] = [
 ];
 
 const unknown = (): Drawing =>
-  fill('M-46 0Q-52 -22 -34 -30Q-30 -52 -8 -48Q10 -60 26 -44Q46 -42 44 -22Q54 -8 42 2Q10 12 -46 0Z', '#8f9a98', 0.95) +
-  drawn('M-30 -14Q-36 -26 -24 -28Q-14 -28 -18 -18M2 -22Q-4 -38 12 -38Q24 -36 20 -26M20 -6Q18 -16 28 -16Q36 -14 32 -6', '#d9dfda', 2.6);
+  [[-18, -26, 0.5], [24, -30, 0.46], [-26, -4, 0.54], [26, -6, 0.52], [0, 8, 0.5]].map(([x, y, size]) => drift(x, y, size, '#fbf4e0', '#a58a58')).join('');
 
-/** The two maps of the campaign: a road leads past nine stages, whose places are told for the middle 1000 units. */
-const places: Point[] = [
-  [150, 470],
-  [270, 330],
-  [180, 190],
-  [390, 150],
-  [500, 300],
-  [470, 470],
-  [690, 500],
-  [790, 340],
-  [860, 170],
+/** The two maps of the campaign: the road leads in bends past nine stages, whose places are told for the middle 1000 units. */
+const places: readonly Point[] = [[176, 176], [424, 152], [668, 182], [866, 268], [614, 322], [364, 306], [168, 392], [398, 462], [664, 468]];
+const BEND: Touch[] = [[1110, 214, 11], [1070, 318, 11], [900, 344, 11]];
+const road: Touch[] = [
+  [-20, 250, 3], [180, 218, 11], ...places.slice(0, 3).map(([x, y]): Touch => [x + 150, y + 16, 11]), ...BEND, ...places.slice(4, 6).map(([x, y]): Touch => [x + 150, y + 16, 11]),
+  [330, 340, 11], [258, 400, 11], [330, 456, 11], ...places.slice(7).map(([x, y]): Touch => [x + 150, y + 16, 11]), [980, 470, 11], [1320, 400, 4],
 ];
-const road = fill(
-  stroke([[30, 570, 2], [110, 540, 13], ...places.map(([x, y]): Touch => [x + 150, y + 20, 13]), [1180, 100, 12], [1270, 60, 2]], 10),
-  '#f0e2b8',
-  0.9,
-);
+const wide = (line: readonly Touch[], more: number): Touch[] => line.map(([x, y, w]): Touch => [x, y, w + more]);
+const path =
+  fill(stroke(wide(road, 4), 8), '#b8935a', 0.7) + fill(stroke(road, 8), '#f7eccb') + drawn(smooth(road.map(([x, y]) => [x, y] as const)), '#b98a4a', 1.6, { 'stroke-dasharray': '1 8' });
 
-const RIVER: Touch[] = [
-  [-20, 260, 30],
-  [240, 280, 38],
-  [440, 420, 34],
-  [640, 400, 40],
-  [880, 250, 36],
-  [1080, 300, 44],
-  [1320, 250, 50],
+const RIVERS: Touch[][] = [
+  [[-20, 262, 26], [180, 270, 30], [420, 236, 28], [660, 250, 30], [880, 238, 26], [1320, 150, 40]],
+  [[-20, 520, 40], [260, 396, 26], [500, 392, 28], [760, 396, 34], [1000, 414, 44], [1320, 500, 66]],
 ];
-/** Trees stand neither in the water nor on the places of the stages. */
-const dry = [...through(RIVER, 10).map(([x, y]) => [x, y, 46]), ...places.map(([x, y]) => [x + 150, y + 10, 95])];
+const ripple = (x: number, y: number): Drawing => drawn(`M${short(x)} ${short(y)}q2.500 -3 5 0t5 0t5 0t5 0`, '#d7ecec', 1.3);
+const river = RIVERS.map((line) => fill(stroke(wide(line, 6), 10), '#5f9aa6', 0.75) + fill(stroke(line, 10), '#7fb2ba') + through(line, 6).filter((_, i) => i % 2).map(([x, y]) => ripple(x, y)).join('')).join('');
 
-const chart = (ground: string, patches: string[], washes: ('teal' | 'green' | 'blue' | 'rust')[], seed: number, more: Drawing) => () => {
+/** Trees stand neither in the water nor on the road, nor under a stage. */
+const dry = (rivers: readonly Touch[][]): number[][] =>
+  [...[...rivers, road].flatMap((line) => through(line, 10).map(([x, y]) => [x, y, 34])), ...places.map(([x, y]) => [x + 150, y - 16, 84])];
+
+interface Land {
+  silk: string;
+  patches: readonly string[];
+  washes: ('teal' | 'green' | 'blue' | 'rust')[];
+  seed: number;
+  under: Drawing;
+  rivers: readonly Touch[][];
+  woods: number;
+}
+/** Hills stand between the bends: x, y of their feet, width, height. */
+const HILLS = [[380, 262, 130, 66], [650, 246, 110, 60], [960, 210, 120, 70], [60, 210, 170, 96], [1210, 330, 190, 120], [640, 430, 110, 58], [420, 404, 100, 50], [60, 470, 190, 108], [900, 566, 200, 80], [1180, 560, 220, 100], [470, 570, 170, 64]];
+const chart = ({ silk, patches, washes, seed, under, rivers, woods }: Land) => () => {
   const chance = dice(seed);
+  const taken = dry(rivers);
   return (
-    washDefs(...washes) +
-    rect(0, 0, 1300, 600, ground) +
-    Array.from(
-      { length: 16 },
-      (_, i) =>
-        `<ellipse cx="${short(chance() * 1300)}" cy="${short(chance() * 600)}" rx="${short(90 + chance() * 160)}" ry="${short(30 + chance() * 50)}" fill="${patches[i % patches.length]}" opacity=".4"/>`,
-    ).join('') +
-    more +
-    range(seed, 130, 150, 300, 120, 5, washes) +
-    range(seed + 7, 760, 130, 260, 100, 5, washes) +
-    range(seed + 14, 1180, 420, 260, 130, 5, washes) +
-    range(seed + 21, 780, 420, 170, 70, 4, washes) +
-    range(seed + 28, 110, 390, 180, 90, 4, washes) +
-    Array.from({ length: 34 }, (): [number, number] => [60 + chance() * 1180, 60 + chance() * 520])
-      .filter(([x, y]) => dry.every(([px, py, near]) => Math.hypot(px - x, py - y) > near))
+    washDefs(...washes, 'far') + rect(0, 0, 1300, 600, silk) +
+    Array.from({ length: 30 }, (_, i) =>
+      `<ellipse cx="${short(chance() * 1300)}" cy="${short(chance() * 600)}" rx="${short(70 + chance() * 140)}" ry="${short(16 + chance() * 28)}" fill="${patches[i % patches.length]}" opacity=".45"/>`).join('') +
+    range(seed, 260, 118, 560, 62, 9, ['far'], true) + range(seed + 3, 820, 112, 620, 70, 10, ['far'], true) + range(seed + 5, 1200, 128, 260, 96, 5, washes) +
+    under + path + HILLS.map(([x, y, width, height], i) => range(seed + 7 * i, x, y, width, height, 3 + Math.floor(width / 90), washes)).join('') +
+    Array.from({ length: woods }, () => [60 + chance() * 1180, 130 + chance() * 410])
+      .filter(([x, y]) => taken.every(([px, py, near]) => Math.hypot(px - x, py - y) > near))
+      .flatMap(([x, y]) => Array.from({ length: 4 }, (_, i): Point => [x + i * 11 + chance() * 5, y + (i % 2) * 8]))
       .sort((a, b) => a[1] - b[1])
-      .map(([x, y]) => fir(x, y, 18 + chance() * 9, chance() > 0.5 ? '#3b7459' : '#2c5d4a'))
-      .join('')
+      .map(([x, y]) => fir(x, y, 15 + chance() * 7, chance() > 0.5 ? '#3b7459' : '#2c5d4a')).join('') +
+    [[330, 214, 0.34], [720, 104, 0.4], [1140, 244, 0.36], [220, 344, 0.3], [830, 440, 0.34]].map(([x, y, size]) => drift(x, y, size, '#f8efd4', '#b9a06a')).join('')
   );
 };
-const river = fill(stroke(RIVER, 10), '#78afb9');
-const dunes = Array.from({ length: 12 }, (_, i) => {
-  const [x, y] = [(i * 337) % 1250, 80 + ((i * 181) % 500)];
-  return drawn(`M${x} ${y}q34 -24 60 -20q20 10 66 20`, '#b98a4a', 1.6, { opacity: 0.7 });
+const dunes = Array.from({ length: 40 }, (_, i) => {
+  const [x, y] = [(i * 337) % 1280, 130 + ((i * 181) % 440)];
+  return fill(`M${x} ${y}q34 -26 62 -18q30 10 74 18Z`, '#d9ac64', 0.55) + drawn(`M${x} ${y}q34 -26 62 -18q30 10 74 18`, '#b98a4a', 1.3, { opacity: 0.6 });
 }).join('');
 
 const family: Family = {
-  pushMap_map1: picture(1300, 600, chart('#dfcd9b', ['#cfd09a', '#ecdcb0', '#c3c98f'], ['teal', 'green', 'blue'], 41, river + road)),
-  pushMap_map2: picture(1300, 600, chart('#e0c48a', ['#e8d3a0', '#d3ae6a', '#cdb67c'], ['rust', 'green'], 83, dunes + road)),
-  pushMap_unKown: picture(110, 96, () => placed('translate(55 74)', knoll('#a9a98a') + unknown())),
+  pushMap_map1: picture(1300, 600, chart({
+    silk: '#eedfb6', patches: ['#c3cb92', '#f6ebcb'], washes: ['teal', 'green', 'blue'], seed: 41, under: river, rivers: RIVERS, woods: 150,
+  })),
+  pushMap_map2: picture(1300, 600, chart({ silk: '#edd49a', patches: ['#e0b872', '#f7e3b4'], washes: ['rust', 'green'], seed: 83, under: dunes, rivers: [], woods: 24 })),
+  pushMap_roll: picture(46, 560, () => roll('过关斩将')),
+  pushMap_unKown: picture(110, 96, () => placed('translate(55 74)', knoll('#c9b98c') + unknown())),
 };
 
 /** The famous cities of the great battles, from the smallest to the capital, with their shadows. */
@@ -168,7 +168,9 @@ family.battle_lock = picture(
     inked('M4 17H11V34H4ZM41 17H48V34H41Z', '#d8b26a', 1.6) +
     fill('M23 26h6v5h-6Z', soot),
 );
-family.battle_secondMap = picture(1300, 600, chart('#dfcd9b', ['#cfd09a', '#ecdcb0', '#c9cc93'], ['teal', 'green', 'blue'], 127, river));
+family.battle_secondMap = picture(1300, 600, chart({
+  silk: '#eedfb6', patches: ['#cfd09a', '#f6ebcb'], washes: ['teal', 'green', 'blue'], seed: 127, under: river, rivers: RIVERS, woods: 150,
+}));
 
 stages.forEach(([draw, ground], i) => (family[`pushMap_${i + 1}`] = stage(draw, ground)));
 

@@ -115,7 +115,7 @@ export class BuildingLand extends Component {
     const { isBuildingMove, nMoveDBId } = InsideDataCache.instance;
     const moved = isBuildingMove ? BuildingArrModel.getInstance().getBuildingById(nMoveDBId) : undefined;
     // The building that was to be moved may be gone.
-    if (isBuildingMove && (!moved || moved === this.building)) endMove();
+    if (isBuildingMove && (!moved || moved === this.building)) InsideDataCache.instance.endMove();
     else if (moved) return this.askToMove(moved);
     if (this.building) open(this.building);
     else WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingList_Wnd, { landId: this.landId });
@@ -130,7 +130,7 @@ export class BuildingLand extends Component {
         return GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, { nDBId: moved.nDBId, nPose: this.landId });
       }
       open(moved);
-      endMove();
+      InsideDataCache.instance.endMove();
     };
     Alert.show(question, answered, { title: LangPack2.sentence('MoveBuilding_Submit') });
   }
@@ -150,9 +150,4 @@ export class BuildingLand extends Component {
 
 function open({ nLandId, nBuildingType, nDBId }: BuildingLandData): void {
   WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingBaseInfo_Wnd, { landId: nLandId, type: nBuildingType, nDBId });
-}
-
-function endMove(): void {
-  InsideDataCache.instance.isBuildingMove = false;
-  GEventDispatcher.instance.dispatchEvent(InsideEventType.MSG_END_MOVE_BUILDING);
 }

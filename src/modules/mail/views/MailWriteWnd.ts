@@ -55,7 +55,7 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     const content = LangPack2.sentence('Widget_LetterWrite_onSend2') + this.taContent.text;
     const title = this.txtTitle.text;
     if (this._forUnion) {
-      GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONLETTERSEND_REQUEST, { recvname, title: LangPack2.sentence('Widget_LetterWrite_onSend3') + title, content });
+      GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONLETTERSEND_REQUEST, { title: LangPack2.sentence('Widget_LetterWrite_onSend3') + title, content });
     } else GEventDispatcher.instance.dispatchEvent(MailEventType.NET_COMM_LETTERSEND_REQUEST, { recvname, title, content });
     this.close();
   }

@@ -1,0 +1,112 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { gatherTexts } from '../../tools/lang.ts';
+import type { Answers } from '../answers.ts';
+import { fight, type Side } from '../battle.ts';
+import { earn, spend } from '../economy.ts';
+import { generalOf, give, isRunning, type General } from '../estate.ts';
+import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { perPlayer, type Player } from '../player.ts';
+import { wildArmy } from '../wild.ts';
+
+/** Who fights on each stage. */
+const ENEMIES = [...gatherTexts().Language.matchAll(/^"PushMap_(?:NPC)?\d+"\n\[(\d+)\.(.*)\]$/gm)].sort(([, a], [, b]) => Number(a) - Number(b)).map(([, , name]) => name);
+const STAGES = ENEMIES.length;
+
+/** What armies leave: a resource, and the last of a field an item. */
+const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
+const FIRST_RESOURCE = 18;
+const PRIZES = [22, 23, 29, 43, 52, 9, 41, 101, 102];
+
+interface Field {
+  level: number;
+  difficulty: number;
+  inspiration: number;
+  city: number;
+  generals: readonly number[];
+  enemies: Map<number, Side>;
+}
+
+/** How far a lord has come, and the field on which he stands. */
+const campaignOf = perPlayer((): { open: number; field?: Field } => ({ open: 1 }));
+
+const soldiersOf = (generals: readonly Pick<General, 'nArmsNum'>[]): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+
+/** The later a stage, the more armies, and the stronger; their chief is the last. */
+function enemiesOf(level: number, difficulty: number): Map<number, Side> {
+  const count = Math.min(8 + Math.floor(level / 2), 16);
+  return new Map(Array.from({ length: count }, (_, i) => {
+    const strength = Math.min(level + 5 * (difficulty - 1) + (i === count - 1 ? 2 : 0), 41);
+    return [i + 1, wildArmy(ENEMIES[level - 1], strength + (i % 2))];
+  }));
+}
+
+/** Who leaves, or loses his connection, gives up his field. */
+export function retreat(player: Player): boolean {
+  const state = campaignOf(player);
+  for (const id of state.field?.generals ?? []) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
+  const was = !!state.field;
+  state.field = undefined;
+  return was;
+}
+
+/** What a beaten army leaves. */
+function leave(player: Player, { level, difficulty, city, enemies }: Field, enemy: number): { nDropType: number; nResourceNum: number } {
+  if (enemy === enemies.size) {
+    const nDropType = PRIZES[(level + difficulty) % PRIZES.length];
+    give(player, nDropType);
+    return { nDropType, nResourceNum: 1 };
+  }
+  const [kind, nResourceNum] = [enemy % GOODS.length, 150 * level * difficulty];
+  earn(player, { [GOODS[kind]]: nResourceNum }, city);
+  return { nDropType: FIRST_RESOURCE + kind, nResourceNum };
+}
+
+export default {
+  NET_COMM_PUSH_MAP: (player) => {
+    const { open } = campaignOf(player);
+    return { nMaxLevel: open, nMaxLittleLevel: open, arr: Array.from({ length: STAGES }, (_, i) => ({ nLv: i + 1, nOpen: Number(i < open) })) };
+  },
+  NET_COMM_PUSHMAP_BEGIN: (player, [, city, difficulty, level, , ids, inspiration]) => {
+    const [state, orders] = [campaignOf(player), ordersOf(player)];
+    const generals = ids.map((id) => generalOf(player, id));
+    const price = inspirationPrice(player, city, ids, inspiration);
+    if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
+    if (orders.left <= 0) return { nResult: -15 };
+    if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals.length) return { nResult: -1 };
+    if (generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { nResult: -1 };
+    if (!spend(player, price, city)) return { nResult: -84 };
+    orders.left--;
+    for (const general of generals) general!.nState = C.GEN_STATE_CAMPAIGN;
+    state.field = { level, difficulty, inspiration, city, generals: ids, enemies: enemiesOf(level, difficulty) };
+    return {
+      nResult: 1, nCity: city, nLv: level, arrGen: ids,
+      arrField: [...state.field.enemies].map(([nNPC, { name, generals: army }]) => ({ strName: name, nNPC, nType: army[0].nArmType, nArms: soldiersOf(army) })),
+    };
+  },
+  /** One army of the field is attacked by all who came. */
+  NET_COMM_PUSHMAP_ATTACK: (player, [, enemy]) => {
+    const state = campaignOf(player);
+    const { field } = state;
+    const other = field?.enemies.get(enemy);
+    const own = field?.generals.map((id) => generalOf(player, id)!) ?? [];
+    if (!field || !other || !soldiersOf(other.generals) || !soldiersOf(own)) return 0;
+    const { left } = fight({ name: player.nickname, head: player.picture, generals: strengthened(field, own) }, other);
+    for (const general of own) {
+      const before = general.nExp;
+      bleed(general, left.get(general.nId) ?? 0);
+      general.nExp += general.nExp - before;
+    }
+    for (const general of other.generals) general.nArmsNum = left.get(general.nId) ?? 0;
+    const [nArms1, nArms2] = [soldiersOf(own), soldiersOf(other.generals)];
+    player.push('NET_COMM_PUSHMAP_SOLDIERCHANGE', { strName: player.nickname, nArms1, nNPC: enemy, nArms2, ...(!nArms2 && leave(player, field, enemy)) });
+
+    const isWon = [...field.enemies.values()].every(({ generals }) => !soldiersOf(generals));
+    if (isWon && field.level === state.open) state.open = Math.min(state.open + 1, STAGES);
+    if (isWon || !nArms1) {
+      retreat(player);
+      player.push('NET_COMM_PUSHMAP_RESULT', Number(isWon));
+    }
+    return 1;
+  },
+  NET_COMM_PUSHMAP_LEAVE: (player) => Number(retreat(player)),
+} satisfies Answers;

@@ -1,0 +1,61 @@
+import { TimerManager } from '../../../core/TimerManager';
+import { WndUtils } from '../../../core/WndUtils';
+import { TimeUtils } from '../../../models/TimeUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ItemRenderer } from '../../../platform/controls/List';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { PropEventType } from '../../prop/PropEventType';
+import { PropWinType } from '../../prop/PropWinType';
+
+/** What a building does next, one after the other. */
+export interface Job {
+  nDBId: number;
+  nRestTime: number;
+  strEndTime: string;
+}
+
+/** A place of the queue; a free one has no job. */
+export interface Place<J extends Job> {
+  job?: J;
+}
+
+/** Every queue has three places. */
+export const placesOf = <J extends Job>(jobs: readonly J[]): Place<J>[] => Array.from({ length: Math.max(3, jobs.length) }, (_, i) => ({ job: jobs[i] }));
+
+/** How long a job still takes; it can be called off, and hastened. */
+export abstract class QueueItem<J extends Job> extends ItemRenderer<Place<J>> {
+  declare _txtTime: Label;
+  declare _txtEnd: Label;
+  declare _btnCancel: Button;
+  declare _btnSpeed: Button;
+
+  protected override childrenCreated(): void {
+    this._btnCancel.on('tap', () => this.cancel(this.data.job!));
+    this._btnSpeed.on('tap', () => {
+      const { nDBId: hostId, nRestTime: time } = this.data.job!;
+      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { hostId, time, ...this.speedUp });
+    });
+    this.on('removed', () => TimerManager.instance.clearAllTimer(this));
+  }
+
+  protected override dataChanged(): void {
+    const { job } = this.data;
+    TimerManager.instance.clearAllTimer(this);
+    this._btnCancel.visible = this._btnSpeed.visible = !!job;
+    // Only the first job is under way.
+    this._txtEnd.text = job?.strEndTime && this.itemIndex === 0 ? LangPack2.sentence('Widget_EnlistStatus_lblEndTime') + job.strEndTime : '';
+    this._txtTime.text = '';
+    if (!job) return;
+    this.showRest();
+    TimerManager.instance.doLoop(1000, this.showRest, this);
+  }
+
+  private showRest(): void {
+    this._txtTime.text = LangPack2.sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(Math.max(0, this.data.job!.nRestTime));
+  }
+
+  protected abstract cancel(job: J): void;
+  /** What the speed-up window has to know besides the job. */
+  protected abstract readonly speedUp: object;
+}

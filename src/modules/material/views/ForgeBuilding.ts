@@ -1,0 +1,107 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
+import { isMet, stockCost, type Cost } from '../../../models/costs';
+import type { ForgeData } from '../../../models/ForgeData';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import type { Exhibit } from '../../../ui/controls/Exhibit';
+import { itemGood, largePicture } from '../../../ui/controls/goods';
+import { placesOf, QueueItem, type Place } from '../../inside/views/QueueItem';
+import { MaterialEventType } from '../MaterialEventType';
+
+export interface Product {
+  /** The item. */
+  type: number;
+  /** What its texts begin with. */
+  texts: string;
+  /** The kind of items that hasten it. */
+  propKind: number;
+}
+
+interface ForgePlace extends Place<ForgeData> {
+  product: Product;
+}
+
+/** Starts the making of a material, and shows what is being made. */
+export class ForgeBuilding extends Component {
+  declare exhibit: Exhibit;
+  declare _label1: Label;
+  declare _label2: Label;
+  declare _label3: Label;
+  declare _txtNum: Label;
+  declare _btnForge: Button;
+  declare _forgeListView: List<ForgePlace>;
+  private product!: Product;
+
+  protected override childrenCreated(): void {
+    this._forgeListView.selectable = false;
+    this._btnForge.on('tap', this.beginMake, this);
+    const changes = [
+      MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY,
+      MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY,
+    ];
+    for (const event of changes) listen(this, event, () => this.display());
+  }
+
+  /** The good of the city that one piece takes. */
+  private get cost(): Cost {
+    const { nIron, nWood } = Ini_Rules.ruleForgeDict[this.product.type]!;
+    return nIron > 0 ? stockCost('nIron', nIron) : stockCost('nWood', nWood);
+  }
+
+  private get jobs(): ForgeData[] {
+    return (UserInfoModel.dictTimerForge[this.product.type] ?? []).filter(({ nState }) => nState === 1);
+  }
+
+  setProduct(product: Product): void {
+    this.create();
+    this.product = product;
+    const text = (n: number): string => LangPack2.sentence(`${product.texts}_initial_${n}`);
+    this.exhibit.good = itemGood(product.type);
+    this._label1.text = LangPack2.sentence(`${product.texts}_setRule`, this.cost.needed);
+    this._label2.text = text(2);
+    this._label3.text = text(4);
+    this._btnForge.label = text(3);
+  }
+
+  display(): void {
+    this._txtNum.text = PropDictModel.bHavePorpNumByType(this.product.type);
+    this._forgeListView.dataProvider = placesOf(this.jobs).map((place) => ({ ...place, product: this.product }));
+  }
+
+  private beginMake(): void {
+    const { type, texts } = this.product;
+    if (!isMet(this.cost)) return hint('Widget_ForgeBuilding_beginMake');
+    if (this.jobs.length >= 3) return hint('Widget_ForgeBuilding_beginMake_1', LangPack2.sentence(`${texts}_initial`), LangPack2.sentence(`${texts}_initial_1`));
+    GEventDispatcher.instance.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, { material: type });
+  }
+}
+
+export class ForgeListItem extends QueueItem<ForgeData> {
+  declare img: Picture;
+
+  protected get speedUp(): object {
+    const commandEvent = MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST;
+    return { commandEvent, commandId: NetCmd.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON, propKind: (this.data as ForgePlace).product.propKind };
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { job, product } = this.data as ForgePlace;
+    this.img.source = largePicture(itemGood(product.type).picture);
+    this.img.element.className = `pic ${job ? (this.itemIndex ? '' : 'hot') : 'ghost'}`;
+  }
+
+  protected cancel({ nDBId }: ForgeData): void {
+    GEventDispatcher.instance.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REQUEST, { nDBId });
+  }
+}

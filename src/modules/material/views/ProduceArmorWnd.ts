@@ -1,0 +1,7 @@
+import { ProduceBuildingWnd } from './ProduceBuildingWnd';
+
+const SCIENCE_ARMOR = 41;
+
+export class ProduceArmorWnd extends ProduceBuildingWnd {
+  protected readonly scienceType = SCIENCE_ARMOR;
+}

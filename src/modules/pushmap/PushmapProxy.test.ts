@@ -1,0 +1,73 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { asked, reply } from '../../net/testing/server';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { GeneralData } from '../../models/GeneralData';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { PushmapDataCache } from './PushmapDataCache';
+import { PushmapProxy } from './PushmapProxy';
+import { PushmapSpeakUtils } from './PushmapSpeakUtils';
+import { spoilsText } from './spoils';
+
+const told: string[] = [];
+vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
+vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
+void PushmapProxy.instance;
+const cache = PushmapDataCache.instance;
+const out = (): number[] => GeneralArrModel.arrGenerals.filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).map(({ nId }) => nId);
+const field = { nResult: 1, nCity: 5, nLv: 3, arrGen: [1, 2, 3], arrField: [{ strName: '流寇', nNPC: 7, nType: 4, nArms: 900 }] };
+
+beforeEach(() => {
+  const soldiers = [[3, 500], [9, 300], [9, 200]];
+  GeneralArrModel.arrGenerals = soldiers.map(([nArmType, nArmsNum], i) => Object.assign(new GeneralData(), { nId: i + 1, nCity: 5, nPos: i, nArmType, nArmsNum }));
+  asked();
+  told.length = 0;
+});
+
+test('generals go to a field and come home from it; after its end they can go again', () => {
+  for (const nResult of [-2, -15, -84, -85, -86, -88, 0]) reply('NET_COMM_PUSHMAP_BEGIN', { ...field, nResult });
+  expect([told, out()]).toEqual([
+    ['Dlg_Campaign_onCampaign_9', 'quenlor_data_60_8', 'quenlor_data_inspire', 'Dlg_Campaign_onInspire', 'quenlor_data_inspire_2', 'quenlor_data_inspire_3', 'quenlorincluded_notEnter'], [],
+  ]);
+  UserInfoModel.strNickName = '刘备';
+  reply('NET_COMM_PUSHMAP_BEGIN', field);
+  expect([out(), cache.nLevel, cache.fieldInfoDic]).toMatchObject([[1, 2, 3], 3, { 7: { nId: 7, strName: '流寇', nType: 4, nArms: 900 } }]);
+  // As many soldiers of one kind as of the other: the higher kind is seen.
+  expect(cache.getMyFieldData()).toMatchObject({ strName: '刘备', nType: 9, nArms: 1000 });
+
+  reply('NET_COMM_PUSHMAP_LEAVE', 0);
+  expect(out()).toEqual([1, 2, 3]);
+  reply('NET_COMM_PUSHMAP_RESULT', 1);
+  expect([out(), cache.nResult, cache.fieldCampaignGens]).toEqual([[], 1, [1, 2, 3]]);
+  reply('NET_COMM_PUSHMAP_BEGIN', field);
+  asked();
+  reply('NET_COMM_PUSHMAP_LEAVE', 1);
+  expect([out(), cache.fieldCampaignGens, asked().map(([name]) => name)]).toEqual([[], [], ['NET_COMM_WARROBRESULT', 'NET_COMM_SOURCEINFO']]);
+});
+
+test('what a field brought is added up by kinds, and the things are named that have a name there', () => {
+  const item = (strName: string, nSubKind: number) => ({ strName, nSubKind });
+  vi.spyOn(Ini_Rules, 'rulePropDict', 'get').mockReturnValue({ 40: item('青釭剑', 1), 41: item('石料', 7), 42: item('兵书', 0) } as never);
+  const drop = (dropType: number, resourceNum = 1) => ({ dropType, dropEquip: 0, resourceNum });
+  const text = spoilsText([drop(21, 100.9), drop(40), drop(21, 50), drop(41), drop(18, 7), drop(42)]);
+  expect(text).toBe(`\nPushMap_20\n${' '.repeat(10)}source_27\n${' '.repeat(10)}source_1150\n\nPushMap_21青釭剑,兵书`);
+  expect(spoilsText([])).toBe('\nPushMap_20\n');
+});
+
+test('only who stands idle speaks, and each line of his occasion has its turn', () => {
+  const army = (isFail: boolean, isSpeak: boolean, delayTime: number) => ({ isFail, isSpeak, delayTime });
+  const armies = [army(true, false, 0), army(false, true, 0), army(false, false, 2), army(false, false, 0)];
+  expect([PushmapSpeakUtils.getCanPeakEnemy(armies), PushmapSpeakUtils.getCanPeakEnemy(armies.slice(0, 3))]).toEqual([armies[3], undefined]);
+  vi.spyOn(Ini_Rules, 'ruleGenSpeechXml', 'get').mockReturnValue([[100, 'a'], [101, 'x'], [100, 'b'], [100, 'c']].map(([nType, strContent]) => ({ nType, strContent })) as never);
+  const random = vi.spyOn(Math, 'random');
+  const said = [0.2, 0.5, 0.9].map((u) => {
+    random.mockReturnValue(u);
+    return PushmapSpeakUtils.getSpeakLanguage(100);
+  });
+  expect([said, PushmapSpeakUtils.getSpeakLanguage(102)]).toEqual([['a', 'b', 'c'], '']);
+  random.mockReturnValue(0.19);
+  expect([10, 11].map((s) => PushmapSpeakUtils.canSpeakEveryTenSec(s))).toEqual([true, false]);
+});

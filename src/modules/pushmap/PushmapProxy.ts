@@ -1,0 +1,70 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { askLosses, bringHome, sendOut } from '../../models/duty';
+import { BaseProxy } from '../../net/BaseProxy';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { UserInfoEventType } from '../userinfo/UserInfoEventType';
+import { PushmapDataCache } from './PushmapDataCache';
+import { PushmapEventType as E } from './PushmapEventType';
+import { PushmapFieldEnemyVo } from './PushmapFieldEnemyVo';
+import { PushmapNpcVo } from './PushmapNpcVo';
+
+/** Why a stage was not begun. */
+const REFUSALS: Readonly<Record<number, string>> = {
+  [-2]: 'Dlg_Campaign_onCampaign_9', [-15]: 'quenlor_data_60_8', [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire',
+  [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+};
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** The stage campaign. The server fights, and tells how each fight ended. */
+export class PushmapProxy extends BaseProxy {
+  private static _instance?: PushmapProxy;
+  static get instance(): PushmapProxy {
+    return (this._instance ??= new PushmapProxy());
+  }
+
+  constructor() {
+    super();
+    const cache = PushmapDataCache.instance;
+    const retreat = (): void => {
+      bringHome(cache.fieldCampaignGens);
+      if (cache.fieldCampaignGens.length) askLosses(cache.fieldCampaignGens);
+    };
+    this.receive({
+      NET_COMM_PUSH_MAP: (reply) => {
+        const { nMaxLevel, nMaxLittleLevel, arr } = reply;
+        const npcInfoDic = Object.fromEntries(arr.map(({ nLv, nOpen }) => [nLv, Object.assign(new PushmapNpcVo(), { nLevel: nLv, nOpen })]));
+        Object.assign(cache, { nMaxLevel, nMaxLittleLevel, npcInfoDic });
+        bus().dispatchEvent(E.NET_COMM_PUSH_MAP_REPLAY, reply);
+      },
+      NET_COMM_PUSHMAP_BEGIN: (reply) => {
+        const { nResult, nLv, arrGen, arrField } = reply;
+        if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'quenlorincluded_notEnter');
+        cache.nLevel = nLv;
+        cache.fieldInfoDic = Object.fromEntries(
+          arrField.map(({ nNPC: nId, strName, nType, nArms }) => [nId, Object.assign(new PushmapFieldEnemyVo(), { nId, strName, nType, nArms })]),
+        );
+        cache.fieldCampaignGens = [...arrGen];
+        sendOut(arrGen);
+        bus().dispatchEvent(E.NET_COMM_PUSHMAP_BEGIN_REPLAY, reply);
+        bus().dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+      },
+      NET_COMM_PUSHMAP_ATTACK: (result) => {
+        if (result > 0) bus().dispatchEvent(E.NET_COMM_PUSHMAP_ATTACK_REPLAY, result);
+      },
+      NET_COMM_PUSHMAP_SOLDIERCHANGE: (fight) => bus().dispatchEvent(E.NET_COMM_PUSHMAP_SOLDIERCHANGE_REPLAY, fight),
+      NET_COMM_PUSHMAP_LEAVE: (result) => {
+        if (result <= 0) return;
+        retreat();
+        cache.fieldCampaignGens = [];
+        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      },
+      /** The generals are remembered: they can go again at once. */
+      NET_COMM_PUSHMAP_RESULT: (result) => {
+        cache.nResult = result;
+        retreat();
+      },
+    });
+  }
+}

@@ -1,0 +1,198 @@
+import { GEventDispatcher, type Given } from '../../../core/GEventDispatcher';
+import { Scene } from '../../../core/Scene';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { TimeUtils } from '../../../models/TimeUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Tween } from '../../../platform/tween';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { ChatEventType } from '../../chat/ChatEventType';
+import { ChatWinType } from '../../chat/ChatWinType';
+import { PushmapDataCache } from '../PushmapDataCache';
+import { PushmapEventType } from '../PushmapEventType';
+import { PushmapSpeakManager } from '../PushmapSpeakManager';
+import { PushmapSpeakUtils as Speech } from '../PushmapSpeakUtils';
+import { PushmapWinType } from '../PushmapWinType';
+import { difficultyName, stageName } from '../stages';
+import type { PushEnemyItem } from './PushEnemyItem';
+import type { PushEnemySpeak } from './PushEnemySpeak';
+import type { PushmapFieldEffect } from './PushmapFieldEffect';
+
+const PLACES = 16;
+const HOME = { x: 230, y: 290 };
+/** Where the player's army stands while it fights. */
+const REACH = 65;
+/** The later stages lie in worse weather: by the first stage of each ground. */
+const GROUNDS: readonly (readonly [from: number, picture: string])[] = [[16, 'fight_bg4'], [13, 'fight_bg3'], [11, 'fight_bg5'], [6, 'fight_bg2'], [1, 'fight_bg1']];
+
+const cache = (): PushmapDataCache => PushmapDataCache.instance;
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** The field of a stage. The player touches an army to attack it; if he leaves it alone, his own attacks now and then by itself. */
+export class PushmapFieldScene extends Scene<{ level: number }> {
+  declare ground: Picture;
+  declare btnClose: Button;
+  declare btnChat: Button;
+  declare _txtTitle: Label;
+  declare _txtTime: Label;
+  declare _effect: PushmapFieldEffect;
+  declare _hero: PushEnemyItem;
+  readonly AUTOATT_INTERVAL = 10000;
+  readonly AUTOATT_PROBABILITY = 0.33;
+  private isInBattle = false;
+  private battleNum = 0;
+  private battleSeconds = 0;
+  /** Every place of the field with where it lies, and those that are taken by the numbers of their armies. */
+  private places: { army: PushEnemyItem; x: number; y: number }[] = [];
+  private enemies = new Map<number, PushEnemyItem>();
+  /** Owns what is still to come of the last fight. */
+  private readonly steps = {};
+  private readonly speeches = {};
+
+  protected override initView(): void {
+    this.places = Array.from({ length: PLACES }, (_, i) => {
+      const army = this.part<PushEnemyItem>(`_enemy${i + 1}`);
+      return { army, x: army.x, y: army.y };
+    });
+    this.btnClose.on('tap', this.goHome, this);
+    this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
+    this.on('removed', () => {
+      this._effect.reset();
+      this.stop();
+    });
+    this.listen(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REPLAY, this.onBegin);
+    this.listen(PushmapEventType.NET_COMM_PUSHMAP_SOLDIERCHANGE_REPLAY, this.onSoldierChangeReplay);
+  }
+
+  protected override updateWindow(): void {
+    this.onBegin();
+  }
+
+  private part<T>(name: string): T {
+    return (this as unknown as Record<string, T>)[name];
+  }
+
+  private onBegin(): void {
+    const { nLevel, nDifficulty, fieldInfoDic } = Object.assign(cache(), { isAllFail: false, isEndWar: false, nResult: -1 });
+    this.stop();
+    Object.assign(this, { isInBattle: false, battleNum: 0, battleSeconds: 0 });
+    this.ground.source = GROUNDS.find(([from]) => nLevel >= from)?.[1] ?? '';
+    this._txtTitle.text = `${stageName(nLevel)}(${difficultyName(nDifficulty)})`;
+    this.showTime();
+    this._effect.play();
+
+    for (const { army, x, y } of this.places) Object.assign(army, { x, y, scaleX: 1, scaleY: 1, visible: false });
+    const records = Object.values(fieldInfoDic).slice(0, PLACES);
+    this.enemies = new Map(records.map((record, i) => {
+      const { army } = this.places[i];
+      record.isBoss = i === records.length - 1;
+      army.visible = true;
+      army.display(record);
+      return [record.nId, army];
+    }));
+    Object.assign(this._hero, HOME);
+    this._hero.display(cache().getMyFieldData());
+    TimerManager.instance.doLoop(this.AUTOATT_INTERVAL, this.attackAlone, this);
+    TimerManager.instance.doLoop(1000, this.tick, this);
+    PushmapSpeakManager.instance.onInit([1, 2, 3, 4].map((i) => this.part<PushEnemySpeak>(`speak${i}`)));
+  }
+
+  private stop(): void {
+    TimerManager.instance.clearAllTimer(this);
+    for (const owner of [this.steps, this.speeches, this._hero, ...this.enemies.values()]) Tween.kill(owner);
+  }
+
+  private tick(): void {
+    this.battleSeconds++;
+    this.showTime();
+    if (Speech.canSpeakEveryTenSec(this.battleSeconds)) {
+      PushmapSpeakManager.instance.onSpeak(Speech.PUSHMAPSPEAKTYPE_TENSEC, Speech.getCanPeakEnemy([...this.enemies.values()]));
+    }
+    // All the player's men have fallen, and the field is lost.
+    if (cache().nResult >= 0 && !cache().isEndWar && !this.isInBattle && !this.allFailed()) this.end();
+  }
+
+  private showTime(): void {
+    this._txtTime.text = LangPack2.sentence('unionWarField_2', TimeUtils.getTimeFromInt(this.battleSeconds, false));
+  }
+
+  private allFailed(): boolean {
+    return [...this.enemies.values()].every(({ isFail }) => isFail);
+  }
+
+  private attackAlone(): void {
+    if (Math.random() >= this.AUTOATT_PROBABILITY || this.isInBattle || cache().isEndWar) return;
+    [...this.enemies.values()].find(({ isFail, delayTime }) => !isFail && delayTime <= 0)?.attack();
+  }
+
+  /** The player's army runs to whom it fought, stays for a while, and comes back. A new fight takes the place of what is left of the last. */
+  private onSoldierChangeReplay({ nActive, nNPC, nArms2, nDropType, nDropEquip, nResourceNum }: Given<typeof PushmapEventType.NET_COMM_PUSHMAP_SOLDIERCHANGE_REPLAY>[0]): void {
+    const enemy = this.enemies.get(nNPC);
+    if (!enemy) return;
+    const hero = this._hero;
+    this.isInBattle = true;
+    this.battleNum++;
+    const speech = Speech.canSpeakEveryBattle(nActive) ? Speech.PUSHMAPSPEAKTYPE_BATTLE : Speech.canPseakEveryDie(nArms2) ? Speech.PUSHMAPSPEAKTYPE_DIE : 0;
+    if (speech) Tween.call(4, () => PushmapSpeakManager.instance.onSpeak(speech, enemy), this.speeches);
+
+    Tween.kill(this.steps);
+    this.run(enemy.x - REACH, enemy.y, () => this.onBack());
+    hero.startDelay();
+    enemy.startDelay();
+    if (nArms2 <= 0) enemy.fail(nDropType, nDropEquip, nResourceNum);
+  }
+
+  private run(x: number, y: number, arrived?: () => void): void {
+    const hero = this._hero;
+    Tween.kill(hero);
+    hero.element.classList.add('running');
+    Tween.to(hero, 1, { x, y }, {
+      onComplete: () => {
+        hero.element.classList.remove('running');
+        arrived?.();
+      },
+    });
+  }
+
+  private onBack(): void {
+    Tween.call(3, () => this.run(HOME.x, HOME.y), this.steps);
+    Tween.call(4, () => {
+      this.isInBattle = false;
+      if (cache().isEndWar) this.showEndEffect();
+    }, this.steps);
+    cache().isAllFail = this.allFailed();
+    if (cache().isAllFail) Tween.call(4.5, () => this.showEndEffect(), this.steps);
+  }
+
+  /** Before the first fight, and once all is told, there is nothing to end. */
+  private goHome(): void {
+    if (this.battleNum) return this.end();
+    if (cache().nResult < 0) bus().dispatchEvent(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    WndOpenUtils.showLastScene();
+  }
+
+  private end(): void {
+    cache().isEndWar = true;
+    if (!this.isInBattle) this.showEndEffect();
+  }
+
+  /** The player's army gathers what the others left. */
+  private showEndEffect(): void {
+    const { x, y } = this._hero;
+    for (const army of this.enemies.values()) {
+      if (army.isFail) Tween.to(army, 1.5, { x, y, scaleX: 0.5, scaleY: 0.5 }, { onComplete: () => (army.visible = false) });
+    }
+    TimerManager.instance.doOnce(2000, this.showResult, this);
+  }
+
+  private showResult(): void {
+    this._effect.reset();
+    this.stop();
+    this.battleNum = 0;
+    const dropList = [...this.enemies.values()].flatMap(({ dropObj }) => dropObj ?? []);
+    WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_ResultWnd, { result: Number(this.allFailed()), dropList });
+  }
+}

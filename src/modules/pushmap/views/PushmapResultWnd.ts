@@ -1,0 +1,51 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { isResource } from '../../../models/drops';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { itemGood, type Good } from '../../../ui/controls/goods';
+import '../../fight/views/FightResultWnd';
+import { PushmapDataCache } from '../PushmapDataCache';
+import { PushmapEventType } from '../PushmapEventType';
+import { PushmapWinType } from '../PushmapWinType';
+import { spoilsText } from '../spoils';
+import type { Drop } from './PushEnemyItem';
+
+const STAY = 6000;
+
+/** What a stage brought. It goes by itself. */
+export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop[] }> {
+  declare _txtDesc: Label;
+  declare _btnJump: Button;
+  declare outcome: Picture;
+  declare prizes: List<Good>;
+
+  protected override initView(): void {
+    super.initView();
+    this._btnJump.on('tap', () => this.close());
+  }
+
+  protected override updateWindow({ result, dropList }: { result: number; dropList: Drop[] }): void {
+    const won = result > 0;
+    this._title!.text = won ? LangPack2.sentence('help_Battle_7') : '';
+    this.outcome.source = won ? 'fight_shengli' : '';
+    this._txtDesc.text = LangPack2.sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList);
+    this.prizes.dataProvider = dropList.filter(({ dropType }) => dropType && !isResource(dropType)).slice(0, 4).map(({ dropType }) => itemGood(dropType, 1));
+    TimerManager.instance.doOnce(STAY, this.close, this);
+  }
+
+  override close(): void {
+    TimerManager.instance.clearAllTimer(this);
+    super.close();
+    const { isAllFail, nResult } = PushmapDataCache.instance;
+    if (isAllFail || nResult >= 0) return WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_IntroWnd);
+    GEventDispatcher.instance.dispatchEvent(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    WndOpenUtils.showLastScene();
+  }
+}

@@ -1,0 +1,125 @@
+import { Scene } from '../../../core/Scene';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import type { TabBar } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { PushmapDataCache } from '../PushmapDataCache';
+import { PushmapEventType } from '../PushmapEventType';
+import { PushmapWinType } from '../PushmapWinType';
+import { difficultyName, stageName } from '../stages';
+
+/** The harder, the darker it gets over the land. */
+const DIFFICULTIES = [['defaultsy_71', 0], ['defaultsy_2', 0.2], ['defaulth5_54', 0.4], ['defaultsy_33', 0.6]] as const;
+const PER_PAGE = 9;
+const GUIDE = 8;
+
+/** A stage on its map. One that is not open yet lies in the clouds. */
+export class PushNpcItem extends Component {
+  declare _label1: Label;
+  declare _img: Picture;
+  declare flag: Picture;
+  declare lblStage: Label;
+  private level = 0;
+
+  protected override childrenCreated(): void {
+    for (const part of [this._img, this._label1]) part.on('tap', this.attack, this);
+  }
+
+  display(level: number): void {
+    const { nMaxLevel } = PushmapDataCache.instance;
+    const isOpen = level <= nMaxLevel;
+    this.level = level;
+    this._label1.text = stageName(level).replace(/^\d+\./, '');
+    this._img.source = isOpen ? `pushMap_${level}` : 'pushMap_unKown';
+    this.flag.source = isOpen ? 'levels_flag' : 'levels_flag_0';
+    this.lblStage.text = level;
+    this._img.touchEnabled = this._label1.touchEnabled = isOpen;
+    this.element.classList.toggle('closed', !isOpen);
+    this.element.classList.toggle('newest', level === nMaxLevel);
+  }
+
+  private attack(): void {
+    const param = { difficul: PushmapDataCache.instance.nDifficulty, level: this.level };
+    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REQUEST, param });
+  }
+}
+
+/** A map of nine stages. */
+abstract class StagePage extends Component {
+  declare _difficulView: Group;
+  protected abstract readonly first: number;
+
+  display(): void {
+    for (let i = 0; i < PER_PAGE; i++) (this as unknown as Record<string, PushNpcItem>)[`_npc${this.first + i}`].display(this.first + i);
+  }
+}
+export class PushmapView1 extends StagePage {
+  protected readonly first = 1;
+}
+export class PushmapView2 extends StagePage {
+  protected readonly first = 10;
+}
+
+/** The stages of the campaign on two maps. */
+export class PushmapScene extends Scene<undefined> {
+  declare _tb: TabBar;
+  declare _txtDifficul: Label;
+  declare _view1: PushmapView1;
+  declare _view2: PushmapView2;
+  declare btnLeft: Button;
+  declare btnRight: Button;
+  declare index1: Group;
+  declare index2: Group;
+  declare btnClose: Button;
+  private introduced = false;
+
+  protected override initView(): void {
+    this._tb.dataProvider = DIFFICULTIES.map((_, i) => difficultyName(i + 1));
+    this._tb.on('change', () => this.choose(this._tb.selectedIndex + 1));
+    this.btnLeft.on('tap', () => this.turn(1));
+    this.btnRight.on('tap', () => this.turn(2));
+    this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
+    this.listen(PushmapEventType.NET_COMM_PUSH_MAP_REPLAY, this.showStages);
+    this.listen(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REPLAY, ({ nLv }) =>
+      WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_FieldScene, { level: nLv }));
+  }
+
+  protected override updateWindow(): void {
+    this.turn(1);
+    this.choose(1);
+    GEventDispatcher.instance.dispatchEvent(PushmapEventType.NET_COMM_PUSH_MAP_REQUEST);
+    if (UserInfoModel.nLogCount < 3 && !this.introduced) {
+      this.introduced = true;
+      CongratulationIntroWnd.show(GUIDE, LangPack2.sentence('Dlg_PushMap_addIntro'));
+    }
+  }
+
+  private turn(page: 1 | 2): void {
+    this._view1.visible = this.btnRight.visible = this.index1.visible = page === 1;
+    this._view2.visible = this.btnLeft.visible = this.index2.visible = page === 2;
+    this.showStages();
+  }
+
+  private showStages(): void {
+    for (const page of [this._view1, this._view2]) if (page.visible) page.display();
+  }
+
+  private choose(difficulty: number): void {
+    const [style, dusk] = DIFFICULTIES[difficulty - 1];
+    PushmapDataCache.instance.nDifficulty = difficulty;
+    this._tb.selectedIndex = difficulty - 1;
+    this._txtDifficul.text = difficultyName(difficulty);
+    this._txtDifficul.style = style;
+    this._view1._difficulView.alpha = this._view2._difficulView.alpha = dusk;
+  }
+}

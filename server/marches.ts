@@ -6,6 +6,7 @@ import type { Costs } from '../src/rules/records/index.ts';
 import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
 import { cities, citiesOf, type City } from './cities.ts';
+import { did } from './deeds.ts';
 import { earn, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
@@ -292,6 +293,7 @@ function raid(march: March, generals: General[]): void {
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
   march.done?.(winner);
   if (winner !== 1) return;
+  if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
 
   if (field) {
     if (tribute(field)) march.goods = { gold: TRIBUTE.nGold, rice: TRIBUTE.nRice, wood: TRIBUTE.nWood, iron: TRIBUTE.nIron };

@@ -19,6 +19,11 @@ export const samples: Record<string, unknown> = {
   PropVipUseBox: { event: 'MATERIAL_SELECT', param: { id: 5001, makeid: -1, meterialNum: 3 } },
   ProduceWeaponWnd: { landId: 3, type: 38, switch: 1 },
   ProduceSelectWnd: { buildingType: 38, buildingLevel: 9, scienceType: 40 },
+  MixEquipWnd: { landId: 3, type: 49, switch: 1 },
+  MixHorseEquipWnd: { landId: 3, type: 55, switch: 1 },
+  MixEquipSelectWnd: { id: 0, except: 0, img: 1 },
+  MixHorseEquipSelectWnd: { id: 2, except: 0, img: 2 },
+  MixActivatorWnd: { num: 21 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
@@ -28,7 +33,15 @@ export const samples: Record<string, unknown> = {
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
   WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  WorldmapWnd: () => ({ data: Object.values((window as any).classOf('CellDictModel').dictCell as Record<string, any>).find(({ bIsCity }) => bIsCity) }),
+  WorldmapEventDetailWnd: { nDBId: 0, arrGensInfo: [{ name: '赵云', type: 1, num: 900 }], arrScheme: [100], nGold: 5, nRice: 800, nWood: 0, nIron: 0 },
   CollectionMemoEditWnd: { id: 1, name: '虎牢关', pos: '(290,303)', memo: '董卓的前哨' },
+  PushmapFieldScene: () => {
+    const classOf = (window as any).classOf;
+    const fieldInfoDic = { 1: { nId: 1, strName: '黄巾贼', nType: 2, nArms: 900 } };
+    Object.assign(classOf('PushmapDataCache').instance, { nLevel: 5, fieldInfoDic, fieldCampaignGens: [classOf('GeneralArrModel').arrGenerals[0].nId] });
+    return { level: 5 };
+  },
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   HejiIntroWnd: { viewKind: 1 },
@@ -107,6 +120,7 @@ export const samples: Record<string, unknown> = {
   CityDonationWnd: { cityId: 1, cityName: '徐州', cityPop: 2560, cityRice: 100000 },
   MailWriteWnd: { forUnion: false, tar: '关云长' },
   FriendRemarkWnd: { id: 1 },
+  TaskDetailWnd: { taskTitle: '官渡之战', detail: "任务描述：\n许攸献计，火烧乌巢，曹操以少胜多。\n\n任务目标：\n<b><font color='#5bd4ff'>通关官渡之战</font></b>", type: 11, id: 1010 },
   FightScene: () => {
     const classOf = (window as any).classOf;
     const text = '[["刘备","张角",36,1,"1",0],[[["关羽","2","1000","11","40","8","5","1","0_0"]],[["张宝","1","800","21","20","72","0","1","0_0"]]],[[[[0],[11,21],[[11,0,0],[21,0,0]],[[21,300],[11,50]]]]],[1,0,0,12,-5,"0","0","0","0",0]]';

@@ -99,6 +99,7 @@ test('gifts come by the clock and with every new day, payments draw a card, and 
   await later(86400);
   await expect.poll(taken).toBe(0);
 
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
   await player.show('FirstChargeWnd');
   await player.page.evaluate((lord) => fetch(`/chongzhi.html?user_name=${lord}`), game.lord('孙权').account);
   await player.tap('FirstChargeWnd.btnAward');

@@ -26,6 +26,9 @@ import type { VeilLand } from './VeilLand';
 const nameOf = ({ nBuildingType }: BuildingLandData): string => Ini_Rules.ruleBuilding[nBuildingType]?.strName ?? '';
 const isFarm = ({ nBuildingType }: BuildingLandData): boolean => nBuildingType < ConstantGlobal.BUILDING_COLLECT;
 
+/** Where people live, by the kind of building: their chimneys. */
+const HEARTHS: Partial<Record<number, { x: number; y: number }>> = { [ConstantGlobal.BUILDING_HOUSE]: { x: 118, y: 84 }, [ConstantGlobal.BUILDING_COLLECT]: { x: 150, y: 92 } };
+
 /** A land with what stands on it, inside the walls or outside. */
 export class BuildingLand extends Component {
   /** The land under the pointer; the id is that of its building, 0 where there is none. */
@@ -71,9 +74,9 @@ export class BuildingLand extends Component {
   private enliven(finished: boolean): void {
     if (this.isBusy || finished) this.site ??= this.addChild(new BuildingSite());
     this.site?.show(this.isBusy, finished);
-    const lives = this.building?.nBuildingType === ConstantGlobal.BUILDING_HOUSE && !this.isBusy && AnimateManager._canAnimate;
-    if (lives && !this.smoke) Object.assign((this.smoke = this.addChild(new Smoke())), { x: 118, y: 84 });
-    if (this.smoke) this.smoke.included = lives;
+    const hearth = this.isBusy || !AnimateManager._canAnimate ? undefined : HEARTHS[this.building?.nBuildingType ?? -1];
+    if (hearth) Object.assign((this.smoke ??= this.addChild(new Smoke())), hearth);
+    if (this.smoke) this.smoke.included = !!hearth;
   }
 
   refreshLv(): void {

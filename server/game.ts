@@ -5,6 +5,7 @@ import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
 import type { Answer } from './answers.ts';
 import type { Player } from './player.ts';
+import { remind } from './quests.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
@@ -27,6 +28,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, values, accounts) : null;
       if (reply !== undefined) send(cmd, reply);
+      remind(player);
     });
   });
   return server;

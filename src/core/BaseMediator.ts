@@ -67,9 +67,8 @@ export abstract class BaseMediator {
 
   protected onOpen(e: UIParamEvent): void {
     const name = this.viewOf(e);
-    if (!name) return;
-    const view = getClassByName<WindowBase>(name);
-    if (!view) return GlobalMessage.getInstance().showNotOpen();
+    const view = name && getClassByName<WindowBase>(name);
+    if (!view) return e.param.showType === UIParam.CLOSE ? undefined : GlobalMessage.getInstance().showNotOpen();
     const shown = this.openWindow(this.instances.get(name), view, e.param);
     if (shown) this.instances.set(name, shown);
   }

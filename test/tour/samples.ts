@@ -1,3 +1,11 @@
+/** Whoever opens an alliance's rooms has one. */
+const asMember = async (): Promise<void> => {
+  const { classOf } = window as any;
+  const user = classOf('UserInfoModel');
+  if (!user.strUnionName) classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_UNIONCREATNEW_REQUEST', { name: '桃园义盟' });
+  for (let i = 0; i < 40 && !user.strUnionName; i++) await new Promise((done) => setTimeout(done, 50));
+};
+
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
   BuildingListWnd: { landId: 3 },
@@ -106,6 +114,14 @@ export const samples: Record<string, unknown> = {
   MailDetailWnd: { id: 0, title: '今夜子时共取寿春', src: '关云长', time: '12.30 09:05' },
   MailWriteWnd: { forUnion: false, tar: '关云长' },
   FriendRemarkWnd: { id: 1 },
+  UnionInfoWnd: () => {
+    const { classOf } = window as any;
+    classOf('UnionDataCache').instance.addSelectUnionInfo(2, '江东', 1);
+    setTimeout(() => classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_UNIONLISTDETAIL_REQUEST', { id: 2 }), 300);
+  },
+  UnionIntroWnd: { name: '桃园义盟', intro: '桃园结义，生死与共。', notice: '今晚亥时三刻开战场！', color: 6, isApplyPass: 1 },
+  UnionMemberAuthorityWnd: { id: 100001, name: '徐元直', lv: 4 },
+  ...Object.fromEntries(['', 'Applied', 'Diplomacy', 'Event', 'Invite', 'Management', 'MemberList', 'MemberManagement', 'Report', 'Science'].map((room) => [`Union${room}Wnd`, asMember])),
   FightScene: () => {
     const classOf = (window as any).classOf;
     const text = '[["刘备","张角",36,1,"1",0],[[["关羽","2","1000","11","40","8","5","1","0_0"]],[["张宝","1","800","21","20","72","0","1","0_0"]]],[[[[0],[11,21],[[11,0,0],[21,0,0]],[[21,300],[11,50]]]]],[1,0,0,12,-5,"0","0","0","0",0]]';

@@ -1,6 +1,7 @@
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cellId } from './cities.ts';
+import { did } from './deeds.ts';
 import { earn } from './economy.ts';
 import { give, isRunning } from './estate.ts';
 import { attack, ordersOf } from './marches.ts';
@@ -26,6 +27,7 @@ export function challenge(player: Player, city: number, level: number): number {
   campsNear(city).forEach((camp, i) => {
     attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(strName, strength), camp, city, 6 + 2 * i).done = (winner) => {
       state.won += Number(winner !== 1);
+      if (winner !== 1) did(player, `beat ${level}`);
       if (!--state.waiting) finish(player, city, strength);
     };
   });

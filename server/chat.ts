@@ -1,44 +1,75 @@
 import { WebSocketServer, type WebSocket } from 'ws';
 import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from '../src/net/chatMessages.ts';
+import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
-import type { Player } from './player.ts';
+import { answers as replies, anyOf, company, talks } from './company.ts';
+import { take } from './estate.ts';
+import { perPlayer, type Player } from './player.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
+
+/** Milliseconds between two remarks of the computer's lords, and until one of them answers. */
+const REMARK = 45_000;
+const REPLY = 2500;
+
+/** Whose alliance a player hears. */
+export const unionOf = perPlayer(() => ({ name: '' }));
 
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {
   const server = new WebSocketServer({ port, host });
   const present = new Map<Player, WebSocket>();
 
-  const send = <C extends ChatCommand>(socket: WebSocket, cmd: C, reply: Partial<ChatReply<C>>): void => {
+  const send = <C extends ChatCommand>(socket: WebSocket | undefined, cmd: C, reply: Partial<ChatReply<C>>): void => {
     const body = new ByteBuffer();
     writeReply(chatMessages[cmd].reply, reply, body);
-    socket.send(frame(cmd, body.bytes));
+    socket?.send(frame(cmd, body.bytes));
+  };
+  const sendAll = <C extends ChatCommand>(cmd: C, reply: Partial<ChatReply<C>>, hears: (other: Player) => boolean = () => true): void => {
+    for (const [other, socket] of present) if (hears(other)) send(socket, cmd, reply);
   };
 
   const answers: { [C in ChatCommand]?: (player: Player, values: ChatRequest<C>) => Partial<ChatReply<C>> } = {
     10: () => ({ isforbid: 0 }),
-    11: ({ nickname }, [receiver, , msg]) => {
+    11: (player, [receiver, , msg]) => {
       const friend = accounts.byNickname(receiver);
       const socket = friend && present.get(friend);
-      if (socket) send(socket, 12, { sender: nickname, msg });
-      return { result: socket ? 2 : 0 };
+      if (socket) send(socket, 12, { sender: player.nickname, msg });
+      else if (talks(receiver)) setTimeout(() => send(present.get(player), 12, { sender: receiver, msg: anyOf(replies) }), REPLY).unref();
+      else return { result: 0 };
+      return { result: 2 };
+    },
+    13: (player, [, msg]) => {
+      const { name } = unionOf(player);
+      if (!name) return { result: 0 };
+      sendAll(14, { sender: player.nickname, msg }, (other) => other !== player && unionOf(other).name === name);
+      return { result: 2 };
     },
     15: (player, [, msg, title]) => {
-      for (const [other, socket] of present) if (other !== player) send(socket, 16, { sender: player.nickname, msg, title });
+      if (!take(player, ConstantGlobal.PROP_CHUANYINFU)) return { result: 0 };
+      sendAll(16, { sender: player.nickname, msg, title }, (other) => other !== player);
       return { result: 1 };
     },
     19: () => ({ msg: '欢迎来到建安！' }),
+    20: () => ({ arr: ['城中粮草要多备，行军打仗都要吃饭。', '武将带满士兵再出征，胜算大得多。'] }),
   };
 
-  server.on('connection', (socket) => {
+  const remarks = setInterval(() => {
+    const [title, sender, msg] = anyOf(company);
+    sendAll(16, { title, sender, msg });
+  }, REMARK).unref();
+  server.on('close', () => clearInterval(remarks));
+
+  server.on('connection', (socket, { socket: { remoteAddress } }) => {
     let player: Player | undefined;
     socket.on('close', () => player && present.get(player) === socket && present.delete(player));
     receive(socket, (cmd, body) => {
       if (!Object.hasOwn(chatMessages, cmd)) return;
       const values = readValues(chatMessages[cmd as ChatCommand].request, body);
       if (cmd === 10) {
-        player = accounts.byId(Number(values[0]));
+        // The chat asks for no password: it knows who is in the game, and from where.
+        const claimed = accounts.byId(Number(values[0]));
+        player = claimed?.address === remoteAddress ? claimed : undefined;
         if (player) present.set(player, socket);
       }
       if (!player) return socket.close();

@@ -5,12 +5,13 @@ import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
 import type { Answer } from './answers.ts';
 import type { Player } from './player.ts';
+import { remind } from './quests.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
   const server = new WebSocketServer({ port, host });
-  server.on('connection', (socket) => {
+  server.on('connection', (socket, { socket: { remoteAddress } }) => {
     const send = (cmd: number, reply: unknown): void => {
       const fields = messages.get(cmd)?.reply;
       if (!fields) return;
@@ -24,8 +25,10 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       const values = readValues(messages.get(cmd)?.request ?? [], body);
       if (cmd === NetCmd.NET_COMM_USERINFO) player = enter(accounts.check(String(values[0]), String(values[1]))?.player, socket, send);
       if (!player) return socket.close();
+      player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, values, accounts) : null;
       if (reply !== undefined) send(cmd, reply);
+      remind(player);
     });
   });
   return server;

@@ -6,6 +6,7 @@ import type { Costs } from '../src/rules/records/index.ts';
 import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
 import { cities, citiesOf, type City } from './cities.ts';
+import { did } from './deeds.ts';
 import { earn, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
@@ -185,15 +186,18 @@ function reach(march: March): void {
   if (stays && lord) marchesOf(lord).delete(march.id);
 }
 
+/** Generals with their men, a line for each. */
+export const ranksOf = (generals: readonly Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>[]): string =>
+  generals.map(({ strName, nArmType, nArmsNum }) => `${strName}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`).join('\n');
+
 /** What a lord reads of the marches that fight nobody. */
 const accounts: Readonly<Record<number, (march: March) => [subject: string, text: string]>> = {
   [C.CAMPAIGN_TYPE_SPY]: ({ target }) => {
     const [owner, place] = [cities.get(target)?.owner, placeAt(x(target), y(target))];
     const guards = owner ? defendersOf(owner, target) : place ? guardsOf(place).generals : [];
-    const armies = guards.map(({ strName, nArmType, nArmsNum }) => `${strName}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`);
     const { nRice, nWood, nIron, nGold } = wealthOf(target);
     const goods = [['粮食', nRice], ['木材', nWood], ['铁锭', nIron], ['黄金', nGold]].map(([name, amount]) => `${name} ${Math.floor(Number(amount))}`);
-    return ['侦察', `<b>守军</b>\n${armies.join('\n') || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`];
+    return ['侦察', `<b>守军</b>\n${ranksOf(guards) || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`];
   },
   [C.CAMPAIGN_TYPE_TRANSPORT]: ({ goods: { gold, rice, wood, iron } }) => ['运输到', `粮食 ${rice}\n木材 ${wood}\n铁锭 ${iron}\n黄金 ${gold}`],
   [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, generals }) => ['派遣到', generals.map((id) => generalOf(lord!, id)?.strName).join('、')],
@@ -289,6 +293,7 @@ function raid(march: March, generals: General[]): void {
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
   march.done?.(winner);
   if (winner !== 1) return;
+  if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
 
   if (field) {
     if (tribute(field)) march.goods = { gold: TRIBUTE.nGold, rice: TRIBUTE.nRice, wood: TRIBUTE.nWood, iron: TRIBUTE.nIron };

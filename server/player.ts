@@ -14,6 +14,8 @@ export interface Player {
   /** The type of the general he began with. */
   readonly firstGeneral: number;
   logins: number;
+  /** From where he plays; nowhere while he has not logged in. */
+  address?: string;
   /** Sends a message that the client did not ask for; while he is away, nothing. */
   push<N extends CommandName>(command: N, reply: Given<N>): void;
 }

@@ -26,7 +26,6 @@ import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
 import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
-import { ChatEventType } from '../src/modules/chat/ChatEventType';
 import { switchCity } from '../src/modules/city/switchCity';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
 import { RankEventType } from '../src/modules/rank/RankEventType';
@@ -89,11 +88,8 @@ beforeAll(async () => {
   const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
 
   openRoads();
-  // The chat has a server of its own.
-  GEventDispatcher.instance.addEventListener(ChatEventType.NET_COMM_LOGIN_REQUEST, () => {}, null);
   AllMediator.registerAllMediator();
   openRoads();
-  GEventDispatcher.instance.addEventListener(ChatEventType.NET_COMM_LOGIN_REQUEST, () => {}, ChatServer);
   Server.instance.connect('127.0.0.1', serverConfig.socketPort);
   await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
   await new Promise<void>((done) => {

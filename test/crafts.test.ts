@@ -2,16 +2,21 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
 import { enrich, stockOf } from '../server/economy.ts';
 import { bag } from '../server/estate.ts';
+import { gain, pieceOf, type Piece } from '../server/modules/equip.ts';
 import { buildingsOf } from '../server/works.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;
 let player: Player;
+let main: Piece;
+let sub: Piece;
 const LORD = '黄月英';
 beforeAll(async () => {
   game = await openGame();
   await game.prepare(LORD);
   enrich(game.lord(LORD));
+  [main, sub] = [1108, 1108].map((type) => gain(game.lord(LORD), type));
+  main.nForce = 36;
   player = await game.enter(LORD);
   await player.tap('WelcomeWnd._btnAdopt');
 });
@@ -66,5 +71,27 @@ test('iron is blended into better iron, and a weapon is made of it', async () =>
   await player.sees('恭喜您成功合成1个铁戟');
   expect(held(5303)).toBe(999);
   await player.shot('produced');
+  expect(player.errors).toEqual([]);
+});
+
+test('one hammer melts into another', async () => {
+  await visit(49);
+  await player.tap('MixEquipView.select_btn');
+  await pick('流星锤');
+  await player.tap('GeneralEquipInfoWnd.btnOk');
+  await player.tap('MixEquipView.select_btn0');
+  await pick('流星锤');
+  await player.tap('GeneralEquipInfoWnd.btnOk');
+  await player.sees('武力+45');
+  await player.tap('MixEquipView.select_btn1');
+  await pick('炼化神石');
+  await player.sees('90%');
+  await player.shot('mix');
+  const stones = held(205);
+  await player.tap('MixEquipView.produce_btn');
+  await expect.poll(() => pieceOf(game.lord(LORD), sub.nId)).toBeUndefined();
+  expect(main.nCombine).toBe(1);
+  expect(stones - held(205)).toBe(46);
+  await player.shot('mixed');
   expect(player.errors).toEqual([]);
 });

@@ -61,12 +61,12 @@ test('the player travels: he throws the map, steps over it, jumps, and finds hom
   await player.tap('WorldmapCtrl.btnMore');
   await player.tap('WorldmapCtrl._btnRight');
   await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-416);
-  await player.tap('WorldmapCtrl._btnMyCity');
+  await player.tap('OperatorRightView.btnReturn');
   await expect.poll(async () => Math.round((await placeOf(player, '刘备城')).x - start.x)).toBe(-32);
 
   await player.tap('OperatorRightView.btnLittleMap');
   await player.sees('WorldmapMicroMap');
-  await player.page.locator('.map-mark').first().waitFor({ state: 'attached' });
+  await player.page.locator('.marker').first().waitFor({ state: 'attached' });
   await player.shot('map-whole');
   // The middle of the diamond is the middle of the land, where the players begin.
   await mouse.click(500, 300);

@@ -33,10 +33,10 @@ function watchTexts(): void {
   };
 }
 
-/** In the page: labels of a view that are larger than the place they have. */
+/** In the page: labels of a view that are larger than the place they have. Those that end in dots do so on purpose. */
 function cutTexts(view: string): string[] {
   const labels = [...document.querySelectorAll<HTMLElement>(`[data-view="${view}"] .label`)];
-  const cut = labels.filter((label) => label.checkVisibility({ visibilityProperty: true }) && (label.scrollWidth > label.clientWidth + 2 || label.scrollHeight > label.clientHeight + 6));
+  const cut = labels.filter((label) => label.checkVisibility({ visibilityProperty: true }) && getComputedStyle(label).textOverflow !== 'ellipsis' && (label.scrollWidth > label.clientWidth + 2 || label.scrollHeight > label.clientHeight + 6));
   return [...new Set(cut.map((label) => `${view} cuts off "${label.textContent}" (${label.dataset.part ?? 'no part'})`))];
 }
 

@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { citiesOf, type City } from '../cities.ts';
+import { did } from '../deeds.ts';
 import { spend } from '../economy.ts';
 import { armsMax, find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
 import { now, type Player } from '../player.ts';
@@ -87,6 +88,7 @@ export default {
     const first = running(camp)[0];
     if (first?.id !== id || !isOver(first.end)) return { nCityId: city, nDBid: id, nDelay: first ? left(first.end) : 0, nResult: -1 };
     change(camp, first.type, first.num);
+    did(player, `enlist ${first.type}`, first.num);
     camp.jobs.shift();
     running(camp);
     return { nCityId: city, nDBid: id, nResult: 1 };

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { did } from '../deeds.ts';
 import { mayToday, spend, takeOrBuy } from '../economy.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
@@ -38,6 +39,8 @@ function guests(status = 0, withFamous = false): Offer[] {
   return [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)].slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
 }
 const offersOf = perPlayer(() => ({ list: guests() }));
+/** Somebody whom the player has won over comes to the wine bar. */
+export const offer = (player: Player, type: number): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus: 1, nTime: now() });
 
 export default {
   NET_COMM_GENERALINFO: (player) => ({
@@ -61,6 +64,7 @@ export default {
     const price = find(rules.general_condition, 'nID', type)?.nMoney;
     if (find(offers.list, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
     offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
+    did(player, 'recruit');
     if (find(generalsOf(player), 'nType', type)) return { nCityId: city, nType: type, nPos: pos, nResult: 1 };
     const general = newGeneral(city, type, pos);
     generalsOf(player).push(general);
@@ -83,6 +87,7 @@ export default {
     if (!general || !isOver(general.trained)) return { nCityId: city, nGenId: id, nResult: -1, nDelay: general ? left(general.trained) : 0 };
     const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
     const byStar = starGains(general);
+    did(player, 'train');
     grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(gain + general.nStar * byStar[i])));
     Object.assign(general, { nExp: Math.max(general.nExp - nextLevel(general)!.nExperience, 0), nLevel: general.nLevel + 1, trained: 0 });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };

@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { did } from '../deeds.ts';
 import { spend, takeOrBuy } from '../economy.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { join } from '../matches.ts';
@@ -63,6 +64,7 @@ export default {
     if (find(horsesOf(player), 'nType', offer.nType)) return { nCity: city, nResult: -3 };
     if (!spend(player, { nGold: ruleOf(offer.nType).nMoney }, city)) return { nCity: city, nResult: -1 };
     market.offers = market.offers.filter((other) => other !== offer);
+    did(player, 'buy horse');
     const horse = newHorse(offer.nType);
     horsesOf(player).push(horse);
     return { nCity: city, nId: horse.nId, nType: horse.nType, nWater: 0, nResult: 1 };

@@ -4,6 +4,7 @@ import type { Answers } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
 import { earn, spend } from '../economy.ts';
 import { generalOf, give, isRunning, type General } from '../estate.ts';
+import { sideOf } from '../fighters.ts';
 import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { wildArmy } from '../wild.ts';
@@ -90,7 +91,7 @@ export default {
     const other = field?.enemies.get(enemy);
     const own = field?.generals.map((id) => generalOf(player, id)!) ?? [];
     if (!field || !other || !soldiersOf(other.generals) || !soldiersOf(own)) return 0;
-    const { left } = fight({ name: player.nickname, head: player.picture, generals: strengthened(field, own) }, other);
+    const { left } = fight(sideOf(player, strengthened(field, own)), other);
     for (const general of own) {
       const before = general.nExp;
       bleed(general, left.get(general.nId) ?? 0);

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { did } from '../deeds.ts';
 import { bag, find, give, left, nextId, take } from '../estate.ts';
 import { perPlayer } from '../player.ts';
 import { forget, itemOf, learn, raise, talentsIn, wake } from '../talents.ts';
@@ -19,6 +20,7 @@ export default {
   NET_COMM_SKILL_TIEUP: (player, [, city, general, book, pos]) => {
     const skill = learn(player, 'skill', general, book, pos);
     const answer = { nCityId: city, nGenId: general, nPorpType: book, nPos: pos };
+    if (typeof skill !== 'number') did(player, 'learn skill');
     return typeof skill === 'number' ? { ...answer, nResult: skill } : { ...answer, nSkillId: skill.id, nResult: 1 };
   },
   NET_COMM_SKILL_UPGRADE: (player, [, city, general, id]) => {

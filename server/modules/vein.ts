@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import type { Answers } from '../answers.ts';
 import { fight } from '../battle.ts';
 import { spend } from '../economy.ts';
@@ -7,6 +8,7 @@ import { sideOf } from '../fighters.ts';
 import { statOf } from '../gear.ts';
 import { bleed, inspirationPrice } from '../marches.ts';
 import { perPlayer } from '../player.ts';
+import { battleReport, fileReport } from '../reports.ts';
 import { wildArmy } from '../wild.ts';
 import { drop, pieceOf } from './equip.ts';
 import { isLocked } from './locker.ts';
@@ -48,7 +50,10 @@ export default {
     const chart = chartsOf(player).get(id) ?? { vein: 0, war: 0 };
     if (!generalOf(player, id) || point > chart.war + 1 || !generals.length || generals.some((general) => general?.nCity !== city || general.nState)) return { ...reply, nResult: -1 };
     if (inspire && !spend(player, inspirationPrice(player, city, ids, inspire), city)) return { ...reply, nResult: -84 };
-    const { winner, left } = fight(sideOf(player, generals), wildArmy('心魔', 1 + Math.floor(point / 3)));
+    const [own, demon] = [sideOf(player, generals), wildArmy('心魔', 1 + Math.floor(point / 3))];
+    const outcome = fight(own, demon);
+    const { winner, left } = outcome;
+    fileReport(player, battleReport(own, demon, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_VIEN + point));
     for (const general of generals) bleed(general, left.get(general.nId) ?? 0);
     if (winner === 1) chartsOf(player).set(id, { ...chart, war: Math.max(chart.war, point) });
     return { ...reply, nResult: winner === 1 ? 1 : 2 };

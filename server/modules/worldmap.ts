@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers, Given } from '../answers.ts';
 import { challenge } from '../autoFight.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
@@ -6,9 +7,10 @@ import { owns, spend } from '../economy.ts';
 import { generalOf, isRunning, left, take } from '../estate.ts';
 import { flagOf, isFree, lands } from '../lands.ts';
 import {
-  armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, recall, refuse, turnBack, type March,
+  armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March,
 } from '../marches.ts';
 import { now, type Player } from '../player.ts';
+import { fileReport, written } from '../reports.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
 import { freeSoldiers } from './army.ts';
 import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world.ts';
@@ -153,6 +155,33 @@ export default {
   NET_COMM_EVENTWITHDRAW: (player, [, id]) => {
     const march = marchesOf(player).get(id);
     return march && !march.back && march.lord === player ? { nDBId: id, nDelay: turnBack(march), nResult: 1 } : { nDBId: id, nResult: -1 };
+  },
+
+  NET_COMM_WAR_ARRIVENOW: (player, [, id]) => {
+    const march = marchesOf(player).get(id);
+    const cost = march ? hasteCost(left(march.end), march.back) : 0;
+    if (march?.lord !== player || !take(player, C.PROP_CHUANYINFU, cost)) return { nResult: -1, nWarid: id };
+    march.end = now();
+    return { nResult: 1, nWarid: id, nPropNum: cost };
+  },
+  /** Most enemies lose their way in a maze of stones. */
+  NET_COMM_PROPUSE_WITHDRAW: (player, [, id]) => {
+    const march = marchesOf(player).get(id);
+    if (!march || march.lord === player || march.back) return { nEvent: id, nResult: -2 };
+    if (!take(player, C.PROP_BAGUAZHEN)) return { nEvent: id, nResult: -1 };
+    if (Math.random() < 0.25) return { nEvent: id, nResult: -3 };
+    marchesOf(player).delete(id);
+    if (march.lord) turnBack(march);
+    march.done?.(0);
+    return { nEvent: id, nResult: 1 };
+  },
+  NET_COMM_PROPUSE_ENEMYINFO: (player, [, id]) => {
+    const march = marchesOf(player).get(id);
+    if (!march || march.lord === player || !take(player, C.PROP_TANMA)) return { nEvent: id, nResult: -1 };
+    const { lord, army, source, target } = march;
+    const enemies = lord ? march.generals.map((general) => generalOf(lord, general)!) : (army?.generals ?? []);
+    fileReport(player, written(C.CAMPAIGN_TYPE_SPY, `探马回报：${enemyOf(march)}`, ranksOf(enemies), { from: player.nickname, source, target }));
+    return { nEvent: id, nResult: 1 };
   },
 
   NET_COMM_MAP_AUTO_FIGHT_START: (player, [, city, level]) => ({ nResult: challenge(player, city, level) }),

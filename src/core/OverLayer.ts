@@ -1,5 +1,6 @@
 import { DisplayObject } from '../platform/display/DisplayObject';
 import { onPhone } from '../platform/host';
+import { fadeOut } from './fadeOut';
 
 /** The veil over the whole stage beneath a modal view: what it covers can be reached neither by a touch nor by the keyboard. */
 export class OverLayer extends DisplayObject {
@@ -18,7 +19,7 @@ export class OverLayer extends DisplayObject {
 
   /** Lies beneath the view, whose main button gets the focus; without one, nowhere. */
   cover(view: DisplayObject | undefined): void {
-    if (!view) this.removeFromParent();
+    if (!view) fadeOut(this);
     else if (this.parent !== view.parent) view.parent!.addChildAt(this, view.parent!.getChildIndex(view));
     else this.parent!.setChildIndex(this, this.parent!.children.filter((other) => other !== this).indexOf(view));
 

@@ -1,4 +1,5 @@
 import type { DisplayObject } from '../platform/display/DisplayObject';
+import { fadeOut } from './fadeOut';
 import { LayerManager } from './LayerManager';
 import { LayerType } from './LayerType';
 import { OverLayer } from './OverLayer';
@@ -125,7 +126,8 @@ export class WindowManager {
     const rest = this.getWindow(view).filter((v) => v !== view);
     if (rest.length) this._typeToInstset.set(classOf(view), rest);
     else this._typeToInstset.delete(classOf(view));
-    view.removeFromParent();
+    if (view.isScene) view.removeFromParent();
+    else fadeOut(view);
     this.updateOverlayer();
   }
 

@@ -83,3 +83,6 @@ export function marchGold(type: number, distance: number, { gold, rice, wood, ir
   const percent = 2 + distance / 50;
   return Math.ceil(Math.round((gold + GOODS_RATE * (rice + wood + iron)) * percent * 1e4) / 1e6);
 }
+
+/** The talismans that bring a march to its end at once. */
+export const hasteCost = (seconds: number, isBack: boolean): number => Math.max(Math.floor(seconds / 60), 1) + (isBack ? 6 : 3);

@@ -27,6 +27,17 @@ export const samples: Record<string, unknown> = {
   PropVipUseBox: { event: 'MATERIAL_SELECT', param: { id: 5001, makeid: -1, meterialNum: 3 } },
   ProduceWeaponWnd: { landId: 3, type: 38, switch: 1 },
   ProduceSelectWnd: { buildingType: 38, buildingLevel: 9, scienceType: 40 },
+  MixEquipWnd: { landId: 3, type: 49, switch: 1 },
+  MixHorseEquipWnd: { landId: 3, type: 55, switch: 1 },
+  MixEquipSelectWnd: { id: 0, except: 0, img: 1 },
+  MixHorseEquipSelectWnd: { id: 2, except: 0, img: 2 },
+  MixActivatorWnd: { num: 21 },
+  BlendTreasureWnd: { landId: 3, type: 46, switch: 1 },
+  ForgeScaleWnd: { landId: 3, type: 39, switch: 1 },
+  ForgeWoodWnd: { landId: 3, type: 43, switch: 1 },
+  ProduceArmorWnd: { landId: 3, type: 40, switch: 1 },
+  ProduceBookWnd: { landId: 3, type: 42, switch: 1 },
+  ProduceGroceryWnd: { landId: 3, type: 44, switch: 1 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
@@ -36,7 +47,15 @@ export const samples: Record<string, unknown> = {
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
   WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  WorldmapWnd: () => ({ data: Object.values((window as any).classOf('CellDictModel').dictCell as Record<string, any>).find(({ bIsCity }) => bIsCity) }),
+  WorldmapEventDetailWnd: { nDBId: 0, arrGensInfo: [{ name: '赵云', type: 1, num: 900 }], arrScheme: [100], nGold: 5, nRice: 800, nWood: 0, nIron: 0 },
   CollectionMemoEditWnd: { id: 1, name: '虎牢关', pos: '(290,303)', memo: '董卓的前哨' },
+  PushmapFieldScene: () => {
+    const classOf = (window as any).classOf;
+    const fieldInfoDic = { 1: { nId: 1, strName: '黄巾贼', nType: 2, nArms: 900 } };
+    Object.assign(classOf('PushmapDataCache').instance, { nLevel: 5, fieldInfoDic, fieldCampaignGens: [classOf('GeneralArrModel').arrGenerals[0].nId] });
+    return { level: 5 };
+  },
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   HejiIntroWnd: { viewKind: 1 },
@@ -112,6 +131,7 @@ export const samples: Record<string, unknown> = {
   },
   ReportDetailWnd: { strContent: "<b>守军</b>\n张宝  民兵 800\n<font color='#0000FF'>粮食 3000</font>", time: '12.30 09:05', src: '285,285', tar: '288,285' },
   MailDetailWnd: { id: 0, title: '今夜子时共取寿春', src: '关云长', time: '12.30 09:05' },
+  CityDonationWnd: { cityId: 1, cityName: '徐州', cityPop: 2560, cityRice: 100000 },
   MailWriteWnd: { forUnion: false, tar: '关云长' },
   FriendRemarkWnd: { id: 1 },
   UnionInfoWnd: () => {
@@ -122,6 +142,7 @@ export const samples: Record<string, unknown> = {
   UnionIntroWnd: { name: '桃园义盟', intro: '桃园结义，生死与共。', notice: '今晚亥时三刻开战场！', color: 6, isApplyPass: 1 },
   UnionMemberAuthorityWnd: { id: 100001, name: '徐元直', lv: 4 },
   ...Object.fromEntries(['', 'Applied', 'Diplomacy', 'Event', 'Invite', 'Management', 'MemberList', 'MemberManagement', 'Report', 'Science'].map((room) => [`Union${room}Wnd`, asMember])),
+  TaskDetailWnd: { taskTitle: '官渡之战', detail: "任务描述：\n许攸献计，火烧乌巢，曹操以少胜多。\n\n任务目标：\n<b><font color='#5bd4ff'>通关官渡之战</font></b>", type: 11, id: 1010 },
   FightScene: () => {
     const classOf = (window as any).classOf;
     const text = '[["刘备","张角",36,1,"1",0],[[["关羽","2","1000","11","40","8","5","1","0_0"]],[["张宝","1","800","21","20","72","0","1","0_0"]]],[[[[0],[11,21],[[11,0,0],[21,0,0]],[[21,300],[11,50]]]]],[1,0,0,12,-5,"0","0","0","0",0]]';

@@ -1,8 +1,28 @@
+import { LangChat } from '../../rules/LangChat';
+import { ChatIconFlagType } from './ChatIconFlagType';
+
+/** What a player says, and to whom: all the world, his alliance or one person. */
+export interface Voice {
+  way: 'world' | 'union' | 'person';
+  name: string;
+  /** Clean already. */
+  text: string;
+  title?: string;
+  /** Said by the player himself; to one person, the name is that person's. */
+  own?: boolean;
+}
+
 /** A line of the chat in text markup, and where it is shown. */
 export interface ChatLine {
   channel: number;
   content: string;
+  /** Who says it, where it is not the realm. */
+  voice?: Voice;
 }
+
+/** The names of the faces: 00 to 05, 10 to 15 and so on. */
+const FACES = `24 25 26 27 28 29  _ 1 2 3 3_1 30  4 5 6 7 8 31  9 10 11 12 13 32  14 15 16 17 18 33  19 20 21 22 23 34  35 36 37 38 39 40`
+  .split(/ +/).map((key, i) => [`${Math.floor(i / 6)}${i % 6}`, key === '_' ? 'chatFace' : `chatFace_${key}`]);
 
 export class ChatDataCache {
   private static _instance?: ChatDataCache;
@@ -12,6 +32,8 @@ export class ChatDataCache {
 
   /** Milliseconds between two lines of the player. */
   static readonly SPEECH_INTERVAL = 3200;
+
+  static readonly MOST_LINES = 51;
 
   static readonly CHANNEL_ALL = 1;
   static readonly CHANNEL_WORLD = 2;
@@ -37,6 +59,7 @@ export class ChatDataCache {
   /** Lines that wait for the window to open. */
   chatWndDatas: ChatLine[] = [];
   reconnectedTimes = 0;
+  private _iconMap?: Map<string, string>;
   /** The heights that the lines can take; the last one hides them. */
   readonly arrScreen = [
     { topY: -100, height: 100 },
@@ -47,6 +70,18 @@ export class ChatDataCache {
 
   updatePersonList(name: string): void {
     if (!this.personList.includes(name)) this.personList = [...this.personList, name].slice(-3);
+  }
+
+  /** The names of the faces, by "f" and their two digits. */
+  get iconMap(): Map<string, string> {
+    return (this._iconMap ??= new Map(FACES.map(([code, key]) => [ChatIconFlagType.FACE + code, LangChat.sentence(key)])));
+  }
+
+  /** Lets a line wait for the window, which shows no more than the newest of each channel. */
+  keep(line: ChatLine): void {
+    const same = this.chatWndDatas.filter(({ channel }) => channel === line.channel);
+    if (same.length >= ChatDataCache.MOST_LINES) this.chatWndDatas.splice(this.chatWndDatas.indexOf(same[0]), 1);
+    this.chatWndDatas.push(line);
   }
 
   clear(): void {

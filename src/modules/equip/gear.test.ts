@@ -19,6 +19,7 @@ import { HorseEquipProxy } from '../horseequip/HorseEquipProxy';
 import { WingEquipEventType } from '../wingequip/WingEquipEventType';
 import { WingEquipProxy } from '../wingequip/WingEquipProxy';
 import { EquipProxy } from './EquipProxy';
+import { lacking, upgradeCosts } from './upgrades';
 
 const [HERE, ELSEWHERE] = [1, 2];
 const [GENERAL, HORSE, SWORD, SHOES, WING, GOD_SWORD] = [1, 2, 3, 4, 5, 6];
@@ -90,6 +91,21 @@ test('a piece that wears out helps again once it is repaired, and elsewhere only
 
   reply('NET_COMM_HORSE_TIEUP', { nCityId: ELSEWHERE, nHorseId: HORSE, nGeneralId: GENERAL, nPos: 0, nResult: 1 });
   expect([stats(), HorseArrModel.getHorseById(HORSE)!.nGenId]).toEqual([armed, GENERAL]);
+});
+
+test('the next level of a piece is paid by whoever wears it, and the player is told first of the item that is lacking', () => {
+  const costs = () => upgradeCosts(EquipmentDictModel.dictEquipment[SWORD]);
+  expect(costs()).toBeUndefined();
+  reply('NET_COMM_EQUIPMENTTIEUP', { nCity: HERE, nEquipId: SWORD, nGenId: GENERAL, nPos: 0, nResult: 1 });
+  general().nExp = 1e6;
+  UserInfoModel.objCity.nGold = 50;
+  const next = costs();
+  if (typeof next !== 'object') throw new Error('It can rise');
+  expect([next.exp.held, next.gold.held, next.gold.needed > 50, lacking(next)]).toEqual([1e6, 50, true, 'item']);
+  PropDictModel.dictProp[202] = next.item.needed;
+  expect(lacking(costs() as typeof next)).toBe('gold');
+  EquipmentDictModel.dictEquipment[SWORD].nLv = 30;
+  expect(costs()).toBe('top');
 });
 
 test('holes cost ever more; drawn pieces go where they belong', () => {

@@ -9,13 +9,14 @@ import { GeneralEventType } from './GeneralEventType';
 
 /** The force match, the gathering of heroes and the horse race, with the rice that the way takes at most. */
 export const { MATCH_ATK, MATCH_WIT, MATCH_HORSE } = ConstantGlobal;
-const RICE: Readonly<Record<number, number>> = { [MATCH_ATK]: 360, [MATCH_WIT]: 480, [MATCH_HORSE]: 1200 };
+const [RICE_ATK, RICE_WIT, RICE_FIRST_MATCH] = [360, 480, 1200];
+const rice: Readonly<Record<number, number>> = { [MATCH_ATK]: RICE_ATK, [MATCH_WIT]: RICE_WIT, [MATCH_HORSE]: RICE_FIRST_MATCH };
 
 /** Sends a general to a match; without one the player chooses him first. `onGone` is told when he goes. */
 export function joinMatch(type: number, genId: number, onGone: () => void): void {
   const { nCampaignTeam, nRice } = UserInfoModel.objCity;
   if (nCampaignTeam < 1) return tell('Dlg_Campaign_onCampaign_1');
-  if (nRice < RICE[type]) return hint('Dlg_Campaign_onCampaign_13');
+  if (nRice < rice[type]) return hint('Dlg_Campaign_onCampaign_13');
   if (genId <= 0) return WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.MathGenSelect_Wnd, { type });
   if (type === MATCH_HORSE) GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSE_MATCH_REQUEST, { genId });
   else GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_JIONMATCH_REQUEST, { genId, type });

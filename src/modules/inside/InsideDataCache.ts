@@ -1,5 +1,7 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { LangPack2 } from '../../rules/LangPack2';
+import { InsideEventType } from './InsideEventType';
 
 export class InsideDataCache {
   private static _instance?: InsideDataCache;
@@ -10,6 +12,12 @@ export class InsideDataCache {
   /** The player is choosing the land for a building that he moves. */
   isBuildingMove = false;
   nMoveDBId = 0;
+
+  /** The building stays where it is, or has its new place. */
+  endMove(): void {
+    this.isBuildingMove = false;
+    GEventDispatcher.instance.dispatchEvent(InsideEventType.MSG_END_MOVE_BUILDING);
+  }
 
   /** Moves a building to a land; one that stands there takes the old land. */
   exchangeBuilding(id: number, landId: number): void {

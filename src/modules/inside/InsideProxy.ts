@@ -8,6 +8,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { NoticeManager } from '../operator/NoticeManager';
 import { InsideDataCache } from './InsideDataCache';
@@ -71,6 +72,7 @@ export class InsideProxy extends BaseProxy {
         if (nResult < 0) return nDelay > 0 ? lands.upgradeLand(nBuildingId, nDelay) : undefined;
         const land = BuildingArrModel.getInstance().dictBuildings[nBuildingId];
         lands.completeLand(nBuildingId);
+        if (land) hint(land.nLevel > 1 ? 'Building_raised' : 'Building_done', Ini_Rules.ruleBuilding[land.nBuildingType]?.strName ?? '', land.nLevel);
         if (land && SoulPetModel.isPetBuilding(land.nBuildingType)) pets.activePetBuild(nDBId, land.nBuildingType);
         bus.dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, nDBId);
         NoticeManager.instance.checkRollBuild(nDBId);
@@ -107,8 +109,7 @@ export class InsideProxy extends BaseProxy {
           PropDictModel.propReduce(ConstantGlobal.PROP_BANQIANDUI);
           if (isCurrent(reply)) InsideDataCache.instance.exchangeBuilding(nDBId, nBuildingId);
         }
-        InsideDataCache.instance.isBuildingMove = false;
-        bus.dispatchEvent(InsideEventType.MSG_END_MOVE_BUILDING);
+        InsideDataCache.instance.endMove();
         bus.dispatchEvent(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REPLAY);
       },
       NET_COMM_BUILDING_PET_ALTAR_INFO: ({ arr }) => pets.initPetBuild(arr),

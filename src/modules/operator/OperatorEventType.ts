@@ -5,6 +5,8 @@ export class OperatorEventType {
   static readonly OPEN_OPERATOR = 'open_operator';
   /** Seconds until the next online gift: 0 when it is due, -1 when there is none. */
   static readonly UPDATE_AWARD_TIME: EventName<[seconds: number]> = 'update_award_time';
+  /** Goods that the city was given fly from where they were seen up to its stocks. */
+  static readonly SHOW_GAINS: EventName<[gains: { goods: readonly ('nGold' | 'nRice' | 'nWood' | 'nIron')[]; from: { x: number; y: number } }]> = 'show_gains';
   /** Opens the payment page. */
   static readonly OPEN_CHARGE: EventName<[]> = 'open_charge_old';
   static readonly ANIMATE_REPORT_EVENT: EventName = 'ANIMATE_REPORT_EVENT';

@@ -26,7 +26,9 @@ it('adds a sub-kind to the list and replaces it with any other', () => {
   cache.display(TaskDataCache.TYPE_COMMEND, [{ id: 1, finished: 0 }, { id: 2, finished: 1 }]);
   cache.display(TaskDataCache.TYPE_BECOMMEND, [{ id: 11, finished: 0 }, { id: 12, finished: 1 }]);
   expect(shown()).toEqual([2, 12, 1, 11]);
-  expect(cache.getTaskList()[1].subTask).toBe(true);
+  expect(cache.getTaskList()[1]).toMatchObject({ type: TaskDataCache.TYPE_BECOMMEND, subTask: true });
+  cache.display(TaskDataCache.TYPE_BECOMMEND, [{ id: 11, finished: 1 }]);
+  expect(shown()).toEqual([2, 11, 1]);
   cache.display(TaskDataCache.TYPE_COMMEND, []);
   expect([cache.hasTaskList(), cache.getFinishTaskId([])]).toEqual([false, 0]);
 });

@@ -14,6 +14,8 @@ export interface TaskState {
 /** A quest as the player sees it. */
 export interface TaskEntry extends TaskState {
   label: string;
+  /** Its kind, which may have changed under the list that shows it. */
+  type: number;
   /** Its place in the chain of its kind. */
   tipid?: number;
   /** It belongs to a kind without a tab of its own. */
@@ -59,6 +61,11 @@ export class TaskDataCache {
   static readonly TYPE_CAPTIVE = 21;
   static readonly TYPE_PET = 22;
 
+  /** Kinds whose tab also shows the quests of another one. */
+  static readonly SUB_KINDS: Readonly<Record<number, number>> = {
+    [this.TYPE_HORSE]: this.TYPE_PET, [this.TYPE_COMMEND]: this.TYPE_BECOMMEND, [this.TYPE_MARK]: this.TYPE_DAYMARK, [this.TYPE_CHARGE]: this.TYPE_MONTHCHARGE,
+  };
+
   /** The tabs of the quest window. */
   readonly taskType: readonly { label: string; type: number }[] = [
     ['Dlg_Task_type1', TaskDataCache.TYPE_NEWER],
@@ -88,7 +95,11 @@ export class TaskDataCache {
   private _isLoadFirst = false;
   private _taskHead = 0;
   private _taskSpeech = '';
-  private _encourageTaskType = 0;
+
+  /** Whether quests of a kind belong under the chosen tab. */
+  isChosen(type: number): boolean {
+    return type === this._taskType || type === TaskDataCache.SUB_KINDS[this._taskType];
+  }
 
   /** Shows a kind's quests. Those of a sub-kind join the list, all others take its place. */
   display(type: number, list: readonly TaskState[] | undefined): void {
@@ -112,7 +123,7 @@ export class TaskDataCache {
 
     const entries = list.flatMap((state) => entryOf(type, kind, state) ?? []);
     if (!kind.quiet && entries.some(({ finished }) => finished)) this._noFinished = false;
-    this._taskList = [...this._taskList, ...entries].sort((a, b) => b.finished - a.finished || (kind.inChain ? a.tipid! - b.tipid! : 0));
+    this._taskList = [...this._taskList.filter((entry) => entry.type !== type), ...entries].sort((a, b) => b.finished - a.finished || (kind.inChain ? a.tipid! - b.tipid! : 0));
     if (!this._taskList.length) return;
     this._firstTaskId = this.getFinishTaskId(this._taskList);
     this._isLoadFirst = false;
@@ -120,6 +131,11 @@ export class TaskDataCache {
 
   setTaskFlag(type: number, list: readonly TaskState[] = []): void {
     this.taskFlag[type] = list.some(({ finished }) => finished === 1);
+  }
+
+  /** Whether a reward waits under a tab. */
+  isMarked(type: number): boolean {
+    return [type, TaskDataCache.SUB_KINDS[type]].some((kind) => this.taskFlag[kind]);
   }
 
   getTaskFlag(): boolean {
@@ -149,15 +165,6 @@ export class TaskDataCache {
     return this._taskName;
   }
 
-  /** The kind whose reward was asked for last; the replies do not tell. */
-  getEncourageTaskType(): number {
-    return this._encourageTaskType;
-  }
-
-  setEncourageTaskType(type: number): void {
-    this._encourageTaskType = type;
-  }
-
   /** Despite its name: whether no reward waits in the list. */
   isFinished(): boolean {
     return this._noFinished;
@@ -182,6 +189,9 @@ export class TaskDataCache {
     return (list.find(({ finished }) => finished > 0) ?? list[0])?.id ?? 0;
   }
 }
+
+/** The rules of a kind's quests by their numbers. */
+export const rulesOf = (type: number): RuleDict<TaskRule> => kindOf(type)?.rules ?? {};
 
 function kindOf(type: number): Kind | undefined {
   switch (type) {
@@ -238,7 +248,7 @@ function entryOf(type: number, kind: Kind, { id, finished }: TaskState): TaskEnt
   if (type === TaskDataCache.TYPE_NPC && Number(rule.nHide) === 1 && Ini_Rules.ruleConfigXml.interWorking !== '1') return;
   if (!finished && kind.from && !(Math.trunc(Number(rule[kind.from])) <= UserInfoModel.nMark)) return;
 
-  const entry: TaskEntry = { label: String(rule.strName), id, finished };
+  const entry: TaskEntry = { label: String(rule.strName), type, id, finished };
   if (kind.sub) entry.subTask = true;
   if (kind.inChain) entry.tipid = type === TaskDataCache.TYPE_NEWER && rule.nSeq < 0 ? 1024 : Math.trunc(rule.nSeq);
   if (finished && (type === TaskDataCache.TYPE_GEN || type === TaskDataCache.TYPE_CAPTIVE)) entry.label += `（${LangPack2.sentence('command_24')}）`;

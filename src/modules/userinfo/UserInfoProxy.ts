@@ -85,8 +85,10 @@ export class UserInfoProxy extends BaseProxy {
         bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYRENAME_REPLAY);
       },
       NET_COMM_CITYDESTROY: ({ nDestroyId, nResult }) => {
-        if (nResult === 1) abandonCity(nDestroyId);
-        else if (nResult === -100) tell('quenlor_data_LockerPw');
+        if (nResult === 1) {
+          abandonCity(nDestroyId);
+          bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYDESTROY_REPLAY);
+        } else if (nResult === -100) tell('quenlor_data_LockerPw');
         else hint(ABANDON[nResult] ?? 'quenlor_data_68_6');
       },
       NET_COMM_CITYMOVE: ({ nCityId, nTarX, nTarY, nTerra, nPropType, nResult }) => {
@@ -113,6 +115,7 @@ export class UserInfoProxy extends BaseProxy {
         PropDictModel.propReduce(ConstantGlobal.PROP_YGBH);
         Object.assign(UserInfoModel, { nPic, nSex });
         hint('QuenlorInclude_changeHead');
+        bus.dispatchEvent(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY);
       },
       NET_COMM_PLAYERRENAME: ({ strName, nResult }) => {
         if (nResult !== 1) return hint(nResult === -2 ? 'Quenlor_dataHandler_2' : 'quenlor_data_168');
@@ -128,6 +131,7 @@ export class UserInfoProxy extends BaseProxy {
         }
         hint('quenlor_data_249_3');
         AnimateManager.bAdjutant(UserInfoModel.nAdjutant === 1);
+        bus.dispatchEvent(UserInfoEventType.NET_COMM_USER_CONFIG_REPLAY);
       },
       NET_COMM_USERINSPIRE: ({ nResult }) => {
         if (nResult > 0) {

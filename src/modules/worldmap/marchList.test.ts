@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
 import { pretendPage } from '../../platform/testing/page';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { hasteCost } from '../../rules/marching';
 
 pretendPage();
-const { hasteCost, packFor } = await import('./views/marchItems');
+const { packFor } = await import('./views/marchItems');
 const { canWithdraw } = await import('./views/WorldmapEventDetailWnd');
 const { sideOf } = await import('./views/WorldmapEventWnd');
 
 test.each([[3600, 0, 63], [59, 1, 7], [0, 0, 4], [7260, 1, 127]])('%i seconds, status %i: arriving at once takes %i talismans', (nRestTime, nStatus, cost) =>
-  expect(hasteCost({ nRestTime, nStatus })).toBe(cost));
+  expect(hasteCost(nRestTime, nStatus > 0)).toBe(cost));
 test('who lacks many talismans is offered the large pack', () => expect([99, 100].map(packFor)).toEqual([C.PROP_XIAOCHUANYINBAO, C.PROP_DACHUANYINBAO]));
 
 test.each([

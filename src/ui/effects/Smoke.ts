@@ -1,3 +1,4 @@
+import { AnimateManager } from '../../models/AnimateManager';
 import { Picture } from '../../platform/controls/Picture';
 import { DisplayObject } from '../../platform/display/DisplayObject';
 
@@ -7,6 +8,7 @@ export class Smoke extends DisplayObject {
 
   constructor() {
     super();
+    if (!AnimateManager._canAnimate) return;
     for (let i = 0; i < 3; i++) this.addChild(new Picture()).source = 'life_smoke';
   }
 }

@@ -11,6 +11,7 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import type { EquipRule } from '../../rules/records';
 import { Inlay } from '../controls/Inlay';
+import { gearBonus, gearKind } from '../gear/kinds';
 import { LinesTip, text, type TipLine } from './LinesTip';
 import { itemNeed } from './needs';
 import { qualityOf } from './quality';
@@ -29,16 +30,8 @@ interface Equip {
   lv: number;
 }
 
-// By slot: its name with generals and with horses, and the caption of what it adds to.
-const KINDS: Record<number, [general: string, horse: string, adds: string]> = {
-  1: ['Widget_EquipInterfaceItem_init', 'Widget_HorseEquipInterItem', 'Widget_EquipTip_init'],
-  2: ['Widget_EquipInterfaceItem_init_1', 'Widget_HorseEquipInterItem_1', 'Widget_EquipTip_init_1'],
-  3: ['Widget_EquipInterfaceItem_init_2', 'Widget_HorseEquipInterItem_2', 'Widget_EquipTip_init_2'],
-  4: ['Widget_EquipInterfaceItem_init_3', 'Widget_HorseEquipInterItem_3', 'Widget_EquipTip_init_3'],
-  5: ['help_Training_15', 'Widget_HorseEquipInterItem_6', 'Widget_EquipTip_init_6'],
-  [SWORD]: ['Widget_EquipInterfaceItem_init_10006', 'Widget_HorseEquipInterItem_10006', ''],
-  [WING]: ['Widget_EquipInterfaceItem_init_10007', 'Widget_HorseEquipInterItem_10007', ''],
-};
+/** What a horse's god equipment and its wings are called. */
+const SPECIAL: Readonly<Record<number, string>> = { [SWORD]: 'Widget_HorseEquipInterItem_10006', [WING]: 'Widget_HorseEquipInterItem_10007' };
 const STATS = ['Force', 'Wit', 'Power', 'Command', 'Speed'] as const;
 
 const topLevel = (): TipLine[] => [{ part: 'upgradeTxt', text: text('Equip_upgrade_topLevel'), ink: 'good', prose: true }];
@@ -54,23 +47,22 @@ export class EquipTip extends LinesTip<Equip> {
   }
 
   private showPiece(slot: number): void {
-    const { equipId, equipTypeId, forHorse, lv } = this._data;
+    const { equipId, equipTypeId, forHorse } = this._data;
     const piece = (forHorse ? EquipmentDictModel.dictHorseEquip : EquipmentDictModel.dictEquipment)[equipId];
     if (!piece) return;
     const rules: RuleDict<Pick<EquipRule, 'nKind' | 'nBind' | 'nLevel'>> = forHorse ? Ini_Rules.ruleHorseEquipDict : Ini_Rules.ruleEquipmentDict;
     const rule = rules[equipTypeId];
-    const [ofGeneral, ofHorse, adds] = KINDS[slot] ?? KINDS[5];
     const stones = new Inlay();
     stones.setHole(piece.nKind, piece.nHoleNum, piece.nStoreArr);
     this.describe(
       qualityOf(rules, rule, ({ nLevel }) => nLevel),
       piece.nEnduring <= 0 ? 'bad' : piece.nCombine > 0 ? 'gold' : 'plain',
       [
-        { part: 'midTxt', text: text('Widget_EquipTip_display', text(forHorse ? ofHorse : ofGeneral).trim()) },
-        { part: 'midTxt', text: text('Widget_EquipTip_display_1', text(adds) + piece.properties()) },
+        { part: 'midTxt', text: text('Widget_EquipTip_display', gearKind(slot, forHorse)) },
+        { part: 'midTxt', text: text('Widget_EquipTip_display_1', gearBonus(slot, piece.properties())) },
       ],
       [
-        { part: 'midTxt', text: text('Widget_EquipTip_display_2', lv) },
+        { part: 'midTxt', text: text('Widget_EquipTip_display_2', rule?.nLevel ?? 1) },
         { part: 'midTxt', text: text('Widget_EquipTip_display_3', text(Number(rule?.nBind) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5')) },
         { part: 'midTxt', text: text('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax) },
         { part: 'midTxt', text: text('Widget_EquipTip_display_7', piece.nCombine) },
@@ -92,14 +84,14 @@ export class EquipTip extends LinesTip<Equip> {
       qualityOf(rules, rule, ({ nMoney }) => nMoney),
       'plain',
       [
-        { part: 'midTxt', text: text('Widget_EquipTip_display', text(KINDS[slot][1])) },
+        { part: 'midTxt', text: text('Widget_EquipTip_display', text(SPECIAL[slot])) },
         { part: 'midTxt', text: text('Widget_EquipTip_display_3', text('Widget_EquipTip_init_4')) },
       ],
       [
         { part: 'midTxt', text: text('Widget_EquipTip_init_tip_special_CurrentLevel'), ink: 'cap', more: rises ? text('Widget_EquipTip_init_tip_special_UpgradeLevel') : ' ' },
         ...STATS.map((stat, i) => {
-          const caption = text(KINDS[i + 1][2]);
-          return { part: 'midTxt', text: caption + Math.floor(wing[`nCurrent${stat}`]), more: rises ? caption + Math.floor(wing[`nUpgrade${stat}`]) : ' ' };
+          const adds = (value: number): string => gearBonus(i + 1, Math.floor(value));
+          return { part: 'midTxt', text: adds(wing[`nCurrent${stat}`]), more: rises ? adds(wing[`nUpgrade${stat}`]) : ' ' };
         }),
         { part: 'midTxt', text: level, prose: true },
       ],

@@ -112,7 +112,7 @@ test('gear tells its state, and what its next level takes from who wears it', ()
     return [head.ink, ...asked()];
   };
   expect(show()).toEqual(['bad']);
-  expect(texts()).toEqual(['装备类型：武器', '属性加成：武力+20', '等级要求：最低等级2', '需要绑定：否', '耐久度：0/30', '炼化次数：2 次', '说明：']);
+  expect(texts()).toEqual(['装备类型：武器', '属性加成：武力+20', '等级要求：最低等级9', '需要绑定：否', '耐久度：0/30', '炼化次数：2 次', '说明：']);
   piece.nEnduring = 1;
   piece.nTieGen = 1;
   // 20 points of strength, which weigh 1.3: 52 gold, 26 experience.

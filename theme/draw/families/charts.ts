@@ -1,8 +1,8 @@
 import { picture, type Family } from '../family.ts';
 import { character } from '../lettering.ts';
 import { fir, range, washDefs, type Wash } from '../mountains.ts';
-import { clipTo, drawn, faded, fill, inked, placed, type Drawing } from '../paint.ts';
-import { cinnabar, cinnabarDark, ochre, shell, soot, woodDark } from '../palette.ts';
+import { drawn, faded, fill, inked, placed, type Drawing } from '../paint.ts';
+import { cinnabarDark, ochre, shell, soot, woodDark } from '../palette.ts';
 import { dice, mix, short, smooth, stroke, type Point, type Touch } from '../pen.ts';
 
 /** The empire as a painted map, 1800 by 1100: mountains in the west, two rivers, the sea in the east. */
@@ -164,21 +164,6 @@ const empire = (letters: number, named = provinces): Drawing => {
   );
 };
 
-/** Only the provinces whose names fit into the diamond. */
-const [SHIFT_X, SHIFT_Y, SCALE_X, SCALE_Y] = [-20, -30, 0.578, 0.52];
-const central = provinces.filter(([, x, y]) => Math.abs(x * SCALE_X + SHIFT_X - 500) / 500 + Math.abs(y * SCALE_Y + SHIFT_Y - 250) / 250 < 0.84);
-
-const DIAMOND = 'M500 0L1000 250L500 500L0 250Z';
-
 export default {
   domin_dominMap: picture(1800, 1100, () => empire(0.3)),
-  /** Under the small map of the whole world: the diamond on which its places lie. */
-  map_micro: picture(
-    1000,
-    500,
-    () =>
-      clipTo([DIAMOND], placed(`translate(${SHIFT_X} ${SHIFT_Y}) scale(${SCALE_X} ${SCALE_Y})`, empire(0.36, central))) +
-      drawn(DIAMOND, '#8e7344', 5) +
-      drawn('M500 9L982 250L500 491L18 250Z', cinnabar, 1.2, { opacity: 0.6 }),
-  ),
 } satisfies Family;

@@ -24,10 +24,10 @@ const crane: Drawing =
 
 /** The shadow of a cloud, wide and soft. */
 const shade = (): Drawing => {
-  const soft = Array.from({ length: 9 }, (_, i) => {
-    const size = 1 - i * 0.075;
+  const soft = Array.from({ length: 18 }, (_, i) => {
+    const size = 1.04 - i * 0.052;
     const edge: Point[] = [[-330, 10], [-250, -60], [-130, -50], [-40, -98], [110, -80], [190, -40], [320, -34], [350, 24], [230, 70], [90, 62], [-40, 96], [-190, 70]];
-    return fill(smooth(edge.map(([x, y]): Point => [380 + x * size, 120 + y * size]), true), '#16323c', 0.026);
+    return fill(smooth(edge.map(([x, y]): Point => [380 + x * size, 120 + y * size]), true), '#1d5868', 0.0075);
   });
   return soft.join('');
 };

@@ -91,7 +91,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     this.lblTxt.text = LangPack2.sentence('Widget_EquipTip_display_6', item?.strIntro ?? '');
     this.lblType.text = LangPack2.sentence('Widget_EquipTip_display', gearKind(kindId, forHorse));
     this.lblAdd.text = gearBonus(kindId, Math.floor(piece.properties()));
-    this.lblLv.text = LangPack2.sentence('Widget_EquipTip_display_2', piece.nLv);
+    this.lblLv.text = LangPack2.sentence('Widget_EquipTip_display_2', rules[piece.nType]?.nLevel ?? 1);
     this.lblBinding.text = LangPack2.sentence('Widget_EquipTip_display_3', LangPack2.sentence(Math.trunc(Number(rules[piece.nType]?.nBind)) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5'));
     this.lblDurable.text = LangPack2.sentence('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax);
     this.lblRefine.text = LangPack2.sentence('Widget_EquipTip_display_7', piece.nCombine);

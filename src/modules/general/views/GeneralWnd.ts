@@ -124,6 +124,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
     this.does(this.btnAwake, (gen) => this.leaveFor(AwakeEventType.OPEN_AWAKE, AwakeWinType.Awake_Scene, { gen }));
 
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, this.refreshView);
+    this.listen(GeneralEventType.REFRESH_GENERAL_EQUIP, this.refreshView);
     this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.refreshView);
     this.listen(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, this.showExperience);
     this.listen(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY, () => this.close());

@@ -26,6 +26,9 @@ import type { VeilLand } from './VeilLand';
 const nameOf = ({ nBuildingType }: BuildingLandData): string => Ini_Rules.ruleBuilding[nBuildingType]?.strName ?? '';
 const isFarm = ({ nBuildingType }: BuildingLandData): boolean => nBuildingType < ConstantGlobal.BUILDING_COLLECT;
 
+/** Where people live, by the kind of building: their chimneys. */
+const HEARTHS: Partial<Record<number, { x: number; y: number }>> = { [ConstantGlobal.BUILDING_HOUSE]: { x: 118, y: 84 }, [ConstantGlobal.BUILDING_COLLECT]: { x: 150, y: 92 } };
+
 /** A land with what stands on it, inside the walls or outside. */
 export class BuildingLand extends Component {
   /** The land under the pointer; the id is that of its building, 0 where there is none. */
@@ -71,9 +74,9 @@ export class BuildingLand extends Component {
   private enliven(finished: boolean): void {
     if (this.isBusy || finished) this.site ??= this.addChild(new BuildingSite());
     this.site?.show(this.isBusy, finished);
-    const lives = this.building?.nBuildingType === ConstantGlobal.BUILDING_HOUSE && !this.isBusy && AnimateManager._canAnimate;
-    if (lives && !this.smoke) Object.assign((this.smoke = this.addChild(new Smoke())), { x: 118, y: 84 });
-    if (this.smoke) this.smoke.included = lives;
+    const hearth = this.isBusy || !AnimateManager._canAnimate ? undefined : HEARTHS[this.building?.nBuildingType ?? -1];
+    if (hearth) Object.assign((this.smoke ??= this.addChild(new Smoke())), hearth);
+    if (this.smoke) this.smoke.included = !!hearth;
   }
 
   refreshLv(): void {
@@ -115,7 +118,7 @@ export class BuildingLand extends Component {
     const { isBuildingMove, nMoveDBId } = InsideDataCache.instance;
     const moved = isBuildingMove ? BuildingArrModel.getInstance().getBuildingById(nMoveDBId) : undefined;
     // The building that was to be moved may be gone.
-    if (isBuildingMove && (!moved || moved === this.building)) endMove();
+    if (isBuildingMove && (!moved || moved === this.building)) InsideDataCache.instance.endMove();
     else if (moved) return this.askToMove(moved);
     if (this.building) open(this.building);
     else WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingList_Wnd, { landId: this.landId });
@@ -130,7 +133,7 @@ export class BuildingLand extends Component {
         return GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, { nDBId: moved.nDBId, nPose: this.landId });
       }
       open(moved);
-      endMove();
+      InsideDataCache.instance.endMove();
     };
     Alert.show(question, answered, { title: LangPack2.sentence('MoveBuilding_Submit') });
   }
@@ -150,9 +153,4 @@ export class BuildingLand extends Component {
 
 function open({ nLandId, nBuildingType, nDBId }: BuildingLandData): void {
   WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingBaseInfo_Wnd, { landId: nLandId, type: nBuildingType, nDBId });
-}
-
-function endMove(): void {
-  InsideDataCache.instance.isBuildingMove = false;
-  GEventDispatcher.instance.dispatchEvent(InsideEventType.MSG_END_MOVE_BUILDING);
 }

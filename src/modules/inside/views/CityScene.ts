@@ -5,6 +5,7 @@ import type { TouchPoint } from '../../../platform/display/events';
 import { onPhone } from '../../../platform/host';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
+import type { CityView } from './CityView';
 
 /** A mouse that moves less far only touches. */
 const STILL = 4;
@@ -12,7 +13,8 @@ const STILL = 4;
 /** A scene that is larger than the screen: the player moves over it, and finds it again where he left it. */
 export abstract class CityScene extends Scene {
   declare _scroller: Scroller;
-  /** What of the scene is seen first on a desktop. */
+  declare _view: CityView;
+  /** The place that a player looks for: the middle of what is seen first. */
   protected abstract readonly start: readonly [x: number, y: number];
   private place?: readonly [x: number, y: number];
   private held?: readonly [x: number, y: number];
@@ -28,9 +30,10 @@ export abstract class CityScene extends Scene {
   }
 
   protected override updateWindow(_data: unknown): void {
-    const [x, y] = this.place ?? (onPhone() ? [0, 0] : this.start);
-    this._scroller.scrollH = x;
-    this._scroller.scrollV = y;
+    const { _scroller: scroller, _view: { base } } = this;
+    const [x, y] = this.place ?? [this.start[0] * base.scaleX - scroller.width / 2, this.start[1] * base.scaleY - scroller.height / 2];
+    scroller.scrollH = x;
+    scroller.scrollV = y;
   }
 
   /** A general tells the newcomer, the first time that the scene is seen, what can be done here. */

@@ -15,14 +15,21 @@ import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { GeneralEventType, type WineBarOffer } from '../../general/GeneralEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
+import { TaskDataCache } from '../../task/TaskDataCache';
+import { TaskEventType } from '../../task/TaskEventType';
 import { InsideEventType } from '../InsideEventType';
 import { InsideWinType } from '../InsideWinType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
+import type { WineBarCaptiveTask } from './WineBarCaptiveTask';
+import './WineBarCaptiveTask';
 
 /** The light behind the heads of gods, demons and sky generals, by their rank. */
 const HALOS: Readonly<Record<number, string>> = { 1: 'general_shenguang', 2: 'general_demon', 4: 'general_tianjiang' };
 const DETAILS = { lblAtkPro: 'nForceAdd', lblWitPro: 'nWitAdd', lblHpPro: 'nPowerAdd', lblCoPro: 'nCommAdd', lblShPro: 'nSpeedAdd', lblIntro: 'strIntro', lblTiPro: 'nTime', called: 'strName' } as const;
 const RECRUITING = 1;
+const RIDDLES = 2;
+/** He asks the riddles. */
+const KONGMING = 8;
 
 /** The wine bar: whoever is chosen among its guests sits down at the counter. */
 export class WineBarWnd extends BuildingBaseInfoWnd {
@@ -33,7 +40,8 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   declare _btnRefresh1: Button;
   declare _btnRefresh2: Button;
   declare _btnTen: Button;
-  protected readonly tabs = [['Widget_WineBar_btn1', '_winebarGroup']] as const;
+  declare _captiveTask: WineBarCaptiveTask;
+  protected readonly tabs = [['Widget_WineBar_btn1', '_winebarGroup'], ['Widget_WineBar_btn3', '_captiveTask']] as const;
 
   protected override initView(): void {
     super.initView();
@@ -52,6 +60,9 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
     super.showTab(index);
     this.update();
     if (index === RECRUITING) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+    if (index !== RIDDLES) return;
+    TaskDataCache.instance.setTaskType(TaskDataCache.TYPE_RIDDLE, '');
+    GEventDispatcher.instance.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: TaskDataCache.TYPE_RIDDLE });
   }
 
   /** Shows the chosen guest with what is said of him. */
@@ -67,7 +78,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
     const guest = this._switch.selectedIndex === RECRUITING ? this._listView.selectedItem : undefined;
     this.element.classList.toggle('courted', !!guest);
     if (guest) this._basePart.showFigure(`general_general_${guest.nGenPic}_1`, HALOS[guest.nLengend] ?? '');
-    else super.showKeeper(person);
+    else super.showKeeper(this._switch.selectedIndex === RIDDLES ? Number(Ini_Rules.ruleGeneralDict[KONGMING]?.nGenPic) : person);
   }
 }
 

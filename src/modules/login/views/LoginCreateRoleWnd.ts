@@ -101,8 +101,8 @@ export class LoginCreateRoleWnd extends LoginScene {
     // The last province is never drawn, and the label goes on to say that chance decides.
     this.province ||= Math.floor(8 * Math.random()) + 1;
     this._btnCreate.enabled = false;
-    const { sex, province: state, _roleGen } = this;
-    const role = { strNickName, strCityName, sex, state, pic: _roleGen.getPic(), gtype: _roleGen.getGtype() };
+    const { sex, province: state, portrait: pic } = this;
+    const role = { strNickName, strCityName, sex, state, pic, gtype: this._roleGen.getGtype() };
     GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_CREATE_ROLE, role);
   }
 }

@@ -14,6 +14,8 @@ import type { OperatorRedView } from './OperatorRedView';
 import type { OperatorRightView } from './OperatorRightView';
 import type { OperatorTopView } from './OperatorTopView';
 import type { ResourceView } from './ResourceView';
+import type { ChatView } from './ChatView';
+import './ChatView';
 import './OperatorBottomView';
 import './OperatorLeftView';
 import './OperatorRedView';
@@ -28,6 +30,7 @@ export class Operator extends Component {
   declare leftView: OperatorLeftView;
   declare rightView: OperatorRightView;
   declare redView: OperatorRedView;
+  declare chatView: ChatView;
   declare _resourceView: ResourceView;
 
   constructor() {
@@ -54,8 +57,8 @@ export class Operator extends Component {
     const { top = false, bottom = false, map = false, city = false } = barsOf((scene && getClassName(scene)) || undefined);
     this.topView.visible = top;
     this.topView.inside = city;
-    this.bottomView.visible = bottom;
-    this.bottomView.inside = city;
+    this.bottomView.visible = this.chatView.visible = bottom;
+    this.bottomView.inside = this.chatView.inside = city;
     this.leftView.visible = this.rightView.visible = this.redView.visible = map;
     this._resourceView.visible = city;
   }
@@ -67,6 +70,6 @@ export class Operator extends Component {
 
   /** The connection is being rebuilt: nothing of the old state may be touched. */
   private clearlDataCache(): void {
-    for (const bar of [this.topView, this.bottomView, this.leftView, this.rightView, this._resourceView]) bar.visible = false;
+    for (const bar of [this.chatView, this.topView, this.bottomView, this.leftView, this.rightView, this._resourceView]) bar.visible = false;
   }
 }

@@ -8,6 +8,7 @@ import { AwardEventType } from '../../award/AwardEventType';
 import { FightEventType } from '../../fight/FightEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { MailEventType } from '../../mail/MailEventType';
+import { TaskDataCache } from '../../task/TaskDataCache';
 import { TaskEventType } from '../../task/TaskEventType';
 import { OperatorDefine } from '../OperatorDefine';
 import { OperatorEventType } from '../OperatorEventType';
@@ -34,6 +35,7 @@ export class OperatorRedView extends Component {
     lights(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY, 'redMail');
     lights(FightEventType.NET_COMM_NOTIFY_WARREPORT_REPLAY, 'redReport');
     lights(TaskEventType.NET_COMM_NOTIFY_TASK_REPLAY, 'redTask');
+    listen(this, TaskEventType.MSG_TASK_FLAG, () => (this.redTask.included = TaskDataCache.instance.getTaskFlag()));
     listen(this, AwardEventType.UPDATE_AWARD, this.updateAward);
     listen(this, OperatorEventType.UPDATE_AWARD_TIME, this.updateAward);
     listen(this, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY, this.updateTribute);

@@ -4,14 +4,17 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import { Picture } from '../../../platform/controls/Picture';
 import { LangPack2 } from '../../../rules/LangPack2';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
+import { EffectManager } from '../../../ui/effects/EffectManager';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { InsideEventType } from '../../inside/InsideEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { ZhengbaEventType } from '../../zhengba/ZhengbaEventType';
+import { OperatorEventType } from '../OperatorEventType';
 import { BarView } from './BarView';
 
 const short = (value: number): string => NumberUtils.numToDotString(Math.floor(value), true);
@@ -47,12 +50,19 @@ export class OperatorTopView extends BarView {
       UserInfoEventType.REFRESH_USER_CITY_SCENE, UserInfoEventType.NET_COMM_CITYRENAME_REPLAY, UserInfoEventType.UPDATE_NICKNAME,
     ];
     for (const event of changes) listen(this, event, this.refreshView);
+    listen(this, OperatorEventType.SHOW_GAINS, ({ goods, from }) => goods.forEach((good, i) => this.fetch(good.slice(1), from.x + 60 * (i % 2), from.y + 20 * Math.floor(i / 2))));
     this.on('added', this.refreshView, this);
   }
 
   protected override childrenCreated(): void {
     for (const [part, caption] of FIGURES) this.label(`${part}Name`).text = LangPack2.sentence(caption);
     this.btnTask.on('tap', () => this.press(this.btnTask, 'btnTask'));
+  }
+
+  private fetch(good: string, sourceX: number, sourceY: number): void {
+    const picture = Object.assign(new Picture(), { source: `icon_buy_${good.toLowerCase()}`, width: 32, height: 32 });
+    const { x: toX, y: toY } = this.label(`txt${good}`).localToGlobal(-24, -4);
+    EffectManager.instance.createEffect('FLY', 0.7, [picture], { sourceX, sourceY, toX, toY });
   }
 
   private label(part: string): Label {

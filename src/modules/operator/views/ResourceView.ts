@@ -1,9 +1,14 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { GlobalObject } from '../../../core/GlobalObject';
 import { listen } from '../../../core/listen';
+import { StageManager } from '../../../core/StageManager';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { CityArrModel } from '../../../models/CityArrModel';
+import { hint } from '../../../ui/alerts/hints';
+import { hasGoldCard } from '../../../models/goldCard';
+import { BrowseEventType } from '../../browse/BrowseEventType';
+import { BrowseWinType } from '../../browse/BrowseWinType';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -43,10 +48,11 @@ const GOODS = [
   ['Iron', 'nIron', 'nIronOutput', 'nMaxIron', 16],
 ] as const;
 
+/** The lists, by their tabs. Before them a phone has one more, for the stocks: it has no room for both. */
 const TABS: readonly { cells: string; heads: readonly string[]; rows: () => ResourceRow[] }[] = [
-  { cells: '72 36 40 1fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
-  { cells: '1fr 70 70', heads: ['army_1', 'command_5', 'army_2'], rows: armyRows },
-  { cells: '70 1fr', heads: [], rows: bonusRows },
+  { cells: '72fr 36fr 40fr 100fr', heads: ['MainControl_lblTip23', 'command_4', 'command_6', 'MainControl_lblTip26'], rows: generalRows },
+  { cells: '108fr 70fr 70fr', heads: ['army_1', 'command_5', 'army_2'], rows: armyRows },
+  { cells: '70fr 178fr', heads: [], rows: bonusRows },
 ];
 
 /** The lord and his city, beside the city's scene. */
@@ -65,12 +71,14 @@ export class ResourceView extends Component {
   declare _txtNotice: Label;
   declare lblTimer: Label;
   declare _comboCity: ComboBox<{ type: number; label: string }>;
+  declare _panel: Group;
   declare _tabs: TabBar;
   declare _rows: Group;
   declare _listRes: List<ResourceRow>;
   declare _checkTip: CheckBox;
   declare _btnLoyalty: Button;
   declare btnReturn: Button;
+  declare _btnGather: Button;
   declare _btnLocker: Button;
   declare _btnMusic: Button;
   declare _btnSetting: Button;
@@ -108,14 +116,22 @@ export class ResourceView extends Component {
       WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.CityDonation_Wnd, { cityId, cityName, cityPop, cityRice });
     });
     this.btnReturn.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE));
+    this._btnGather.on('tap', this.onGather, this);
     this._btnLocker.on('tap', this.openLocker, this);
     for (const button of [this._btnMusic, this._btnSetting]) {
       button.on('tap', () => WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.UserSetting_Wnd));
     }
     this._txtNotice.visible = false;
+    this._tabs.selectedIndex = StageManager.instance.stage.near ? 0 : 1;
     this.refreshUserInfo();
     this.refreshLockerState();
     this.refreshSource();
+  }
+
+  /** Gold lords alone see all their cities at once. */
+  private onGather(): void {
+    if (hasGoldCard()) WndUtils.openByEvent(BrowseEventType.OPEN_BROWSE, BrowseWinType.Browse_Wnd);
+    else hint('gather_vip_required');
   }
 
   private part<T>(name: string): T {
@@ -129,6 +145,7 @@ export class ResourceView extends Component {
   private refreshUserInfo(): void {
     const { strNickName, strUnionName, nMark, nRanking, nPic, nUnionLv } = UserInfoModel;
     this._txtPlayer.text = strNickName;
+    this._txtPlayer.element.style.setProperty('--signs', String(strNickName.length));
     this._txtUnion.text = strUnionName || LangPack2.sentence('command_36');
     this._txtExchange.text = nMark;
     this._txtRank.text = nRanking;
@@ -164,7 +181,8 @@ export class ResourceView extends Component {
   }
 
   private refreshList(): void {
-    const { cells, heads, rows } = TABS[this._tabs.selectedIndex];
+    this._panel.element.classList.toggle('listing', this._tabs.selectedIndex > 0);
+    const { cells, heads, rows } = TABS[Math.max(0, this._tabs.selectedIndex - 1)];
     this._rows.cells = cells;
     [0, 1, 2, 3].forEach((i) => {
       const head = this.part<Label>(`_head${i}`);

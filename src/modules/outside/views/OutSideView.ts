@@ -17,7 +17,7 @@ const FIRST_DELAY = 0.5;
 export class OutSideView extends CityView {
   declare _headListView: HeadList;
   protected override readonly firstLand = 100;
-  protected override readonly freeLands = ['outside_plot1', 'outside_plot2', 'outside_plot3'];
+  protected override readonly freeLands = [1, 4, 3, 7, 2, 5, 1, 6, 3, 8, 2, 9, 10].map((plot) => `outside_plot${plot}`);
   readonly farmerArr: Farmer[] = [];
 
   constructor() {

@@ -22,7 +22,7 @@ export class OutsideScene extends CityScene {
   declare _btnCollect: Button;
   declare _btnInside: Button;
   declare _effGroup: Group;
-  protected override readonly start = [276, 135] as const;
+  protected override readonly start = [634, 419] as const;
 
   protected override initView(): void {
     super.initView();

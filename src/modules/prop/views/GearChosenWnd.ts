@@ -35,7 +35,7 @@ export abstract class GearChosenWnd extends ChosenWnd<ChosenGear> {
   protected abstract readonly forHorse: boolean;
   protected abstract readonly piece: EquipmentData | HorseEquipData | undefined;
 
-  protected override updateWindow({ kindId, lv, typeId }: ChosenGear): void {
+  protected override updateWindow({ kindId, typeId }: ChosenGear): void {
     const { piece, forHorse } = this;
     if (!piece) return this.close();
     const { nLv, nEnduring, nDurMax, nCombine, nKind, nHoleNum, nStoreArr } = piece;
@@ -45,7 +45,7 @@ export abstract class GearChosenWnd extends ChosenWnd<ChosenGear> {
     this.lblTxt.text = text('Widget_EquipTip_display_6', Ini_Rules.rulePropDict[typeId]?.strIntro ?? '');
     this.lblType.text = text('Widget_EquipTip_display', gearKind(kindId, forHorse));
     this.lblAdd.text = text('Widget_EquipTip_display_1', gearBonus(kindId, piece.properties()));
-    this.lblLv.text = text('Widget_EquipTip_display_2', lv);
+    this.lblLv.text = text('Widget_EquipTip_display_2', rule?.nLevel ?? 1);
     this.lblBinding.text = text('Widget_EquipTip_display_3', text(Number(rule?.nBind) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5'));
     this.lblDurable.text = text('Widget_EquipTip_display_5', nEnduring, nDurMax);
     this.lblRefine.text = text('Widget_EquipTip_display_7', nCombine);

@@ -5,6 +5,7 @@ import type { Group, ViewStack } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List, TabBar } from '../../../platform/controls/List';
 import type { TextInput } from '../../../platform/controls/TextInput';
+import { hint } from '../../../ui/alerts/hints';
 import { UnionEventType } from '../../union/UnionEventType';
 import { RankEventType } from '../RankEventType';
 import './items';
@@ -49,6 +50,8 @@ export class RankWnd extends NormalWnd<undefined> {
   private currentType = 0;
   private _currentPage = 0;
   private _pageNum = 0;
+  /** The name that is looked for. */
+  private asked = '';
 
   protected override initView(): void {
     super.initView();
@@ -89,11 +92,15 @@ export class RankWnd extends NormalWnd<undefined> {
 
   private queryName(): void {
     const event = tabs[this.currentType].query;
-    if (event) GEventDispatcher.instance.dispatchEvent(event, { name: this.txtName.text, page: 1 });
+    if (!event) return;
+    this.asked = this.txtName.text;
+    GEventDispatcher.instance.dispatchEvent(event, { name: this.asked, page: 1 });
   }
 
-  private showPages(event: EventName<[reply: { arr: readonly unknown[]; pageId: number; pageNum: number }]>, list: List): void {
+  private showPages(event: EventName<[reply: { arr: readonly { strName: string }[]; pageId: number; pageNum: number }]>, list: List): void {
     this.listen(event, ({ arr, pageId, pageNum }) => {
+      if (this.asked && !arr.some(({ strName }) => strName === this.asked)) hint('rank_unknown', this.asked);
+      this.asked = '';
       list.dataProvider = arr;
       this._groupOp.visible = true;
       this._pageNum = pageNum || 0;

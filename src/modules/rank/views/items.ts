@@ -1,4 +1,5 @@
 import { WndUtils } from '../../../core/WndUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -14,7 +15,20 @@ import { RankWinType } from '../RankWinType';
 
 type Entry<C extends string> = Reply<C> extends { arr: readonly (infer E)[] } ? E : never;
 
-export class UserRankItem extends TextRow<Entry<'NET_COMM_RANKINGINFO'>> {
+/** A row of a board; the player's own is marked. */
+abstract class RankRow<T extends object> extends TextRow<T> {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { strName, strUser = strName } = this.data as { strName?: string; strUser?: string };
+    this.element.classList.toggle('own-row', !!strUser && strUser === this.ownName);
+  }
+
+  protected get ownName(): string {
+    return UserInfoModel.strNickName;
+  }
+}
+
+export class UserRankItem extends RankRow<Entry<'NET_COMM_RANKINGINFO'>> {
   protected readonly texts: Texts<Entry<'NET_COMM_RANKINGINFO'>> = {
     colRank: 'nRank',
     colName: 'strName',
@@ -33,7 +47,7 @@ interface UnionEntry {
   nIsApplyPass: number;
 }
 
-export class UnionRankItem extends TextRow<UnionEntry> {
+export class UnionRankItem extends RankRow<UnionEntry> {
   protected readonly texts: Texts<UnionEntry> = {
     colRank: 'nRank',
     colName: 'strName',
@@ -42,21 +56,25 @@ export class UnionRankItem extends TextRow<UnionEntry> {
     colMark: ({ nMark }) => Math.trunc(nMark),
     colIsApplyPass: ({ nIsApplyPass }) => LangPack2.sentence(nIsApplyPass ? 'Union_strIsApplyPass' : 'Union_Verify_colTip6'),
   };
+
+  protected override get ownName(): string {
+    return UserInfoModel.strUnionName;
+  }
 }
 
-export class GeneralRankItem extends TextRow<Entry<'NET_COMM_GENERALRANKINGLIST'>> {
+export class GeneralRankItem extends RankRow<Entry<'NET_COMM_GENERALRANKINGLIST'>> {
   protected readonly texts = { colRank: 'nRank', colName: 'strName', colAttr: 'nMark', colLevel: 'nLevel', colUnion: 'strUnion' } as const;
 }
 
-export class HorseRankItem extends TextRow<Entry<'NET_COMM_HORSERANKINGLIST'>> {
+export class HorseRankItem extends RankRow<Entry<'NET_COMM_HORSERANKINGLIST'>> {
   protected readonly texts = { colUser: 'strUser', colNum: 'strNum', colName: 'strHorse', colLevel: 'nLevel', colMark: 'nMark' } as const;
 }
 
-export class ArmRankItem extends TextRow<Entry<'NET_COMM_ARMYRANKINGLIST'>> {
+export class ArmRankItem extends RankRow<Entry<'NET_COMM_ARMYRANKINGLIST'>> {
   protected readonly texts = { colRank: 'nRank', colName: 'strName', colAttr: 'nMark', colNum: 'nNum', colUnion: 'strUnion' } as const;
 }
 
-export class ForceRankItem extends TextRow<Entry<'NET_COMM_FORCERANKINGLIST'>> {
+export class ForceRankItem extends RankRow<Entry<'NET_COMM_FORCERANKINGLIST'>> {
   protected readonly texts = { colCity: 'strCity', colUnion: 'strUnion', colMaxDay: 'nDays', colDay: 'nCombo' } as const;
 }
 
@@ -74,7 +92,7 @@ const medals = [
   [500, 'field_11', 'Field_title_yongzhe'],
 ] as const;
 
-export class FieldRankItem extends TextRow<Entry<'NET_COMM_FIELD_RANKINGLIST'>> {
+export class FieldRankItem extends RankRow<Entry<'NET_COMM_FIELD_RANKINGLIST'>> {
   declare colImg: Picture;
   declare lblMedal: Label;
   protected readonly texts = { colRank: 'nRank', colName: 'strName', colScore: 'nMark' } as const;
@@ -96,11 +114,11 @@ export function placeName(rank: number): string | number {
   return rank > 0 && places[round] ? LangPack2.sentence(places[round]) : rank;
 }
 
-export class CompeteRankItem extends TextRow<Entry<'NET_COMM_COMPETE_RANK'>> {
+export class CompeteRankItem extends RankRow<Entry<'NET_COMM_COMPETE_RANK'>> {
   protected readonly texts: Texts<Entry<'NET_COMM_COMPETE_RANK'>> = { colName: 'strName', colRank: ({ nRank }) => placeName(nRank), colScore: 'nMark' };
 }
 
-export class StateRankItem extends TextRow<Entry<'NET_COMM_NPCRANKINGLIST'>> {
+export class StateRankItem extends RankRow<Entry<'NET_COMM_NPCRANKINGLIST'>> {
   declare btnOperate: Button;
   protected readonly texts: Texts<Entry<'NET_COMM_NPCRANKINGLIST'>> = {
     colNpc: 'strNPC',

@@ -1,9 +1,11 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import type { GeneralData } from '../../../models/GeneralData';
 import { ToggleButton } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
 import { WorldmapCampaignUtils } from '../WorldmapCampaignUtils';
 import { WorldmapEventType } from '../WorldmapEventType';
 import type { Candidate } from '../WorldmapStragetyUtils';
@@ -48,9 +50,12 @@ export const isAble = ({ nState, nAdjutantFlag }: GeneralData): boolean => nStat
 
 /** The twelve places of the city's formation: front, middle and rear. Those who go are ticked. */
 export class Formation extends Component {
+  declare lblTitle: Label;
   private posts: Post[] = [];
 
   protected override childrenCreated(): void {
+    // It stands upright, where a colon has no place.
+    this.lblTitle.text = LangPack2.sentence('Dlg_Campaign_Embattle1').replace(/：$/, '');
     this.posts = Array.from({ length: 12 }, (_, pos) => (this as unknown as Record<string, Post>)[`btnGen${pos + 1}`]);
   }
 

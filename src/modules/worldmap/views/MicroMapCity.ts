@@ -12,7 +12,7 @@ const LOOKS = [
 
 /** A place on the overview of the whole map, and its name below. */
 export class MicroMapCity extends DisplayObject {
-  protected static override readonly css: string = 'd map-mark';
+  protected static override readonly css: string = 'd marker';
   private readonly txtCityName = this.addChild(new Label());
 
   constructor(readonly place: MapPoint, at: Point) {
@@ -21,6 +21,7 @@ export class MicroMapCity extends DisplayObject {
     this.addChildAt(new Picture(), 0).source = picture;
     this.txtCityName.style = style;
     this.txtCityName.text = place.name;
+    if (!place.type) this.look = 'capital';
     this.x = at.x;
     this.y = at.y;
   }

@@ -8,15 +8,12 @@ import { EarlymorningModel } from '../../../models/EarlymorningModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
-import type { TextInput } from '../../../platform/controls/TextInput';
 import { Component } from '../../../platform/display/Component';
 import { LangPack2 } from '../../../rules/LangPack2';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { Shiner } from '../../../ui/effects/Shiner';
 import { EarlyMorningEventType } from '../../earlymorning/EarlyMorningEventType';
 import { EarlyMorningWinType } from '../../earlymorning/EarlyMorningWinType';
-import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
-import { FirstchargeWinType } from '../../firstcharge/FirstchargeWinType';
 import { GodbeastEventType } from '../../godbeast/GodbeastEventType';
 import { GodbeastWinType } from '../../godbeast/GodbeastWinType';
 import { GodpetEventType } from '../../godpet/GodpetEventType';
@@ -32,7 +29,6 @@ import { KingCityWinType } from '../../kingcity/KingCityWinType';
 import { mapBounds } from '../cells';
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
-import { WorldmapWinType } from '../WorldmapWinType';
 
 const { MOVESTEP, MOVE_UP, MOVE_LEFT, MOVE_RIGHT, MOVE_DOWN } = WorldmapDataCache;
 /** So near to the map's edge a step asks for the whole view anew. */
@@ -47,7 +43,6 @@ const ARROWS = {
 
 /** The doors to other parts of the game. */
 const DOORS = {
-  btnCharge: [FirstchargeEventType.OPEN_FIRSTCHARGE, FirstchargeWinType.fistcharge_Wnd],
   btnHeji: [HejiEventType.OPEN_HEJI, HejiWinType.heji_Wnd],
   btnGodBeast: [GodbeastEventType.OPEN_GODBEAST, GodbeastWinType.godbeast_Wnd],
   btnTower: [JewelTowerEventType.OPEN_JEWEL_TOWER, JewelTowerWinType.Jewel_Tower_Wnd],
@@ -56,25 +51,17 @@ const DOORS = {
   btnGodPet: [GodpetEventType.OPEN_GODPET, GodpetWinType.godpet_Wnd],
   btnEarlyMorning: [EarlyMorningEventType.OPEN_EARLYMORNING, EarlyMorningWinType.earlymorning_Wnd],
   btnGodSkillBuy: [GodSkillEventType.OPEN_GODSKILL, GodSkillWinType.godskillbuy_Wnd],
-  _btnSearch: [WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_NPCFINDERWND],
 } as const;
 
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
-/** Steers the map: steps, jumps to a cell, a city or a bookmark, and the way back home. */
+/** Steers the map: steps, and jumps to a city or a bookmark. The way home and to a cell stand on the bar beside it. */
 export class WorldmapCtrl extends Component {
   declare _btnUp: Button;
   declare _btnLeft: Button;
   declare _btnRight: Button;
   declare _btnDown: Button;
-  declare txtXPos: TextInput;
-  declare txtYPos: TextInput;
-  declare _btnJump: Button;
-  declare _btnMyCity: Button;
-  declare _btnSearch: Button;
-  declare btnCollect: Button;
   declare btnFight: Button;
-  declare btnCharge: Button;
   declare btnHeji: Button;
   declare btnGodBeast: Button;
   declare btnTower: Button;
@@ -91,10 +78,6 @@ export class WorldmapCtrl extends Component {
   protected override childrenCreated(): void {
     for (const [name, [direction, x, y]] of Object.entries(ARROWS)) this[name as keyof typeof ARROWS].on('tap', () => this.step(direction, x, y));
     for (const [name, [event, window]] of Object.entries(DOORS)) this[name as keyof typeof DOORS].on('tap', () => WndUtils.openByEvent(event, window));
-    this._btnJump.on('tap', this.onJump, this);
-    for (const input of [this.txtXPos, this.txtYPos]) input.on('enter', this.onJump, this);
-    this._btnMyCity.on('tap', () => this.toMove(UserInfoModel.objCity.nXPos, UserInfoModel.objCity.nYPos));
-    this.btnCollect.on('tap', () => bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REQUEST));
     this.btnFight.on('tap', this.onFight, this);
     this.citysCombo.on('change', () => this.visit(this.citysCombo.selectedItem?.data.nXPos, this.citysCombo.selectedItem?.data.nYPos));
     this.collectionCombo.on('change', () => this.visit(this.collectionCombo.selectedItem?.posX, this.collectionCombo.selectedItem?.posY));
@@ -102,12 +85,10 @@ export class WorldmapCtrl extends Component {
     this.open(false);
   }
 
-  /** The lists and the coordinates, which are what they are when they are asked for. */
+  /** The lists are what they are when they are asked for. */
   private open(on: boolean): void {
     this.more.visible = on;
     if (!on) return;
-    this.txtXPos.text = String(UserInfoModel.nXCenter);
-    this.txtYPos.text = String(UserInfoModel.nYCenter);
     this.citysCombo.dataProvider = CityArrModel.arrCitys.map(({ name, data }) => ({ label: name, data }));
     this.collectionCombo.dataProvider = CollectionArrModel.arrCollection;
     this.citysCombo.selectedIndex = this.collectionCombo.selectedIndex = 0;
@@ -134,11 +115,6 @@ export class WorldmapCtrl extends Component {
   private visit(x?: number, y?: number): void {
     if (x === undefined || y === undefined || (x === UserInfoModel.nXCenter && y === UserInfoModel.nYCenter)) return;
     this.toMove(x, y);
-  }
-
-  private onJump(): void {
-    const [x, y] = [parseInt(this.txtXPos.text), parseInt(this.txtYPos.text)];
-    if (!Number.isNaN(x + y)) this.toMove(x, y);
   }
 
   private onFight(): void {

@@ -10,6 +10,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
+import { hasteCost } from '../../../rules/marching';
 import { Alert } from '../../../ui/alerts/Alert';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { PropEventType } from '../../prop/PropEventType';
@@ -21,9 +22,6 @@ import type { MarchTrack } from './MarchTrack';
 import './MarchTrack';
 
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
-/** The talismans that bring a march to its end at once. */
-export const hasteCost = ({ nRestTime, nStatus }: Pick<EventData, 'nRestTime' | 'nStatus'>): number => Math.max(Math.floor(nRestTime / 60), 1) + (nStatus > 0 ? 6 : 3);
 
 /** Which pack of talismans is offered to whom so many are lacking. */
 export const packFor = (lacking: number): number => (lacking >= 100 ? C.PROP_DACHUANYINBAO : C.PROP_XIAOCHUANYINBAO);
@@ -61,7 +59,7 @@ export class WorldmapMyStatusItem extends MarchItem {
   }
 
   private hurry(): void {
-    const cost = hasteCost(this.data);
+    const cost = hasteCost(this.data.nRestTime, this.data.nStatus > 0);
     const lacking = cost - PropDictModel.bHavePorpNumByType(C.PROP_CHUANYINFU);
     if (lacking > 0) return ShopUtils.show(LangPack2.sentence('Widget_EventStatus2'), C.SHOP_JUNZHUBAOWU, packFor(lacking));
     const { nDBId: id } = this.data;

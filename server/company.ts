@@ -1,0 +1,13 @@
+/** What the computer's lords say to the world now and then: title, name, words. */
+export const company = [
+  '中郎将/马孟起/西凉马队护送运粮，一趟两万金，不丢一车 \\50', '骠骑将军/曹孟德/许都收铁十万，价高者得，先到先谈 \\44', '州牧/公孙伯圭/谁有多的传音符？拿两颗三级红宝石换 \\14',
+  '奋威将军/吕奉先/赤兔在此，谁敢与我赛马？ \\32', '都督/周公瑾/曲有误，我必回头。今晚江上有宴 \\43', '太守/孔文举/小儿又把梨让给我了 \\24', '大将军/袁本初/四世三公，诚招谋士，只是未必听他的 \\42',
+  '校尉/甘兴霸/百骑劫营，缺一个敲鼓的 \\55', '从事/祢正平/满城没有一个会说话的 \\22', '州牧/刘景升/荆襄太平，种田的来 \\10', '司空/陶恭祖/徐州谁要？我说真的 \\34', '将军/张文远/合肥夜里不收门票，江东的朋友随意 \\43',
+].map((line) => line.split('/'));
+
+export const talks = (name: string): boolean => company.some(([, lord]) => lord === name);
+
+/** What they answer to whoever talks to them alone. */
+export const answers = ['军中事忙，改日细谈。 \\52', '此言有理！ \\50', '容我与军师商议。 \\14', '你我城下见分晓。 \\32'];
+
+export const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];

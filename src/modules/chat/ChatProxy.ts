@@ -1,0 +1,79 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { ServerConfig } from '../../core/ServerConfig';
+import { TimerManager } from '../../core/TimerManager';
+import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { ChatServer } from '../../net/ChatServer';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { ChatDataCache } from './ChatDataCache';
+import { ChatEventType as E } from './ChatEventType';
+import { note } from './lines';
+
+/** Milliseconds from the login to the notices, and from a loss to the next attempt. */
+const NOTICES = 2000;
+const RECONNECT = 5000;
+const MOST_ATTEMPTS = 3;
+
+const announce = GEventDispatcher.instance;
+
+/** The player's end of the chat: it says what the chat server says, and connects again after a loss. */
+export class ChatProxy extends BaseProxy {
+  private static _instance?: ChatProxy;
+  static get instance(): ChatProxy {
+    return (this._instance ??= new ChatProxy());
+  }
+
+  protected override readonly _socket = ChatServer.instance;
+
+  constructor() {
+    super();
+    this._socket.addCmdListener(10, ({ isforbid }) => this.onLogin(isforbid === 1), this);
+    this.hand(E.NET_COMM_CHATPERSON_SEND_REPLAY, 11);
+    this.hand(E.NET_COMM_CHATPERSON_RECEIVE_REPLAY, 12);
+    this.hand(E.NET_COMM_CHATUNION_SEND_REPLAY, 13);
+    this.hand(E.NET_COMM_CHATUNION_RECEIVE_REPLAY, 14);
+    this.hand(E.NET_COMM_CHATWORLD_SEND_REPLAY, 15);
+    this.hand(E.NET_COMM_CHATWORLD_RECEIVE_REPLAY, 16);
+    this.hand(E.NET_COMM_SYSTEM_RECEIVE_REPLAY, 18);
+    this.hand(E.NET_COMM_SYSTEM_LOGNOTICE_REPLAY, 19);
+    this.hand(E.NET_COMM_SYSTEM_ROLLING_REPLAY, 20);
+    // Each line to the world has cost a talisman, whether the window is still open or not.
+    announce.addEventListener(E.NET_COMM_CHATWORLD_SEND_REPLAY, ({ result }) => result === 1 && PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU), this);
+    Server.instance.addCmdListener(NetCmd.NET_COMM_CREATEROLE_CHECKNAME, ({ nResult }) => announce.dispatchEvent(E.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, nResult), this);
+
+    announce.addEventListener(E.MSG_NET_ERROR, this.onLoss, this);
+    // Whoever logs in makes the planned attempt needless: there must not be two logins.
+    announce.addEventListener(E.NET_COMM_LOGIN_REQUEST, () => TimerManager.instance.clearTimer(this.reconnect, this), this);
+  }
+
+  private onLogin(banned: boolean): void {
+    if (banned) announce.dispatchEvent(E.MSG_NET_BANNED);
+    else TimerManager.instance.doOnce(NOTICES, this.askNotices, this);
+  }
+
+  private askNotices(): void {
+    announce.dispatchEvent(E.NET_COMM_SYSTEM_LOGNOTICE_REQUEST, { uid: UserInfoModel.nId });
+    announce.dispatchEvent(E.NET_COMM_SYSTEM_ROLLING_REQUEST, { uid: UserInfoModel.nId });
+  }
+
+  private onLoss(): void {
+    const cache = ChatDataCache.instance;
+    if (cache.reconnectedTimes >= MOST_ATTEMPTS || this._socket.connected) return;
+    cache.keep(note(ChatDataCache.CHANNEL_WORLD, 'connectError'));
+    cache.keep(note(ChatDataCache.CHANNEL_WORLD, 'connectError_1', undefined, TimeUtils.getLen(RECONNECT / 1000, true)));
+    TimerManager.instance.doOnce(RECONNECT, this.reconnect, this);
+  }
+
+  /** Without the game there is no chat: the login to the game brings it back. */
+  private reconnect(): void {
+    if (this._socket.connected || !Server.instance.connected) return;
+    ChatDataCache.instance.reconnectedTimes++;
+    const { currentSelectedServer, serverConfigVo } = ServerConfig.instance;
+    this._socket.connect(currentSelectedServer?.server_url ?? '', serverConfigVo.chatPort);
+    announce.dispatchEvent(E.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
+  }
+}

@@ -1,0 +1,181 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { StageManager } from '../../../core/StageManager';
+import { WndUtils } from '../../../core/WndUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { ViewStack } from '../../../platform/controls/Group';
+import type { TabBar } from '../../../platform/controls/List';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangChat } from '../../../rules/LangChat';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
+import { ChatDataCache, type ChatLine, type Voice } from '../ChatDataCache';
+import { ChatEventType } from '../ChatEventType';
+import { ChatWinType } from '../ChatWinType';
+import { filter, hearChat, note, spoken, ways } from '../lines';
+import type { ChatChannel } from './ChatChannel';
+import './ChatChannel';
+import type { ChatTextArea } from './ChatTextArea';
+import './ChatTextArea';
+
+/** Who has less is not heard by the world. */
+const LEAST_REPUTE = 50000;
+const RAIL = 54;
+
+/** The tabs in which a line stands: all that is said stands in the first. */
+export const tabsOf = (channel: number): readonly number[] =>
+  ({ [ChatDataCache.CHANNEL_ALL]: [0, 1, 2], [ChatDataCache.CHANNEL_WORLD]: [0], [ChatDataCache.CHANNEL_PERSON]: [0, 2], [ChatDataCache.CHANNEL_UNION]: [0, 1] })[channel] ?? [];
+
+/** The lines that have waited for the window. An invitation to the contest of legions is read once. */
+export function unrepeated(lines: readonly ChatLine[]): ChatLine[] {
+  const contest = LangPack2.sentence('Dlg_Help1');
+  return lines.filter(({ content }, i) => !content.includes(contest) || lines.findIndex((line) => line.content === content) === i);
+}
+
+/** The chat, over the scene that it leaves in sight. */
+export class ChatWnd extends NormalWnd {
+  protected static override readonly css: string = 'd t c chatter';
+  declare _chatContent: ViewStack;
+  declare _contentWorld: ChatTextArea;
+  declare _contentUnion: ChatTextArea;
+  declare _contentPerson: ChatTextArea;
+  declare _channel: ChatChannel;
+  declare _switch: TabBar;
+  declare btnChannel: Button;
+  declare lblSpeech: VirtualTextInput;
+  declare btnFace: Button;
+  declare btnSend: Button;
+  declare btnChange: Button;
+  declare _btnClose: Button;
+  /** Which of the sizes the lines have. */
+  private tabState = 2;
+  private size = 2;
+  private spokenAt = -Infinity;
+
+  protected override initView(): void {
+    this._switch.labels = ['comboChannel_0', 'comboChannel_1', 'comboChannel_2'].map((key) => LangChat.sentence(key)).join('|');
+    this._switch.on('change', this.changeTab, this);
+    this._chatContent.selectedIndex = 0;
+    this._channel.visible = false;
+    this._btnClose.on('tap', () => this.close());
+    this.btnSend.on('tap', this.send, this);
+    this.lblSpeech.on('enter', this.send, this);
+    this.btnChannel.on('tap', () => (this._channel.visible ? (this._channel.visible = false) : this._channel.open()));
+    this.btnChange.on('tap', this.resize, this);
+    this.btnFace.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_FaceWnd, null, { isModal: false }));
+    this.refreshChannel();
+
+    this.listen(ChatEventType.MSG_CHANNEL_REFRESH, this.refreshChannel);
+    this.listen(ChatEventType.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, this.onNameChecked);
+    this.listen(ChatEventType.MSG_CHOOSE_FACE, ({ num }) => {
+      this.lblSpeech.type(`${this.lblSpeech.text}\\${num} `);
+      WndUtils.closeByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_FaceWnd);
+    });
+    hearChat((type, handler) => this.listen(type, handler), (line) => this.addContent(line));
+    for (const area of this.areas) area.on('link', ({ data: name }: any) => talkTo(name));
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    StageManager.instance.stage.element.classList.add('talked-over');
+  }
+
+  protected override removeEvents(): void {
+    super.removeEvents();
+    StageManager.instance.stage.element.classList.remove('talked-over');
+  }
+
+  private get areas(): ChatTextArea[] {
+    return [this._contentWorld, this._contentUnion, this._contentPerson];
+  }
+
+  protected override updateWindow(): void {
+    const cache = ChatDataCache.instance;
+    for (const line of unrepeated(cache.chatWndDatas)) this.addContent(line);
+    cache.clear();
+  }
+
+  /** It stands on the lower edge, and leaves the right side of the scene free. */
+  override adjustPosition(): void {
+    super.adjustPosition();
+    const { stage, stageHeight } = StageManager.instance;
+    this.x = stage.clearWidth[0];
+    this.y = stageHeight - this.height * this.scaleY;
+    this.showSize();
+  }
+
+  addContent(line: ChatLine): void {
+    for (const tab of tabsOf(line.channel)) this.areas[tab].appendText(line);
+  }
+
+  private changeTab(): void {
+    const { selectedIndex } = this._switch;
+    this._chatContent.selectedIndex = selectedIndex;
+    if (selectedIndex < 2) this.tabState = selectedIndex + 1;
+  }
+
+  private resize(): void {
+    this.size = this.tabState = (this.tabState + 1) % 4;
+    this.showSize();
+  }
+
+  private showSize(): void {
+    const { height } = ChatDataCache.instance.arrScreen[this.size];
+    this._chatContent.visible = height > 0;
+    this._chatContent.height = Math.min(height, this.height - RAIL - 3);
+    this.btnChange.icon = `chat_size_${this.size}`;
+  }
+
+  private refreshChannel(): void {
+    const { typeChannel, strTargetName } = ChatDataCache.instance;
+    this._channel.visible = false;
+    this.btnChannel.label = typeChannel < 0 ? strTargetName : LangChat.sentence(`comboChannel_${typeChannel}`);
+  }
+
+  /** -2: a lord of this name exists. */
+  private onNameChecked(result: number): void {
+    const cache = ChatDataCache.instance;
+    const exists = result === -2;
+    if (exists) cache.updatePersonList(cache.strTargetName);
+    else {
+      hint('quenlor_data_119_3');
+      cache.strTargetName = '';
+    }
+    cache.typeChannel = exists ? -1 : 0;
+    this.refreshChannel();
+  }
+
+  private send(): void {
+    const said = this.lblSpeech.text;
+    if (!said) return;
+    const way = ({ [-1]: 'person', 1: 'union' } as const)[ChatDataCache.instance.typeChannel] ?? 'world';
+    const accepted = Date.now() - this.spokenAt >= ChatDataCache.SPEECH_INTERVAL;
+    if (accepted) {
+      this.spokenAt = Date.now();
+      this.lblSpeech.text = '';
+    }
+    const refusal = way === 'world' && UserInfoModel.nMark < LEAST_REPUTE ? 'netWorldMark' : accepted ? '' : 'onSendData3';
+    if (refusal) this.addContent(note(ways[way].channel, refusal));
+    else this.say(way, filter(said));
+  }
+
+  private say(way: Voice['way'], content: string): void {
+    const { nId: uid, strNickName, nMark } = UserInfoModel;
+    const partner = this.btnChannel.label;
+    const title = way === 'world' ? String(Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)].strTitle) : undefined;
+    this.addContent(spoken({ way, own: true, name: way === 'person' ? partner : strNickName, title, text: content }));
+    const announce = GEventDispatcher.instance;
+    if (way === 'person') announce.dispatchEvent(ChatEventType.NET_COMM_CHATPERSON_SEND_REQUEST, { uid, name: partner, content });
+    else if (way === 'union') announce.dispatchEvent(ChatEventType.NET_COMM_CHATUNION_SEND_REQUEST, { uid, content });
+    else announce.dispatchEvent(ChatEventType.NET_COMM_CHATWORLD_SEND_REQUEST, { uid, content, title: title! });
+  }
+}
+
+/** What is said next goes to him, if there is such a lord. */
+export function talkTo(name: string): void {
+  ChatDataCache.instance.strTargetName = name;
+  GEventDispatcher.instance.dispatchEvent(ChatEventType.NET_COMM_CREATEROLE_CHECKNAME_REQUEST, { name });
+}

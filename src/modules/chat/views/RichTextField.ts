@@ -1,0 +1,67 @@
+import { Label } from '../../../platform/controls/Label';
+import { inkOf } from '../../../platform/controls/ink';
+import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { parseMarkup, placePictures, type Run } from '../../../platform/markup';
+import { ChatDataCache, type ChatLine, type Voice } from '../ChatDataCache';
+import { ChatIconFlagType } from '../ChatIconFlagType';
+import { cut, ways, wordsAround } from '../lines';
+
+export const FACE_SIZE = 46;
+
+/** Sets the faces into a text. A code without a face leaves a gap. */
+export function withFaces(runs: readonly Run[]): Run[] {
+  const faces = ChatDataCache.instance.iconMap;
+  return placePictures(runs, /\\(\d\d) ?/, (code) => (faces.has(ChatIconFlagType.FACE + code) ? `chat_image_icon_${code}` : ''), FACE_SIZE)
+    .map((run) => (run.picture === '' ? { text: '\u3000', size: FACE_SIZE } : run));
+}
+
+/** What a player's slip says. A touch on a name that is not his own talks to that lord. */
+export function slipOf(voice: Voice): Run[] {
+  const [before, after] = wordsAround(voice);
+  const { own, way, name, text } = voice;
+  const look = { color: parseInt(ways[way].color.slice(1), 16), bold: true };
+  const mine = own && way !== 'person';
+  const colon = way === 'person' ? [{ text: after }] : [{ text: '：', ...look }];
+  return [{ text: before }, { text: cut(name), ...look, ...(!mine && { link: name }) }, ...colon, ...withFaces(parseMarkup(text))].filter((run) => run.text || 'picture' in run);
+}
+
+/** A stroke of ink with what the realm tells, all in the colour of its news. What is underlined can be touched like a name. */
+export function strokeOf(content: string): { runs: Run[]; color: number } {
+  const runs = parseMarkup(content);
+  const color = runs.at(-1)?.color ?? 0;
+  return { color, runs: withFaces(runs.map(({ color: _, size: _size, ...run }) => (run.underline && run.url === undefined ? { link: run.text, ...run } : run))) };
+}
+
+/** One line of the chat: what players say stands on slips of silk, what the realm tells on strokes of ink. */
+export class RichTextField extends DisplayObject {
+  protected static override readonly css: string = 'd voice';
+  private readonly office = this.addChild(new Label());
+  private readonly words = this.addChild(new Label());
+
+  constructor() {
+    super();
+    this.office.look = 'office';
+  }
+
+  set line({ content, voice }: ChatLine) {
+    const { element, office, words } = this;
+    element.className = RichTextField.css;
+    office.text = cut(voice?.title ?? '');
+    office.included = !!voice?.title;
+    if (voice) {
+      this.look = `silk spoken-line ${voice.way}`;
+      element.classList.toggle('own', !!voice.own);
+      words.textFlow = slipOf(voice);
+      return;
+    }
+    const { runs, color } = strokeOf(content);
+    this.look = `lac told-line ${emblems[color] ?? 'note'}`;
+    element.style.setProperty('--hue', inkOf(color));
+    words.textFlow = runs;
+  }
+}
+
+const emblems: Readonly<Record<number, string>> = {
+  [parseInt(ChatDataCache.COLOR_BATTLE.slice(1), 16)]: 'battle',
+  [parseInt(ChatDataCache.COLOR_CONGRATULATE.slice(1), 16)]: 'praise',
+};

@@ -1,0 +1,42 @@
+import type { EventName } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { gearGood } from '../../../ui/controls/goods';
+import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
+import { PropEventType } from '../../prop/PropEventType';
+import { PropWinType } from '../../prop/PropWinType';
+import { MaterialEventType } from '../MaterialEventType';
+import { mixable, type Gear } from '../mixing';
+
+interface Wanted {
+  /** The kind of equipment, 0 for any. */
+  id: number;
+  /** The piece into which it goes. */
+  except: number;
+  /** 1 for the piece that is to gain, 2 for the one that is melted. */
+  img: number;
+}
+
+/** What can be laid on the anvil or into the fire. It is shown closely before. */
+export class MixEquipSelectWnd extends PickerWnd<Wanted> {
+  protected readonly info: number = PropWinType.GeneralEquipInfo_Wnd;
+  protected readonly events: readonly EventName<[param: { id: number }]>[] = [MaterialEventType.MIXEQUIP_SELECT_MAIN, MaterialEventType.MIXEQUIP_SELECT_SUB];
+  protected get pieces(): Record<number, Gear> {
+    return EquipmentDictModel.dictEquipment;
+  }
+
+  protected override trayOf({ id: kind, except, img }: Wanted): Tray {
+    return {
+      title: LangPack2.sentence('Widget_TradeEquipOrder'),
+      choices: mixable(Object.values(this.pieces), kind, except).map((piece) => ({
+        good: gearGood(piece),
+        pick: () => {
+          const { nId: id, nType: typeId, nKind: kindId, nLv: lv } = piece;
+          WndUtils.openByEvent(PropEventType.OPEN_PROP, this.info, { id, typeId, kindId, lv, event: this.events[img - 1] });
+          return true;
+        },
+      })),
+    };
+  }
+}

@@ -1,0 +1,64 @@
+import { GEvent } from '../../../core/GEvent';
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { TimerManager } from '../../../core/TimerManager';
+import { StringUtils } from '../../../core/utils/StringUtils';
+import type { WindowBase } from '../../../core/WindowBase';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Label } from '../../../platform/controls/Label';
+import { Component } from '../../../platform/display/Component';
+import { getClassByName } from '../../../platform/registry';
+import { LangChat } from '../../../rules/LangChat';
+import { ChatDataCache, type ChatLine } from '../../chat/ChatDataCache';
+import { ChatEventType } from '../../chat/ChatEventType';
+import { hearChat, notice } from '../../chat/lines';
+
+const ROLLING = 300_000;
+
+/** Lets the lines of the chat pass over the scene, one at a time; the last one comes again and again. While the chat is closed, it keeps them for it. */
+export class ChatView extends Component {
+  declare _txtChat: Label;
+  private chatDataArr: string[] = [];
+  /** What the realm has to say every few minutes, in turn. */
+  private arrRolling: string[] = [];
+  private rollingIndex = 0;
+
+  protected override childrenCreated(): void {
+    const bus = GEventDispatcher.instance;
+    hearChat((type, handler) => bus.addEventListener(type, handler, this), (line) => this.addContent(line));
+    bus.addEventListener(ChatEventType.NET_COMM_SYSTEM_ROLLING_REPLAY, ({ arr }) => {
+      this.arrRolling = [...arr, LangChat.sentence('connectHandler_1')];
+      TimerManager.instance.doLoop(ROLLING, this.roll, this);
+    }, this);
+    bus.addEventListener(GEvent.MSG_PLAYER_CHANGED, this.forget, this);
+    this._txtChat.element.addEventListener('animationiteration', () => this.nextAnimateChat());
+  }
+
+  /** Beside the panel of a city, and below its notices. */
+  set inside(on: boolean) {
+    this.element.classList.toggle('in-city', on);
+  }
+
+  addContent(line: ChatLine): void {
+    // The window comes with a script of its own, which may not be there yet.
+    const chat = getClassByName<WindowBase>('ChatWnd');
+    if (!chat || !WndUtils.hasWindow(chat)) ChatDataCache.instance.keep(line);
+    this.chatDataArr = [...this.chatDataArr, line.content].slice(-ChatDataCache.MOST_LINES);
+    if (!this._txtChat.text) this.nextAnimateChat();
+  }
+
+  private nextAnimateChat(): void {
+    const content = this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0];
+    this._txtChat.textFlow = StringUtils.getTextFlow(content ?? '');
+  }
+
+  private roll(): void {
+    this.rollingIndex = (this.rollingIndex + 1) % this.arrRolling.length;
+    this.addContent(notice(this.arrRolling[this.rollingIndex]));
+  }
+
+  /** What was said to another lord is not this one's. */
+  private forget(): void {
+    this.chatDataArr = [];
+    this._txtChat.text = '';
+  }
+}

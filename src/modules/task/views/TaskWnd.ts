@@ -1,0 +1,73 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
+import { OperatorEventType } from '../../operator/OperatorEventType';
+import { prizesOf } from '../rewards';
+import { rulesOf, TaskDataCache, type TaskEntry } from '../TaskDataCache';
+import { TaskEventType } from '../TaskEventType';
+import './items';
+
+const ADVISER = 4;
+
+/** The quest book: a drawer for each kind, and its quests on bamboo laths. */
+export class TaskWnd extends NormalWnd<undefined> {
+  declare _listTitle: List<{ label: string; type: number }>;
+  declare _listItem: List<TaskEntry>;
+  declare _lblTask: Label;
+  declare done: Group;
+  declare lblSpeech: Label;
+  private firstTap = false;
+
+  protected override initView(): void {
+    super.initView();
+    this._listItem.selectable = false;
+    this._listTitle.on('change', this.onUpdateItem, this);
+    this.listen(TaskEventType.UPDATE_TASK, this.updateItem);
+    this.listen(TaskEventType.MSG_TASK_FLAG, this.initTitle);
+  }
+
+  protected override updateWindow(): void {
+    this._listTitle.dataProvider = TaskDataCache.instance.taskType;
+    this._listTitle.selectedIndex = 0;
+    this.onUpdateItem();
+    if (UserInfoModel.nLogCount >= 3 || this.firstTap) return;
+    CongratulationIntroWnd.show(ADVISER, LangPack2.sentence('Dlg_Task_onTaskDetail_addIntro_1'));
+    this.firstTap = true;
+  }
+
+  /** The drawers show where a reward waits. */
+  private initTitle(): void {
+    this._listTitle.dataProvider?.refresh();
+  }
+
+  private onUpdateItem(): void {
+    const { type, label } = this._listTitle.selectedItem!;
+    TaskDataCache.instance.setTaskType(type, label);
+    const kinds = [type, TaskDataCache.SUB_KINDS[type]].filter((kind) => kind !== undefined);
+    for (const kind of kinds) GEventDispatcher.instance.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: kind });
+  }
+
+  private updateItem({ type }: { type: number }): void {
+    const cache = TaskDataCache.instance;
+    this.showGains(type, cache.getTaskList());
+    this._listItem.dataProvider = cache.getTaskList();
+    this.done.visible = !cache.hasTaskList();
+    this._lblTask.text = cache.hasTaskList() ? '' : LangPack2.sentence('Dlg_Task_display_4', cache.getTaskName());
+    this.lblSpeech.text = cache.getTaskSpeech();
+  }
+
+  /** What a finished quest brought flies up to the city's stocks when it has left the list. */
+  private showGains(type: number, quests: readonly TaskEntry[]): void {
+    this._listItem.dataProvider?.source.forEach((quest, i) => {
+      if (quest.type !== type || !quest.finished || quests.some(({ id, type: kind }) => id === quest.id && kind === type)) return;
+      const from = this._listItem.getElementAt(i)?.localToGlobal(230, 20);
+      const goods = prizesOf(rulesOf(type)[quest.id]).flatMap(({ good }) => good ?? []);
+      if (from) GEventDispatcher.instance.dispatchEvent(OperatorEventType.SHOW_GAINS, { goods, from });
+    });
+  }
+}

@@ -1,0 +1,64 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { unionOf } from '../server/chat.ts';
+import { enrich } from '../server/economy.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+async function lord(name: string, device?: 'phone'): Promise<Player> {
+  await game.prepare(name);
+  enrich(game.lord(name));
+  unionOf(game.lord(name)).name = '桃园义盟';
+  const player = await game.enter(name, device);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('聊天');
+  await player.sees('ChatWnd');
+  return player;
+}
+
+/** He waits as long as the chat wants him to. */
+async function say(player: Player, text: string): Promise<void> {
+  await player.page.waitForTimeout(3300);
+  await player.type('ChatWnd.lblSpeech', text);
+  await player.tap('ChatWnd.btnSend');
+}
+const heard = (player: Player): Promise<string[]> => player.page.locator('.voice:visible > .label:last-child').allInnerTexts();
+
+test('two lords talk to the world, to their alliance and alone', async () => {
+  const [liu, guan] = await Promise.all([lord('刘备'), lord('关羽')]);
+  await say(liu, "<b>今晚</b>  谁守中路？\\53 <a href='javascript:alert(1)'>x</a>");
+  await guan.sees('谁守中路');
+  expect((await heard(guan)).at(-1)).toBe('刘备：<b>今晚</b> 谁守中路？<a href=javascript:alert(1)>x</a>');
+  expect(await guan.page.locator('.voice .glyph:visible').count()).toBe(1);
+
+  await liu.tap('ChatWnd.btnChannel');
+  await liu.page.locator('.choice:visible', { hasText: '联盟' }).click();
+  await say(liu, '亥时三刻会齐');
+  await guan.sees('亥时三刻会齐');
+  await liu.shot('chat');
+
+  // A touch on a name talks to him alone.
+  await guan.page.locator('.voice:visible a', { hasText: '刘备' }).last().click();
+  await expect.poll(() => guan.text('ChatWnd.btnChannel')).toBe('刘备');
+  await say(guan, '兄长，子时动身。');
+  await liu.sees('兄长，子时动身。');
+  await liu.page.locator('.speaking .tab', { hasText: '私聊' }).click();
+  expect(await heard(liu)).toEqual(['关羽对你说: 兄长，子时动身。']);
+  expect([...liu.errors, ...guan.errors]).toEqual([]);
+});
+
+test('after a cut the chat comes back by itself, once', async () => {
+  const [cao, xu] = await Promise.all([lord('曹操'), lord('许褚')]);
+  await cao.page.evaluate(() => (window as any).classOf('ChatServer').instance.socket.close());
+  await cao.page.waitForTimeout(6000);
+  await say(xu, '主公可在？');
+  await cao.sees('主公可在？');
+  expect((await heard(cao)).filter((line) => line.includes('主公可在'))).toHaveLength(1);
+  await say(cao, '我在。');
+  await xu.sees('我在。');
+  expect(cao.errors).toEqual([]);
+});

@@ -1,0 +1,84 @@
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { earn } from '../server/economy.ts';
+import { passTime } from '../server/player.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterEach(() => game.leave());
+afterAll(() => game.close());
+
+/** Sends a command as the windows do, and gives the answer. */
+const command = (player: Player, name: string, ...values: unknown[]): Promise<any> =>
+  player.page.evaluate(([cmd, rest]) => {
+    const { classOf } = window as any;
+    const { nId, objCity } = classOf('UserInfoModel');
+    const server = classOf('Server').instance;
+    const number = classOf('NetCmd')[cmd as string];
+    return new Promise((resolve) => {
+      const take = (reply: unknown) => {
+        server.removeCmdListener(number, take);
+        resolve(reply);
+      };
+      server.addCmdListener(number, take, server);
+      server.send(number, [nId, objCity.nId, ...(rest as unknown[])]);
+    });
+  }, [name, values] as const);
+
+/** Builds a house or farm, or one level more of it, and waits until it stands. */
+async function build(player: Player, land: number, type: number): Promise<void> {
+  const { arrayBuilding } = await command(player, 'NET_COMM_BUILDINGINFO');
+  const old = arrayBuilding.find(({ nBuildingId }: { nBuildingId: number }) => nBuildingId === land)?.nDBId;
+  const { nDBId } = old ? await command(player, 'NET_COMM_UPGRADEBUILDING', old) : await command(player, 'NET_COMM_NEWBUILDING', land, type);
+  passTime(60);
+  expect(await command(player, 'NET_COMM_UPGRADCOMPLETE', nDBId), `building ${type}`).toMatchObject({ nResult: 1 });
+}
+
+/** Skips battles and closes what tells of them, until all is quiet. */
+async function hearOut(player: Player): Promise<void> {
+  for (let quiet = 0; quiet < 4; quiet++) {
+    for (const part of ['FightUILayer._btnResult', 'FightResultWnd.btnback', 'CongratulationIntroWnd']) {
+      if (!(await player.find(part).isVisible())) continue;
+      await player.find(part).click({ timeout: 2000 }).catch(() => {});
+      quiet = 0;
+    }
+    await player.page.waitForTimeout(500);
+  }
+}
+
+const waiting = (player: Player) => player.page.locator('[data-view="TaskListItem"] [data-part="_btnEncourage"]:visible');
+
+test('a newcomer does his first ten quests and is rewarded for each once', async () => {
+  const account = await game.prepare('刘备');
+  earn(game.lord('刘备'), { nGold: 3e6, nRice: 1e6, nWood: 1e6, nIron: 1e6 });
+  const player = await game.join();
+  await player.logIn(account, 'secret');
+  await player.tap('WelcomeWnd._btnAdopt');
+
+  for (const [land, type] of [[103, 0], [104, 1], [105, 2], [2, 17], [3, 18], [0, 16], [4, 22], [5, 28]]) await build(player, land, type);
+  await player.show('WineBarWnd', { landId: 3, type: 18, switch: 1 });
+  await player.tap('WineBarListItem._btnEmploy');
+  await player.sees('WineBarWnd');
+  const { nDBid } = await command(player, 'NET_COMM_CAMPENLISTRWQUEST', 1, 50);
+  passTime(86400);
+  await command(player, 'NET_COMM_CAMPENLISTCOMPLETE', nDBid);
+  await command(player, 'NET_COMM_MAP_AUTO_FIGHT_START', 3, 0);
+  await player.sees('FightScene');
+  await hearOut(player);
+
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  await player.tap('OperatorBottomView.btnRenwu');
+  await player.sees('TaskListItem');
+  await player.shot('quests');
+  const gold = () => player.page.evaluate(() => Math.floor((window as any).classOf('UserInfoModel').objCity.nGold));
+  const before = await gold();
+  for (let left = await waiting(player).count(); left; left--) {
+    await waiting(player).first().click();
+    await expect.poll(() => waiting(player).count()).toBe(left - 1);
+  }
+  expect(await gold()).toBeGreaterThan(before);
+  expect(await player.find('TaskListTitle._imgStatus').isVisible()).toBe(false);
+  expect(player.errors).toEqual([]);
+});

@@ -1,13 +1,8 @@
-/** Whoever opens an alliance's rooms has one. */
-const asMember = async (): Promise<void> => {
-  const { classOf } = window as any;
-  const user = classOf('UserInfoModel');
-  if (!user.strUnionName) classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_UNIONCREATNEW_REQUEST', { name: '桃园义盟' });
-  for (let i = 0; i < 40 && !user.strUnionName; i++) await new Promise((done) => setTimeout(done, 50));
-};
+import { alliance } from './alliance.ts';
 
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
+  ...alliance,
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
@@ -134,14 +129,7 @@ export const samples: Record<string, unknown> = {
   CityDonationWnd: { cityId: 1, cityName: '徐州', cityPop: 2560, cityRice: 100000 },
   MailWriteWnd: { forUnion: false, tar: '关云长' },
   FriendRemarkWnd: { id: 1 },
-  UnionInfoWnd: () => {
-    const { classOf } = window as any;
-    classOf('UnionDataCache').instance.addSelectUnionInfo(2, '江东', 1);
-    setTimeout(() => classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_UNIONLISTDETAIL_REQUEST', { id: 2 }), 300);
-  },
-  UnionIntroWnd: { name: '桃园义盟', intro: '桃园结义，生死与共。', notice: '今晚亥时三刻开战场！', color: 6, isApplyPass: 1 },
-  UnionMemberAuthorityWnd: { id: 100001, name: '徐元直', lv: 4 },
-  ...Object.fromEntries(['', 'Applied', 'Diplomacy', 'Event', 'Invite', 'Management', 'MemberList', 'MemberManagement', 'Report', 'Science'].map((room) => [`Union${room}Wnd`, asMember])),
+  EarlyMorningAutoWarResultWnd: { isFirstWnd: false, data: { nResult: 1, nGold: 300, nRice: 400, nWood: 500, nIron: 600, nRepute: 2, nExp: 0, nWarNum: 3 } },
   TaskDetailWnd: { taskTitle: '官渡之战', detail: "任务描述：\n许攸献计，火烧乌巢，曹操以少胜多。\n\n任务目标：\n<b><font color='#5bd4ff'>通关官渡之战</font></b>", type: 11, id: 1010 },
   FightScene: () => {
     const classOf = (window as any).classOf;

@@ -49,7 +49,7 @@ abstract class MemberItem extends TextRow<Member> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    this.colUnionLv.look = `post post-${this.data.nUnionLv}`;
+    this.colUnionLv.look = `dignity dignity-${this.data.nUnionLv}`;
   }
 }
 

@@ -1,16 +1,182 @@
+import { rules } from '../../data/rules/index.ts';
+import type { RuleItem } from '../../src/rules/records/index.ts';
+import { levelTempered, temperingGains, temperingsUpTo } from '../../src/rules/tempering.ts';
 import type { Answers } from '../answers.ts';
-import { generalsOf, left } from '../estate.ts';
-import { now, perPlayer } from '../player.ts';
+import { spend } from '../economy.ts';
+import { bag, find, generalOf, generalsOf, hurry, isOver, isRunning, left, take, type General } from '../estate.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { soulsOf } from './prop.ts';
+
+const [NORMAL, UPGRADE, LIGHTNING, RESCUE, BREAK, HEALING, BREAK_SUCCESS] = [0, 1, 2, 3, 4, 5, 6];
+/** The small pill of speed, and the cards with which a lord may give it without end. */
+const PILL = 52;
+const GOLD_CARDS = [135, 136, 137];
+const TEMPERING_PILL = 98;
+
+export interface Practice {
+  nGid: number;
+  nLevel: number;
+  nStatus: number;
+  /** When the running step ends. */
+  end: number;
+  nPropNum: number;
+  nCuitiNum: number;
+  nPower: number;
+  nForce: number;
+  nWit: number;
+  nCommand: number;
+  nSpeed: number;
+}
+
+const begin = (nGid: number): Practice => ({ nGid, nLevel: 0, nStatus: NORMAL, end: 0, nPropNum: 10, nCuitiNum: 0, nPower: 0, nForce: 0, nWit: 0, nCommand: 0, nSpeed: 0 });
 
 /** The old hands have practised for long, and the first general is in seclusion for hours. */
-export const practiceOf = perPlayer((player) => generalsOf(player).map(({ nId, nLevel }, i) => ({
-  nGid: nId, nLevel: Math.max(Math.floor((nLevel - 20) / 5), 0), nPropNum: 10, nCuitiNum: 2, nStatus: i ? 0 : 1, end: i ? 0 : now() + 6 * 3600,
+export const practiceOf = perPlayer((player) => generalsOf(player).map(({ nId, nLevel }, i): Practice => ({
+  ...begin(nId), nLevel: Math.max(Math.floor((nLevel - 20) / 5), 0), nCuitiNum: nLevel >= 25 ? 2 : 0, nStatus: i ? NORMAL : UPGRADE, end: i ? 0 : now() + 6 * 3600,
   ...(nLevel >= 35 && { nPower: 12, nForce: 8 }),
 })));
 
+const levelRule = (level: number) => rules.general_practice_condition[level - 1];
+const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
+
+/** A general of the player with his practice; who joined later begins it now. */
+function seek(player: Player, id: number): [General, Practice] | undefined {
+  const general = generalOf(player, id);
+  if (!general) return undefined;
+  const all = practiceOf(player);
+  return [general, find(all, 'nGid', id) ?? all[all.push(begin(id)) - 1]];
+}
+
+const standOf = ({ nGid, nLevel, nStatus, end }: Practice) => ({ nGenId: nGid, nLevel, nStatus, nDelay: left(end) });
+
+interface Price {
+  nGold: number;
+  nSoulNum: number;
+  items: { type: number; num: number }[];
+}
+
+/** Ingots stand in for the souls and items that are missing, never for gold. */
+function pay(player: Player, city: number, { nGold, nSoulNum, items }: Price, priceOf = (type: number): number => find(rules.prop, 'nType', type)?.nPrice ?? 0): boolean {
+  const souls = soulsOf(player);
+  const held = ({ type, num }: { type: number; num: number }): number => Math.min(bag(player).get(type) ?? 0, num);
+  let owed = Math.min(nSoulNum, souls.reduce((sum, { nGenSoulNum }) => sum + nGenSoulNum, 0));
+  const ingots = nSoulNum - owed + items.reduce((sum, item) => sum + (item.num - held(item)) * priceOf(item.type), 0);
+  if (!spend(player, { nGold, ingots }, city)) return false;
+  for (const item of items) if (held(item)) take(player, item.type, held(item));
+  for (const soul of souls) {
+    const given = Math.min(owed, soul.nGenSoulNum);
+    if (!given) continue;
+    owed -= given;
+    soul.nGenSoulNum -= given;
+    player.push('NET_COMM_ADD_GENERAL_SOUL_NOTIFY', { nGenSoulType: soul.nGenSoulType, nGenSoulNum: -given });
+  }
+  return true;
+}
+
+function priceOf(general: General, step: { nGold: number; nSoulNum: number; nProp: RuleItem; nProp2: RuleItem }): Price {
+  const much = (amount: number): number => Math.floor(amount * ruleOf(general).nUpgrade);
+  const items = [step.nProp, step.nProp2].filter(({ _ }) => _ > 0).map(({ _, $ }) => ({ type: _, num: much($.num) }));
+  return { nGold: much(step.nGold), nSoulNum: much(step.nSoulNum), items };
+}
+
+/** The level multiplies all that he has grown since his first day. */
+function rise(general: General, practice: Practice): void {
+  const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
+  const more = (levelRule(practice.nLevel + 1).nUpgrade - (levelRule(practice.nLevel)?.nUpgrade ?? 1)) * (general.nLevel - 1);
+  general.nPower += nPowerAdd * more;
+  general.nForce += nForceAdd * more;
+  general.nWit += nWitAdd * more;
+  general.nCommand += nCommAdd * more;
+  general.nQuick += nSpeedAdd * more;
+  practice.nLevel++;
+  practice.nCuitiNum += levelRule(practice.nLevel).nCuitiNum;
+}
+
+/** Pills shorten a step that runs. */
+function hasten(player: Player, [, city, id, item, count]: readonly number[], status: number) {
+  const [, practice] = seek(player, id) ?? [];
+  const rationed = item === PILL && !GOLD_CARDS.some((card) => isRunning(player, card));
+  const fits = practice?.nStatus === status && count > 0 && !(rationed && practice.nPropNum < count);
+  if (!fits || !take(player, item, count)) return { nCity: city, nGenId: id, nResult: -1 };
+  practice.end = hurry(practice.end, item, count);
+  if (rationed) practice.nPropNum -= count;
+  return { nCity: city, ...standOf(practice), nProp: item, nNum: count, nResult: 1 };
+}
+
+/** A tribulation or a healing is over: he may try to break through. */
+function endWait(player: Player, [, city, id]: readonly number[], status: number) {
+  const [general, practice] = seek(player, id) ?? [];
+  if (!general || !practice) return;
+  const over = practice.nStatus === status && isOver(practice.end);
+  if (over) Object.assign(practice, { nStatus: BREAK, end: 0 });
+  return { nCityId: city, ...standOf(practice), nResult: over ? 1 : -1, nExp: general.nExp };
+}
+
 export default {
   NET_COMM_PRACTICE_INFO: (player, [, city]) => {
-    const here = new Set(generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId }) => nId));
-    return { nCityId: city, arr: practiceOf(player).filter(({ nGid }) => here.has(nGid)).map((practice) => ({ ...practice, nDelay: left(practice.end) })) };
+    const here = generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId }) => seek(player, nId)![1]);
+    return { nCityId: city, arr: here.map((practice) => ({ ...practice, nDelay: left(practice.end) })) };
+  },
+
+  NET_COMM_PRACTICE_UPGRADE_START: (player, [, city, id]) => {
+    const [general, practice] = seek(player, id) ?? [];
+    if (!general || !practice) return;
+    const next = levelRule(practice.nLevel + 1);
+    const ready = next && general.nState !== 2 && (practice.nStatus === NORMAL || practice.nStatus === BREAK_SUCCESS) && pay(player, city, priceOf(general, next));
+    if (ready) Object.assign(practice, { nStatus: UPGRADE, end: now() + next.nTime * ruleOf(general).nUpgrade });
+    return { cityId: city, ...standOf(practice), nResult: ready ? 1 : -1 };
+  },
+  NET_COMM_PRACTICE_UPGRADE_ACC: (player, asked) => hasten(player, asked, UPGRADE),
+  NET_COMM_PRACTICE_UPGRADE_FINISH: (player, [, city, id]) => {
+    const [general, practice] = seek(player, id) ?? [];
+    if (!general || !practice) return;
+    const over = practice.nStatus === UPGRADE && isOver(practice.end);
+    if (over) {
+      rise(general, practice);
+      Object.assign(practice, { nStatus: levelRule(practice.nLevel).nBreach ? LIGHTNING : NORMAL, end: 0 });
+    }
+    return { ...practice, nCityId: city, ...standOf(practice), nResult: over ? 1 : -1, nExp: general.nExp };
+  },
+
+  NET_COMM_RESCUE_UPGRADE_START: (player, [, city, id]) => {
+    const [general, practice] = seek(player, id) ?? [];
+    const realm = practice?.nStatus === LIGHTNING && find(rules.general_breach_condition, 'nLevel', practice.nLevel / 10);
+    if (!general || !practice || !realm || !pay(player, city, priceOf(general, realm))) return { cityId: city, nGenId: id, nResult: -1 };
+    Object.assign(practice, { nStatus: RESCUE, end: now() + Math.floor(realm.nTime * ruleOf(general).nUpgrade) });
+    return { cityId: city, ...standOf(practice), nResult: 1 };
+  },
+  NET_COMM_RESCUE_UPGRADE_ACC: (player, asked) => hasten(player, asked, RESCUE),
+  NET_COMM_RESCUE_UPGRADE_FINISH: (player, asked) => endWait(player, asked, RESCUE),
+
+  /** The higher the realm, the more often it fails. */
+  NET_COMM_PRACTICE_RESCUE_BREACH: (player, [, city, id]) => {
+    const [general, practice] = seek(player, id) ?? [];
+    if (!general || !practice) return;
+    const tried = practice.nStatus === BREAK;
+    const realm = find(rules.general_breach_condition, 'nLevel', practice.nLevel / 10);
+    const passed = tried && Math.random() < 1 - 0.07 * practice.nLevel / 10;
+    if (passed) practice.nStatus = BREAK_SUCCESS;
+    else if (tried && realm) Object.assign(practice, { nStatus: HEALING, end: now() + Math.floor(realm.nHealTime * ruleOf(general).nUpgrade) });
+    return { ...practice, nCity: city, ...standOf(practice), nResult: passed ? 1 : -1 };
+  },
+  NET_COMM_HEALING_UPGRADE_ACC: (player, asked) => hasten(player, asked, HEALING),
+  NET_COMM_HEALING_UPGRADE_FINISH: (player, asked) => endWait(player, asked, HEALING),
+
+  NET_COMM_PRACTICE_CUITI: (player, [, city, id]) => {
+    const [general, practice] = seek(player, id) ?? [];
+    const refusal = { nResult: -1, nCityId: city, nGenId: id };
+    if (!general || !practice?.nCuitiNum || general.nState === 2) return refusal;
+    const { nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd, nUpgrade } = ruleOf(general);
+    const { nLevel, nCuitiNum } = practice;
+    const gains = temperingGains([nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd], nLevel, nCuitiNum, levelRule);
+    const gain = Number(gains.reduce((sum, more) => sum + more, 0).toFixed(6));
+    const nGold = Math.floor(levelRule(levelTempered(nLevel, nCuitiNum, levelRule)).nCuitiGold * nUpgrade);
+    const price = { nGold, nSoulNum: Math.floor(1.5 * gain), items: [{ type: TEMPERING_PILL, num: Math.floor(2 * gain) }] };
+    if (!pay(player, city, price, () => 1)) return refusal;
+    (['nForce', 'nWit', 'nPower', 'nCommand', 'nSpeed'] as const).forEach((stat, i) => (practice[stat] += gains[i]));
+    practice.nCuitiNum--;
+    // Every fifth tempering wakes what sleeps in him.
+    const isAwake = (temperingsUpTo(nLevel, levelRule) - practice.nCuitiNum) % 5 === 0;
+    return { ...practice, nResult: 1, nCityId: city, nGenId: id, nIsAwake: Number(isAwake) };
   },
 } satisfies Answers;

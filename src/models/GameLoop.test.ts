@@ -137,10 +137,10 @@ test('the morning court is asked for every minute while its next case is due, an
 test('a step of the practice asks for its end once; a general at rest leaves the list unasked', () => {
   const asked = hear(PracticeEventType.NET_COMM_RESCUE_UPGRADE_FINISH_REQUEST, PracticeEventType.NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST);
   const { PRACTICE_STATUS_NORMAL, PRACTICE_STATUS_RESCUE } = PracticeModel;
-  const practice = (nGid: number, nStatus: number) => Object.assign(new PracticeData(), { nGid, nStatus, nDelay: 3 });
+  const practice = (nGid: number, nStatus: number) => Object.assign(new PracticeData(), { nGid, nCityId: 7, nStatus, nDelay: 3 });
   PracticeModel.instance.arrTimerPractice = [practice(1, PRACTICE_STATUS_RESCUE), practice(2, PRACTICE_STATUS_NORMAL), practice(3, PRACTICE_STATUS_RESCUE)];
   vi.advanceTimersByTime(1050);
   expect(PracticeModel.instance.arrTimerPractice.map(({ nDelay }) => nDelay)).toEqual([2, 2]);
   vi.advanceTimersByTime(5000);
-  expect(asked).toEqual([{ nGenId: 1 }, { nGenId: 3 }]);
+  expect(asked).toEqual([{ city: 7, nGenId: 1 }, { city: 7, nGenId: 3 }]);
 });

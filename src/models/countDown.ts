@@ -1,10 +1,9 @@
-import { GEventDispatcher, type EventName } from '../core/GEventDispatcher';
+import { GEventDispatcher } from '../core/GEventDispatcher';
 import { ArmyEventType } from '../modules/army/ArmyEventType';
 import { GeneralEventType } from '../modules/general/GeneralEventType';
 import { HorseEventType } from '../modules/horse/HorseEventType';
 import { InsideEventType } from '../modules/inside/InsideEventType';
 import { MaterialEventType } from '../modules/material/MaterialEventType';
-import { PracticeEventType } from '../modules/practice/PracticeEventType';
 import { PropEventType } from '../modules/prop/PropEventType';
 import { ScienceEventType } from '../modules/science/ScienceEventType';
 import { WingEquipEventType } from '../modules/wingequip/WingEquipEventType';
@@ -13,7 +12,7 @@ import { ConstantGlobal } from '../rules/ConstantGlobal';
 import type { EnlistData } from './EnlistData';
 import type { EventData } from './EventData';
 import type { ForgeData } from './ForgeData';
-import { PracticeModel } from './PracticeModel';
+import { PRACTICE_ENDS, PracticeModel } from './PracticeModel';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
@@ -21,13 +20,6 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Marches that arrive without a question: the server tells of them by itself. */
 const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, ConstantGlobal.CAMPAIGN_TYPE_TRADE];
-
-/** Steps of the practice that end by themselves, and what asks for their completion. A general in another state rests. */
-const PRACTICE_ENDS: Readonly<Record<number, EventName<[param: { nGenId: number }]>>> = {
-  [PracticeModel.PRACTICE_STATUS_UPGRADE]: PracticeEventType.NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST,
-  [PracticeModel.PRACTICE_STATUS_RESCUE]: PracticeEventType.NET_COMM_RESCUE_UPGRADE_FINISH_REQUEST,
-  [PracticeModel.PRACTICE_STATUS_HEALING]: PracticeEventType.NET_COMM_HEALING_UPGRADE_FINISH_REQUEST,
-};
 
 /**
  * One second passes for everything of the player's that takes time. What has run out asks the server to complete it,
@@ -98,7 +90,7 @@ export function countDown(): void {
     const end = PRACTICE_ENDS[practice.nStatus];
     if (end && practice.ReduceTime() > 0) continue;
     drop(arrTimerPractice, practice);
-    if (end) bus().dispatchEvent(end, { nGenId: practice.nGid });
+    if (end) bus().dispatchEvent(end, { city: practice.nCityId, nGenId: practice.nGid });
   }
 }
 

@@ -4,6 +4,7 @@ import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { mapStats } from '../../models/FiveStats';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
+import { PracticeModel } from '../../models/PracticeModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
@@ -50,6 +51,7 @@ export const training: Receivers = {
     if (nResult < 0) return hint('quenlor_data_16');
     use(nPropType, nPropNum);
     Data_CommandingRoom.instance.addExpBall(nGenId, nExp);
+    PracticeModel.instance.useExpBall(nGenId);
     refresh();
   },
   NET_COMM_GENERALCANCEL: ({ nGenId, nExp, nResult }) => {

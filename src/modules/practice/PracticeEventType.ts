@@ -1,43 +1,24 @@
 import type { EventName } from '../../core/GEventDispatcher';
 import type { GeneralData } from '../../models/GeneralData';
+import { request } from '../../net/messages';
 
 /** The training ground. */
 export class PracticeEventType {
   static readonly OPEN_PRACTICE = 'open_practice';
   static readonly NET_COMM_PRACTICE_INFO_REQUEST: EventName<[param: { nCity?: number }]> = 'NET_COMM_PRACTICE_INFO_REQUEST';
-  static readonly NET_COMM_PRACTICE_INFO_REPLAY: EventName<[]> = 'NET_COMM_PRACTICE_INFO_REPLAY';
-  static readonly NET_COMM_PRACTICE_UPGRADE_START_REQUEST: EventName<[param: { nGenId: number; nCityId?: number }]> =
-    'NET_COMM_PRACTICE_UPGRADE_START_REQUEST';
-  static readonly NET_COMM_PRACTICE_UPGRADE_START_REPLAY: EventName<[]> = 'NET_COMM_PRACTICE_UPGRADE_START_REPLAY';
-  static readonly NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST: EventName<[param: { nGenId: number; prop: number; num: number }]> =
-    'NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST';
-  static readonly NET_COMM_PRACTICE_UPGRADE_ACC_REPLAY: EventName<[]> = 'NET_COMM_PRACTICE_UPGRADE_ACC_REPLAY';
-  static readonly NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST: EventName<[param: { nGenId: number; nCityId?: number; isOffLine?: number }]> =
-    'NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST';
-  static readonly NET_COMM_PRACTICE_UPGRADE_FINISH_REPLAY: EventName<[]> = 'NET_COMM_PRACTICE_UPGRADE_FINISH_REPLAY';
-  static readonly NET_COMM_RESCUE_UPGRADE_START_REQUEST: EventName<[param: { nGenId: number; nCityId?: number }]> =
-    'NET_COMM_RESCUE_UPGRADE_START_REQUEST';
-  static readonly NET_COMM_RESCUE_UPGRADE_START_REPLAY: EventName<[]> = 'NET_COMM_RESCUE_UPGRADE_START_REPLAY';
-  static readonly NET_COMM_RESCUE_UPGRADE_ACC_REQUEST: EventName<[param: { nGenId: number; prop: number; num: number }]> =
-    'NET_COMM_RESCUE_UPGRADE_ACC_REQUEST';
-  static readonly NET_COMM_RESCUE_UPGRADE_ACC_REPLAY: EventName<[]> = 'NET_COMM_RESCUE_UPGRADE_ACC_REPLAY';
-  static readonly NET_COMM_RESCUE_UPGRADE_FINISH_REQUEST: EventName<[param: { nGenId: number; nCityId?: number }]> =
-    'NET_COMM_RESCUE_UPGRADE_FINISH_REQUEST';
-  static readonly NET_COMM_RESCUE_UPGRADE_FINISH_REPLAY: EventName<[]> = 'NET_COMM_RESCUE_UPGRADE_FINISH_REPLAY';
-  static readonly NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST: EventName<[param: { nGenId: number; nCityId?: number }]> =
-    'NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST';
-  static readonly NET_COMM_PRACTICE_RESCUE_BREACH_REPLAY: EventName<[]> = 'NET_COMM_PRACTICE_RESCUE_BREACH_REPLAY';
-  static readonly NET_COMM_HEALING_UPGRADE_ACC_REQUEST: EventName<[param: { nGenId: number; prop: number; num: number }]> =
-    'NET_COMM_HEALING_UPGRADE_ACC_REQUEST';
-  static readonly NET_COMM_HEALING_UPGRADE_ACC_REPLAY: EventName<[]> = 'NET_COMM_HEALING_UPGRADE_ACC_REPLAY';
-  static readonly NET_COMM_HEALING_UPGRADE_FINISH_REQUEST: EventName<[param: { nGenId: number; nCityId?: number }]> =
-    'NET_COMM_HEALING_UPGRADE_FINISH_REQUEST';
-  static readonly NET_COMM_HEALING_UPGRADE_FINISH_REPLAY: EventName<[]> = 'NET_COMM_HEALING_UPGRADE_FINISH_REPLAY';
-  static readonly NET_COMM_PRACTICE_CUITI_REQUEST: EventName<[param: { nGenId: number; nCityId?: number }]> = 'NET_COMM_PRACTICE_CUITI_REQUEST';
-  static readonly NET_COMM_PRACTICE_CUITI_REPLAY: EventName<[]> = 'NET_COMM_PRACTICE_CUITI_REPLAY';
+  static readonly NET_COMM_PRACTICE_UPGRADE_START_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_START');
+  static readonly NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_ACC');
+  static readonly NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_FINISH');
+  static readonly NET_COMM_RESCUE_UPGRADE_START_REQUEST = request('NET_COMM_RESCUE_UPGRADE_START');
+  static readonly NET_COMM_RESCUE_UPGRADE_ACC_REQUEST = request('NET_COMM_RESCUE_UPGRADE_ACC');
+  static readonly NET_COMM_RESCUE_UPGRADE_FINISH_REQUEST = request('NET_COMM_RESCUE_UPGRADE_FINISH');
+  static readonly NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST = request('NET_COMM_PRACTICE_RESCUE_BREACH');
+  static readonly NET_COMM_HEALING_UPGRADE_ACC_REQUEST = request('NET_COMM_HEALING_UPGRADE_ACC');
+  static readonly NET_COMM_HEALING_UPGRADE_FINISH_REQUEST = request('NET_COMM_HEALING_UPGRADE_FINISH');
+  /** `cost` are the ingots that the player agreed to pay for what is lacking. */
+  static readonly NET_COMM_PRACTICE_CUITI_REQUEST: EventName<[param: { nGenId: number; city: number; cost: number }]> = 'NET_COMM_PRACTICE_CUITI_REQUEST';
   static readonly NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST: EventName<[param: { genId: number; pos: number; propType: number }]> =
     'NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST';
-  static readonly NET_COMM_PRACTICE_SKILL_TIEUP_REPLAY: EventName<[]> = 'NET_COMM_PRACTICE_SKILL_TIEUP_REPLAY';
   /** Shares its name, and so its listeners, with the event of the awakening. */
   static readonly MSG_SELECT_GEN: EventName<[general: GeneralData]> = 'MSG_SELECT_GEN';
   static readonly MSG_REFRESH_DISPLAY: EventName<[param: { nGenId: number }]> = 'MSG_REFRESH_DISPLAY';

@@ -1,12 +1,28 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { hasGoldCard } from '../../models/goldCard';
 import { PracticeData } from '../../models/PracticeData';
-import { PracticeModel } from '../../models/PracticeModel';
+import { PRACTICE_ENDS, PracticeModel } from '../../models/PracticeModel';
+import { PracticeUtils, type StepCosts } from '../../models/PracticeUtils';
+import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { ShopEventType } from '../shop/ShopEventType';
+import { PracticeEventType } from './PracticeEventType';
 
-const RUNNING: readonly number[] = [PracticeModel.PRACTICE_STATUS_UPGRADE, PracticeModel.PRACTICE_STATUS_RESCUE, PracticeModel.PRACTICE_STATUS_HEALING];
+/** What a reply tells of a general's practice. */
+interface Stand {
+  nGenId: number;
+  nLevel: number;
+  nStatus: number;
+  nDelay: number;
+  nCuitiNum?: number;
+}
 
 /** Keeps how far the generals have come in their practice. */
 export class PracticeProxy extends BaseProxy {
@@ -17,6 +33,7 @@ export class PracticeProxy extends BaseProxy {
 
   constructor() {
     super();
+    const { PRACTICE_STATUS_BREAK_SUCCESS, PRACTICE_STATUS_HEALING } = PracticeModel;
     this.receive({
       NET_COMM_PRACTICE_INFO: ({ nCityId, arr }) => {
         const model = PracticeModel.instance;
@@ -25,12 +42,66 @@ export class PracticeProxy extends BaseProxy {
         for (const entry of arr) {
           const record = (model.practiceInfoDic[entry.nGid] ??= new PracticeData());
           Object.assign(record, entry, { nCityId });
-          if (RUNNING.includes(entry.nStatus)) model.arrTimerPractice.push(record);
-          const general = GeneralArrModel.getGeneralById(entry.nGid);
-          general?.practiceCuitiChange();
-          general?.practiceArmMaxChange();
-          general?.baqiChange();
+          runOn(record);
+          GeneralArrModel.getGeneralById(entry.nGid)?.practiceCuitiChange();
+          strengthen(entry.nGid);
         }
+      },
+
+      NET_COMM_PRACTICE_UPGRADE_START: (reply) => {
+        const model = PracticeModel.instance;
+        const { nGenId, nResult, cityId } = reply;
+        if (nResult > 0) {
+          pay(nGenId, cityId, Ini_Rules.ruleGeneralPracticeDic[(model.practiceInfoDic[nGenId]?.nLevel ?? 0) + 1]);
+          take({ ...reply, nDelay: Math.max(reply.nDelay, 1) });
+        }
+        delete model.practiceBreakSuccessDic[nGenId];
+        if (nResult > 0) announce(PracticeEventType.MSG_UPGRADE_START_DISPLAY, nGenId);
+        refresh(reply);
+      },
+      NET_COMM_RESCUE_UPGRADE_START: (reply) => {
+        const model = PracticeModel.instance;
+        const { nGenId, nResult, cityId } = reply;
+        if (nResult <= 0) return;
+        pay(nGenId, cityId, Ini_Rules.ruleGeneralBreachDic[Math.floor((model.practiceInfoDic[nGenId]?.nLevel ?? 0) / 10)]);
+        take({ ...reply, nDelay: Math.max(reply.nDelay, 1) });
+        delete model.practiceBreakFailDic[nGenId];
+        refresh(reply);
+      },
+
+      NET_COMM_PRACTICE_UPGRADE_ACC: hurried,
+      NET_COMM_RESCUE_UPGRADE_ACC: hurried,
+      NET_COMM_HEALING_UPGRADE_ACC: hurried,
+
+      NET_COMM_PRACTICE_UPGRADE_FINISH: (reply) => {
+        finished(reply.nResult > 0 ? reply : { ...reply, nCuitiNum: undefined });
+        if (reply.nResult > 0) announce(PracticeEventType.MSG_UPGRADE_SUCCESS_DISPLAY, reply.nGenId);
+      },
+      NET_COMM_RESCUE_UPGRADE_FINISH: finished,
+      NET_COMM_HEALING_UPGRADE_FINISH: finished,
+
+      NET_COMM_PRACTICE_RESCUE_BREACH: (reply) => {
+        const { nGenId, nStatus } = reply;
+        if (nStatus === PRACTICE_STATUS_BREAK_SUCCESS) PracticeModel.instance.practiceBreakSuccessDic[nGenId] = true;
+        if (nStatus === PRACTICE_STATUS_HEALING) PracticeModel.instance.practiceBreakFailDic[nGenId] = true;
+        take({ ...reply, nDelay: nStatus in PRACTICE_ENDS ? Math.max(reply.nDelay, 1) : 0 });
+        refresh(reply);
+      },
+
+      NET_COMM_PRACTICE_CUITI: ({ nResult, nCityId, nGenId, nIsAwake, nCuitiNum, nPower, nForce, nWit, nCommand, nSpeed }) => {
+        const model = PracticeModel.instance;
+        model.cuiti_request_flag = false;
+        const general = GeneralArrModel.getGeneralById(nGenId);
+        const record = general?.practiceData;
+        if (nResult <= 0 || !record) return;
+        const gold = model.getCuitiGoldNum(general);
+        PropDictModel.propReduce(PracticeModel.CUITI_PROP_TYPE, model.getCuitiXiandanNum(general));
+        if (nCityId === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, gold);
+        spendAgreed(model.cuitiUseMoneyDic, nGenId);
+        Object.assign(record, { nCuitiNum, nPower, nForce, nWit, nCommand, nSpeed });
+        general.practiceCuitiChange();
+        GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        GEventDispatcher.instance.dispatchEvent(PracticeEventType.MSG_CUITI_SUCCESS_DISPLAY, { nGenId, isAwake: nIsAwake > 0 });
       },
     });
   }
@@ -38,4 +109,73 @@ export class PracticeProxy extends BaseProxy {
   practice_info({ nCity = 0 }: { nCity?: number } = {}): void {
     Server.instance.send(NetCmd.NET_COMM_PRACTICE_INFO, [UserInfoModel.nId, nCity || UserInfoModel.objCity.nId]);
   }
+
+  /** One tempering at a time: what it costs follows from the one before. */
+  practice_cuiti({ nGenId, city, cost }: { nGenId: number; city: number; cost: number }): void {
+    const model = PracticeModel.instance;
+    if (model.cuiti_request_flag) return;
+    model.cuitiUseMoneyDic[nGenId] = cost;
+    model.cuiti_request_flag = true;
+    Server.instance.send(NetCmd.NET_COMM_PRACTICE_CUITI, [UserInfoModel.nId, city, nGenId]);
+  }
+}
+
+const announce = (event: typeof PracticeEventType.MSG_REFRESH_DISPLAY, nGenId: number): void => GEventDispatcher.instance.dispatchEvent(event, { nGenId });
+const refresh = ({ nGenId }: { nGenId: number }): void => announce(PracticeEventType.MSG_REFRESH_DISPLAY, nGenId);
+
+/** Puts a record into the countdown, once, if its step takes time. */
+function runOn(record: PracticeData): void {
+  const { arrTimerPractice } = PracticeModel.instance;
+  if (record.nStatus in PRACTICE_ENDS && !arrTimerPractice.includes(record)) arrTimerPractice.push(record);
+}
+
+function strengthen(id: number): void {
+  const general = GeneralArrModel.getGeneralById(id);
+  general?.practiceArmMaxChange();
+  general?.baqiChange();
+}
+
+/** Takes over where a general stands now, and lets him grow by the levels that he has gained. */
+function take({ nGenId, nLevel, nStatus, nDelay, nCuitiNum }: Stand): void {
+  const record = PracticeModel.instance.practiceInfoDic[nGenId];
+  if (!record) return;
+  const before = record.nLevel;
+  Object.assign(record, { nLevel, nStatus, nDelay, ...(nCuitiNum !== undefined && { nCuitiNum }) });
+  runOn(record);
+  const general = GeneralArrModel.getGeneralById(nGenId);
+  if (general) PracticeModel.instance.practiceUpgradeComplete(general, before);
+  strengthen(nGenId);
+}
+
+function finished(reply: Stand & { nResult: number; nExp: number }): void {
+  take(reply);
+  const general = GeneralArrModel.getGeneralById(reply.nGenId);
+  if (reply.nResult > 0 && general) general.nExp = general.nServerExp = reply.nExp;
+  refresh(reply);
+}
+
+function hurried(reply: Reply<'NET_COMM_RESCUE_UPGRADE_ACC'>): void {
+  const { nResult, nProp, nNum, nGenId } = reply;
+  if (nResult <= 0) return;
+  take(reply);
+  PropDictModel.propReduce(nProp, nNum);
+  const record = PracticeModel.instance.practiceInfoDic[nGenId];
+  if (record && nProp === ConstantGlobal.LIANDAN_XSD && !hasGoldCard()) record.nPropNum = Math.max(record.nPropNum - nNum, 0);
+  refresh(reply);
+}
+
+/** The bag and the city pay for a step; only the gold of the city shown is known. */
+function pay(id: number, city: number, rule: Parameters<typeof PracticeUtils.costsOf>[1] | undefined): void {
+  const general = GeneralArrModel.getGeneralById(id);
+  if (!general || !rule) return;
+  const { items, gold }: StepCosts = PracticeUtils.costsOf(general.nType, rule);
+  for (const { item, needed } of items) PropDictModel.propReduce(item!, needed);
+  if (city === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, gold.needed);
+  spendAgreed(PracticeModel.instance.upgradeUseMoneyDic, id);
+  GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+}
+
+function spendAgreed(agreed: Record<number, number>, id: number): void {
+  UserInfoModel.nMoney = Math.max(UserInfoModel.nMoney - (agreed[id] ?? 0), 0);
+  delete agreed[id];
 }

@@ -13,6 +13,7 @@ import { GeneralWinType } from '../../general/GeneralWinType';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
 import { PracticeEventType } from '../PracticeEventType';
+import { learnSkill } from '../talents';
 import type { PracticeHeadView } from './PracticeHeadView';
 import './PracticeHeadView';
 import type { PracticeInfoView } from './PracticeInfoView';
@@ -47,6 +48,8 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
     });
     this.btnAwake.on('tap', () => WndUtils.openByEvent(AwakeEventType.OPEN_AWAKE, AwakeWinType.Awake_Scene, { gen: this.gen }));
 
+    this.listen(PracticeEventType.NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST, learnSkill);
+    this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, () => this.switchGen(this.gen));
     this.listen(PracticeEventType.MSG_SELECT_GEN, this.switchGen);
     this.listen(PracticeEventType.MSG_REFRESH_DISPLAY, ({ nGenId }) => this.display(GeneralArrModel.getGeneralById(nGenId)));
     this.listen(PracticeEventType.MSG_CUITI_SUCCESS_DISPLAY, ({ nGenId, isAwake }) => {

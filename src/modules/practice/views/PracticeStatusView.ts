@@ -13,6 +13,8 @@ import type { PracticeBreakView } from './PracticeBreakView';
 import './PracticeBreakView';
 import type { PracticeLightningView, PracticeNormalView } from './PracticeNormalView';
 import './PracticeNormalView';
+import type { PracticePetView, PracticeSkillView } from './PracticeSkillView';
+import './PracticeSkillView';
 import type { PracticeHealingView, PracticeRescueView, PracticeUpgradeView } from './PracticeUpgradeView';
 import './PracticeUpgradeView';
 
@@ -33,6 +35,8 @@ export class PracticeStatusView extends Component {
   declare rescueView: PracticeRescueView;
   declare breakView: PracticeBreakView;
   declare healingView: PracticeHealingView;
+  declare petView: PracticePetView;
+  declare skillView: PracticeSkillView;
 
   /** Whether he is under the storm. */
   get isStormy(): boolean {
@@ -46,6 +50,10 @@ export class PracticeStatusView extends Component {
     if (general) panel?.display(general);
     if (standing === 'success') this.breakView.showSuccess();
     if (standing === 'fail') this.breakView.showFail();
+
+    this.petView.visible = this.skillView.visible = !!general;
+    if (general) this.petView.display(general);
+    if (general) this.skillView.display(general);
 
     this.gen.source = general ? `practice_sit_${Ini_Rules.ruleGeneralDict[general.nType]?.nGenPic}` : '';
     this.txtName.text = general?.strName ?? '';

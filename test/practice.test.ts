@@ -55,5 +55,22 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   await player.sees('PracticeNormalView.costs');
   await player.shot('practice-rest');
   expect(practice).toMatchObject({ nLevel: 10, nStatus: 6 });
+
+  // The realm that lies behind him has opened a place for a beast.
+  await player.page.locator('[data-view="PracticeBead"].free').click();
+  await player.tap('TrayItem');
+  await player.tap('SkillInfoWnd.btnOk');
+  const companion = player.page.locator('[data-view="PracticePetView"] [data-view="PracticeBead"]').first();
+  await expect.poll(() => companion.textContent()).toContain('1级');
+  await player.shot('practice-beast');
+  await companion.click();
+  await player.sees('GeneralSkillInfoWnd');
+  await player.page.keyboard.press('Escape');
+
+  // Nothing of him stays when another is chosen.
+  const marks = player.page.locator('[data-view="PracticeScene"] :is(.station.learned, .bead.free)');
+  await expect.poll(() => marks.count()).toBe(1);
+  await player.tap('PracticeHeadItem');
+  await expect.poll(() => marks.count()).toBe(0);
   expect(player.errors).toEqual([]);
 });

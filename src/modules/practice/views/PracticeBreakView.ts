@@ -45,7 +45,7 @@ export class PracticeBreakView extends PracticePanel {
   private show(text: string, button?: Button): void {
     this.realm.text = this.skill.text = '';
     this.label1.text = text && LangPack2.sentence(text);
-    this.label1.look = button ? 'omen' : 'omen wide';
+    this.label1.element.classList.toggle('wide', !button);
     this.btnBreak.visible = button === this.btnBreak;
     this.btnUpgade.visible = button === this.btnUpgade;
   }

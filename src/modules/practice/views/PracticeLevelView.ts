@@ -45,7 +45,7 @@ export class PracticeLevelItem extends Component {
     const { reached, learned, broken, here } = realmState(this.realm, level, status);
     this.level.source = `practice_ui_level${this.realm}_${reached ? 'nor' : 'disable'}`;
     this.myBreak.visible = broken;
-    this.look = `station${reached ? '' : ' ahead'}${learned ? ' learned' : ''}${here ? ' here' : ''}`;
+    for (const [name, on] of Object.entries({ ahead: !reached, learned, here })) this.element.classList.toggle(name, on);
     if (learned) this.tip1.startShine();
     else this.tip1.stopShine();
   }

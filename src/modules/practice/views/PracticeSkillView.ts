@@ -94,18 +94,18 @@ export class PracticeBead extends Component {
 
   fill(kind: SkillKind, { nType, nLv }: SkillData): void {
     const rule = skillRule(kind, nType);
-    this.show('bead', kind, `prop_${rule?.nPic}`);
+    this.show('', kind, `prop_${rule?.nPic}`);
     this.lblName.textFlow = [{ text: rule?.strName ?? '' }, ...(kind === 'pet' ? [{ text: ` ${LangPack2.sentence('command_34_1', nLv)}` }] : [])];
   }
 
   /** An open place says what belongs there, a closed one which realm opens it. */
   empty(kind: SkillKind, closed: string): void {
-    this.show(closed ? 'bead closed' : 'bead free', closed ? 'closed' : kind, '');
+    this.show(closed ? 'closed' : 'free', closed ? 'closed' : kind, '');
     this.lblName.text = closed || (kind === 'skill' ? LangPack2.sentence('skillpos_0') : '');
   }
 
-  private show(look: string, back: SkillKind | 'closed', picture: string): void {
-    this.look = look;
+  private show(state: string, back: SkillKind | 'closed', picture: string): void {
+    for (const name of ['closed', 'free']) this.element.classList.toggle(name, name === state);
     this.back.source = `practice_bead_${back === 'pet' ? 'beast' : back}`;
     this.inner.source = picture;
   }

@@ -38,9 +38,8 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
   private fromGenScene = false;
 
   protected override initView(): void {
-    const { instance: model } = PracticeModel;
-    this.btnMain.on('tap', () => this.list(false, model.getMainGenDataArr()[0]));
-    this.btnSecond.on('tap', () => this.list(true, model.getSecondGenDataArr()[0]));
+    this.btnMain.on('tap', () => this.list(false, PracticeModel.instance.getMainGenDataArr()[0]));
+    this.btnSecond.on('tap', () => this.list(true, PracticeModel.instance.getSecondGenDataArr()[0]));
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.btnBack.on('tap', () => {
       if (this.fromGenScene) WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.General_Scene);

@@ -126,6 +126,7 @@ export const samples: Record<string, unknown> = {
   CityDonationWnd: { cityId: 1, cityName: '徐州', cityPop: 2560, cityRice: 100000 },
   MailWriteWnd: { forUnion: false, tar: '关云长' },
   FriendRemarkWnd: { id: 1 },
+  EarlyMorningAutoWarResultWnd: { isFirstWnd: false, data: { nResult: 1, nGold: 300, nRice: 400, nWood: 500, nIron: 600, nRepute: 2, nExp: 0, nWarNum: 3 } },
   TaskDetailWnd: { taskTitle: '官渡之战', detail: "任务描述：\n许攸献计，火烧乌巢，曹操以少胜多。\n\n任务目标：\n<b><font color='#5bd4ff'>通关官渡之战</font></b>", type: 11, id: 1010 },
   FightScene: () => {
     const classOf = (window as any).classOf;

@@ -79,7 +79,7 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
     this._list.on('change', () => this.choose(this._list.selectedItem));
     this.btnChange.on('tap', this.change, this);
     this.btnName.on('tap', this.rename, this);
-    this.listen(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY, this.fill);
+    this.listen(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY, () => this.updateWindow());
   }
 
   protected override updateWindow(data?: { typeShow: boolean }): void {

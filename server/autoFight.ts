@@ -35,7 +35,7 @@ export function challenge(player: Player, city: number, level: number): number {
 }
 
 /** Where the computer's next places lie. */
-function campsNear(city: number): number[] {
+export function campsNear(city: number): number[] {
   const camps: number[] = [];
   for (let far = 1; camps.length < ARMIES; far++) {
     for (let step = -far; step <= far; step++) {

@@ -3,17 +3,15 @@ import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
-import { answers as replies, anyOf, company, talks } from './company.ts';
+import { answers as replies, anyOf, company, counsels } from './company.ts';
 import { take } from './estate.ts';
-import { perPlayer, type Player } from './player.ts';
+import type { Player } from './player.ts';
+import { allianceOf, computerLord, playersOf } from './unions.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
 
 /** Milliseconds between two remarks of the computer's lords, and until one of them answers. */
 const REMARK = 45_000;
 const REPLY = 2500;
-
-/** Whose alliance a player hears. */
-export const unionOf = perPlayer(() => ({ name: '' }));
 
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {
@@ -35,14 +33,14 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       const friend = accounts.byNickname(receiver);
       const socket = friend && present.get(friend);
       if (socket) send(socket, 12, { sender: player.nickname, msg });
-      else if (talks(receiver)) setTimeout(() => send(present.get(player), 12, { sender: receiver, msg: anyOf(replies) }), REPLY).unref();
+      else if (computerLord(receiver)) setTimeout(() => send(present.get(player), 12, { sender: receiver, msg: anyOf(replies) }), REPLY).unref();
       else return { result: 0 };
       return { result: 2 };
     },
     13: (player, [, msg]) => {
-      const { name } = unionOf(player);
-      if (!name) return { result: 0 };
-      sendAll(14, { sender: player.nickname, msg }, (other) => other !== player && unionOf(other).name === name);
+      const alliance = allianceOf(player);
+      if (!alliance) return { result: 0 };
+      for (const ally of playersOf(alliance)) if (ally !== player) send(present.get(ally), 14, { sender: player.nickname, msg });
       return { result: 2 };
     },
     15: (player, [, msg, title]) => {
@@ -57,6 +55,10 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
   const remarks = setInterval(() => {
     const [title, sender, msg] = anyOf(company);
     sendAll(16, { title, sender, msg });
+    for (const [player, socket] of present) {
+      const allies = allianceOf(player)?.members.filter((member) => !member.player) ?? [];
+      if (allies.length) send(socket, 14, { sender: anyOf(allies).name, msg: anyOf(counsels) });
+    }
   }, REMARK).unref();
   server.on('close', () => clearInterval(remarks));
 

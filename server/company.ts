@@ -5,7 +5,8 @@ export const company = [
   '校尉/甘兴霸/百骑劫营，缺一个敲鼓的 \\55', '从事/祢正平/满城没有一个会说话的 \\22', '州牧/刘景升/荆襄太平，种田的来 \\10', '司空/陶恭祖/徐州谁要？我说真的 \\34', '将军/张文远/合肥夜里不收门票，江东的朋友随意 \\43',
 ].map((line) => line.split('/'));
 
-export const talks = (name: string): boolean => company.some(([, lord]) => lord === name);
+/** What they say among allies. */
+export const counsels = ['今晚战场，诸位都到齐了吗？ \\63', '我捐了一批黄金，盟里科技该升了。 \\50', '谁家缺粮？我这里有余。 \\51', '北边有敌军，各城小心。 \\02'];
 
 /** What they answer to whoever talks to them alone. */
 export const answers = ['军中事忙，改日细谈。 \\52', '此言有理！ \\50', '容我与军师商议。 \\14', '你我城下见分晓。 \\32'];

@@ -6,6 +6,9 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { Accounts } from './accounts.ts';
 import { articlePages } from './articles.ts';
+import { did } from './deeds.ts';
+import { earn, moneyOf } from './economy.ts';
+import type { Player } from './player.ts';
 import { strongholds } from './strongholds.ts';
 
 const dist = resolve(import.meta.dirname, '../dist');
@@ -24,6 +27,7 @@ const accountPages: Record<string, (accounts: Accounts, query: (key: string) => 
     const name = account ? `<username>${escapeXml(query('username'))}</username>` : '';
     return `<root><result>${Number(!!account)}</result><role_exist>${Number(!!account?.player)}</role_exist>${name}</root>`;
   },
+  '/chongzhi.html': (accounts, query) => pay(accounts.lords.find(({ account }) => account === query('user_name'))),
   '/role/create': (accounts, query) => {
     const role = {
       nickname: query('nickname'), cityname: query('cityname'), picture: Number(query('pic')), sex: Number(query('sex')),
@@ -32,6 +36,16 @@ const accountPages: Record<string, (accounts: Accounts, query: (key: string) => 
     return String(Number(accounts.createRole(query('username'), query('passwd'), role)));
   },
 };
+
+/** Nobody pays on this machine: whoever opens the payment page is given a thousand ingots as if he had. */
+const PAYMENT = 1000;
+function pay(player: Player | undefined): string {
+  if (!player) return '0';
+  earn(player, { ingots: PAYMENT });
+  did(player, 'pay', PAYMENT);
+  player.push('NET_COMM_MONEYINFO', moneyOf(player));
+  return '1';
+}
 
 const escapeXml = (text: string): string => text.replace(/[<>&]/g, (char) => `&#${char.charCodeAt(0)};`);
 

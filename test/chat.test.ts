@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { unionOf } from '../server/chat.ts';
 import { enrich } from '../server/economy.ts';
+import { allianceNamed, found, join, lordOf } from '../server/unions.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;
@@ -12,7 +12,9 @@ afterAll(() => game.close());
 async function lord(name: string, device?: 'phone'): Promise<Player> {
   await game.prepare(name);
   enrich(game.lord(name));
-  unionOf(game.lord(name)).name = '桃园义盟';
+  const oath = allianceNamed('桃园义盟');
+  if (oath) join(oath, lordOf(game.lord(name)));
+  else found(game.lord(name), '桃园义盟');
   const player = await game.enter(name, device);
   await player.tap('WelcomeWnd._btnAdopt');
   await player.tap('聊天');

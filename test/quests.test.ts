@@ -82,3 +82,43 @@ test('a newcomer does his first ten quests and is rewarded for each once', async
   expect(await player.find('TaskListTitle._imgStatus').isVisible()).toBe(false);
   expect(player.errors).toEqual([]);
 });
+
+test('gifts come by the clock and with every new day, payments draw a card, and the court brings its memorials', async () => {
+  const player = await game.enter('孙权');
+  await player.tap('WelcomeWnd._btnAdopt');
+  const taken = () => player.page.locator('[data-view="AwardCell"]', { hasText: '已领取' }).count();
+  const later = async (seconds: number) => {
+    passTime(seconds);
+    await player.page.evaluate(() => (window as any).classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_ONLINEGIFT_INFO_REQUEST'));
+  };
+  await player.show('AwardWnd');
+  await later(300);
+  await player.tap('AwardCell._btnAward');
+  await expect.poll(taken).toBe(1);
+  await player.shot('gifts');
+  await later(86400);
+  await expect.poll(taken).toBe(0);
+
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  await player.show('FirstChargeWnd');
+  await player.page.evaluate((lord) => fetch(`/chongzhi.html?user_name=${lord}`), game.lord('孙权').account);
+  await player.tap('FirstChargeWnd.btnAward');
+  await player.tap('FirstChargeCardView.btnGet');
+  await player.sees('每月充值1000元宝即可抽取一个神级装备');
+  await player.tap('FirstChargeWnd.btnClose');
+
+  await player.show('EarlyMorningScene');
+  const waits = () => player.text('EarlyMorningScene.eventNum');
+  await expect.poll(waits).toBe('8/8');
+  await player.tap('EarlyMorningScene.btnSure');
+  await expect.poll(waits).toBe('7/8');
+  await player.tap('太仆');
+  await player.sees('主公，良马配名将。');
+  await player.tap('EarlyMorningScene.btnSure');
+  await player.sees('坐骑需服用怒气丹');
+  await player.shot('court');
+  await player.tap('EarlyMorningNPCItem._btn');
+  await player.tap('Alert._btnYes');
+  await player.sees('宣战成功');
+  expect(player.errors).toEqual([]);
+});

@@ -94,3 +94,15 @@ test('the looks and text styles of skins are in the theme', () => {
   );
   expect([...new Set(unknown)]).toEqual([]);
 });
+
+test('a look has its rules in one style sheet', () => {
+  // What is said of many looks at once stands apart.
+  const shared = /(base|text|phone)\.css$/;
+  const homes = new Map<string, Set<string>>();
+  for (const file of filesIn('theme/css', '.css').filter((name) => !shared.test(name))) {
+    for (const [, selectors] of readFileSync(file, 'utf8').replace(/\/\*.*?\*\//gs, '').matchAll(/([^{}]+)\{/g)) {
+      for (const [, look] of selectors.replace(/\([^()]*\)/g, '').matchAll(/(?:^|,)\s*(\.[\w-]+)\s*(?=,|$)/g)) homes.set(look, (homes.get(look) ?? new Set()).add(basename(file)));
+    }
+  }
+  expect([...homes].filter(([, files]) => files.size > 1).map(([look, files]) => `${look}: ${[...files].join(', ')}`)).toEqual([]);
+});

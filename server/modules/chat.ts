@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
-import { talks } from '../company.ts';
+import { computerLord } from '../unions.ts';
 
 export default {
-  NET_COMM_CREATEROLE_CHECKNAME: (_player, [name], accounts) => ({ nResult: accounts.byNickname(name) || talks(name) ? -2 : 1 }),
+  NET_COMM_CREATEROLE_CHECKNAME: (_player, [name], accounts) => ({ nResult: accounts.byNickname(name) || computerLord(name) ? -2 : 1 }),
 } satisfies Answers;

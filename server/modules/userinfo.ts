@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
-import { moneyOf, outputOf } from '../economy.ts';
+import { moneyOf, outputOf, spend } from '../economy.ts';
 import { find, generalsOf, take } from '../estate.ts';
 import { ordersOf } from '../marches.ts';
 import { peopleOf } from '../works.ts';
@@ -30,7 +30,8 @@ export default {
     };
   },
 
-  NET_COMM_CONTRIBUTE: () => ({ nResult: 1 }),
+  /** Each time the people eat a tenth of their number in rice. */
+  NET_COMM_CONTRIBUTE: (player, [, city, times]) => ({ nResult: times > 0 && spend(player, { nRice: Math.floor(peopleOf(player, city).all / 10) }, city, times) ? 1 : -1 }),
   NET_COMM_USER_CONFIG: () => ({ nResult: 1 }),
   NET_COMM_USERINSPIRE: (_player, [, war]) => ({ nResult: 1, warType: war }),
 

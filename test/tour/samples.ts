@@ -24,6 +24,12 @@ export const samples: Record<string, unknown> = {
   MixEquipSelectWnd: { id: 0, except: 0, img: 1 },
   MixHorseEquipSelectWnd: { id: 2, except: 0, img: 2 },
   MixActivatorWnd: { num: 21 },
+  BlendTreasureWnd: { landId: 3, type: 46, switch: 1 },
+  ForgeScaleWnd: { landId: 3, type: 39, switch: 1 },
+  ForgeWoodWnd: { landId: 3, type: 43, switch: 1 },
+  ProduceArmorWnd: { landId: 3, type: 40, switch: 1 },
+  ProduceBookWnd: { landId: 3, type: 42, switch: 1 },
+  ProduceGroceryWnd: { landId: 3, type: 44, switch: 1 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
   SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
@@ -122,8 +128,10 @@ export const samples: Record<string, unknown> = {
   },
   ReportDetailWnd: { strContent: "<b>守军</b>\n张宝  民兵 800\n<font color='#0000FF'>粮食 3000</font>", time: '12.30 09:05', src: '285,285', tar: '288,285' },
   MailDetailWnd: { id: 0, title: '今夜子时共取寿春', src: '关云长', time: '12.30 09:05' },
+  CityDonationWnd: { cityId: 1, cityName: '徐州', cityPop: 2560, cityRice: 100000 },
   MailWriteWnd: { forUnion: false, tar: '关云长' },
   FriendRemarkWnd: { id: 1 },
+  EarlyMorningAutoWarResultWnd: { isFirstWnd: false, data: { nResult: 1, nGold: 300, nRice: 400, nWood: 500, nIron: 600, nRepute: 2, nExp: 0, nWarNum: 3 } },
   TaskDetailWnd: { taskTitle: '官渡之战', detail: "任务描述：\n许攸献计，火烧乌巢，曹操以少胜多。\n\n任务目标：\n<b><font color='#5bd4ff'>通关官渡之战</font></b>", type: 11, id: 1010 },
   FightScene: () => {
     const classOf = (window as any).classOf;

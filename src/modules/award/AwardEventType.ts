@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import { request } from '../../net/messages';
 
 /** Online, daily and holiday gifts. */
 export class AwardEventType {
@@ -6,10 +7,10 @@ export class AwardEventType {
   static readonly UPDATE_AWARD: EventName<[]> = 'update_award';
   /** A daily gift or the holiday gift was taken. */
   static readonly UPDATE_CELL: EventName<[]> = 'update_cell';
-  static readonly NET_COMM_ONLINEGIFT_INFO_REQUEST: EventName<[]> = 'NET_COMM_ONLINEGIFT_INFO_REQUEST';
+  static readonly NET_COMM_ONLINEGIFT_INFO_REQUEST = request('NET_COMM_ONLINEGIFT_INFO');
   static readonly NET_COMM_ONLINEGIFT_INFO_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_INFO_REPLAY';
-  static readonly NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST';
+  static readonly NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST = request('NET_COMM_ONLINEGIFT_TAKEGIFT');
   static readonly NET_COMM_ONLINEGIFT_TAKEGIFT_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKEGIFT_REPLAY';
-  static readonly NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST';
+  static readonly NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST = request('NET_COMM_ONLINEGIFT_TAKESCRET');
   static readonly NET_COMM_ONLINEGIFT_TAKESCRET_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKESCRET_REPLAY';
 }

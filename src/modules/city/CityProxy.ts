@@ -24,8 +24,9 @@ export class CityProxy extends BaseProxy {
         if (nCityId < 0) return hint(nCityId === -2 ? 'quenlor_data_5' : 'quenlor_data_5_2');
         CityArrModel.addCity({ nCityId, nTerra, strName, nPopulatSpare: SETTLERS });
         if (KingCityModel.instance.flag_creat_kingcity[nCityId]) {
-          CityArrModel.upgradeKingCity(nCityId);
+          // The former main city gives up its grade before the new one gets its own.
           CityArrModel.setMainCity(nCityId);
+          CityArrModel.upgradeKingCity(nCityId);
         }
         const { nXCenter, nYCenter } = UserInfoModel;
         GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: nXCenter, yPos: nYCenter });

@@ -1,12 +1,12 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import type { Reply } from '../../net/messages';
+import { request, type Reply } from '../../net/messages';
 
 /** Rewards of the first payment. */
 export class FirstchargeEventType {
   static readonly OPEN_FIRSTCHARGE = 'open_firstcharge';
-  static readonly NET_COMM_FIRSTCHARGE_INFO_REQUEST: EventName<[]> = 'NET_COMM_FIRSTCHARGE_INFO_REQUEST';
+  static readonly NET_COMM_FIRSTCHARGE_INFO_REQUEST = request('NET_COMM_FIRSTCHARGE_INFO');
   static readonly NET_COMM_FIRSTCHARGE_INFO_REPLAY: EventName<[reply: Reply<'NET_COMM_FIRSTCHARGE_INFO'>]> = 'NET_COMM_FIRSTCHARGE_INFO_REPLAY';
-  static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST: EventName<[param: { kind: number }]> = 'NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST';
+  static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST = request('NET_COMM_FIRSTCHARGE_ENCOURAGE');
   static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY: EventName<[reply: Reply<'NET_COMM_FIRSTCHARGE_ENCOURAGE'>]> =
     'NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY';
   /** The player took the card that was revealed. */

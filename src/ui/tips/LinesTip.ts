@@ -40,7 +40,7 @@ export interface TipLine {
 }
 
 class TipRow extends DisplayObject {
-  protected static override readonly css: string = 'd fact';
+  protected static override readonly css: string = 'd tip-fact';
 
   constructor({ part, text, met, extra, more, ink, prose }: TipLine) {
     super();

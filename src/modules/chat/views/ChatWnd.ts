@@ -23,7 +23,9 @@ import './ChatTextArea';
 
 /** Who has less is not heard by the world. */
 const LEAST_REPUTE = 50000;
+/** What the lines leave free below them, and on a low screen above them, where the lord's goods stand. */
 const RAIL = 54;
+const STRIP = 36;
 
 /** The tabs in which a line stands: all that is said stands in the first. */
 export const tabsOf = (channel: number): readonly number[] =>
@@ -125,7 +127,7 @@ export class ChatWnd extends NormalWnd {
   private showSize(): void {
     const { height } = ChatDataCache.instance.arrScreen[this.size];
     this._chatContent.visible = height > 0;
-    this._chatContent.height = Math.min(height, this.height - RAIL - 3);
+    this._chatContent.height = Math.min(height, this.height - RAIL - (StageManager.instance.stage.near ? STRIP : 0));
     this.btnChange.icon = `chat_size_${this.size}`;
   }
 

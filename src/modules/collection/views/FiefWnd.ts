@@ -15,10 +15,12 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 /** A city that was taken from the computer, and a field that generals farm. */
 const [NPC_CITY, FIELD] = [0, 2];
 
+const nameOf = ({ strCityName, nPosType }: LordsCity): string => strCityName || LangPack2.sentence(nPosType === FIELD ? 'tuntian_1' : 'collect_title');
+
 export class FiefItem extends TextRow<LordsCity> {
   declare img: Picture;
   declare btnRelieve: Button;
-  protected readonly texts: Texts<LordsCity> = { colName: 'strCityName', colPos: ({ nXpos, nYpos }) => `(${nXpos},${nYpos})` };
+  protected readonly texts: Texts<LordsCity> = { colName: nameOf, colPos: ({ nXpos, nYpos }) => `(${nXpos},${nYpos})` };
 
   protected override childrenCreated(): void {
     this.btnRelieve.on('tap', () => bus().dispatchEvent(KingCityEventType.WID_COLLECTION_RELIEVE, { xPos: this.data.nXpos, yPos: this.data.nYpos }));
@@ -54,8 +56,8 @@ export class FiefWnd extends PlacesWnd<LordsCity> {
     return lords.cityArr.filter(({ nPosType }) => nPosType === NPC_CITY || nPosType === FIELD);
   }
 
-  protected pointOf({ nXpos: x, nYpos: y, strCityName: name }: LordsCity): MapPoint {
-    return { x, y, name, type: 1 };
+  protected pointOf(land: LordsCity): MapPoint {
+    return { x: land.nXpos, y: land.nYpos, name: nameOf(land), type: 1 };
   }
 
   protected override refreshList(): void {

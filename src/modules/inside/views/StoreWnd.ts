@@ -1,8 +1,9 @@
 import type { ProgressBar } from '../../../platform/controls/bars';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
-import type { Picture } from '../../../platform/controls/Picture';
+import { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
+import { DisplayObject } from '../../../platform/display/DisplayObject';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { storage, type Stored } from '../storage';
@@ -21,10 +22,34 @@ export class StoreWnd extends BuildingBaseInfoWnd {
 
 export class StoreView extends Component {
   declare _list: List<Stored>;
+  declare rice: Heap;
+  declare wood: Heap;
+  declare iron: Heap;
 
   refresh(): void {
     this.create();
-    this._list.dataProvider = storage();
+    const goods = storage();
+    this._list.dataProvider = goods;
+    for (const { good, amount, capacity } of goods) this[good].show(good, amount / capacity);
+  }
+}
+
+/** Three below, two upon them, one on top. */
+const PLACES = [[0, 0], [46, 0], [92, 0], [23, 28], [69, 28], [46, 56]] as const;
+
+/** What lies there of a good: the fuller the store, the higher. */
+export class Heap extends DisplayObject {
+  protected static override readonly css: string = 'd heap';
+  private readonly pieces = PLACES.map(([x, up]) => {
+    const piece = this.addChild(new Picture());
+    return Object.assign(piece, { x, y: 54 - up });
+  });
+
+  show(good: Stored['good'], part: number): void {
+    this.pieces.forEach((piece, i) => {
+      piece.source = `stock_${good}`;
+      piece.visible = i < Math.ceil(part * PLACES.length);
+    });
   }
 }
 

@@ -3,15 +3,12 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { getTimer } from '../../../platform/frames';
 import { LangPack2 } from '../../../rules/LangPack2';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood, largePicture, type Good } from '../../../ui/controls/goods';
+import { unhurried } from '../../../ui/utils/unhurried';
 import type { Input } from '../blending';
-
-/** Within this time a second tap is a slip of the finger. */
-const SLIP = 800;
 
 /** Three things lie on the counter, and something better comes of them. */
 export abstract class Workbench extends Component {
@@ -26,15 +23,10 @@ export abstract class Workbench extends Component {
   declare select_btn: Button;
   declare lab_rate: Label;
   declare produce_btn: Button;
-  private made = -SLIP;
 
   protected override childrenCreated(): void {
     for (const place of [...this.inputs, this.select_btn]) place.on('tap', this.openPicker, this);
-    this.produce_btn.on('tap', () => {
-      if (getTimer() - this.made < SLIP) return;
-      this.made = getTimer();
-      this.make();
-    });
+    this.produce_btn.on('tap', unhurried(() => this.make()));
     this.on('added', this.refreshView, this);
   }
 

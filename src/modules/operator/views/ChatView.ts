@@ -33,6 +33,11 @@ export class ChatView extends Component {
     this._txtChat.element.addEventListener('animationiteration', () => this.nextAnimateChat());
   }
 
+  /** Beside the panel of a city, and below its notices. */
+  set inside(on: boolean) {
+    this.element.classList.toggle('in-city', on);
+  }
+
   addContent(line: ChatLine): void {
     // The window comes with a script of its own, which may not be there yet.
     const chat = getClassByName<WindowBase>('ChatWnd');

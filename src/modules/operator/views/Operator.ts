@@ -58,7 +58,7 @@ export class Operator extends Component {
     this.topView.visible = top;
     this.topView.inside = city;
     this.bottomView.visible = this.chatView.visible = bottom;
-    this.bottomView.inside = city;
+    this.bottomView.inside = this.chatView.inside = city;
     this.leftView.visible = this.rightView.visible = this.redView.visible = map;
     this._resourceView.visible = city;
   }

@@ -5,6 +5,10 @@ import { StageManager } from '../../../core/StageManager';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { CityArrModel } from '../../../models/CityArrModel';
+import { hint } from '../../../ui/alerts/hints';
+import { hasGoldCard } from '../../../models/goldCard';
+import { BrowseEventType } from '../../browse/BrowseEventType';
+import { BrowseWinType } from '../../browse/BrowseWinType';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -74,6 +78,7 @@ export class ResourceView extends Component {
   declare _checkTip: CheckBox;
   declare _btnLoyalty: Button;
   declare btnReturn: Button;
+  declare _btnGather: Button;
   declare _btnLocker: Button;
   declare _btnMusic: Button;
   declare _btnSetting: Button;
@@ -111,6 +116,7 @@ export class ResourceView extends Component {
       WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.CityDonation_Wnd, { cityId, cityName, cityPop, cityRice });
     });
     this.btnReturn.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE));
+    this._btnGather.on('tap', this.onGather, this);
     this._btnLocker.on('tap', this.openLocker, this);
     for (const button of [this._btnMusic, this._btnSetting]) {
       button.on('tap', () => WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.UserSetting_Wnd));
@@ -120,6 +126,12 @@ export class ResourceView extends Component {
     this.refreshUserInfo();
     this.refreshLockerState();
     this.refreshSource();
+  }
+
+  /** Gold lords alone see all their cities at once. */
+  private onGather(): void {
+    if (hasGoldCard()) WndUtils.openByEvent(BrowseEventType.OPEN_BROWSE, BrowseWinType.Browse_Wnd);
+    else hint('gather_vip_required');
   }
 
   private part<T>(name: string): T {

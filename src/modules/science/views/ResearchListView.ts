@@ -39,6 +39,9 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
   declare _txtName: Label;
   declare _txtIntro: Label;
   declare _txt1: Label;
+  declare _txt2: Label;
+  declare _txt3: Label;
+  declare _txt4: Label;
   declare lblRestTime: Label;
   declare lblGold: Label;
   declare lblBuild: Label;
@@ -82,8 +85,9 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
   private display(): void {
     const needs = researchNeeds(this.data);
     this._btnResearch.enabled = !!needs?.every(({ met }) => met) && !isResearching();
-    for (const [name, label] of [['gold', this.lblGold], ['building', this.lblBuild], ['science', this.lblScience]] as const) {
+    for (const [name, caption, label] of [['gold', this._txt2, this.lblGold], ['building', this._txt3, this.lblBuild], ['science', this._txt4, this.lblScience]] as const) {
       const need = needs?.find((entry) => entry.name === name);
+      caption.included = label.included = !!need;
       label.text = need?.text ?? '';
       label.style = !need || need.met ? 'defaultsy_10' : 'defaultsy_33';
     }

@@ -1,0 +1,47 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers } from '../answers.ts';
+import { citiesOf } from '../cities.ts';
+import { stockOf } from '../economy.ts';
+import { generalOf, generalsOf, left } from '../estate.ts';
+import type { Player } from '../player.ts';
+import { talentsIn, type Kind } from '../talents.ts';
+import { buildingsOf, peopleOf, usageOf } from '../works.ts';
+import army from './army.ts';
+import { horsesOf } from './horse.ts';
+
+const each = <T>(player: Player, tell: (city: number) => T): { arr: (T & { nCityId: number })[] } => ({ arr: citiesOf(player).map(({ id }) => ({ nCityId: id, ...tell(id) })) });
+
+const talents = (player: Player, kind: Kind) => each(player, (city) => ({
+  arrSkill: generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId, strName, nType, nExp }) => ({
+    genName: strName, genId: nId, genType: nType, genExp: nExp,
+    arrSkills: talentsIn(player, kind, city).filter(({ general }) => general === nId).map(({ id, type, level, rested }) => ({ nSkillId: id, nSkill: type, nLv: level, nDelay: left(rested) })),
+  })),
+}));
+
+export default {
+  NET_COMM_BROWSE_RESOURCE: (player) => each(player, (city) => ({
+    ...stockOf(player, city), nLoyal: 100, nPopulation: peopleOf(player, city).all, nMaxResource: usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice,
+  })),
+  NET_COMM_BROWSE_ARMQUEUE: (player) => each(player, (city) => ({
+    arrQueue: army.NET_COMM_CAMPQUEUE(player, [player.id, city]).arr.map(({ nDBId, nType, nNum, nDelay }) => ({ nId: nDBId, nArmType: nType, nArmsNum: nNum, nDelay })),
+  })),
+  NET_COMM_BROWSE_BUILDING: (player) => each(player, (city) => ({
+    nTeam: 2, arrBuilding: buildingsOf(player, city).filter(({ done }) => done > 0).map(({ id, type, level, done }) => ({ nDBId: id, nType: type, nLevel: level, nDelay: left(done) })),
+  })),
+  NET_COMM_BROWSE_GENERAL: (player) => each(player, (city) => ({
+    arrGeneral: generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId, nType, strName, nLevel, nArmType, nArmsNum, nState, trained }) => ({
+      nId, nType, strName, nLevel, nArmType, nArmsNum, nState: nState || Number(trained > 0), nIsUpgrade: Number(trained > 0),
+    })),
+  })),
+  NET_COMM_BROWSE_HORSE: (player) => each(player, (city) => ({
+    arrHorse: horsesOf(player).filter(({ nGenId }) => (generalOf(player, nGenId)?.nCity ?? citiesOf(player)[0].id) === city).map(({ nId, nType, strName, nGenId, nLevel, nState, trained, nWaterTime }) => ({
+      nId, nType, strName, strGenName: generalOf(player, nGenId)?.strName ?? '', nLevel, nState, nUpTime: left(trained), nWaterTime: left(nWaterTime),
+    })),
+  })),
+  NET_COMM_BROWSE_ARMY: (player) => each(player, (city) => ({
+    arrArmy: army.NET_COMM_ARMYINFO(player, [player.id, city]).arr.filter(({ nNumber }) => nNumber > 0),
+  })),
+  NET_COMM_BROWSE_PET: (player) => talents(player, 'pet'),
+  NET_COMM_BROWSE_SKILL: (player) => talents(player, 'skill'),
+} satisfies Answers;

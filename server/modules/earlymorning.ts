@@ -1,0 +1,89 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers, Given } from '../answers.ts';
+import { campsNear } from '../autoFight.ts';
+import { citiesOf } from '../cities.ts';
+import { earn, type Price } from '../economy.ts';
+import { give, left } from '../estate.ts';
+import { attack, ordersOf } from '../marches.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { rungOf, wildArmy } from '../wild.ts';
+import { offer } from './general.ts';
+
+const MOST = 8;
+const PAUSE = 1800;
+
+type Memorial = Given<'NET_COMM_MORNING_EVENT_REPORT'>;
+const goods = ['nWood', 'nRice', 'nIron', 'nGold'] as const;
+const GEMS = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, 52, 43];
+const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
+/** Four in ten bring goods, three an item, the others a general or a good word. */
+function memorial(): Memorial {
+  const kind = anyOf([3, 4, 5, 6, 20, 21, 22, 19, 24, 10]);
+  if (kind < 11) return { nEvent: kind, [goods[(kind - 3) % 4]]: 1000 * (2 + Math.floor(Math.random() * 8)) };
+  if (kind === 19) return { nEvent: kind, nGen: anyOf(rules.general_task).nGen };
+  return { nEvent: kind, nProp: kind === 24 ? 0 : anyOf(GEMS) };
+}
+
+const courtOf = perPlayer(() => ({ waiting: 3, next: now() + PAUSE, heard: undefined as Memorial | undefined, war: { city: 0, level: 0, running: false } }));
+
+/** The memorials that have come by now. */
+function gather(player: Player) {
+  const court = courtOf(player);
+  for (; court.next <= now() && court.waiting < MOST; court.next += PAUSE) court.waiting++;
+  if (court.waiting === MOST) court.next = now() + PAUSE;
+  return court;
+}
+
+export default {
+  NET_COMM_MORNING_EVENT_INFO: (player) => {
+    const { waiting, next, war } = gather(player);
+    return { nNum: waiting, nDelay: left(next), nWarCity: war.city, nWarNpc: war.level };
+  },
+  NET_COMM_MORNING_EVENT_REPORT: (player, [, city]) => {
+    const court = gather(player);
+    if (!court.waiting || court.heard) return { nResult: -1 };
+    court.waiting--;
+    court.heard = { ...memorial(), nCity: city };
+    return { nResult: 1, ...court.heard };
+  },
+  NET_COMM_MORNING_EVENT_AWARD: (player, [, city]) => {
+    const court = courtOf(player);
+    const { heard } = court;
+    if (!heard) return { nResult: -1 };
+    court.heard = undefined;
+    const { nGold = 0, nRice = 0, nWood = 0, nIron = 0, nProp = 0, nGen = 0 } = heard;
+    earn(player, { nGold, nRice, nWood, nIron } satisfies Price, citiesOf(player).some(({ id }) => id === city) ? city : undefined);
+    if (nProp) give(player, nProp);
+    if (nGen) offer(player, nGen);
+    return { nResult: 1, nCity: city, nGold, nRice, nWood, nIron, nProp, nGen };
+  },
+
+  NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: (player, [, city, level]) => {
+    const orders = ordersOf(player);
+    if (level && orders.left <= 0) return { nResult: -15 };
+    if (level) orders.left--;
+    Object.assign(courtOf(player).war, { city, level });
+    return { nResult: 1 };
+  },
+  /** A wild army marches against the city; how it went is told when it has fought. */
+  NET_COMM_EARLYMORNING_EVENT_WAR_START: (player) => {
+    const { war } = courtOf(player);
+    const { city, level } = war;
+    if (war.running || !level || !citiesOf(player).some(({ id }) => id === city)) return { nResult: -1 };
+    war.running = true;
+    const strength = rungOf(level);
+    attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(rules.npc_task[strength - 1].strName, strength), campsNear(city)[0], city, 20).done = (winner) => {
+      war.running = false;
+      const spoils = winner === 1 ? 0 : 300 * strength;
+      earn(player, { nGold: spoils, nRice: spoils, nWood: spoils, nIron: spoils, repute: winner === 1 ? -strength : strength }, city);
+      player.push('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH', {
+        nResult: winner === 1 ? -1 : 1, nGold: spoils, nRice: spoils, nWood: spoils, nIron: spoils, nRepute: winner === 1 ? -strength : strength, nWarNum: 1,
+      });
+    };
+    return { nResult: 1, nCity: city, nLevel: level };
+  },
+  /** Nobody attacks while the lord is away. */
+  NET_COMM_EARLYMORNING_EVENT_WAR_FINISH: () => ({ nResult: 1 }),
+} satisfies Answers;

@@ -1,0 +1,113 @@
+import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { Button } from '../../../platform/controls/Button';
+import { Group } from '../../../platform/controls/Group';
+import { Label } from '../../../platform/controls/Label';
+import { ItemRenderer, type List, type TabBar } from '../../../platform/controls/List';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
+import { UserInfoWinType } from '../../userinfo/UserInfoWinType';
+import { BrowseEventType as E } from '../BrowseEventType';
+import { armyRows, buildingRows, generalRows, horseRows, queueRows, resourceRows, scienceRows, talentRows, type Row } from '../rows';
+
+interface Tab {
+  /** What stands over the cells behind the city and its place. */
+  heads: string;
+  cells: string;
+  /** Without one the player knows it himself. */
+  asks?: EventName<[]>;
+}
+
+/** In the order of the tabs. */
+const tabs: readonly Tab[] = [
+  { heads: 'source_1 source_2 source_3 source_4 command_35', cells: '100 100 100 100 56', asks: E.NET_COMM_BROWSE_RESOURCE_REQUEST },
+  { heads: 'CutPage_tip_9 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160' },
+  { heads: 'army_1 command_5 MainControl_lblTip10', cells: '160 160 160', asks: E.NET_COMM_BROWSE_ARMQUEUE_REQUEST },
+  { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', asks: E.NET_COMM_BROWSE_BUILDING_REQUEST },
+  { heads: 'CutPage_tip_10 command_4 Widget_SkillHouse_10 MainControl_lblTip26', cells: '130 70 90 190', asks: E.NET_COMM_BROWSE_GENERAL_REQUEST },
+  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '86 86 50 60 104 124', asks: E.NET_COMM_BROWSE_HORSE_REQUEST },
+  { heads: 'army_1 command_5 army_2', cells: '160 160 160', asks: E.NET_COMM_BROWSE_ARMY_REQUEST },
+  { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: E.NET_COMM_BROWSE_SKILL_REQUEST },
+  { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: E.NET_COMM_BROWSE_PET_REQUEST },
+];
+
+/** Captions that end in a colon stand without it over a column. */
+const captionOf = (keys: string): string => keys.split('+').map((key) => LangPack2.sentence(key).replace(/：.*$/, '')).join('');
+
+export class BrowseItem extends ItemRenderer<Row> {
+  protected override dataChanged(): void {
+    const { cityId, name, pos, cells, needy } = this.data;
+    this.removeChildren();
+    [name, pos, ...cells].forEach((cell, i) => {
+      const label = this.addChild(new Label());
+      const { text, color } = typeof cell === 'object' ? cell : { text: cell, color: undefined };
+      label.text = text;
+      label.bold = !i;
+      if (color !== undefined) label.textColor = color;
+    });
+    const doors = this.addChild(new Group());
+    doors.layout = 'row';
+    doors.gap = 6;
+    if (cityId < 0) return;
+    const enter = this.door(doors, 'Dlg_Map_btnEnter', () => GEventDispatcher.instance.dispatchEvent(UserInfoEventType.SWITCH_USER_CITY, { id: cityId }));
+    enter.enabled = cityId !== UserInfoModel.objCity.nId;
+    if (needy) this.door(doors, 'Dlg_CityInfo_btnContribute', () => WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.CityDonation_Wnd, { cityId, cityName: name, ...needy }));
+  }
+
+  private door(doors: Group, label: string, open: () => void): Button {
+    const button = doors.addChild(new Button());
+    button.look = 'small';
+    button.label = LangPack2.sentence(label);
+    return button.on('tap', open);
+  }
+}
+
+/** All cities of the lord side by side, one kind of thing at a time. */
+export class BrowseWnd extends NormalWnd {
+  declare barType: TabBar;
+  declare _table: Group;
+  declare _heads: Group;
+  declare _list: List<Row>;
+  declare _idle: Group;
+
+  protected override initView(): void {
+    super.initView();
+    this.barType.on('itemTap', this.showTab, this);
+    this.hear(0, E.REFRESH_BROWSE_RESOURCE_LIST, resourceRows);
+    this.hear(2, E.REFRESH_BROWSE_ARMQUEUE_LIST, queueRows);
+    this.hear(3, E.REFRESH_BROWSE_BUILDING_LIST, buildingRows);
+    this.hear(4, E.REFRESH_BROWSE_GENERAL_LIST, generalRows);
+    this.hear(5, E.REFRESH_BROWSE_HORSE_LIST, horseRows);
+    this.hear(6, E.REFRESH_BROWSE_ARMY_LIST, armyRows);
+    this.hear(7, E.REFRESH_BROWSE_SKILL_LIST, (reply) => talentRows('skill', reply));
+    this.hear(8, E.REFRESH_BROWSE_PET_LIST, (reply) => talentRows('pet', reply));
+  }
+
+  protected override updateWindow(): void {
+    this.barType.selectedIndex = 0;
+    this.showTab();
+  }
+
+  /** An answer that comes after the player has gone on to another tab is not shown. */
+  private hear<R>(tab: number, event: EventName<[reply: R]>, rowsOf: (reply: R) => Row[]): void {
+    this.listen(event, (reply) => tab === this.barType.selectedIndex && this.fill(rowsOf(reply as R)));
+  }
+
+  private showTab(): void {
+    const { heads, cells, asks } = tabs[this.barType.selectedIndex];
+    this._table.cells = `120 92 ${cells} 1fr`;
+    this._heads.removeChildren();
+    for (const keys of ['gather_cityName', 'Widget_RankingState_2', ...heads.split(' ')]) this._heads.addChild(new Label()).text = captionOf(keys);
+    this._heads.addChild(new Label());
+    this.fill(asks ? [] : scienceRows());
+    this._idle.visible = !asks && this._idle.visible;
+    if (asks) GEventDispatcher.instance.dispatchEvent(asks);
+  }
+
+  private fill(rows: Row[]): void {
+    this._list.dataProvider = rows;
+    this._idle.visible = !rows.length;
+  }
+}

@@ -1,0 +1,27 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { EarlyMorningEventType } from './EarlyMorningEventType';
+import { EarlyMorningProxy } from './EarlyMorningProxy';
+import { EarlyMorningWinType } from './EarlyMorningWinType';
+
+export class EarlyMorningMediator extends BaseMediator {
+  private static _instance?: EarlyMorningMediator;
+  static get instance(): EarlyMorningMediator {
+    return (this._instance ??= new EarlyMorningMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(EarlyMorningEventType.OPEN_EARLYMORNING, {
+      [EarlyMorningWinType.earlymorning_Wnd]: 'EarlyMorningScene',
+      [EarlyMorningWinType.earlymorning_autowar_Wnd]: 'EarlyMorningAutoWarResultWnd',
+    });
+  }
+
+  protected override addEvents(): void {
+    const proxy = EarlyMorningProxy.instance;
+    this.listen(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REQUEST, proxy._warSetup, proxy);
+    this.listen(EarlyMorningEventType.NET_EARLYMORNING_WAR_START_REQUEST, proxy._war_start, proxy);
+    this.listen(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REQUEST, proxy._war_finish, proxy);
+    this.listen(EarlyMorningEventType.AUTO_WAR, proxy.autoWar, proxy);
+  }
+}

@@ -1,0 +1,108 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { WndUtils } from '../../core/WndUtils';
+import { EarlymorningModel } from '../../models/EarlymorningModel';
+import { GameLoop } from '../../models/GameLoop';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint } from '../../ui/alerts/hints';
+import { EarlyMorningEventType } from './EarlyMorningEventType';
+import { EarlyMorningManager } from './EarlyMorningManager';
+import { EarlyMorningWinType } from './EarlyMorningWinType';
+
+const SPOILS = 18;
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+const court = (): EarlymorningModel => EarlymorningModel.instance;
+const openResult = (data: object): void => WndUtils.openByEvent(EarlyMorningEventType.OPEN_EARLYMORNING, EarlyMorningWinType.earlymorning_autowar_Wnd, data);
+
+/** Hears the memorials of the morning court, and leads its automatic war. */
+export class EarlyMorningProxy extends BaseProxy {
+  private static _instance?: EarlyMorningProxy;
+  static get instance(): EarlyMorningProxy {
+    return (this._instance ??= new EarlyMorningProxy());
+  }
+
+  constructor() {
+    super();
+    this.receive({
+      NET_COMM_MORNING_EVENT_INFO: (reply) => {
+        court().upData(reply);
+        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REPLAY, court());
+        bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_REPLAY, court());
+      },
+      NET_COMM_MORNING_EVENT_REPORT: ({ nResult, ...report }) => {
+        if (nResult < 0) return this.refuse();
+        court().updateRepostInfo(report);
+        const { nEvent, nProp, nGen } = report;
+        if (nEvent === SPOILS && nProp > 0) GlobalMessage.getInstance().showText(`恭喜，获得宝物：${Ini_Rules.rulePropDict[nProp]?.strName ?? ''}`);
+        if (nEvent === EarlyMorningManager.NEW_GENERAL && nGen > 0) hint('earlymorning_5', Ini_Rules.ruleGeneralDict[nGen]?.strName ?? '');
+        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REPLAY, court().curReportVo!);
+        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REQUEST);
+      },
+      NET_COMM_MORNING_EVENT_AWARD: ({ nResult, nCity, nGold, nRice, nWood, nIron, nProp, nGen, nTradeCity }) => {
+        if (nResult < 0) return this.refuse();
+        court().updateAwardInfo({ nCity, nGold, nRice, nWood, nIron, nProp, nGen, nTradeCity });
+        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REPLAY, court().curAwardVo!);
+        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+      },
+      NET_COMM_EARLYMORNING_EVENT_WAR_START: ({ nResult }) => {
+        court().isInAutoWar = nResult > 0;
+        if (nResult <= 0) return void (court().showAutoNpcWarningNum = 0);
+        bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_START_REPLAY);
+        if (court().isFirstMorningNpcAttack) openResult({ isFirstWnd: true });
+        court().isFirstMorningNpcAttack = false;
+      },
+      NET_COMM_EARLYMORNING_EVENT_WAR_FINISH: (reply) => {
+        Object.assign(court(), { isInAutoWar: false, showAutoNpcWarningNum: 0 });
+        if (!EarlymorningModel.isFirstAutoWarRequest) return bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REPLAY, reply);
+        EarlymorningModel.isFirstAutoWarRequest = false;
+        const { nResult, nRice, nWood, nIron, nGold } = reply;
+        if (nResult <= 0 || Math.max(nRice, nWood, nIron, nGold) > 0) openResult({ isFirstWnd: false, data: reply });
+      },
+    });
+    this.answer({
+      /** The war is declared for the city and level that were asked for, whatever is shown by now. */
+      NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: ({ nResult }, [, city = UserInfoModel.objCity.nId, level = 0]) => {
+        if (nResult < 0) return hint('heji_msg7');
+        court().upAutoWarInfo(city, level);
+        if (court().isInAutoWar) court().refreshAutoWarDelay();
+        else this.autoWar();
+        hint(level > 0 ? 'autowar_1' : 'autowar_5');
+        bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REPLAY, { autowarCity: city, autowarLevel: level });
+      },
+    });
+  }
+
+  /** The count that the player saw was wrong. */
+  private refuse(): void {
+    hint('earlymorning_6');
+    bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+  }
+
+  _warSetup({ nWarLevel }: { nWarLevel: number }): void {
+    this._socket.send(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_SETUP, [UserInfoModel.nId, UserInfoModel.objCity.nId, nWarLevel]);
+  }
+
+  _war_start(): void {
+    this._socket.send(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_START, [UserInfoModel.nId]);
+  }
+
+  _war_finish(): void {
+    this._socket.send(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_FINISH, [UserInfoModel.nId]);
+  }
+
+  /** Begins the next attack, or puts it off: while nobody can march, and while a contest needs the generals. */
+  autoWar(): void {
+    const now = GameLoop.newServerTime;
+    const canMarch = GeneralArrModel.getCanCampaignGen().length > 0;
+    if (canMarch && [...GameLoop.openContests.values()].some((isOpen) => isOpen(now))) {
+      court().lastMorningNpcAttackTime = 60 * (30 - now.getMinutes()) + court().getAutoWarDelay();
+      return;
+    }
+    if (canMarch) this._war_start();
+    court().refreshAutoWarDelay();
+  }
+}

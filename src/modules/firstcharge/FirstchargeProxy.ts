@@ -1,0 +1,36 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WorldTimer } from '../../core/WorldTimer';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { FirstChargeModel } from '../../models/FirstChargeModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { FirstchargeEventType } from './FirstchargeEventType';
+
+const AS_SOUL = 3;
+
+/** Takes in what the first payments bring. */
+export class FirstchargeProxy extends BaseProxy {
+  private static _instance?: FirstchargeProxy;
+  static get instance(): FirstchargeProxy {
+    return (this._instance ??= new FirstchargeProxy());
+  }
+
+  constructor() {
+    super();
+    this.hand(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, NetCmd.NET_COMM_FIRSTCHARGE_INFO);
+    this.receive({
+      NET_COMM_FIRSTCHARGE_ENCOURAGE: (reply) => {
+        const { nResult, nKind, nGenType, nAdd, nId } = reply;
+        if (nResult <= 0) return;
+        FirstChargeModel.instance.onEncourage(nKind);
+        GEventDispatcher.instance.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, reply);
+        if (nAdd === AS_SOUL) PropDictModel.soulIncrease(nGenType);
+        if (nKind === FirstChargeModel.FIRSTCHARGE_EQUIP) EquipmentDictModel.equipmentIncrease(nId, nGenType);
+        if (nKind === FirstChargeModel.FIRSTCHARGE_HORSE) Data_HorseRoom.instance.newHorse(nId, nGenType, Math.floor(WorldTimer.getTime() / 1000));
+        if (nKind === FirstChargeModel.FIRSTCHARGE_PET) PropDictModel.propIncrease(nGenType);
+      },
+    });
+  }
+}

@@ -1,0 +1,64 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { Scene } from '../../../core/Scene';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { FirstChargeModel } from '../../../models/FirstChargeModel';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { Tween } from '../../../platform/tween';
+import { LangPack2 } from '../../../rules/LangPack2';
+import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
+import '../../../ui/controls/FirstChargeCardView';
+import { ShopEventType } from '../../shop/ShopEventType';
+import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
+import { FirstchargeEventType } from '../FirstchargeEventType';
+
+/** Rewards of the first payments, one after the other: what can be drawn, and what it takes. */
+export class FirstChargeWnd extends Scene<undefined> {
+  declare cardWin: FirstChargeCardView;
+  declare offer: Group;
+  declare lblInfo: Label;
+  declare btnAward: Button;
+  declare btnCharge: Button;
+  declare btnClose: Button;
+  private isDrawing = false;
+
+  protected override initView(): void {
+    const bus = GEventDispatcher.instance;
+    const ask = (): void => bus.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
+    this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
+    this.btnCharge.on('tap', () => bus.dispatchEvent(FirstchargeEventType.OPEN_CHARGE));
+    this.btnAward.on('tap', () => bus.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST, { kind: FirstChargeModel.instance.getCurrentShowKind() }));
+    this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, this.takeInfo);
+    this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, ({ nGenType, nAdd }) => {
+      this.isDrawing = true;
+      this.offer.visible = false;
+      this.cardWin.startAnimate(nGenType, nAdd);
+    });
+    this.listen(FirstchargeEventType.MSG_ANIMATE_END, this.showOffer);
+    // The payment is booked a moment later.
+    for (const paid of [ShopEventType.REFRESH_MONEY, UserInfoEventType.NET_COMM_CITYINFO_REPLAY]) this.listen(paid, () => Tween.call(0.5, ask, this));
+  }
+
+  protected override updateWindow(): void {
+    this.showOffer();
+    GEventDispatcher.instance.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
+  }
+
+  private takeInfo({ nFirstMoney, nMonthMoney, arr }: Reply<'NET_COMM_FIRSTCHARGE_INFO'>): void {
+    Object.assign(FirstChargeModel.instance, { nFirstMoney, nMonthMoney, nAwardInfoArr: arr });
+    if (!this.isDrawing) this.showOffer();
+  }
+
+  private showOffer(): void {
+    const model = FirstChargeModel.instance;
+    const kind = model.getCurrentShowKind();
+    const limit = model.getLimitByKind(kind);
+    this.isDrawing = false;
+    this.offer.visible = true;
+    this.cardWin.show(kind);
+    this.lblInfo.text = LangPack2.sentence(`firstcharge_${kind}`, limit);
+    this.btnAward.enabled = model.nMonthMoney >= limit && !model.getIsEncourageByKind(kind);
+  }
+}

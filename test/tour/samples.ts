@@ -53,6 +53,11 @@ export const samples: Record<string, unknown> = {
   },
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
+  AwakeAdjutantWnd: () => {
+    const { classOf } = window as any;
+    const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];
+    return { adjutant, gen: classOf('GeneralArrModel').getGeneralById(adjutant.genId), kind: 7 };
+  },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },

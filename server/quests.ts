@@ -10,6 +10,7 @@ import { bag, find } from './estate.ts';
 import { horsesOf } from './modules/horse.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { perPlayer, type Player } from './player.ts';
+import { allianceOf } from './unions.ts';
 import { buildingsOf, levelOf, sciencesOf } from './works.ts';
 
 type Test = (player: Player) => boolean;
@@ -23,7 +24,7 @@ const FIRST_STEPS: Readonly<Record<number, Test>> = {
   1: built(C.BUILDING_RICE, 2), 2: built(C.BUILDING_WOOD, 2), 3: built(C.BUILDING_IRON, 2), 4: built(C.BUILDING_HOUSE, 2), 5: built(C.BUILDING_BAR),
   6: did('recruit'), 7: built(C.BUILDING_CAMP), 8: did('enlist 1', 50), 19: did('train'), 9: did('beat 3'), 10: built(C.BUILDING_RESERACH),
   11: (player) => (find(sciencesOf(player), 'nType', C.SCIENCE_BUILD)?.nLevel ?? 0) > 0,
-  12: built(C.BUILDING_MARKET), 13: built(C.BUILDING_STORE), 14: grown(C.BUILDING_CAPTAIN, 5), 15: did('ally'), 16: did('buy horse'), 17: did('learn skill'), 18: grown(C.BUILDING_CAPTAIN, 10),
+  12: built(C.BUILDING_MARKET), 13: built(C.BUILDING_STORE), 14: grown(C.BUILDING_CAPTAIN, 5), 15: (player) => !!allianceOf(player), 16: did('buy horse'), 17: did('learn skill'), 18: grown(C.BUILDING_CAPTAIN, 10),
 };
 
 /** The first number that a text names: "战胜其他诸侯3次" asks for 3. */

@@ -67,9 +67,11 @@ export abstract class BaseMediator {
 
   protected onOpen(e: UIParamEvent): void {
     const name = this.viewOf(e);
-    if (!name) return;
-    const view = getClassByName<WindowBase>(name);
-    if (!view) return GlobalMessage.getInstance().showNotOpen();
+    const view = name ? getClassByName<WindowBase>(name) : undefined;
+    if (!name || !view) {
+      if (e.param.showType !== UIParam.CLOSE) GlobalMessage.getInstance().showNotOpen();
+      return;
+    }
     const shown = this.openWindow(this.instances.get(name), view, e.param);
     if (shown) this.instances.set(name, shown);
   }

@@ -13,6 +13,7 @@ import { TaskEventType } from '../TaskEventType';
 import './items';
 
 const ADVISER = 4;
+const LATH = 66;
 
 /** The quest book: a drawer for each kind, and its quests on bamboo laths. */
 export class TaskWnd extends NormalWnd<undefined> {
@@ -54,20 +55,26 @@ export class TaskWnd extends NormalWnd<undefined> {
 
   private updateItem({ type }: { type: number }): void {
     const cache = TaskDataCache.instance;
-    this.showGains(type, cache.getTaskList());
+    const gap = this.showGains(type, cache.getTaskList());
     this._listItem.dataProvider = cache.getTaskList();
+    if (gap >= 0) for (const { element } of this._listItem.children.slice(gap)) element.animate([{ translate: `0 ${LATH}px` }, {}], 200);
     this.done.visible = !cache.hasTaskList();
     this._lblTask.text = cache.hasTaskList() ? '' : LangPack2.sentence('Dlg_Task_display_4', cache.getTaskName());
     this.lblSpeech.text = cache.getTaskSpeech();
   }
 
-  /** What a finished quest brought flies up to the city's stocks when it has left the list. */
-  private showGains(type: number, quests: readonly TaskEntry[]): void {
-    this._listItem.dataProvider?.source.forEach((quest, i) => {
-      if (quest.type !== type || !quest.finished || quests.some(({ id, type: kind }) => id === quest.id && kind === type)) return;
-      const from = this._listItem.getElementAt(i)?.localToGlobal(230, 20);
-      const goods = prizesOf(rulesOf(type)[quest.id]).flatMap(({ good }) => good ?? []);
-      if (from) GEventDispatcher.instance.dispatchEvent(OperatorEventType.SHOW_GAINS, { goods, from });
-    });
+  /** A rewarded quest slides out of the book, and what it brought flies up to the city's stocks. Gives its place, or -1. */
+  private showGains(type: number, quests: readonly TaskEntry[]): number {
+    const before = this._listItem.dataProvider?.source ?? [];
+    const place = before.findIndex((old) => old.type === type && old.finished && !quests.some((quest) => quest.id === old.id && quest.type === type));
+    const lath = this._listItem.getElementAt(place);
+    if (!lath) return -1;
+    const gone = lath.element.cloneNode(true) as HTMLElement;
+    Object.assign(gone.style, { position: 'absolute', left: 0, top: `${lath.element.offsetTop}px` });
+    this._listItem.element.append(gone);
+    gone.animate([{}, { translate: '200px 0', opacity: 0 }], 200).onfinish = () => gone.remove();
+    const goods = prizesOf(rulesOf(type)[before[place].id]).flatMap(({ good }) => good ?? []);
+    GEventDispatcher.instance.dispatchEvent(OperatorEventType.SHOW_GAINS, { goods, from: lath.localToGlobal(230, 20) });
+    return place;
   }
 }

@@ -75,8 +75,9 @@ export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade'> {
 const ruleOf = (type: number) => find(rules.general_condition, 'nID', type)!;
 
 /** So many soldiers can he lead. */
-export function armsMax({ nLevel, nTitleLevel }: Pick<General, 'nLevel' | 'nTitleLevel'>): number {
-  return find(rules.general_exp_condition, 'nLevel', nLevel)!.nArmnum + find(rules.general_title_condition, 'nLevel', nTitleLevel)!.nArmnum;
+export function armsMax({ nLevel, nTitleLevel, nAwakenLevel }: Pick<General, 'nLevel' | 'nTitleLevel' | 'nAwakenLevel'>): number {
+  const awakened = rules.general_awaken_condition.slice(0, nAwakenLevel).reduce((sum, { nArmNum }) => sum + nArmNum, 0);
+  return find(rules.general_exp_condition, 'nLevel', nLevel)!.nArmnum + find(rules.general_title_condition, 'nLevel', nTitleLevel)!.nArmnum + awakened;
 }
 
 export function newGeneral(city: number, type: number, pos: number, level = 1, title = 1): General {

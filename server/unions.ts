@@ -133,7 +133,7 @@ export function note(alliance: Alliance, text: string): void {
 
 /** Founds an alliance. Free lords hear of it and want to join; a neighbour seeks its friendship. */
 export function found(player: Player, name: string): Alliance {
-  const alliance = create(name, lordOf(player));
+  const alliance = create(name, lordOf(player), { intro: `${name}初立，广纳贤士。`, notice: `${player.nickname}：欢迎各位盟友！` });
   alliances.push(alliance);
   foundedOf(player).count++;
   forget(player.id);

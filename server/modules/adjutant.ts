@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalOf, generalsOf, take } from '../estate.ts';
+import { find, generalOf, generalsOf, take, type General } from '../estate.ts';
 import type { Player } from '../player.ts';
 
 const [MOONBOX, SEAL] = [4, 43];
@@ -8,6 +8,9 @@ const [MOONBOX, SEAL] = [4, 43];
 const SLOTS = [['nForce', 9, 25], ['nWit', 8, 20], ['nPower', 12, 0], ['nCommand', 11, 10], ['nQuick', 10, 15]] as const;
 
 const slotOf = (bit: number): number => Math.log2(bit);
+
+/** The last five slots open as he awakens, one at every second level. */
+const isOpen = ({ nAdjutant, nAwakenLevel }: General, bit: number): boolean => (slotOf(bit) < 5 ? (nAdjutant & bit) > 0 : nAwakenLevel >= 2 * (slotOf(bit) - 4));
 
 const serves = (player: Player, id: number): boolean => generalsOf(player).some(({ nAdjArr }) => nAdjArr.includes(id));
 
@@ -19,7 +22,7 @@ export default {
   }),
   NET_COMM_ADJUTANT_ADORN: (player, [, , mainId, , id, bit]) => {
     const [main, adjutant] = [mainId, id].map((general) => generalOf(player, general));
-    if (!main || !adjutant || main === adjutant || adjutant.nState || !(main.nAdjutant & bit) || main.nHasAdjutant & bit) return {};
+    if (!main || !adjutant || main === adjutant || adjutant.nState || !isOpen(main, bit) || main.nHasAdjutant & bit) return {};
     const [stat, share] = SLOTS[slotOf(bit) % 5];
     const added = Math.floor((adjutant[stat] * share) / 100) + Math.max(Math.floor(((adjutant[stat] - main[stat]) * 2 * share) / 100), 0);
     const addedArm = find(rules.general_exp_condition, 'nLevel', adjutant.nLevel)!.nAssistArm;

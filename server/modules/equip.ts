@@ -59,7 +59,7 @@ export default {
     const reply = { nCity: city, nEquipId: id, nGenId: wearer, nPos: pos };
     if (!piece || !general) return { ...reply, nResult: -2 };
     const { nKind, nLevel } = ruleOf(piece.nType);
-    if (general.nLevel < nLevel) return { ...reply, nResult: -3 };
+    if (general.nLevel < nLevel || (pos > 0 && general.nAwakenLevel < nKind)) return { ...reply, nResult: -3 };
     if (piecesOf(player).some((other) => other.nTieGen === wearer && other.nPos === pos && ruleOf(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
     Object.assign(piece, { nTieGen: wearer, nPos: pos });
     return { ...reply, nResult: 1 };

@@ -118,7 +118,8 @@ export default {
   NET_COMM_HORSE_TIEUP: (player, [, city, id, rider, pos]) => {
     const horse = horseOf(player, id);
     const reply = { nCityId: city, nHorseId: id, nGeneralId: rider, nPos: pos };
-    if (!horse || !generalOf(player, rider)) return { ...reply, nResult: -2 };
+    const general = generalOf(player, rider);
+    if (!horse || !general || (pos > 0 && general.nAwakenLevel < pos + 5)) return { ...reply, nResult: -2 };
     if (horsesOf(player).some(({ nGenId, nPos }) => nGenId === rider && nPos === pos)) return { ...reply, nResult: -3 };
     Object.assign(horse, { nGenId: rider, nPos: pos });
     return { ...reply, nResult: 1 };

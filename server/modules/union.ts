@@ -36,7 +36,10 @@ const lordNamed = (name: string, accounts: Accounts): Lord | undefined => {
   const player = accounts.byNickname(name);
   return player ? lordOf(player) : computerLord(name);
 };
-const standing = (lord: Lord, accounts: Accounts) => ({ strName: lord.name, ...standingOf({ nickname: lord.name }, accounts) });
+const standing = ({ name }: Lord, accounts: Accounts) => {
+  const { nMark, nRank } = standingOf({ nickname: name }, accounts);
+  return { strName: name, nMark, nRank };
+};
 const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
 const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });

@@ -13,6 +13,7 @@ import { GeneralArrModel } from './GeneralArrModel';
 import type { GeneralData } from './GeneralData';
 import { hasGoldCard } from './goldCard';
 import type { PracticeData } from './PracticeData';
+import { PracticeSkillUtils } from './PracticeSkillUtils';
 
 /** The practice of the player's generals. */
 export class PracticeModel {
@@ -82,7 +83,8 @@ export class PracticeModel {
   // --- what he may do next
 
   isCanUpgrade(record?: PracticeData): boolean {
-    return !!record && record.nDelay <= 0 && (record.nStatus === PracticeModel.PRACTICE_STATUS_NORMAL || record.nStatus === PracticeModel.PRACTICE_STATUS_BREAK_SUCCESS);
+    const { PRACTICE_STATUS_NORMAL, PRACTICE_STATUS_BREAK_SUCCESS } = PracticeModel;
+    return !!record && record.nDelay <= 0 && (record.nStatus === PRACTICE_STATUS_NORMAL || record.nStatus === PRACTICE_STATUS_BREAK_SUCCESS);
   }
   isCanRescue(record?: PracticeData): boolean {
     return endsRealm(record, PracticeModel.PRACTICE_STATUS_LIGHTNING);
@@ -111,8 +113,7 @@ export class PracticeModel {
   /** From some levels one goes on only when enough generals of the city have come as far. */
   isUpgradeGenLimit({ practiceLevel }: GeneralData): boolean {
     const { nLimitNum = 0, nLimitLevel = 0 } = levelRule(practiceLevel) ?? {};
-    const passed = GeneralArrModel.getCurrentCityGens().filter(({ practiceLevel: level, practiceStatus: status }) =>
-      level > Number(nLimitLevel) || (level === Number(nLimitLevel) && (status === PracticeModel.PRACTICE_STATUS_BREAK_SUCCESS || status === PracticeModel.PRACTICE_STATUS_UPGRADE)));
+    const passed = GeneralArrModel.getCurrentCityGens().filter(({ practiceLevel: level, practiceStatus }) => PracticeSkillUtils.isEquipSkill(Number(nLimitLevel), level, practiceStatus));
     return Number(nLimitNum) > 0 && passed.length < Number(nLimitNum);
   }
 

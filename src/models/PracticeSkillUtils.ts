@@ -1,3 +1,4 @@
+import { LangPack2 } from '../rules/LangPack2';
 import { PracticeModel } from './PracticeModel';
 
 /** The skills that practice teaches. */
@@ -6,5 +7,9 @@ export class PracticeSkillUtils {
   static isEquipSkill(skillLevel: number, practiceLevel: number, status: number): boolean {
     if (practiceLevel >= 100 || practiceLevel > skillLevel) return true;
     return practiceLevel === skillLevel && (status === PracticeModel.PRACTICE_STATUS_UPGRADE || status === PracticeModel.PRACTICE_STATUS_BREAK_SUCCESS);
+  }
+
+  static getSkillNameByLv(skillLevel: number): string {
+    return LangPack2.sentence(`practiceSkill_${skillLevel / 10 + 10}`);
   }
 }

@@ -46,7 +46,8 @@ export class PracticeUtils {
     const things = [souls, ...items];
     const lacking = things.find((cost) => !isMet(cost));
     if (!lacking) return;
-    const ingots = things.filter((cost) => !isMet(cost)).reduce((sum, { needed, held, item }) => sum + (item ? priceOf(item, needed - held) : this.getLackSoulToMoney(needed - held)), 0);
+    const price = ({ needed, held, item }: Cost): number => (item ? priceOf(item, needed - held) : this.getLackSoulToMoney(needed - held));
+    const ingots = things.filter((cost) => !isMet(cost)).reduce((sum, cost) => sum + price(cost), 0);
     const given = things.map(({ name, needed, held }) => ({ name, count: Math.min(needed, held) })).filter(({ count }) => count > 0);
     return { ingots, lacking, text: [{ name: LangPack2.sentence('command_40'), count: ingots }, ...given].map(({ name, count }) => count + name).join('，') };
   }

@@ -1,5 +1,8 @@
+import { alliance } from './alliance.ts';
+
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
+  ...alliance,
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
@@ -50,6 +53,12 @@ export const samples: Record<string, unknown> = {
   },
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
+  AwakeScene: () => ({ gen: (window as any).classOf('GeneralArrModel').arrGenerals.find(({ awakeLevel }: any) => awakeLevel > 0) }),
+  AwakeAdjutantWnd: () => {
+    const { classOf } = window as any;
+    const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];
+    return { adjutant, gen: classOf('GeneralArrModel').getGeneralById(adjutant.genId), kind: 7 };
+  },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },

@@ -57,7 +57,6 @@ export class UnionProxy extends BaseProxy {
 
   constructor() {
     super();
-    this.hand(E.REFRESH_MAIN_UNION_INFO, NetCmd.NET_COMM_UNIONINFO);
     this.hand(E.REFRESH_MAIN_UNION_DIPLOMACY, NetCmd.NET_COMM_UNIONDIPLOMACY);
     this.hand(E.REFRESH_MAIN_UNION_APPLY, NetCmd.NET_COMM_UNIONAPPLYINFO);
     this.hand(E.REFRESH_MAIN_UNION_RECEIVED, NetCmd.NET_COMM_UNIONINVITERECEIVED);
@@ -80,6 +79,10 @@ export class UnionProxy extends BaseProxy {
 
   private receiveMembership(): void {
     this.receive({
+      NET_COMM_UNIONINFO: (info) => {
+        UnionDataCache.instance.currentUnionData = info;
+        announce(E.REFRESH_MAIN_UNION_INFO, info);
+      },
       NET_COMM_UNIONCREATNEW: (reply) => (reply.nResult < 0 ? refuse('found', reply.nResult) : found(reply)),
       NET_COMM_UNIONINVITEACCEPT: ({ nResult, strName, nAllinceId }) => {
         if (nResult < 0 || !strName) return refuse('accept', nResult);

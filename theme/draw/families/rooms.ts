@@ -197,18 +197,6 @@ export default {
       night.defs +
       rect(0, 0, 1300, 600, night.colour) +
       Array.from({ length: 80 }, () => disc(chance() * 1300, chance() * 300, 0.8 + chance() * 1.6, '#f8e7b0')).join('') +
-      drawn('M470 90L540 70L600 104L668 92L700 140L770 150L790 96', '#f8e7b0', 1.4, { opacity: 0.6 }) +
-      [
-        [470, 90],
-        [540, 70],
-        [600, 104],
-        [668, 92],
-        [700, 140],
-        [770, 150],
-        [790, 96],
-      ]
-        .map(([x, y]) => disc(x, y, 4, '#fff4d0'))
-        .join('') +
       range(61, 230, 400, 560, 190, 7, ['dusk', 'blue']) +
       range(77, 1080, 400, 560, 200, 7, ['dusk', 'blue']) +
       fill('M0 392Q650 360 1300 392V600H0Z', '#2a2438') +

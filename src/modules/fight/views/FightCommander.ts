@@ -128,7 +128,7 @@ export class FightCommander {
 
   /** Whoever has learned it shows how he withstands. */
   showPracticeSkillTitle(army: number, level: number): void {
-    if (this.has(army, level)) this.showSkillTitle(army, LangPack2.sentence(`practiceSkill_${level / 10 + 10}`));
+    if (this.has(army, level)) this.showSkillTitle(army, PracticeSkillUtils.getSkillNameByLv(level));
   }
 
   /** Whoever has learned it strikes in anger. */

@@ -1,0 +1,34 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { AwakeUtils } from '../../models/AwakeUtils';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { InsideEventType } from '../inside/InsideEventType';
+import { AwakeEventType } from './AwakeEventType';
+
+/** Takes in how an awakening ended. */
+export class AwakeProxy extends BaseProxy {
+  private static _instance?: AwakeProxy;
+  static get instance(): AwakeProxy {
+    return (this._instance ??= new AwakeProxy());
+  }
+
+  constructor() {
+    super();
+    this.receive({
+      NET_COMM_GENERAL_AWAKE: ({ nResult, nGenId, nAwakenLevel, nAwakenNum }) => {
+        const general = GeneralArrModel.getGeneralById(nGenId);
+        // A refused attempt that was counted has been charged too.
+        if (!general || (nResult <= 0 && nAwakenNum === general.awakeNum)) return;
+        const isAwake = nResult > 0 && nAwakenLevel > general.awakeLevel;
+        const level = nResult > 0 ? nAwakenLevel : general.awakeLevel;
+        const tried = isAwake ? level : level + 1;
+        PropDictModel.propReduce(AwakeUtils.getAwakePropType(tried), AwakeUtils.getAwakePropNum(tried));
+        Object.assign(general, { awakeLevel: level, awakeNum: nAwakenNum });
+        if (isAwake) general.awakeArmMaxChange();
+        GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        GEventDispatcher.instance.dispatchEvent(AwakeEventType.NET_COMM_GENERAL_AWAKE_REPLAY, { isAwake, nGenId });
+      },
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { AwakeUtils } from '../../models/AwakeUtils';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import type { GeneralData } from '../../models/GeneralData';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import { LangPack2 } from '../../rules/LangPack2';
+import { gearKind } from '../../ui/gear/kinds';
+
+/** A place that awakening opens. While it is empty its caption says what belongs there, or what opens it. */
+export interface Place<T> {
+  isOpen: boolean;
+  caption: string;
+  thing?: T;
+}
+
+type Awakened = Pick<GeneralData, 'nId' | 'awakeLevel'>;
+const caption = (isOpen: boolean, kind: string, level: number): string => (isOpen ? kind : `${AwakeUtils.getAwakeName(level)}\n${LangPack2.sentence('Union_strIsApplyPass')}`);
+
+/** At position 0 he wears what he wears without it. */
+export function equipmentPlace({ nId, awakeLevel }: Awakened, kind: number): Place<(typeof EquipmentDictModel.dictEquipment)[number]> {
+  const isOpen = AwakeUtils.isActivePosOpen(kind, awakeLevel);
+  const thing = Object.values(EquipmentDictModel.dictEquipment).find(({ nTieGen, nPos, nKind }) => nTieGen === nId && nPos > 0 && nKind === kind);
+  return { isOpen, caption: caption(isOpen, gearKind(kind), kind), thing };
+}
+
+export function horsePlace({ nId, awakeLevel }: Awakened, pos: number): Place<(typeof HorseArrModel.arrHorses)[number]> {
+  const isOpen = AwakeUtils.isActiveHorsePosOpen(pos, awakeLevel);
+  const thing = HorseArrModel.arrHorses.find(({ nGenId, nPos }) => nGenId === nId && nPos === pos);
+  return { isOpen, caption: caption(isOpen, LangPack2.sentence('Widget_EqiupHorseItem'), pos + 5), thing };
+}
+
+export function adjutantPlace({ nId, awakeLevel }: Awakened, kind: number): Place<(typeof AdjutantDictModel.dictAdjutant)[number]> {
+  const isOpen = AwakeUtils.isActiveAdjutantPosOpen(kind, awakeLevel);
+  const thing = isOpen ? Object.values(AdjutantDictModel.dictAdjutant).find(({ genId, propertyType }) => genId === nId && propertyType === kind) : undefined;
+  const level = LangPack2.sentence(`awake_${2 * (kind - 5)}`);
+  return { isOpen, caption: isOpen ? LangPack2.sentence('Comm_adjutant') : LangPack2.sentence('awake_18', level), thing };
+}

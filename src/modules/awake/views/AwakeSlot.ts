@@ -1,0 +1,59 @@
+import type { GeneralData } from '../../../models/GeneralData';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import type { Good } from '../../../ui/controls/goods';
+import type { InlayEffect } from '../../../ui/controls/Inlay';
+import '../../../ui/controls/Inlay';
+import type { BitmapMovie } from '../../../ui/effects/BitmapMovie';
+import '../../../ui/effects/BitmapMovie';
+import type { Place } from '../places';
+
+/** A place round the awakened general: it burns once it is open. */
+export abstract class AwakeSlot<T = unknown> extends Component {
+  declare fire: BitmapMovie;
+  declare bead: Picture;
+  declare icon: Picture;
+  declare lbl: Label;
+  declare _inlays: InlayEffect;
+  protected general!: GeneralData;
+  protected place!: Place<T>;
+
+  constructor(protected readonly pos: number) {
+    super();
+    this.touchEnabled = true;
+    this.skinName = 'AwakeSlot';
+    this.look = 'bead';
+    this.on('tap', this.onTap, this);
+  }
+
+  display(general: GeneralData): void {
+    this.create();
+    this.general = general;
+    this.place = this.placeOf(general);
+    const { isOpen, thing, caption } = this.place;
+    const good = thing && this.goodOf(thing);
+    this.element.classList.toggle('closed', !isOpen);
+    this.element.classList.toggle('filled', !!good);
+    this.bead.source = isOpen ? this.vessel : 'practice_bead_closed';
+    this.icon.source = good?.picture ?? '';
+    this.lbl.text = good ? good.name.trim() : caption;
+    this._inlays.setHole(...(good?.holes ?? [0, 0, []]));
+    this.fire.visible = isOpen;
+    if (isOpen) this.fire.play();
+    else this.fire.stop();
+  }
+
+  protected readonly vessel: string = 'practice_bead_beast';
+  protected abstract placeOf(general: GeneralData): Place<T>;
+  protected abstract goodOf(thing: T): Good;
+  protected abstract showInfo(thing: T): void;
+  protected abstract choose(): void;
+
+  protected onTap(): void {
+    const { isOpen, thing } = this.place;
+    if (!isOpen) return;
+    if (thing) this.showInfo(thing);
+    else this.choose();
+  }
+}

@@ -1,0 +1,47 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WndUtils } from '../../core/WndUtils';
+import type { GeneralData } from '../../models/GeneralData';
+import type { SkillKind } from '../../models/skillRules';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { hint } from '../../ui/alerts/hints';
+import { GeneralDataCache } from '../general/GeneralDataCache';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { GeneralWinType } from '../general/GeneralWinType';
+import { PetEventType } from '../pet/PetEventType';
+import { candidates } from '../prop/equipChoices';
+import { PropDataCache } from '../prop/PropDataCache';
+import { PropEventType } from '../prop/PropEventType';
+import { PropWinType } from '../prop/PropWinType';
+import { ShopUtils } from '../shop/ShopUtils';
+import { SkillEventType } from '../skill/SkillEventType';
+import { PracticeEventType } from './PracticeEventType';
+
+const ways = {
+  skill: { type: PropDataCache.SKILL_TYPEID, event: PracticeEventType.NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST, away: 'Widget_EqiupSkillItem_3', none: 'evil_6' },
+  pet: { type: PropDataCache.PET_TYPEID, event: PetEventType.NET_COMM_PET_TIEUP_REQUEST, away: 'couldNotOpenSecond', none: 'godpet_6' },
+} as const;
+
+/** Offers the books or beasts of the bag for a place that his practice has opened. */
+export function fillPlace(kind: SkillKind, { nId: genId, nState }: GeneralData, pos: number): void {
+  const { type, event, away, none } = ways[kind];
+  if (nState === C.GEN_STATE_CAMPAIGN) return hint(away);
+  if (!candidates(type, genId).length) return hint(none);
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, { commandEvent: event, commandParam: { genId, pos }, kind: type, genId });
+}
+
+/** A skill of the practice is learnt only by one who has the soup of oblivion at hand. */
+export function learnSkill(lesson: { genId: number; pos: number; propType: number }): void {
+  const soup = C.PROP_MENGPOTANG;
+  Alert.show(LangPack2.sentence('skillpos_1'), (answer) => {
+    if (answer !== Alert.YES || !ShopUtils.has(soup, 1, LangPack2.sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[soup]?.strName ?? ''), C.SHOP_JINENGBAOWU)) return;
+    GEventDispatcher.instance.dispatchEvent(SkillEventType.NET_COMM_SKILL_TIEUP_REQUEST, lesson);
+  });
+}
+
+export function showTalent(kind: SkillKind, general: GeneralData, skillId: number): void {
+  GeneralDataCache.instance.addCurrentGeneral(general.nId, general.nPos);
+  WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralSkillInfo_Wnd, { skillId, type: ways[kind].type });
+}

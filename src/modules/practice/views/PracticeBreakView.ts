@@ -1,0 +1,56 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import type { GeneralData } from '../../../models/GeneralData';
+import { PracticeModel } from '../../../models/PracticeModel';
+import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { PracticeEventType } from '../PracticeEventType';
+import { PracticePanel } from './PracticePanel';
+
+/** He may try to break out of his realm; then, how it ended. */
+export class PracticeBreakView extends PracticePanel {
+  declare btnBreak: Button;
+  declare btnUpgade: Button;
+  declare label1: Label;
+  declare realm: Label;
+  declare skill: Label;
+
+  protected override childrenCreated(): void {
+    this.btnBreak.on('tap', () => this.tell(PracticeEventType.NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST));
+    this.btnUpgade.on('tap', () => {
+      if (this.general) delete PracticeModel.instance.practiceBreakSuccessDic[this.general.nId];
+      this.tell(PracticeEventType.MSG_REFRESH_DISPLAY);
+    });
+  }
+
+  override display(general: GeneralData): void {
+    super.display(general);
+    this.show('practice_2', this.btnBreak);
+    this.realm.text = Ini_Rules.ruleGeneralBreachDic[general.practiceLevel / 10]?.strName ?? '';
+  }
+
+  /** What the realm has taught him is his now. */
+  showSuccess(): void {
+    this.show('', this.btnUpgade);
+    this.realm.text = LangPack2.sentence('practice_breakthrough');
+    this.skill.text = PracticeSkillUtils.getSkillNameByLv(this.general!.practiceLevel);
+  }
+
+  showFail(): void {
+    this.show('practice_3');
+  }
+
+  private show(text: string, button?: Button): void {
+    this.realm.text = this.skill.text = '';
+    this.label1.text = text && LangPack2.sentence(text);
+    this.label1.element.classList.toggle('wide', !button);
+    this.btnBreak.visible = button === this.btnBreak;
+    this.btnUpgade.visible = button === this.btnUpgade;
+  }
+
+  private tell(event: typeof PracticeEventType.NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST | typeof PracticeEventType.MSG_REFRESH_DISPLAY): void {
+    if (this.general) GEventDispatcher.instance.dispatchEvent(event, { city: this.general.nCity, nGenId: this.general.nId });
+  }
+}

@@ -1,0 +1,79 @@
+import type { EventName } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import type { GeneralData } from '../../../models/GeneralData';
+import type { PracticeData } from '../../../models/PracticeData';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { PropEventType } from '../../prop/PropEventType';
+import { PropWinType } from '../../prop/PropWinType';
+import { PracticeEventType } from '../PracticeEventType';
+import { progressOf } from '../standing';
+import type { PracticeCuitiView } from './PracticeCuitiView';
+import './PracticeCuitiView';
+import { PracticePanel } from './PracticePanel';
+
+/** He is busy: the time burns down like a fuse, and pills shorten it. */
+abstract class WaitingPanel extends PracticePanel {
+  declare txtTime: Label;
+  declare line: Group;
+  declare btnSpeed: Button;
+  protected abstract readonly speedUp: readonly [event: EventName, command: number];
+  private record?: PracticeData;
+
+  protected override childrenCreated(): void {
+    this.btnSpeed.on('tap', this.onSpeed, this);
+    this.on('removed', () => this.follow(undefined));
+  }
+
+  override display(general: GeneralData): void {
+    super.display(general);
+    this.follow(general.practiceData);
+    this.onUpgradeTimeChange();
+  }
+
+  override setViewVisible(visible: boolean): void {
+    super.setViewVisible(visible);
+    if (!visible) this.follow(undefined);
+  }
+
+  private follow(record: PracticeData | undefined): void {
+    this.record?.off(this.record.RESTTIME_CHANGED, this.onUpgradeTimeChange, this);
+    this.record = record;
+    record?.on(record.RESTTIME_CHANGED, this.onUpgradeTimeChange, this);
+  }
+
+  private onUpgradeTimeChange(): void {
+    if (!this.record || !this.general) return;
+    this.txtTime.text = this.record.nDelay > 0 ? TimeUtils.getTimeFromInt(this.record.nDelay) : '';
+    this.line.element.style.scale = `${progressOf(this.general)} 1`;
+  }
+
+  private onSpeed(): void {
+    const [commandEvent, commandId] = this.speedUp;
+    if (this.record) WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { commandEvent, commandId, hostId: this.record.nGid, time: this.record.nDelay });
+  }
+}
+
+/** He rises a level; his body can be tempered meanwhile. */
+export class PracticeUpgradeView extends WaitingPanel {
+  declare cuiti: PracticeCuitiView;
+  protected readonly speedUp = [PracticeEventType.NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST, NetCmd.NET_COMM_PRACTICE_UPGRADE_ACC] as const;
+
+  override display(general: GeneralData): void {
+    super.display(general);
+    this.cuiti.display(general);
+  }
+}
+
+/** Heaven tries him. */
+export class PracticeRescueView extends WaitingPanel {
+  protected readonly speedUp = [PracticeEventType.NET_COMM_RESCUE_UPGRADE_ACC_REQUEST, NetCmd.NET_COMM_RESCUE_UPGRADE_ACC] as const;
+}
+
+/** He recovers from a breakthrough that failed. */
+export class PracticeHealingView extends WaitingPanel {
+  protected readonly speedUp = [PracticeEventType.NET_COMM_HEALING_UPGRADE_ACC_REQUEST, NetCmd.NET_COMM_HEALING_UPGRADE_ACC] as const;
+}

@@ -1,0 +1,18 @@
+import { cssColor } from '../../../platform/controls/ink';
+import type { Label } from '../../../platform/controls/Label';
+import { Component } from '../../../platform/display/Component';
+import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+
+/** The great banner of an alliance: the colour that it chose, and how its name begins. */
+export class UnionBanner extends Component {
+  protected static override readonly css: string = 'd c great-flag';
+  declare cloth: DisplayObject;
+  declare lblSign: Label;
+
+  show(name: string, colorIndex = 6): void {
+    this.create();
+    this.lblSign.text = [...name][0] ?? '';
+    this.cloth.element.style.setProperty('--flag', cssColor(ConstantGlobal.UNION_FLAG_COLORS[colorIndex] ?? 0));
+  }
+}

@@ -1,0 +1,159 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { ExMath } from '../../../core/utils/ExMath';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
+import type { TouchPoint } from '../../../platform/display/events';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import type { ButtonManager } from '../../../ui/controls/ButtonManager';
+import { TextRow } from '../../../ui/controls/TextRow';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { canDeclare, RELATION_LIST, ROW_COUNT, rowsOf, stretchOf } from '../diplomacy';
+import { UnionEventType, type RelationChoice } from '../UnionEventType';
+import { UnionUtils } from '../UnionUtils';
+
+/** An alliance of others; without a type there is no relation. */
+type Neighbour = Reply<'NET_COMM_UNIONOTHERDIPLOMACYLIST'>['arr'][number] & { nType?: number };
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+const nameOf = (relation: number): string => UnionUtils.getRelationName(relation);
+
+/** All alliances, first those to which the player's has a relation. */
+export class UnionDiplomacyWnd extends NormalWnd<undefined> {
+  declare _list: List<Neighbour>;
+  declare btnUp: Button;
+  declare btnDown: Button;
+  declare btnJump: Button;
+  declare txtJump: VirtualTextInput;
+  declare lblPage: Label;
+  declare _groupBox: Group;
+  declare _btnBox: ButtonManager;
+  private relatedDiplomacyArray: Neighbour[] = [];
+  private currentPage = 1;
+  private totalPage = 0;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnUp.on('tap', () => this.currentPage > 1 && this.load(this.currentPage - 1));
+    this.btnDown.on('tap', () => this.currentPage < this.totalPage && this.load(this.currentPage + 1));
+    this.btnJump.on('tap', () => {
+      const page = parseInt(this.txtJump.text, 10);
+      if (page === 1 || (page > 1 && page <= this.totalPage)) this.load(page);
+    });
+    this.listen(UnionEventType.REFRESH_UNION_DIPLOMACY_LIST, ({ arr }) => {
+      this.relatedDiplomacyArray = [...arr].sort((a, b) => b.nType - a.nType);
+      this.load(this.currentPage);
+    });
+    this.listen(UnionEventType.REFRESH_UNION_OTHER_DIPLOMACY_LIST, ({ totalNum, arr }) => {
+      this.totalPage = Math.ceil((totalNum + this.relatedDiplomacyArray.length) / ROW_COUNT);
+      this._list.dataProvider = rowsOf(this.currentPage, this.relatedDiplomacyArray, arr);
+      this._list.selectedIndex = 0;
+      this.free(true);
+    });
+    this.listen(UnionEventType.SHOW_UNION_BUTTON_MANAGER, this.offer);
+    this.listen(UnionEventType.CLOSE_UNION_BUTTON_MANAGER, () => (this._groupBox.visible = false));
+    this.listen(UnionEventType.BUTTON_UNION_DIPLOMACY_ADD, this.declareRelation);
+  }
+
+  protected override updateWindow(): void {
+    this.currentPage = 1;
+    this.totalPage = 0;
+    this._groupBox.visible = false;
+    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYLIST_REQUEST);
+  }
+
+  private load(page: number): void {
+    this.currentPage = page;
+    this.txtJump.text = String(page);
+    this.free(false);
+    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONOTHERDIPLOMACYLIST_REQUEST, stretchOf(page, this.relatedDiplomacyArray.length));
+  }
+
+  /** Pages are turned one at a time. */
+  private free(on: boolean): void {
+    this.btnUp.enabled = this.btnDown.enabled = this.btnJump.enabled = on;
+    this.lblPage.text = `${this.currentPage}/${this.totalPage}`;
+  }
+
+  /** The menu of relations comes beside the alliance that was touched. */
+  private offer(choice: RelationChoice): void {
+    const own = choice.unionId === UserInfoModel.nUnionId;
+    this._btnBox.refreshButton([
+      ...RELATION_LIST.map((relation) => ({
+        label: nameOf(relation), enabled: canDeclare(relation, choice.oldRelation, own), event: UnionEventType.BUTTON_UNION_DIPLOMACY_ADD as string, param: { ...choice, relation },
+      })),
+      { label: LangPack2.sentence('command_1'), event: UnionEventType.CLOSE_UNION_BUTTON_MANAGER as string },
+    ]);
+    this._groupBox.visible = true;
+    const { top } = this.getBounds();
+    this._groupBox.y = ExMath.clamp((choice.stageY - top) / this.scaleY - this._btnBox.height / 2 - 20, 60, this.height - this._btnBox.height - 20);
+  }
+
+  private declareRelation({ unionId: id, unionName, oldRelation, relation }: RelationChoice & { relation: number }): void {
+    const changes = (RELATION_LIST as readonly number[]).includes(oldRelation);
+    const question = changes
+      ? LangPack2.sentence('union_change_diplomacy1', unionName, nameOf(oldRelation), nameOf(relation))
+      : LangPack2.sentence('union_change_diplomacy2', unionName, nameOf(relation));
+    Alert.show(question, (answer) => {
+      if (answer !== Alert.YES) return;
+      bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYADD_REQUEST, { id, type: relation });
+      if (changes && relation === C.UNION_RELATION_FRIEND) hint('union_apply_friend_message', unionName);
+      this._groupBox.visible = false;
+    });
+  }
+}
+
+export class UnionDiplomacyItem extends TextRow<Neighbour> {
+  declare colStatus: Label;
+  declare btnDiplomacy: Button;
+  declare btnOperate: Button;
+  protected readonly texts = {
+    colName: 'strName', colLeader: 'strLeader', colMemberNum: 'nMemberNum', colRank: 'nRank', colMark: ({ nMark }: Neighbour) => Math.floor(nMark),
+    colStatus: ({ nType = 0 }: Neighbour) => nameOf(nType),
+  } as const;
+
+  private get relation(): number {
+    return this.data.nType ?? C.UNION_RELATION_NONE;
+  }
+
+  protected override childrenCreated(): void {
+    this.btnDiplomacy.on('tap', (e) => this.onDiplomacy(e));
+    this.btnOperate.on('tap', this.onOperate, this);
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { relation } = this;
+    const asked = relation === C.UNION_RELATION_REQUEST_FRIEND;
+    this.colStatus.look = `bond bond-${relation}`;
+    this.btnDiplomacy.label = LangPack2.sentence(asked ? 'Union_Applied_btnApply' : 'union_diplomacy');
+    this.btnOperate.visible = relation !== C.UNION_RELATION_NONE;
+    this.btnOperate.label = LangPack2.sentence(asked ? 'Union_Applied_btnReject' : relation === C.UNION_RELATION_APPLY_FRIEND ? 'tipCancel' : 'union_diplomacy_relieve');
+  }
+
+  private answer(type: number): void {
+    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYAPPLY_REQUEST, { id: this.data.nAllianceId, type });
+  }
+
+  private onDiplomacy({ stageY }: TouchPoint): void {
+    const { nAllianceId: unionId, strName: unionName } = this.data;
+    if (this.relation === C.UNION_RELATION_REQUEST_FRIEND) return this.answer(1);
+    bus().dispatchEvent(UnionEventType.SHOW_UNION_BUTTON_MANAGER, { stageY, unionId, unionName, oldRelation: this.relation });
+  }
+
+  /** Ends the relation; one that is only asked for is taken back without a question. */
+  private onOperate(): void {
+    const { relation, data: { nAllianceId: id, strName } } = this;
+    const end = (): void => bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYDELETE_REQUEST, { id });
+    if (relation === C.UNION_RELATION_REQUEST_FRIEND) return this.answer(0);
+    if (relation === C.UNION_RELATION_APPLY_FRIEND) return end();
+    Alert.show(LangPack2.sentence('union_change_diplomacy3', strName, nameOf(relation)), (answer) => answer === Alert.YES && end());
+  }
+}

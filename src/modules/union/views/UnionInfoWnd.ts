@@ -1,0 +1,56 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint, tell } from '../../../ui/alerts/hints';
+import { UnionDataCache } from '../UnionDataCache';
+import { UnionEventType } from '../UnionEventType';
+import type { UnionBanner } from './UnionBanner';
+import './UnionBanner';
+
+/** An alliance of others. */
+export class UnionInfoWnd extends NormalWnd<undefined> {
+  declare banner: UnionBanner;
+  declare lblLeader: Label;
+  declare lblCreater: Label;
+  declare lblMember: Label;
+  declare lblRanking: Label;
+  declare lblMark: Label;
+  declare lblIntro: Label;
+  declare btnJoin: Button;
+  declare btnClose: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnJoin.on('tap', this.join, this);
+    this.btnClose.on('tap', () => this.close());
+    this.listen(UnionEventType.REFRESH_UNION_DETAIL, this.showDetail);
+  }
+
+  private showDetail(detail: Reply<'NET_COMM_UNIONLISTDETAIL'>): void {
+    const { selectUnionId, selectUnionName, selectIsApplyPass } = UnionDataCache.instance;
+    // It has been disbanded since the list came.
+    if (detail.nAllianceId <= 0) {
+      hint('quenlor_data_128_3');
+      return this.close();
+    }
+    if (detail.nAllianceId !== selectUnionId) return;
+    this._title!.text = selectUnionName;
+    this.banner.show(selectUnionName, selectUnionId % 12);
+    this.lblLeader.text = detail.strLeader;
+    this.lblCreater.text = detail.strCreater;
+    this.lblMember.text = `${detail.nMemberNum}/${detail.nMemberMax}`;
+    this.lblRanking.text = detail.nRank;
+    this.lblMark.text = Math.floor(detail.nMark);
+    this.lblIntro.text = detail.strIntro;
+    this.btnJoin.label = LangPack2.sentence(selectIsApplyPass ? 'Union_Main_btnCtrl3' : 'Union_Main_btnCtrl2');
+  }
+
+  private join(): void {
+    if (UserInfoModel.strUnionName) return tell('Union_List_onJoinApply');
+    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGJOINAPPLY_REQUEST, { id: UnionDataCache.instance.selectUnionId });
+  }
+}

@@ -1,0 +1,70 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { Button, RadioButton } from '../../../platform/controls/Button';
+import type { TextArea } from '../../../platform/controls/TextInput';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { tell } from '../../../ui/alerts/hints';
+import type { ColorPikList } from '../../../ui/controls/ColorPikList';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
+import { UnionEventType } from '../UnionEventType';
+import type { UnionBanner } from './UnionBanner';
+import './UnionBanner';
+
+export interface Introduction {
+  name: string;
+  intro: string;
+  notice: string;
+  /** The number of the banner's colour. */
+  color: number;
+  /** 1 where everybody may join, 0 where the officers decide. */
+  isApplyPass: number;
+}
+
+/** What the alliance says of itself, and the colour of its banner, which changes as it is chosen. */
+export class UnionIntroWnd extends NormalWnd<Introduction> {
+  declare txtName: VirtualTextInput;
+  declare txtIntro: TextArea;
+  declare txtNotice: TextArea;
+  declare radPass: RadioButton;
+  declare radApply: RadioButton;
+  declare flagRect: UnionBanner;
+  declare _colorPik: ColorPikList;
+  declare btnOk: Button;
+  private color = 0;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnOk.on('tap', this.save, this);
+    this.txtName.on('change', this.paint, this);
+    this._colorPik.updateList(ConstantGlobal.UNION_FLAG_COLORS.map((color, index) => ({ index, color, event: UnionEventType.UPDATE_UNION_FLAG_COLOR })));
+    this.listen(UnionEventType.UPDATE_UNION_FLAG_COLOR, ({ index }) => {
+      this.color = index;
+      this.paint();
+    });
+  }
+
+  protected override updateWindow({ name, intro, notice, color, isApplyPass }: Introduction): void {
+    this.txtName.text = name;
+    this.txtIntro.text = intro;
+    this.txtNotice.text = notice;
+    this.color = color;
+    this.radPass.selected = !!isApplyPass;
+    this.radApply.selected = !isApplyPass;
+    this.paint();
+  }
+
+  private paint(): void {
+    this.flagRect.show(this.txtName.text, this.color);
+  }
+
+  private save(): void {
+    const name = this.txtName.text;
+    if (!name.trim()) return tell('Union_Intro_onChange');
+    if (NameWordUtils.instance.checkIllegal(name)) return tell('Prop_Rename_onConsume');
+    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONINTROCHANGE_REQUEST, {
+      name, intro: this.txtIntro.text, bulletin: this.txtNotice.text, isApplyPass: Number(this.radPass.selected), color: this.color,
+    });
+    this.close();
+  }
+}

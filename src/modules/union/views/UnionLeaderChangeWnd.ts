@@ -1,0 +1,34 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Button } from '../../../platform/controls/Button';
+import { tell } from '../../../ui/alerts/hints';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { UnionEventType } from '../UnionEventType';
+import { UnionWinType } from '../UnionWinType';
+
+/** Hands the leadership to another member. */
+export class UnionLeaderChangeWnd extends NormalWnd<undefined> {
+  protected static override readonly css: string = 'd t c window corners sheet silk';
+  declare txtName: VirtualTextInput;
+  declare btnOk: Button;
+  declare btnClose: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnOk.on('tap', this.handOver, this);
+    this.btnClose.on('tap', () => this.close());
+  }
+
+  protected override updateWindow(): void {
+    this.txtName.text = '';
+  }
+
+  private handOver(): void {
+    const name = this.txtName.text;
+    if (!name) return tell('Union_LeaderChange_onLeaderChange');
+    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONLEADERCHANGE_REQUEST, { name });
+    this.close();
+    WndUtils.closeByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd);
+  }
+}

@@ -1,0 +1,61 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { TextRow } from '../../../ui/controls/TextRow';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
+import { UnionDataCache } from '../UnionDataCache';
+import { UnionEventType } from '../UnionEventType';
+import { UnionWinType } from '../UnionWinType';
+import { PagedWnd } from './PagedWnd';
+
+type Entry = Reply<'NET_COMM_UNIONRANKINGLIST'>['arr'][number];
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** All alliances, or those that a name finds. */
+export class UnionListWnd extends PagedWnd<Entry> {
+  declare txtName: VirtualTextInput;
+  declare txtJump: VirtualTextInput;
+  declare btnPageUp: Button;
+  declare btnPageDown: Button;
+  declare btnNameQuery: Button;
+  declare btnJumpPage: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.turnBy(this.btnPageUp, this.btnPageDown);
+    this.btnNameQuery.on('tap', () => this.ask(1));
+    this.txtName.on('enter', () => this.ask(1));
+    this.btnJumpPage.on('tap', () => this.jump(parseInt(this.txtJump.text, 10)));
+    this.listen(UnionEventType.REFRESH_UNION_LIST, this.showPage);
+  }
+
+  /** Begins with all alliances, whatever name still stands in the field. */
+  protected override updateWindow(): void {
+    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page: 1 });
+  }
+
+  protected override ask(page: number): void {
+    const name = this.txtName.text;
+    if (name) bus().dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST, { page, name });
+    else bus().dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page });
+  }
+}
+
+export class UnionListItem extends TextRow<Entry> {
+  declare btnDetail: Button;
+  protected readonly texts = {
+    colRank: 'nRank', colName: 'strName', colLeader: 'strLeader', colMemberNum: 'nMemberNum', colMark: ({ nMark }: Entry) => Math.floor(nMark),
+    colIsApplyPass: ({ nIsApplyPass }: Entry) => LangPack2.sentence(nIsApplyPass ? 'Union_strIsApplyPass' : 'Union_Verify_colTip6'),
+  } as const;
+
+  protected override childrenCreated(): void {
+    this.btnDetail.on('tap', () => {
+      const { nId, strName, nIsApplyPass } = this.data;
+      UnionDataCache.instance.addSelectUnionInfo(nId, strName, nIsApplyPass);
+      bus().dispatchEvent(UnionEventType.NET_COMM_UNIONLISTDETAIL_REQUEST, { id: nId });
+      WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.UnionInfo_Wnd);
+    });
+  }
+}

@@ -1,0 +1,81 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { NetCmd } from '../../../net/NetCmd';
+import type { Button } from '../../../platform/controls/Button';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { tell } from '../../../ui/alerts/hints';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { MailEventType } from '../../mail/MailEventType';
+import { MailWinType } from '../../mail/MailWinType';
+import { MANAGEMENT, wayOut } from '../offices';
+import { UnionDataCache } from '../UnionDataCache';
+import { UnionEventType } from '../UnionEventType';
+import { UnionWinType } from '../UnionWinType';
+import type { Introduction } from './UnionIntroWnd';
+import type { UnionBanner } from './UnionBanner';
+import './UnionBanner';
+
+const open = (window: number, data?: unknown): void => WndUtils.openByEvent(UnionEventType.OPEN_UNION, window, data);
+const confirm = (question: string, deed: () => void): void => Alert.show(LangPack2.sentence(question), (answer) => answer === Alert.YES && deed());
+
+/** What the officers do, each as far as his rank allows; and the way out. */
+export class UnionManagementWnd extends NormalWnd<undefined> {
+  declare banner: UnionBanner;
+  declare btnInvite: Button;
+  declare btnApplied: Button;
+  declare btnMamberManage: Button;
+  declare btnIntro: Button;
+  declare btnDiplomacy: Button;
+  declare btnLetter: Button;
+  declare btnLeaderChange: Button;
+  declare btnResign: Button;
+  declare btnExit: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnInvite.on('tap', () => open(UnionWinType.UnionInvite_Wnd));
+    this.btnApplied.on('tap', () => open(UnionWinType.UnionApplied_Wnd));
+    this.btnMamberManage.on('tap', () => open(UnionWinType.UnionMemberManagement_Wnd));
+    this.btnIntro.on('tap', this.introduce, this);
+    this.btnDiplomacy.on('tap', () => open(UnionWinType.UnionDiplomacy_Wnd));
+    this.btnLetter.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: true, tar: '' }));
+    this.btnLeaderChange.on('tap', () => open(UnionWinType.UnionLeaderChange_Wnd));
+    this.btnResign.on('tap', () => confirm('Union_Management_onResign', () => {
+      GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONRESIGN_REQUEST);
+      this.close();
+    }));
+    this.btnExit.on('tap', () => confirm('Union_Management_onExit', () => this.quit()));
+    this.listen(UnionEventType.REFRESH_MAIN_UNION_INFO, this.showRights);
+    this.listen(UnionEventType.REFRESH_UNION_VIEW, this.showRights);
+  }
+
+  protected override updateWindow(): void {
+    this.showRights();
+    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONINFO_REQUEST);
+  }
+
+  private showRights(): void {
+    const { strUnionName, nUnionLv } = UserInfoModel;
+    const { currentUnionData } = UnionDataCache.instance;
+    this.banner.show(strUnionName, currentUnionData?.nColor);
+    for (const [button, lowest] of Object.entries(MANAGEMENT)) this[button as keyof typeof MANAGEMENT].enabled = nUnionLv <= lowest;
+    this.btnIntro.enabled &&= !!currentUnionData;
+  }
+
+  private introduce(): void {
+    const { strIntro: intro, strNotice: notice, nColor: color, nIsApplyPass: isApplyPass } = UnionDataCache.instance.currentUnionData!;
+    open(UnionWinType.UnionIntro_Wnd, { name: UserInfoModel.strUnionName, intro, notice, color, isApplyPass } satisfies Introduction);
+  }
+
+  private quit(): void {
+    const way = wayOut(UnionDataCache.instance.currentUnionMemberNum, UserInfoModel.nUnionLv);
+    if (way === 'handOver') tell('quenlor_data_132_2');
+    else if (way === 'disband') dispatchGuarded(NetCmd.NET_COMM_UNIONDISBAND, UnionEventType.NET_COMM_UNIONDISBAND_REQUEST, {});
+    else dispatchGuarded(NetCmd.NET_COMM_UNIONEXIT, UnionEventType.NET_COMM_UNIONEXIT_REQUEST, {});
+    this.close();
+    WndUtils.closeByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd);
+  }
+}

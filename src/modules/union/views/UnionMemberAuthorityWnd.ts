@@ -1,0 +1,49 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import type { ComboBox } from '../../../ui/controls/ComboBox';
+import { ranksBelow } from '../offices';
+import { UnionEventType } from '../UnionEventType';
+import type { UnionBanner } from './UnionBanner';
+import './UnionBanner';
+
+/** Gives a member another office, or puts him out. */
+export class UnionMemberAuthorityWnd extends NormalWnd<{ id: number; name: string; lv: number }> {
+  protected static override readonly css: string = 'd t c window corners sheet silk';
+  declare banner: UnionBanner;
+  declare comboAuthority: ComboBox<{ label: string; level: number }>;
+  declare btnChange: Button;
+  declare btnFire: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnChange.on('tap', this.change, this);
+    this.btnFire.on('tap', this.dismiss, this);
+  }
+
+  protected override updateWindow({ name, lv }: { name: string; lv: number }): void {
+    this._title!.text = name;
+    this.banner.show(name);
+    const ranks = ranksBelow(UserInfoModel.nUnionLv);
+    this.comboAuthority.dataProvider = ranks;
+    this.comboAuthority.selectedIndex = ranks.findIndex(({ level }) => level === lv);
+  }
+
+  private change(): void {
+    const right = this.comboAuthority.selectedItem?.level;
+    if (right) GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONAUTHORITYCHANGE_REQUEST, { id: this._data.id, right });
+    this.close();
+  }
+
+  private dismiss(): void {
+    const { id } = this._data;
+    Alert.show(LangPack2.sentence('Union_MemberAuthority_onDismiss'), (answer) => {
+      if (answer !== Alert.YES) return;
+      GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONAUTHORITYDISMISS_REQUEST, { id });
+      this.close();
+    }, { title: LangPack2.sentence('Union_MemberAuthority_onDismiss2') });
+  }
+}

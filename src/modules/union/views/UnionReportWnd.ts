@@ -1,0 +1,58 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { TimeUtils } from '../../../models/TimeUtils';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import type { List, TabBar } from '../../../platform/controls/List';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { TextRow } from '../../../ui/controls/TextRow';
+import { UnionDataCache } from '../UnionDataCache';
+import { UnionEventType } from '../UnionEventType';
+
+type Report = Reply<'NET_COMM_UNIONREPORTLIST'>['arr'][number];
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** What the tabs show: raids suffered, raids made. */
+const TABS = [2, 1];
+const KINDS: Readonly<Record<number, string>> = { 1: 'Union_Report_valueType', 2: 'Union_Report_valueType_1' };
+const place = (city: number): string => `(${city & 4095},${city >> 12})`;
+
+/** The battles of the alliance's members on the last day. */
+export class UnionReportWnd extends NormalWnd<undefined> {
+  declare barType: TabBar;
+  declare _list: List<Report>;
+
+  protected override initView(): void {
+    super.initView();
+    this.barType.on('itemTap', (e) => this.ask(e.data!.index));
+    this.listen(UnionEventType.REFRESH_UNION_REPORT_LIST, ({ arr }) => {
+      this._list.dataProvider = arr;
+      this._list.selectedIndex = 0;
+    });
+  }
+
+  protected override updateWindow(): void {
+    this.barType.selectedIndex = 0;
+    this.ask(0);
+  }
+
+  private ask(tab: number): void {
+    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONREPORTLIST_REQUEST, { type: TABS[tab] });
+  }
+}
+
+export class UnionReportItem extends TextRow<Report> {
+  declare btnDetail: Button;
+  protected readonly texts = {
+    colType: ({ nType }: Report) => (KINDS[nType] ? LangPack2.sentence(KINDS[nType]) : ''), colName: 'strName', colEnemyName: 'strEnemyName', colEnemyUnionName: 'strEnemyUnionName',
+    colTime: ({ time }: Report) => TimeUtils.getTimeFormatShortBySecond(time),
+  } as const;
+
+  protected override childrenCreated(): void {
+    this.btnDetail.on('tap', () => {
+      const { nId: id, time, city, city2 } = this.data;
+      UnionDataCache.instance.selectUnionReportData = { time: TimeUtils.getTimeFormatShortBySecond(time), src: place(city), tar: place(city2) };
+      bus().dispatchEvent(UnionEventType.NET_COMM_UNIONREPORTDETAIL_REQUEST, { id });
+    });
+  }
+}

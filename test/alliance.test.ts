@@ -1,0 +1,69 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { enrich } from '../server/economy.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+async function lord(name: string): Promise<Player> {
+  await game.prepare(name);
+  enrich(game.lord(name));
+  const player = await game.enter(name);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.show('UnionWnd');
+  return player;
+}
+
+/** A button in the line of a list that shows a text. */
+const press = (player: Player, item: string, shown: string, part: string): Promise<void> =>
+  player.page.locator(`[data-view="${item}"]`).filter({ hasText: shown }).locator(`[data-part="${part}"]`).click();
+
+/** Gives a member another rank. */
+async function appoint(leader: Player, member: string, rank: string): Promise<void> {
+  await press(leader, 'UnionMemberManagementItem', member, 'btnChange');
+  await leader.tap('UnionMemberAuthorityWnd.comboAuthority');
+  await leader.page.locator('.drop .item').filter({ hasText: rank }).click();
+  await leader.tap('UnionMemberAuthorityWnd.btnChange');
+}
+
+test('an alliance is founded, wins a member who gives and rises, and puts him out', async () => {
+  const [liu, cao] = [await lord('刘备'), await lord('曹操')];
+  await liu.tap('UnionWnd.btnUnionCreate');
+  await liu.type('UnionCreateWnd.txtName', '桃园');
+  await liu.tap('UnionCreateWnd.btnCreat');
+  await expect.poll(() => liu.text('UnionWnd.lblLeader')).toBe('刘备');
+
+  await liu.show('UnionInviteWnd');
+  await liu.type('UnionInviteWnd.txtName', '曹操');
+  await liu.tap('UnionInviteWnd.btnInvite');
+  await expect.poll(() => liu.text('UnionInviteItem.colInviteFrom')).toBe('刘备');
+  await cao.show('UnionWnd');
+  await press(cao, 'UnionMainReceivedItem', '桃园', 'btnReceived');
+  await expect.poll(() => cao.text('UnionWnd.lblMember')).toMatch(/^2\//);
+
+  await cao.tap('UnionWnd.btnScience');
+  await cao.tap('UnionScienceWnd.btnMax');
+  await cao.tap('UnionScienceWnd.btnDonate');
+  await expect.poll(() => cao.text('UnionScienceDonateItem.colDonated')).toBe('1000000');
+  await cao.sees('正在升级');
+
+  await liu.show('UnionMemberManagementWnd');
+  await appoint(liu, '曹操', '副盟主');
+  await cao.sees('您现在是【桃园】联盟的副盟主！');
+  await cao.tap('Alert._btnYes');
+  await appoint(liu, '曹操', '盟友');
+  await cao.sees('您现在是【桃园】联盟的盟友！');
+  await cao.tap('Alert._btnYes');
+
+  // Who is put out is told so, and the rooms of the alliance close before him.
+  await press(liu, 'UnionMemberManagementItem', '曹操', 'btnChange');
+  await liu.tap('UnionMemberAuthorityWnd.btnFire');
+  await liu.tap('Alert._btnYes');
+  await cao.sees('您被开除出联盟【桃园】！');
+  await expect.poll(() => cao.find('UnionScienceWnd').count()).toBe(0);
+  await cao.sees('UnionWnd.btnUnionCreate');
+  expect([...liu.errors, ...cao.errors]).toEqual([]);
+});

@@ -18,6 +18,8 @@ async function lord(name: string): Promise<Player> {
 }
 const all = (player: Player, part: string): Promise<string[]> => player.page.locator(`[data-part="${part}"]:visible`).allInnerTexts();
 
+const turnTo = (player: Player, tab: string): Promise<void> => player.page.locator('[data-view="MailWnd"] .tab', { hasText: tab }).click();
+
 test('two lords write to each other', async () => {
   const [liu, cao] = [await lord('刘备'), await lord('曹操')];
   await liu.tap('MailWnd.btnWriteMail');
@@ -27,7 +29,7 @@ test('two lords write to each other', async () => {
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('信件已成功发出。');
 
-  await cao.tap('玩家');
+  await turnTo(cao, '玩家');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('煮酒');
   await cao.tap('MailItem.btnOperate');
   await cao.sees('<b>天下英雄</b>，唯使君与操耳。');
@@ -44,7 +46,7 @@ test('two lords write to each other', async () => {
   await cao.tap('MailWnd.btnDelete');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe(titles[1]);
 
-  await cao.tap('好友');
+  await turnTo(cao, '好友');
   await cao.type('MailWnd.txtFriend', '曹操');
   await cao.tap('MailWnd.btnAddFried');
   await cao.sees('不能把自己添加为好友哦。');

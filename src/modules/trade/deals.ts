@@ -132,7 +132,7 @@ export function describe({ nKind, nPtype, nLevel }: { nKind: number; nPtype: num
   const stats = Object.entries(HORSE_STATS).map(([stat, key]) => [LangPack2.sentence(key), Number(horse[stat as keyof typeof HORSE_STATS])] as const);
   return {
     picture: `horse_${horse.nHorsePic}_1`, name: LangPack2.sentence('Widget_HorseTip_4', horse.strName, nLevel),
-    intro: stats.filter(([, value]) => value > 0).map(([label, value]) => `${label}+${value} `).join(''),
+    intro: stats.filter(([, value]) => value > 0).map(([label, value]) => `${label}\u2060+${value} `).join(''),
   };
 }
 

@@ -9,6 +9,7 @@ export const samples: Record<string, unknown> = {
   CampWnd: { landId: 3, type: 22, switch: 1 },
   ResearchWnd: { landId: 3, type: 28, switch: 1 },
   CampArmyWnd: { type: 4 },
+  GardenWnd: { landId: 3, type: 34, switch: 1 },
   StoreWnd: { landId: 3, type: 21, switch: 1 },
   HorseMarketWnd: { landId: 3, type: 48, switch: 1 },
   SkillHouseWnd: { landId: 3, type: 50, switch: 1 },

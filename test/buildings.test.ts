@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
 import { enrich, stockOf } from '../server/economy.ts';
 import { bag } from '../server/estate.ts';
@@ -99,4 +99,28 @@ test('at the market ingots become wood, and wood becomes gold', async () => {
   await expect.poll(() => stock().nGold).toBeGreaterThan(before.nGold);
   expect(stock().nWood).toBeLessThan(before.nWood + 20000000);
   expect(player.errors).toEqual([]);
+});
+
+test('in the garden a lord fishes, waits, and has a rod for another line', async () => {
+  const player = await visit('姜太公', 34, 1);
+  const lord = game.lord('姜太公');
+  const rods = bag(lord).get(65)!;
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.3);
+  const cast = async (button: string): Promise<void> => {
+    await player.tap(`GardenWnd._btn${button}`);
+    await player.sees('SwitchingFishView');
+    await player.shot(`garden-${button}`);
+    await player.tap(`GardenWnd._btn${button}Stop`);
+    await player.sees('恭喜您钓到 鲈鱼');
+    await player.sees('木材×2500');
+  };
+  await cast('Fish');
+  await player.sees('剩余100分钟');
+  await player.shot('garden-caught');
+  await player.tap('FishEndView._btnClose');
+  await cast('Fishex');
+  await player.sees('剩余100分钟');
+  expect(bag(lord).get(65)).toBe(rods - 1);
+  expect(player.errors).toEqual([]);
+  luck.mockRestore();
 });

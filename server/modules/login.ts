@@ -4,6 +4,7 @@ import { moneyOf, purseOf } from '../economy.ts';
 import { now } from '../player.ts';
 import { membership } from '../unions.ts';
 import { hasGift } from './equip.ts';
+import { lastFishing } from './fish.ts';
 import { retreat } from './pushmap.ts';
 
 export default {
@@ -11,7 +12,7 @@ export default {
     retreat(player);
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins,
-      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: now(),
+      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: now(), nLastFishing: lastFishing(player),
       ...membership(player), nFreeMasterNum: Number(hasGift(player)), nMapNPCLevel: fightOf(player).level,
     };
   },

@@ -29,6 +29,14 @@ test.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata', 'UTC'])('in %s t
   expect(AnimateManager._bAdjutant).toBe(true);
 });
 
+test('each value of the login has its own place', () => {
+  const { nId: _nId, nLastFishing: _fished, nCreatTime: _created, nServerTime: _now, nVIPLv: _card, nVIPTime: _time, ...own } = reply;
+  const numbers = Object.keys(own).filter((name) => typeof own[name as keyof typeof own] === 'number');
+  const given = Object.fromEntries(numbers.map((name, i) => [name, 100 + i]));
+  UserInfoModel.update({ ...reply, ...given, strUserName: 'a', strNickName: 'b', strUnionName: 'c' });
+  expect({ ...UserInfoModel }).toMatchObject({ ...given, strUserName: 'a', strNickName: 'b', strUnionName: 'c' });
+});
+
 test('a value that is no number leaves the old one', () => {
   const warn = vi.spyOn(Logger, 'warn').mockReturnValue();
   UserInfoModel.update(reply);

@@ -9,6 +9,7 @@ vi.hoisted(() => {
 import { GEventDispatcher, type EventName } from '../core/GEventDispatcher';
 import { WorldTimer } from '../core/WorldTimer';
 import { ArmyEventType } from '../modules/army/ArmyEventType';
+import { GeneralEventType } from '../modules/general/GeneralEventType';
 import { InsideEventType } from '../modules/inside/InsideEventType';
 import { ScienceEventType } from '../modules/science/ScienceEventType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
@@ -18,6 +19,8 @@ import { countDown } from './countDown';
 import { Data_ArmyEvents } from './Data_ArmyEvents';
 import { Data_Outside } from './Data_Outside';
 import { EnlistData } from './EnlistData';
+import { GeneralData } from './GeneralData';
+import { endTraining, train } from './hall/general';
 import { ScinceDictModel } from './ScinceDictModel';
 import { Dice } from './testing/dice';
 import { serveRules } from './testing/rules';
@@ -33,7 +36,7 @@ serveRules({
   science_condition: [{ nType: 5, arrRule: levels }],
 });
 
-type Kind = 'building' | 'science' | 'march' | 'soldiers';
+type Kind = 'building' | 'science' | 'march' | 'soldiers' | 'general';
 
 /** Work that runs on the server. */
 interface Job {
@@ -55,6 +58,8 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
   const lands = BuildingArrModel.getInstance();
   const wrong: string[] = [];
   let jobs: Job[] = [];
+  /** After each login they are others, of the same ids. */
+  let generals: Record<number, GeneralData> = {};
   let nextId = 1;
   let done = 0;
 
@@ -77,6 +82,8 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
     if (kind === 'building') outside.update(id, id, 16, 1, 1, left(job), true);
     else if (kind === 'science') {
       outside.updateScience({ arrayScience: [{ nCityId: 1, nType: id, nLevel: 1, nState: 1, nEndTime: Math.ceil(epoch() + left(job)) }] });
+    } else if (kind === 'general') {
+      train((generals[id] ??= Object.assign(new GeneralData(), { nId: id })), left(job));
     } else if (kind === 'march') {
       Data_ArmyEvents.instance.updteEvent(id, MARCH, job.back ? 0 : 1, 0, 1, 'a', 2, 'b', '', job.back ?? left(job), left(job), []);
     } else {
@@ -108,6 +115,7 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
   hear(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, 'building', (p) => p.nDBId);
   hear(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REQUEST, 'science', (p) => p.nType);
   hear(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, 'march', (p) => p.nDBId);
+  hear(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, 'general', (p) => p.genId);
   hear(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, 'soldiers', (p) => p.id);
 
   /** The server answers a question, and the client applies the answer. */
@@ -118,7 +126,7 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
     const march = UserInfoModel.arrTimerEvents.find((e) => e.nDBId === job.id);
     if (job.end >= getTimer() + 1000) {
       if (job.kind === 'building') outside.upgradeLand(job.id, left(job));
-      else if (job.kind === 'science') tell(job);
+      else if (job.kind === 'science' || job.kind === 'general') tell(job);
       else if (job.kind === 'march') {
         march!.nCountState = 0;
         march!.setDelay(left(job));
@@ -127,6 +135,7 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
     }
     if (job.kind === 'building') outside.completeLand(job.id);
     else if (job.kind === 'science') outside.completeScience(job.id);
+    else if (job.kind === 'general') endTraining(generals[job.id]);
     else if (job.kind === 'soldiers') UserInfoModel.arrTimerEnlist.find((e) => e.nDBId === job.id)!.nState = 0;
     else {
       march!.nCountState = 2;
@@ -158,7 +167,7 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
   login();
   for (let step = 0; step < 2000; step++) {
     pick([
-      () => order(pick(['building', 'science', 'march', 'soldiers'])),
+      () => order(pick(['building', 'science', 'march', 'soldiers', 'general'])),
       () => jobs.filter((job) => job.asked).slice(0, 1 + roll(3)).forEach(answer),
       () => jobs.filter((job) => job.asked).forEach(answer),
       function theServerRepeatsItself() {
@@ -183,6 +192,7 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
         UserInfoModel.clearBeforeResume();
         lands.clear();
         ScinceDictModel.clear();
+        generals = {};
         login();
         for (const job of jobs) {
           job.asked = false;
@@ -199,8 +209,8 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
     tick();
   }
   countDown();
-  const { dictTimerCommand, arrTimerScience, arrTimerEvents, arrTimerEnlist } = UserInfoModel;
-  expect([dictTimerCommand, arrTimerScience, arrTimerEvents, arrTimerEnlist]).toEqual([[], [], [], []]);
+  const { dictTimerCommand, arrTimerScience, arrTimerEvents, arrTimerEnlist, arrTimerGeneral } = UserInfoModel;
+  expect([dictTimerCommand, arrTimerScience, arrTimerEvents, arrTimerEnlist, arrTimerGeneral]).toEqual([[], [], [], [], []]);
   expect(done).toBeGreaterThan(100);
   expect(TimeUtils.trans2ServerTime(0)).not.toBe(0);
 });

@@ -16,6 +16,8 @@ const { ModulePreloadView } = await import('../core/ModulePreloadView');
 const { session } = await import('../core/session');
 const { WndUtils } = await import('../core/WndUtils');
 const { GameLoop } = await import('../models/GameLoop');
+const { GeneralArrModel } = await import('../models/GeneralArrModel');
+const { GeneralData } = await import('../models/GeneralData');
 const { UserInfoModel } = await import('../models/UserInfoModel');
 const { LoginEventType } = await import('../modules/login/LoginEventType');
 const { LoginWinType } = await import('../modules/login/LoginWinType');
@@ -140,10 +142,13 @@ test('a phone that comes back logs in by itself, and asks when that fails', () =
   go('game');
   vi.advanceTimersByTime(100);
   batch.mockClear();
+  GeneralArrModel.pushGeneral(new GeneralData());
   leave();
   server.connected = false;
   comeBack();
   expect(outcome()).toBe('logs in again');
+  // The start-up replies tell of him anew.
+  expect(GeneralArrModel.arrGenerals).toEqual([]);
   server.closeHandler();
   expect(asked).not.toHaveBeenCalled();
 

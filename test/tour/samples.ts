@@ -9,6 +9,7 @@ export const samples: Record<string, unknown> = {
   CampWnd: { landId: 3, type: 22, switch: 1 },
   ResearchWnd: { landId: 3, type: 28, switch: 1 },
   CampArmyWnd: { type: 4 },
+  GardenWnd: { landId: 3, type: 34, switch: 1 },
   StoreWnd: { landId: 3, type: 21, switch: 1 },
   HorseMarketWnd: { landId: 3, type: 48, switch: 1 },
   SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
@@ -59,6 +60,7 @@ export const samples: Record<string, unknown> = {
   },
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
+  AwakeScene: () => ({ gen: (window as any).classOf('GeneralArrModel').arrGenerals.find(({ awakeLevel }: any) => awakeLevel > 0) }),
   AwakeAdjutantWnd: () => {
     const { classOf } = window as any;
     const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];

@@ -1,9 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { Adjutant } from '../../models/Adjutant';
+import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { AwakeUtils } from '../../models/AwakeUtils';
+import type { EquipmentData } from '../../models/EquipmentData';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { updatePos } from '../../models/hall/roster';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import type { HorseData } from '../../models/HorseData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { generalRecord } from '../../models/testing/generals';
 import { serveRules } from '../../models/testing/rules';
@@ -15,6 +21,7 @@ import { rules } from '../../../data/rules';
 import { awaken } from './awaken';
 import { AwakeEventType } from './AwakeEventType';
 import { AwakeProxy } from './AwakeProxy';
+import { adjutantPlace, equipmentPlace, horsePlace } from './places';
 
 const ITEM = 227;
 const told: string[] = [];
@@ -33,7 +40,8 @@ const outcomes: unknown[] = [];
 GEventDispatcher.instance.addEventListener(AwakeEventType.NET_COMM_GENERAL_AWAKE_REPLAY, (outcome) => outcomes.push(outcome), null);
 
 beforeEach(() => {
-  GeneralArrModel.clear();
+  for (const model of [GeneralArrModel, HorseArrModel, AdjutantDictModel]) model.clear();
+  EquipmentDictModel.dictEquipment = {};
   Object.assign(UserInfoModel.objCity, { nId: 3, nGold: 9e6 });
   updatePos([generalRecord(9, { nCity: 3, nType: 34, nLevel: 13, nStar: 3, nAwakenLevel: 1, nAwakenNum: 1 })]);
   PropDictModel.dictProp = { [ITEM]: 20 };
@@ -48,6 +56,18 @@ test('what a step costs, and what each level opens', () => {
     [[], [], []], [[1, 2, 3, 4], [], [6, 7]], [[1, 2, 3, 4, 5], [1], [6, 7, 8]], [[1, 2, 3, 4, 5], [1, 2, 3, 4, 5], [6, 7, 8, 9, 10]],
   ]);
   expect([0, 4].map((level) => AwakeUtils.getAwakeName(level))).toEqual(['awake_0', '觉醒4']);
+});
+
+test('the places show what is worn there and nowhere else; a locked one names its level', () => {
+  EquipmentDictModel.dictEquipment = Object.fromEntries([[1, 9, 0, 1], [2, 9, 1, 1], [3, 8, 1, 2]].map(([nId, nTieGen, nPos, nKind]) => [nId, { nId, nTieGen, nPos, nKind } as EquipmentData]));
+  HorseArrModel.arrHorses = [[4, 0], [5, 3]].map(([nId, nPos]) => ({ nId, nPos, nGenId: 9 }) as HorseData);
+  AdjutantDictModel.dictAdjutant = { 7: Object.assign(new Adjutant(), { id: 6, genId: 9, propertyType: 8 }), 8: Object.assign(new Adjutant(), { id: 7, genId: 1, propertyType: 6 }) };
+  const seen = (awakeLevel: number) => [equipmentPlace, horsePlace, adjutantPlace].map((placeOf, i) =>
+    [1, 2, 3].map((pos) => placeOf({ nId: 9, awakeLevel }, pos + (i === 2 ? 5 : 0))).map(({ thing, caption }) => (thing as { nId?: number } | undefined)?.nId ?? (thing as Adjutant | undefined)?.id ?? caption));
+  const kinds = ['Widget_EquipInterfaceItem_init_1', 'Widget_EquipInterfaceItem_init_2'];
+  expect(seen(8)).toEqual([[2, ...kinds], ['Widget_EqiupHorseItem', 'Widget_EqiupHorseItem', 5], ['Comm_adjutant', 'Comm_adjutant', 6]]);
+  expect(equipmentPlace({ nId: 8, awakeLevel: 0 }, 3).caption).toBe('觉醒3\nUnion_strIsApplyPass');
+  expect([horsePlace({ nId: 8, awakeLevel: 5 }, 1).caption, adjutantPlace({ nId: 9, awakeLevel: 5 }, 8).caption]).toEqual(['觉醒6\nUnion_strIsApplyPass', 'awake_18 awake_6']);
 });
 
 test.each([

@@ -2,13 +2,16 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
+import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import type { CommandName, Reply } from '../../net/messages';
 import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
-import { queueLimit } from './buildQueue';
+import { OutsideMediator } from '../outside/OutsideMediator';
+import { ShopUtils } from '../shop/ShopUtils';
+import { mayBuild, queueLimit } from './buildQueue';
 import { InsideMediator } from './InsideMediator';
 
 const receivers = new Map<number, (reply: any) => void>();
@@ -16,7 +19,9 @@ vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, o
 vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 const told = vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation(() => undefined as never);
+vi.spyOn(ShopUtils, 'show').mockImplementation(() => {});
 InsideMediator.instance.init();
+OutsideMediator.instance.init();
 
 const receive = <N extends CommandName>(name: N, reply: Partial<Reply<N>>): void => receivers.get(NetCmd[name])!(reply);
 const HOME = 77;
@@ -41,6 +46,19 @@ test('a building is built, upgraded, hastened and done', () => {
   expect(land(4)).toMatchObject({ nLevel: 0, nRestTime: 2 });
   receive('NET_COMM_UPGRADCOMPLETE', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nResult: 1 });
   expect(land(4)).toMatchObject({ nLevel: 1, nState: 0 });
+});
+
+test('each value of an answer has its own place', () => {
+  const stocks = { nGold: 11, nRice: 12, nWood: 13, nIron: 14, nGoldOutput: 15, nRiceOutput: 16, nWoodOutput: 17, nIronOutput: 18, nPopulation: 19, nPopulatSpare: 20, nLoyal: 21 };
+  receive('NET_COMM_SOURCEINFO', { cityId: HOME, ...stocks });
+  expect(UserInfoModel.objCity).toMatchObject(stocks);
+  receive('NET_COMM_BUILDINGINFO', { cityId: HOME, arrayBuilding: [{ nDBId: 31, nBuildingId: 104, nType: 2, nLevel: 5, nstate: 1, nDelay: 90 }] });
+  expect(land(104)).toMatchObject({ nDBId: 31, nBuildingType: 2, nLevel: 5, nState: 1, nRestTime: 90 });
+  PropDictModel.dictProp = { 9: 7 } as never;
+  receive('NET_COMM_BUILTSPEEDUP', { nCityId: HOME, nDBId: 31, nBuildingId: 104, nPropId: 9, nNum: 3, nDelay: 40 });
+  expect([PropDictModel.dictProp[9], land(104)!.nRestTime]).toEqual([4, 40]);
+  receive('NET_COMM_RESOURCECOLLECT_APPOINT', { nResult: 1, cityId: HOME, nBuildingId: 104, nHarvestTime: 5000 });
+  expect(land(104)!.nHarvestTime).toBe(TimeUtils.trans2ServerTime(5000) * 1000);
 });
 
 test('an answer for a city that the player has left changes nothing there', () => {
@@ -69,4 +87,9 @@ test.each([[0, [], 3], [25, [], 5], [25, [C.PROP_JIANZHUDUI], 8], [9, [C.PROP_JI
   UserInfoModel.objCity.nSatrapLv = level;
   for (const item of items) UserInfoModel.dictTimerProp[item] = 1 as never;
   expect(queueLimit('new')).toBe(limit);
+  const works = UserInfoModel.dictTimerCommand;
+  while (works.length < limit - 1) works.push({} as never);
+  expect(mayBuild('new')).toBe(true);
+  works.push({} as never);
+  expect(mayBuild('new')).toBe(false);
 });

@@ -2,6 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import type { Adjutant } from '../../../models/Adjutant';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
@@ -22,6 +23,7 @@ const ATTRIBUTES = ['gen_3', 'gen_4', 'gen_5', 'gen_6', 'command_48'];
 export class AwakeAdjutantWnd extends NormalWnd<Opened> {
   declare imgGen: Picture;
   declare imgHead: HeadImage;
+  declare lblName: Label;
   declare lblAdd: Fact;
   declare lblArm: Fact;
   declare btnOk: Button;
@@ -33,7 +35,7 @@ export class AwakeAdjutantWnd extends NormalWnd<Opened> {
 
   protected override updateWindow({ adjutant: { type, name, added, addedArm }, kind }: Opened): void {
     const { nGenPic, nHeadPic } = Ini_Rules.ruleGeneralDict[type] ?? {};
-    this._title!.text = name;
+    this.lblName.text = name;
     this.imgGen.source = `general_whole_${nGenPic}`;
     this.imgHead.imgSource(`head_${nHeadPic}`);
     this.lblAdd.text = `${LangPack2.sentence('Widget_AdjutantItem_13_1')}${LangPack2.sentence(ATTRIBUTES[kind - 6])}+${added}`;

@@ -1,5 +1,6 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
+import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { CityArrModel } from '../../../models/CityArrModel';
 import type { CityInfo } from '../../../models/CityInfo';
@@ -88,6 +89,8 @@ export class WorldmapCtrl extends Component {
   /** The lists are what they are when they are asked for. */
   private open(on: boolean): void {
     this.more.visible = on;
+    // What passes over the map would pass over the tray.
+    StageManager.instance.stage.element.classList.toggle('tray-out', on);
     if (!on) return;
     this.citysCombo.dataProvider = CityArrModel.arrCitys.map(({ name, data }) => ({ label: name, data }));
     this.collectionCombo.dataProvider = CollectionArrModel.arrCollection;

@@ -1,0 +1,24 @@
+import { GlobalObject } from '../../core/GlobalObject';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { getTimer } from '../../platform/frames';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+
+const MINUTE = 60000;
+const WAIT = 100 * MINUTE;
+
+/** Sets the start of the wait: the last catch of this session, or the one before the login. */
+export function recallFishing(): void {
+  GlobalObject._timeLength = GlobalObject.fishTime || GlobalObject.initTime + UserInfoModel.nLastFishing;
+}
+
+/** Minutes until the next line may go out; none or fewer when it may. */
+export const minutesLeft = (): number => Math.ceil((WAIT - (getTimer() - GlobalObject._timeLength)) / MINUTE);
+
+const GOODS: Readonly<Record<number, string>> = { 1: 'source_2', 2: 'source_3', 3: 'source_4', 4: 'source_1' };
+
+/** What the old immortal gives for a fish. */
+export function rewardText(type: number, subType: number, num: number): string {
+  const name = type === 1 ? GOODS[subType] && LangPack2.sentence(GOODS[subType]) : `${LangPack2.sentence('Widget_ShopBuy_lblTip2')} ${Ini_Rules.rulePropDict[subType]?.strName ?? ''}`;
+  return `${name ?? ''}×${num}`;
+}

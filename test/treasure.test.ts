@@ -32,8 +32,11 @@ test('a lord protects a treasure, and asks who has another', async () => {
   await treasure('玛瑙').click();
   await player.tap('TreasureWatchView._btnClose');
   await treasure('琥珀').click();
-  await player.sees('袁术');
-  await player.shot('treasure-watch');
-  expect(bag(lord).get(43)).toBe(talismans - 1);
+  await player.sees('杨奉');
+  await player.tap('TreasureWatchView._btnClose');
+  await player.shot('treasure');
+  await treasure('玛瑙').click();
+  await player.sees('暂时无人拥有玛瑙');
+  expect(bag(lord).get(43)).toBe(talismans - 2);
   expect(player.errors).toEqual([]);
 });

@@ -175,7 +175,7 @@ export default {
   },
   NET_COMM_PROP_SELF_TRADE_LIST: (player) => ({ arr: rarities.own(player).map(({ id, price, time, goods }) => ({ ...goods, nID: id, nMoney: price, nTime: time, nLevel: 1 })) }),
   NET_COMM_PROP_BUY_TRADE: (player, [, , id, password]) => {
-    if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
+    if (isLocked(player, 'bSkillTieOff', password)) return { nResult: -100 };
     const order = find(rarities.open, 'id', id);
     if (!order || order.owner === player) return { nResult: -3 };
     const { nKind, nPtype } = order.goods;
@@ -186,7 +186,7 @@ export default {
   },
   NET_COMM_PROP_SELL_TRADE: (player, [, , nPtype, nNum, money, password, , , nKind, nPropID]) => {
     const goods = { nPtype, nNum, nKind, nPropID };
-    if (isLocked(player, 'bTrade', password)) return { ...goods, nResult: -100 };
+    if (isLocked(player, 'bSkillTieOff', password)) return { ...goods, nResult: -100 };
     if (rarities.own(player).length >= MOST) return { ...goods, nResult: -3 };
     if (money < 1 || nNum < 1 || !(nKind ? loseHorse(player, nPropID) : take(player, nPtype, nNum))) return { ...goods, nResult: -2 };
     rarities.place(player, money, goods);

@@ -15,6 +15,12 @@ export const samples: Record<string, unknown> = {
   SkillHouseWnd: { landId: 3, type: 50, switch: 1 },
   UnionHouseWnd: { landId: 3, type: 23, switch: 1 },
   MarketWnd: { landId: 3, type: 19, switch: 2 },
+  TradeWnd: { landId: 3, type: 20, switch: 1 },
+  TradeEquipSellWnd: () => {
+    const [{ nId, nType }] = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment) as any[];
+    return { equipId: nId, type: nType };
+  },
+  TradeTreasureSellWnd: { order: 0, nType: 7075, node: 7075, kind: 0 },
   ForgeIronWnd: { landId: 3, type: 37, switch: 1 },
   ForgePaperWnd: { landId: 3, type: 41, switch: 1 },
   BlendMaterialWnd: { landId: 3, type: 45, switch: 1 },

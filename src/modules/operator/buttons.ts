@@ -99,7 +99,7 @@ export interface ButtonTarget {
   data?: () => object;
   /** It opens the window of the city's building of this type. */
   building?: number;
-  /** It does nothing while the player fights, or watches, on the legion battlefield. */
+  /** It stays shut while the player fights, or watches, on the legion battlefield. */
   notOnField?: true;
 }
 

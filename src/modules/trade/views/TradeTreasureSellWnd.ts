@@ -1,0 +1,32 @@
+import { HorseArrModel } from '../../../models/HorseArrModel';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { NetCmd } from '../../../net/NetCmd';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { TradeEventType } from '../TradeEventType';
+import type { Treasure } from '../TradeManager';
+import { TradeSellWnd } from './TradeSellWnd';
+
+/** Offers one rare item, or one rare horse. */
+export class TradeTreasureSellWnd extends TradeSellWnd<Treasure> {
+  protected override updateWindow({ nType, kind }: Treasure): void {
+    if (kind) {
+      const horse = Ini_Rules.ruleHorseDict[nType];
+      return this.present(`horse_${horse?.nHorsePic}_1`, horse?.strName ?? '', LangPack2.sentence('Widget_HorseTip_5', horse?.strIntro ?? ''));
+    }
+    const item = Ini_Rules.rulePropDict[nType];
+    this.present(`prop_${item?.nPic}`, LangPack2.sentence('Widget_TradeEquipSell_3', item?.strName ?? ''), LangPack2.sentence('Widget_TradeEquipSell_4', item?.strIntro ?? ''));
+  }
+
+  protected override refusal(): string | undefined {
+    const { nType, kind } = this._data;
+    return (kind ? HorseArrModel.hasHorseByType(nType) : PropDictModel.bHavePorpByType(nType)) ? undefined : 'Widget_TradeTreasure_3';
+  }
+
+  protected offer(money: number): void {
+    const { nType, kind: nKind } = this._data;
+    const nPropID = nKind ? (HorseArrModel.arrHorses.find((horse) => horse.nType === nType)?.nId ?? 0) : 1;
+    dispatchGuarded(NetCmd.NET_COMM_PROP_SELL_TRADE, TradeEventType.NET_COMM_PROP_SELL_TRADE_REQUEST, { nType, num: 1, money, nKind, nPropID });
+  }
+}

@@ -1,0 +1,42 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { bag } from '../server/estate.ts';
+import { treasuresOf } from '../server/modules/treasure.ts';
+import { openGame, type Game } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+test('a lord protects a treasure, and asks who has another', async () => {
+  const player = await game.enter('石崇');
+  const lord = game.lord('石崇');
+  bag(lord).delete(8907);
+  const [talismans, traps] = [43, 8914].map((type) => bag(lord).get(type)!);
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  await player.open('open_treasure', 1);
+  const treasure = (name: string) => player.page.locator('[data-view="TreasureListItem"]', { hasText: name });
+
+  await treasure('珍珠').click();
+  await player.tap('TreasureTrapView._btnSubmit');
+  await player.sees('请选中一种机关');
+  await player.tap('TreasureTrapView._imgProp2');
+  await player.shot('treasure-trap');
+  await player.tap('TreasureTrapView._btnSubmit');
+  await player.sees('安装成功');
+  expect(await treasure('珍珠').locator('[data-part="_lblTrap"]').innerText()).toBe('2');
+  expect([treasuresOf(lord)[0].bLock, bag(lord).get(8914) ?? 0]).toEqual([2, traps - 1]);
+
+  // Who turns away at once has sent nobody.
+  await treasure('玛瑙').click();
+  await player.tap('TreasureWatchView._btnClose');
+  await treasure('琥珀').click();
+  await player.sees('杨奉');
+  await player.tap('TreasureWatchView._btnClose');
+  await player.shot('treasure');
+  await treasure('玛瑙').click();
+  await player.sees('暂时无人拥有玛瑙');
+  expect(bag(lord).get(43)).toBe(talismans - 2);
+  expect(player.errors).toEqual([]);
+});

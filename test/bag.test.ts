@@ -49,7 +49,7 @@ test('a weapon is put on, opened with a drill and set with a gem', async () => {
   await player.page.locator('[data-view=TrayItem]').last().click();
   await player.tap('GeneralEquipInfoWnd.btnOk');
   await expect.poll(second).toMatchObject({ holes: 0 });
-  expect(await player.find('EquipSelectWnd').count()).toBe(0);
+  await expect.poll(() => player.find('EquipSelectWnd').count()).toBe(0);
 
   const requests = { commandHoleEvent: 'NET_COMM_EQUIP_HOLE_REQUEST', commandTakeonEvent: 'NET_COMM_EQUIP_TAKE_STONE_REQUEST', commandTakeoffEvent: 'NET_COMM_EQUIP_TAKEOFF_STONE_REQUEST' };
   await player.show('EquipInlayWnd', { ...requests, equipId: (await second())!.id, equipKind: 1, isHorse: false });

@@ -36,3 +36,6 @@ export const now = (): number => Math.floor(Date.now() / 1000) + ahead;
 
 /** Lets time pass that a test will not wait for. */
 export const passTime = (seconds: number): void => void (ahead += seconds);
+
+/** Does something after so many seconds; none: after what is being done now. */
+export const later = (seconds: number, deed: () => void): void => void setTimeout(deed, 1000 * seconds).unref();

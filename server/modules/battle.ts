@@ -1,0 +1,11 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Answers, Given } from '../answers.ts';
+import { did } from '../deeds.ts';
+import { earn, purseOf } from '../economy.ts';
+import { find, take } from '../estate.ts';
+import { supplyAll } from '../marches.ts';
+import { pageOf } from '../pages.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { clash, settle } from '../relay.ts';
+import { companion, guestOf, Hall, idsOf, muster, namesFor, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
+import { wildArmy } from '../wild.ts';

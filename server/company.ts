@@ -15,3 +15,6 @@ export const greetings = ['末将来也！\\50', '人马已到，听候调遣。
 export const answers = ['军中事忙，改日细谈。 \\52', '此言有理！ \\50', '容我与军师商议。 \\14', '你我城下见分晓。 \\32'];
 
 export const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
+/** The same in an order that nobody knows beforehand. */
+export const shuffled = <T>(list: readonly T[]): T[] => list.map((item) => [Math.random(), item] as const).sort(([a], [b]) => a - b).map(([, item]) => item);

@@ -55,10 +55,21 @@ export interface Customs {
   team?(room: Room): number;
   /** All have come, and a lord of the computer's leads: he does not wait for long. */
   begin?(room: Room): void;
+  /** Tells a player that he was put out, or that his room was closed. His generals are at home by then. */
+  dismiss(player: Player, generals: number[], isClosed: boolean): void;
+}
+
+/** What came of a step: above 0 it was done, and those generals are at home. */
+export interface Answer {
+  arrGen?: number[];
+  nResult: number;
 }
 
 /** Seconds from one newcomer to the next, until he has all his men, and until the computer begins. */
 const [ARRIVAL, READY, BEGIN] = [1.6, 1.1, 6];
+
+/** Among so many lords of like might one comes. */
+const CHOICE = 8;
 
 const halls: Hall[] = [];
 
@@ -102,6 +113,38 @@ export class Hall {
     this.rooms.splice(this.rooms.indexOf(room), 1);
   }
 
+  /** A player asks to go. */
+  leave(player: Player): Answer {
+    const room = this.of(player);
+    if (!room) return { nResult: -8 };
+    const guest = guestOf(room, player);
+    this.part(room, guest);
+    return { arrGen: idsOf(guest), nResult: 1 };
+  }
+
+  /** The captain closes his room, -2 for anybody else. */
+  disband(player: Player): Answer {
+    const room = this.of(player);
+    if (room?.guests[0].player !== player) return { nResult: room ? -2 : -8 };
+    const others = room.guests.slice(1);
+    const arrGen = idsOf(room.guests[0]);
+    this.close(room);
+    for (const guest of others) if (guest.player) this.customs.dismiss(guest.player, idsOf(guest), true);
+    return { arrGen, nResult: 1 };
+  }
+
+  /** The captain puts somebody out: -2 he leads nobody, -3 that one is not there, -4 he is himself. */
+  kick(player: Player, name: string): number {
+    const room = this.of(player);
+    const guest = room && find(room.guests, 'name', name);
+    if (room?.guests[0].player !== player) return room ? -2 : -8;
+    if (!guest || guest.player === player) return guest ? -4 : -3;
+    room.unwanted.add(name);
+    this.part(room, guest);
+    if (guest.player) this.customs.dismiss(guest.player, idsOf(guest), false);
+    return 1;
+  }
+
   /** Whoever asked for something has his reply first. */
   tell(room: Room): void {
     later(0, () => playersIn(room).forEach((player) => this.customs.tell(player, room)));
@@ -119,7 +162,7 @@ export class Hall {
 
   /** A lord of the computer's comes and says a word. */
   invite(room: Room): void {
-    const name = namesFor(room)[0];
+    const name = anyOf(namesFor(room).slice(0, CHOICE));
     if (!name) return;
     this.enter(room, companion(name, this.customs.strength(room), this.customs.team?.(room)));
     later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, anyOf(greetings))));
@@ -138,13 +181,12 @@ export const guestOf = ({ guests }: Room, player: Player): Guest => find(guests,
 export const soldiersOf = ({ generals }: Pick<Guest, 'generals'>): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
 export const idsOf = ({ generals }: Guest): number[] => generals.map(({ nId }) => nId);
 
-/** Lords of the computer's who could come, the nearest in might to its leader first. */
-export function namesFor({ guests, union, unwanted }: Pick<Room, 'guests' | 'union' | 'unwanted'>): string[] {
-  const allies = allianceNamed(union)?.members.flatMap(({ name, player }) => (player ? [] : name));
-  const might = Math.log((guests[0]?.repute ?? 0) + 1);
+/** Lords of the computer's who could come: of its alliance, or those nearest in might to its leader. */
+function namesFor({ guests, union, unwanted }: Room): string[] {
+  const might = Math.log(guests[0].repute + 1);
   const distance = (other: { repute: number }): number => Math.abs(Math.log(other.repute + 1) - might);
-  const names = allies ?? [...rivals].sort((a, b) => distance(a) - distance(b)).map(({ name }) => name);
-  return names.filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
+  const allies = allianceNamed(union)?.members.filter(({ player }) => !player);
+  return (allies ?? [...rivals].sort((a, b) => distance(a) - distance(b))).map(({ name }) => name).filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
 }
 
 /** The men with whom each general of the computer's goes into battle. */
@@ -167,11 +209,13 @@ interface Troop {
   /** Without any, those go who stand ready in the city. */
   ids?: readonly number[];
   inspiration?: number;
+  /** Another city from which a legion shoots along. */
+  second?: number;
   team?: number;
 }
 
 /** A player sends generals to a room. They go at once; or a number says why not: -2 truce, -5 they cannot go, -6 he is in a room already, -84 he cannot pay for their inspiration. */
-export function muster(player: Player, { city, image, ids, inspiration = 0, team = 1 }: Troop): Guest | number {
+export function muster(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
   const generals = ids ? ids.flatMap((id) => generalOf(player, id) ?? []) : generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && isFree(general)).slice(0, 5);
   if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
   if (halls.some((hall) => hall.of(player))) return -6;
@@ -180,7 +224,7 @@ export function muster(player: Player, { city, image, ids, inspiration = 0, team
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   return {
     name: player.nickname, image, team, player, generals, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
-    side: () => sideOf(player, strengthened({ inspiration }, generals)),
+    side: () => ({ ...sideOf(player, strengthened({ inspiration }, generals)), legion: second > 0 }),
   };
 }
 

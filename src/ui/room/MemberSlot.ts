@@ -58,8 +58,8 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
     this.mark(false, false);
   }
 
-  private mark(taken: boolean, own: boolean): void {
-    this.element.classList.toggle('taken', taken);
+  private mark(joined: boolean, own: boolean): void {
+    this.element.classList.toggle('joined', joined);
     this.element.classList.toggle('own', own);
   }
 

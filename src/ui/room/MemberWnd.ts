@@ -4,6 +4,7 @@ import type { Button } from '../../platform/controls/Button';
 import { LangPack2 } from '../../rules/LangPack2';
 import type { Fact } from '../controls/Fact';
 import type { MemberCard } from './MemberCard';
+import './MemberCard';
 import type { Standing } from './MemberSlot';
 
 export interface Member extends Standing {

@@ -195,12 +195,13 @@ const strongest = new WeakMap<Fighter, number>();
 /** A lord of the computer's. When he arrives, most of his men are still on the way. */
 export function companion(name: string, strength: number, team = 1): Guest {
   const army = wildArmy(name, strength);
+  const { union = '', repute = 0, image = army.generals[0].nType } = find(rivals, 'name', name) ?? {};
+  Object.assign(army.generals[0], { nType: image, strName: name });
   for (const general of army.generals) {
     strongest.set(general, general.nArmsNum);
     general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   }
-  const { union = '', repute = 0 } = find(rivals, 'name', name) ?? {};
-  return { name, union, repute, team, image: army.generals[0].nType, generals: army.generals, side: () => army };
+  return { name, union, repute, team, image, generals: army.generals, side: () => army };
 }
 
 interface Troop {

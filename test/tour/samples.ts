@@ -66,6 +66,7 @@ export const samples: Record<string, unknown> = {
     const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];
     return { adjutant, gen: classOf('GeneralArrModel').getGeneralById(adjutant.genId), kind: 7 };
   },
+  GodEvilGeneralWnd: { level: 2 },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },

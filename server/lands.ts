@@ -1,6 +1,6 @@
 import type { Given } from './answers.ts';
 import { cities } from './cities.ts';
-import { now, type Player } from './player.ts';
+import { now, perPlayer, type Player } from './player.ts';
 import { placeAt } from './world.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
@@ -44,8 +44,12 @@ function tell(id: number, { kind, name, collected, arm }: Land, lords: readonly 
   for (const reader of new Set([...lords, owner])) reader?.push('NET_COMM_LORDS_CITY_UPDATE', news);
 }
 
-/** Nobody has chosen a flag here yet. */
-export const flagOf = (player: Player) => ({ nLordsFlagName: player.nickname.slice(0, 1), nLordsFlagColor: 1, nLordsFlagPic: 0 });
+/** The flag that a lord has chosen; none at first. */
+export const flagsOf = perPlayer(() => ({ nPic: -1, nColor: -1, strName: '' }));
+export function flagOf(player: Player) {
+  const { nPic, nColor, strName } = flagsOf(player);
+  return nPic < 0 ? { nLordsFlagName: player.nickname.slice(0, 1), nLordsFlagColor: 1, nLordsFlagPic: 0 } : { nLordsFlagName: strName, nLordsFlagColor: nColor, nLordsFlagPic: nPic };
+}
 
 /** What is still to be had of a land's tribute: a full one after two hours. */
 export const tribute = ({ collected }: Land): number => (now() - collected >= 7200 ? 1 : 0);

@@ -66,6 +66,8 @@ export const samples: Record<string, unknown> = {
     const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];
     return { adjutant, gen: classOf('GeneralArrModel').getGeneralById(adjutant.genId), kind: 7 };
   },
+  PrincessJewelWnd: { widget_type: 1 },
+  PrincessJewelBuyWnd: { nPropType: 402 },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },

@@ -5,11 +5,14 @@ import { loadMessages } from '../tools/messages.ts';
 import { Accounts } from './accounts.ts';
 import { loadAnswers } from './answers.ts';
 import { serveChat } from './chat.ts';
+import { until } from './contests.ts';
 import { serveGame } from './game.ts';
 import { serveHttp } from './http.ts';
+import { passTime } from './player.ts';
 
-/** Port 0 takes any three that are free. */
+/** Port 0 takes any three that are free. `HOUR` sets the clock to that hour. */
 export async function startServer(port: number, host = '127.0.0.1'): Promise<{ address: string; accounts: Accounts; close(): void }> {
+  if (process.env.HOUR) passTime(until(Number(process.env.HOUR)));
   const accounts = new Accounts();
   const game = serveGame(port && port + 1, host, accounts, await loadMessages(), await loadAnswers());
   const chat = serveChat(port && port + 2, host, accounts);

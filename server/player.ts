@@ -34,5 +34,29 @@ let ahead = 0;
 /** The server's time in seconds. */
 export const now = (): number => Math.floor(Date.now() / 1000) + ahead;
 
+const hearers = new Set<(now: number) => void>();
+let heard = 0;
+
+/** Calls back once in every second of the server's clock, those that a test lets pass included. Gives a function that ends it. */
+export function onSecond(hear: (now: number) => void): () => void {
+  if (!hearers.size) heard = now();
+  hearers.add(hear);
+  return () => void hearers.delete(hear);
+}
+
+function tick(): void {
+  while (hearers.size && heard < now()) {
+    heard++;
+    for (const hear of [...hearers]) hear(heard);
+  }
+}
+setInterval(tick, 1000).unref();
+
 /** Lets time pass that a test will not wait for. */
-export const passTime = (seconds: number): void => void (ahead += seconds);
+export function passTime(seconds: number): void {
+  if (!hearers.size) return void (ahead += seconds);
+  for (let i = 0; i < seconds; i++) {
+    ahead++;
+    tick();
+  }
+}

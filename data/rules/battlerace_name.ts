@@ -1,3 +1,4 @@
 import { table } from '../table.ts';
 
-export default table('battlerace_name', { nOpen: 1, nDelay: 3600 }, ['nSeq', 'strName', 'nBegin'], [[1, '比武大会', 20]]);
+/** One every half hour, so that there is always one to wait for. */
+export default table('battlerace_name', { nOpen: 1, nDelay: 1200, strName: '比武大会' }, ['nSeq', 'nBegin'], Array.from({ length: 48 }, (_, i) => [i + 1, i / 2] as const));

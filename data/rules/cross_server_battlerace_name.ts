@@ -1,6 +1,4 @@
 import { table } from '../table.ts';
 
-export default table('cross_server_battlerace_name', { nOpen: 1, nDelay: 3600, nRank: 500 }, ['nSeq', 'strName', 'nBegin'], [
-  [1, '战神大赛·午场', 14],
-  [2, '战神大赛·晚场', 21],
-]);
+/** One every hour, between two of the army arena. */
+export default table('cross_server_battlerace_name', { nOpen: 1, nDelay: 1200, nRank: 500, strName: '战神大赛' }, ['nSeq', 'nBegin'], Array.from({ length: 24 }, (_, i) => [i + 1, i + 0.25] as const));

@@ -12,3 +12,14 @@ export const mixGold = (main: number, sub: number, base: number): number => Math
 export const mixGain = (main: number, sub: number): number => Math.floor(sub - main / mixEquipPropRatio);
 /** In percent, by the level of the furnace and the stone's own help. */
 export const mixChance = (level: number, stone: number): number => Math.min(BASECHANCE + level + stone, 100);
+
+/** No stone gives more. */
+export const StoneMaxAdd = 40;
+
+/** What two stones become that give so much each: the least and the most of the new one, and what it takes. */
+export const stoneMix = (main: number, sub: number) => ({
+  pearls: Math.max(mixStones(main + sub), 1),
+  gold: 10000 * main + 20000 * sub,
+  least: Math.min(Math.floor(main + 0.2 * sub + 1), StoneMaxAdd),
+  most: Math.min(Math.floor(main + 0.4 * sub + 1), StoneMaxAdd),
+});

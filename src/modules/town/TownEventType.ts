@@ -1,31 +1,29 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import type { Reply } from '../../net/messages';
+import { request, type Reply } from '../../net/messages';
 
 /** The town, its workshops and the temple. */
 export class TownEventType {
   static readonly OPEN_TOWN = 'open_town';
   static readonly MSG_REMOVE_TOWN_FILTER: EventName<[]> = 'MSG_REMOVE_TOWN_FILTER';
-  static readonly NET_COMM_GOD_EVIL_NPC_INFO_REQUEST: EventName<[]> = 'NET_COMM_GOD_EVIL_NPC_INFO_REQUEST';
+  static readonly NET_COMM_GOD_EVIL_NPC_INFO_REQUEST = request('NET_COMM_GOD_EVIL_NPC_INFO');
   static readonly NET_COMM_GOD_EVIL_NPC_INFO_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_NPC_INFO_REPLAY';
-  static readonly NET_COMM_GOD_EVIL_NPC_WAR_REQUEST: EventName<[param: { level: number; gens: number[]; inspire: number }]> =
-    'NET_COMM_GOD_EVIL_NPC_WAR_REQUEST';
+  static readonly NET_COMM_GOD_EVIL_NPC_WAR_REQUEST = request('NET_COMM_GOD_EVIL_NPC_WAR');
   static readonly NET_COMM_GOD_EVIL_NPC_WAR_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_NPC_WAR_REPLAY';
-  static readonly NET_COMM_GOD_EVIL_BUY_GENERAL_REQUEST: EventName<[param: { level: number; pos: number }]> = 'NET_COMM_GOD_EVIL_BUY_GENERAL_REQUEST';
+  static readonly NET_COMM_GOD_EVIL_BUY_GENERAL_REQUEST = request('NET_COMM_GOD_EVIL_BUY_GENERAL');
   static readonly NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY';
-  static readonly NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST: EventName<[param: { level: number }]> = 'NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST';
+  static readonly NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST = request('NET_COMM_GOD_EVIL_BUY_EQUIP');
   static readonly NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY';
   static readonly MSG_MIXSTONE_STONE_SELECT: EventName<[param: { stoneType: number }]> = 'MSG_MIXSTONE_STONE_SELECT';
   static readonly MSG_MIXSTONE_MAIN_SELECT: EventName<[param: { stoneType: number }]> = 'MSG_MIXSTONE_MAIN_SELECT';
   static readonly MSG_MIXSTONE_SUB_SELECT: EventName<[param: { stoneType: number }]> = 'MSG_MIXSTONE_SUB_SELECT';
-  static readonly NET_COMM_STONE_MIX_REQUEST: EventName<[param: { mainType: number; subType: number; password: string }]> =
-    'NET_COMM_STONE_MIX_REQUEST';
+  static readonly NET_COMM_STONE_MIX_REQUEST = request('NET_COMM_STONE_MIX');
   static readonly NET_COMM_STONE_MIX_REPLAY: EventName<[param: { stoneType: number }]> = 'NET_COMM_STONE_MIX_REPLAY';
   /** `makeid` is 0 for a material, 1 for a product. */
   static readonly MSG_MAKE_SELECT: EventName<[param: { id: number; num: number; kindId: number; makeid: number }]> = 'MSG_MAKE_SELECT';
-  static readonly NET_COMM_SKILL_MIX_REQUEST: EventName<[param: { id: number; num: number }]> = 'NET_COMM_SKILL_MIX_REQUEST';
+  static readonly NET_COMM_SKILL_MIX_REQUEST = request('NET_COMM_SKILL_MIX');
   static readonly NET_COMM_SKILL_MIX_REPLAY: EventName<[reply: Reply<'NET_COMM_SKILL_MIX'>]> = 'NET_COMM_SKILL_MIX_REPLAY';
-  static readonly NET_COMM_PET_MIX_REQUEST: EventName<[param: { id: number; num: number }]> = 'NET_COMM_PET_MIX_REQUEST';
+  static readonly NET_COMM_PET_MIX_REQUEST = request('NET_COMM_PET_MIX');
   static readonly NET_COMM_PET_MIX_REPLAY: EventName<[reply: Reply<'NET_COMM_PET_MIX'>]> = 'NET_COMM_PET_MIX_REPLAY';
-  static readonly NET_COMM_MYSTERY_TOBLEND_REQUEST: EventName<[param: { id: number }]> = 'NET_COMM_MYSTERY_TOBLEND_REQUEST';
+  static readonly NET_COMM_MYSTERY_TOBLEND_REQUEST = request('NET_COMM_MYSTERY_TOBLEND');
   static readonly NET_COMM_MYSTERY_TOBLEND_REPLAY: EventName<[reply: Reply<'NET_COMM_MYSTERY_TOBLEND'>]> = 'NET_COMM_MYSTERY_TOBLEND_REPLAY';
 }

@@ -1,4 +1,4 @@
-import { armour, drum, flag, shield, sword, swords } from '../emblems/arms.ts';
+import { armour, drum, shield, sword, swords } from '../emblems/arms.ts';
 import { people, tiger, whiteHorse } from '../emblems/beings.ts';
 import { ball, bold, dim, ring, sign } from '../emblems/bold.ts';
 import { bars, herb, logs, rice, spark } from '../emblems/nature.ts';
@@ -85,13 +85,6 @@ fame.forEach(([word, metal, cloth], i) => {
     )),
 );
 family.field_order = picture(25, 29, () => placed('translate(0 1) scale(.26 .29)', token('令')));
-family.field_fail = at(
-  72,
-  ball(48, 78, 0, ink, 0) +
-    fill('M6 84Q48 68 90 84Q48 98 6 84Z', ink, 0.3) +
-    placed('translate(22 6) rotate(28 48 48) scale(.8)', flag('#7d7468')) +
-    placed('translate(4 38) scale(.56)', shield('#5f6f7a')),
-);
 
 /** What raises the spirit of an army, and what it costs. */
 const spirits = { all: drum(), atk: swords(), def: shield(), pow: gourd(cinnabar, orpiment) };

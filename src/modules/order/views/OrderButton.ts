@@ -1,0 +1,46 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
+import { WndUtils } from '../../../core/WndUtils';
+import { Button } from '../../../platform/controls/Button';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { OrderDataCache } from '../OrderDataCache';
+import { OrderEventType as E } from '../OrderEventType';
+
+/** Reserves a place in a contest, or calls back those who wait for it. */
+export class OrderButton extends Button {
+  /** One of `OrderDefine.orderkind`, with the level of the contest where it has levels. */
+  kind = 0;
+  level = 0;
+  private words = ['', ''];
+
+  constructor() {
+    super();
+    this.on('tap', this.onOrder, this);
+    this.on('added', () => GEventDispatcher.instance.dispatchEvent(E.NET_COMM_ORDER_USER_INFO_REQUEST, this.contest));
+    for (const event of [E.NET_COMM_ORDER_USER_INFO_REPLAY, E.NET_COMM_ORDER_USER_JOIN_REPLAY, E.NET_COMM_ORDER_USER_RECALL_REPLAY]) listen(this, event, this.show);
+  }
+
+  /** What it says before a place is reserved, and then: "预约参加|召回军团". */
+  set labels(words: string) {
+    this.words = words.split('|');
+    this.show();
+  }
+
+  private get contest(): { kind: number; level: number } {
+    return { kind: this.kind, level: this.level };
+  }
+
+  private get isReserved(): boolean {
+    return OrderDataCache.instance.hasOrderKind(this.kind);
+  }
+
+  private show(): void {
+    this.label = this.words[Number(this.isReserved)];
+  }
+
+  private onOrder(): void {
+    if (this.isReserved) GEventDispatcher.instance.dispatchEvent(E.NET_COMM_ORDER_USER_RECALL_REQUEST, this.contest);
+    else WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_ORDER_USER_JOIN_REQUEST, param: { ...this.contest, gens: [], inspire: 0 } });
+  }
+}

@@ -1,0 +1,26 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { TownEventType } from './TownEventType';
+import { TownWinType } from './TownWinType';
+
+export class TownMediator extends BaseMediator {
+  private static _instance?: TownMediator;
+  static get instance(): TownMediator {
+    return (this._instance ??= new TownMediator());
+  }
+
+  constructor() {
+    super();
+    this.bind(TownEventType.OPEN_TOWN, {
+      [TownWinType.TOWN_SCENE]: 'TownScene',
+      [TownWinType.GODEVILGENERALWND]: 'GodEvilGeneralWnd',
+      [TownWinType.Temple_Scene]: 'TempleScene',
+      [TownWinType.NewTown_Scene]: 'NewTownScene',
+      [TownWinType.MixStone_Wnd]: 'MixStoneWnd',
+      [TownWinType.MixStoneSelect_Wnd]: 'MixStoneSelectWnd',
+      [TownWinType.SkillMake_Wnd]: 'SkillMakeWnd',
+      [TownWinType.MakeSelect_Wnd]: 'MakeSelectWnd',
+      [TownWinType.PetMake_Wnd]: 'PetMakeWnd',
+      [TownWinType.SecretMake_Wnd]: 'SecretMakeWnd',
+    });
+  }
+}

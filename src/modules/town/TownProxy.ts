@@ -1,0 +1,61 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { PropDictModel } from '../../models/PropDictModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { stoneMix } from '../../rules/mixing';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { TownEventType } from './TownEventType';
+
+/** Keeps the bag true to what the workshops of the town took and made. */
+export class TownProxy extends BaseProxy {
+  private static _instance?: TownProxy;
+  static get instance(): TownProxy {
+    return (this._instance ??= new TownProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    const made = (product: number, num: number, used: { nType: number; nNum: number }[]): void => {
+      if (!product) return;
+      PropDictModel.propIncrease(product, num);
+      for (const { nType, nNum } of used) PropDictModel.propReduce(nType, nNum);
+      bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    };
+
+    this.answer({
+      NET_COMM_STONE_MIX: ({ nStoneType, result }, [, , main, sub]) => {
+        if (result <= 0) return hint('quenlor_data_249_3');
+        if (main && sub) {
+          PropDictModel.propReduce(C.PROP_SJLZ, stoneMix(pointsOf(main), pointsOf(sub)).pearls);
+          PropDictModel.propReduce(main);
+          PropDictModel.propReduce(sub);
+        }
+        PropDictModel.propIncrease(nStoneType);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        bus.dispatchEvent(TownEventType.NET_COMM_STONE_MIX_REPLAY, { stoneType: nStoneType });
+      },
+    });
+    this.receive({
+      NET_COMM_SKILL_MIX: (reply) => {
+        made(reply.nSkillType, reply.nSkillNum, reply.arr);
+        bus.dispatchEvent(TownEventType.NET_COMM_SKILL_MIX_REPLAY, reply);
+      },
+      NET_COMM_PET_MIX: (reply) => {
+        made(reply.nPetType, reply.nPetNum, reply.arr);
+        bus.dispatchEvent(TownEventType.NET_COMM_PET_MIX_REPLAY, reply);
+      },
+      NET_COMM_MYSTERY_TOBLEND: (reply) => {
+        const { nMaterial, nProduct } = reply;
+        const rule = Ini_Rules.ruleSecretMergeDict[nMaterial];
+        // A blend that fails names the material as its product, and gives one back.
+        if (rule) made(nProduct, 1, [{ nType: nMaterial, nNum: Number(rule.nNum) }, { nType: Number(rule.nPType), nNum: 1 }]);
+        bus.dispatchEvent(TownEventType.NET_COMM_MYSTERY_TOBLEND_REPLAY, reply);
+      },
+    });
+  }
+}
+
+const pointsOf = (stone: number): number => Number(Ini_Rules.rulePropDict[stone]?.nOutput) || 0;

@@ -29,3 +29,10 @@ export function askLosses(generals: readonly number[]): void {
   const city = arr.map((id) => GeneralArrModel.getGeneralById(id)?.nCity).find((id) => id !== undefined);
   if (city !== undefined) bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city, arr });
 }
+
+/** A contest is over for those who went there. */
+export function returnFrom(generals: readonly number[]): void {
+  if (!generals.length) return;
+  bringHome(generals);
+  askLosses(generals);
+}

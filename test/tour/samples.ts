@@ -72,6 +72,8 @@ export const samples: Record<string, unknown> = {
     const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];
     return { adjutant, gen: classOf('GeneralArrModel').getGeneralById(adjutant.genId), kind: 7 };
   },
+  PrincessJewelWnd: { widget_type: 1 },
+  PrincessJewelBuyWnd: { nPropType: 402 },
   KingCityMarvelUpgradeWnd: { cell: { xPos: 300, yPos: 280, strLordsName: '诸葛亮' }, kind: 3, level: 4, isMine: true },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },

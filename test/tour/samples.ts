@@ -77,6 +77,8 @@ export const samples: Record<string, unknown> = {
   PrincessJewelWnd: { widget_type: 1 },
   PrincessJewelBuyWnd: { nPropType: 402 },
   KingCityMarvelUpgradeWnd: { cell: { xPos: 300, yPos: 280, strLordsName: '诸葛亮' }, kind: 3, level: 4, isMine: true },
+  MixStoneSelectWnd: { mainType: -1 },
+  MakeSelectWnd: { kind: 1, subKind: 16, type: 1 },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },

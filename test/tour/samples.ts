@@ -1,8 +1,10 @@
 import { alliance } from './alliance.ts';
+import { rooms } from './rooms.ts';
 
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
   ...alliance,
+  ...rooms,
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
@@ -66,6 +68,7 @@ export const samples: Record<string, unknown> = {
     const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];
     return { adjutant, gen: classOf('GeneralArrModel').getGeneralById(adjutant.genId), kind: 7 };
   },
+  KingCityMarvelUpgradeWnd: { cell: { xPos: 300, yPos: 280, strLordsName: '诸葛亮' }, kind: 3, level: 4, isMine: true },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },

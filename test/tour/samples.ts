@@ -1,10 +1,12 @@
 import { alliance } from './alliance.ts';
 import { rooms } from './rooms.ts';
+import { unionwar } from './unionwar.ts';
 
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
   ...alliance,
   ...rooms,
+  ...unionwar,
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },

@@ -35,5 +35,7 @@ export class UnionWarEventType {
   static readonly MSG_BUBING: EventName<[param: { strName: string }]> = 'MSG_BUBING';
   /** A member used the catching rope. */
   static readonly MSG_KUNXIANSHENG: EventName<[param: { strName: string }]> = 'MSG_KUNXIANSHENG';
+  /** The player has seen the result, and goes back. */
+  static readonly MSG_CLOSE_FIELD: EventName<[]> = 'MSG_CLOSE_FIELD';
   static readonly MSG_FIELD_CHAT: EventName<[text: string]> = 'MSG_FIELD_CHAT';
 }

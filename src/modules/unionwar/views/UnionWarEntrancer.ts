@@ -24,6 +24,7 @@ export class UnionWarEntrancer extends MemberSlot<UnionWarFieldVo> {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.lblCaptain.text = LangPack2.sentence('unionWarRoom_12');
+    this.lblCaptain.look = 'chief general';
     this.imgCatchGod.look = 'rope';
     this.imgCatchGod.source = largePicture(itemGood(ConstantGlobal.PROP_KUNXIANSHENG).picture);
     this.addChild(this.imgCatchGod);

@@ -80,13 +80,17 @@ export class UnionWarNpc extends Component {
 
   setData(stage: UnionWarData | undefined, next: number): void {
     this.npcData = stage;
-    this.visible = !!stage && stage.nLevel <= next;
+    this.visible = !!stage;
     if (!stage) return;
     const { nLevel, nOpen, nState } = stage;
+    // Who waits further on is only a shadow.
+    const isKnown = nLevel <= next;
+    this.headImg.touchEnabled = isKnown;
+    this.element.classList.toggle('closed', !isKnown);
     this.headImg.source = figureOf({ nImage: UnionWarUtils.generalOf(nLevel)?.nID ?? 0 });
     this.npcName.text = UnionWarUtils.getGenName(nLevel);
     this.stateImg.visible = nOpen > 0;
-    this.element.classList.toggle('newest', !nOpen);
+    this.element.classList.toggle('newest', isKnown && !nOpen);
     this.fire.visible = nState === GATHERING;
     this.showFight(nState === FIGHTING);
   }

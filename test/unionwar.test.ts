@@ -22,8 +22,6 @@ test('allies gather in a room, win their battle, and whoever leaves has his gene
   await player.type('UnionCreateWnd.txtName', '桃园');
   await player.tap('UnionCreateWnd.btnCreat');
   await player.tap('UnionWnd.btnWar');
-  await player.sees('UnionWarMapScene');
-  await player.shot('war-map');
 
   await player.page.locator('.warlord.newest [data-part="headImg"]').click();
   await player.tap('UnionWarNpcInfoWnd.btnSure');
@@ -32,27 +30,23 @@ test('allies gather in a room, win their battle, and whoever leaves has his gene
   await player.tap('NpcTalkWnd._btnYes');
   expect(out()).toBeGreaterThan(0);
   await player.sees('秒后自动开始');
-  await player.page.waitForTimeout(3000);
   await player.shot('war-room');
   await player.tap('UnionWarRoomScene.btnStart');
-  await player.sees('UnionWarFieldScene');
-  await player.page.waitForTimeout(2500);
-  await player.page.locator('[data-view="UnionWarFieldEnemy"]').last().click();
+
+  // The enemies' chief is attacked before an ally gets there.
+  const orders = Number(await player.text('UnionWarFieldScene.lblFriend'));
+  await player.page.locator('[data-view="UnionWarFieldEnemy"].boss').click();
+  await expect.poll(() => player.text('UnionWarFieldScene.lblFriend')).toBe(String(orders - 1));
   await player.page.waitForTimeout(2500);
   await player.shot('war-field');
-  await player.page.waitForTimeout(6000);
-  await player.shot('war-field2');
-  passTime(120);
+  passTime(300);
   await player.sees('UnionWarResultWnd');
+  expect(await player.text('UnionWarResultWnd')).toContain('关羽');
   await player.shot('war-result');
   await player.tap('UnionWarResultWnd.btnExit');
-  await player.sees('UnionWarRoomScene');
-  await player.page.waitForTimeout(1000);
-  await player.shot('war-room2');
   await player.tap('UnionWarRoomScene.btnLeft');
-  await player.sees('UnionWarMapScene');
-  await player.page.waitForTimeout(1000);
-  await player.shot('war-map2');
-  await expect.poll(out).toBe(0);
+  await expect.poll(() => player.page.locator('.warlord.newest').innerText()).toBe('张梁');
+  await player.shot('war-map');
+  expect(out()).toBe(0);
   expect(player.errors).toEqual([]);
 });

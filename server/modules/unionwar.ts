@@ -19,8 +19,8 @@ const STAGES = 12;
 const LIMIT = 15;
 /** How many more than are needed come along. */
 const SPARE = 2;
-/** Seconds that an army rests after a fight. */
-const REST = 10;
+/** Seconds that an army rests after a fight; a player's is ready sooner. */
+const [REST, BREATH] = [10, 5];
 /** In one second of so many somebody who has rested fights again. */
 const PACE = 5;
 
@@ -119,6 +119,12 @@ function begin(room: Room): Given<'NET_COMM_PVE_BEGIN'> {
 
 const isReady = ({ rests }: Battle, army: Guest | Side): boolean => soldiersOf(army) > 0 && (rests.get(army) ?? 0) <= now();
 
+/** They are busy with each other. */
+function engage({ rests }: Battle, guest: Guest, foe: Side): void {
+  rests.set(guest, now() + (guest.player ? BREATH : REST));
+  rests.set(foe, now() + REST);
+}
+
 /** What a beaten enemy leaves; with a rope something may be caught. */
 function leave({ goal }: Room, { catchers, enemies }: Battle, { player }: Guest, enemy: number): Spoil {
   if (player && catchers.has(player) && (enemy === 1 || Math.random() < 0.5)) return { nDropType: anyOf(CATCHES), nResourceNum: 1 };
@@ -136,7 +142,6 @@ function meet(room: Room, battle: Battle, guest: Guest, enemy: number, nActive: 
     else general.nArmsNum = soldiers;
   }
   for (const general of foe.generals) general.nArmsNum = left.get(general.nId) ?? general.nArmsNum;
-  for (const army of [guest, foe]) battle.rests.set(army, now() + REST);
   const [nArms1, nArms2] = [soldiersOf(guest), soldiersOf(foe)];
   const spoil = nArms1 && !nArms2 ? leave(room, battle, guest, enemy) : undefined;
   if (spoil) {
@@ -178,7 +183,10 @@ onSecond(() => {
     if (!hall.rooms.includes(room)) battles.delete(room);
     for (const guest of room.guests.filter((each) => !each.player && isReady(battle, each) && Math.random() < 1 / PACE)) {
       const ready = [...battle.enemies].filter(([, side]) => isReady(battle, side));
-      if (ready.length && battles.has(room)) meet(room, battle, guest, anyOf(ready)[0], Number(Math.random() < 0.7));
+      if (!ready.length || !battles.has(room)) continue;
+      const [enemy, foe] = anyOf(ready);
+      engage(battle, guest, foe);
+      meet(room, battle, guest, enemy, Number(Math.random() < 0.7));
     }
   }
 });
@@ -235,6 +243,7 @@ export default {
     if (!soldiersOf(guest) || !soldiersOf(foe)) return 0;
     if (!isReady(battle, foe) || !isReady(battle, guest)) return -18;
     orders.left--;
+    engage(battle, guest, foe);
     later(0, () => battles.has(room) && meet(room, battle, guest, enemy, 1));
     return 1;
   },

@@ -25,7 +25,7 @@ const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_pve_2', [-
 /** Images of the alliance's war; other contests have their own. */
 const WAR = 4;
 
-const text = LangPack2.sentence.bind(LangPack2);
+const text: typeof LangPack2.sentence = (...args) => LangPack2.sentence(...args);
 const announce = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
 const open = (type: number, data?: unknown): void => WndUtils.openByEvent(E.OPEN_UNIONWAR, type, data);
 const hasOrders = (): boolean => UserInfoModel.objCity.nNpcCampaignTeam > 0;

@@ -4,6 +4,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import { StringUtils } from '../../../core/utils/StringUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { NpcTalkWnd } from '../../../ui/alerts/NpcTalkWnd';
@@ -27,6 +28,7 @@ const cache = (): UnionWarDataCache => UnionWarDataCache.instance;
 export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   declare title: Label;
   declare lbltime: Label;
+  declare board: Group;
   declare lblChat: Label;
   declare lblFriend: Label;
   declare btnInvite: Button;
@@ -138,6 +140,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   }
 
   private showChat(): void {
+    this.board.visible = this.chatArr.length > 0;
     this.lblChat.textFlow = StringUtils.getTextFlow(this.chatArr.join('\n'));
   }
 }

@@ -5,6 +5,7 @@ import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
 import type { DisplayObject, Point } from '../../platform/display/DisplayObject';
+import { NumberUtils } from '../utils/NumberUtils';
 import type { Post } from './lines';
 
 /** Seconds of a march to an enemy, or back. */
@@ -146,7 +147,7 @@ export class FieldArms extends Component implements Post {
     this.element.classList.add('clashing');
     if (this.clash) Object.assign(this.effects!.addChild(this.fray), this.clash);
     if (this.loss <= 0) return;
-    this.lblLoss.text = `-${this.loss}`;
+    this.lblLoss.text = `-${NumberUtils.numToDotString(this.loss, true)}`;
     this.lblLoss.element.animate([{ opacity: 1, scale: 1.5 }, { scale: 1, offset: 0.1 }, { opacity: 1, offset: 0.7 }, { opacity: 0, transform: 'translateY(-34px)' }], 2200);
   }
 

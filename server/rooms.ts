@@ -181,12 +181,13 @@ export const guestOf = ({ guests }: Room, player: Player): Guest => find(guests,
 export const soldiersOf = ({ generals }: Pick<Guest, 'generals'>): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
 export const idsOf = ({ generals }: Guest): number[] => generals.map(({ nId }) => nId);
 
-/** Lords of the computer's who could come: of its alliance, or those nearest in might to its leader. */
+/** Lords of the computer's who could come: of its alliance, and its friends where no more are left; else those nearest in might to its leader. */
 function namesFor({ guests, union, unwanted }: Room): string[] {
   const might = Math.log(guests[0].repute + 1);
   const distance = (other: { repute: number }): number => Math.abs(Math.log(other.repute + 1) - might);
-  const allies = allianceNamed(union)?.members.filter(({ player }) => !player);
-  return (allies ?? [...rivals].sort((a, b) => distance(a) - distance(b))).map(({ name }) => name).filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
+  const free = (lords: readonly { name: string }[]): string[] => lords.map(({ name }) => name).filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
+  const allies = free(allianceNamed(union)?.members.filter(({ player }) => !player) ?? []);
+  return allies.length ? allies : free([...rivals].sort((a, b) => distance(a) - distance(b)));
 }
 
 /** The men with whom each general of the computer's goes into battle. */

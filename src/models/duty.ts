@@ -30,6 +30,13 @@ export function askLosses(generals: readonly number[]): void {
   if (city !== undefined) bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city, arr });
 }
 
+/** A contest is over for those who went there. */
+export function returnFrom(generals: readonly number[]): void {
+  if (!generals.length) return;
+  bringHome(generals);
+  askLosses(generals);
+}
+
 /** Generals who are in one place together, such as a room. They come home once, whoever says so first. */
 export class Detachment {
   private generals: readonly number[] = [];

@@ -1,7 +1,7 @@
 import type { Given } from './answers.ts';
-import { cities } from './cities.ts';
+import { cellId, cities } from './cities.ts';
 import { now, perPlayer, type Player } from './player.ts';
-import { placeAt } from './world.ts';
+import { cellsRound, onMap, placeAt } from './world.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {
@@ -54,7 +54,17 @@ export function flagOf(player: Player) {
 /** What is still to be had of a land's tribute: a full one after two hours. */
 export const tribute = ({ collected }: Land): number => (now() - collected >= 7200 ? 1 : 0);
 
-export const isFree = (id: number): boolean => !cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12);
+export const isFree = (id: number): boolean => !cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12) && !isCovered(id & 4095, id >> 12);
+
+/** Great works, beasts and king cities cover the cells round them, too. */
+const isWide = (x: number, y: number): boolean => !!placeAt(x, y)?.miracle || (placeAt(x, y)?.grade ?? 0) >= 2 || !!cities.get(cellId(x, y))?.king;
+const isCovered = (x: number, y: number): boolean => cellsRound(x, y, 1).some((cell) => isWide(cell.x, cell.y));
+
+/** Whether something that covers nine cells can be built: no lord has anything there but what `own` names. Wild folk are no hindrance. */
+export const hasRoom = (x: number, y: number, own = -1): boolean =>
+  onMap(x, y) &&
+  cellsRound(x, y, 2).every((cell) => cellId(cell.x, cell.y) === own || !isWide(cell.x, cell.y)) &&
+  cellsRound(x, y, 1).map((cell) => cellId(cell.x, cell.y)).every((id) => id === own || (!cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12)?.lord));
 
 /** The most lands a lord can farm: one for each of his cities. */
 export const farmsOf = (player: Player): number => landsOf(player).filter(([, { kind }]) => kind === 2).length;

@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { citiesOf } from './cities.ts';
 import { purseOf } from './economy.ts';
 import { find, isOver, left, nextId } from './estate.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { later, now, perPlayer, type Player } from './player.ts';
 import { rivals } from './rivals.ts';
 import { levelOf } from './works.ts';
 
@@ -63,7 +63,6 @@ export interface Alliance {
 const [LEADER, VICE, OFFICER, MEMBER] = [C.AUTHORITY_1, C.AUTHORITY_2, C.AUTHORITY_3, C.AUTHORITY_4];
 /** The computer's lords think for so many seconds. */
 const PACE = 4;
-const later = (seconds: number, deed: () => void): void => void setTimeout(deed, 1000 * seconds).unref();
 
 const computers = rivals.map(({ name }, i): Lord => ({ id: 100_000 + i, name }));
 export const computerLord = (name: string): Lord | undefined => find(computers, 'name', name);
@@ -186,9 +185,14 @@ export const welcome = perPlayer((player) => {
   return host && !allianceOf(player) && invite(host, lordOf(player), leaderOf(host).name);
 });
 
-export function part(alliance: Alliance, { id }: Lord, text: string): void {
+/** They hear of everybody who has left an alliance. */
+export const partings = new Set<(lord: Lord) => void>();
+
+export function part(alliance: Alliance, lord: Lord, text: string): void {
+  const { id } = lord;
   alliance.members = alliance.members.filter((member) => member.id !== id);
   note(alliance, text);
+  for (const hear of partings) hear(lord);
   if (alliance.members.length) return;
   alliances.splice(alliances.indexOf(alliance), 1);
   for (const { relations } of alliances) relations.delete(alliance.id);

@@ -1,0 +1,100 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { rules } from '../data/rules/index.ts';
+import { enrich } from '../server/economy.ts';
+import { bag, generalsOf } from '../server/estate.ts';
+import { householdOf } from '../server/modules/princess.ts';
+import { openGame, type Game } from './play.ts';
+
+let game: Game;
+beforeAll(async () => void (game = await openGame()));
+afterAll(() => game.close());
+
+test('a beauty is found at a show, spends an evening with her lord, and is given a jewel', async () => {
+  const lord = '刘玄德';
+  await game.prepare(lord, 0);
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('ZhengTingWnd.btnWangfei');
+  await player.sees('PrincessTalkView.npc');
+  await player.shot('princess-welcome');
+
+  const [show, , princesses] = await player.page.locator('[data-view="PrincessScene"] .module').all();
+  await show.click();
+  await player.tap('PrincessRecruitView.cv1');
+  await player.shot('princess-invitation');
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.2);
+  await player.tap('PrincessRecruitView.btnRecruit');
+  await player.sees('Widget_PrincessBeauty.npc2');
+  chance.mockRestore();
+  await player.page.waitForTimeout(2500);
+  await player.shot('princess-show');
+  const house = householdOf(game.lord(lord));
+  expect(house.princesses).toHaveLength(5);
+  await player.tap('Widget_PrincessBeauty');
+  await player.shot('princess-words');
+  await player.tap('Widget_PrincessBeauty');
+  await player.shot('princess-prize');
+  await player.tap('Widget_PrincessBeauty');
+
+  await princesses.click();
+  await player.tap('PrincessMasterView.cv');
+  await player.page.locator('[data-view="PrincessMasterItem"] [data-part="_btnCallin"]').last().click();
+  await player.sees('Widget_PrincessSeeView.nameLab');
+  await player.page.waitForTimeout(600);
+  await player.shot('princess-chamber');
+  await player.tap('Widget_PrincessSeeView.btnLuck');
+  await player.sees('一个时辰后…');
+  await player.page.waitForTimeout(700);
+  await player.shot('princess-evening');
+  await player.tap('Widget_PrincessLuck');
+  await player.shot('princess-date');
+  await player.tap('Widget_PrincessLuck');
+
+  await player.tap('Widget_PrincessSeeView.btnGive');
+  await player.tap('PrincessJewelItem');
+  await expect.poll(() => house.princesses[4]).toMatchObject({ nLuckNum: 1, nFeel: 35 });
+  await player.page.keyboard.press('Escape');
+
+  // The newcomer has learnt how ladies are won, and hears what comes next.
+  await player.page.locator('[data-view="PrincessScene"] .back').click();
+  await player.sees('击败下一波野外势力');
+  expect(player.errors).toEqual([]);
+});
+
+test('a beast is caught in the pot, joins a general, and grows', async () => {
+  const lord = '姜子牙';
+  await game.prepare(lord);
+  enrich(game.lord(lord));
+  const [general] = generalsOf(game.lord(lord)).filter(({ nPos }) => nPos === 2);
+  general.nExp = 9e6;
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('ZhengTingWnd.btnZhaohuanshou');
+  await player.tap('PetWnd._btnPetPot');
+  await player.tap('PetPotWnd._btnRollStart');
+  await player.tap('PetPotWnd._btnRollStop');
+  await expect.poll(() => player.text('PetPotWnd._lyhuNum')).toBe('炼妖壶×1019');
+  const caught = [...bag(game.lord(lord))].find(([type, num]) => type > 7500 && type < 7600 && num === 1001)![0];
+  const { strName } = rules.prop.find(({ nType }) => nType === caught)!;
+  await player.shot('pet-pot');
+  await player.tap('PetPotWnd._btnCancel');
+
+  await player.page.evaluate((id) => (window as any).classOf('GeneralDataCache').instance.addCurrentGeneral(id, 2), general.nId);
+  await player.show('GeneralSkillWnd');
+  await player.tap('GeneralPetItem');
+  await player.page.locator('[data-view="TrayItem"]:visible', { hasText: strName }).first().click();
+  await player.tap('SkillInfoWnd.btnOk');
+  await player.sees(`${strName}`);
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+
+  await player.show('PetWnd');
+  await player.page.locator('.herd-name', { hasText: strName }).click();
+  await player.tap('PetTipView._btnLvUp');
+  await player.tap('Alert._btnYes');
+  await player.sees(`${strName}2级`);
+  await player.shot('pet-grown');
+  expect(player.errors).toEqual([]);
+});

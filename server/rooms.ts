@@ -22,6 +22,8 @@ export interface Guest {
   team: number;
   player?: Player;
   generals: readonly Fighter[];
+  /** The kind of inspiration that a player's generals have, 0 for none. */
+  inspiration: number;
   /** His generals as they go into battle. */
   side(): Side;
 }
@@ -202,7 +204,7 @@ export function companion(name: string, strength: number, team = 1): Guest {
     strongest.set(general, general.nArmsNum);
     general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   }
-  return { name, union, repute, team, image, generals: army.generals, side: () => army };
+  return { name, union, repute, team, image, generals: army.generals, inspiration: 0, side: () => army };
 }
 
 interface Troop {
@@ -220,14 +222,15 @@ interface Troop {
 export function muster(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
   const generals = ids ? ids.flatMap((id) => generalOf(player, id) ?? []) : generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && isFree(general)).slice(0, 5);
   if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
-  if (halls.some((hall) => hall.of(player))) return -6;
+  if (stayOf(player)) return -6;
   if (!generals.length || generals.length < (ids?.length ?? 0) || !generals.every(isFree)) return -5;
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-  return {
-    name: player.nickname, image, team, player, generals, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
-    side: () => ({ ...sideOf(player, strengthened({ inspiration }, generals)), legion: second > 0 }),
+  const guest: Guest = {
+    name: player.nickname, image, team, player, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
+    side: () => ({ ...sideOf(player, strengthened(guest, generals)), legion: second > 0 }),
   };
+  return guest;
 }
 
 const isFree = ({ nState, nArmsNum }: General): boolean => !nState && nArmsNum > 0;
@@ -236,10 +239,15 @@ function sendHome({ player, generals }: Guest): void {
   if (player) for (const { nId } of generals) generalOf(player, nId)!.nState = C.GEN_STATE_NOR;
 }
 
+/** Where a player is, whatever the room is for. */
+export function stayOf(player: Player): { hall: Hall; room: Room; guest: Guest } | undefined {
+  const hall = halls.find((each) => each.of(player));
+  const room = hall?.of(player);
+  return hall && room && { hall, room, guest: guestOf(room, player) };
+}
+
 /** Whoever logs in anew has lost his place; the others go on without him. */
 export function quitRooms(player: Player): void {
-  for (const hall of halls) {
-    const room = hall.of(player);
-    if (room) hall.part(room, guestOf(room, player));
-  }
+  const stay = stayOf(player);
+  stay?.hall.part(stay.room, stay.guest);
 }

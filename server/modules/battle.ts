@@ -10,7 +10,7 @@ import { pageOf } from '../pages.ts';
 import { later, now, perPlayer, type Player } from '../player.ts';
 import { clash, settle } from '../relay.ts';
 import { rivals } from '../rivals.ts';
-import { companion, guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
+import { companion, Hall, idsOf, muster, playersIn, soldiersOf, stayOf, type Guest, type Room } from '../rooms.ts';
 import { allianceOf } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
 import { replenish } from './army.ts';
@@ -172,11 +172,13 @@ export default {
     lead(room, level);
     return { nResult: 1 };
   },
+  /** All rooms ask with this one. */
   NET_COMM_BATTLE_OWNERSUPPLY: (player) => {
-    const room = hall.of(player);
-    const arr = (room ? idsOf(guestOf(room, player)) : []).map((id) => ({ nGenID: id, nArmNum: replenish(player, generalOf(player, id)!) })).filter(({ nArmNum }) => nArmNum);
+    const stay = stayOf(player);
+    const arr = (stay ? idsOf(stay.guest) : []).map((id) => ({ nGenID: id, nArmNum: replenish(player, generalOf(player, id)!) })).filter(({ nArmNum }) => nArmNum);
     const nArms = arr.reduce((sum, { nArmNum }) => sum + nArmNum, 0);
-    if (room && nArms) for (const other of playersIn(room)) if (other !== player) other.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: player.nickname, nArms });
+    if (stay && nArms && stay.hall !== hall) stay.hall.tell(stay.room);
+    else if (stay && nArms) for (const other of playersIn(stay.room)) if (other !== player) other.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: player.nickname, nArms });
     return { arr };
   },
 } satisfies Answers;

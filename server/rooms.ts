@@ -39,6 +39,8 @@ export interface Room {
   guests: Guest[];
   /** They are in battle. */
   isFighting?: boolean;
+  /** Counts what has happened here: whoever comes later than he should finds another number. */
+  turn: number;
   /** Those who were put out do not come again. */
   readonly unwanted: Set<string>;
 }
@@ -69,6 +71,8 @@ export interface Answer {
 
 /** Seconds from one newcomer to the next, until he has all his men, and until the computer begins. */
 const [ARRIVAL, READY, BEGIN] = [1.6, 1.1, 6];
+/** Long enough to watch a battle. */
+export const REST = 45;
 
 /** Among so many lords of like might one comes. */
 const CHOICE = 8;
@@ -84,7 +88,7 @@ export class Hall {
   }
 
   open(guest: Guest, goal: number, limit: number, union = ''): Room {
-    const room: Room = { id: nextId(), goal, limit, union, guests: [], unwanted: new Set() };
+    const room: Room = { id: nextId(), goal, limit, union, guests: [], turn: 0, unwanted: new Set() };
     this.rooms.push(room);
     this.enter(room, guest);
     return room;
@@ -152,14 +156,14 @@ export class Hall {
     later(0, () => playersIn(room).forEach((player) => this.customs.tell(player, room)));
   }
 
-  /** While players wait, others come one by one; and whoever lost men in a battle gets new ones. */
-  expect(room: Room): void {
-    const { guests } = room;
-    const waits = (): boolean => room.guests === guests && guests.length === count && !room.isFighting && playersIn(room).length > 0;
-    const count = guests.length;
-    for (const guest of guests) if (!guest.player) later(READY, () => !room.isFighting && this.arm(room, guest));
-    if (count < Math.min(this.customs.wanted(room), room.limit)) later(ARRIVAL, () => waits() && this.invite(room));
-    else if (!guests[0]?.player) later(BEGIN, () => waits() && this.customs.begin?.(room));
+  /** While players wait, others come one by one; and whoever lost men in a battle gets new ones. Where the computer leads, he begins after a `pause`. */
+  expect(room: Room, pause = BEGIN): void {
+    const turn = ++room.turn;
+    const waits = (): boolean => room.turn === turn && !room.isFighting && playersIn(room).length > 0;
+    const [captain] = room.guests;
+    for (const guest of room.guests) if (!guest.player) later(READY, () => !room.isFighting && this.arm(room, guest));
+    if (room.guests.length < Math.min(this.customs.wanted(room), room.limit)) later(ARRIVAL, () => waits() && this.invite(room));
+    else if (captain && !captain.player) later(pause, () => waits() && this.customs.begin?.(room));
   }
 
   /** A lord of the computer's comes and says a word. */
@@ -167,7 +171,7 @@ export class Hall {
     const name = anyOf(namesFor(room).slice(0, CHOICE));
     if (!name) return;
     this.enter(room, companion(name, this.customs.strength(room), this.customs.team?.(room)));
-    later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, anyOf(greetings))));
+    later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, greetings[(room.id + room.guests.length) % greetings.length])));
   }
 
   private arm(room: Room, guest: Guest): void {

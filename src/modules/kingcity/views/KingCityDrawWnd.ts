@@ -14,10 +14,12 @@ import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardVi
 import '../../../ui/controls/FirstChargeCardView';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
-import { consolation } from '../awards';
+import { consolation, gains } from '../awards';
 import { KingCityEventType } from '../KingCityEventType';
 import { KingCityModel as Draw } from '../KingCityModel';
 import { KingCityWinType } from '../KingCityWinType';
+
+type Drawn = Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>;
 
 /** By kind: its cards, what earns the free draw, and the questions before one draw and ten, which can be switched off. */
 const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one: Notice, ten: Notice]>> = {
@@ -46,6 +48,10 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   protected override _isFullScreen = true;
 
   protected abstract readonly currentKind: number;
+  /** What came while a card was being revealed. */
+  private readonly waiting: Drawn[] = [];
+  /** What the card that is being revealed came with. */
+  private revealed?: Drawn;
 
   protected override initView(): void {
     super.initView();
@@ -64,16 +70,24 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     this.btnTen.on('tap', unhurried(() => this.ask('kingcity_cost2', nTenMoney, ten, Draw.REFRESH_TEN)));
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY, () => this.showPasses());
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, (reply) => this.present(reply));
-    this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => this.lay());
+    this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => {
+      const others = this.revealed && this.revealed.arr.length > 1 ? this.revealed : undefined;
+      this.lay();
+      const next = this.waiting.shift();
+      if (next) this.present(next);
+      else if (others) this.tell(others, gains(others.nKind, others.arr));
+    });
   }
 
   protected override updateWindow(): void {
+    this.waiting.length = 0;
     this.lay();
   }
 
   /** The ten cards lie there, ready for a draw. */
   private lay(): void {
     this.closeTalk();
+    this.revealed = undefined;
     this.cv1.visible = true;
     this.cardWin.show(HALLS[this.currentKind][0]);
     this.showPasses();
@@ -93,13 +107,20 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST, { buildKind: this.currentKind, refreshKind });
   }
 
-  private present({ nKind, arr }: Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>): void {
+  private present(drawn: Drawn): void {
+    const { nKind, arr } = drawn;
     this.showPasses();
+    if (this.revealed) return void this.waiting.push(drawn);
     const best = Draw.instance.getAwardBest(nKind, arr);
-    if (!best) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg: consolation(nKind, arr), arr, kind: nKind });
+    if (!best) return this.tell(drawn, consolation(nKind, arr));
     this.closeTalk();
+    this.revealed = drawn;
     this.cv1.visible = false;
     this.cardWin.startAnimate(best.nAwardType, best.nAwardPos);
+  }
+
+  private tell({ nKind: kind, arr }: Drawn, msg: string): void {
+    WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg, arr, kind });
   }
 
   private closeTalk(): void {

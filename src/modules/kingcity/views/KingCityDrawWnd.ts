@@ -1,12 +1,14 @@
 import { AlertNoticeType as Notice } from '../../../core/AlertNoticeType';
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
@@ -33,6 +35,7 @@ const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one:
 /** A hall of the king city in which something is drawn, for ingots or with a free pass. What is best comes as a card out of ten. */
 export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   protected static override readonly css: string = 'd t c';
+  declare protected _imgBg: Picture;
   declare cardWin: FirstChargeCardView;
   declare cv1: Group;
   declare lblTitle: Label;
@@ -58,6 +61,7 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     const [, task, one, ten] = HALLS[this.currentKind];
     const { nOneMoney = 0, nTenMoney = 0 } = Ini_Rules.ruleKingCityAwardDic[this.currentKind] ?? {};
     const ingots = LangPack2.sentence('command_40');
+    this._imgBg.source = `king_heavens${this.currentKind}`;
     this.lblTitle.text = LangPack2.sentence(`kingcity_hall${this.currentKind}`);
     this.lblInfo.text = LangPack2.sentence(task);
     this.lblOnce.text = nOneMoney + ingots;
@@ -82,6 +86,13 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   protected override updateWindow(): void {
     this.waiting.length = 0;
     this.lay();
+  }
+
+  /** It fills the stage, as the court behind it does. */
+  protected override $onResize(): void {
+    super.$onResize();
+    this.width = StageManager.instance.stageWidth;
+    this.adjustPosition();
   }
 
   /** The ten cards lie there, ready for a draw. */

@@ -6,6 +6,7 @@ import { Data_Outside } from '../../models/Data_Outside';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { GodPetModel } from '../../models/GodPetModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
@@ -35,7 +36,7 @@ export class CityDataCache {
     for (const { nLandId } of BuildingArrModel.getInstance().arrBuildings) Data_Outside.getInstance().resetLand(nLandId);
     const models = [
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,
-      ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, MapModel.instance,
+      ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, GodPetModel.instance, MapModel.instance,
       SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel,
     ];
     for (const model of models) model.clear();

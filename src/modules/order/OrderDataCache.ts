@@ -1,19 +1,26 @@
-/** For what the player has reserved a place, by the kinds of OrderDefine. */
+/** For what the player has reserved a place, by the kinds of OrderDefine, and who waits there. */
 export class OrderDataCache {
   private static _instance?: OrderDataCache;
   static get instance(): OrderDataCache {
     return (this._instance ??= new OrderDataCache());
   }
 
-  private readonly kinds = new Set<number>();
+  private readonly kinds = new Map<number, readonly number[]>();
 
   /** The flag is above 0 for a reservation. */
-  addOrderKind(kind: number, flag: number): void {
-    if (flag > 0) this.kinds.add(kind);
+  addOrderKind(kind: number, flag: number, generals = this.kinds.get(kind) ?? []): void {
+    if (flag > 0) this.kinds.set(kind, generals);
     else this.kinds.delete(kind);
   }
 
   hasOrderKind(kind: number): boolean {
     return this.kinds.has(kind);
+  }
+
+  /** The contest is over, and the reservation used up. Gives the generals who waited for it. */
+  release(kind: number): readonly number[] {
+    const generals = this.kinds.get(kind) ?? [];
+    this.kinds.delete(kind);
+    return generals;
   }
 }

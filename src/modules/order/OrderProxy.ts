@@ -37,7 +37,7 @@ export class OrderProxy extends BaseProxy {
         PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
         hint('order_join_success');
         sendOut(arrGen);
-        OrderDataCache.instance.addOrderKind(nKind, 1);
+        OrderDataCache.instance.addOrderKind(nKind, 1, arrGen);
         bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         bus.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, nResult, nKind);
       },

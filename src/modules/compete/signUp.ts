@@ -7,13 +7,27 @@ export interface Contest {
   nDelay: number;
 }
 
-/** Whether players can sign up now for one of the contests: for ten minutes less two seconds, from its hour on. */
-export function isSignUpOpen(contests: readonly (Contest | undefined)[]): boolean {
-  const now = new Date(WorldTimer.getTime());
+export type Phase = 'before' | 'signUp' | 'fight';
+
+const DAY = 86400;
+/** Players can sign up for so many seconds; the doors close a little earlier. */
+const SIGN_UP = 600;
+const EARLY = 2;
+
+/** The contest that is on or comes next, how far it is, and the seconds until that changes; nothing where none is held. */
+export function contestAt<C extends Contest>(contests: readonly (C | undefined)[], time = WorldTimer.getTime()): { contest: C; phase: Phase; left: number } | undefined {
+  const now = new Date(time);
   const second = (now.getHours() * 60 + now.getMinutes()) * 60 + now.getSeconds();
-  return contests.some((contest) => {
-    if (Number(contest?.nOpen) !== 1) return false;
-    const passed = second - contest!.nBegin * 3600;
-    return passed >= 0 && passed < 598 && Math.floor(passed / 60) < Math.floor(contest!.nDelay / 60);
-  });
+  const held = contests.filter((contest): contest is C => Number(contest?.nOpen) === 1);
+  const passedOf = ({ nBegin }: Contest): number => second - nBegin * 3600;
+  const lengthOf = ({ nDelay }: Contest): number => nDelay - (nDelay % 60);
+  const contest = held.find((next) => passedOf(next) < lengthOf(next));
+  if (!contest) return held[0] && { contest: held[0], phase: 'before', left: DAY - passedOf(held[0]) };
+  const passed = passedOf(contest);
+  if (passed < 0) return { contest, phase: 'before', left: -passed };
+  if (passed < SIGN_UP - EARLY) return { contest, phase: 'signUp', left: SIGN_UP - passed };
+  return { contest, phase: 'fight', left: lengthOf(contest) - passed };
 }
+
+/** Whether players can sign up now for one of the contests. */
+export const isSignUpOpen = (contests: readonly (Contest | undefined)[]): boolean => contestAt(contests)?.phase === 'signUp';

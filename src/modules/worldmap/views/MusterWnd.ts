@@ -3,20 +3,16 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
-import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
-import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
-import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { ArmyEventType } from '../../army/ArmyEventType';
 import { GeneralEventType } from '../../general/GeneralEventType';
-import { PetEventType } from '../../pet/PetEventType';
-import { SkillEventType } from '../../skill/SkillEventType';
+import { revive } from '../encourage';
 import { INSPIRATIONS, inspirationShare } from '../inspiration';
 import { WorldmapCampaignUtils } from '../WorldmapCampaignUtils';
 import { WorldmapDataCache } from '../WorldmapDataCache';
@@ -28,12 +24,6 @@ import type { WorldmapCompaignSecond } from './WorldmapCompaignSecond';
 import './WorldmapCompaignSecond';
 
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
-/** What wakes all skills, or all beasts, of the city. */
-const REVIVALS = {
-  skills: { item: C.PROP_DUKANGJIU, question: 'OrderNumControler3', event: SkillEventType.NET_COMM_SKILL_UNCOLD_REQUEST },
-  beasts: { item: C.PROP_JISIDADIAN, question: 'OrderNumControler2', event: PetEventType.NET_COMM_PET_UNCOLD_REQUEST },
-};
 
 /** What the windows share in which an army is chosen: the formation, the list of those who can go, and what they get before they leave. */
 export abstract class MusterWnd<D> extends NormalWnd<D> {
@@ -150,10 +140,4 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
     hint(inspiration.lacking);
     return false;
   }
-}
-
-function revive(whom: keyof typeof REVIVALS): void {
-  const { item, question, event } = REVIVALS[whom];
-  if (!PropDictModel.bHavePorpByType(item)) return hint('OrderNumControler1');
-  Alert.show(LangPack2.sentence(question), (answer) => answer === Alert.YES && bus().dispatchEvent(event));
 }

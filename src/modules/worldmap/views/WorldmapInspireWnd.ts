@@ -5,8 +5,8 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
 
-/** Chooses what raises the spirit of an army. Whoever opened it hears of the choice, and pays. */
-export class WorldmapInspireWnd extends NormalWnd<undefined> {
+/** Chooses what raises the spirit of an army. Whoever opened it hears of the choice, and pays: the window below it, or who gave `chosen`. */
+export class WorldmapInspireWnd extends NormalWnd<{ chosen(kind: number): void } | undefined> {
   declare _imgAll: ToggleButton;
   declare _imgPow: ToggleButton;
   declare _imgDef: ToggleButton;
@@ -20,7 +20,8 @@ export class WorldmapInspireWnd extends NormalWnd<undefined> {
     this.kinds = new Map([[this._imgAll, C.INSPIRE_ALL], [this._imgPow, C.INSPIRE_POW], [this._imgDef, C.INSPIRE_DEF], [this._imgAtk, C.INSPIRE_ATK]]);
     for (const [image, kind] of this.kinds) image.on('tap', () => this.choose(kind));
     this.btnBuy.on('tap', () => {
-      GEventDispatcher.instance.dispatchEvent(WorldmapEventType.MSG_REFRESH_INSPIRE);
+      if (this.data) this.data.chosen(WorldmapDataCache.instance.inspireType);
+      else GEventDispatcher.instance.dispatchEvent(WorldmapEventType.MSG_REFRESH_INSPIRE);
       this.close();
     });
     this.btnClose.on('tap', () => this.close());

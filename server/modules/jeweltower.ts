@@ -1,0 +1,129 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
+import type { Answers } from '../answers.ts';
+import { fight, type Side } from '../battle.ts';
+import { earn, spend } from '../economy.ts';
+import { generalOf, give } from '../estate.ts';
+import { sideOf } from '../fighters.ts';
+import { bleed, inspirationPrice, strengthened } from '../marches.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { battleReport, fileReport, reportsOf, type Report } from '../reports.ts';
+import { rivals } from '../rivals.ts';
+import { allianceOf, computerLord, lordOf, reputeOf } from '../unions.ts';
+import { wildArmy } from '../wild.ts';
+
+/** The id of the first floor. */
+const GROUND = 2000;
+/** So many battles may be lost before the tower has to be begun anew. */
+const TRIES = 3;
+const GUARDS = 6;
+const GOLD = 10_000;
+
+interface Climb {
+  /** Floors beaten since the last reset, and the highest ever. */
+  beaten: number;
+  best: number;
+  tries: number;
+  day: string;
+  free: number;
+  bought: number;
+  /** Of all its battles only the last stays in the mailbox. */
+  report?: Report;
+}
+
+const climbs = perPlayer((): Climb => ({ beaten: 0, best: 0, tries: TRIES, day: '', free: 0, bought: 0 }));
+
+/** How a lord stands in the tower; resets are counted anew each day. */
+function climbOf(player: Player): Climb {
+  const [climb, day] = [climbs(player), new Date(1000 * now()).toDateString()];
+  if (climb.day !== day) Object.assign(climb, { day, free: 0, bought: 0 });
+  return climb;
+}
+
+function guardsOf(floor: number): Side {
+  const { generals } = wildArmy(`宝塔第${floor}层`, 1 + Math.floor(floor * 0.4));
+  return { name: `宝塔第${floor}层`, generals: generals.slice(0, GUARDS) };
+}
+
+/** A stone of each kind in turn, a better one in the upper half. */
+const jewelOf = (floor: number): number => {
+  const tier = floor / 10 - 1;
+  return Number.isInteger(tier) ? 301 + 10 * (tier % 5) + Math.floor(tier / 5) : 0;
+};
+
+const guards = (player: Player) => {
+  const { beaten, tries } = climbOf(player);
+  const floor = Math.min(beaten + 1, C.JEWEL_TOWER_MAX_LV);
+  const { generals } = guardsOf(floor);
+  return {
+    nLevel: GROUND + floor - 1, nLeftAttackNum: tries, nArmNum: generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0),
+    arr: generals.map(({ nType, nLevel }) => ({ nGenType: nType, nGenLevel: nLevel })),
+  };
+};
+
+/** The client does not ask who guards the next floor. */
+const showGuards = (player: Player): void => player.push('NET_COMM_TOWER_NPC_GENERAL_INFO', guards(player));
+
+const titleFor = (repute: number): number => rules.title.findLast(({ nRepute }) => nRepute <= repute)?.nLevel ?? 0;
+
+function restart(player: Player): void {
+  Object.assign(climbOf(player), { beaten: 0, tries: TRIES });
+  showGuards(player);
+}
+
+function file(player: Player, report: Report): void {
+  const [climb, all] = [climbOf(player), reportsOf(player)];
+  const former = all.findIndex(({ id }) => id === climb.report?.id);
+  if (former >= 0) all.splice(former, 1);
+  climb.report = report;
+  fileReport(player, report);
+}
+
+export default {
+  NET_COMM_TOWER_NPC_INFO: (player) => {
+    const { beaten, bought, free } = climbOf(player);
+    return { nTowerNPCLevel: beaten && GROUND + beaten - 1, nBuyTowerNPCNum: bought, nTowerNPCNumFree: free };
+  },
+  NET_COMM_TOWER_NPC_GENERAL_INFO: guards,
+  NET_COMM_TOWER_NPC_ATTACK: (player, [, city, , ids, inspiration]) => {
+    const climb = climbOf(player);
+    const generals = ids.map((id) => generalOf(player, id)!);
+    const isReady = generals.length && generals.every((general) => general?.nCity === city && general.nState < C.GEN_STATE_CAMPAIGN && general.nArmsNum);
+    if (!isReady || !climb.tries || climb.beaten >= C.JEWEL_TOWER_MAX_LV || !spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -1 };
+    const floor = climb.beaten + 1;
+    const [own, others] = [sideOf(player, strengthened({ inspiration }, generals)), guardsOf(floor)];
+    const outcome = fight(own, others);
+    for (const general of generals) bleed(general, outcome.left.get(general.nId) ?? 0);
+    file(player, battleReport(own, others, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_JEWELTOWER + floor));
+    const isWon = outcome.winner === 1;
+    const nProp = isWon ? jewelOf(floor) : 0;
+    if (isWon) {
+      climb.best = Math.max(climb.best, ++climb.beaten);
+      earn(player, { nGold: GOLD }, city);
+    } else climb.tries--;
+    if (nProp) give(player, nProp);
+    showGuards(player);
+    return { nResult: 1, nLevel: GROUND + floor - 1, nWarResult: isWon ? 1 : 2, nGold: isWon ? GOLD : 0, nProp };
+  },
+  NET_COMM_TOWER_NPC_NUM_RESET: (player) => {
+    const climb = climbOf(player);
+    if (climb.free >= C.JEWEL_TOWER_MAX_FREE_NUM) return { nResult: -1 };
+    climb.free++;
+    restart(player);
+    return { nResult: 1 };
+  },
+  NET_COMM_TOWER_NPC_NUM_BUY: (player) => {
+    const climb = climbOf(player);
+    if (climb.bought >= C.JEWEL_TOWER_MAX_BUY_NUM || !spend(player, { ingots: C.JEWEL_TOWER_BUY_RESET_COST })) return { nResult: -1 };
+    climb.bought++;
+    restart(player);
+    return { nResult: 1 };
+  },
+  /** Twenty lords of the computer's have climbed before the player. */
+  NET_COMM_TOWER_NPC_RANK: (player) => {
+    const others = rivals.slice(0, 20).map(({ name }, i) => ({ lord: computerLord(name)!, nSeq: Math.round(96 * 0.9 ** i) }));
+    const climbers = [{ lord: lordOf(player), nSeq: climbOf(player).best }, ...others].filter(({ nSeq }) => nSeq).sort((a, b) => b.nSeq - a.nSeq);
+    return { arr: climbers.map(({ lord, nSeq }) => ({ nSeq, strNickname: lord.name, nTitleLevel: titleFor(reputeOf(lord)), strUnionName: allianceOf(lord)?.name ?? '' })) };
+  },
+} satisfies Answers;

@@ -1,0 +1,19 @@
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+
+const BLANK = '\u3000';
+
+export const floorName = (floor: number): string => LangPack2.sentence('JewelTower_BattleTip8', floor);
+
+/** What whoever wins a floor may hope for. */
+export const prizeOf = (floor: number): string => LangPack2.sentence(C.JEWEL_TOWER_SP_LV.includes(floor) ? 'JewelTower_Bonus_SP' : 'JewelTower_Bonus_Noraml');
+
+/** What he has won there. */
+export function spoilsOf({ nProp }: { nProp: number }): string {
+  const gold = LangPack2.sentence('JewelTower_Bonus_Noraml');
+  return nProp ? `${gold}${BLANK}${Ini_Rules.rulePropDict[nProp]?.strName ?? ''}` : gold;
+}
+
+/** The tower as it looks from outside for somebody who stands on a floor: one storey for every ten. */
+export const towerPicture = (floor: number): string => `tower_whole_${Math.min(Math.max(Math.ceil(floor / 10), 1), 10)}`;

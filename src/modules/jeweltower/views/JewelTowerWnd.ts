@@ -1,0 +1,58 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { JewelTowerModel } from '../../../models/JewelTowerModel';
+import type { TabBar } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
+import { towerPicture } from '../floors';
+import { JewelTowerDataCache } from '../JewelTowerDataCache';
+import { JewelTowerEventType as E } from '../JewelTowerEventType';
+import './JewelTowerBattleView';
+import type { JewelTowerBattleView } from './JewelTowerBattleView';
+import './JewelTowerBonusView';
+import type { JewelTowerBonusView } from './JewelTowerBonusView';
+import './JewelTowerRankView';
+import type { JewelTowerRankView } from './JewelTowerRankView';
+
+/** The jewel tower from outside, and beside it the floor on which the player stands, the prizes, or who has climbed highest. */
+export class JewelTowerWnd extends NormalWnd<undefined> {
+  declare tower: Picture;
+  declare _sortTab: TabBar;
+  declare _battleView: JewelTowerBattleView;
+  declare _bonusView: JewelTowerBonusView;
+  declare _rankView: JewelTowerRankView;
+
+  protected override initView(): void {
+    super.initView();
+    this._sortTab.on('itemTap', (e) => this.turn(e.data!.index));
+    this.listen(E.UPDATE_JEWEL_TOWER_BATTLE, () => this.showTower());
+  }
+
+  protected override updateWindow(): void {
+    const bus = GEventDispatcher.instance;
+    bus.dispatchEvent(E.NET_COMM_TOWER_NPC_INFO_REQUEST);
+    bus.dispatchEvent(E.NET_COMM_TOWER_NPC_GENERAL_INFO_REQUEST);
+    bus.dispatchEvent(E.NET_COMM_TOWER_NPC_RANK_REQUEST);
+    this.showTower();
+    this._sortTab.selectedIndex = 0;
+    this.turn(0);
+  }
+
+  private showTower(): void {
+    this.tower.source = towerPicture(JewelTowerModel.instance.currNpcVo?.nLv ?? 1);
+  }
+
+  private turn(tab: number): void {
+    JewelTowerDataCache.instance.currentOptionType = tab;
+    const views = [this._battleView, this._bonusView, this._rankView];
+    views.forEach((view, i) => (view.visible = i === tab));
+    views[tab].refresh();
+  }
+
+  /** The battles may have changed how many are left today. */
+  protected override destroy(): void {
+    const cache = JewelTowerDataCache.instance;
+    if (cache.hasClickBtnBattle) GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+    cache.hasClickBtnBattle = false;
+  }
+}

@@ -1,6 +1,7 @@
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
+import { OrderDefine } from '../order/OrderDefine';
 import { CompeteDataCache } from './CompeteDataCache';
 import { CompeteEventType as E } from './CompeteEventType';
 import { CompeteWinType } from './CompeteWinType';
@@ -20,6 +21,7 @@ export const arena: Contest = {
     left: E.NET_COMM_COMPETE_LEAVE_REPLAY,
   },
   grid: { rows: 5, cols: 10, toLeft: 150, toTop: 140 },
+  reservation: OrderDefine.orderkind.BIWU_KIND,
   talismans: CompeteDataCache.TALISMANS,
   words: {
     name: 'completeNewPanel_1', unopened: 'competeIntroPanel_1', signUp: 'completeNewPanel_2', late: 'competeIntroPanel_2', tooLate: 'quenlor_complete_2', rules: 'competeIntroPanel_4',

@@ -26,6 +26,8 @@ export interface Contest {
   };
   /** Where those who have come wait: rows and columns of places 80 apart, and the first of them. */
   readonly grid: { readonly rows: number; readonly cols: number; readonly toLeft: number; readonly toTop: number };
+  /** Under which of OrderDefine's kinds places are reserved. */
+  readonly reservation: number;
   /** Talismans that it costs to watch. */
   readonly talismans: number;
   /** Keys of its texts. */

@@ -5,6 +5,7 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import type { Contest } from '../compete/contest';
+import { OrderDefine } from '../order/OrderDefine';
 import { contestDay } from './contestDay';
 import { WorldcompeteDataCache } from './WorldcompeteDataCache';
 import { WorldcompeteEventType as E } from './WorldcompeteEventType';
@@ -27,6 +28,7 @@ export const allServers: Contest = {
     left: E.NET_COMM_WORLD_COMPETE_LEAVE_REPLAY,
   },
   grid: { rows: 6, cols: 11, toLeft: 60, toTop: 120 },
+  reservation: OrderDefine.orderkind.ZHANSHEN_KIND,
   talismans: WorldcompeteDataCache.TALISMANS,
   words: {
     name: 'GuoZhan', unopened: 'competeIntroPanel', signUp: 'competeIntroPanel_8', late: 'competeIntroPanel_9', tooLate: 'quenlor_complete', rules: 'competeIntroPanel_7',

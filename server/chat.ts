@@ -13,6 +13,11 @@ import { frame, readValues, receive, writeReply } from './wire.ts';
 const REMARK = 45_000;
 const REPLY = 2500;
 
+const ears = new WeakMap<Player, (sender: string, msg: string) => void>();
+
+/** Lets one player hear what a lord of the computer's says, as if all the world did. */
+export const speakTo = (player: Player, sender: string, msg: string): void => ears.get(player)?.(sender, msg);
+
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {
   const server = new WebSocketServer({ port, host });
@@ -72,7 +77,10 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
         // The chat asks for no password: it knows who is in the game, and from where.
         const claimed = accounts.byId(Number(values[0]));
         player = claimed?.address === remoteAddress ? claimed : undefined;
-        if (player) present.set(player, socket);
+        if (player) {
+          present.set(player, socket);
+          ears.set(player, (sender, msg) => socket.readyState === socket.OPEN && send(socket, 16, { sender, msg }));
+        }
       }
       if (!player) return socket.close();
       send(socket, cmd as ChatCommand, answers[cmd as ChatCommand]?.(player, values as never) ?? {});

@@ -7,8 +7,8 @@ export interface City {
   owner: Player;
   /** It was taken over from another lord, with all its buildings. */
   grown?: boolean;
-  /** The king city, of which a lord has one. */
-  king?: boolean;
+  /** The grade of the king city, of which a lord has one: from 2 to 6. */
+  king?: number;
 }
 
 /** Every city by its id. */

@@ -8,7 +8,13 @@ export const company = [
 /** What they say among allies. */
 export const counsels = ['今晚战场，诸位都到齐了吗？ \\63', '我捐了一批黄金，盟里科技该升了。 \\50', '谁家缺粮？我这里有余。 \\51', '北边有敌军，各城小心。 \\02'];
 
+/** What they say when they have come to a room. */
+export const greetings = ['末将来也！\\50', '人马已到，听候调遣。', '何时开战？我的刀都等急了 \\44', '诸位久等，路上多喝了两碗 \\24', '敌军不过尔尔，冲就是了 \\43', '阵前我先上，谁也别抢 \\32'];
+
 /** What they answer to whoever talks to them alone. */
 export const answers = ['军中事忙，改日细谈。 \\52', '此言有理！ \\50', '容我与军师商议。 \\14', '你我城下见分晓。 \\32'];
 
 export const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
+/** The same in an order that nobody knows beforehand. */
+export const shuffled = <T>(list: readonly T[]): T[] => list.map((item) => [Math.random(), item] as const).sort(([a], [b]) => a - b).map(([, item]) => item);

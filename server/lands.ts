@@ -1,7 +1,7 @@
 import type { Given } from './answers.ts';
-import { cities } from './cities.ts';
-import { now, type Player } from './player.ts';
-import { placeAt } from './world.ts';
+import { cellId, cities } from './cities.ts';
+import { now, perPlayer, type Player } from './player.ts';
+import { cellsRound, onMap, placeAt } from './world.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {
@@ -44,13 +44,27 @@ function tell(id: number, { kind, name, collected, arm }: Land, lords: readonly 
   for (const reader of new Set([...lords, owner])) reader?.push('NET_COMM_LORDS_CITY_UPDATE', news);
 }
 
-/** Nobody has chosen a flag here yet. */
-export const flagOf = (player: Player) => ({ nLordsFlagName: player.nickname.slice(0, 1), nLordsFlagColor: 1, nLordsFlagPic: 0 });
+/** The flag that a lord has chosen; none at first. */
+export const flagsOf = perPlayer(() => ({ nPic: -1, nColor: -1, strName: '' }));
+export function flagOf(player: Player) {
+  const { nPic, nColor, strName } = flagsOf(player);
+  return nPic < 0 ? { nLordsFlagName: player.nickname.slice(0, 1), nLordsFlagColor: 1, nLordsFlagPic: 0 } : { nLordsFlagName: strName, nLordsFlagColor: nColor, nLordsFlagPic: nPic };
+}
 
 /** What is still to be had of a land's tribute: a full one after two hours. */
 export const tribute = ({ collected }: Land): number => (now() - collected >= 7200 ? 1 : 0);
 
-export const isFree = (id: number): boolean => !cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12);
+export const isFree = (id: number): boolean => !cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12) && !isCovered(id & 4095, id >> 12);
+
+/** Great works, beasts and king cities cover the cells round them, too. */
+const isWide = (x: number, y: number): boolean => !!placeAt(x, y)?.miracle || (placeAt(x, y)?.grade ?? 0) >= 2 || !!cities.get(cellId(x, y))?.king;
+const isCovered = (x: number, y: number): boolean => cellsRound(x, y, 1).some((cell) => isWide(cell.x, cell.y));
+
+/** Whether something that covers nine cells can be built: no lord has anything there but what `own` names. Wild folk are no hindrance. */
+export const hasRoom = (x: number, y: number, own = -1): boolean =>
+  onMap(x, y) &&
+  cellsRound(x, y, 2).every((cell) => cellId(cell.x, cell.y) === own || !isWide(cell.x, cell.y)) &&
+  cellsRound(x, y, 1).map((cell) => cellId(cell.x, cell.y)).every((id) => id === own || (!cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12)?.lord));
 
 /** The most lands a lord can farm: one for each of his cities. */
 export const farmsOf = (player: Player): number => landsOf(player).filter(([, { kind }]) => kind === 2).length;

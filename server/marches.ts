@@ -220,6 +220,7 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
     if (!isOwn(march.lord!, march.target)) return;
     earn(march.lord!, priceOf(march.goods), march.target);
     march.goods = NOTHING;
+    did(march.lord!, 'transport');
   },
   [C.CAMPAIGN_TYPE_SOLDIER]: (march) => {
     if (!isOwn(march.lord!, march.target)) return;
@@ -255,7 +256,7 @@ function compete({ done }: March): void {
 
 function found({ lord, target, cityName, type }: March, generals: General[]): boolean {
   if (!isFree(target)) return false;
-  const city: City = { id: target, name: cityName, owner: lord!, king: type === C.CAMPAIGN_TYPE_CREAT_KINGCITY };
+  const city: City = { id: target, name: cityName, owner: lord!, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
   cities.set(target, city);
   // A king city is the first of all.
   citiesOf(lord!)[city.king ? 'unshift' : 'push'](city);

@@ -1,5 +1,6 @@
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
+import { did } from './deeds.ts';
 import { find, generalOf, newGeneral } from './estate.ts';
 import { depart, marchesOf, nameAt } from './marches.ts';
 import { horsesOf, newHorse } from './modules/horse.ts';
@@ -49,6 +50,7 @@ export function join(player: Player, city: number, id: number, type: number) {
   const march = depart(player, type, city, city, [id], { leg: match.leg, end: now() + match.leg, done: () => award(player, id, match, type, city) });
   if (typeof march === 'number') return { ...answer, nResult: march };
   joined.set(type, today);
+  did(player, 'match');
   return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: match.ground, nDelay: match.leg, nDBid: march.id, nCostRice: march.rice, nResult: 1 };
 }
 

@@ -60,3 +60,6 @@ export function passTime(seconds: number): void {
     tick();
   }
 }
+
+/** Does something after so many seconds; none: after what is being done now. */
+export const later = (seconds: number, deed: () => void): void => void setTimeout(deed, 1000 * seconds).unref();

@@ -1,4 +1,5 @@
 import { FightingJson2Xml } from '../src/modules/report/FightingJson2Xml.ts';
+import type { BattleText } from '../src/modules/report/reportText.ts';
 import { LangPack2 } from '../src/rules/LangPack2.ts';
 import { gatherTexts } from '../tools/lang.ts';
 import { fight, reportText, type Outcome, type Side } from './battle.ts';
@@ -26,7 +27,7 @@ export interface Report {
   battle: string;
 }
 
-const WAR = 1;
+const [WAR, CONTEST] = [1, 8];
 
 /** A lord's reports, the newest first. Some have come before he did. */
 export const reportsOf = perPlayer((player): Report[] => {
@@ -46,12 +47,24 @@ type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
 export const written = (kind: number, subject: string, text: string, way: Way): Report =>
   ({ id: nextId(), kind, subject, to: '', result: 0, time: now(), read: false, text, battle: '', ...way });
 
+/** A battle in words. */
+function narrated(battle: BattleText): string {
+  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
+  return FightingJson2Xml.formatToReport(battle);
+}
+
 /** Tells of a battle that has been fought; without an outcome it is fought here. */
 export function battleReport(attackers: Side, defenders: Side, way: Way, { winner, battle }: Outcome = fight(attackers, defenders), kind = 0): Report {
-  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
   const subject = `${attackers.name}攻打${defenders.name}：${{ 1: '攻方获胜', [-1]: '守方获胜', 0: '不分胜负' }[winner]}`;
-  const report = written(WAR, subject, FightingJson2Xml.formatToReport(battle), { to: defenders.name, ...way });
+  const report = written(WAR, subject, narrated(battle), { to: defenders.name, ...way });
   return Object.assign(report, { result: battle[3][0], battle: reportText(kind, [battle]) });
+}
+
+/** Tells of the battles of a contest, one after the other; `kind` names it. */
+export function contestReport(player: Player, subject: string, battles: readonly BattleText[], kind: number): Report {
+  const [{ id }] = citiesOf(player);
+  const report = written(CONTEST, subject, battles.map(narrated).join('\n'), { from: player.nickname, source: id, target: id });
+  return Object.assign(report, { result: battles.at(-1)?.[3][0] ?? 0, battle: reportText(kind, battles) });
 }
 
 /** Puts a report into a lord's mailbox. A battle is announced, and plays. */

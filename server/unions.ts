@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { citiesOf } from './cities.ts';
 import { purseOf } from './economy.ts';
 import { find, isOver, left, nextId } from './estate.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { later, now, perPlayer, type Player } from './player.ts';
 import { rivals } from './rivals.ts';
 import { levelOf } from './works.ts';
 
@@ -63,7 +63,6 @@ export interface Alliance {
 const [LEADER, VICE, OFFICER, MEMBER] = [C.AUTHORITY_1, C.AUTHORITY_2, C.AUTHORITY_3, C.AUTHORITY_4];
 /** The computer's lords think for so many seconds. */
 const PACE = 4;
-const later = (seconds: number, deed: () => void): void => void setTimeout(deed, 1000 * seconds).unref();
 
 const computers = rivals.map(({ name }, i): Lord => ({ id: 100_000 + i, name }));
 export const computerLord = (name: string): Lord | undefined => find(computers, 'name', name);

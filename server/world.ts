@@ -137,6 +137,24 @@ export function movePlace(place: Place, x: number, y: number): void {
   places.set(cellId(x, y), Object.assign(place, { x, y }));
 }
 
+/** The cells round one, so far from it, with itself. */
+export function cellsRound(x: number, y: number, reach: number): { x: number; y: number }[] {
+  const steps = Array.from({ length: 2 * reach + 1 }, (_, i) => i - reach);
+  return steps.flatMap((dx) => steps.map((dy) => ({ x: x + dx, y: y + dy })));
+}
+
+/** A lord builds something that covers nine cells. The wild folk round it move away. */
+export function build(site: Pick<Place, 'x' | 'y' | 'grade' | 'miracle'>, owner: string): Place {
+  clearRound(site.x, site.y);
+  const place: Place = { name: '', npc: 0, size: 1, skin: 0, army: 0, lord: lord(owner, '', 2, 0), ...site };
+  places.set(cellId(site.x, site.y), place);
+  return place;
+}
+
+export function clearRound(x: number, y: number): void {
+  for (const cell of cellsRound(x, y, 1)) if (placeAt(cell.x, cell.y)?.npc) places.delete(cellId(cell.x, cell.y));
+}
+
 export const placeAt = (x: number, y: number): Place | undefined => places.get(cellId(x, y));
 
 /** The places that the overview of the whole map shows, with their kinds there. */

@@ -18,7 +18,7 @@ const faces = [
 const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(i + 32));
 
 /**
- * Writes the fonts and their style sheet. The characters of the start screens come in one small file for each face, those
+ * Writes the fonts and their style sheets, the first one for the start. The characters of the start screens come in one small file for each face, those
  * of the first minutes in the game, on the map and in the city, in a second. Those of the game's own texts follow in slices, the most frequent ones together; a browser fetches a slice when a text
  * needs it. Whatever else players write stands in the slices of the font packages.
  */
@@ -61,7 +61,9 @@ export async function buildFonts(out = 'build/fonts'): Promise<void> {
     await cut(2, atHome);
     await cut(2, atStart);
   }
-  writeFileSync(join(out, 'fonts.css'), sheet.flatMap((rules) => [...rules.values()].flat()).join('\n') + '\n');
+  const write = (file: string, layers: Map<string, string[]>[]): void => writeFileSync(join(out, file), layers.flatMap((rules) => [...rules.values()].flat()).join('\n') + '\n');
+  write('more.css', sheet.slice(0, 2));
+  write('fonts.css', sheet.slice(2));
   writeFileSync(stampFile, digest);
 }
 

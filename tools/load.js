@@ -2,14 +2,14 @@
  * The page's own script. It asks what to load past every cache, so that a page that a cache has kept starts the newest
  * client all the same.
  */
-function add(file) {
+function add(file, place = 'append') {
   const element = Object.assign(
     document.createElement(file.endsWith('.css') ? 'link' : 'script'),
     file.endsWith('.css') ? { rel: 'stylesheet', href: file } : { type: 'module', src: file },
   );
   return new Promise((done, failed) => {
     Object.assign(element, { onload: done, onerror: failed });
-    document.head.append(element);
+    document.head[place](element);
   });
 }
 
@@ -24,9 +24,9 @@ function offerRetry() {
 async function load() {
   const answer = await fetch(`./manifest.json?v=${Math.random()}`);
   const { initial, game, later } = await answer.json();
-  await Promise.all(initial.map(add));
-  for (const file of later) add(file).catch(() => {});
-  await Promise.all(game.map(add));
+  await Promise.all(initial.map((file) => add(file)));
+  for (const file of later) add(file, 'prepend').catch(() => {});
+  await Promise.all(game.map((file) => add(file)));
 }
 
 load().catch(offerRetry);

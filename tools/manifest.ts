@@ -2,7 +2,8 @@ import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
 
-const FONTS = './resource/fonts/fonts.css';
+/** In the order in which they come; the page has them the other way round, so that the start's small files win. */
+const FONTS = ['./resource/fonts/fonts.css', './resource/fonts/more.css'];
 
 /**
  * Makes the built page stand by itself: its first picture comes within it. Scripts and styles are taken out and named in
@@ -24,11 +25,11 @@ export function manifest(): Plugin {
           initial.push(file);
           return kind === 'stylesheet' ? `<link rel="preload" as="style" href="${file}">` : tag;
         })
-        .replace(`<link rel="stylesheet" href="${FONTS}" />`, '')
+        .replace(/<link rel="stylesheet" href="\.\/resource\/fonts.*?>/g, '')
         .replace('./resource/pictures/ui/ui_seal.svg', () => picture('ui/ui_seal.svg'))
         .replace('</body>', () => `<img id="start" alt="" width="100%" height="100%" src="${picture('login/login_loading1.svg')}" /></body>`);
       writeFileSync(page, html);
-      writeFileSync(join(dir!, 'manifest.json'), JSON.stringify({ initial, game, later: [FONTS] }));
+      writeFileSync(join(dir!, 'manifest.json'), JSON.stringify({ initial, game, later: FONTS }));
       copyFileSync('tools/load.js', join(dir!, 'load.js'));
     },
   };

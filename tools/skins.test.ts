@@ -106,3 +106,8 @@ test('a look has its rules in one style sheet', () => {
   }
   expect([...homes].filter(([, files]) => files.size > 1).map(([look, files]) => `${look}: ${[...files].join(', ')}`)).toEqual([]);
 });
+
+test('every animation has a name of its own', () => {
+  const names = filesIn('theme/css', '.css').flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/@keyframes ([\w-]+)/g)].map(([, name]) => name));
+  expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+});

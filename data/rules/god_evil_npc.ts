@@ -1,8 +1,9 @@
 import { table } from '../table.ts';
 
-/** The temple: ten gods and ten demons in rising order, each with what he wears. */
-const opponents = [201, 210, 202, 211, 205, 217, 206, 218, 243, 219, 247, 220, 212, 234, 203, 246, 222, 232, 250, 233];
+/** The temple: ten gods, then ten demons, in rising order, each with what he wears: by turns a wing and a sword. */
+const gods = [201, 202, 205, 206, 243, 247, 212, 203, 222, 250];
+const demons = [210, 211, 217, 218, 219, 220, 234, 246, 232, 233];
 
-export default table('god_evil_npc', {}, ['nType', 'nGen', 'nEquip', 'nGenMoney'], opponents.map((general, i) => [
+export default table('god_evil_npc', {}, ['nType', 'nGen', 'nEquip', 'nGenMoney'], [...gods, ...demons].map((general, i) => [
   i + 1, general, (i % 2 ? 6101 : 6001) + Math.floor(i / 2), 300 + 100 * i,
 ] as const));

@@ -55,6 +55,16 @@ export const freeSoldiers = (player: Player, city: number, type: number): number
 /** Soldiers whom nobody leads leave a city, or come to it. */
 export const moveSoldiers = (player: Player, city: number, type: number, by: number): void => change(campOf(player, city), type, by);
 
+/** Free soldiers of his city join a general, of the kind that he led last. Tells how many. */
+export function replenish(player: Player, general: General): number {
+  const camp = campOf(player, general.nCity);
+  const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsMax(general) - general.nArmsNum), 0);
+  change(camp, general.lastArm, -added);
+  general.nArmsNum += added;
+  general.nArmType = general.nArmsNum && general.lastArm;
+  return added;
+}
+
 function release(camp: Camp, general: General): void {
   if (general.nArmType) change(camp, general.nArmType, general.nArmsNum);
   general.nArmType = general.nArmsNum = 0;
@@ -128,16 +138,9 @@ export default {
     release(campOf(player, city), general);
     return { nCityId: city, nId: id, nResult: 1 };
   },
-  NET_COMM_SOLDIERSUPPLY: (player, [, city, resting]) => {
-    const camp = campOf(player, city);
-    return { nCityId: city, arr: group(player, city, resting).map((general) => {
-      const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsMax(general) - general.nArmsNum), 0);
-      change(camp, general.lastArm, -added);
-      general.nArmsNum += added;
-      general.nArmType = general.nArmsNum && general.lastArm;
-      return { nId: general.nId, nArmNum: added };
-    }) };
-  },
+  NET_COMM_SOLDIERSUPPLY: (player, [, city, resting]) => ({
+    nCityId: city, arr: group(player, city, resting).map((general) => ({ nId: general.nId, nArmNum: replenish(player, general) })),
+  }),
   /** The client hears of each general by himself. */
   NET_COMM_SOLDIERALLOUT: (player, [, city, resting]) => {
     for (const general of group(player, city, resting)) {

@@ -1,6 +1,161 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import type { Fighter } from '../battle.ts';
+import { earn, spend } from '../economy.ts';
+import { find, generalOf, isRunning, take } from '../estate.ts';
+import { sideOf } from '../fighters.ts';
+import { flagsOf } from '../lands.ts';
+import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
+import { fileReport } from '../reports.ts';
+import { gainHorse } from './horse.ts';
+import { soulsOf } from './prop.ts';
+
+const seatOf = (level: number): Seat | undefined => seats.find(({ rule }) => rule.nLevel === level);
+const heldBy = (player: Player, level: number): Seat | undefined => seatsOf(player).find(({ rule }) => rule.nLevel === level);
+
+/** What a lord has done today. */
+const today = (): string => new Date(1000 * now()).toDateString();
+const daysOf = perPlayer(() => ({ date: '', attacks: 0, bought: 0, offered: 0 }));
+function dayOf(player: Player) {
+  const day = daysOf(player);
+  return day.date === today() ? day : Object.assign(day, { date: today(), attacks: 0, bought: 0, offered: 0 });
+}
+
+const MOST_OFFERED = 100;
+/** Each soul may move the dragon. There is one. */
+const FAVOUR = 1 / 400;
+const dragon = { gone: false };
+
+/** Souls come and go with a notice each. */
+function bookSouls(player: Player, nGenSoulType: number, nGenSoulNum: number): void {
+  const held = find(soulsOf(player), 'nGenSoulType', nGenSoulType);
+  if (held) held.nGenSoulNum += nGenSoulNum;
+  else soulsOf(player).push({ nGenSoulType, nGenSoulNum });
+  player.push('NET_COMM_ADD_GENERAL_SOUL_NOTIFY', { nGenSoulType, nGenSoulNum });
+}
+
+const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
+/** Buys some cities peace, an item for each. */
+function protect(player: Player, cities: readonly Seat[], item: number): boolean {
+  if (!cities.length || !TRUCES.includes(item) || !take(player, item, cities.length)) return false;
+  for (const seat of cities) seat.truce = Math.max(seat.truce, now()) + 3600 * (Math.trunc(find(rules.prop, 'nType', item)!.nTime) || 8);
+  return true;
+}
 
 export default {
-  /** No flag has been chosen yet. */
-  NET_COMM_DOMIN_MAP: () => ({ nPic: -1, nColor: -1 }),
+  NET_COMM_DOMIN_MAP: (player) => {
+    stir();
+    const { attacks, bought } = dayOf(player);
+    return {
+      mapInfoArr: seats.map((seat) => {
+        const { rule, lord, from, image, taken, soul, harvested, truce, kind } = seat;
+        const { nPic, nColor, strName } = flagOver(seat) ?? { nPic: -1, nColor: -1, strName: '' };
+        return {
+          nLevel: rule.nLevel, nStatus: Number(!!lord), strName: lord?.nickname, nCityId: from, nImage: image, nOccupyTime: taken, nGenSoulType: soul, nResTime: harvested,
+          nPic, nColor, strFlagName: strName, nNoWarEndTime: truce, nKind: kind,
+        };
+      }),
+      nAttackNum: attacks, nAttackAddNum: bought, ...flagsOf(player),
+    };
+  },
+
+  NET_COMM_DOMIN_ATTACK: (player, [, city, level, image, , ids, inspiration]) => {
+    const [seat, day, orders] = [seatOf(level), dayOf(player), ordersOf(player)];
+    const generals = ids.map((id) => generalOf(player, id)!);
+    if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
+    if (!seat || seat.lord === player || orders.left <= 0 || day.attacks >= C.DOMIN_ATT_TIMES + day.bought) return { nResult: -1 };
+    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { nResult: -1 };
+    if (seatsOf(player).some(({ from }) => from === city)) return { nResult: -80 };
+    const allowed = mayTake(player, seat);
+    if (allowed < 0) return { nResult: allowed };
+    if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -84 };
+    day.attacks++;
+    orders.left--;
+    const { won, left, report } = storm(sideOf(player, strengthened({ inspiration }, generals)), seat);
+    for (const general of generals) bleed(general, left.get(general.nId) ?? 0);
+    if (won) hand(seat, player, city, image);
+    fileReport(player, { ...report, source: city, target: city });
+    return { nResult: 1, bOcuppy: Number(won) };
+  },
+  NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, [, level]) => {
+    const seat = seatOf(level);
+    if (!seat) return undefined;
+    const army = defendersOf(seat).at(-1)!.generals;
+    const sum = (of: (general: Fighter) => number): number => army.reduce((total, general) => total + of(general), 0);
+    return { nLevel: level, nGenAttr: Math.round(sum(({ nForce, nCommand, nQuick }) => nForce + nCommand + nQuick)), nArmNum: sum(({ nArmsNum }) => nArmsNum) };
+  },
+  /** Each attack more than five a day costs two beads more than the last. */
+  NET_COMM_DOMINATE_WORLD_WAR_ADD: (player) => {
+    const day = dayOf(player);
+    const nPnum = 2 * (day.bought + 1);
+    if (day.bought >= C.DOMIN_ATT_TIMES) return { nResult: -164 };
+    if (!take(player, C.PROP_SJLZ, nPnum)) return { nResult: -1 };
+    day.bought++;
+    return { nResult: 1, nProp: C.PROP_SJLZ, nPnum };
+  },
+  NET_COMM_DOMINATE_WORLD_DISERT_CITY: (player, [, level]) => {
+    const seat = heldBy(player, level);
+    if (seat) hand(seat, undefined);
+    return { nResult: seat ? 1 : -1, nLevel: level };
+  },
+  NET_COMM_DOMIN_HISTORY: (player) => ({ arr: annalsOf(player).challenges.slice(0, 20) }),
+  NET_COMM_DOMIN_CHANGE_IMAGE: (player, [, image]) => {
+    for (const seat of seatsOf(player)) seat.image = image;
+    return { nImage: image };
+  },
+
+  NET_COMM_DOMINATE_WORLD_RES_GET: (player, [, city, level]) => {
+    const seat = heldBy(player, level);
+    const goods = seat && harvest(seat, city);
+    return { nResult: goods ? 1 : -1, nCity: city, nLevel: level, ...goods };
+  },
+  NET_COMM_DOMINATE_WORLD_RES_INFO: (player) => ({ arr: annalsOf(player).salvaged.splice(0) }),
+  NET_COMM_DOMINATE_WORLD_SOUL_INFO: (player) => {
+    const come = seatsOf(player).map((seat) => ({ seat, nSoulNum: souls(seat) })).filter(({ nSoulNum }) => nSoulNum);
+    for (const { seat, nSoulNum } of come) bookSouls(player, seat.soul, nSoulNum);
+    return { arr: come.map(({ seat, nSoulNum }) => ({ nLevel: seat.rule.nLevel, arr2: [{ nGenSoulType: seat.soul, nSoulNum }] })) };
+  },
+
+  NET_COMM_DOMINATE_WORLD_FLAG: (player, [, nPic, nColor, content]) => {
+    const strName = [...content][0] ?? '';
+    if (nPic < 0 || nPic > 6 || nColor < 0 || nColor > 4 || !strName || !take(player, C.PROP_CHUANYINFU)) return undefined;
+    return Object.assign(flagsOf(player), { nPic, nColor, strName });
+  },
+  NET_COMM_DOMINATE_WORLD_NO_WAR: (player, [, level, item]) => {
+    const seat = heldBy(player, level);
+    return { nResult: seat && protect(player, [seat], item) ? 1 : -1, nLevel: level, nProp: item, nEndTime: seat?.truce };
+  },
+  NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: (player, [, item]) => {
+    const own = seatsOf(player);
+    if (!protect(player, own, item)) return { nResult: -1 };
+    return { nResult: 1, arr: own.map(({ rule, truce }) => ({ nLevel: rule.nLevel, nEndTime: truce })), nProp: item, nPropNum: own.length };
+  },
+  NET_COMM_DOMIN_MAP_UPGRADE: (player, [, level, pay]) => {
+    const seat = heldBy(player, level);
+    const price = seat?.kind === 0 ? 15 : 30;
+    if (!seat || seat.kind >= 2 || !spend(player, pay === 1 ? { ingots: price } : { gifts: price })) return { nResult: -1, nLevel: level };
+    return { nResult: 1, nLevel: level, nPayType: pay, nKind: ++seat.kind };
+  },
+
+  NET_COMM_DOMIN_DRAGON_INFO: (player) => ({ nStock: Number(dragon.gone), nContribute: dayOf(player).offered }),
+  NET_COMM_DOMIN_DRAGON_CONTRIBUTE: (player, [, num]) => {
+    const [day, held] = [dayOf(player), soulsOf(player)];
+    const isThere = held.reduce((sum, { nGenSoulNum }) => sum + nGenSoulNum, 0) >= num;
+    if (num <= 0 || day.offered + num > MOST_OFFERED || !isThere) return { nResult: -1 };
+    let owed = num;
+    for (const { nGenSoulType, nGenSoulNum } of [...held]) {
+      const given = Math.min(owed, nGenSoulNum);
+      if (given) bookSouls(player, nGenSoulType, -given);
+      owed -= given;
+    }
+    day.offered += num;
+    earn(player, { points: num });
+    const isWon = !dragon.gone && Math.random() < 1 - (1 - FAVOUR) ** num;
+    dragon.gone ||= isWon;
+    const prize = isWon ? { nHorseid: gainHorse(player, C.GODHORSE_HUANGJINGLONG), nHorsetype: C.GODHORSE_HUANGJINGLONG } : {};
+    return { nResult: 1, nScore: num, nContribute: day.offered, nStock: Number(dragon.gone), ...prize };
+  },
 } satisfies Answers;

@@ -8,7 +8,7 @@ import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
 import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
-import { soulsOf } from './prop.ts';
+import { addSoul, soulsOf } from './prop.ts';
 
 interface Offer {
   nWineId: number;
@@ -65,7 +65,10 @@ export default {
     if (find(offers.list, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
     offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
     did(player, 'recruit');
-    if (find(generalsOf(player), 'nType', type)) return { nCityId: city, nType: type, nPos: pos, nResult: 1 };
+    if (find(generalsOf(player), 'nType', type)) {
+      addSoul(player, type);
+      return { nCityId: city, nType: type, nPos: pos, nResult: 1 };
+    }
     const general = newGeneral(city, type, pos);
     generalsOf(player).push(general);
     return { nCityId: city, nId: general.nId, nType: type, nPos: pos, nSkillID: uniqueIds(general)[0], nKillSkillID: uniqueIds(general)[1], nResult: 1 };

@@ -1,17 +1,33 @@
+import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
-import { earn } from '../economy.ts';
-import { bag, take } from '../estate.ts';
-import { isFree, lands, landsOf, release, TRIBUTE, tribute } from '../lands.ts';
+import { draw, freeDraws, tasksOf } from '../draws.ts';
+import { earn, spend } from '../economy.ts';
+import { bag, find, take } from '../estate.ts';
+import { hasRoom, isFree, lands, landsOf, release, TRIBUTE, tribute } from '../lands.ts';
 import { depart, nameAt } from '../marches.ts';
-import { now } from '../player.ts';
-import { movePlace, onMap, placeAt } from '../world.ts';
+import { now, perPlayer, type Player } from '../player.ts';
+import { build, clearRound, movePlace, onMap, placeAt, type Place } from '../world.ts';
 
 /** So many teams build a king city. */
 const TEAMS = 50;
 /** From this level on a land takes the dearer item to move. */
 const HIGH_LEVEL = 21;
+/** So many of an item are enough for any grade of the king city. */
+const ENOUGH = 50;
+const [FREE, ONE, TEN, CARD] = [0, 1, 2, 3];
+
+const ruleOf = (kind: number, level: number) => rules.kingcity_upgrade.find(({ nKind, nLevel }) => nKind === kind && nLevel === level);
+
+/** The great works of a lord by their kinds. */
+const worksOf = perPlayer(() => new Map<number, Place>());
+/** A great work is built or rises, for gold, ingots and items. */
+function payWork(player: Player, city: number, kind: number, level: number) {
+  const rule = ruleOf(kind, level);
+  if (kind < 2 || !rule || !spend(player, { nGold: rule.nGold, ingots: rule.nMoney, nProp: rule.nProp }, city)) return;
+  return { nResult: 1, nKind: kind, nLevel: level, nMoney: rule.nMoney, nGold: rule.nGold, nPtype: rule.nProp._, nPnum: rule.nProp.$.num };
+}
 
 export default {
   NET_COMM_LORDS_CITY_INFO: (player) => ({
@@ -38,6 +54,61 @@ export default {
       nWarid: march.id, nSrccity: city, nDestcity: target, nSrcCityName: nameAt(city), nDestCityName: cityName, nRice: march.rice, nGold: march.fee, delay: march.leg,
       nResult: 1, arr: generals,
     };
+  },
+
+  NET_COMM_KINGCITY_UPGRADE: (player, [, id]) => {
+    const city = cities.get(id);
+    const grade = (city?.king ?? 1) + 1;
+    const rule = ruleOf(1, grade);
+    if (city?.owner !== player || !rule || (grade === 2 && (citiesOf(player).some(({ king }) => king) || !hasRoom(id & 4095, id >> 12, id)))) return { nResult: -1, nCity: id };
+    const num = Math.min(rule.nProp.$.num, ENOUGH);
+    if (!spend(player, { ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } })) return { nResult: -1, nCity: id };
+    city.king = grade;
+    clearRound(id & 4095, id >> 12);
+    return { nResult: 1, nCity: id, nPtype: rule.nProp._, nPnum: num };
+  },
+  NET_COMM_KINGCITY_BUILD_INFO: (player) => {
+    const { passes, cards, kinds } = freeDraws(player);
+    return {
+      nFreeNum: passes, nVipNum: cards, strRefreshKind: kinds.length ? `[${kinds.join()}]` : '',
+      arr: Object.entries(tasksOf(player)).map(([kind, nTaskNum]) => ({ nKind: Number(kind), nTaskNum })),
+    };
+  },
+  NET_COMM_KINGCITY_BUILD_REFRESH: (player, [, city, kind, type]) => {
+    const [free, price, no] = [freeDraws(player), find(rules.kingcity_award, 'nType', kind), { nResult: -1, nCity: city, nKind: kind }];
+    if (!price) return no;
+    if (type === ONE || type === TEN) {
+      if (!spend(player, { ingots: type === ONE ? price.nOneMoney : price.nTenMoney })) return no;
+    } else {
+      const stock = ({ [FREE]: 'passes', [CARD]: 'cards' } as const)[type];
+      if (!stock || !free[stock] || !tasksOf(player)[kind] || free.kinds.includes(kind)) return no;
+      free[stock]--;
+      free.kinds.push(kind);
+    }
+    return { ...no, nResult: 1, arr: Array.from({ length: type === TEN ? 10 : 1 }, () => draw(player, kind)) };
+  },
+
+  NET_COMM_MIRACLE_CITY_INFO: (player) => ({ arr: [...worksOf(player)].map(([nKind, { x, y, grade }]) => ({ nKind, nLevel: grade, nCity: cellId(x, y) })) }),
+  NET_COMM_MIRACLE_CITY_CREATE: (player, [, city, kind, x, y]) => {
+    const paid = !worksOf(player).has(kind) && hasRoom(x, y) && payWork(player, city, kind, 1);
+    if (!paid) return { nResult: -1, nKind: kind };
+    worksOf(player).set(kind, build({ x, y, grade: 1, miracle: kind }, player.nickname));
+    return { ...paid, nCity: cellId(x, y), nXPos: x, nYPos: y };
+  },
+  NET_COMM_MIRACLE_CITY_UPGRADE: (player, [, city, kind]) => {
+    const work = worksOf(player).get(kind);
+    const paid = work && payWork(player, city, kind, work.grade + 1);
+    if (!paid) return { nResult: -1, nKind: kind };
+    work.grade++;
+    return { ...paid, nCity: cellId(work.x, work.y) };
+  },
+  NET_COMM_MIRACLE_CITY_MOVE: (player, [, , kind, x, y, item]) => {
+    const work = worksOf(player).get(kind);
+    const pays = item === C.PROP_FEIXINGQI || item === C.PROP_FEIXINGBAO;
+    if (!work || !pays || !hasRoom(x, y, cellId(work.x, work.y)) || !take(player, item)) return { nResult: -1, nKind: kind };
+    clearRound(x, y);
+    movePlace(work, x, y);
+    return { nResult: 1, nKind: kind, nXPos: x, nYPos: y, nProp: item };
   },
 
   /** A city buys itself free of the lord who captured it. */

@@ -2,6 +2,7 @@ import type { Answers } from '../answers.ts';
 import { fightOf } from '../autoFight.ts';
 import { moneyOf, purseOf } from '../economy.ts';
 import { now } from '../player.ts';
+import { quitRooms } from '../rooms.ts';
 import { membership } from '../unions.ts';
 import { hasGift } from './equip.ts';
 import { lastFishing } from './fish.ts';
@@ -10,6 +11,7 @@ import { retreat } from './pushmap.ts';
 export default {
   NET_COMM_USERINFO: (player) => {
     retreat(player);
+    quitRooms(player);
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins,
       ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: now(), nLastFishing: lastFishing(player),

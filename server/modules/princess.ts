@@ -1,16 +1,112 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { now, perPlayer } from '../player.ts';
+import { spend } from '../economy.ts';
+import { find, take } from '../estate.ts';
+import { ordersOf } from '../marches.ts';
+import { now, perPlayer, type Player } from '../player.ts';
 
-/** The household: the women who can be chosen are of the third kind. */
-const householdOf = perPlayer(() => rules.princess.filter(({ nKind }) => nKind === 3).slice(0, 4).map(({ nId }, i) => ({
-  nType: nId, nEvaluate: 1 + i, nTitle: 3 * (3 - i), nFeel: 400 - 90 * i, nLuckNum: 0, nChildType: i ? 0 : 1, nCreateTime: i ? 0 : now() - 40 * 7 * 86400,
-})));
+const PREGNANT = 1;
+const TERM = 3 * 86400;
+const TOP_TITLE = 30;
+const FIRST_JEWEL = 401;
+const ROOM = 24;
+
+/** What a gift box brings on a first date, and how many orders go with it. */
+const BOXES: Readonly<Record<number, { feel: number; orders: number }>> = {
+  [C.PROP_HONGLIHE]: { feel: 30, orders: 1 }, [C.PROP_LANLIHE]: { feel: 70, orders: 2 }, [C.PROP_JINLIHE]: { feel: 150, orders: 3 },
+};
+
+const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+const girls = rules.princess.filter(({ nKind, nId }) => nKind < 3 && nId > 2404);
+const beauties = rules.princess.filter(({ nKind }) => nKind === 3);
+
+const newPrincess = (nType: number, nEvaluate: number, nTitle = 0) =>
+  ({ nType, nEvaluate, nTitle, nFeel: threshold(nType, nTitle), nLuckNum: 0, nStatus: 0, nChildType: 0, nCreateTime: 0, due: 0 });
+
+/** Four princesses keep a new lord company; the first has a son. */
+export const householdOf = perPlayer(() => {
+  const princesses = beauties.slice(0, 4).map(({ nId }, i) => newPrincess(nId, 6 - i, 3 * (3 - i)));
+  Object.assign(princesses[0], { nLuckNum: 5, nChildType: 1, nCreateTime: now() - 40 * 7 * 86400 });
+  return { princesses, jewels: new Map([[401, 5], [402, 5]]), opened: 402, shows: 4, free: 1 };
+});
+
+/** The affection that a title takes. */
+function threshold(type: number, title: number): number {
+  return Math.trunc((find(rules.princess_title, 'nTitle', title)?.nFeel ?? 0) * Number(find(rules.princess, 'nId', type)?.nUpgrade ?? 1));
+}
+
+const priceOf = (jewel: number): number => 5 * (jewel - FIRST_JEWEL + 1);
+const joyOf = (jewel: number): number => 5 * (jewel - FIRST_JEWEL + 1) ** 2;
+
+/** Her, with the child that has been born meanwhile. */
+function princessOf(player: Player, type: number) {
+  const princess = find(householdOf(player).princesses, 'nType', type);
+  if (princess?.due && princess.due <= now()) {
+    Object.assign(princess, { nStatus: 0, nChildType: 1 + (type % rules.princess_child.length), nCreateTime: princess.due, due: 0 });
+  }
+  return princess;
+}
 
 export default {
-  NET_COMM_PRINCESS_INFO: (player) => ({
-    nShowNum: 4, nShowFreeNum: 1, nJewelryOpen: 402, arrPrincess: householdOf(player),
-    arrJewel: [401, 402].map((nPropType) => ({ nPropType, nPropNum: 5 })),
-    arrJewelryPrice: rules.princess_jewelry.map(({ nType }, i) => ({ nPropType: nType, nPropPrice: 5 * (i + 1) })),
-  }),
+  NET_COMM_PRINCESS_INFO: (player) => {
+    const { princesses, jewels, opened, shows, free } = householdOf(player);
+    return {
+      nShowNum: shows, nShowFreeNum: free, nJewelryOpen: opened,
+      arrPrincess: princesses.map(({ nType }) => princessOf(player, nType)!),
+      arrJewel: [...jewels].map(([nPropType, nPropNum]) => ({ nPropType, nPropNum })),
+      arrJewelryPrice: rules.princess_jewelry.map(({ nType }) => ({ nPropType: nType, nPropPrice: priceOf(nType) })),
+    };
+  },
+  /** Every second show finds a beauty who is not here yet, every fourth a jewel. */
+  NET_COMM_PRINCESS_SHOW: (player) => {
+    const house = householdOf(player);
+    if (house.princesses.length >= ROOM || (!house.free && !take(player, C.PROP_YGBH))) return { nResult: -1 };
+    const isFree = house.free > 0;
+    if (isFree) house.free--;
+    house.shows++;
+    const shown = Array.from({ length: 3 }, () => ({ nType: anyOf(girls).nId, nEvaluate: 1 + Math.floor(Math.random() * 3) }));
+    if (isFree || Math.random() < 0.5) {
+      const { nId } = anyOf(beauties.filter((one) => !find(house.princesses, 'nType', one.nId)));
+      shown[1] = { nType: nId, nEvaluate: 4 + Math.floor(Math.random() * 3) };
+      house.princesses.push(newPrincess(nId, shown[1].nEvaluate));
+    }
+    const nPropType = Math.random() < 0.25 ? FIRST_JEWEL + Math.floor(Math.random() * 3) : 0;
+    if (nPropType) house.jewels.set(nPropType, (house.jewels.get(nPropType) ?? 0) + 1);
+    return { nResult: 1, arrPrincess: shown, nPropType };
+  },
+  NET_COMM_PRINCESS_UPGRADE: (player, [, type]) => {
+    const princess = princessOf(player, type);
+    if (!princess || princess.nTitle >= TOP_TITLE || princess.nFeel < threshold(type, princess.nTitle + 1)) return { nResult: -1 };
+    princess.nTitle++;
+    return { nResult: 1, nType: type, nTitle: princess.nTitle, nFeel: princess.nFeel };
+  },
+  /** The first date takes a gift box, a later one an ingot; one in eight is followed by a child. */
+  NET_COMM_PRINCESS_LUCK: (player, [, type, , boxType]) => {
+    const [princess, orders] = [princessOf(player, type), ordersOf(player)];
+    const box = princess?.nLuckNum ? undefined : BOXES[boxType];
+    if (!princess || princess.nStatus === PREGNANT || orders.left < 1) return { nResult: -1 };
+    if (princess.nLuckNum ? !spend(player, { ingots: 1 }) : !box || !take(player, boxType)) return { nResult: -1 };
+    orders.left = Math.max(orders.left - (box?.orders ?? 1), 0);
+    princess.nFeel += box?.feel ?? 20;
+    princess.nLuckNum++;
+    if (!princess.nChildType && Math.random() < 1 / 8) Object.assign(princess, { nStatus: PREGNANT, due: now() + TERM });
+    return { nResult: 1, nType: type, nFeel: princess.nFeel, nStatus: princess.nStatus };
+  },
+  NET_COMM_PRINCESS_JEWEL_BUY: (player, [, jewel, num, payType]) => {
+    const house = householdOf(player);
+    const open = jewel >= FIRST_JEWEL && jewel <= house.opened + 1 && !!find(rules.princess_jewelry, 'nType', jewel);
+    if (!open || num < 1 || !spend(player, { [payType === 1 ? 'ingots' : 'gifts']: priceOf(jewel) }, undefined, num)) return { nResult: -1 };
+    house.opened = Math.max(house.opened, jewel);
+    house.jewels.set(jewel, (house.jewels.get(jewel) ?? 0) + num);
+    return { nResult: 1, nPropType: jewel, nPropNum: house.jewels.get(jewel) };
+  },
+  NET_COMM_PRINCESS_JEWEL_GIVE: (player, [, type, jewel]) => {
+    const [princess, { jewels }] = [princessOf(player, type), householdOf(player)];
+    const held = jewels.get(jewel) ?? 0;
+    if (!princess || held < 1 || princess.nTitle >= TOP_TITLE) return { nResult: -1 };
+    jewels.set(jewel, held - 1);
+    princess.nFeel += joyOf(jewel);
+    return { nResult: 1, nType: type, nFeel: princess.nFeel, nPropType: jewel, nPropNum: held - 1 };
+  },
 } satisfies Answers;

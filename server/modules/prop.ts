@@ -13,6 +13,12 @@ import { treasuresOf } from './treasure.ts';
 /** Souls of generals by their types. */
 export const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
 
+export function addSoul(player: Player, type: number, num = 1): void {
+  const souls = find(soulsOf(player), 'nGenSoulType', type);
+  if (souls) souls.nGenSoulNum += num;
+  else soulsOf(player).push({ nGenSoulType: type, nGenSoulNum: num });
+}
+
 /** Items that prolong the effect of another one. */
 const KEYS: Record<number, number> = { 192: 13, 37: 1, 110: 109, 188: 63, 222: 63 };
 

@@ -2,12 +2,38 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { stoneMix } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
+import { fight, type Side } from '../battle.ts';
 import { spend } from '../economy.ts';
-import { bag, find, give, take } from '../estate.ts';
+import { bag, find, generalOf, generalsOf, give, newGeneral, take, uniqueIds } from '../estate.ts';
+import { schooled, sideOf } from '../fighters.ts';
+import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
+import { battleReport, fileReport } from '../reports.ts';
+import { wildArmy } from '../wild.ts';
+import { addSoul } from './prop.ts';
+import { addPiece } from './wingequip.ts';
 
-/** Two opponents of the temple are beaten. */
-const beaten = perPlayer(() => [1500, 1501].map((nLevel) => ({ nLevel, nAttackTime: now() - 3600, nBuyGenTime: 0, nBuyGenEquipTime: 0 })));
+interface Beaten {
+  nLevel: number;
+  nAttackTime: number;
+  nBuyGenTime: number;
+  nBuyGenEquipTime: number;
+}
+
+const FIRST_LEVEL = 1500;
+/** Whom the player has beaten in the temple. The first four waited for him. */
+const beatenBy = perPlayer((): Beaten[] => [0, 1, 2, 3].map((i) => ({ nLevel: FIRST_LEVEL + i, nAttackTime: now() - 3600, nBuyGenTime: 0, nBuyGenEquipTime: 0 })));
+const passed = (player: Player): number => Math.max(0, ...beatenBy(player).map(({ nLevel }) => nLevel));
+
+/** A god of the temple before his heavenly host. */
+function godOf(level: number): Side {
+  const { nGen } = rules.god_evil_npc[level - FIRST_LEVEL];
+  const strength = Math.min(4 + 2 * (level - FIRST_LEVEL), 41);
+  const [first, ...others] = wildArmy('', strength).generals;
+  const { nArmType, nArmsNum, nPos } = first;
+  const god = { ...newGeneral(0, nGen, nPos, Math.min(10 + 5 * (level - FIRST_LEVEL), 100), 10), nArmType, nArmsNum: 2 * nArmsNum };
+  return { name: god.strName, head: find(rules.general_condition, 'nID', nGen)!.nHeadPic, generals: [schooled(god, strength), ...others] };
+}
 
 const isStone = ({ nSubKind }: { nSubKind: number }): boolean => nSubKind === C.SubKind_EquipStore || nSubKind === C.SubKind_HorseEquipStore;
 
@@ -61,5 +87,47 @@ export default {
     return { nResult: 1, nCity: city, nMaterial: material, nProduct: product };
   },
 
-  NET_COMM_GOD_EVIL_NPC_INFO: (player) => ({ nPassLevel: 1501, npcArr: beaten(player) }),
+  NET_COMM_GOD_EVIL_NPC_INFO: (player) => ({ nPassLevel: passed(player), npcArr: beatenBy(player) }),
+  NET_COMM_GOD_EVIL_NPC_WAR: (player, [, city, , ids, level, inspiration]) => {
+    const reply = { nCity: city, genArr: ids, nLevel: level };
+    const generals = ids.map((id) => generalOf(player, id)!);
+    const isOpen = level >= FIRST_LEVEL && level <= Math.max(passed(player) + 1, FIRST_LEVEL) && level < FIRST_LEVEL + rules.god_evil_npc.length;
+    if (!isOpen || !generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { ...reply, nResult: -1 };
+    if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { ...reply, nResult: -84 };
+    const [own, god] = [sideOf(player, strengthened({ inspiration }, generals)), godOf(level)];
+    const outcome = fight(own, god);
+    fileReport(player, battleReport(own, god, { from: player.nickname, source: city, target: city }, outcome, level));
+    for (const general of generals) bleed(general, outcome.left.get(general.nId) ?? 0);
+    const orders = ordersOf(player);
+    orders.left = Math.max(orders.left - 1, 0);
+    if (outcome.winner !== 1) return { ...reply, nResult: 2 };
+    const entry = find(beatenBy(player), 'nLevel', level);
+    if (entry) entry.nAttackTime = now();
+    else beatenBy(player).push({ nLevel: level, nAttackTime: now(), nBuyGenTime: 0, nBuyGenEquipTime: 0 });
+    return { ...reply, nResult: 1 };
+  },
+  NET_COMM_GOD_EVIL_BUY_GENERAL: (player, [, city, level, pos]) => {
+    const entry = find(beatenBy(player), 'nLevel', level);
+    const { nGen = 0, nGenMoney = 0 } = rules.god_evil_npc[level - FIRST_LEVEL] ?? {};
+    if (!entry || entry.nAttackTime <= entry.nBuyGenTime || !spend(player, { ingots: nGenMoney })) return { nResult: -1, nLevel: level };
+    entry.nBuyGenTime = now();
+    const reply = { nResult: 1, nLevel: level, nMoney: nGenMoney, nCity: city, nTypeID: nGen, nPos: pos };
+    if (find(generalsOf(player), 'nType', nGen)) {
+      addSoul(player, nGen);
+      return reply;
+    }
+    const general = newGeneral(city, nGen, pos);
+    generalsOf(player).push(general);
+    const [nSkillID, nKillSkillID] = uniqueIds(general);
+    return { ...reply, nGenId: general.nId, nSkillID, nKillSkillID };
+  },
+  NET_COMM_GOD_EVIL_BUY_EQUIP: (player, [, level]) => {
+    const entry = find(beatenBy(player), 'nLevel', level);
+    const { nEquip = 0 } = rules.god_evil_npc[level - FIRST_LEVEL] ?? {};
+    const nMoney = find([...rules.wing_condition, ...rules.god_equip_condition], 'nType', nEquip)?.nMoney;
+    if (!entry || entry.nAttackTime <= entry.nBuyGenEquipTime) return { nResult: -96, nLevel: level };
+    if (!nMoney || !spend(player, { ingots: nMoney })) return { nResult: -1, nLevel: level };
+    entry.nBuyGenEquipTime = now();
+    return { nResult: 1, nLevel: level, nMoney, nEquipID: addPiece(player, nEquip), nEquipType: nEquip };
+  },
 } satisfies Answers;

@@ -13,7 +13,7 @@ export default {
     return { nMark, nRanking: nRank };
   },
   NET_COMM_CITYINFO: (player) => ({
-    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: king ? 2 : i ? 0 : 1 })),
+    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: king ?? (i ? 0 : 1) })),
   }),
   NET_COMM_MONEYINFO: (player) => moneyOf(player),
   NET_COMM_NPCFLAG: (player) => ({ nRest: ordersOf(player).left, nAmount: ordersOf(player).all }),

@@ -12,6 +12,13 @@ type Piece = ReturnType<typeof piece>;
 const piecesOf = perPlayer((player) => [piece(6002, 4, generalsOf(player)[1].nId), piece(6001), piece(6101, 3, -1, horsesOf(player)[1].nId), piece(6102)]);
 const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
 
+/** A new wing or sword of the player's, and its id. */
+export function addPiece(player: Player, type: number): number {
+  const made = piece(type);
+  piecesOf(player).push(made);
+  return made.nId;
+}
+
 /** A general wears one wing: the other comes off. */
 function wear(player: Player, city: number, general: number, id: number) {
   const wing = pieceOf(player, id);

@@ -42,13 +42,13 @@ function cellAt(player: Player, x: number, y: number): Cell {
   const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
   if (city) {
     const { owner, name } = city;
-    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: city.king ? 2 : Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
+    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
   }
   const place = placeAt(x, y);
   if (!place) return { ...cell, ...holder };
   const { name, npc, lord, size, skin, grade, miracle, army } = place;
   const flag = lord && { nLordsUid: 1, nLordsName: lord.name, nLordsFlagName: '', nLordsFlagColor: lord.flag === 5 ? 0 : 1, nLordsFlagPic: lord.flag };
-  if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: 1, ...flag };
+  if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: grade || 1, ...flag };
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
     ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: size * 10, nNPCLv: npc, nFacade: skin, nCityGrade: grade,

@@ -7,7 +7,7 @@ const order = `
   UserInfo NewerGuide Build Operator General Inside Shop Prop Science Fish Horse Army Material Skill Task Market Equip Award
   Treasure Trade Jewel Outside JewelTower Help Pet Union Town Report Fight HorseEquip WingEquip Adjutant Unique Worldmap Mail
   Friend Collection Rank Chat Browse Locker Domin Vein Field Compete Battle KingCity Firstcharge Godbeast Godpet Heji Evil
-  Liandan Practice FreeFight EarlyMorning TunTian GodSkill Welcome Escort GodEvil City Princess Pvp Zhengba Order Worldcompete
+  Liandan Practice FreeFight EarlyMorning TunTian GodSkill Welcome Escort City Princess Pvp Zhengba Order Worldcompete
   Pushmap Awake Newer UnionWar Keyboard
 `.trim().split(/\s+/).map((name) => `${name}Mediator`);
 const rank = (name: string): number => (order.includes(name) ? order.indexOf(name) : order.length);

@@ -1,3 +1,4 @@
+import { idsIn } from '../rules/idsIn';
 import { Ini_Rules } from '../rules/Ini_Rules';
 
 interface AwardInfo {
@@ -44,6 +45,6 @@ export class FirstChargeModel {
 
   /** What can be drawn. */
   getPicArrByKind(kind: number): string[] {
-    return (Ini_Rules.ruleRechargeDic[kind]?.nAwards ?? '').replace(/[[\]\s]/g, '').split(',').filter(Boolean);
+    return idsIn(Ini_Rules.ruleRechargeDic[kind]?.nAwards);
   }
 }

@@ -5,8 +5,4 @@ export class GodEvilVo {
   nAttackTime = 0;
   nBuyGenTime = 0;
   nBuyGenEquipTime = 0;
-
-  update({ nLevel, nAttackTime, nBuyGenTime, nBuyGenEquipTime }: Omit<GodEvilVo, 'update'>): void {
-    Object.assign(this, { nLevel, nAttackTime, nBuyGenTime, nBuyGenEquipTime });
-  }
 }

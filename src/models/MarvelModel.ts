@@ -12,7 +12,7 @@ interface Miracle {
 }
 
 /** The king city counts as the first kind of miracle. */
-const KING_CITY = 1;
+export const KING_CITY = 1;
 
 /** What the player's miracles give to every general, and the king city to those who serve there. */
 export class MarvelModel {
@@ -33,6 +33,15 @@ export class MarvelModel {
   isMoveModel = false;
   moveModelKind = 0;
   nMoveSelectProp = 0;
+
+  getMarvelLevel(kind: number): number {
+    return this.miracleMap.get(kind)?.level ?? 0;
+  }
+
+  /** The next touch on the map is an ordinary one again. */
+  leaveModes(): void {
+    this.isCreateModel = this.isMoveModel = false;
+  }
 
   setMarvelGenAdd(): void {
     this.giveMiracles([...this.miracleMap].map(([kind, { level }]) => totalGain(kind, level)).reduce(addStats, noStats()));
@@ -60,7 +69,7 @@ export class MarvelModel {
 }
 
 /** What a miracle gives at a level: the gains of all levels up to it. */
-function totalGain(kind: number, level: number): FiveStats {
+export function totalGain(kind: number, level: number): FiveStats {
   let total = noStats();
   for (let l = 1; l <= level; l++) {
     const rule = Ini_Rules.ruleKingCityUpgradeDic[`${kind}_${l}`];

@@ -82,10 +82,6 @@ export class PrincessModel {
   currentSeePrincess = 0;
   currentSeeChild = 0;
   currentTalkNpc = 0;
-  /** 1 ingots, 2 gift money. */
-  currentJewelPayType = 1;
-  hasRequestBuy = false;
-  isInLuck = false;
 
   updatePrincessInfo(reply: HouseholdReply): void {
     this.showNum = reply.nShowNum;
@@ -109,6 +105,11 @@ export class PrincessModel {
   updateJewelPrice({ arrJewelryPrice }: Pick<HouseholdReply, 'arrJewelryPrice'>): void {
     this.jewelPriceArr = arrJewelryPrice.map((e) => ({ type: e.nPropType, price: e.nPropPrice, netData: e }));
     this.jewelPriceDic = byType(this.jewelPriceArr);
+  }
+
+  /** Who stays when she is presented at a selection show. */
+  isBeauty(type: number): boolean {
+    return Number(Ini_Rules.rulePrincessDic[type]?.nKind) === ConstantGlobal.PRINCESS_KIND3;
   }
 
   /** A princess who was just recruited. */
@@ -196,11 +197,17 @@ export class PrincessModel {
 
   /** Whether her favour is enough for her next title. */
   isPrinessCanUpgrade(type: number): boolean {
+    const wanted = this.feelForNextTitle(type);
+    return wanted !== undefined && this.getFeelNumByType(type) >= wanted;
+  }
+
+  /** The favour that her next title takes; none beyond the last. */
+  feelForNextTitle(type: number): number | undefined {
     const princess = this.princessInfoDic[type];
-    if (!princess || this.isPrincessTopLv(type)) return false;
+    if (!princess || this.isPrincessTopLv(type)) return undefined;
     const next = readNumbers(`title ${princess.title + 1}`, Ini_Rules.rulePrincessTitleDic[princess.title + 1], 'nFeel');
     const rule = readNumbers(`princess ${type}`, Ini_Rules.rulePrincessDic[type], 'nUpgrade');
-    return !!next && !!rule && princess.feel >= Math.trunc(next[0] * rule[0]);
+    return next && rule && Math.trunc(next[0] * rule[0]);
   }
 
   isBuyJewelMoneyEnought(type: number, count: number, payType = 1): boolean {
@@ -222,13 +229,22 @@ export class PrincessModel {
   /** The first date takes a gift box, every other one ingots. */
   isLuckPropEnough(type: number): boolean {
     if (this.getLuckNumByType(type) !== 0) return !warnIf(UserInfoModel.nMoney <= 0, PrincessTalkUtils.getPrincessMsgByType(119));
-    const boxes = [ConstantGlobal.PROP_HONGLIHE, ConstantGlobal.PROP_LANLIHE, ConstantGlobal.PROP_JINLIHE];
-    return !warnIf(!boxes.some((box) => PropDictModel.bHavePorpByType(box)), PrincessTalkUtils.getPrincessMsgByType(117));
+    return !warnIf(!this.giftBox, PrincessTalkUtils.getPrincessMsgByType(117));
   }
 
-  /** The household is full. */
+  /** The plainest gift box in the bag, with the campaign orders that a date with it takes. */
+  get giftBox(): { type: number; orders: number } | undefined {
+    const boxes = [ConstantGlobal.PROP_HONGLIHE, ConstantGlobal.PROP_LANLIHE, ConstantGlobal.PROP_JINLIHE];
+    const at = boxes.findIndex((box) => PropDictModel.bHavePorpByType(box));
+    return at < 0 ? undefined : { type: boxes[at], orders: at + 1 };
+  }
+
+  get isFull(): boolean {
+    return this.princessInfoArr.length >= this.BEAUTY_MAX_NUM;
+  }
+
   isShowFeiziEnough(): boolean {
-    return warnIf(this.princessInfoArr.length >= this.BEAUTY_MAX_NUM, PrincessTalkUtils.getPrincessMsgByType(120));
+    return warnIf(this.isFull, PrincessTalkUtils.getPrincessMsgByType(120));
   }
 
   isShowPropEnough(): boolean {

@@ -7,32 +7,8 @@ export class PrincessTalkUtils {
     return Ini_Rules.rulePrincessMsgDic[id]?.strDesc ?? '';
   }
 
-  static getNoGirlTalk(): string {
-    return this.getPrincessMsgByType(104);
-  }
-
   static getBeautyTalk(type = 2415): string {
     return this.getPrincessMsgByType(between(105, 106)).replace('XXX', () => princess(type));
-  }
-
-  static getLuckRanTalk(): string {
-    return this.getPrincessMsgByType(between(201, 220));
-  }
-
-  static getShowRanTalk(): string {
-    return this.getPrincessMsgByType(301);
-  }
-
-  static getMasterRanTalk(): string {
-    return this.getPrincessMsgByType(303);
-  }
-
-  static getJewelRanTalk(): string {
-    return this.getPrincessMsgByType(between(107, 108));
-  }
-
-  static getChildViewRanTalk(): string {
-    return this.getPrincessMsgByType(304);
   }
 
   static getPrincessRandTalk(_type?: unknown): string {

@@ -29,3 +29,37 @@ export function askLosses(generals: readonly number[]): void {
   const city = arr.map((id) => GeneralArrModel.getGeneralById(id)?.nCity).find((id) => id !== undefined);
   if (city !== undefined) bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city, arr });
 }
+
+/** A contest is over for those who went there. */
+export function returnFrom(generals: readonly number[]): void {
+  if (!generals.length) return;
+  bringHome(generals);
+  askLosses(generals);
+}
+
+/** Generals who are in one place together, such as a room. They come home once, whoever says so first. */
+export class Detachment {
+  private generals: readonly number[] = [];
+
+  go(generals: readonly number[]): void {
+    sendOut(generals);
+    this.generals = [...generals];
+  }
+
+  /** A battle has been fought. */
+  tellLosses(): void {
+    if (this.generals.length) askLosses(this.generals);
+  }
+
+  /** The server may name them, or let everybody go at once. */
+  comeHome(named: readonly number[] = []): void {
+    const generals = new Set([...this.generals, ...named]);
+    this.forget();
+    if (generals.size) bringHome([...generals]);
+  }
+
+  /** The server has told of everybody anew. */
+  forget(): void {
+    this.generals = [];
+  }
+}

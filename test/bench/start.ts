@@ -32,7 +32,7 @@ export async function startOfGame(): Promise<Row[]> {
   await player.page.waitForLoadState('networkidle');
   const nameOf = (path: string): string => path.replace(/.*\/|\.\w+$/g, '');
   // What the client brings ahead, while the player logs in, keeps nobody waiting.
-  const awaited = files.filter(({ path }) => !groups.ahead.includes(nameOf(path)) && !/assets\/(worldmap|operator)/i.test(path));
+  const awaited = files.filter(({ path }) => !groups.ahead.includes(nameOf(path)) && !/assets\/(worldmap|operator|collection|chat|jewel)|fonts\/more/i.test(path));
   const unneeded = awaited.filter(({ path }) => !PAGE.test(path) && !named.includes(nameOf(path)));
   if (unneeded.length) console.log('The start window does not need', unneeded.map(({ path }) => path));
   const size = awaited.reduce((sum, file) => sum + file.size, 0);

@@ -1,8 +1,16 @@
 import { alliance } from './alliance.ts';
+import { town } from './town.ts';
+import { rooms } from './rooms.ts';
 
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
   ...alliance,
+  ...town,
+  FieldRankWnd: {
+    fieldName: '龙争虎斗', arr: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远', '马岱'].map((strName, i) => ({ strName, nRank: i + 1, nMark: 36 - 6 * i })),
+    fighters: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远'].map((strName, i) => ({ strName, nSide: 1 + (i % 2), nArms: i % 2 ? 0 : 900, kills: 9000 - 1300 * i, straight: 5 - i })),
+  },
+  ...rooms,
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },
@@ -66,6 +74,11 @@ export const samples: Record<string, unknown> = {
     const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];
     return { adjutant, gen: classOf('GeneralArrModel').getGeneralById(adjutant.genId), kind: 7 };
   },
+  PrincessJewelWnd: { widget_type: 1 },
+  PrincessJewelBuyWnd: { nPropType: 402 },
+  KingCityMarvelUpgradeWnd: { cell: { xPos: 300, yPos: 280, strLordsName: '诸葛亮' }, kind: 3, level: 4, isMine: true },
+  MixStoneSelectWnd: { mainType: -1 },
+  MakeSelectWnd: { kind: 1, subKind: 16, type: 1 },
   HejiIntroWnd: { viewKind: 1 },
   MathGenSelectWnd: { type: 1000 },
   VeinOperateWnd: { genId: 1, vein: 18, state: 4 },

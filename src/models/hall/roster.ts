@@ -73,26 +73,26 @@ export function updateGenData(reply: GeneralRecord): GeneralData | undefined {
   return general;
 }
 
-/** A general joins the current city: level 1, no soldiers, one adjutant slot open. */
-export function newEmployee(id: number, type: number, pos: number): void {
+/** A general joins a city, the current one unless another is named: level 1, no soldiers, one adjutant slot open. */
+export function newEmployee(id: number, type: number, pos: number, nCity = UserInfoModel.objCity.nId): void {
   const stats = firstStats(type);
   if (!stats) return;
   const { strName, nArms } = Ini_Rules.ruleGeneralDict[type]!;
   const [nForce, nWit, nPower, nCommand, nQuick] = stats;
-  refreshPracticeData(id);
+  refreshPracticeData(id, nCity);
   updateGenData({
     ...(Object.fromEntries(NUMBERS.map((name) => [name, 0])) as Record<(typeof NUMBERS)[number], number>),
-    nCity: UserInfoModel.objCity.nId, nId: id, nType: type, nPos: pos, strName, nLevel: 1, nTitleLevel: 1,
+    nCity, nId: id, nType: type, nPos: pos, strName, nLevel: 1, nTitleLevel: 1,
     nForce, nWit, nPower, nCommand, nQuick, nArmType: nArms, nAdjutant: 4, nAdjutantFlag: 0,
   });
   stoneChangeAll();
 }
 
 /** A new general has not practised yet. */
-export function refreshPracticeData(id: number): void {
+export function refreshPracticeData(id: number, city = UserInfoModel.objCity.nId): void {
   const data = new PracticeData();
   data.nGid = id;
-  data.nCityId = UserInfoModel.objCity.nId;
+  data.nCityId = city;
   data.nPropNum = 10;
   PracticeModel.instance.practiceInfoDic[id] = data;
 }

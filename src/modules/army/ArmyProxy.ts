@@ -5,6 +5,7 @@ import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { EnlistData } from '../../models/EnlistData';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
+import { armyOf, supply } from '../../models/supply';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -116,7 +117,6 @@ export class ArmyProxy extends BaseProxy {
 
 const city = (): number => UserInfoModel.objCity.nId;
 const queue = (): EnlistData[] => UserInfoModel.arrTimerEnlist;
-const armyOf = (type: number): ArmyData => (ArmyDictModel.dictArmy[type] ??= new ArmyData());
 
 // --- the queue: only its head counts, and every other batch takes its full time from the moment the head is done
 
@@ -170,14 +170,6 @@ function distribute({ nId, nType, nNum }: Reply<'NET_COMM_SOLDIERDISTRIBUTE'>): 
   general.nDieArmType = nType;
   general.nArmsNum = nNum;
   general.nArmType = nNum < 1 ? 0 : nType;
-}
-
-function supply(generalId: number, soldiers: number): void {
-  const general = GeneralArrModel.getGeneralById(generalId);
-  if (!general) return;
-  armyOf(general.nDieArmType).nFree -= soldiers;
-  general.nArmsNum += soldiers;
-  general.nArmType = general.nArmsNum > 0 ? general.nDieArmType : 0;
 }
 
 /** The soldiers of another city are not known here. */

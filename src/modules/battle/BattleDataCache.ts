@@ -1,3 +1,4 @@
+import { Detachment } from '../../models/duty';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { GlobalConfig } from '../../rules/GlobalConfig';
@@ -35,7 +36,43 @@ export class BattleDataCache {
   isOwner = false;
   /** The room is on the screen. */
   isBattleEntrance = false;
+  /** The player's generals in the room. */
+  readonly away = new Detachment();
   private levelToImage?: Record<number, string>;
+
+  showMap(levels: BattleMapCityVo[]): void {
+    this.battleMapArr = levels.sort((a, b) => a.nLevel - b.nLevel);
+    this.battleMapDic = Object.fromEntries(levels.map((level) => [level.nLevel, level]));
+    this.greenFlagState = false;
+    for (const level of this.battleMapArr) {
+      level.flag = this.getFlagImage(this.getBattleTaskIdByLevel(level.nLevel), level);
+      if (level.flag === 'battle_greenFlag') this.greenFlagState = true;
+    }
+  }
+
+  showRoom(members: BattleRoomVo[]): void {
+    this.battleRoomArr = members;
+    this.battleRoomDic = new Map(members.map((member) => [member.strName, member]));
+  }
+
+  dropMembers(leaves: (member: BattleRoomVo) => boolean): void {
+    this.showRoom(this.battleRoomArr.filter((member) => !leaves(member)));
+  }
+
+  /** One place towards the captain is 1, one away from him -1. */
+  moveMember(name: string, direction: number): void {
+    const at = this.battleRoomArr.findIndex(({ strName }) => strName === name);
+    if (at < 0) return;
+    const [member] = this.battleRoomArr.splice(at, 1);
+    this.battleRoomArr.splice(Math.max(at - direction, 0), 0, member);
+  }
+
+  /** The room has won its level: that was one attempt, and the next level is open to all who had come this far. */
+  winLevel(): void {
+    const level = this.battleMapDic[this.battleRoomLevel] as BattleMapCityVo | undefined;
+    if (level) level.nCount--;
+    for (const member of this.battleRoomArr) if (member.nLevel === this.battleRoomLevel) member.nLevel++;
+  }
 
   getObjVoByLevel(level: number): BattleMapCityVo | undefined {
     return this.battleMapDic[level];
@@ -52,8 +89,9 @@ export class BattleDataCache {
 
   /** The first level that has not been tried today; those behind it are locked. */
   getMaxBattleLevel(): number {
+    if (!this.battleMapArr.length) return FIRST_LEVEL;
     const next = Ini_Rules.ruleTaskBattleXml.find((task) => task.nCount <= (this.battleMapDic[task.nLevel]?.nCount ?? 0));
-    return next?.nLevel ?? FIRST_LEVEL;
+    return next?.nLevel ?? this.getTopBattleLevel();
   }
 
   /** The highest level for which the player's repute is enough. */

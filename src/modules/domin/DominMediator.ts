@@ -1,6 +1,14 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { LangPack2 } from '../../rules/LangPack2';
+import { ShopUtils } from '../shop/ShopUtils';
+import { DominDataCache } from './DominDataCache';
 import { DominEventType } from './DominEventType';
-import { DominProxy } from './DominProxy';
+import { DominWinType } from './DominWinType';
 
 export class DominMediator extends BaseMediator {
   private static _instance?: DominMediator;
@@ -8,8 +16,31 @@ export class DominMediator extends BaseMediator {
     return (this._instance ??= new DominMediator());
   }
 
+  constructor() {
+    super();
+    const views = {
+      [DominWinType.Domin_Scene]: 'DominScene',
+      [DominWinType.Domin_GridWnd]: 'DominGridWnd',
+      [DominWinType.Domin_FlagSettingWnd]: 'DominFlagSettingWnd',
+      [DominWinType.Domin_MyCityWnd]: 'DominMyCityWnd',
+      [DominWinType.Domin_GenSoulWnd]: 'DominGenSoulWnd',
+      [DominWinType.Domin_NpcAlertWnd]: 'DominNpcAlertWnd',
+      [DominWinType.Domin_GiveUpWnd]: 'DominGiveUpWnd',
+      [DominWinType.Domin_DragonWnd]: 'DominDragonWnd',
+    };
+    this.bind(DominEventType.OPEN_DOMIN, views);
+  }
+
   protected override addEvents(): void {
-    const proxy = DominProxy.instance;
-    this.listen(DominEventType.NET_COMM_DOMIN_MAP_REQUEST, proxy.domin_map, proxy);
+    this.listen(DominEventType.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR_REQUEST, this.protectAll);
+  }
+
+  /** Each city takes an item of its own. */
+  private protectAll({ prop }: { prop: number }): void {
+    const cities = DominDataCache.instance.myDominCity.length;
+    if (cities > PropDictModel.bHavePorpNumByType(prop)) {
+      return ShopUtils.show(LangPack2.sentence('Domin_NoWar_Prop_2', cities), C.SHOP_JUNZHUBAOWU, prop);
+    }
+    Server.instance.send(NetCmd.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR, [UserInfoModel.nId, prop]);
   }
 }

@@ -1,41 +1,34 @@
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { isSignUpOpen } from '../compete/signUp';
+import type { LegionFighter } from './score';
 
-/** A player on the battlefield. */
-export interface FieldFighter {
-  strName: string;
-  nType: number;
-  nArms: number;
-  /** Enemy soldiers whom he has beaten here, and his victories. */
-  kills: number;
-  straight: number;
-  /** His legion, 1 or 2, once they are drawn. */
-  nSide?: number;
-}
-
+/** The legion battlefield, as the player sees it now. */
 export class FieldDataCache {
   private static _instance?: FieldDataCache;
   static get instance(): FieldDataCache {
     return (this._instance ??= new FieldDataCache());
   }
 
-  static readonly UNOPENDED = 0;
-  static readonly OPEND = 1;
-  static readonly FIGHTING = 2;
-  static readonly ENTER_LATER = 3;
-
-  /** Which of the day's battles is shown, counted from 1. */
+  /** Which of the day's battles is shown: its key in the rules. */
   nSeq = 1;
   /** The generals whom the player sent. */
-  gens: number[] = [];
+  gens: readonly number[] = [];
   selfDead = false;
   watchSports = false;
   joinSports = false;
   /** The player was drawn into a legion. */
   isInTeams = false;
-  /** The fighters of both legions, once they are drawn. */
-  fieldDicData: Map<string, FieldFighter> | null = null;
-  fieldDataArr: FieldFighter[] | null = null;
+  /** The fighters of both legions by their names, once they are drawn. */
+  fieldDicData: Map<string, LegionFighter> | null = null;
+
+  get isOnField(): boolean {
+    return this.joinSports || this.watchSports;
+  }
+
+  /** The visit is over; who was sent is still away until the server says so. */
+  leave(): void {
+    Object.assign(this, { selfDead: false, watchSports: false, joinSports: false, isInTeams: false, fieldDicData: null });
+  }
 
   isFieldOpen(): boolean {
     return isSignUpOpen(Object.values(Ini_Rules.ruleFieldDict));

@@ -5,37 +5,26 @@ import { request, type Reply } from '../../net/messages';
 export class KingCityEventType {
   static readonly OPEN_KINGCITY = 'open_kingcity';
   static readonly NET_COMM_KINGCITY_UPGRADE_REQUEST: EventName<[]> = 'NET_COMM_KINGCITY_UPGRADE_REQUEST';
-  static readonly NET_COMM_KINGCITY_UPGRADE_REPLAY: EventName<[]> = 'NET_COMM_KINGCITY_UPGRADE_REPLAY';
-  static readonly NET_COMM_KINGCITY_BUILD_INFO_REQUEST: EventName<[]> = 'NET_COMM_KINGCITY_BUILD_INFO_REQUEST';
+  static readonly NET_COMM_KINGCITY_BUILD_INFO_REQUEST = request('NET_COMM_KINGCITY_BUILD_INFO');
   static readonly NET_COMM_KINGCITY_BUILD_INFO_REPLAY: EventName<[]> = 'NET_COMM_KINGCITY_BUILD_INFO_REPLAY';
-  static readonly NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST: EventName<[param: { buildKind: number; refreshKind: number }]> =
-    'NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST';
+  static readonly NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST = request('NET_COMM_KINGCITY_BUILD_REFRESH');
   static readonly NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY: EventName<[reply: Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>]> =
     'NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY';
   static readonly NET_COMM_KINGCITY_CREAT_REQUEST = request('NET_COMM_KINGCITY_CREAT');
-  static readonly NET_COMM_KINGCITY_CREAT_REPLAY: EventName<[]> = 'NET_COMM_KINGCITY_CREAT_REPLAY';
   static readonly NET_COMM_LORDS_CITY_INFO_REQUEST = request('NET_COMM_LORDS_CITY_INFO');
   static readonly NET_COMM_LORDS_CITY_INFO_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_INFO_REPLAY';
   static readonly NET_COMM_LORDS_CITY_COLLECT_REQUEST = request('NET_COMM_LORDS_CITY_COLLECT');
   static readonly NET_COMM_LORDS_CITY_COLLECT_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_COLLECT_REPLAY';
-  static readonly NET_COMM_LORDS_CITY_UPDATE_REQUEST: EventName<[]> = 'NET_COMM_LORDS_CITY_UPDATE_REQUEST';
   static readonly NET_COMM_LORDS_CITY_UPDATE_REPLAY: EventName<[reply: Reply<'NET_COMM_LORDS_CITY_UPDATE'>]> = 'NET_COMM_LORDS_CITY_UPDATE_REPLAY';
   static readonly NET_COMM_LORDS_CITY_RELIEVE_REQUEST = request('NET_COMM_LORDS_CITY_RELIEVE');
   static readonly NET_COMM_LORDS_CITY_RELIEVE_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_RELIEVE_REPLAY';
   static readonly NET_COMM_LORDS_NPC_RELIEVE_REQUEST = request('NET_COMM_LORDS_NPC_RELIEVE');
   static readonly NET_COMM_LORDS_NPC_RELIEVE_REPLAY: EventName<[param: { nXpos: number; nYpos: number }]> = 'NET_COMM_LORDS_NPC_RELIEVE_REPLAY';
   static readonly NET_COMM_LORDS_CITY_MOVE_REQUEST = request('NET_COMM_LORDS_CITY_MOVE');
-  static readonly NET_COMM_LORDS_CITY_MOVE_REPLAY: EventName<[]> = 'NET_COMM_LORDS_CITY_MOVE_REPLAY';
-  static readonly NET_COMM_MIRACLE_CITY_INFO_REQUEST: EventName<[]> = 'NET_COMM_MIRACLE_CITY_INFO_REQUEST';
-  static readonly NET_COMM_MIRACLE_CITY_INFO_REPLAY: EventName<[]> = 'NET_COMM_MIRACLE_CITY_INFO_REPLAY';
-  static readonly NET_COMM_MIRACLE_CITY_CREATE_REQUEST: EventName<[param: { kind: number; posX: number; posY: number }]> =
-    'NET_COMM_MIRACLE_CITY_CREATE_REQUEST';
-  static readonly NET_COMM_MIRACLE_CITY_CREATE_REPLAY: EventName<[]> = 'NET_COMM_MIRACLE_CITY_CREATE_REPLAY';
-  static readonly NET_COMM_MIRACLE_CITY_UPGRADE_REQUEST: EventName<[param: { kind: number }]> = 'NET_COMM_MIRACLE_CITY_UPGRADE_REQUEST';
-  static readonly NET_COMM_MIRACLE_CITY_UPGRADE_REPLAY: EventName<[]> = 'NET_COMM_MIRACLE_CITY_UPGRADE_REPLAY';
-  static readonly NET_COMM_MIRACLE_CITY_MOVE_REQUEST: EventName<[param: { kind: number; posX: number; posY: number; prop: number }]> =
-    'NET_COMM_MIRACLE_CITY_MOVE_REQUEST';
-  static readonly NET_COMM_MIRACLE_CITY_MOVE_REPLAY: EventName<[]> = 'NET_COMM_MIRACLE_CITY_MOVE_REPLAY';
+  static readonly NET_COMM_MIRACLE_CITY_INFO_REQUEST = request('NET_COMM_MIRACLE_CITY_INFO');
+  static readonly NET_COMM_MIRACLE_CITY_CREATE_REQUEST = request('NET_COMM_MIRACLE_CITY_CREATE');
+  static readonly NET_COMM_MIRACLE_CITY_UPGRADE_REQUEST = request('NET_COMM_MIRACLE_CITY_UPGRADE');
+  static readonly NET_COMM_MIRACLE_CITY_MOVE_REQUEST = request('NET_COMM_MIRACLE_CITY_MOVE');
   static readonly MSG_SHOW_MIRACLE: EventName<[]> = 'MSG_SHOW_MIRACLE';
   static readonly MSG_SHOW_UPGRADE: EventName<[]> = 'MSG_SHOW_UPGRADE';
   /** A row of the fief window asks to give up its land. */

@@ -1,8 +1,8 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { GlobalMessage } from '../../core/GlobalMessage';
-import { CollectEventData } from '../../models/CollectEventData';
-import { LordsArrModel } from '../../models/LordsArrModel';
-import { MapModel } from '../../models/MapModel';
+import { WorldTimer } from '../../core/WorldTimer';
+import { CityArrModel } from '../../models/CityArrModel';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -10,42 +10,24 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
-import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
-import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
-import { NewerDataCache } from '../newer/NewerDataCache';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { InsideEventType } from '../inside/InsideEventType';
+import { itemName } from '../prop/bag';
+import { ShopEventType } from '../shop/ShopEventType';
+import { ShopUtils } from '../shop/ShopUtils';
+import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { KingCityEventType } from './KingCityEventType';
+import { AS_SOUL, KingCityModel as Draw } from './KingCityModel';
+import { landReplies } from './lands';
+import { askForMap, miracleReplies } from './miracleReplies';
 
-type Land = Reply<'NET_COMM_LORDS_CITY_UPDATE'>['arr'][number];
-
-const MOVE_FAULTS: Readonly<Record<number, string>> = { [-3]: 'Dlg_Map_NpcFLy_1', [-4]: 'Dlg_Map_NpcFLy_2' };
-/** From this level on a land takes the dearer item to move. */
-const HIGH_LEVEL = 21;
-const FIRST_MINISTER = 57;
-const FIRST_CONVOY = 1000;
-/** Seconds that a convoy takes for a cell. */
-const PACE = 1.5;
-
-const lords = LordsArrModel.instance;
-const isMine = ({ nLordsName }: Land): boolean => nLordsName === UserInfoModel.strNickName;
-const isHere = (x: number, y: number): boolean => x === UserInfoModel.objCity.nXPos && y === UserInfoModel.objCity.nYPos;
-
-/** The tribute of a land on its way to the current city. */
-function convoyFrom(x: number, y: number, index: number): CollectEventData {
-  const { nXPos, nYPos } = UserInfoModel.objCity;
-  const time = PACE * Math.hypot(x - nXPos, y - nYPos);
-  return Object.assign(new CollectEventData(), {
-    nDBId: FIRST_CONVOY + index, nType: ConstantGlobal.CAMPAIGN_TYPE_LORDS_COLLECT, nStatus: 1,
-    srcXPos: nXPos, srcYPos: nYPos, tarXPos: x, tarYPos: y, nBackTime: time, nRestTime: time,
-  });
-}
-
-
+const model = Draw.instance;
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
-/** Keeps the player's miracles, and the lands of which he is the lord. */
+/** Raises the king city and brings what is drawn there; keeps the lord's lands and miracles. */
 export class KingCityProxy extends BaseProxy {
   private static _instance?: KingCityProxy;
   static get instance(): KingCityProxy {
@@ -54,86 +36,62 @@ export class KingCityProxy extends BaseProxy {
 
   constructor() {
     super();
+    this.receive(landReplies);
+    this.receive(miracleReplies);
     this.receive({
-      NET_COMM_MIRACLE_CITY_INFO: ({ arr }) => {
-        const model = MarvelModel.instance;
-        model.miracleMap = new Map(arr.map(({ nKind, nLevel, nCity }) => [nKind, { level: nLevel, city: nCity, posX: nCity & 4095, posY: nCity >> 12 }]));
-        model.setMarvelGenAdd();
-        model.setKingCityGenAdd();
-        bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+      NET_COMM_KINGCITY_UPGRADE: ({ nResult, nCity, nPtype, nPnum }) => {
+        if (nResult <= 0) return hint('kingcity_6');
+        const grade = model.getKingCitKind();
+        CityArrModel.upgradeKingCity(nCity, grade + 1);
+        MarvelModel.instance.setKingCityGenAdd();
+        if (nPtype > 0) PropDictModel.propReduce(nPtype, nPnum);
+        if (grade < Draw.KINGCITY_KIND_2) hint('kingcity_4', nPnum, itemName(C.PROP_JIANZHUDUI));
+        else hint('kingcity_up3');
+        bus().dispatchEvent(KingCityEventType.MSG_SHOW_UPGRADE);
+        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        bus().dispatchEvent(UserInfoEventType.NET_COMM_MONEYINFO_REQUEST);
+        askForMap();
       },
-
-      NET_COMM_LORDS_CITY_INFO: ({ arr }) => {
-        const { objCity } = UserInfoModel;
-        lords.setData(arr);
-        const captor = lords.captorOf(objCity.nXPos, objCity.nYPos);
-        if (captor) objCity.strLordsName = captor;
-        bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY);
+      NET_COMM_KINGCITY_BUILD_INFO: ({ nFreeNum, nVipNum, strRefreshKind, arr }) => {
+        Object.assign(model, { nFreeNum, nVipNum, strRefreshKind });
+        model.infoArr = [1, 2, 3, 4, 5].map((nKind) => arr.find((info) => info.nKind === nKind) ?? { nKind, nTaskNum: 0 });
+        bus().dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY);
       },
-      NET_COMM_LORDS_CITY_COLLECT: (reply) => {
-        if (reply.nResult <= 0) return hint(lords.cityArr.length ? 'tribute_later' : 'tribute_noLand');
-        lords.updateData(reply.arr);
-        bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REPLAY);
-        UserInfoModel.arrCollectEvents.push(...reply.arr.map(({ nXpos, nYpos }, i) => convoyFrom(nXpos, nYpos, i)));
-        bus().dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REPLAY);
-        [reply.nGold, reply.nRice, reply.nWood, reply.nIron].forEach((amount, i) => {
-          GlobalMessage.getInstance().showText(`${LangPack2.sentence('awarHoliday5')}${LangPack2.sentence(`source_${i + 1}`)}${amount}`);
-        });
-      },
-      NET_COMM_LORDS_CITY_UPDATE: (reply) => {
-        for (const city of reply.arr) this.takeNews(city);
-        const own = reply.arr.filter(isMine);
-        if (own.length) lords.updateData(own);
-        bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, reply);
-      },
-      NET_COMM_LORDS_CITY_RELIEVE: ({ nResult, nCity, nPropType, nPropNum }) => {
-        if (nResult <= 0) return hint('lords_city_captured_msg7');
-        const [nXpos, nYpos] = [nCity & 4095, nCity >> 12];
-        hint('lords_city_captured_msg5');
-        PropDictModel.propReduce(nPropType, nPropNum);
-        this.free(nXpos, nYpos);
-        bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY);
-        lords.removeData(nXpos, nYpos);
-        bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, { nXpos, nYpos });
-      },
-      NET_COMM_LORDS_NPC_RELIEVE: (reply) => {
-        if (reply.nResult > 0) lords.removeData(reply.nXpos, reply.nYpos);
-        bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, reply);
-      },
-      NET_COMM_LORDS_CITY_MOVE: ({ nResult, xPos, yPos, xPosNew, yPosNew }) => {
-        if (nResult <= 0) return hint(MOVE_FAULTS[nResult] ?? 'Dlg_Map_NpcFLy_3');
-        const map = MapModel.instance;
-        map.flyNpcCellX = map.flyNpcCellY = -1;
-        lords.moveData(xPos, yPos, xPosNew, yPosNew);
-        bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
-        PropDictModel.propReduce(map.flyNpcLevel < HIGH_LEVEL ? ConstantGlobal.PROP_FEIXINGQI : ConstantGlobal.PROP_FEIXINGBAO);
+    });
+    this.answer({
+      NET_COMM_KINGCITY_BUILD_REFRESH: (reply, [, , , type]) => {
+        if (reply.nResult <= 0) return;
+        for (const award of reply.arr) book(reply.nKind, award);
+        if (type !== undefined) model.drawn(reply.nKind, type);
+        bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
+        bus().dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, reply);
       },
     });
   }
 
-  /** Somebody has become the lord of a place, or is it no longer. */
-  private takeNews(city: Land): void {
-    const { nXpos, nYpos, nPosType, strCityUser, strCityName, nLordsName, nLordsArm } = city;
-    if (isMine(city)) {
-      if (nPosType === 0) CongratulationIntroWnd.show(lords.getHoldPic(), lords.getHoldMsg());
-      else if (nLordsArm <= 0) CongratulationIntroWnd.show(FIRST_MINISTER, LangPack2.sentence('lords_city_captured_msg9', strCityUser, strCityName));
-      if (nPosType === 0 && NewerDataCache.instance.isFirstHoldNpc()) NewerDataCache.instance.leadTo(8);
-      return;
-    }
-    lords.removeData(nXpos, nYpos);
-    if (strCityUser !== UserInfoModel.strNickName) return;
-    if (!nLordsName) return this.free(nXpos, nYpos);
-    lords.updateRelieve(city);
-    if (isHere(nXpos, nYpos)) UserInfoModel.objCity.strLordsName = nLordsName;
+  /** The main city becomes the king city, or the king city rises by a grade. */
+  kingcity_upgrade(): void {
+    if (model.isUpgradeEnoughProp()) return Server.instance.send(NetCmd.NET_COMM_KINGCITY_UPGRADE, [UserInfoModel.nId, CityArrModel.getMainCity()!.nId]);
+    const { type, num } = model.nextItem!;
+    ShopUtils.show(LangPack2.sentence('kingcity_5', num, itemName(type)), C.SHOP_CHENGCHIJIANSHE, type);
   }
+}
 
-  /** One of the player's cities has no other lord any more. */
-  private free(x: number, y: number): void {
-    lords.removeRelieve(x, y);
-    if (isHere(x, y)) UserInfoModel.objCity.strLordsName = '';
-  }
-
-  miracle_city_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_MIRACLE_CITY_INFO, [UserInfoModel.nId]);
+/** What was drawn comes to where it belongs. Generals who come themselves wait in the tavern. */
+function book(kind: number, { nAwardType, nAwardPos, nAwardId }: Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr'][number]): void {
+  switch (kind) {
+    case Draw.REFRESH_SKY_KIND:
+    case Draw.REFRESH_FLY_KIND:
+      if (nAwardPos === AS_SOUL) PropDictModel.soulIncrease(nAwardType);
+      break;
+    case Draw.REFRESH_EQUIP_KIND:
+      if (Ini_Rules.ruleEquipmentDict[nAwardType]) EquipmentDictModel.equipmentIncrease(nAwardId, nAwardType);
+      else if (Ini_Rules.ruleHorseEquipDict[nAwardType]) EquipmentDictModel.horseEquipIncrease(nAwardId, nAwardType);
+      break;
+    case Draw.REFRESH_HORSE_KIND:
+      Data_HorseRoom.instance.newHorse(nAwardId, nAwardType, WorldTimer.getTime() / 1000);
+      break;
+    case Draw.REFRESH_PET_KIND:
+      PropDictModel.propIncrease(nAwardType);
   }
 }

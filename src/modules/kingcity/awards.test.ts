@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { serveRules } from '../../models/testing/rules';
 import { LangPack2 } from '../../rules/LangPack2';
-import { awardOf, giftOf } from './awards';
+import { awardOf, consolation, giftOf } from './awards';
 import { KingCityModel as Draw } from './KingCityModel';
 
 const item = (nType: number) => ({ nType, strName: `宝${nType}`, nPic: nType + 1 });
@@ -20,4 +20,13 @@ test('the same number is another thing in every draw', () => {
     ['head_30', '张飞', 'CutPage_tip_31'], ['head_30', '张飞', ''], ['horse_7_1', '赤兔', ''], ['prop_4', '宝3', ''],
     ['prop_1102', '宝1101', 'Widget_EquipTip_init_140'], ['prop_1802', '宝1801', 'Widget_EquipTip_init_612'], undefined, ['prop_4', '宝3', '20'],
   ]);
+});
+
+test('a draw that nearly brought the best tells who came and who left his soul', () => {
+  vi.mocked(LangPack2.sentence).mockImplementation((key, ...args) => `${key}(${args.join()})`);
+  const [came, soul] = [{ nAwardType: 3, nAwardPos: 2 }, { nAwardType: 3, nAwardPos: 3 }];
+  expect([[came, soul, soul], [soul], [came]].map((awards) => consolation(Draw.REFRESH_FLY_KIND, awards))).toEqual([
+    'kingcity_talk4(张飞 ) kingcity_talk9(张飞 张飞 )', 'kingcity_talk5(张飞 )', 'kingcity_talk4(张飞 )',
+  ]);
+  expect([consolation(Draw.REFRESH_SKY_KIND, [soul]), consolation(Draw.REFRESH_HORSE_KIND, [soul])]).toEqual(['kingcity_talk2(张飞 )', 'kingcity_talk6(赤兔 )']);
 });

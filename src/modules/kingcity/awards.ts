@@ -2,7 +2,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { gearTypeGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
 import { gearBonus } from '../../ui/gear/kinds';
 import { text } from '../../ui/tips/LinesTip';
-import { KingCityModel as Draw } from './KingCityModel';
+import { AS_SOUL, KingCityModel as Draw } from './KingCityModel';
 
 /** A thing that was won, and what is told of it below its name. */
 export interface Award extends Good {
@@ -32,4 +32,19 @@ function propertyOf(type: number): string {
   const { [type]: gear } = Ini_Rules.ruleEquipmentDict;
   const { [type]: harness } = Ini_Rules.ruleHorseEquipDict;
   return gear ? gearBonus(gear.nKind, gear.nLevel) : harness ? gearBonus(harness.nKind, harness.fAttr) : '';
+}
+
+/** What is told of a draw that nearly brought the best: by kind for what came, and where generals are drawn for souls alone. */
+const NEARLY: Readonly<Record<number, readonly [came: string, souls?: string]>> = {
+  [Draw.REFRESH_SKY_KIND]: ['kingcity_talk1', 'kingcity_talk2'], [Draw.REFRESH_EQUIP_KIND]: ['kingcity_talk3'], [Draw.REFRESH_FLY_KIND]: ['kingcity_talk4', 'kingcity_talk5'],
+  [Draw.REFRESH_HORSE_KIND]: ['kingcity_talk6'], [Draw.REFRESH_PET_KIND]: ['kingcity_talk7'],
+};
+
+export function consolation(kind: number, awards: readonly { nAwardType: number; nAwardPos: number }[]): string {
+  const [came, onlySouls] = NEARLY[kind];
+  const isSoul = ({ nAwardPos }: (typeof awards)[number]): boolean => !!onlySouls && nAwardPos === AS_SOUL;
+  const names = (won: typeof awards): string => won.map(({ nAwardType }) => `${awardOf(nAwardType, kind)?.name ?? ''} `).join('');
+  const [souls, others] = [names(awards.filter(isSoul)), names(awards.filter((award) => !isSoul(award)))];
+  if (souls && !others) return text(onlySouls!, souls);
+  return text(came, others) + (souls && ` ${text('kingcity_talk9', souls)}`);
 }

@@ -3,13 +3,13 @@ import { city, double, int, list, messages, short, string, user } from '../../ne
 const miracle = { nResult: short, nCity: int, nKind: short };
 
 const kingcity = messages({
-  NET_COMM_KINGCITY_UPGRADE: { request: [user, int('main city')], reply: { nResult: short, nCity: int, nPtype: short, nPnum: short } },
+  NET_COMM_KINGCITY_UPGRADE: { request: [user, int('id')], reply: { nResult: short, nCity: int, nPtype: short, nPnum: short } },
   NET_COMM_KINGCITY_BUILD_INFO: {
     request: [user, city],
     reply: { nFreeNum: short, nVipNum: short, strRefreshKind: string, arr: list({ nKind: short, nTaskNum: short }, 'num') },
   },
   NET_COMM_KINGCITY_BUILD_REFRESH: {
-    request: [user, city, short('building'), short('kind of draw'), short('1')],
+    request: [user, city, short('buildKind'), short('refreshKind'), short('1')],
     reply: { nResult: short, nCity: int, nKind: short, arr: list({ nAwardType: short, nAwardPos: short, nAwardId: int }, 'num') },
   },
   NET_COMM_KINGCITY_CREAT: {
@@ -48,7 +48,7 @@ const kingcity = messages({
 
   NET_COMM_MIRACLE_CITY_INFO: { request: [user], reply: { arr: list({ nKind: short, nLevel: short, nCity: int }, 'nNum') } },
   NET_COMM_MIRACLE_CITY_CREATE: {
-    request: [user, city, short('kind'), short('x'), short('y')],
+    request: [user, city, short('kind'), short('posX'), short('posY')],
     reply: { ...miracle, nXPos: short, nYPos: short, nPtype: short, nPnum: short, nMoney: int, nGold: double, nLevel: short },
   },
   NET_COMM_MIRACLE_CITY_UPGRADE: {
@@ -56,7 +56,7 @@ const kingcity = messages({
     reply: { ...miracle, nPtype: short, nPnum: short, nMoney: int, nGold: double, nLevel: short },
   },
   NET_COMM_MIRACLE_CITY_MOVE: {
-    request: [user, city, short('kind'), short('x'), short('y'), short('item')],
+    request: [user, city, short('kind'), short('posX'), short('posY'), short('prop')],
     reply: { ...miracle, nXPos: short, nYPos: short, nProp: short },
   },
 });

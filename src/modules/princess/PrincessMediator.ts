@@ -1,6 +1,7 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { PrincessEventType } from './PrincessEventType';
 import { PrincessProxy } from './PrincessProxy';
+import { PrincessWinType } from './PrincessWinType';
 
 export class PrincessMediator extends BaseMediator {
   private static _instance?: PrincessMediator;
@@ -8,8 +9,16 @@ export class PrincessMediator extends BaseMediator {
     return (this._instance ??= new PrincessMediator());
   }
 
-  protected override addEvents(): void {
-    const proxy = PrincessProxy.instance;
-    this.listen(PrincessEventType.NET_PRINCESS_INFO_REQUEST, proxy.princess_info, proxy);
+  constructor() {
+    super();
+    void PrincessProxy.instance;
+    this.bind(PrincessEventType.OPEN_PRINCESS, {
+      [PrincessWinType.Princess_Scene]: 'PrincessScene',
+      [PrincessWinType.PrincessJewel_Wnd]: 'PrincessJewelWnd',
+      [PrincessWinType.PrincessJewelBuy_Wnd]: 'PrincessJewelBuyWnd',
+      [PrincessWinType.PrincessMaster_Wnd]: 'PrincessMasterWnd',
+      [PrincessWinType.PrincessChild_Wnd]: 'PrincessChildWnd',
+      [PrincessWinType.Princess_BookScene]: 'PrincessBookScene',
+    });
   }
 }

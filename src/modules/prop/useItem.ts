@@ -7,6 +7,7 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
+import { hint } from '../../ui/alerts/hints';
 import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
 import { PetEventType } from '../pet/PetEventType';
 import { PracticeEventType } from '../practice/PracticeEventType';
@@ -132,6 +133,7 @@ const ways: Readonly<Record<number, (use: ItemUse) => void>> = {
   [N.NET_COMM_SKILL_TAKEOFF]: takeOffSkill,
   [N.NET_COMM_MIRACLE_CITY_MOVE]: ({ type }) => {
     Object.assign(MarvelModel.instance, { isMoveModel: true, nMoveSelectProp: type });
+    hint('marvel_place');
     closeConsume();
   },
   [N.NET_COMM_GENERAL_SOUL_LOCK_ON]: ({ type, commandData }) => consume(PropEventType.NET_COMM_GENERAL_SOUL_LOCK_ON_REQUEST, { type: commandData.soul, locker: type }),

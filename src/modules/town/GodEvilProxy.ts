@@ -1,16 +1,30 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
+import { WorldTimer } from '../../core/WorldTimer';
+import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GodEvilVo } from '../../models/GodEvilVo';
+import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { WingEquipData } from '../../models/WingEquipData';
+import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint } from '../../ui/alerts/hints';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { InsideEventType } from '../inside/InsideEventType';
+import { ShopEventType } from '../shop/ShopEventType';
+import { UserInfoEventType } from '../userinfo/UserInfoEventType';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { GodEvilArrModel } from './GodEvilArrModel';
+import { FIRST_LEVEL, GodEvilManager } from './GodEvilManager';
 import { TownEventType } from './TownEventType';
 
-/** The server counts the temple's levels from here. */
-const FIRST_LEVEL = 1500;
+const NOT_BEATEN_AGAIN = -96;
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+const now = (): number => WorldTimer.getTime() / 1000;
 
-/** Keeps how far the player has come in the temple of gods and demons. */
+/** Keeps how far the player has come in the temple of gods and demons, and what he won there. */
 export class GodEvilProxy extends BaseProxy {
   private static _instance?: GodEvilProxy;
   static get instance(): GodEvilProxy {
@@ -23,12 +37,64 @@ export class GodEvilProxy extends BaseProxy {
       NET_COMM_GOD_EVIL_NPC_INFO: ({ nPassLevel, npcArr }) => {
         GodEvilArrModel.instance.nPassLevel = nPassLevel && nPassLevel - FIRST_LEVEL + 1;
         GodEvilArrModel.instance.npcArr = npcArr.sort((a, b) => a.nLevel - b.nLevel).map((npc) => Object.assign(new GodEvilVo(), npc));
-        GEventDispatcher.instance.dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_NPC_INFO_REPLAY);
+        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_NPC_INFO_REPLAY);
+      },
+      NET_COMM_GOD_EVIL_NPC_WAR: ({ nResult, nCity, genArr, nLevel }) => {
+        if (nResult > 0) {
+          bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCity, arr: genArr });
+          bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          if (nResult === 1) won(nLevel);
+          const { objCity } = UserInfoModel;
+          if (objCity.nNpcCampaignTeam > 0) objCity.nNpcCampaignTeam--;
+          bus().dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
+        } else hint('quenlor_data_249_3');
+        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REPLAY);
+      },
+      /** A general whom the player has already leaves his soul, and has no id. */
+      NET_COMM_GOD_EVIL_BUY_GENERAL: ({ nResult, nLevel, nMoney, nCity, nGenId, nTypeID, nPos, nSkillID, nKillSkillID }) => {
+        if (nResult <= 0) return hint('quenlor_data_30_1');
+        const name = Ini_Rules.ruleGeneralDict[nTypeID]?.strName ?? '';
+        hint('Widget_EquipInterfaceItem_wing_11', name);
+        pay(nMoney);
+        const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);
+        if (npc) npc.nBuyGenTime = now();
+        if (nGenId > 0) {
+          Data_CommandingRoom.instance.newEmployee(nGenId, nTypeID, nPos, nCity);
+          Data_CommandingRoom.instance.uniqueGet({ nId: nGenId, nType: nTypeID, nSkillID, nKillSkillID });
+        } else {
+          PropDictModel.soulIncrease(nTypeID);
+          GlobalMessage.getInstance().showText(LangPack2.sentence('GenStarUpgrade_GetSoulSuc_1') + name + LangPack2.sentence('GenStarUpgrade_GetSoulSuc_2'));
+        }
+        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY);
+        bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+        bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_SCENE);
+      },
+      NET_COMM_GOD_EVIL_BUY_EQUIP: ({ nResult, nLevel, nMoney, nEquipID, nEquipType }) => {
+        if (nResult <= 0) return hint(nResult === NOT_BEATEN_AGAIN ? 'Widget_EquipInterfaceItem_wing_6' : 'quenlor_data_249_3');
+        pay(nMoney);
+        const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);
+        if (npc) npc.nBuyGenEquipTime = now();
+        const piece = new WingEquipData(nEquipID, nEquipType, 1, -1, -1, 0, 0);
+        const isSword = piece.checkPropWingEquipKind(WingEquipData.PROP_KIND_GOD_EQUIP);
+        WingEquipDictModel[isSword ? 'dictHorseWing' : 'dictWing'][nEquipID] = piece;
+        hint('Widget_EquipInterfaceItem_wing_10');
+        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY);
       },
     });
   }
+}
 
-  _info(): void {
-    Server.instance.send(NetCmd.NET_COMM_GOD_EVIL_NPC_INFO, [UserInfoModel.nId]);
-  }
+function pay(money: number): void {
+  UserInfoModel.nMoney -= money;
+  bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
+}
+
+/** A victory opens the next level, and lets the player recruit and buy once more. */
+function won(nLevel: number): void {
+  const model = GodEvilArrModel.instance;
+  model.nPassLevel = Math.max(model.nPassLevel, nLevel - FIRST_LEVEL + 1);
+  const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);
+  if (npc) npc.nAttackTime = now();
+  else model.npcArr = [...model.npcArr, Object.assign(new GodEvilVo(), { nLevel, nAttackTime: now() })].sort((a, b) => a.nLevel - b.nLevel);
 }

@@ -13,7 +13,6 @@ export class TownEventType {
   static readonly NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY';
   static readonly NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST = request('NET_COMM_GOD_EVIL_BUY_EQUIP');
   static readonly NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY';
-  static readonly MSG_MIXSTONE_STONE_SELECT: EventName<[param: { stoneType: number }]> = 'MSG_MIXSTONE_STONE_SELECT';
   static readonly MSG_MIXSTONE_MAIN_SELECT: EventName<[param: { stoneType: number }]> = 'MSG_MIXSTONE_MAIN_SELECT';
   static readonly MSG_MIXSTONE_SUB_SELECT: EventName<[param: { stoneType: number }]> = 'MSG_MIXSTONE_SUB_SELECT';
   static readonly NET_COMM_STONE_MIX_REQUEST = request('NET_COMM_STONE_MIX');

@@ -1,4 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { GodEvilProxy } from './GodEvilProxy';
 import { TownEventType } from './TownEventType';
 import { TownWinType } from './TownWinType';
 
@@ -22,5 +23,10 @@ export class TownMediator extends BaseMediator {
       [TownWinType.PetMake_Wnd]: 'PetMakeWnd',
       [TownWinType.SecretMake_Wnd]: 'SecretMakeWnd',
     });
+  }
+
+  /** The temple's windows are the town's, too. */
+  protected override addEvents(): void {
+    void GodEvilProxy.instance;
   }
 }

@@ -2,11 +2,10 @@
 export class TownNpcVo {
   id = 0;
   name = '';
-  /** His picture; the temple masks it with the plain one. */
   img = '';
 
-  // In the temple.
-  position = { x: 0, y: 0 };
-  state = 0;
+  // In the temple: his place, the rows counted from the back.
+  x = 0;
+  row = 0;
   special: '' | 'god' | 'evil' = '';
 }

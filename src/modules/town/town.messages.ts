@@ -1,4 +1,4 @@
-import { city, int, list, messages, short, string, user } from '../../net/messages';
+import { city, int, list, messages, moment, short, string, user } from '../../net/messages';
 
 const made = [user, city, short('id'), short('num')] as const;
 const used = { nType: short, nNum: short };
@@ -14,12 +14,12 @@ const town = messages({
 
   NET_COMM_GOD_EVIL_NPC_INFO: {
     request: [user],
-    reply: { nPassLevel: short, npcArr: list({ nLevel: short, nAttackTime: int, nBuyGenTime: int, nBuyGenEquipTime: int }, 'nNum') },
+    reply: { nPassLevel: short, npcArr: list({ nLevel: short, nAttackTime: moment, nBuyGenTime: moment, nBuyGenEquipTime: moment }) },
   },
   NET_COMM_GOD_EVIL_NPC_WAR: {
     request: [user, city, short('gens'), [int('general')], short('level'), short('inspire')],
     reply: {
-      nResult: short, nCity: int, genArr: list(int, 'nNum'), nLevel: short,
+      nResult: short, nCity: int, genArr: list(int), nLevel: short,
       nRice: int, nWood: int, nIron: int, nGold: int, nGeneral: short, nHorse: short, nRequte: short,
     },
   },

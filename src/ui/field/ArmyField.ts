@@ -19,6 +19,8 @@ export abstract class ArmyField extends Component {
   declare armyGroup: Group;
   declare effGroup: Group;
   declare nameGroup: Group;
+  /** The gates are open. */
+  isStart = true;
   /** The player's own attack is under way. */
   isFighting = false;
   /** The armies by the names of their lords. */
@@ -69,7 +71,7 @@ export abstract class ArmyField extends Component {
 
   private attack({ strName, nSide, isDead }: FieldArms): void {
     const own = this.ownArmy;
-    if (this.isFighting || !own?.nSide || own.isDead || isDead || nSide === own.nSide) return;
+    if (!this.isStart || this.isFighting || !own?.nSide || own.isDead || isDead || nSide === own.nSide) return;
     this.isFighting = true;
     GEventDispatcher.instance.dispatchEvent(this.attackRequest, { name: strName });
   }

@@ -6,7 +6,7 @@ import { character } from '../lettering.ts';
 import { range, washDefs } from '../mountains.ts';
 import { disc, drawn, fill, flipped, gradient, inked, placed, rect, type Drawing } from '../paint.ts';
 import {
-  azurite, azuriteDark, azuriteLight, cinnabar, cinnabarDark, gold, ink, malachite, malachiteDark, ochre, orpiment, shell, soot, wood, woodLight,
+  azurite, azuriteDark, cinnabar, cinnabarDark, gold, ink, malachiteDark, ochre, orpiment, shell, soot, wood, woodLight,
 } from '../palette.ts';
 import { dice, short } from '../pen.ts';
 import { pot, willow } from '../props.ts';
@@ -133,55 +133,6 @@ export default {
         screen(510, 74, 280, 130, '#e3b14c', placed('translate(140 128) scale(1.15)', creatures[4]())) +
         throne(650, 288, orpiment) +
         both(candle(492, 330) + streamer(148, azuriteDark)),
-    }),
-  ),
-  /** The garden of the princesses, and their palace. */
-  princess_bg: scene(() =>
-    room({
-      wall: '#e6d9ae',
-      floor: '#b9c488',
-      post: cinnabar,
-      panels: 'open',
-      view: garden(),
-      beam: [azurite, malachite],
-      back:
-        both(placed('translate(170 330)', sprig.replaceAll('#eab3a2', '#e59a86')) + lamp(196, 92, 1)) +
-        placed(
-          'translate(650 330)',
-          `<ellipse rx="260" ry="46" fill="${azuriteLight}" stroke="${ink}" stroke-width="2"/>` +
-            drawn('M-170 -8q20 -6 40 0M-20 12q20 -6 40 0M110 -10q20 -6 40 0', '#fff', 2, { opacity: 0.8 }) +
-            [
-              [-90, 14],
-              [60, -16],
-              [150, 12],
-            ]
-              .map(
-                ([x, y]) =>
-                  `<ellipse cx="${x}" cy="${y}" rx="20" ry="7" fill="${malachite}" stroke="${ink}" stroke-width="1.2"/>` +
-                  disc(x, y - 6, 6, '#eab3a2', 1.2),
-              )
-              .join(''),
-        ),
-    }),
-  ),
-  princess_bg2: scene(() =>
-    room({
-      wall: '#a65a5e',
-      floor: '#b98a6a',
-      panels: 'paper',
-      post: '#7a2a34',
-      beam: ['#75467f', '#a65a5e'],
-      back:
-        carpet('#75467f') +
-        screen(500, 84, 300, 140, '#f6efdc', placed('translate(70 170) scale(1.3)', sprig) + placed('translate(220 180) scale(1.5)', sprig)) +
-        both(vase(420, 300, '#8fb39c', sprig) + lamp(196, 92)) +
-        table(
-          650,
-          276,
-          200,
-          placed('translate(-40 -15)', inked('M0 0V-26Q14 -36 28 -26V0Z', gold, 1.4) + disc(14, -18, 9, '#dfeef0', 1.2)) +
-            disc(30, -18, 7, cinnabar, 1.3),
-        ),
     }),
   ),
   /** Where generals awaken: a stone ring under the stars. */

@@ -131,10 +131,11 @@ export class BuildingInfoView extends Component {
     const passed = WorldTimer.getTime() - harvest;
     const working = passed <= TIME_HARVES;
     const left = working ? TIME_HARVES - passed : TIME_GROW + TIME_HARVES - passed;
+    this.collect.enabled = left <= 0 && this.land!.nLevel > 0;
+    if (left <= 0) return;
     this.time1.text = text(working ? 'Collect_delay' : 'Grow_delay');
-    this.collectText.text = TimeUtils.getLen(Math.max(0, left) / 1000);
-    this.collect.enabled = !working && left <= 0 && this.land!.nLevel > 0;
-    if (left > 0) TimerManager.instance.doOnce(1000, this.updateCollect, this);
+    this.collectText.text = TimeUtils.getLen(left / 1000);
+    TimerManager.instance.doOnce(1000, this.updateCollect, this);
   }
 
   private act(): void {

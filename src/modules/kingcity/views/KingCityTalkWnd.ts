@@ -3,7 +3,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { hint } from '../../../ui/alerts/hints';
-import { KingCityModel } from '../KingCityModel';
+import { AS_SOUL, IN_TAVERN, KingCityModel } from '../KingCityModel';
 import type { KingCityPropItem } from './KingCityPropItem';
 
 /** What was won: gifts have a number, the awards of a draw a place to which they went. */
@@ -21,8 +21,6 @@ export interface Winnings {
 }
 
 const GIFTS = 0;
-const IN_TAVERN = 2;
-const AS_SOUL = 3;
 
 /** Tells what a draw or a gift bag has brought. */
 export class KingCityTalkWnd extends NormalWnd<Winnings> {

@@ -1,16 +1,15 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
-import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { sourcesOf } from '../blending';
 import { MaterialEventType } from '../MaterialEventType';
 import { MaterialWinType } from '../MaterialWinType';
+import { offerMaterial } from '../offerMaterial';
 
 interface Blending {
   buildingType: number;
@@ -27,14 +26,9 @@ export class MaterialWnd extends PickerWnd<Blending> {
       choices: sourcesOf(buildingType).map((type) => {
         const good = itemGood(type);
         const lacking = Number(good.count) < needed;
-        return { good: { ...good, lacking }, pick: () => (lacking ? this.lack(type, good.name, needed) : this.choose(type, good.name, needed), true) };
+        return { good: { ...good, lacking }, pick: () => (lacking ? offerMaterial(type, needed) : this.choose(type, good.name, needed), true) };
       }),
     };
-  }
-
-  private lack(type: number, name: string, needed: number): void {
-    if (Number(Ini_Rules.rulePropDict[type]?.nCanBuy) > 0) ShopUtils.show(LangPack2.sentence('Widget_MaterialItem_onClick', name), C.SHOP_HECHENGCAILIAO, type);
-    else hint('itemSecretMake_5', name, name, needed);
   }
 
   private choose(id: number, name: string, meterialNum: number): void {

@@ -30,7 +30,8 @@ export class ChatView extends Component {
       TimerManager.instance.doLoop(ROLLING, this.roll, this);
     }, this);
     bus.addEventListener(GEvent.MSG_PLAYER_CHANGED, this.forget, this);
-    this._txtChat.element.addEventListener('animationiteration', () => this.nextAnimateChat());
+    // Not "animationiteration": with one listener to it on the page, every round of every animation wakes the script.
+    this._txtChat.element.addEventListener('animationend', () => this.nextAnimateChat());
   }
 
   /** Beside the panel of a city, and below its notices. */
@@ -49,6 +50,7 @@ export class ChatView extends Component {
   private nextAnimateChat(): void {
     const content = this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0];
     this._txtChat.textFlow = StringUtils.getTextFlow(content ?? '');
+    this._txtChat.element.classList.toggle('next');
   }
 
   private roll(): void {

@@ -2,6 +2,7 @@ import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
 import { TimerManager } from '../../../core/TimerManager';
+import { MarvelModel } from '../../../models/MarvelModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -62,6 +63,7 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
   }
 
   protected override destroy(): void {
+    MarvelModel.instance.leaveModes();
     this._mapLayer.dispose();
   }
 

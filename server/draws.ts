@@ -1,0 +1,69 @@
+import { generalPieces, horsePieces } from '../data/equipment.ts';
+import { gods, skyGenerals } from '../data/generals.ts';
+import { rules } from '../data/rules/index.ts';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
+import type { Given } from './answers.ts';
+import { timesOf } from './deeds.ts';
+import { find, give, isRunning } from './estate.ts';
+import { landsOf } from './lands.ts';
+import { gain } from './modules/equip.ts';
+import { offer } from './modules/general.ts';
+import { gainHorse } from './modules/horse.ts';
+import { gainHorseGear } from './modules/horseequip.ts';
+import { soulsOf } from './modules/prop.ts';
+import { now, perPlayer, type Player } from './player.ts';
+
+type Award = NonNullable<Given<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr']>[number];
+
+/** What can be drawn in the king city. */
+export const [SKY, EQUIP, FLY, HORSE, PET] = [1, 2, 3, 4, 5];
+const [IN_TAVERN, AS_SOUL] = [2, 3];
+/** One draw in so many brings the best. */
+const LUCK = 20;
+
+const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+const common = rules.general_condition.filter(({ nLengend, nMoney }) => !nLengend && nMoney > 100000).map(({ nID }) => nID);
+const decent = [...generalPieces, ...horsePieces].filter(({ rank }) => rank > 4 && rank < 15).map(({ type }) => type);
+const beasts = [7501, 7502, 7503, 7508, 7509, 7513, 7516, 7517];
+
+/** What a general leaves who does not come himself. */
+function leaveSoul(player: Player, nGenSoulType: number): void {
+  const souls = soulsOf(player);
+  const soul = find(souls, 'nGenSoulType', nGenSoulType);
+  if (soul) soul.nGenSoulNum++;
+  else souls.push({ nGenSoulType, nGenSoulNum: 1 });
+}
+
+export function draw(player: Player, kind: number): Award {
+  const isBest = Math.random() * LUCK >= LUCK - 1;
+  if (kind === SKY || kind === FLY) {
+    const nAwardType = isBest ? Number(any(Object.keys(kind === SKY ? skyGenerals : gods))) : any(common);
+    const nAwardPos = isBest || Math.random() < 0.3 ? IN_TAVERN : AS_SOUL;
+    if (nAwardPos === IN_TAVERN) offer(player, nAwardType);
+    else leaveSoul(player, nAwardType);
+    return { nAwardType, nAwardPos };
+  }
+  const best = JSON.parse(find(rules.kingcity_award, 'nType', kind)!.nAwards) as number[];
+  if (kind === HORSE) {
+    const nAwardType = isBest ? any(best) : any(rules.horse_condition.filter(({ nID }) => !best.includes(nID))).nID;
+    return { nAwardType, nAwardId: gainHorse(player, nAwardType) };
+  }
+  const nAwardType = any(isBest ? best : kind === EQUIP ? decent : beasts);
+  if (kind === EQUIP) return { nAwardType, nAwardId: horsePieces.some(({ type }) => type === nAwardType) ? gainHorseGear(player, nAwardType) : gain(player, nAwardType).nId };
+  give(player, nAwardType);
+  return { nAwardType };
+}
+
+/** How far a lord is with what earns him the free draws. */
+export const tasksOf = (player: Player): Record<number, number> => ({
+  [SKY]: timesOf(player, 'beat 3'), [EQUIP]: timesOf(player, 'match'), [FLY]: timesOf(player, 'transport'), [HORSE]: timesOf(player, 'match'), [PET]: landsOf(player).length,
+});
+
+const drawsOf = perPlayer(() => ({ day: '', passes: 0, cards: 0, kinds: [] as number[] }));
+
+/** The free draws that are left today, and the kinds that have had theirs. Who has a card for a month has two more. */
+export function freeDraws(player: Player) {
+  const draws = drawsOf(player);
+  const day = new Date(1000 * now()).toDateString();
+  return draws.day === day ? draws : Object.assign(draws, { day, passes: 1, cards: isRunning(player, C.PROP_JINYUEKA) ? 2 : 0, kinds: [] });
+}

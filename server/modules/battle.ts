@@ -1,0 +1,207 @@
+import { rules } from '../../data/rules/index.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers } from '../answers.ts';
+import type { Side } from '../battle.ts';
+import { shuffled } from '../company.ts';
+import { did } from '../deeds.ts';
+import { find, generalOf, give, take } from '../estate.ts';
+import { pageOf } from '../pages.ts';
+import { later, now, perPlayer, type Player } from '../player.ts';
+import { clash, settle } from '../relay.ts';
+import { rivals } from '../rivals.ts';
+import { companion, guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
+import { allianceOf } from '../unions.ts';
+import { wildArmy } from '../wild.ts';
+import { replenish } from './army.ts';
+import { isReserved } from './order.ts';
+
+const levels = rules.battle_task.filter(({ nLevel }) => nLevel > 0);
+const stepOf = (level: number): number => levels.findIndex(({ nLevel }) => nLevel === level);
+
+/** Who stands on the other side, the mightiest last. */
+const ENEMIES = `张梁 张宝 张角/胡轸 华雄/李儒 吕布/文丑 袁绍/张英 太史慈/高顺 陈宫 吕布/贾诩 张绣/高顺 陈宫 吕布/文丑 颜良/张郃 沮授 袁绍/曹仁 张辽 曹操/程昱 张辽 曹操/庞德 马岱 马超/李典 乐进 张辽/张郃 夏侯渊
+于禁 庞德 曹仁/徐盛 韩当 陆逊/祝融夫人 兀突骨 木鹿大王 孟获/郝昭 张郃 司马懿/郝昭 张郃 司马懿/司马师 司马昭 司马懿/邓艾 钟会/廖化 诸葛瑾 姜维/丁奉 徐盛 陆逊`.split(/[/\n]/).map((names) => names.split(' '));
+/** What a victory leaves in the hands of the victors. */
+const SPOILS = [9, 22, 41, 29, 101, 52, 102, 23];
+const ROOMS_A_PAGE = 8;
+/** So many rooms of the computer's wait in each lobby. */
+const OPEN_ROOMS = 3;
+/** How many more than are needed come along. */
+const SPARE = 2;
+const LIMIT = 8;
+
+/** The victories of a day, by level: each takes an attempt, and opens the next level. */
+const victoriesOf = perPlayer(() => ({ day: '', won: new Map<number, number>() }));
+function wonToday(player: Player): Map<number, number> {
+  const victories = victoriesOf(player);
+  const day = new Date(1000 * now()).toDateString();
+  if (victories.day !== day) Object.assign(victories, { day, won: new Map() });
+  return victories.won;
+}
+const leftOf = (player: Player, level: number): number => (levels[stepOf(level)]?.nCount ?? 0) - (wonToday(player).get(level) ?? 0);
+
+/** The highest level that a lord may enter: by what he has won today, or by his repute. */
+const topOf = ({ player, repute }: Pick<Guest, 'player' | 'repute'>, goal = 100): number => {
+  const known = levels.findLast(({ nRepute }) => nRepute <= repute)!.nLevel;
+  return player ? Math.max(known, 1 + Math.max(99, ...wonToday(player).keys())) : Math.max(known, goal);
+};
+/** The first level that he has not won today; those behind it are locked. */
+const frontierOf = (player: Player): number => levels.find(({ nLevel, nCount }) => leftOf(player, nLevel) >= nCount)?.nLevel ?? levels.at(-1)!.nLevel;
+
+const strengthAt = (level: number): number => Math.min(4 + Math.floor(1.6 * stepOf(level)), 41);
+const neededAt = (level: number): number => levels[stepOf(level)].nPlayerNum;
+
+const isOpen = (player: Player, level: number): boolean => stepOf(level) >= 0 && level <= frontierOf(player);
+
+const hall = new Hall({
+  tell: (player, { guests, goal }) => player.push('NET_COMM_BATTLEROOMINFO', {
+    str: guests[0].name,
+    arr: guests.map((guest) => ({ strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest), nLevel: topOf(guest, goal) })),
+  }),
+  supply: (player, { name }, nArms) => player.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: name, nArms }),
+  wanted: ({ goal }) => neededAt(goal) + SPARE,
+  strength: ({ goal }) => strengthAt(goal),
+  begin: (room) => void battle(room),
+  dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_BATTLEROOMDESTROY' : 'NET_COMM_BATTLEROOMLEAVE', { arrGen, nResult: 1 }),
+});
+
+/** The rooms of a lobby. Where few wait, lords of the computer's have opened some. */
+function lobby(level: number): Room[] {
+  const rooms = (): Room[] => hall.rooms.filter(({ goal }) => goal === level);
+  const names = shuffled(rivals.map(({ name }) => name).filter((name) => !rooms().some(({ guests }) => find(guests, 'name', name))));
+  while (rooms().filter(({ guests }) => !guests[0].player).length < OPEN_ROOMS) {
+    const [first, ...others] = names.splice(0, neededAt(level) - 1).map((name) => companion(name, strengthAt(level)));
+    const room = hall.open(first, level, LIMIT);
+    for (const guest of others) hall.enter(room, guest);
+  }
+  return rooms();
+}
+
+function enemiesAt(level: number): Side[] {
+  const names = ENEMIES[stepOf(level)];
+  return names.map((name, i) => {
+    const army = wildArmy(name, strengthAt(level) - names.length + 1 + i);
+    const [leader, ...others] = army.generals;
+    const nType = find(rules.general_condition, 'strName', name)?.nID ?? leader.nType;
+    return { ...army, head: 1 + (nType % 20), generals: [{ ...leader, strName: name, nType }, ...others] };
+  });
+}
+
+/** The members go into battle in their order. Below 0 they could not. */
+function battle(room: Room): number {
+  const { goal, guests } = room;
+  const ready = guests.filter((guest) => soldiersOf(guest));
+  if (guests.length < neededAt(goal) || !ready.length) return -10;
+  const { strName, nID } = levels[stepOf(goal)];
+  const enemies = enemiesAt(goal);
+  const spoil = SPOILS[stepOf(goal) % SPOILS.length];
+  enemies[enemies.length - 1].prize = { item: find(rules.prop, 'nType', spoil)!.strName };
+  const outcome = clash(ready.map((guest) => guest.side()), enemies);
+  const isWon = outcome.winner === 1;
+  settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal);
+  for (const player of playersIn(room)) {
+    if (isWon) {
+      wonToday(player).set(goal, (wonToday(player).get(goal) ?? 0) + 1);
+      did(player, `battle ${nID}`);
+      give(player, spoil);
+      player.push('NET_COMM_GETPROP', { nKind: 3, nType: spoil });
+    }
+    player.push('NET_COMM_BATTLEROOMEND', isWon ? 1 : 0);
+  }
+  hall.tell(room);
+  hall.expect(room);
+  return 1;
+}
+
+type Troop = Parameters<typeof muster>[1];
+
+function open(player: Player, troop: Troop, level: number, forAllies: number): { nNum?: number; bUnion?: number; arrGen?: number[]; nResult: number } {
+  if (!isOpen(player, level) || leftOf(player, level) <= 0) return { nResult: -1 };
+  const union = forAllies ? allianceOf(player)?.name : '';
+  if (union === undefined) return { nResult: -3 };
+  const guest = muster(player, troop);
+  if (typeof guest === 'number') return { nResult: guest };
+  hall.open(guest, level, LIMIT, union);
+  return { nNum: LIMIT, bUnion: forAllies, arrGen: idsOf(guest), nResult: 1 };
+}
+
+function join(player: Player, troop: Troop, id: number): { nRoom: number; arrGen?: number[]; nResult: number } {
+  const room = find(hall.rooms, 'id', id);
+  const refusal = !room ? -8 : !isOpen(player, room.goal) ? -1 : room.guests.length >= room.limit ? -3 : room.union && room.union !== allianceOf(player)?.name ? -4 : 0;
+  const guest = refusal || muster(player, troop);
+  if (typeof guest === 'number') return { nRoom: id, nResult: guest };
+  hall.enter(room!, guest);
+  return { nRoom: id, arrGen: idsOf(guest), nResult: 1 };
+}
+
+export default {
+  NET_COMM_BATTLEMAPINFO: (player) => ({
+    arr: levels.map(({ nLevel }) => ({
+      num1: nLevel, num2: leftOf(player, nLevel), num3: Number(isOpen(player, nLevel) && hall.rooms.some(({ goal, guests }) => goal === nLevel && guests[0].player)), num4: Number(isReserved(player, OrderDefine.orderkind.ZHANYI_KIND, nLevel)),
+    })),
+  }),
+  NET_COMM_BATTLELOBBYINFO: (player, [, level, page]) => {
+    const { pageNum, pageId, arr } = pageOf(isOpen(player, level) ? lobby(level) : [], page, ROOMS_A_PAGE, ({ id, guests, limit, union }) => ({
+      nId: id, strName: guests[0].name, nNum: guests.length, nLimit: limit, bUnion: Number(!!union), strUnion: guests[0].union,
+    }));
+    return { lv: level, pageTotal: pageNum, pageNum: pageId, arr };
+  },
+  NET_COMM_BATTLEROOMCREAT: (player, [, city, level, image, , allies, , ids, inspiration, second]) => ({ ...open(player, { city, image, ids, inspiration, second }, level, allies), nSecondCity: second }),
+  NET_COMM_BATTLEROOMCREATFAST: (player, [, city, level, image, , allies]) => open(player, { city, image }, level, allies),
+  NET_COMM_BATTLEROOMJOIN: (player, [, city, , image, id, , ids, inspiration, second]) => ({ ...join(player, { city, image, ids, inspiration, second }, id), nSecondCity: second }),
+  NET_COMM_BATTLEROOMJOINFAST: (player, [, city, , image, id]) => join(player, { city, image }, id),
+  NET_COMM_BATTLEROOMLEAVE: (player) => hall.leave(player),
+  NET_COMM_BATTLEROOMDESTROY: (player) => hall.disband(player),
+  NET_COMM_BATTLEROOMKICKOFF: (player, [, name]) => ({ strName: name, nResult: hall.kick(player, name) }),
+  NET_COMM_BATTLEROOMSORT: (player, [, name, direction]) => ({ strName: name, nDire: direction, nResult: sort(player, name, direction) }),
+  NET_COMM_BATTLEROOMBEGIN: (player) => {
+    const room = hall.of(player);
+    return { nResult: room?.guests[0].player === player ? battle(room) : -2 };
+  },
+  /** Two more come than would have come by themselves. */
+  NET_COMM_BATTLEROOMINVITE: (player) => {
+    const room = hall.of(player);
+    if (room && take(player, C.PROP_CHUANYINFU)) for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && hall.invite(room));
+  },
+  /** The captain leads on; where the computer leads, he follows his players. */
+  NET_COMM_BATTLE_JUMP: (player, [, level]) => {
+    const room = hall.of(player);
+    const leader = room?.guests[0].player;
+    if (!room || (leader && leader !== player) || !isOpen(player, level) || room.goal === level) return { nResult: -2 };
+    lead(room, level);
+    return { nResult: 1 };
+  },
+  NET_COMM_BATTLE_OWNERSUPPLY: (player) => {
+    const room = hall.of(player);
+    const arr = (room ? idsOf(guestOf(room, player)) : []).map((id) => ({ nGenID: id, nArmNum: replenish(player, generalOf(player, id)!) })).filter(({ nArmNum }) => nArmNum);
+    const nArms = arr.reduce((sum, { nArmNum }) => sum + nArmNum, 0);
+    if (room && nArms) for (const other of playersIn(room)) if (other !== player) other.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: player.nickname, nArms });
+    return { arr };
+  },
+} satisfies Answers;
+
+/** One place towards the captain is 1. He himself stays in front. */
+function sort(player: Player, name: string, direction: number): number {
+  const room = hall.of(player);
+  if (!room) return -8;
+  const { guests } = room;
+  if (guests[0].player !== player) return -2;
+  const at = guests.findIndex((guest) => guest.name === name);
+  const to = at - Math.sign(direction);
+  if (at < 0) return -3;
+  if (at < 1 || to < 1 || to >= guests.length) return -1;
+  guests.splice(to, 0, ...guests.splice(at, 1));
+  hall.tell(room);
+  return 1;
+}
+
+/** Whoever may not enter the new level drops out. */
+function lead(room: Room, level: number): void {
+  const goal = room.goal;
+  const players = playersIn(room);
+  room.goal = level;
+  for (const guest of room.guests.filter((each) => topOf(each, goal) < level)) hall.part(room, guest);
+  for (const player of players) player.push('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: level });
+  if (room.guests.length) hall.expect(room);
+}

@@ -1,0 +1,69 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Accounts } from './accounts';
+import { citiesOf } from './cities';
+import { generalsOf } from './estate';
+import type { Player } from './player';
+import { Hall, muster, playersIn, quitRooms, soldiersOf, type Guest, type Room } from './rooms';
+
+const accounts = new Accounts();
+const told: string[] = [];
+let [leader, friend]: Player[] = [];
+let room: Room;
+
+const hall = new Hall({
+  tell: ({ nickname }, { guests }) => void told.push(`${nickname} sees ${guests.length}`),
+  supply: ({ nickname }, { name }) => void told.push(`${nickname} sees ${name} armed`),
+  wanted: () => 4,
+  strength: () => 10,
+  dismiss: ({ nickname }, generals, isClosed) => void told.push(`${nickname} ${isClosed ? 'closed' : 'out'} ${generals.length}`),
+});
+const send = (player: Player): Guest => muster(player, { city: citiesOf(player)[0].id, image: 11 }) as Guest;
+const away = (player: Player): number => generalsOf(player).filter(({ nState }) => nState === 2).length;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [leader, friend] = ['主', '友'].map((name) => {
+    const nickname = `${name}${accounts.lords.length}`;
+    accounts.register(nickname, 'x');
+    accounts.createRole(nickname, 'x', { nickname, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
+    return accounts.byNickname(nickname)!;
+  });
+  room = hall.open(send(leader), 100, 8);
+  hall.enter(room, send(friend));
+  told.length = 0;
+});
+afterEach(() => vi.useRealTimers());
+
+test('lords of the computer come until all are there, and have all their men a moment later', () => {
+  vi.advanceTimersByTime(1700);
+  expect(room.guests).toHaveLength(3);
+  const newcomer = room.guests[2];
+  const before = soldiersOf(newcomer);
+  vi.advanceTimersByTime(20_000);
+  expect(room.guests).toHaveLength(4);
+  expect(soldiersOf(newcomer)).toBeGreaterThan(2 * before);
+  expect(told).toContain(`${friend.nickname} sees ${newcomer.name} armed`);
+});
+
+test('who is put out is at home with his generals, and nobody like him comes again', () => {
+  const others = away(leader);
+  expect(hall.kick(friend, leader.nickname)).toBe(-2);
+  expect(hall.kick(leader, leader.nickname)).toBe(-4);
+  expect(hall.kick(leader, friend.nickname)).toBe(1);
+  expect([away(friend), away(leader), hall.of(friend)]).toEqual([0, others, undefined]);
+  expect(told).toContain(`${friend.nickname} out 5`);
+  vi.advanceTimersByTime(20_000);
+  const [, { name }] = room.guests;
+  hall.kick(leader, name);
+  vi.advanceTimersByTime(60_000);
+  expect(room.guests.map((guest) => guest.name)).not.toContain(name);
+  expect(room.guests).toHaveLength(4);
+});
+
+test('a captain who loses his connection hands on his room; the last to go closes it', () => {
+  expect(muster(leader, { city: 1, image: 1 })).toBe(-6);
+  quitRooms(leader);
+  expect([away(leader), playersIn(room), room.guests[0].name]).toEqual([0, [friend], friend.nickname]);
+  expect(hall.disband(friend).arrGen).toHaveLength(5);
+  expect([away(friend), hall.rooms.includes(room)]).toEqual([0, false]);
+});

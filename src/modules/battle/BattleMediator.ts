@@ -1,0 +1,42 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { PropDictModel } from '../../models/PropDictModel';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { hint } from '../../ui/alerts/hints';
+import { BattleEventType as E } from './BattleEventType';
+import { BattleWinType as W } from './BattleWinType';
+
+export class BattleMediator extends BaseMediator {
+  private static _instance?: BattleMediator;
+  static get instance(): BattleMediator {
+    return (this._instance ??= new BattleMediator());
+  }
+
+  constructor() {
+    super();
+    const views = {
+      [W.Battle_Scene]: 'BattleScene',
+      [W.Battle_Wnd]: 'BattleWnd',
+      [W.Battle_RoomScene]: 'BattleRoomScene',
+      [W.Battle_EntranceInfoWnd]: 'EntranceInfoWnd',
+      [W.Battle_ChooseNpcWnd]: 'Battle_ChooseNpcWnd',
+      [W.Battle_GenWnd]: 'BattleGenWnd',
+      [W.Battle_ShopIntroWnd]: 'BattleShopIntroWnd',
+    };
+    this.bind(E.OPEN_BATTLE, views, 'battleResGroup');
+  }
+
+  protected override addEvents(): void {
+    this.listen(E.NET_COMM_BATTLEROOMINVITE_REQUEST, this.invite);
+  }
+
+  /** A talisman carries the invitation to everybody. */
+  private invite(): void {
+    const { PROP_CHUANYINFU } = ConstantGlobal;
+    if (!PropDictModel.dictProp[PROP_CHUANYINFU]) return hint('quenlor_data_363_1');
+    PropDictModel.propReduce(PROP_CHUANYINFU);
+    Server.instance.send(NetCmd.NET_COMM_BATTLEROOMINVITE, [UserInfoModel.nId]);
+  }
+}

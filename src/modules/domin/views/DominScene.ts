@@ -1,0 +1,133 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import { LandscapeScene } from '../../../ui/scenes/LandscapeScene';
+import { MusicAsc } from '../../../ui/sound/MusicAsc';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { HelpDataCache } from '../../help/HelpDataCache';
+import { HelpEventType } from '../../help/HelpEventType';
+import { HelpWinType } from '../../help/HelpWinType';
+import { OperatorEventType } from '../../operator/OperatorEventType';
+import { ShopEventType } from '../../shop/ShopEventType';
+import { ShopWinType } from '../../shop/ShopWinType';
+import { buyAttack } from '../approach';
+import { DominDataCache } from '../DominDataCache';
+import { DominEventType as E } from '../DominEventType';
+import { DominWinType as W } from '../DominWinType';
+import type { DominCity } from './DominCity';
+import './DominDragon';
+import './RealmLife';
+
+const CITIES = 40;
+const MINUTE = 60_000;
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+const open = (window: number, data?: object): void => WndUtils.openByEvent(E.OPEN_DOMIN, window, data);
+
+/** The map of the world with its forty cities. */
+export class DominScene extends LandscapeScene<undefined> {
+  declare lbAttNum: Label;
+  declare btnFlag: Button;
+  declare btnImage: Button;
+  declare btndetail: Button;
+  declare btnHelp: Button;
+  declare btnClose: Button;
+  declare btnAdd: Button;
+  protected override readonly start = [1070, 705] as const;
+  private readonly cityArr: DominCity[] = [];
+  private isShowSoul = false;
+
+  protected override initView(): void {
+    super.initView();
+    for (let i = 1; i <= CITIES; i++) {
+      const city = (this as unknown as Record<string, DominCity>)[`city${i}`];
+      city.create();
+      city.nLevel = C.DOMIN_LEVEL_TO_INI + i;
+      this.cityArr.push(city);
+    }
+    this.btnAdd.on('tap', () => buyAttack('DominModule_22'));
+    this.btnImage.on('tap', this.onSoul, this);
+    this.btndetail.on('tap', this.onDetail, this);
+    this.btnFlag.on('tap', () => open(W.Domin_FlagSettingWnd));
+    this.btnHelp.on('tap', this.onHelp, this);
+    this.btnClose.on('tap', this.onClose, this);
+    this.listen(E.NET_COMM_DOMIN_MAP_REPLAY, this.setDominMap);
+    this.listen(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY, this.showAttacks);
+    this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && open(W.Domin_GenSoulWnd, { soulArr: arr })));
+    this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
+    bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_RES_INFO_REQUEST);
+  }
+
+  protected override updateWindow(data: undefined): void {
+    super.updateWindow(data);
+    MusicPlayer.playBGM(MusicAsc.MAPBGM);
+    bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
+    bus().dispatchEvent(E.NET_COMM_DOMIN_MAP_REQUEST);
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    TimerManager.instance.doLoop(MINUTE, this.passTime, this);
+  }
+
+  protected override removeEvents(): void {
+    super.removeEvents();
+    TimerManager.instance.clearTimer(this.passTime, this);
+  }
+
+  private setDominMap({ mapInfoArr }: Reply<'NET_COMM_DOMIN_MAP'>): void {
+    const known = new Map(mapInfoArr.map((city) => [city.nLevel, city]));
+    this.cityArr.forEach((figure, i) => (figure.stateProvider = known.get(C.DOMIN_LEVEL_TO_INI + 1 + i)));
+    this.showAttacks();
+    this.showSouls();
+  }
+
+  private passTime(): void {
+    for (const city of this.cityArr) city.refreshView();
+  }
+
+  private showAttacks(): void {
+    this.lbAttNum.text = DominDataCache.instance._nRestAttackNum ?? '';
+  }
+
+  private onSoul(): void {
+    this.isShowSoul = !this.isShowSoul;
+    this.showSouls();
+  }
+
+  private showSouls(): void {
+    this.btnImage.label = LangPack2.sentence(this.isShowSoul ? 'DominModule_12' : 'DominModule_13');
+    for (const city of this.cityArr) {
+      if (this.isShowSoul) city.showSoul();
+      else city.hideSoul();
+    }
+  }
+
+  private onDetail(): void {
+    open(W.Domin_GridWnd);
+    bus().dispatchEvent(E.NET_COMM_DOMIN_HISTORY_REQUEST);
+  }
+
+  private onHelp(): void {
+    WndUtils.openByEvent(HelpEventType.OPEN_HELP, HelpWinType.Help_Wnd);
+    HelpDataCache.instance.currentType = HelpDataCache.HELP_DOMIN;
+    bus().dispatchEvent(HelpEventType.REFRESH_VIEW);
+  }
+
+  private onClose(): void {
+    WndOpenUtils.showLastScene();
+    bus().dispatchEvent(OperatorEventType.CLOSE_WINDOW_EVENT);
+  }
+
+  /** The player enters the market of one of his cities. */
+  private showMarket(goods: Reply<'NET_COMM_NPCSHOP_ITEM'>): void {
+    if (goods.nResult === -94) return hint('BattleModule_showShopTip');
+    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd, { ...goods, shopType: C.SHOP_NPC_DOMIN });
+  }
+}

@@ -1,0 +1,70 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { returnFrom, sendOut } from '../../models/duty';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { NetCmd } from '../../net/NetCmd';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { OrderDataCache } from '../order/OrderDataCache';
+import { OrderDefine } from '../order/OrderDefine';
+import { FieldCosnt } from './FieldCosnt';
+import { FieldDataCache } from './FieldDataCache';
+import { FieldEventType as E } from './FieldEventType';
+import { prizeOf } from './score';
+
+/** The legion battlefield: generals go there and come home, and the fights are told to the scene. */
+export class FieldProxy extends BaseProxy {
+  private static _instance?: FieldProxy;
+  static get instance(): FieldProxy {
+    return (this._instance ??= new FieldProxy());
+  }
+
+  constructor() {
+    super();
+    const bus = GEventDispatcher.instance;
+    const cache = FieldDataCache.instance;
+    const goHome = (...more: readonly number[]): void => {
+      returnFrom([...cache.gens, ...more]);
+      cache.gens = [];
+    };
+    this.receive({
+      NET_COMM_FIELD_JOIN: (reply) => {
+        if (reply.nResult > 0) {
+          cache.gens = reply.arrGen;
+          sendOut(reply.arrGen);
+          bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        }
+        bus.dispatchEvent(E.NET_COMM_FIELD_JOIN_REPLAY, reply);
+      },
+      NET_COMM_FIELD_SEE: (reply) => {
+        if (reply.nResult > 0) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum);
+        bus.dispatchEvent(E.NET_COMM_FIELD_SEE_REPLAY, reply);
+      },
+      NET_COMM_FIELD_RANKING: (reply) => {
+        const own = reply.arr.find(({ strName, nMark }) => strName === UserInfoModel.strNickName && nMark >= 0);
+        const prize = own && cache.fieldDicData && prizeOf(cache.fieldDicData, own);
+        if (prize) PropDictModel.propIncrease(prize);
+        goHome(...OrderDataCache.instance.release(OrderDefine.orderkind.JUNTUAN_KIND));
+        bus.dispatchEvent(E.NET_COMM_FIELD_RANKING_REPLAY, reply);
+      },
+      NET_COMM_FIELD_NOTOPEN: () => {
+        goHome(...OrderDataCache.instance.release(OrderDefine.orderkind.JUNTUAN_KIND));
+        hint('FieldModule34');
+        bus.dispatchEvent(E.NET_COMM_FIELD_NOTOPEN_REPLAY);
+      },
+      NET_COMM_FIELD_LEAVE: ({ result, reason }) => {
+        if (result <= 0) return hint('quenlor_data_249_3');
+        goHome();
+        bus.dispatchEvent(E.NET_COMM_FIELD_LEAVE_REPLAY);
+        if (reason > 0) hint('VIP_TRen');
+      },
+    });
+    this.hand(E.NET_COMM_FIELD_OTHERNEW_REPLAY, NetCmd.NET_COMM_FIELD_OTHERNEW);
+    this.hand(E.NET_COMM_FIELD_OTHERLEAVE_REPLAY, NetCmd.NET_COMM_FIELD_OTHERLEAVE);
+    this.hand(E.NET_COMM_FIELD_TEAM_REPLAY, NetCmd.NET_COMM_FIELD_TEAM);
+    this.hand(E.NET_COMM_FIELD_ATTACK_REPLAY, NetCmd.NET_COMM_FIELD_ATTACK);
+    this.hand(E.NET_COMM_FIELD_SOLDIERCHANGE_REPLAY, NetCmd.NET_COMM_FIELD_SOLDIERCHANGE);
+  }
+}

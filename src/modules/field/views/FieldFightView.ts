@@ -1,0 +1,83 @@
+import type { Label } from '../../../platform/controls/Label';
+import { Tween } from '../../../platform/tween';
+import { ArmyField, type Fighter } from '../../../ui/field/ArmyField';
+import { FieldArms } from '../../../ui/field/FieldArms';
+import type { FieldGates } from '../../../ui/field/FieldGates';
+import '../../../ui/field/FieldGates';
+import type { Lines } from '../../../ui/field/lines';
+import { FieldEventType } from '../FieldEventType';
+import type { LegionFighter } from '../score';
+
+/** Where those wait who have come. */
+const GRID = { cols: 10, places: 50, toLeft: 100, toTop: 110, gap: 80 };
+const ROWS = 5;
+
+/** The field of the legions: at first everybody stands where he came in, then two lines face each other. */
+export class FieldFightView extends ArmyField {
+  declare gates: FieldGates;
+  declare ql: Label;
+  declare bh: Label;
+  override isStart = false;
+  protected readonly lines: Lines = { leftBase: 360, rightBase: 550, toTop: 120, colGap: 135, rowGap: 85, slant: 5, approach: 70, clash: [79, 8] };
+  protected readonly CDTime = 60;
+  protected readonly attackRequest = FieldEventType.NET_COMM_FIELD_ATTACK_REQUEST;
+  /** Who waits at which place. */
+  private waiting: (string | undefined)[] = [];
+
+  setFieldData(fighters: readonly Fighter[]): void {
+    this.clear();
+    for (const fighter of fighters) this.joinField(fighter);
+  }
+
+  /** Takes the first free place, if there is one. */
+  joinField(fighter: Fighter): void {
+    this.leaveField(fighter.strName);
+    const free = this.waiting.indexOf(undefined);
+    const place = free < 0 ? this.waiting.length : free;
+    if (place >= GRID.places) return;
+    this.waiting[place] = fighter.strName;
+    const { cols, toLeft, toTop, gap } = GRID;
+    this.addArmy(fighter).moveTo({ x: toLeft + gap * (place % cols), y: toTop + gap * Math.floor(place / cols) });
+  }
+
+  leaveField(name: string): void {
+    const place = this.waiting.indexOf(name);
+    if (place >= 0) this.waiting[place] = undefined;
+    this.removeArmy(name);
+  }
+
+  /** The legions are drawn: they march to their places, and whoever is in neither leaves. Gives those who will fight. */
+  playAnimation(drawn: readonly { strName: string; nSide: number }[]): LegionFighter[] {
+    for (const name of [...this.teamDic.keys()]) if (!drawn.some(({ strName }) => strName === name)) this.leaveField(name);
+    const placed = [0, 0, 0];
+    let longest = 0;
+    const fighters = drawn.flatMap(({ strName, nSide }): LegionFighter[] => {
+      const army = this.teamDic.get(strName);
+      if (!army) return [];
+      const place = placed[nSide]++;
+      const seconds = 1 + Math.random();
+      longest = Math.max(longest, seconds);
+      this.post(army, nSide, { col: Math.floor(place / ROWS), row: place % ROWS }, seconds);
+      return [{ strName, nSide, nArms: army.currentNum, kills: 0, straight: 0 }];
+    });
+    Tween.call(longest, () => this.gates.countDown(2, () => this.begin()), this);
+    return fighters;
+  }
+
+  private begin(): void {
+    this.isStart = true;
+    for (const { element } of [this.ql, this.bh]) element.animate([{ opacity: 0 }, { opacity: 1, offset: 0.17 }, { opacity: 1, offset: 0.83 }, { opacity: 0 }], 3000);
+  }
+
+  protected override onArmsDie(army: FieldArms): void {
+    if (army === this.ownArmy) this.emit(FieldArms.ARMS_DIE);
+  }
+
+  override clear(): void {
+    super.clear();
+    Tween.kill(this);
+    this.gates.reset();
+    this.waiting = [];
+    this.isStart = false;
+  }
+}

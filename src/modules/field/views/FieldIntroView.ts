@@ -1,0 +1,74 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { TimeUtils } from '../../../models/TimeUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import type { Phase } from '../../compete/signUp';
+import type { OrderButton } from '../../order/views/OrderButton';
+import '../../order/views/OrderButton';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { FieldCosnt } from '../FieldCosnt';
+import { FieldDataCache } from '../FieldDataCache';
+import { FieldEventType } from '../FieldEventType';
+
+/** Who has not been among the first is counted here. */
+const UNRANKED = 1500;
+
+const STATES: Readonly<Record<Phase, { title: string; time: string; ink: string }>> = {
+  before: { title: 'FieldIntro4', time: 'FieldIntro7', ink: 'warn' },
+  signUp: { title: 'FieldIntro5', time: 'FieldIntro8', ink: 'good' },
+  fight: { title: 'FieldIntro6', time: '', ink: 'good' },
+};
+
+/** Why the player may not fight, by the rules of the battle that is shown; nothing if he may. */
+export function refusal(): [key: string, ...cost: number[]] | undefined {
+  const { nRanking, nMark, objCity } = UserInfoModel;
+  const rule = Ini_Rules.ruleFieldDict[FieldDataCache.instance.nSeq];
+  const isTest = Ini_Rules.ruleConfigXml.version === 'test';
+  if (rule && !isTest && ((rule.nRank >= 0 && (nRanking || UNRANKED) > rule.nRank) || nMark < rule.nRepute)) return ['FieldIntro9'];
+  const cost = FieldCosnt.joinCost(nMark);
+  return objCity.nGold < cost ? ['FieldIntro10', cost] : undefined;
+}
+
+/** The scroll before the field: when the next battle is, how it goes, and the ways in. */
+export class FieldIntroView extends Component {
+  declare title: Label;
+  declare lblTime: Label;
+  declare txtIntro: Label;
+  declare btnJoin: Button;
+  declare btnWatch: Button;
+  declare btnOrder: OrderButton;
+  declare btnExit: Button;
+
+  protected override childrenCreated(): void {
+    this.txtIntro.markup = LangPack2.sentence('FieldIntro3');
+    this.btnExit.on('tap', () => WndOpenUtils.showLastScene());
+    this.btnJoin.on('tap', () => {
+      const refused = refusal();
+      if (refused) return hint(...refused);
+      WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: FieldEventType.NET_COMM_FIELD_JOIN_REQUEST });
+    });
+    this.btnWatch.on('tap', () => {
+      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) GEventDispatcher.instance.dispatchEvent(FieldEventType.NET_COMM_FIELD_SEE_REQUEST);
+      else hint('FieldIntro11', FieldCosnt.acousticNum);
+    });
+  }
+
+  show(phase: Phase, left: number): void {
+    const { title, time, ink } = STATES[phase];
+    this.title.text = LangPack2.sentence(title);
+    this.lblTime.text = time && LangPack2.sentence(time, TimeUtils.getUTCTimeFormatNoDate(left * 1000));
+    for (const label of [this.title, this.lblTime]) label.style = ink;
+    this.btnJoin.included = this.btnWatch.included = phase === 'signUp';
+    this.btnOrder.included = phase === 'before';
+  }
+}

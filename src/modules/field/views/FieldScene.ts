@@ -1,0 +1,230 @@
+import { GEvent } from '../../../core/GEvent';
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { Scene } from '../../../core/Scene';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import { FieldArms } from '../../../ui/field/FieldArms';
+import { MusicAsc } from '../../../ui/sound/MusicAsc';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { ChatEventType } from '../../chat/ChatEventType';
+import { ChatWinType } from '../../chat/ChatWinType';
+import { contestAt } from '../../compete/signUp';
+import { FieldCosnt } from '../FieldCosnt';
+import { FieldDataCache } from '../FieldDataCache';
+import { FieldEventType as E } from '../FieldEventType';
+import { FieldWinType } from '../FieldWinType';
+import { countFight, streaks, told } from '../score';
+import type { FieldFightView } from './FieldFightView';
+import './FieldFightView';
+import type { FieldIntroView } from './FieldIntroView';
+import './FieldIntroView';
+import type { FieldNewsView } from './FieldNewsView';
+import './FieldNewsView';
+import type { OrderNumControler } from './OrderNumControler';
+import './OrderNumControler';
+
+type Refusals = Readonly<Record<number, string>>;
+const NO_ENTRY: Refusals = {
+  [-2]: 'FieldModule8', [-3]: 'FieldModule5', [-4]: 'FieldModule10', [-5]: 'FieldModule6', [-6]: 'FieldModule11', [-7]: 'FieldModule7', [-8]: 'FieldModule4',
+  [-9]: 'FieldModule12', [-10]: 'FieldModule13', [-11]: 'FieldModule1', [-12]: 'FieldIntro9', [-21]: 'FieldModule9', [-29]: 'Dlg_Campaign_onCampaign_5',
+  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2',
+};
+const NO_SEAT: Refusals = { [-9]: 'FieldModule12', [-10]: 'FieldModule', [-23]: 'quenlor_data_359' };
+const NO_ATTACK: Refusals = { [-18]: 'FieldModule22', [-20]: 'FieldModule23' };
+
+const LINES = 8;
+const RED = '#ff0000';
+/** The music ends so many seconds before the battle. */
+const HUSH = 60;
+/** Every fighter has at least so many orders; where many fight, one for every four. */
+const [LEAST_ORDERS, SHARE] = [4, 4];
+
+const cache = (): FieldDataCache => FieldDataCache.instance;
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+
+/** The legion battlefield: a scroll before the empty field until the player has come in, then the two legions, to fight in or to watch. */
+export class FieldScene extends Scene<undefined> {
+  declare _introView: FieldIntroView;
+  declare _fieldFightView: FieldFightView;
+  declare _newsView: FieldNewsView;
+  declare orderController: OrderNumControler;
+  /** What is only there on the field. */
+  declare presence: Group;
+  declare txtTitle: Label;
+  declare txtStraight: Label;
+  declare txtScore: Label;
+  declare txtChat: Label;
+  declare btnClose: Button;
+  declare btnChat: Button;
+  private fieldName = '';
+  private lines: string[] = [];
+
+  protected override initView(): void {
+    this.btnClose.on('tap', this.quit, this);
+    this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
+    this._fieldFightView.on(FieldArms.ARMS_DIE, () => {
+      cache().selfDead = true;
+      this.orderController.hideSkillBtn();
+    });
+    this.on('removed', () => {
+      TimerManager.instance.clearAllTimer(this);
+      this.endVisit();
+    });
+    this.listen(E.NET_COMM_FIELD_JOIN_REPLAY, this.join);
+    this.listen(E.NET_COMM_FIELD_SEE_REPLAY, this.watch);
+    this.listen(E.NET_COMM_FIELD_OTHERNEW_REPLAY, (fighter) => {
+      if (!cache().isOnField) return;
+      this._fieldFightView.joinField(fighter);
+      this.tell(told('FieldModule16', [fighter.strName]));
+    });
+    this.listen(E.NET_COMM_FIELD_OTHERLEAVE_REPLAY, this.leaveField);
+    this.listen(E.NET_COMM_FIELD_TEAM_REPLAY, ({ arr }) => this.draw(arr));
+    this.listen(E.NET_COMM_FIELD_SOLDIERCHANGE_REPLAY, this.fight);
+    this.listen(E.NET_COMM_FIELD_ATTACK_REPLAY, (result) => {
+      if (result > 0) return cache().joinSports ? this.orderController.deleteOrder() : undefined;
+      this._fieldFightView.isFighting = false;
+      if (NO_ATTACK[result]) hint(NO_ATTACK[result]);
+    });
+    this.listen(E.NET_COMM_FIELD_RANKING_REPLAY, ({ arr }) => {
+      const { isOnField, fieldDicData: legions } = cache();
+      if (isOnField) WndUtils.openByEvent(E.OPEN_FIELD, FieldWinType.Field_RankWnd, { arr, fighters: [...(legions?.values() ?? [])], fieldName: this.fieldName });
+      this.endVisit();
+    });
+    // The battle is called off, the place is lost, or the connection was.
+    for (const event of [E.NET_COMM_FIELD_NOTOPEN_REPLAY, E.NET_COMM_FIELD_LEAVE_REPLAY, GEvent.MSG_RECONNECT_COMPLETE]) this.listen(event, this.endVisit);
+  }
+
+  protected override updateWindow(): void {
+    if (!cache().isOnField) this.endVisit();
+    MusicPlayer.playBGM(MusicAsc.FIELD);
+    TimerManager.instance.doLoop(1000, this.tick, this);
+    this.tick();
+  }
+
+  private endVisit(): void {
+    cache().leave();
+    this._fieldFightView.clear();
+    this.orderController.clear();
+    this.lines = [];
+    for (const label of [this.txtChat, this.txtStraight, this.txtScore]) label.text = '';
+    this.showPresence(false);
+  }
+
+  /** On the field, or before it. */
+  private showPresence(isThere: boolean): void {
+    this.presence.visible = this._fieldFightView.visible = isThere;
+    this._introView.visible = !isThere;
+    this.orderController.visible = false;
+    this._newsView.weigh(null);
+  }
+
+  private tick(): void {
+    const now = contestAt(Object.values(Ini_Rules.ruleFieldDict));
+    if (!now) return;
+    const { contest, left } = now;
+    const phase = cache().fieldDicData ? 'fight' : now.phase;
+    cache().nSeq = contest.nSeq;
+    this.fieldName = contest.strName;
+    if (cache().isOnField) this._newsView.show(contest.strName, phase, left);
+    else this._introView.show(phase, left);
+    if (cache().isOnField && (phase === 'fight' || left <= HUSH)) MusicPlayer.stopBGM();
+  }
+
+  private join({ nResult, arrField }: Reply<'NET_COMM_FIELD_JOIN'>): void {
+    if (nResult <= 0 || !arrField.length) return hint(NO_ENTRY[nResult] ?? 'FieldModule3', Ini_Rules.ruleFieldDict[cache().nSeq]?.nArmNum ?? 0);
+    cache().joinSports = true;
+    this.showField(arrField);
+    this.tell(told('FieldModule14'));
+    hint('FieldModule15', Math.floor(FieldCosnt.joinCost(UserInfoModel.nMark)));
+  }
+
+  private watch({ nResult, arrField }: Reply<'NET_COMM_FIELD_SEE'>): void {
+    if (nResult <= 0 || !arrField.length) return hint(NO_SEAT[nResult] ?? 'FieldModule35');
+    cache().watchSports = true;
+    this.showField(arrField);
+    hint('FieldModule36', FieldCosnt.acousticNum);
+  }
+
+  private showField(fighters: Reply<'NET_COMM_FIELD_SEE'>['arrField']): void {
+    this.showPresence(true);
+    this._fieldFightView.setFieldData(fighters);
+    this.tick();
+  }
+
+  /** What he did here still counts; his men are gone. */
+  private leaveField(name: string): void {
+    if (!cache().isOnField) return;
+    this._fieldFightView.leaveField(name);
+    const fighter = cache().fieldDicData?.get(name);
+    if (fighter) fighter.nArms = 0;
+    this._newsView.weigh(cache().fieldDicData);
+    this.tell(told('FieldModule17', [name]));
+  }
+
+  private draw(drawn: Reply<'NET_COMM_FIELD_TEAM'>['arr']): void {
+    if (!cache().isOnField) return;
+    if (!drawn.length) return hint('FieldModule21');
+    MusicPlayer.stopBGM();
+    const fighters = this._fieldFightView.playAnimation(drawn);
+    const legions = new Map(fighters.map((fighter) => [fighter.strName, fighter]));
+    const isInTeams = legions.has(UserInfoModel.strNickName);
+    Object.assign(cache(), { fieldDicData: legions, isInTeams });
+    this._newsView.weigh(legions);
+    if (cache().joinSports) {
+      if (isInTeams) this.orderController.initOrder(Math.max(LEAST_ORDERS, drawn.length / SHARE));
+      else {
+        hint('FieldModule_2');
+        this.tell(told('FieldModule_2', [], RED));
+      }
+      this.orderController.visible = isInTeams;
+      this.showScore(0);
+    }
+    this.tell(told('FieldModule18', [], RED));
+    this.tick();
+  }
+
+  private fight(fight: Reply<'NET_COMM_FIELD_SOLDIERCHANGE'>): void {
+    const { isOnField, joinSports, fieldDicData: legions } = cache();
+    if (!isOnField || !legions) return;
+    const { strName1, nArms1, nMark1, strName2, nArms2, nMark2 } = fight;
+    for (const line of countFight(legions, fight)) this.tell(line);
+    this.txtStraight.markup = streaks(legions);
+    this._newsView.weigh(legions);
+    const own = [strName1, strName2].indexOf(UserInfoModel.strNickName);
+    if (joinSports && own >= 0) this.showScore([nMark1, nMark2][own]);
+    this._fieldFightView.fieldBattle(strName1, nArms1, strName2, nArms2);
+  }
+
+  private showScore(mark: number): void {
+    const line = (key: string, points: number): string => `${LangPack2.sentence(key)} <b>${points}</b>`;
+    this.txtScore.markup = `${line('FieldModule19', mark)}<br>${line('FieldModule20', UserInfoModel.nFieldMark + mark)}`;
+  }
+
+  private tell(line: string): void {
+    this.lines = [...this.lines, line].slice(-LINES);
+    this.txtChat.markup = this.lines.join('<br>');
+  }
+
+  /** Who still fights for a legion loses points by leaving it. */
+  private quit(): void {
+    const { joinSports, selfDead, isInTeams } = cache();
+    if (!joinSports || !isInTeams || selfDead) return this.withdraw();
+    Alert.show(LangPack2.sentence('FieldModule2'), (answer) => answer === Alert.YES && this.withdraw());
+  }
+
+  private withdraw(): void {
+    if (cache().joinSports) bus().dispatchEvent(E.NET_COMM_FIELD_LEAVE_REQUEST);
+    else if (cache().watchSports) bus().dispatchEvent(E.NET_COMM_FIELD_SEELEAVE_REQUEST);
+    WndOpenUtils.showLastScene();
+  }
+}

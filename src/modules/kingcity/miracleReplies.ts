@@ -1,0 +1,67 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { MarvelModel } from '../../models/MarvelModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Receivers } from '../../net/BaseProxy';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { ShopEventType } from '../shop/ShopEventType';
+import { WorldmapEventType } from '../worldmap/WorldmapEventType';
+import { KingCityEventType } from './KingCityEventType';
+import { miracleName } from './miracles';
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+const placeOf = (city: number) => ({ city, posX: city & 4095, posY: city >> 12 });
+
+export const askForMap = (): void => bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+
+function pay({ nPtype, nPnum, nMoney }: { nPtype: number; nPnum: number; nMoney: number }): void {
+  if (nPtype > 0) PropDictModel.propReduce(nPtype, nPnum);
+  if (nMoney > 0) UserInfoModel.nMoney -= nMoney;
+  bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
+  bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+}
+
+/** The player's miracles are told, built, raised and moved. Who shows them hears of a refusal too. */
+export const miracleReplies: Receivers = {
+  NET_COMM_MIRACLE_CITY_INFO: ({ arr }) => {
+    const model = MarvelModel.instance;
+    model.miracleMap = new Map(arr.map(({ nKind, nLevel, nCity }) => [nKind, { level: nLevel, ...placeOf(nCity) }]));
+    model.setMarvelGenAdd();
+    model.setKingCityGenAdd();
+    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+  },
+  NET_COMM_MIRACLE_CITY_CREATE: (reply) => {
+    const { nResult, nKind, nLevel, nCity, nXPos, nYPos } = reply;
+    if (nResult > 0) {
+      pay(reply);
+      MarvelModel.instance.miracleMap.set(nKind, { level: nLevel, city: nCity, posX: nXPos, posY: nYPos });
+      MarvelModel.instance.setMarvelGenAdd();
+      hint('marvel_4', miracleName(nKind, nLevel));
+      askForMap();
+    } else hint('marvel_room');
+    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+  },
+  NET_COMM_MIRACLE_CITY_UPGRADE: (reply) => {
+    const { nResult, nKind, nLevel, nCity } = reply;
+    const { miracleMap } = MarvelModel.instance;
+    if (nResult > 0) {
+      pay(reply);
+      miracleMap.set(nKind, { ...placeOf(nCity), ...miracleMap.get(nKind), level: nLevel, city: nCity });
+      MarvelModel.instance.setMarvelGenAdd();
+      hint('marvel_5', miracleName(nKind, nLevel));
+      askForMap();
+    }
+    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+  },
+  NET_COMM_MIRACLE_CITY_MOVE: ({ nResult, nKind, nXPos, nYPos, nProp }) => {
+    const miracle = MarvelModel.instance.miracleMap.get(nKind);
+    if (nResult > 0) {
+      if (nProp > 0) PropDictModel.propReduce(nProp);
+      if (miracle) Object.assign(miracle, { posX: nXPos, posY: nYPos });
+      hint('marvel_6', miracleName(nKind, miracle?.level ?? 1));
+      askForMap();
+    } else hint('marvel_room');
+    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+  },
+};

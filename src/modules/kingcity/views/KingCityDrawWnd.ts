@@ -1,0 +1,128 @@
+import { AlertNoticeType as Notice } from '../../../core/AlertNoticeType';
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { FirstChargeModel } from '../../../models/FirstChargeModel';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
+import '../../../ui/controls/FirstChargeCardView';
+import { unhurried } from '../../../ui/utils/unhurried';
+import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
+import { consolation } from '../awards';
+import { KingCityEventType } from '../KingCityEventType';
+import { KingCityModel as Draw } from '../KingCityModel';
+import { KingCityWinType } from '../KingCityWinType';
+
+/** By kind: its cards, what earns the free draw, and the questions before one draw and ten, which can be switched off. */
+const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one: Notice, ten: Notice]>> = {
+  [Draw.REFRESH_SKY_KIND]: [FirstChargeModel.FIRSTCHARGE_SKY, 'kingcity_free5', Notice.KINGCITY_SKY_ONE, Notice.KINGCITY_SKY_TEN],
+  [Draw.REFRESH_EQUIP_KIND]: [FirstChargeModel.FIRSTCHARGE_EQUIP, 'kingcity_free2', Notice.KINGCITY_EQUIP_ONE, Notice.KINGCITY_EQUIP_TEN],
+  [Draw.REFRESH_FLY_KIND]: [FirstChargeModel.FIRSTCHARGE_FLY, 'kingcity_free1', Notice.KINGCITY_FLY_ONE, Notice.KINGCITY_FLY_TEN],
+  [Draw.REFRESH_HORSE_KIND]: [FirstChargeModel.FIRSTCHARGE_HORSE, 'kingcity_free3', Notice.KINGCITY_HORSE_ONE, Notice.KINGCITY_HORSE_TEN],
+  [Draw.REFRESH_PET_KIND]: [FirstChargeModel.FIRSTCHARGE_PET, 'kingcity_free4', Notice.KINGCITY_PET_ONE, Notice.KINGCITY_PET_TEN],
+};
+
+/** A hall of the king city in which something is drawn, for ingots or with a free pass. What is best comes as a card out of ten. */
+export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
+  protected static override readonly css: string = 'd t c';
+  declare cardWin: FirstChargeCardView;
+  declare cv1: Group;
+  declare lblTitle: Label;
+  declare label1: Label;
+  declare lblInfo: Label;
+  declare lblOnce: Label;
+  declare lblTen: Label;
+  declare btnFree: Button;
+  declare btnOnce: Button;
+  declare btnTen: Button;
+  declare btnCharge: Button;
+  declare btnClose: Button;
+  protected override _isFullScreen = true;
+
+  protected abstract readonly currentKind: number;
+
+  protected override initView(): void {
+    super.initView();
+    const [, task, one, ten] = HALLS[this.currentKind];
+    const { nOneMoney = 0, nTenMoney = 0 } = Ini_Rules.ruleKingCityAwardDic[this.currentKind] ?? {};
+    const ingots = LangPack2.sentence('command_40');
+    this.lblTitle.text = LangPack2.sentence(`kingcity_hall${this.currentKind}`);
+    this.lblInfo.text = LangPack2.sentence(task);
+    this.lblOnce.text = nOneMoney + ingots;
+    this.lblTen.text = nTenMoney + ingots;
+
+    this.btnClose.on('tap', () => this.close());
+    this.btnCharge.on('tap', () => GEventDispatcher.instance.dispatchEvent(FirstchargeEventType.OPEN_CHARGE));
+    this.btnFree.on('tap', unhurried(() => this.draw(Draw.instance.nFreeNum > 0 ? Draw.REFRESH_FREE : Draw.REFRESH_VIP)));
+    this.btnOnce.on('tap', unhurried(() => this.ask('kingcity_cost1', nOneMoney, one, Draw.REFRESH_ONE)));
+    this.btnTen.on('tap', unhurried(() => this.ask('kingcity_cost2', nTenMoney, ten, Draw.REFRESH_TEN)));
+    this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY, () => this.showPasses());
+    this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, (reply) => this.present(reply));
+    this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => this.lay());
+  }
+
+  protected override updateWindow(): void {
+    this.lay();
+  }
+
+  /** The ten cards lie there, ready for a draw. */
+  private lay(): void {
+    this.closeTalk();
+    this.cv1.visible = true;
+    this.cardWin.show(HALLS[this.currentKind][0]);
+    this.showPasses();
+  }
+
+  private showPasses(): void {
+    const { nFreeNum, nVipNum } = Draw.instance;
+    this.label1.text = `${LangPack2.sentence('kingcity_2')}：${nFreeNum + nVipNum}`;
+    this.btnFree.enabled = Draw.instance.canFreeRefresh(this.currentKind);
+  }
+
+  private ask(question: string, price: number, noticeType: Notice, type: number): void {
+    Alert.show(LangPack2.sentence(question, price), (answer) => answer === Alert.YES && this.draw(type), { noticeType });
+  }
+
+  private draw(refreshKind: number): void {
+    GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST, { buildKind: this.currentKind, refreshKind });
+  }
+
+  private present({ nKind, arr }: Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>): void {
+    this.showPasses();
+    const best = Draw.instance.getAwardBest(nKind, arr);
+    if (!best) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg: consolation(nKind, arr), arr, kind: nKind });
+    this.closeTalk();
+    this.cv1.visible = false;
+    this.cardWin.startAnimate(best.nAwardType, best.nAwardPos);
+  }
+
+  private closeTalk(): void {
+    WndUtils.closeByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd);
+  }
+}
+
+export class KingCitySkyWnd extends KingCityDrawWnd {
+  protected readonly currentKind = Draw.REFRESH_SKY_KIND;
+}
+
+export class KingCityEquipWnd extends KingCityDrawWnd {
+  protected readonly currentKind = Draw.REFRESH_EQUIP_KIND;
+}
+
+export class KingCityFlyWnd extends KingCityDrawWnd {
+  protected readonly currentKind = Draw.REFRESH_FLY_KIND;
+}
+
+export class KingCityHorseWnd extends KingCityDrawWnd {
+  protected readonly currentKind = Draw.REFRESH_HORSE_KIND;
+}
+
+export class KingCityPetWnd extends KingCityDrawWnd {
+  protected readonly currentKind = Draw.REFRESH_PET_KIND;
+}

@@ -1,0 +1,110 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { Scene } from '../../../core/Scene';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { CityArrModel } from '../../../models/CityArrModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import '../../../ui/controls/Fact';
+import '../../../ui/effects/Smoke';
+import { BuildEventType } from '../../build/BuildEventType';
+import { BuildWinType } from '../../build/BuildWinType';
+import { CityEventType } from '../../city/CityEventType';
+import { PracticeEventType } from '../../practice/PracticeEventType';
+import { PracticeWinType } from '../../practice/PracticeWinType';
+import { itemName } from '../../prop/bag';
+import { provinceAt } from '../../worldmap/geography';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { KingCityEventType } from '../KingCityEventType';
+import { KingCityModel } from '../KingCityModel';
+import { KingCityWinType } from '../KingCityWinType';
+
+/** The court of the king city: six halls with their gifts before the great one. */
+export class KingCityWnd extends Scene<undefined> {
+  declare protected _imgBg: Picture;
+  declare lblInfo1: Label;
+  declare lblInfo2: Label;
+  declare lblInfo3: Label;
+  declare lblInfo4: Label;
+  declare lblInfo5: Label;
+  declare lblInfo6: Label;
+  /** Gods, beasts, generals of heaven, equipment, the training ground, mounts. */
+  declare btn1: Button;
+  declare btn2: Button;
+  declare btn3: Button;
+  declare btn4: Button;
+  declare btn5: Button;
+  declare btn6: Button;
+  declare btnUpgrade: Button;
+  declare btnEnter: Button;
+  declare btnArmy: Button;
+  declare btnTrans: Button;
+  declare btnDispatch: Button;
+  declare btnClose: Button;
+
+  protected override initView(): void {
+    const { KingCity_flywnd, KingCity_petWnd, KingCity_skyWnd, KingCity_equipWnd, KingCity_horseWnd } = KingCityWinType;
+    const doors = [
+      [this.btn1, KingCity_flywnd], [this.btn2, KingCity_petWnd], [this.btn3, KingCity_skyWnd], [this.btn4, KingCity_equipWnd], [this.btn6, KingCity_horseWnd],
+    ] as const;
+    for (const [button, type] of doors) button.on('tap', () => WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, type));
+    this.btn5.on('tap', () => WndUtils.openByEvent(PracticeEventType.OPEN_PRACTICE, PracticeWinType.Practice_Scene));
+
+    const marches = [[this.btnArmy, C.CAMPAIGN_TYPE_SOLDIER], [this.btnTrans, C.CAMPAIGN_TYPE_TRANSPORT], [this.btnDispatch, C.CAMPAIGN_TYPE_DISPATCH]] as const;
+    for (const [button, type] of marches) {
+      button.on('tap', () => {
+        const { nXPos: tarX, nYPos: tarY } = CityArrModel.getKingCity()!;
+        WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CAMPAIGNWND, { type, tarX, tarY });
+      });
+    }
+    this.btnUpgrade.on('tap', this.onUpgrade, this);
+    this.btnEnter.on('tap', this.onEnter, this);
+    this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
+    this.listen(KingCityEventType.MSG_SHOW_UPGRADE, () => this.showHall());
+  }
+
+  protected override updateWindow(): void {
+    const { strNickName, infoRedName, nMark, strUnionName, objCity } = UserInfoModel;
+    const { strName, nXPos, nYPos, nId } = CityArrModel.getKingCity()!;
+    const facts = [
+      ['Dlg_Map_5', strNickName + (infoRedName.bRedName ? `(${LangPack2.sentence('USER_STATE_REDNAME')})` : '')], ['Dlg_Map_1', `(${nXPos},${nYPos})`], ['Dlg_Map_2', provinceAt(nXPos, nYPos)],
+      ['Dlg_Map_3', Math.floor(nMark)], ['Dlg_Map_4', strUnionName],
+    ] as const;
+    this.lblInfo1.text = strName;
+    [this.lblInfo2, this.lblInfo3, this.lblInfo4, this.lblInfo5, this.lblInfo6].forEach((line, i) => (line.text = LangPack2.sentence(facts[i][0]) + facts[i][1]));
+
+    const isHere = nId === objCity.nId;
+    for (const march of [this.btnArmy, this.btnTrans, this.btnDispatch]) march.visible = !isHere;
+    this.btnUpgrade.x = isHere ? 100 : -200;
+    this.btnEnter.x = isHere ? 330 : 0;
+    this.showHall();
+    GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REQUEST);
+  }
+
+  /** The tiles of the great hall tell the grade. */
+  private showHall(): void {
+    this._imgBg.source = `king_court${Math.max(KingCityModel.instance.getKingCitKind(), KingCityModel.KINGCITY_KIND_2)}`;
+  }
+
+  /** The grades are for who has a king city; the others can make one of their main city. */
+  private onUpgrade(): void {
+    const model = KingCityModel.instance;
+    if (CityArrModel.hasKingCity) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_upgradeWnd);
+    const found = (): void => GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
+    if (!model.isUpgradeEnoughProp() || !model.nextItem) return found();
+    const { type, num } = model.nextItem;
+    Alert.show(LangPack2.sentence('kingcity_5', num, itemName(type)), (answer) => answer === Alert.YES && found());
+  }
+
+  private onEnter(): void {
+    const { nId } = CityArrModel.getKingCity()!;
+    if (nId !== UserInfoModel.objCity.nId) GEventDispatcher.instance.dispatchEvent(CityEventType.MSG_SWITCH_CITY, { id: nId });
+    WndUtils.openByEvent(BuildEventType.OPEN_BUILD, BuildWinType.Build_Scene);
+  }
+}

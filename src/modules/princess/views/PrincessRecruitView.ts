@@ -1,0 +1,83 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { AlertNoticeType } from '../../../core/AlertNoticeType';
+import { listen } from '../../../core/listen';
+import { PrincessModel } from '../../../models/PrincessModel';
+import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
+import { PropDictModel } from '../../../models/PropDictModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { Component } from '../../../platform/display/Component';
+import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { unhurried } from '../../../ui/utils/unhurried';
+import { ShopUtils } from '../../shop/ShopUtils';
+import { PrincessEventType } from '../PrincessEventType';
+import type { PrincessSpeaker } from './PrincessSpeaker';
+import './PrincessSpeaker';
+import type { Widget_PrincessBeauty } from './Widget_PrincessBeauty';
+import './Widget_PrincessBeauty';
+
+const SPECIAL_OFFER = 6;
+
+/** Here girls from the people are presented. A beauty among them stays. */
+export class PrincessRecruitView extends Component {
+  declare cv1: PrincessSpeaker;
+  declare offer: DisplayObject;
+  declare label1: Label;
+  declare label2: Label;
+  declare btnRecruit: Button;
+  declare beauty: Widget_PrincessBeauty;
+
+  protected override childrenCreated(): void {
+    this.cv1.on('tap', this.onNext, this);
+    this.btnRecruit.on('tap', unhurried(() => this.invite()));
+    this.beauty.on('close', () => {
+      this.receive();
+      this.onNext();
+    });
+    listen(this, PrincessEventType.MSG_PRINCESS_SHOW_BEAUTY, (show) => {
+      this.cv1.visible = this.offer.visible = false;
+      this.beauty.visible = true;
+      this.beauty.update(show);
+    });
+  }
+
+  /** The lady of the shows asks whether there is to be one. */
+  update(): void {
+    this.receive();
+    this.offer.visible = false;
+  }
+
+  private receive(): void {
+    this.cv1.say(301);
+    this.cv1.visible = true;
+    this.beauty.visible = false;
+  }
+
+  /** What a show costs. */
+  onNext(): void {
+    this.offer.visible = true;
+    this.label1.text = LangPack2.sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
+    this.label2.text = LangPack2.sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);
+    this.btnRecruit.element.classList.toggle('full', PrincessModel.instance.isFull);
+  }
+
+  private invite(): void {
+    if (PrincessModel.instance.isShowFeiziEnough()) return;
+    if (PrincessModel.instance.nShowFreeNum > 0) return this.ask();
+    if (!ShopUtils.has(C.PROP_YGBH, 1, LangPack2.sentence('princess_label9'), C.SHOP_JUNZHUBAOWU)) return;
+    Alert.show(PrincessTalkUtils.getPrincessMsgByType(103), (answer) => answer === Alert.YES && this.ask(), {
+      title: LangPack2.sentence('princess_msg9'), noticeType: AlertNoticeType.PRINCESS_RECRUIT,
+    });
+  }
+
+  private ask(): void {
+    if (PrincessModel.instance.isShowPropEnough()) GEventDispatcher.instance.dispatchEvent(PrincessEventType.NET_PRINCESS_SHOW_REQUEST, { nPayType: SPECIAL_OFFER });
+  }
+
+  stopAllAnimate(): void {
+    this.beauty.stopFlower();
+  }
+}

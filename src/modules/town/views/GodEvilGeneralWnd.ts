@@ -1,0 +1,147 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import { WingEquipData } from '../../../models/WingEquipData';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import type { HeadImage } from '../../../ui/controls/HeadImage';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { GodEvilManager, levelCode } from '../GodEvilManager';
+import { spoilsOf } from '../temple';
+import { TownEventType } from '../TownEventType';
+
+const GOD = 1;
+
+/** One attribute: how much of it there is, and what each level adds. */
+export class Trait extends Component {
+  declare trait: Label;
+  declare value: Label;
+  declare growth: Label;
+
+  show(name: string, value: number | string, growth: number | string): void {
+    this.trait.text = name;
+    this.value.text = Number(value);
+    this.growth.text = Number(growth);
+  }
+}
+
+/** A god or demon of the temple, and what he wears: to be fought, then won over. */
+export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
+  declare ground: Picture;
+  declare figure: Picture;
+  declare imgEquip: Picture;
+  declare relic: Picture;
+  declare lblName: Label;
+  declare imgGen: HeadImage;
+  declare lblGenName: Label;
+  declare lblEquipName: Label;
+  declare propIntro: Label;
+  declare general: Component;
+  declare equip: Component;
+  declare btnChallege: Button;
+  declare btnChallegeQuick: Button;
+  declare btnConscribe: Button;
+  declare btnBuy: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnChallege.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, {
+      event: TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, param: { level: levelCode(this._data.level) },
+    }));
+    this.btnChallegeQuick.on('tap', this.fightWithAll, this);
+    this.btnConscribe.on('tap', this.recruit, this);
+    this.btnBuy.on('tap', this.buy, this);
+    for (let i = 0; i < 5; i++) for (const row of [this.general, this.equip]) row.addChild(new Trait()).create();
+    for (const event of [TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REPLAY, TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY, TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY]) {
+      this.listen(event, () => this.fill());
+    }
+  }
+
+  protected override updateWindow({ level }: { level: number }): void {
+    GodEvilManager.instance.curGodEvilLv = level;
+    this.fill();
+  }
+
+  private get rule() {
+    return Ini_Rules.ruleGodEvilNpcDic[this._data.level]!;
+  }
+
+  /** The rule of what he wears, and whether it is a sword. */
+  private get gear() {
+    const type = Number(this.rule.nEquip);
+    const item = Ini_Rules.rulePropDict[type]!;
+    const isSword = Number(item.nKind) === WingEquipData.PROP_KIND_GOD_EQUIP;
+    return { item, isSword, rule: (isSword ? Ini_Rules.ruleGodEquipConditionDic : Ini_Rules.ruleWingConditionDic)[type]! };
+  }
+
+  private fill(): void {
+    const general = Ini_Rules.ruleGeneralDict[Number(this.rule.nGen)]!;
+    const { item, isSword, rule } = this.gear;
+    const isGod = Number(general.nLengend) === GOD;
+    this.ground.source = isGod ? 'god_shrine' : 'evil_shrine';
+    this.figure.source = `temple_${isGod ? 'god' : 'demon'}${general.nHeadPic}`;
+    this.imgEquip.source = this.relic.source = `${isSword ? 'blade' : 'wings'}_${item.nPic}`;
+    this.imgEquip.element.classList.toggle('drawn-sword', isSword);
+    this.lblName.text = this.lblGenName.text = general.strName;
+    this.imgGen.source = `head_${general.nHeadPic}`;
+    this.lblEquipName.text = item.strName;
+    this.propIntro.text = item.strIntro;
+
+    const text = LangPack2.sentence.bind(LangPack2);
+    const show = (row: Component, names: string[], values: (number | string)[], growths: (number | string)[]): void =>
+      (row.children as Trait[]).forEach((trait, i) => trait.show(names[i], values[i], growths[i]));
+    const { nForce, nWit, nPower, nCommand, nSpeed, nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd } = general;
+    show(this.general, [2, 3, 4, 5, 6].map((i) => text(`TrainingSquareUI_lblTip${i}`)), [nForce, nWit, nPower, nCommand, nSpeed], [nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd]);
+    show(this.equip, [1, 2, 3, 4, 5].map((i) => `${text(`Widget_EquipTip_init_special_${i}`)}:`),
+      [rule.nForce, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed], [rule.fForceAdd, rule.fWitAdd, rule.fPowerAdd, rule.fCommAdd, rule.fSpeedAdd]);
+
+    this.btnChallege.label = text(isGod ? 'Widget_EquipInterfaceItem_wing_12' : 'Widget_EquipInterfaceItem_wing_13');
+    this.btnConscribe.label = text(isGod ? 'Widget_EquipInterfaceItem_wing_14' : 'Widget_EquipInterfaceItem_wing_15');
+    this.btnBuy.label = text(isSword ? 'Widget_EquipInterfaceItem_wing_17' : 'Widget_EquipInterfaceItem_wing_16');
+    const spoils = spoilsOf(this._data.level);
+    for (const [button, isOpen] of [[this.btnConscribe, spoils.general], [this.btnBuy, spoils.equip]] as const) {
+      button.enabled = isOpen;
+      button.element.classList.toggle('calling', isOpen);
+    }
+  }
+
+  private fightWithAll(): void {
+    const gens = GeneralArrModel.getCanCampaignGen();
+    if (!gens.length) return hint('FieldModule7');
+    GEventDispatcher.instance.dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, { level: levelCode(this._data.level), gens, inspire: 0 });
+  }
+
+  /** Who serves the player already needs no room: he leaves his soul. */
+  private recruit(): void {
+    const { nGen, nGenMoney } = this.rule;
+    const serves = GeneralArrModel.arrGenerals.some(({ nType }) => nType === Number(nGen));
+    if (GeneralArrModel.getCurrentCityGens().length >= ConstantGlobal.CITY_GEN_NUM && !serves) return hint('Widget_WineBar_onEmploy');
+    const pos = Data_CommandingRoom.instance.getEmptyPos();
+    this.purchase(Number(nGenMoney), () => GEventDispatcher.instance.dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REQUEST, { level: levelCode(this._data.level), pos }));
+  }
+
+  private buy(): void {
+    const price = Number(this.gear.rule.nMoney);
+    if (price > UserInfoModel.nMoney) return hint('quenlor_data_201_2');
+    this.purchase(price, () => GEventDispatcher.instance.dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST, { level: levelCode(this._data.level) }));
+  }
+
+  private purchase(price: number, pay: () => void): void {
+    Alert.show(LangPack2.sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
+      if (answer !== Alert.YES) return;
+      if (price > UserInfoModel.nMoney) hint('quenlor_data_201_2');
+      else pay();
+    });
+  }
+}

@@ -1,0 +1,86 @@
+import { UserInfoModel } from '../../models/UserInfoModel';
+import type { Label } from '../../platform/controls/Label';
+import type { Picture } from '../../platform/controls/Picture';
+import { Component } from '../../platform/display/Component';
+import { placePictures } from '../../platform/markup';
+import { Tween } from '../../platform/tween';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { AnchorPointPosType } from '../effects/AnchorPointPosType';
+import { BitmapMovie } from '../effects/BitmapMovie';
+
+/** Whoever can stand in a room. */
+export interface Standing {
+  strName: string;
+  /** The type of the general who stands for him. */
+  nImage: number;
+}
+
+/** Seconds that a word hangs in the air. */
+const SPEECH = 4;
+const LONGEST = 40;
+
+export const figureOf = ({ nImage }: Pick<Standing, 'nImage'>): string => {
+  const rule = Ini_Rules.ruleGeneralDict[nImage];
+  return rule ? `general_whole_${rule.nGenPic}` : '';
+};
+
+/** A place in a room. A furled banner waits there until somebody comes and stands under it. */
+export abstract class MemberSlot<M extends Standing = Standing> extends Component {
+  declare _lblGeneral: Label;
+  declare lblCaptain: Label;
+  declare _imgGeneral: Picture;
+  declare saying: Label;
+  vo?: M;
+  private supply?: BitmapMovie;
+
+  /** Who leads the room. */
+  protected abstract get captain(): string;
+  /** Opens what can be known of him. */
+  protected abstract openInfo(member: M): void;
+
+  protected override childrenCreated(): void {
+    this.touchEnabled = true;
+    this.on('tap', () => this.vo && this.openInfo(this.vo));
+  }
+
+  refreshVo(member: M): void {
+    this.vo = member;
+    this._lblGeneral.text = member.strName;
+    this._imgGeneral.source = figureOf(member);
+    this.lblCaptain.visible = member.strName === this.captain;
+    this.mark(true, member.strName === UserInfoModel.strNickName);
+  }
+
+  clear(): void {
+    this.vo = undefined;
+    this._lblGeneral.text = this._imgGeneral.source = '';
+    this.saying.visible = false;
+    this.mark(false, false);
+  }
+
+  private mark(joined: boolean, own: boolean): void {
+    this.element.classList.toggle('joined', joined);
+    this.element.classList.toggle('own', own);
+  }
+
+  /** New soldiers have come to him. */
+  showSupplyEffect(): void {
+    if (!this.supply) {
+      this.supply = new BitmapMovie('fight_huifu', 8, AnchorPointPosType.CENTER);
+      Object.assign(this.supply, { y: -210, scaleX: 2.2, scaleY: 2.2 });
+    }
+    this.addChild(this.supply);
+    this.supply.setLoopCount(3, () => this.supply!.removeFromParent());
+    this.supply.gotoAndPlay(1);
+  }
+
+  /** What he says in the chat stands beside him, as large for those who stand far away. */
+  say(text: string): void {
+    const { saying } = this;
+    Tween.kill(saying);
+    saying.textFlow = placePictures([{ text: text.slice(0, LONGEST) }], /\\(\d\d) ?/, (code) => `chat_image_icon_${code}`, 30);
+    saying.scaleX = saying.scaleY = 1 / this.scaleX;
+    saying.visible = true;
+    Tween.call(SPEECH, () => (saying.visible = false), saying);
+  }
+}

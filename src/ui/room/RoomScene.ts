@@ -1,0 +1,36 @@
+import type { EventName, Given } from '../../core/GEventDispatcher';
+import { Scene } from '../../core/Scene';
+import { WndUtils } from '../../core/WndUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { ChatEventType as Chat } from '../../modules/chat/ChatEventType';
+import { ChatWinType } from '../../modules/chat/ChatWinType';
+import type { Button } from '../../platform/controls/Button';
+import type { MemberSlot, Standing } from './MemberSlot';
+
+/** A room in which lords gather before a battle. Whoever of them speaks in the chat is heard here too. */
+export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<D> {
+  declare btnChat: Button;
+  /** Where each of them stands, by name. */
+  readonly entranceMap = new Map<string, MemberSlot<M>>();
+
+  protected override initView(): void {
+    this.btnChat.on('tap', () => WndUtils.openByEvent(Chat.OPEN_CHAT, ChatWinType.Chat_Wnd));
+    for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
+      this.listen(event as EventName<[Given<typeof Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY>[0]]>, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
+    }
+    for (const event of [Chat.NET_COMM_CHATWORLD_SEND_REQUEST, Chat.NET_COMM_CHATUNION_SEND_REQUEST]) {
+      this.listen(event as EventName<[{ content: string }]>, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
+    }
+  }
+
+  /** Puts everybody in his place. Behind the last place that may be taken nothing stands. */
+  protected fill(slots: readonly MemberSlot<M>[], members: readonly M[], limit = slots.length): void {
+    slots.forEach((slot, i) => {
+      const member = members[i] as M | undefined;
+      slot.visible = i < Math.max(limit, members.length);
+      if (!member) return slot.clear();
+      slot.refreshVo(member);
+      this.entranceMap.set(member.strName, slot);
+    });
+  }
+}

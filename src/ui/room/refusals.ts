@@ -1,0 +1,24 @@
+import { LangPack2 } from '../../rules/LangPack2';
+import { hint, tell } from '../alerts/hints';
+
+/** Why nobody can go to a room, whatever it is for. */
+const REFUSALS: Readonly<Record<number, string>> = {
+  [-2]: 'quenlor_data_274', [-5]: 'quenlor_data_274_2', [-6]: 'quenlor_data_274_3', [-7]: 'Dlg_Campaign_onCampaign_1', [-16]: 'quenlor_data_60_9',
+  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+};
+export const NO_SUCH_ROOM = { [-8]: 'quenlor_data_275' };
+export const JOINING_FAILED = 'quenlor_data_269_2';
+export const OPENING_FAILED = 'quenlor_data_274_4';
+
+/** Says why a room could not be joined or opened; `own` are the reasons of this kind of room. */
+export function refuseRoom(result: number, failed: string, own: Readonly<Record<number, string>> = {}, boxed: readonly number[] = []): void {
+  const say = boxed.includes(result) ? tell : hint;
+  say(own[result] ?? REFUSALS[result] ?? failed);
+}
+
+const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_271', [-3]: 'quenlor_data_272_1', ...NO_SUCH_ROOM };
+
+/** Says why nobody was put out. One reason has no words. */
+export function refuseKick(result: number): void {
+  if (result !== -4 || LangPack2.Lang.has('quenlor_data_271_2')) hint(OF_KICKING[result] ?? 'quenlor_data_249_3');
+}

@@ -1,0 +1,43 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { earn } from '../server/economy.ts';
+import { bag, give } from '../server/estate.ts';
+import { openGame, type Game } from './play.ts';
+
+let game: Game;
+beforeAll(async () => void (game = await openGame()));
+afterAll(() => game.close());
+
+test('two stones become a better one, and three beasts another', async () => {
+  await game.prepare('欧冶子');
+  const lord = game.lord('欧冶子');
+  earn(lord, { nGold: 1e8 });
+  for (const [type, num] of [[9115, 1], [9105, 1], [9, 50], [7507, 3], [122, 50]]) give(lord, type, num);
+  const player = await game.enter('欧冶子');
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  const take = (name: string): Promise<void> => player.page.locator('[data-view="TrayItem"]:visible', { hasText: name }).first().click();
+
+  await player.show('MixStoneWnd');
+  await player.tap('MixStoneWnd.btnMain');
+  await take('15级武力宝石');
+  await player.tap('MixStoneWnd.btnSub');
+  await take('5级武力宝石');
+  await expect.poll(() => player.text('MixStoneWnd.MixedAdd')).toBe('17-18');
+  await player.shot('forge-stones');
+  const [pearls, chance] = [bag(lord).get(9)!, vi.spyOn(Math, 'random').mockReturnValue(0.9)];
+  await player.tap('MixStoneWnd.produce_btn');
+  await expect.poll(() => player.text('MixStoneWnd.txtResult')).toBe('18级武力宝石');
+  chance.mockRestore();
+  await player.shot('forge-stone');
+  expect(bag(lord).get(9)).toBe(pearls - 13);
+  await player.page.keyboard.press('Escape');
+
+  await player.show('PetMakeWnd');
+  await player.tap('MakeItem.img3');
+  await take('翼龙');
+  await player.tap('PropVipUseBox._btnOk');
+  await player.shot('forge-beasts');
+  await player.tap('MakeItem.mixBtn');
+  await player.sees('成功合成宝物');
+  await player.shot('forge-beast');
+  expect(player.errors).toEqual([]);
+});

@@ -1,0 +1,66 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { citiesOf } from '../server/cities.ts';
+import { did } from '../server/deeds.ts';
+import { enrich, purseOf } from '../server/economy.ts';
+import { hasRoom } from '../server/lands.ts';
+import { cellsRound } from '../server/world.ts';
+import { openGame, type Game } from './play.ts';
+
+let game: Game;
+beforeAll(async () => void (game = await openGame()));
+afterAll(() => game.close());
+
+test('a lord makes his main city the king city, draws in its halls, raises it, and builds a miracle', async () => {
+  await game.prepare('曹丕');
+  const lord = game.lord('曹丕');
+  enrich(lord);
+  did(lord, 'beat 3');
+  const player = await game.enter('曹丕');
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  const agree = (): Promise<void> => player.tap('Alert._btnYes');
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.5);
+
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('ZhengTingWnd.btnKingcity');
+  await player.tap('KingCityWnd.btnUpgrade');
+  await agree();
+  await player.sees('将城池升级为王城。');
+  expect(citiesOf(lord)[0].king).toBe(2);
+
+  await player.tap('KingCityWnd.btn3');
+  await player.tap('KingCitySkyWnd.btnFree');
+  await player.sees('差一点召唤到天将');
+  await player.shot('kingcity-free');
+  await player.tap('KingCityTalkWnd.btnClose');
+  await expect.poll(() => player.find('KingCitySkyWnd.btnFree').isDisabled()).toBe(true);
+
+  const ingots = purseOf(lord).ingots;
+  chance.mockReturnValue(0.99);
+  await player.tap('KingCitySkyWnd.btnTen');
+  await agree();
+  await player.sees('FirstChargeCardView.btnGet');
+  await player.shot('kingcity-won');
+  await player.tap('FirstChargeCardView.btnGet');
+  chance.mockRestore();
+  expect(purseOf(lord).ingots).toBe(ingots - 2600);
+  await player.tap('KingCitySkyWnd.btnClose');
+
+  await player.tap('KingCityWnd.btnUpgrade');
+  await player.page.locator('[data-view="KingCityGrade"] .main').click();
+  await agree();
+  await player.sees('王城升级成功');
+  await player.shot('kingcity-risen');
+
+  await player.tap('KingCityUpgradeWnd.btnMarvel');
+  await player.tap('MiracleBanner.btnCreate');
+  await agree();
+  await player.sees('请在地图上为奇迹选一处空地');
+  const [{ id }] = citiesOf(lord);
+  const site = cellsRound(id & 4095, id >> 12, 9).find(({ x, y }) => hasRoom(x, y))!;
+  await player.open('open_worldmap', 1, { xPos: site.x, yPos: site.y });
+  await expect.poll(() => player.page.evaluate(() => (window as any).classOf('UserInfoModel').nXCenter)).toBe(site.x);
+  await player.page.mouse.click(500, 290);
+  await player.sees('建造斗战佛成功');
+  await player.shot('kingcity-miracle');
+  expect(player.errors).toEqual([]);
+});

@@ -1,6 +1,5 @@
 import { WndUtils } from '../../../core/WndUtils';
 import type { Group } from '../../../platform/controls/Group';
-import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Tween } from '../../../platform/tween';
 import { hint } from '../../../ui/alerts/hints';
@@ -32,7 +31,6 @@ export class CompeteField extends Component {
   declare tree: KnockoutTree;
   declare ui: Group;
   declare gates: FieldGates;
-  declare prize: Picture;
   declare _victory: CompeteVictoryLogo;
   declare controller: OrderControler;
   protected readonly contest: Contest = arena;
@@ -55,6 +53,7 @@ export class CompeteField extends Component {
   private readonly speech = {};
 
   protected override childrenCreated(): void {
+    Object.assign(this.gates, { crossing: 2, upper: [-580, 1000], lower: [1313, 0], cryAfter: 0.8 });
     this.on('removed', this.clear, this);
   }
 
@@ -66,6 +65,7 @@ export class CompeteField extends Component {
   setFieldData(list: readonly Entrant[]): void {
     this.clear();
     this._fieldData = [...list];
+    this.element.classList.add('gathering');
     const { rows, cols } = this.contest.grid;
     const own = list.findIndex(({ strName }) => this.contest.cache.isOwn(strName));
     // The player always finds a place.
@@ -74,6 +74,7 @@ export class CompeteField extends Component {
       [this._fieldData[own], this._fieldData[place]] = [this._fieldData[place], this._fieldData[own]];
     }
     this._fieldData.forEach((entrant, i) => entrant && this.addArmy(entrant, i));
+    this.controller.visible = this.mayCommand;
   }
 
   private addArmy(entrant: Entrant, place: number): SportsArmy {
@@ -132,7 +133,7 @@ export class CompeteField extends Component {
 
     this.centerNode = makeNodes(names.length);
     this.tree.draw(this.centerNode);
-    this.prize.visible = true;
+    this.element.classList.remove('gathering');
     const leaves = nodesOf(this.centerNode).filter(({ children }) => !children.length);
     leaves.forEach((leaf, i) => {
       const name = names[i];
@@ -269,10 +270,11 @@ export class CompeteField extends Component {
     const node = army.node!;
     const { parent } = node;
     army.node = node;
-    if (isInstant) return army.stand(node);
+    const { home } = army;
+    if (isInstant) return army.stand(home);
     const isFar = this.time > 1 && !!parent?.parent;
     army.onReverse();
-    army.march(isFar ? [[{ x: parent.x, y: node.y }, 1], [node, 2]] : [[node, 2]], () => (army.node = node));
+    army.march(isFar ? [[{ x: parent.x, y: node.y }, 1], [home, 2]] : [[home, 2]], () => (army.node = node));
   }
 
   private crown(army: SportsArmy): void {
@@ -298,8 +300,10 @@ export class CompeteField extends Component {
     this._victory.setVictor(this.contest.cache.shortName(name));
   }
 
-  /** The champion's banner. */
+  /** The champion's banner. Whatever is still fought is over. */
   showQB(): void {
+    for (const name of this.arr) this.settle(this.teamDic.get(name), true);
+    this.arr = [];
     this._victory.visible = true;
   }
 
@@ -309,8 +313,8 @@ export class CompeteField extends Component {
     this.tree.clear();
     this.ui.removeChildren();
     this.teamDic.clear();
-    this.element.classList.remove('crowned');
-    this._victory.visible = this.prize.visible = this.controller.visible = false;
+    this.element.classList.remove('crowned', 'gathering');
+    this._victory.visible = this.controller.visible = false;
     this.controller.myArmy = undefined;
     this.controller.isSupply = false;
     this._fieldData = [];

@@ -11,6 +11,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
+import '../../order/views/OrderButton';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
 import { arena } from '../arena';

@@ -100,7 +100,7 @@ export class CompeteScene extends Scene {
   private showParts(): void {
     const { isIn } = this;
     this.intro.visible = !isIn;
-    for (const part of [this.news, this.btnClose, this.btnChat, this.txtChat]) part.visible = isIn;
+    for (const part of [this.news, this.btnClose, this.btnChat, this.txtChat.parent!]) part.visible = isIn;
   }
 
   private tick(): void {

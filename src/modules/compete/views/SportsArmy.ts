@@ -9,8 +9,11 @@ import type { CompeteNode } from '../CompeteNode';
 import type { Entrant } from '../ContestDataCache';
 import { gapY } from '../knockout';
 
-/** How large an army is seen, by how far it has come: the champion, the last two, and so on. */
-const SIZES = [2.6, 1.75, 1.45, 1.25, 1.05, 1];
+/** How large an army is seen on its way to the centre, and how large in a fight for each place there. */
+const SIZES = [2.6, 1.6, 1.45, 1.25, 1.05, 1];
+const FIGHTING = [1.75, 1.15, 1.45, 1.25, 1.05];
+/** The places of the last two lie so close that the fights for them are held further out. */
+const ASIDE = 34;
 /** Two who wrestle stand so far apart, for their size. */
 const WIDTH = 110;
 /** Feet stand a little above the middle of a place. */
@@ -89,14 +92,30 @@ export class SportsArmy extends Component {
     if (!node) return;
     node.obj = this;
     this.source = `field_arms${this.dataObject.nType}${node.left > 0 ? '_2' : ''}`;
-    this.grow(node.lv);
+    this.grow(SIZES[node.lv]);
     const { parent } = node;
     if (!parent) return;
-    // The last two come from both sides; all others from above and below.
-    const side = node.top || node.left;
-    const reach = side * gapY * SIZES[parent.lv || 1];
-    this.gapToParent = { x: parent.x + 2 * reach, y: parent.y };
-    this.fightPoint = { x: parent.x + reach, y: parent.y };
+    const reach = this.side * gapY * FIGHTING[parent.lv];
+    const { x, y } = this.ground;
+    this.gapToParent = { x: x + 2 * reach, y };
+    this.fightPoint = { x: x + reach, y };
+  }
+
+  /** From which side it comes to a fight. The last two come from left and right; all others from above and below. */
+  private get side(): number {
+    return this._node!.top || this._node!.left;
+  }
+
+  /** Where it stands when it has been beaten. */
+  get home(): Point {
+    const { x, y, lv, left } = this._node!;
+    return { x: lv === 1 ? x + left * ASIDE : x, y };
+  }
+
+  /** Where it fights for its next place. */
+  private get ground(): Point {
+    const { x, y, lv, left } = this._node!.parent!;
+    return { x: lv === 1 ? x + left * ASIDE : x, y };
   }
 
   private face(correct: boolean): void {
@@ -110,8 +129,8 @@ export class SportsArmy extends Component {
     this.face(false);
   }
 
-  private grow(level: number): void {
-    this.size = SIZES[level];
+  private grow(size: number): void {
+    this.size = size;
     this.face(this.correct);
   }
 
@@ -156,15 +175,15 @@ export class SportsArmy extends Component {
 
   /** Runs into its opponent. */
   charge(): void {
-    this.grow(this._node!.parent!.lv || 1);
+    this.grow(FIGHTING[this._node!.parent!.lv]);
     this.march([[this.fightPoint, 0.3]], () => this.element.classList.add('clashing'));
   }
 
   /** Both are pushed back and forth, this one with its brother. */
   push(): void {
-    const { brother, node } = this;
-    if (!brother || !node?.parent) return;
-    const { x, y } = node.parent;
+    const { brother, side } = this;
+    if (!brother) return;
+    const { x, y } = this.ground;
     const dust = this.fightingMoveClip;
     if (!dust.parent) {
       this.parent!.addChild(dust);
@@ -172,7 +191,6 @@ export class SportsArmy extends Component {
     }
     const middle = x + 5 * this.size * (Math.random() - Math.random());
     const half = 0.4 * WIDTH * this.size;
-    const side = node.top || node.left;
     const glide = (who: SportsArmy | Group, to: number, height: number): void => who.glide({ x: to, y: height }, SportsArmy.pushDuration);
     glide(this, middle + side * half, y - FOOT);
     glide(brother, middle - side * half, y - FOOT);

@@ -5,12 +5,14 @@ import { now } from '../player.ts';
 import { quitRooms } from '../rooms.ts';
 import { membership } from '../unions.ts';
 import { hasGift } from './equip.ts';
+import { leaveField } from './field.ts';
 import { lastFishing } from './fish.ts';
 import { retreat } from './pushmap.ts';
 
 export default {
   NET_COMM_USERINFO: (player) => {
     retreat(player);
+    leaveField(player);
     quitRooms(player);
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins,

@@ -1,0 +1,55 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { until } from '../server/contests.ts';
+import { enrich } from '../server/economy.ts';
+import { generalsOf } from '../server/estate.ts';
+import { passTime } from '../server/player.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+const out = (lord: string): number => generalsOf(game.lord(lord)).filter(({ nState }) => nState === 2).length;
+
+/** A rich lord who goes to a contest by its door in the hall. */
+async function guest(lord: string, door: string): Promise<Player> {
+  await game.prepare(lord);
+  enrich(game.lord(lord));
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap(`ZhengTingWnd.${door}`);
+  return player;
+}
+
+test('the legions: a lord joins, attacks, and comes home with his place in the ranks', async () => {
+  passTime(until(12) + 400);
+  const player = await guest('赵子龙', 'btnJuntuan');
+  await player.tap('FieldIntroView.btnJoin');
+  await player.tap('BattleCampaignWnd.btnSelectAll');
+  await player.tap('BattleCampaignWnd.btnOk');
+  await player.sees('您成功加入军团战场！');
+  expect(out('赵子龙')).toBeGreaterThan(0);
+  await player.shot('field-waiting');
+  passTime(200);
+  await player.sees('会战开始！');
+  await player.page.waitForTimeout(1000);
+  await player.shot('field-march');
+  // The lines march up, five are counted down, and the gates open.
+  await player.page.waitForTimeout(12500);
+  const enemy = player.page.locator('[data-view="FieldArms"]:not(.mine)').filter({ has: player.page.locator('[src*="_2."]') }).first();
+  await enemy.click();
+  await player.page.locator('[data-view="FieldArms"].mine.clashing').waitFor();
+  await player.shot('field-fight');
+  expect(await player.page.locator('[data-part="orders"] img').count()).toBeGreaterThan(3);
+
+  passTime(1400);
+  await player.sees('FieldRankWnd');
+  await player.shot('field-rank');
+  await player.tap('FieldRankWnd.btnExit');
+  await player.tap('FieldIntroView.btnExit');
+  await player.sees('ZhengTingWnd');
+  expect([out('赵子龙'), player.errors]).toEqual([0, []]);
+});

@@ -3,7 +3,8 @@ import { join } from 'node:path';
 import { company, soldiersOf, underWay, type Challenger, type Contest } from './contests.ts';
 import { give } from './estate.ts';
 import { Melee, soldiers, type Combatant } from './melee.ts';
-import { now, type Player } from './player.ts';
+import { awaiting, isReserved, release } from './modules/order.ts';
+import { now, onSecond, type Player } from './player.ts';
 
 const SIGN_UP = 600;
 const EARLY = 2;
@@ -16,6 +17,9 @@ const LAST = FIRST + (Math.log2(PLACES) - 1) * PACE;
 /** The lords of the computer, and how many of them are there before the first player. */
 const [LORDS, PROMPT] = [40, 14];
 
+/** As strong as a common lord. */
+export const COMMON = 15;
+
 const settings = readFileSync(join(import.meta.dirname, '../data/texts/logic_config.ini'), 'utf8');
 /** The items that a setting gives to the places: 1, 2, 4, 8, 16 or 32. */
 const prizesOf = (setting: string): Readonly<Record<number, number>> => JSON.parse(new RegExp(`^${setting} = (.*)$`, 'm').exec(settings)![1]);
@@ -25,10 +29,12 @@ const pointsOf = (place: number): number => Math.round(200 / (1 + Math.log2(plac
 export interface Terms {
   readonly messages: 'COMPETE' | 'WORLD_COMPETE';
   readonly schedule: readonly Contest[];
+  /** Under which kind places are reserved. */
+  readonly kind: number;
   /** The setting that names the prizes. */
   readonly prizes: string;
   /** Under which name a lord takes part. */
-  nameOf(lord: string): string;
+  nameOf(lord: string, isPlayer: boolean): string;
 }
 
 /** A knockout of the 32 strongest, from the first player who comes in to its ranking. */
@@ -42,7 +48,7 @@ export class Knockout extends Melee {
   constructor(private readonly terms: Terms, passed: number, strength: number) {
     super(0);
     this.began = now() - passed;
-    this.lords = company(LORDS, strength).map((lord) => ({ ...lord, name: terms.nameOf(lord.name) })).sort(() => Math.random() - 0.5);
+    this.lords = company(LORDS, strength).map((lord) => ({ ...lord, name: terms.nameOf(lord.name, false) })).sort(() => Math.random() - 0.5);
     while (this.lords.length > Math.min(LORDS - PROMPT, this.awaited(passed))) this.addLord(this.lords.shift()!);
   }
 
@@ -51,6 +57,15 @@ export class Knockout extends Melee {
 
   get entrants() {
     return [...this.armies.values()].map((army) => ({ strName: army.name, nType: army.kind, nArms: soldiers(army) }));
+  }
+
+  /** A lord's army comes in. */
+  enter(player: Player, ids: readonly number[], inspiration: number): void {
+    const own = this.addPlayer(player, ids, inspiration);
+    this.armies.delete(own.name);
+    own.name = this.terms.nameOf(own.name, true);
+    this.armies.set(own.name, own);
+    this.tell(`NET_COMM_${this.terms.messages}_OTHER_NEW`, { strName: own.name, nType: own.kind, nArms: soldiers(own) }, player);
   }
 
   protected tick(): void {
@@ -106,6 +121,12 @@ export class Knockout extends Melee {
     this.end();
   }
 
+  /** Whoever only watches goes; his army stays, if he has one here. */
+  stopWatching(player: Player): void {
+    this.watchers.delete(player);
+    if (!this.players().length) this.end();
+  }
+
   /** Whoever leaves is beaten. Without players nobody fights. */
   leave(player: Player): boolean {
     const own = [...this.armies.values()].find((army) => army.player === player);
@@ -125,7 +146,21 @@ export class Knockout extends Melee {
 export class Arena {
   private knockout?: Knockout;
 
-  constructor(private readonly terms: Terms) {}
+  constructor(private readonly terms: Terms) {
+    awaiting.set(terms.kind, (player) => this.expect(player));
+  }
+
+  /** A lord has reserved a place: his army enters with the next contest, whether he looks or not. */
+  private expect(player: Player): void {
+    const stop = onSecond(() => {
+      if (!isReserved(player, this.terms.kind)) return stop();
+      const contest = this.gathering(player, COMMON);
+      if (contest === -9 || contest === -10) return;
+      stop();
+      const ids = release(player, this.terms.kind);
+      if (typeof contest !== 'number') contest.enter(player, ids, 0);
+    });
+  }
 
   get present(): Knockout | undefined {
     return this.knockout?.isOver ? undefined : this.knockout;

@@ -1,20 +1,19 @@
 import { rules } from '../../data/rules/index.ts';
 import { entryFee } from '../../src/modules/compete/contest.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { strengthOf } from '../contests.ts';
 import { owns, purseOf, spend } from '../economy.ts';
 import { generalOf, isRunning, take, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { Arena } from '../knockout.ts';
+import { Arena, COMMON } from '../knockout.ts';
 import { inspirationPrice } from '../marches.ts';
 import { onField, soldiers } from '../melee.ts';
 import type { Player } from '../player.ts';
 import { replenish } from './army.ts';
 
-export const arena = new Arena({ messages: 'COMPETE', schedule: rules.battlerace_name, prizes: 'competeProp', nameOf: (lord) => lord });
-/** As strong as a lord who only watches. */
-const COMMON = 15;
+export const arena = new Arena({ messages: 'COMPETE', schedule: rules.battlerace_name, kind: OrderDefine.orderkind.BIWU_KIND, prizes: 'competeProp', nameOf: (lord) => lord });
 const TALISMANS = 3;
 const resupplied = new WeakSet<object>();
 
@@ -32,22 +31,30 @@ export function join(place: Arena, player: Player, [city, ids, inspiration]: [nu
   return { nResult: 1, arrGen: [...ids], contest };
 }
 
+/** Lets a lord look on. One whose army came by a reservation hears of everything already. */
+export function watch(place: Arena, player: Player, talismans: number) {
+  const contest = place.gathering(player, COMMON);
+  const seen = contest === -4 ? place.present! : contest;
+  if (typeof seen === 'number') return { nResult: seen };
+  if (!take(player, C.PROP_CHUANYINFU, talismans)) return { nResult: 0 };
+  if (seen === contest) seen.watchers.add(player);
+  return { nResult: 1, arrCompete: seen.entrants };
+}
+
+export function stopWatching(place: Arena, player: Player): number {
+  place.present?.stopWatching(player);
+  return 1;
+}
+
 export default {
   NET_COMM_COMPETE_JOIN: (player, [, city, , ids, inspiration, second]) => {
     const { contest, ...reply } = join(arena, player, [city, ids.map(Number), inspiration], entryFee(purseOf(player).repute));
     if (!contest) return reply;
-    const own = contest.addPlayer(player, ids.map(Number), inspiration);
-    contest.tell('NET_COMM_COMPETE_OTHER_NEW', { strName: own.name, nType: own.kind, nArms: soldiers(own) }, player);
+    contest.enter(player, ids.map(Number), inspiration);
     return { ...reply, nCity: city, nSecondCity: second, arrCompete: contest.entrants };
   },
-  NET_COMM_COMPETE_SEE: (player) => {
-    const contest = arena.gathering(player, COMMON);
-    if (typeof contest === 'number') return { nResult: contest };
-    if (!take(player, C.PROP_CHUANYINFU, TALISMANS)) return { nResult: 0 };
-    contest.watchers.add(player);
-    return { nResult: 1, arrCompete: contest.entrants };
-  },
-  NET_COMM_COMPETE_SEELEAVE: (player) => Number(arena.leave(player)),
+  NET_COMM_COMPETE_SEE: (player) => watch(arena, player, TALISMANS),
+  NET_COMM_COMPETE_SEELEAVE: (player) => stopWatching(arena, player),
   NET_COMM_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),
   /** Once in a contest the ranks are filled up from the city. */
   NET_COMM_COMPETE_OWNERSUPPLY: (player) => {

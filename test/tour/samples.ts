@@ -1,4 +1,5 @@
 import { alliance } from './alliance.ts';
+import { domin } from './domin.ts';
 import { town } from './town.ts';
 import { rooms } from './rooms.ts';
 import { unionwar } from './unionwar.ts';
@@ -10,6 +11,7 @@ const placings = (server = '') => lords.map((name, i) => ({ nRank: i ? 2 ** (Mat
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
   ...alliance,
+  ...domin,
   ...town,
   FieldRankWnd: {
     fieldName: '龙争虎斗', arr: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远', '马岱'].map((strName, i) => ({ strName, nRank: i + 1, nMark: 36 - 6 * i })),

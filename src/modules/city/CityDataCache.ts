@@ -22,6 +22,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { ChatDataCache } from '../chat/ChatDataCache';
+import { UnionWarDataCache } from '../unionwar/UnionWarDataCache';
 
 export class CityDataCache {
   private static _instance?: CityDataCache;
@@ -33,6 +34,7 @@ export class CityDataCache {
   clearAllDataBeforeResume(): void {
     UserInfoModel.clearBeforeResume();
     ChatDataCache.instance.clear();
+    UnionWarDataCache.instance.level();
     for (const { nLandId } of BuildingArrModel.getInstance().arrBuildings) Data_Outside.getInstance().resetLand(nLandId);
     const models = [
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,

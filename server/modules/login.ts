@@ -7,12 +7,14 @@ import { membership } from '../unions.ts';
 import { hasGift } from './equip.ts';
 import { leaveField } from './field.ts';
 import { lastFishing } from './fish.ts';
+import { leaveTournament } from './freefight.ts';
 import { retreat } from './pushmap.ts';
 
 export default {
   NET_COMM_USERINFO: (player) => {
     retreat(player);
     leaveField(player);
+    leaveTournament(player);
     quitRooms(player);
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins,

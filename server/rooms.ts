@@ -1,3 +1,4 @@
+import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Fighter, Side } from './battle.ts';
 import { speakTo } from './chat.ts';
@@ -181,16 +182,21 @@ export const guestOf = ({ guests }: Room, player: Player): Guest => find(guests,
 export const soldiersOf = ({ generals }: Pick<Guest, 'generals'>): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
 export const idsOf = ({ generals }: Guest): number[] => generals.map(({ nId }) => nId);
 
-/** Lords of the computer's who could come: of its alliance, or those nearest in might to its leader. */
+/** Lords of the computer's who could come: of its alliance, and its friends where no more are left; else those nearest in might to its leader. */
 function namesFor({ guests, union, unwanted }: Room): string[] {
   const might = Math.log(guests[0].repute + 1);
   const distance = (other: { repute: number }): number => Math.abs(Math.log(other.repute + 1) - might);
-  const allies = allianceNamed(union)?.members.filter(({ player }) => !player);
-  return (allies ?? [...rivals].sort((a, b) => distance(a) - distance(b))).map(({ name }) => name).filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
+  const free = (lords: readonly { name: string }[]): string[] => lords.map(({ name }) => name).filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
+  const allies = free(allianceNamed(union)?.members.filter(({ player }) => !player) ?? []);
+  return allies.length ? allies : free([...rivals].sort((a, b) => distance(a) - distance(b)));
 }
 
 /** The men with whom each general of the computer's goes into battle. */
 const strongest = new WeakMap<Fighter, number>();
+
+const faces = rules.general_condition.filter(({ nLengend }) => !nLengend);
+/** Each lord sends another general ahead. */
+const faceOf = (name: string): number => faces[(17 * rivals.findIndex((lord) => lord.name === name) + faces.length) % faces.length].nID;
 
 /** A lord of the computer's. When he arrives, most of his men are still on the way. */
 export function companion(name: string, strength: number, team = 1): Guest {
@@ -200,7 +206,7 @@ export function companion(name: string, strength: number, team = 1): Guest {
     general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   }
   const { union = '', repute = 0 } = find(rivals, 'name', name) ?? {};
-  return { name, union, repute, team, image: army.generals[0].nType, generals: army.generals, side: () => army };
+  return { name, union, repute, team, image: faceOf(name), generals: army.generals, side: () => army };
 }
 
 interface Troop {

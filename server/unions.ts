@@ -185,9 +185,14 @@ export const welcome = perPlayer((player) => {
   return host && !allianceOf(player) && invite(host, lordOf(player), leaderOf(host).name);
 });
 
-export function part(alliance: Alliance, { id }: Lord, text: string): void {
+/** They hear of everybody who has left an alliance. */
+export const partings = new Set<(lord: Lord) => void>();
+
+export function part(alliance: Alliance, lord: Lord, text: string): void {
+  const { id } = lord;
   alliance.members = alliance.members.filter((member) => member.id !== id);
   note(alliance, text);
+  for (const hear of partings) hear(lord);
   if (alliance.members.length) return;
   alliances.splice(alliances.indexOf(alliance), 1);
   for (const { relations } of alliances) relations.delete(alliance.id);

@@ -17,14 +17,17 @@ export function rungOf(level: number): number {
 const strengthOf = ({ npc, size, army }: Place): number => (npc ? rungOf(npc) : army ? 2 + army : 2 + Math.floor(size / 60));
 
 const soldiers = [...rules.arms].sort((a, b) => a.nSeq - b.nSeq);
-const captains = rules.general_condition.filter(({ nLengend }) => !nLengend);
+/** Men of the sword, from the leaders of rebels to the names that everybody knows. */
+const captains = rules.general_condition
+  .filter(({ nLengend, nForce, nWit }) => !nLengend && nForce > Math.max(nWit, 36))
+  .sort((a, b) => a.nForce + a.nCommand + a.nPower - (b.nForce + b.nCommand + b.nPower));
 
 /** The computer's army of a strength: a few rebels at first, the heavens' own at last. */
 export function wildArmy(name: string, strength: number): Side {
   const level = Math.min(2 * strength, 100);
   const best = Math.min(Math.ceil(strength / 2), soldiers.length - 1);
   const generals = Array.from({ length: Math.min(1 + Math.ceil(strength / 4), 12) }, (_, pos) => {
-    const general = newGeneral(0, captains[(7 * strength + 5 * pos) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
+    const general = newGeneral(0, captains[(strength + pos) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
     const { nType } = soldiers[Math.max(best - (pos % 3), 0)];
     return schooled(Object.assign(general, { nArmType: nType, nArmsNum: Math.ceil(armsMax(general) * (0.2 + strength / 60)) }), strength);
   });

@@ -41,3 +41,43 @@ test('two stones become a better one, and three beasts another', async () => {
   await player.shot('forge-beast');
   expect(player.errors).toEqual([]);
 });
+
+test('a lord turns in gems for an evil one, and gear for his generals', async () => {
+  await game.prepare('张鲁');
+  const lord = game.lord('张鲁');
+  for (const [type, num] of [[9120, 60], [9, 400]]) give(lord, type, num);
+  const player = await game.enter('张鲁');
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+  const first = (): Promise<void> => player.page.locator('[data-view="TrayItem"]:visible').first().click();
+
+  await player.show('HejiWnd');
+  await player.tap('武将魔装');
+  await player.tap('EvilMainView.exchange');
+  await player.sees('请选择一件神兵');
+  await player.tap('EvilMainView.prop2');
+  for (const slot of ['evil1', 'evil2', 'evil4', 'evil5']) {
+    await player.tap(`EvilMainView.${slot}`);
+    await first();
+    if (slot === 'evil2') await player.tap('CountWnd._btnOk');
+  }
+  await player.shot('evil-gifts');
+  await player.tap('EvilMainView.exchange');
+  await player.sees('打造神兵 魔');
+  await player.shot('evil-fed');
+
+  await player.tap('魔宝石');
+  await player.tap('EvilMainView.prop1');
+  await player.tap('EvilMainView.evil1');
+  await player.page.locator('[data-view="TrayItem"]:visible', { hasText: '20级武力宝石' }).click();
+  await player.page.locator('[data-view="CountWnd"] input').press('End');
+  await player.tap('CountWnd._btnOk');
+  await player.tap('EvilMainView.evil2');
+  await first();
+  await player.tap('CountWnd._btnOk');
+  await player.tap('EvilMainView.exchange');
+  await player.tap('EvilMainView.award');
+  await player.sees('EvilMainView.fire');
+  await player.shot('evil-claimed');
+  await expect.poll(() => bag(lord).get(9140)).toBe(1);
+  expect(player.errors).toEqual([]);
+});

@@ -1,4 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { rules } from '../data/rules/index.ts';
+import { enrich } from '../server/economy.ts';
+import { bag, generalsOf } from '../server/estate.ts';
 import { householdOf } from '../server/modules/princess.ts';
 import { openGame, type Game } from './play.ts';
 
@@ -57,5 +60,41 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
   // The newcomer has learnt how ladies are won, and hears what comes next.
   await player.page.locator('[data-view="PrincessScene"] .back').click();
   await player.sees('击败下一波野外势力');
+  expect(player.errors).toEqual([]);
+});
+
+test('a beast is caught in the pot, joins a general, and grows', async () => {
+  const lord = '姜子牙';
+  await game.prepare(lord);
+  enrich(game.lord(lord));
+  const [general] = generalsOf(game.lord(lord)).filter(({ nPos }) => nPos === 2);
+  general.nExp = 9e6;
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('ZhengTingWnd.btnZhaohuanshou');
+  await player.tap('PetWnd._btnPetPot');
+  await player.tap('PetPotWnd._btnRollStart');
+  await player.tap('PetPotWnd._btnRollStop');
+  await expect.poll(() => player.text('PetPotWnd._lyhuNum')).toBe('炼妖壶×1019');
+  const caught = [...bag(game.lord(lord))].find(([type, num]) => type > 7500 && type < 7600 && num === 1001)![0];
+  const { strName } = rules.prop.find(({ nType }) => nType === caught)!;
+  await player.shot('pet-pot');
+  await player.tap('PetPotWnd._btnCancel');
+
+  await player.page.evaluate((id) => (window as any).classOf('GeneralDataCache').instance.addCurrentGeneral(id, 2), general.nId);
+  await player.show('GeneralSkillWnd');
+  await player.tap('GeneralPetItem');
+  await player.page.locator('[data-view="TrayItem"]:visible', { hasText: strName }).first().click();
+  await player.tap('SkillInfoWnd.btnOk');
+  await player.sees(`${strName}`);
+  await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
+
+  await player.show('PetWnd');
+  await player.page.locator('.herd-name', { hasText: strName }).click();
+  await player.tap('PetTipView._btnLvUp');
+  await player.tap('Alert._btnYes');
+  await player.sees(`${strName}2级`);
+  await player.shot('pet-grown');
   expect(player.errors).toEqual([]);
 });

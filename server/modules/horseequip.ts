@@ -31,13 +31,13 @@ export function dropHorsePiece(player: Player, id: number): HorsePiece | undefin
   const at = piecesOf(player).findIndex(({ nId, nTieGen }) => nId === id && nTieGen === -1);
   return at < 0 ? undefined : piecesOf(player).splice(at, 1)[0];
 }
-const pieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
+export const horsePieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
 export const gainHorseGear = (player: Player, type: number): number => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1].nId;
 
 export default {
   NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: piecesOf(player) }),
   NET_COMM_HORSEEQUIP_TIEUP: (player, [, city, id, horse]) => {
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     const reply = { nCity: city, nEquipId: id, nHorseId: horse };
     const carrier = find(horsesOf(player), 'nId', horse);
     if (!piece || !carrier) return { ...reply, nResult: -2 };
@@ -49,13 +49,13 @@ export default {
     return { ...reply, nResult: 1 };
   },
   NET_COMM_HORSEEQUIP_TIEOFF: (player, [, city, id]) => {
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     if (!piece) return { nCity: city, nEquipId: id, nResult: -2 };
     piece.nTieGen = -1;
     return { nCity: city, nEquipId: id, nResult: 1 };
   },
   NET_COMM_HORSEEQUIP_REPAIR: (player, [, city, id, item]) => {
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     if (!piece || !take(player, item)) return { nCity: city, nEquipId: id, nResult: -1 };
     piece.nEnduring = piece.nDurMax = Math.max(piece.nDurMax - 1, 1);
     return { nCity: city, nEquipId: id, nEnduring: piece.nEnduring, nProp: item, nResult: 1 };
@@ -77,7 +77,7 @@ export default {
     if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: id };
     const recipient = accounts.byNickname(name);
     if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     if (piece?.nTieGen !== -1 || !take(player, 193)) return { nResult: -1, nEquipId: id };
     piecesOf(player).splice(piecesOf(player).indexOf(piece), 1);
     piecesOf(recipient).push(piece);
@@ -86,7 +86,7 @@ export default {
   },
 
   NET_COMM_HORSEEQUIP_UPGRADE: (player, [, city, id]) => {
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     const rider = piece && generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
     const risen = !!piece && raise(player, city, piece, ruleOf(piece.nType).nKind, 'nForce', rules.horse_equip_upgrade, rider);
     return { nEquipId: id, nResult: risen ? 1 : -1 };
@@ -94,7 +94,7 @@ export default {
   NET_COMM_ARTIFICE_EQUIP: (player, [, city, nId, nSubEquip, nProp, password]) => {
     const reply = { nCity: city, nId, nSubEquip, nProp };
     if (isLocked(player, 'bEquipmentDrop', password)) return { ...reply, nResult: -100 };
-    const [main, sub] = [pieceOf(player, nId), pieceOf(player, nSubEquip)];
+    const [main, sub] = [horsePieceOf(player, nId), horsePieceOf(player, nSubEquip)];
     const alike = main && sub && main !== sub && ruleOf(main.nType).nKind === ruleOf(sub.nType).nKind;
     if (!alike || main.nTieGen !== -1 || sub.nTieGen !== -1) return { ...reply, nResult: -1 };
     const nResult = mix(player, city, [main, sub], 'nForce', nProp, levelOf(player, city, C.BUILDING_MIXHORSEEQUIP), { base: mixHorseEquipGoldBase, wear: 1 });
@@ -102,15 +102,15 @@ export default {
     return { ...reply, nLv: main.nLv, nAdd: main.nForce, nResult };
   },
   NET_COMM_HORSE_EQUIP_HOLE: (player, [, id]) => {
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     return { nEquipId: id, nResult: piece && drill(player, piece, 5705) ? 1 : -10000 };
   },
   NET_COMM_HORSE_EQUIP_TAKE_STONE: (player, [, id, stone]) => {
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     return { nEquipId: id, nStoneType: stone, nResult: piece ? inlay(player, piece, 'nForce', stone) : -1 };
   },
   NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: (player, [, id, stone]) => {
-    const piece = pieceOf(player, id);
+    const piece = horsePieceOf(player, id);
     return { nEquipId: id, nStoneType: stone, nResult: piece ? breakOut(player, piece, 'nForce', stone, 5708) : -1 };
   },
 } satisfies Answers;

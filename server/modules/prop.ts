@@ -1,6 +1,7 @@
 import { diamondsFrom, gemsFrom } from '../../data/materials.ts';
 import { rules } from '../../data/rules/index.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend, stockOf } from '../economy.ts';
 import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, take } from '../estate.ts';
@@ -40,11 +41,16 @@ const PACKS: Record<number, (keyof Costs)[]> = {
   138: ['nRice', 'nWood', 'nIron'], [ALL_GOODS]: ['nRice', 'nWood', 'nIron'],
 };
 
+/** The beasts that can be caught in the pot. */
+const BEASTS = rules.prop.filter(({ nSubKind, nOutput }) => nSubKind === 16 && Number(nOutput) <= 31).map(({ nType }) => nType);
+const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
 /** What a box or a pack holds by its rule; what no rule tells is a gift of the house. */
 const contents = (type: number): { type: number; num: number }[] => {
+  if (type === C.PROP_LIANYAOHU) return [{ type: anyOf(BEASTS), num: 1 }];
   const held = find(rules.prop, 'nType', type)?.nOutput.split('|').filter((entry) => entry.includes('_')) ?? [];
   const gifts = held.map((entry) => entry.split('_').map(Number)).map(([type, num]) => ({ type, num }));
-  return gifts.length ? gifts : [{ type: [22, 23, 29, 43, 52][Math.floor(Math.random() * 5)], num: 1 }];
+  return gifts.length ? gifts : [{ type: anyOf([22, 23, 29, 43, 52]), num: 1 }];
 };
 
 function open(player: Player, type: number, times = 1): { type: number; num: number }[] | undefined {

@@ -34,6 +34,10 @@ export class DataCtrl_Escort {
   escortArr: EscortData[] = [];
   myEscort?: EscortData;
   msgArr: string[] = [];
+  /** The player's cart arrived or was robbed, and he has not seen it yet. */
+  isUnDisposed = false;
+  /** He stands by the road. */
+  isShow = false;
 
   // Carts sent and robberies made today, and how many more of each the player has bought.
   _transportGoodNum = 0;
@@ -143,7 +147,7 @@ export class DataCtrl_Escort {
   }
 
   /** The reward of the cart that arrived was collected. */
-  escortEncourage(_reply?: unknown): void {
+  escortEncourage(): void {
     this.myEscort = undefined;
   }
 

@@ -1,6 +1,7 @@
 import { alliance } from './alliance.ts';
 import { town } from './town.ts';
 import { rooms } from './rooms.ts';
+import { unionwar } from './unionwar.ts';
 
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
@@ -11,6 +12,7 @@ export const samples: Record<string, unknown> = {
     fighters: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远'].map((strName, i) => ({ strName, nSide: 1 + (i % 2), nArms: i % 2 ? 0 : 900, kills: 9000 - 1300 * i, straight: 5 - i })),
   },
   ...rooms,
+  ...unionwar,
   BuildingListWnd: { landId: 3 },
   BuildingConditionWnd: { landId: 3, type: 20 },
   BuildingNormalWnd: { landId: 1, type: 17, nDBId: 2 },

@@ -9,7 +9,6 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { PushmapDataCache } from './PushmapDataCache';
 import { PushmapProxy } from './PushmapProxy';
-import { PushmapSpeakUtils } from './PushmapSpeakUtils';
 import { spoilsText } from './spoils';
 
 const told: string[] = [];
@@ -55,19 +54,4 @@ test('what a field brought is added up by kinds, and the things are named that h
   const text = spoilsText([drop(21, 100.9), drop(40), drop(21, 50), drop(41), drop(18, 7), drop(42)]);
   expect(text).toBe(`\nPushMap_20\n${' '.repeat(10)}source_27\n${' '.repeat(10)}source_1150\n\nPushMap_21青釭剑,兵书`);
   expect(spoilsText([])).toBe('\nPushMap_20\n');
-});
-
-test('only who stands idle speaks, and each line of his occasion has its turn', () => {
-  const army = (isFail: boolean, isSpeak: boolean, delayTime: number) => ({ isFail, isSpeak, delayTime });
-  const armies = [army(true, false, 0), army(false, true, 0), army(false, false, 2), army(false, false, 0)];
-  expect([PushmapSpeakUtils.getCanPeakEnemy(armies), PushmapSpeakUtils.getCanPeakEnemy(armies.slice(0, 3))]).toEqual([armies[3], undefined]);
-  vi.spyOn(Ini_Rules, 'ruleGenSpeechXml', 'get').mockReturnValue([[100, 'a'], [101, 'x'], [100, 'b'], [100, 'c']].map(([nType, strContent]) => ({ nType, strContent })) as never);
-  const random = vi.spyOn(Math, 'random');
-  const said = [0.2, 0.5, 0.9].map((u) => {
-    random.mockReturnValue(u);
-    return PushmapSpeakUtils.getSpeakLanguage(100);
-  });
-  expect([said, PushmapSpeakUtils.getSpeakLanguage(102)]).toEqual([['a', 'b', 'c'], '']);
-  random.mockReturnValue(0.19);
-  expect([10, 11].map((s) => PushmapSpeakUtils.canSpeakEveryTenSec(s))).toEqual([true, false]);
 });

@@ -1,5 +1,6 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { dropPicture, isResource, resourceName } from '../../models/drops';
+import { Detachment } from '../../models/duty';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -49,6 +50,7 @@ export class UnionWarDataCache {
   isOwner = false;
   /** His generals in the room. */
   genArr: number[] = [];
+  readonly away = new Detachment();
   currLevel = 0;
   /** The stage to which he wants to move the room. */
   willJumpLv = 0;
@@ -90,6 +92,7 @@ export class UnionWarDataCache {
     this.captionChange(reply.strName);
     this.genArr = reply.arrGen;
     this.unionArr = reply.arrField.map((member) => this.member(member));
+    this.isUseing = this.getUnionVo(UserInfoModel.strNickName)?.bCatcher === 1;
   }
 
   otherNew(member: Member): void {
@@ -153,6 +156,7 @@ export class UnionWarDataCache {
     );
     this.fieldArr = all.filter((enemy) => !enemy.isBoss);
     this.fieldArr.splice(2, 0, ...all.filter((enemy) => enemy.isBoss).slice(-1));
+    this.killBossName = '';
     this.fieldUnion = new Map(this.unionArr.map((member) => [member.strName, member]));
   }
 

@@ -24,6 +24,7 @@ interface Talk {
 }
 
 const COUNSELLOR = 8;
+const [LINES, LINE_HEIGHT] = [5, 27];
 
 /** Somebody speaks to the player, who may answer. */
 export class NpcTalkWnd extends NormalWnd<Talk> {
@@ -59,7 +60,10 @@ export class NpcTalkWnd extends NormalWnd<Talk> {
     this.imgGen.source = `pic_mid_${genId}_jpg`;
     this._title!.text = title;
     this._txtMsg.text = message;
+    const extra = Math.max(0, this._txtMsg.numLines - LINES) * LINE_HEIGHT;
     this._txtMsg.textAlign = this._txtMsg.numLines > 1 ? 'left' : 'center';
+    this._txtMsg.height = 136 + extra;
+    this.height = 280 + extra;
     this._btnYes.label = yesLabel;
     this._btnYes.included = !!yesLabel;
     this._btnNo.label = noLabel;

@@ -10,8 +10,6 @@ import type { Post } from './lines';
 
 /** Seconds of a march to an enemy, or back. */
 const MARCH = 1;
-/** So long an army rests at home before it can fight again. */
-const REST = 10;
 
 /**
  * An army on the field of a contest. It runs to whom it attacks, fights there, falls back, and rests; whoever has no men
@@ -29,6 +27,8 @@ export class FieldArms extends Component implements Post {
   declare coolingTime: Label;
   /** Seconds from an attack until the next. */
   CDTime = 60;
+  /** So long it rests at home before that. */
+  rest = 10;
   strName = '';
   /** The kind of its men. */
   nType = 0;
@@ -128,15 +128,15 @@ export class FieldArms extends Component implements Post {
 
   private passSecond(): void {
     this.seconds++;
-    const rest = this.CDTime - this.seconds;
-    this.coolingTime.text = rest || '';
+    const left = this.CDTime - this.seconds;
+    this.coolingTime.text = left || '';
     if (this.seconds === MARCH) this.meet();
-    if (rest === REST) {
+    if (left === this.rest) {
       this.part();
       if (this.clash) this.march({ x: this.posX, y: this.posY }, MARCH);
     }
-    if (rest === REST - MARCH && this.currentNum <= 0) this.fall();
-    if (!rest) {
+    if (left === this.rest - MARCH && this.currentNum <= 0) this.fall();
+    if (!left) {
       TimerManager.instance.clearTimer(this.passSecond, this);
       this.isFighting = false;
       this.emit(FieldArms.USER_UNFIGHTING);

@@ -24,8 +24,32 @@ export interface Talent {
   exp?: number;
 }
 
+/** Where a talent is described: the lines of the window's skin, which others can have too. */
+export interface TalentLines {
+  lblRate: Fact;
+  lblCD: Fact;
+  lblRest: Fact;
+  lblTxt: Label;
+  lblCondiction: Label;
+  costs: CostList;
+}
+
+export function describe(lines: TalentLines, { facts, about, next, top, exp = 0 }: Omit<Talent, 'good'>): void {
+  [lines.lblRate, lines.lblCD, lines.lblRest].forEach((label, i) => {
+    label.text = facts[i] ?? '';
+    label.visible = i < facts.length;
+  });
+  lines.lblTxt.text = text('Widget_HorseTip_5', about);
+  lines.lblCondiction.text = next ? text('Widget_SkillTip_5') : top;
+  lines.costs.dataProvider = next && [
+    stockCost('nGold', next.gold),
+    ...(next.exp ? [{ name: text('Widget_SkillTip_3').replace('：', ''), needed: next.exp, held: exp }] : []),
+    ...next.items.map(({ type, num }) => itemCost(type, num)),
+  ];
+}
+
 /** What a general can do: how it works, and what its next level takes. */
-export abstract class TalentWnd<D> extends NormalWnd<D> {
+export abstract class TalentWnd<D> extends NormalWnd<D> implements TalentLines {
   declare exhibit: Exhibit;
   declare lblRate: Fact;
   declare lblCD: Fact;
@@ -36,18 +60,8 @@ export abstract class TalentWnd<D> extends NormalWnd<D> {
   declare btnLvUp: Button;
   declare btnTieoff: Button;
 
-  protected describe({ good, facts, about, next, top, exp = 0 }: Talent): void {
-    this.exhibit.good = good;
-    [this.lblRate, this.lblCD, this.lblRest].forEach((label, i) => {
-      label.text = facts[i] ?? '';
-      label.visible = i < facts.length;
-    });
-    this.lblTxt.text = text('Widget_HorseTip_5', about);
-    this.lblCondiction.text = next ? text('Widget_SkillTip_5') : top;
-    this.costs.dataProvider = next && [
-      stockCost('nGold', next.gold),
-      ...(next.exp ? [{ name: text('Widget_SkillTip_3').replace('：', ''), needed: next.exp, held: exp }] : []),
-      ...next.items.map(({ type, num }) => itemCost(type, num)),
-    ];
+  protected describe(talent: Talent): void {
+    this.exhibit.good = talent.good;
+    describe(this, talent);
   }
 }

@@ -2,7 +2,7 @@ import { door } from '../emblems/places.ts';
 import { picture, type Family } from '../family.ts';
 import { placed, type Drawing } from '../paint.ts';
 import { passers } from '../territory/crowd.ts';
-import { convoy, farAway, laden, lurker, wayside } from '../territory/road.ts';
+import { cart, cartWheel, farAway, laden, lantern, lurker, robber, wayside } from '../territory/road.ts';
 import { counters, master, street } from '../territory/street.ts';
 import { abyss, demon, god, heaven, wayOut } from '../territory/temple.ts';
 import { greatWings, shrine } from '../territory/wings.ts';
@@ -14,6 +14,10 @@ const family: Family = {
   escort_far: picture(1300, 190, farAway),
   escort_road: picture(1300, 600, wayside),
   escort_laden: picture(108, 84, laden),
+  escort_wheel: picture(34, 34, cartWheel),
+  escort_lantern: picture(26, 46, lantern),
+  /** One who lies in wait, half-length. */
+  escort_robber: picture(260, 340, robber),
   escort_lurker: picture(84, 100, lurker),
 
   // The town and its temple.
@@ -29,19 +33,9 @@ const family: Family = {
   god_wings: picture(480, 380, () => greatWings('#f7f2e4', '#f3dc9a', '#e9b844')),
 };
 
-/** Whose goods are on the road: the general, his horse, his load, their cloth and letter. */
-const runs: [person: number, horse: number, kind: number, colour: string, letter: string][] = [
-  [2, 0, 2, '#c23a22', '汉'],
-  [1, 1, 1, '#2d6a8e', '魏'],
-  [12, 4, 0, '#3f8265', '吴'],
-  [14, 19, 2, '#3d4145', '吕'],
-  [19, 7, 1, '#75467f', '马'],
-  [13, 3, 1, '#b98a34', '袁'],
-  [45, 1, 0, '#c23a22', '燕'],
-  [18, 11, 0, '#b0773a', '黄'],
-  [22, 9, 1, '#2d6a8e', '魏'],
-];
-runs.forEach((run, i) => (family[`escort_run${i}`] = picture(214, 124, () => convoy(...run))));
+/** A cart by how strong its escort is, and by its colour. */
+const CLOTHS = ['#c23a22', '#2d6a8e', '#3f8265', '#75467f', '#b0773a', '#3d4145'];
+for (const kind of [0, 1, 2]) CLOTHS.forEach((colour, i) => (family[`escort_cart${kind}_${i}`] = picture(140, 112, cart(kind, kind ? colour : CLOTHS[0]))));
 
 passers.forEach((draw, i) => (family[`town_passer${i}`] = picture(320, 240, () => draw)));
 ['smith', 'jeweller', 'tamer', 'scholar', 'stranger'].forEach((name) => (family[`town_${name}`] = picture(260, 340, master(name))));

@@ -3,7 +3,9 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { itemCost, type Cost } from '../../../models/costs';
 import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import type { TabBar } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
@@ -11,6 +13,8 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Blessing } from '../../../ui/effects/Blessing';
+import type { EvilMainView } from '../../evil/views/EvilMainView';
+import '../../evil/views/EvilMainView';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { HejiEventType } from '../HejiEventType';
 import { HejiModel } from '../HejiModel';
@@ -25,6 +29,10 @@ export class HejiWnd extends NormalWnd<undefined> {
   declare btnGuide: Button;
   declare btnWeapons: Button;
   declare effect: Blessing;
+  declare joint: Group;
+  declare evil: EvilMainView;
+  /** The joint attacks, then the four kinds of evil items. */
+  declare tabs: TabBar;
 
   protected override initView(): void {
     super.initView();
@@ -32,6 +40,8 @@ export class HejiWnd extends NormalWnd<undefined> {
     this.btnGuide.on('tap', () => guide(1));
     this.btnWeapons.on('tap', () => guide(2));
     this.btnRaise.on('tap', this.raise, this);
+    this.tabs.dataProvider = ['heji_tab', 'evil_17', 'evil_18', 'evil_19', 'evil_20'].map((key) => LangPack2.sentence(key));
+    this.tabs.on('change', () => this.showTab(this.tabs.selectedIndex));
     this.listen(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, () => this.refreshView());
     this.listen(HejiEventType.NET_COMM_ATTACK_UPGRADE_REPLAY, () => {
       this.refreshView();
@@ -39,7 +49,15 @@ export class HejiWnd extends NormalWnd<undefined> {
     });
   }
 
+  private showTab(index: number): void {
+    this.joint.visible = !index;
+    this.evil.visible = index > 0;
+    if (index) this.evil.show(index);
+  }
+
   protected override updateWindow(): void {
+    this.tabs.selectedIndex = 0;
+    this.showTab(0);
     this.refreshView();
     GEventDispatcher.instance.dispatchEvent(HejiEventType.NET_COMM_ATTACK_INFO_REQUEST);
   }

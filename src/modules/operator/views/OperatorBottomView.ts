@@ -2,7 +2,7 @@ import { listen } from '../../../core/listen';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import { Shiner } from '../../../ui/effects/Shiner';
-import { EscortManager } from '../../escort/EscortManager';
+import { DataCtrl_Escort } from "../../../models/DataCtrl_Escort";
 import { EscortEventType } from '../../escort/EscortEventType';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { NewerEventType } from '../../newer/NewerEventType';
@@ -63,6 +63,6 @@ export class OperatorBottomView extends BarView {
       [this.btnShengchan, step === 10 && to.isFirstEnterOutside()],
     ];
     for (const [button, glows] of next) to.newerShiner(button, glows);
-    if (EscortManager.isUnDisposed) Shiner.start(this.btnZhengting, 30, 0x00ff00, 1, 10, 10);
+    if (DataCtrl_Escort.instance.isUnDisposed) Shiner.start(this.btnZhengting, 30, 0x00ff00, 1, 10, 10);
   }
 }

@@ -17,7 +17,7 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
 import { EscortEventType } from '../../escort/EscortEventType';
-import { EscortManager } from '../../escort/EscortManager';
+import { DataCtrl_Escort } from "../../../models/DataCtrl_Escort";
 import { FieldDataCache } from '../../field/FieldDataCache';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { NewerEventType } from '../../newer/NewerEventType';
@@ -105,7 +105,7 @@ export class ZhengTingWnd extends Scene<undefined> {
     const step = to.dlgNewerId;
     const town = step === 10 && to.isFirstEnterTown() && !to.isFirstEnterInside() && !to.isFirstEnterOutside();
     const glows: [HallButton, boolean][] = [
-      ['btnYunshu', EscortManager.isUnDisposed], ['btnZhaomu', step === 4 && to.isFirstRecruitGen()], ['btnWangfei', step === 8], ['btnTown', town],
+      ['btnYunshu', DataCtrl_Escort.instance.isUnDisposed], ['btnZhaomu', step === 4 && to.isFirstRecruitGen()], ['btnWangfei', step === 8], ['btnTown', town],
     ];
     for (const [name, on] of glows) to.newerShiner(this.buttons.get(name)!, on);
   }

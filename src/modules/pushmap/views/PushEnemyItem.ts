@@ -41,6 +41,10 @@ export class PushEnemyItem extends Component {
   dropObj?: Drop;
   record = new PushmapFieldEnemyVo();
 
+  get isIdle(): boolean {
+    return !this.isFail && this.delayTime <= 0;
+  }
+
   protected override childrenCreated(): void {
     this._rect.on('tap', this.attack, this);
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));

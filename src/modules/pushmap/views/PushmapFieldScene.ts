@@ -9,16 +9,15 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Tween } from '../../../platform/tween';
 import { LangPack2 } from '../../../rules/LangPack2';
+import '../../../ui/field/FieldSpeech';
+import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
-import { PushmapSpeakManager } from '../PushmapSpeakManager';
-import { PushmapSpeakUtils as Speech } from '../PushmapSpeakUtils';
 import { PushmapWinType } from '../PushmapWinType';
 import { difficultyName, stageName } from '../stages';
 import type { PushEnemyItem } from './PushEnemyItem';
-import type { PushEnemySpeak } from './PushEnemySpeak';
 import type { PushmapFieldEffect } from './PushmapFieldEffect';
 
 const PLACES = 16;
@@ -40,6 +39,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
   declare _txtTime: Label;
   declare _effect: PushmapFieldEffect;
   declare _hero: PushEnemyItem;
+  declare speech: FieldSpeech;
   readonly AUTOATT_INTERVAL = 10000;
   readonly AUTOATT_PROBABILITY = 0.33;
   private isInBattle = false;
@@ -50,7 +50,6 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
   private enemies = new Map<number, PushEnemyItem>();
   /** Owns what is still to come of the last fight. */
   private readonly steps = {};
-  private readonly speeches = {};
 
   protected override initView(): void {
     this.places = Array.from({ length: PLACES }, (_, i) => {
@@ -97,20 +96,18 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
     this._hero.display(cache().getMyFieldData());
     TimerManager.instance.doLoop(this.AUTOATT_INTERVAL, this.attackAlone, this);
     TimerManager.instance.doLoop(1000, this.tick, this);
-    PushmapSpeakManager.instance.onInit([1, 2, 3, 4].map((i) => this.part<PushEnemySpeak>(`speak${i}`)));
   }
 
   private stop(): void {
     TimerManager.instance.clearAllTimer(this);
-    for (const owner of [this.steps, this.speeches, this._hero, ...this.enemies.values()]) Tween.kill(owner);
+    this.speech.begin();
+    for (const owner of [this.steps, this._hero, ...this.enemies.values()]) Tween.kill(owner);
   }
 
   private tick(): void {
     this.battleSeconds++;
     this.showTime();
-    if (Speech.canSpeakEveryTenSec(this.battleSeconds)) {
-      PushmapSpeakManager.instance.onSpeak(Speech.PUSHMAPSPEAKTYPE_TENSEC, Speech.getCanPeakEnemy([...this.enemies.values()]));
-    }
+    this.speech.passSecond(this.battleSeconds, [...this.enemies.values()]);
     // All the player's men have fallen, and the field is lost.
     if (cache().nResult >= 0 && !cache().isEndWar && !this.isInBattle && !this.allFailed()) this.end();
   }
@@ -135,8 +132,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
     const hero = this._hero;
     this.isInBattle = true;
     this.battleNum++;
-    const speech = Speech.canSpeakEveryBattle(nActive) ? Speech.PUSHMAPSPEAKTYPE_BATTLE : Speech.canPseakEveryDie(nArms2) ? Speech.PUSHMAPSPEAKTYPE_DIE : 0;
-    if (speech) Tween.call(4, () => PushmapSpeakManager.instance.onSpeak(speech, enemy), this.speeches);
+    this.speech.passFight({ nActive, nArms2 }, enemy);
 
     Tween.kill(this.steps);
     this.run(enemy.x - REACH, enemy.y, () => this.onBack());

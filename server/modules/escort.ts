@@ -1,0 +1,214 @@
+import { rules } from '../../data/rules/index.ts';
+import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers } from '../answers.ts';
+import { fight, type Fighter } from '../battle.ts';
+import { citiesOf } from '../cities.ts';
+import { anyOf } from '../company.ts';
+import { earn } from '../economy.ts';
+import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../estate.ts';
+import { sideOf } from '../fighters.ts';
+import { bleed } from '../marches.ts';
+import { now, onSecond, perPlayer, type Player } from '../player.ts';
+import { battleReport, fileReport } from '../reports.ts';
+import { rivals } from '../rivals.ts';
+import { wildArmy } from '../wild.ts';
+import { addSoul } from './prop.ts';
+
+const RUN = 99 * 60;
+const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
+const TREASURES = [9, 22, 23, 29, 43, 52, 101, 102];
+const ON_THE_ROAD = 8;
+const CROWDED = 12;
+
+interface Cart {
+  id: number;
+  owner: string;
+  /** Nobody for a lord of the computer's. */
+  player?: Player;
+  end: number;
+  pic: number;
+  strength: number;
+  /** The load. */
+  kind: number;
+  amount: number;
+  prop: number;
+  score: number;
+  soul: number;
+  robberies: { nNickName: string; nRobResNum: number; nRobProp: number; by?: Player }[];
+}
+
+/** What a lord did today on the road, and where he stands. */
+const dayOf = perPlayer(() => ({ day: '', sent: 0, addedRuns: 0, robbed: 0, addedRobberies: 0, watches: false, greeted: false }));
+function today(player: Player) {
+  const state = dayOf(player);
+  const day = new Date(1000 * now()).toDateString();
+  if (state.day !== day) Object.assign(state, { day, sent: 0, addedRuns: 0, robbed: 0, addedRobberies: 0 });
+  return state;
+}
+
+let carts: Cart[] = [];
+const news: string[] = [];
+const watchers = new Set<Player>();
+
+const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuick'>[]): number => Math.round(generals.reduce((sum, { nForce, nCommand, nQuick }) => sum + nForce + nCommand + nQuick, 0));
+
+function load(owner: string, strength: number, end: number, pic: number, player?: Player): Cart {
+  const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
+  return {
+    id: nextId(), owner, player, end, pic, strength, kind: 1 + Math.floor(Math.random() * 4), amount: 2000 + 4 * strength, prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
+    score: 20 + Math.round(strength / 100), soul, robberies: [],
+  };
+}
+
+/** A lord of the computer's sends a cart; the first ones are under way already. */
+function sendRival(end = now() + RUN): Cart {
+  const free = rivals.filter(({ name }) => !carts.some(({ owner }) => owner === name)).slice(0, 24);
+  const { name, strength } = anyOf(free);
+  const cart = load(name, Math.round(strength / 2), end, anyOf(rules.general_condition).nWarPic);
+  carts.push(cart);
+  return cart;
+}
+
+function tell(message: string): void {
+  news.unshift(message);
+  news.length = Math.min(news.length, 12);
+  for (const player of watchers) player.push('NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY', { strMsg: message });
+}
+
+function announce(cart: Cart): void {
+  const { id, owner, end, pic, strength, player } = cart;
+  for (const watcher of watchers) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', { nTransportID: id, strNickName: owner, nEndTime: end, nPic: pic, nTotalAttr: strength, nIsNpc: Number(!player) });
+}
+
+/** A quarter of the load goes, and perhaps the treasure. */
+function rob(cart: Cart, robber: string, by?: Player): { num: number; prop: number } {
+  const num = Math.floor(cart.amount / 4);
+  const prop = cart.prop && Math.random() < 0.3 ? cart.prop : 0;
+  cart.amount -= num;
+  if (prop) cart.prop = 0;
+  cart.robberies.push({ nNickName: robber, nRobResNum: num, nRobProp: prop, by });
+  cart.player?.push('NET_COMM_TRANSPORT_GOOD_ROBED_NOTIFY', { nTransportID: cart.id, strNickName: robber, nResType: cart.kind, nResNum: num, nProp: prop });
+  tell(`${robber}打劫了${cart.owner}的运输队，获得${cart.score}积分`);
+  return { num, prop };
+}
+
+/** Life on the road: carts arrive and set out, and now and then somebody lies in wait. */
+function live(moment: number): void {
+  for (const cart of carts) {
+    if (cart.end !== moment) continue;
+    tell(`${cart.owner}的运输队已经到达目的地`);
+    cart.player?.push('NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY', cart.id);
+  }
+  carts = carts.filter(({ player, end }) => player || end > moment);
+  if (!watchers.size) return;
+  if (carts.length < ON_THE_ROAD || (carts.length < CROWDED && moment % 40 === 0)) announce(sendRival());
+  if (moment % 12) return;
+  const victim = anyOf(carts.filter(({ end, robberies, player }) => end > moment && robberies.length < C.ESCORT_BE_ROB_MAX_TIMES && (!player || Math.random() < 0.1)));
+  const robber = anyOf(rivals.slice(0, 24)).name;
+  if (!victim || robber === victim.owner) return;
+  if (Math.random() < 0.5) rob(victim, robber);
+  else tell(`${robber}打劫${victim.owner}的运输队，未能取胜`);
+}
+let lives = false;
+
+const ownCart = (player: Player): Cart | undefined => carts.find((cart) => cart.player === player);
+const robberyList = ({ robberies }: Cart) => robberies.map(({ nNickName, nRobResNum, nRobProp }) => ({ nNickName, nRobResNum, nRobProp }));
+
+/** Who comes for the first time finds a cart of his that is about to arrive. */
+function greet(player: Player): void {
+  if (!lives) {
+    lives = true;
+    onSecond(live);
+    for (const lord of rivals.slice(2, 4)) tell(`${lord.name}的运输队已经到达目的地`);
+    for (let i = 0; i < ON_THE_ROAD; i++) sendRival(now() + Math.round(RUN * (0.03 + (0.9 * (i + Math.random() * 0.6)) / ON_THE_ROAD)));
+  }
+  const state = today(player);
+  if (state.greeted) return;
+  state.greeted = true;
+  const generals = generalsOf(player).slice(0, 6);
+  carts.push(load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player));
+}
+
+function buy(player: Player, key: 'addedRuns' | 'addedRobberies') {
+  const state = today(player);
+  const price = state[key] + 1;
+  if (state[key] >= 10) return { nResult: -164 };
+  if (!take(player, C.PROP_SJLZ, price)) return { nResult: -1 };
+  state[key]++;
+  return { nResult: 1, nProp: C.PROP_SJLZ, nPnum: price };
+}
+
+export default {
+  NET_COMM_TRANSPORT_GOOD_LIST_INFO: (player) => {
+    greet(player);
+    watchers.add(player);
+    const { sent, addedRuns, robbed, addedRobberies } = today(player);
+    return {
+      nTransportGoodNum: sent, nTransportGoodAddNum: addedRuns, nTransportGoodRobNum: robbed, nTransportGoodAddRobNum: addedRobberies,
+      arr1: carts.map((cart) => ({
+        nTransportID: cart.id, strNickName: cart.owner, nIsSelf: Number(cart.player === player), nEndTime: cart.end, nPic: cart.pic, nRobedNum: cart.robberies.length,
+        nRobedByUser: Number(cart.robberies.some(({ by }) => by === player)), nTotalAttr: cart.strength, nIsNpc: 0,
+      })),
+      arr2: news.map((strMsg) => ({ strMsg })),
+    };
+  },
+  NET_COMM_TRANSPORT_GOOD_LEAVE: (player) => Number(watchers.delete(player)),
+  NET_COMM_TRANSPORT_GOOD: (player, [, city, pic, , ids]) => {
+    const [state, generals] = [today(player), ids.map((id) => generalOf(player, id)!)];
+    const most = (isRunning(player, C.PROP_JINYUEKA) ? 10 : 5) + state.addedRuns;
+    if (ownCart(player)) return { nResult: -160, nCity: city };
+    if (state.sent >= most) return { nResult: -161, nCity: city };
+    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState)) return { nResult: -1, nCity: city };
+    state.sent++;
+    const cart = load(player.nickname, powerOf(generals), now() + RUN, pic, player);
+    cart.score += 10 * state.sent;
+    carts.push(cart);
+    announce(cart);
+    tell(`${player.nickname}的运输队出发了`);
+    return { nResult: 1, nCity: city, nPic: pic, arr: ids, nTransportID: cart.id, nEndTime: cart.end, nTotalAttr: cart.strength };
+  },
+  NET_COMM_TRANSPORT_GOOD_SELF_INFO: (player) => {
+    const cart = ownCart(player);
+    return cart && { nTransportID: cart.id, nLevel: 3, nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nTotalAttr: cart.strength, nScore: cart.score, nSoul: cart.soul, arr: robberyList(cart) };
+  },
+  NET_COMM_TRANSPORT_GOOD_OTHER_INFO: (_player, [, id]) => {
+    const cart = find(carts, 'id', id);
+    return cart && { nTransportID: id, nNickName: cart.owner, nLevel: 4, nResType: cart.kind, nRobResNum: Math.floor(cart.amount / 4), nTotalAttr: cart.strength, nRobedNum: cart.robberies.length };
+  },
+  NET_COMM_TRANSPORT_GOOD_ROB: (player, [, id, city, , ids]) => {
+    const reply = { nTransportID: id, nCity: city, arr: ids };
+    const [state, cart] = [today(player), find(carts, 'id', id)];
+    const generals = ids.map((general) => generalOf(player, general)!);
+    if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
+    if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
+    if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES) return { ...reply, nResult: -1 };
+    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { ...reply, nResult: -1 };
+    state.robbed++;
+    const own = sideOf(player, generals);
+    const guards = cart.player ? sideOf(cart.player, generalsOf(cart.player).filter(({ nArmsNum, nPos }) => nArmsNum && nPos >= 0)) : wildArmy(cart.owner, Math.min(2 + Math.round(cart.strength / 500), 30));
+    const outcome = fight(own, guards);
+    fileReport(player, battleReport(own, guards, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_ESCORTROB));
+    for (const general of generals) bleed(general, outcome.left.get(general.nId) ?? 0);
+    if (outcome.winner !== 1) return { ...reply, nResult: 0 };
+    const { num, prop } = rob(cart, player.nickname, player);
+    const score = 10 + Math.round(cart.strength / 400);
+    earn(player, { [GOODS[cart.kind - 1]]: num, points: score }, city);
+    if (prop) give(player, prop);
+    return { ...reply, nResult: 1, nResType: cart.kind, nResNum: num, nProp: prop, nScore: score };
+  },
+  NET_COMM_TRANSPORT_GOOD_ADD: (player) => buy(player, 'addedRuns'),
+  NET_COMM_TRANSPORT_GOOD_ROB_ADD: (player) => buy(player, 'addedRobberies'),
+  NET_COMM_TRANSPORT_GOOD_ENCOURAGE: (player, [, id]) => {
+    const cart = ownCart(player);
+    if (cart?.id !== id || cart.end > now()) return { nResult: -1, nTransportID: id };
+    carts = carts.filter((other) => other !== cart);
+    earn(player, { [GOODS[cart.kind - 1]]: cart.amount, points: cart.score });
+    if (cart.prop) give(player, cart.prop);
+    if (cart.soul) addSoul(player, cart.soul);
+    return {
+      nResult: 1, nTransportID: id, nCity: citiesOf(player)[0].id, nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nScore: cart.score, nSoul: cart.soul,
+      arr: cart.robberies.map(({ nNickName, nRobResNum, nRobProp }) => ({ nNickName, nRobResNum, nProp: nRobProp })),
+    };
+  },
+} satisfies Answers;

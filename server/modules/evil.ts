@@ -1,0 +1,65 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { evilPearls, evilScore } from '../../src/rules/evil.ts';
+import type { Answers } from '../answers.ts';
+import { bag, find, give, take } from '../estate.ts';
+import { statOf } from '../gear.ts';
+import { perPlayer, type Player } from '../player.ts';
+import { drop, gain, pieceOf } from './equip.ts';
+import { dropHorsePiece, gainHorseGear, horsePieceOf } from './horseequip.ts';
+import { horsesOf } from './horse.ts';
+
+const [EQUIP, HORSE_EQUIP] = [1, 2];
+const [COLLECTING, READY, TAKEN] = [0, 1, 2];
+
+const evilsOf = perPlayer(() => rules.exchange_evil_prop.map(({ nType, nKind }) => ({ nType, nKind, nScore: 0, nStatus: COLLECTING, nNum: 0 })));
+const outputOf = (type: number): number => Number(find(rules.prop, 'nType', type)?.nOutput) || 0;
+
+/** What a piece gives that nobody wears, or so many gems; nothing where the player does not have it. */
+function worthOf(player: Player, kind: number, id: number, num: number): number | undefined {
+  if (kind === HORSE_EQUIP) {
+    const piece = horsePieceOf(player, id);
+    return piece?.nTieGen === -1 ? Math.trunc(piece.nForce) : undefined;
+  }
+  if (kind !== EQUIP) return num > 0 && (bag(player).get(id) ?? 0) >= num ? outputOf(id) * num : undefined;
+  const piece = pieceOf(player, id);
+  return piece?.nTieGen === -1 ? Math.trunc(piece[statOf(find(rules.equip, 'nType', piece.nType)!.nKind)]) : undefined;
+}
+
+export default {
+  NET_COMM_USER_EVIL_PROP_INFO: (player) => ({ arr: evilsOf(player) }),
+  NET_COMM_USER_EVIL_PROP_EXCHANGE: (player, [, kind, type, , gifts, stone, stones, , skill, horse]) => {
+    const evil = find(evilsOf(player), 'nType', type);
+    const given = Array.from({ length: gifts.length / 2 }, (_, i) => [gifts[2 * i], gifts[2 * i + 1]] as const);
+    const worths = given.map(([id, num]) => worthOf(player, kind, id, num));
+    const worth = worths.reduce<number>((sum, each) => sum + (each ?? 0), outputOf(stone) * stones);
+    const pearls = evilPearls(worth);
+    const mount = horsesOf(player).find(({ nId, nGenId }) => nId === horse && nGenId === -1);
+    const has = (item: number, num: number): boolean => num > 0 && (bag(player).get(item) ?? 0) >= num;
+    const fits = evil?.nKind === kind && evil.nStatus === COLLECTING && given.length && new Set(given.map(([id]) => id)).size === given.length && !worths.includes(undefined);
+    if (!fits || !has(stone, stones) || !has(C.PROP_SJLZ, pearls) || (skill && !has(skill, 1)) || (horse && !mount)) return { nResult: -1, nKind: kind, nEquipType: type, nScore: evil?.nScore };
+    for (const [id, num] of given) {
+      if (kind === EQUIP) drop(player, id);
+      else if (kind === HORSE_EQUIP) dropHorsePiece(player, id);
+      else take(player, id, num);
+    }
+    take(player, stone, stones);
+    take(player, C.PROP_SJLZ, pearls);
+    if (skill) take(player, skill);
+    if (mount) horsesOf(player).splice(horsesOf(player).indexOf(mount), 1);
+    const ridden = mount ? Math.floor(mount.fPower + mount.fForce + mount.fCommand + mount.fQuick + mount.fWit) : 0;
+    evil.nScore += worth + ridden + Number(skill > 0);
+    if (evil.nScore >= evilScore(evil.nNum)) evil.nStatus = READY;
+    return { nResult: 1, nKind: kind, nEquipType: type, nScore: evil.nScore };
+  },
+  NET_COMM_USER_EVIL_PROP_AWARD: (player, [, kind, type]) => {
+    const evil = find(evilsOf(player), 'nType', type);
+    if (evil?.nKind !== kind || evil.nStatus !== READY) return { nResult: -1, nKind: kind, nEquipType: type };
+    Object.assign(evil, { nScore: 0, nStatus: TAKEN, nNum: evil.nNum + 1 });
+    const all = evilsOf(player).filter(({ nKind }) => nKind === kind);
+    if (all.every(({ nStatus }) => nStatus === TAKEN)) for (const each of all) each.nStatus = COLLECTING;
+    if (kind > HORSE_EQUIP) give(player, type);
+    const nEquipId = kind === EQUIP ? gain(player, type).nId : kind === HORSE_EQUIP ? gainHorseGear(player, type) : 0;
+    return { nResult: 1, nKind: kind, nEquipType: type, nEquipId };
+  },
+} satisfies Answers;

@@ -1,0 +1,281 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers, Given } from '../answers.ts';
+import { fight, type Side } from '../battle.ts';
+import { anyOf } from '../company.ts';
+import { kindOf } from '../contests.ts';
+import { did } from '../deeds.ts';
+import { earn } from '../economy.ts';
+import { bag, find, generalOf, give, take } from '../estate.ts';
+import { bleed, ordersOf } from '../marches.ts';
+import { later, now, onSecond, perPlayer, type Player } from '../player.ts';
+import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
+import { allianceOf, partings } from '../unions.ts';
+import { wildArmy } from '../wild.ts';
+import { replenish } from './army.ts';
+
+/** The story has twelve places on its map. */
+const STAGES = 12;
+const LIMIT = 15;
+/** How many more than are needed come along. */
+const SPARE = 2;
+/** Seconds that an army rests after a fight; a player's is ready sooner. */
+const [REST, BREATH] = [10, 5];
+/** In one second of so many somebody who has rested fights again. */
+const PACE = 5;
+
+const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
+const FIRST_RESOURCE = 18;
+const PRIZES = [22, 23, 29, 43, 52, 9, 41, 101, 102];
+/** Skills and beasts, which only the rope catches. */
+const CATCHES = rules.prop.filter(({ nSubKind, nHide }) => !nHide && (nSubKind === 3 || nSubKind === 16)).map(({ nType }) => nType);
+
+interface Spoil {
+  nDropType: number;
+  nResourceNum: number;
+}
+
+interface Battle {
+  enemies: Map<number, Side>;
+  /** Until when each of them, and each member, rests. */
+  rests: Map<Guest | Side, number>;
+  kills: Map<Guest, number>;
+  /** All that was won is handed out at the end. */
+  spoils: Map<Guest, Spoil[]>;
+  catchers: ReadonlySet<Player>;
+}
+
+const battles = new Map<Room, Battle>();
+
+/** How many stages a lord has won, and whether his rope is ready for the next battle. */
+const warOf = perPlayer(() => ({ won: 0, rope: false }));
+const topOf = ({ player }: Guest): number => (player ? Math.min(warOf(player).won + 1, STAGES) : STAGES);
+
+const ruleOf = (level: number) => find(rules.battlealliance_task, 'nID', 1400 + level)!;
+const strengthAt = (level: number): number => Math.min(3 * level, 38);
+
+const memberOf = (guest: Guest) => ({
+  strName: guest.name, nImage: guest.image, nType: kindOf({ name: guest.name, generals: guest.generals }) || 1, nArms: soldiersOf(guest), nTopLv: topOf(guest),
+  bCatcher: Number(!!guest.player && warOf(guest.player).rope),
+});
+
+/** Whom each player knows to be in his room, the captain first. */
+const known = new WeakMap<Player, readonly string[]>();
+
+const hall = new Hall({
+  tell: (player, { guests }) => {
+    const before = known.get(player);
+    if (!before) return;
+    const names = guests.map(({ name }) => name);
+    const gone = before.filter((name) => !names.includes(name));
+    if (gone.length) player.push('NET_COMM_PVE_OTHERLEAVE', { info: gone });
+    for (const guest of guests) if (!before.includes(guest.name)) player.push('NET_COMM_PVE_OTHERNEW', memberOf(guest));
+    if (names[0] !== before[0]) player.push('NET_COMM_PVE_CAPTAINCHANGE', names[0]);
+    known.set(player, names);
+  },
+  supply: (player, { name }, nArms) => player.push('NET_COMM_PVE_OTHERSUPPLY', { strName: name, nArms }),
+  wanted: ({ goal }) => ruleOf(goal).nPlayerNum + SPARE,
+  strength: ({ goal }) => strengthAt(goal) + 3,
+  begin: (room) => void begin(room),
+  dismiss: (player) => sendAway(player),
+});
+
+const sendAway = (player: Player, isSkip = 0): void => player.push('NET_COMM_PVE_OTHERLEAVE', { isSkip, info: [player.nickname] });
+
+/** Whoever loses his alliance loses his place in its war. */
+partings.add(({ player }) => {
+  const room = player && hall.of(player);
+  if (!room) return;
+  hall.part(room, guestOf(room, player));
+  later(0, () => sendAway(player));
+});
+
+const roomAt = (player: Player, level: number): Room | undefined => hall.rooms.find(({ goal, union }) => goal === level && union === allianceOf(player)?.name);
+
+function enemiesAt(level: number): Map<number, Side> {
+  const boss = find(rules.general_condition, 'nID', ruleOf(level).nGenID)!;
+  const names = ['先锋', '左军', '右军', '前军', '后军', '中军', '伏兵', '援军'];
+  const sides = [boss.strName, ...names.slice(0, 4 + Math.ceil(level / 3))].map((name, i) => wildArmy(i ? `${boss.strName}${name}` : name, strengthAt(level) + (i ? i % 2 : 3)));
+  return new Map(sides.map((side, i) => [i + 1, side]));
+}
+
+/** The captain leads all into the field. They have to be enough, each with soldiers, and the players with orders. */
+function begin(room: Room): Given<'NET_COMM_PVE_BEGIN'> {
+  const { guests, goal } = room;
+  const players = playersIn(room);
+  const tired = players.find((player) => ordersOf(player).left <= 0);
+  if (room.isFighting) return { result: -1 };
+  if (guests.length < ruleOf(goal).nPlayerNum || guests.some((guest) => !soldiersOf(guest))) return { result: -10 };
+  if (tired) return { result: -15, strName: tired.nickname };
+  const catchers = new Set(players.filter((player) => warOf(player).rope && take(player, C.PROP_KUNXIANSHENG)));
+  for (const player of players) warOf(player).rope = false;
+  const enemies = enemiesAt(goal);
+  room.isFighting = true;
+  battles.set(room, { enemies, rests: new Map(), kills: new Map(), spoils: new Map(), catchers });
+  const start = { result: 1, arr: [...enemies].map(([nNPC, side]) => ({ strName: side.name, nNPC, nType: kindOf(side), nArms: soldiersOf(side) })) };
+  for (const player of players.slice(1)) player.push('NET_COMM_PVE_BEGIN', start);
+  return start;
+}
+
+const isReady = ({ rests }: Battle, army: Guest | Side): boolean => soldiersOf(army) > 0 && (rests.get(army) ?? 0) <= now();
+
+/** They are busy with each other. */
+function engage({ rests }: Battle, guest: Guest, foe: Side): void {
+  rests.set(guest, now() + (guest.player ? BREATH : REST));
+  rests.set(foe, now() + REST);
+}
+
+/** What a beaten enemy leaves; with a rope something may be caught. */
+function leave({ goal }: Room, { catchers, enemies }: Battle, { player }: Guest, enemy: number): Spoil {
+  if (player && catchers.has(player) && (enemy === 1 || Math.random() < 0.5)) return { nDropType: anyOf(CATCHES), nResourceNum: 1 };
+  if (enemy === 1 || enemy === enemies.size) return { nDropType: PRIZES[(goal + enemy) % PRIZES.length], nResourceNum: 1 };
+  return { nDropType: FIRST_RESOURCE + (enemy % GOODS.length), nResourceNum: 1000 * goal };
+}
+
+/** A member meets an enemy, and everybody sees it. */
+function meet(room: Room, battle: Battle, guest: Guest, enemy: number, nActive: number): void {
+  const foe = battle.enemies.get(enemy)!;
+  const { left } = fight(guest.side(), foe);
+  for (const general of guest.generals) {
+    const soldiers = left.get(general.nId) ?? general.nArmsNum;
+    if (guest.player) bleed(generalOf(guest.player, general.nId)!, soldiers);
+    else general.nArmsNum = soldiers;
+  }
+  for (const general of foe.generals) general.nArmsNum = left.get(general.nId) ?? general.nArmsNum;
+  const [nArms1, nArms2] = [soldiersOf(guest), soldiersOf(foe)];
+  const spoil = nArms1 && !nArms2 ? leave(room, battle, guest, enemy) : undefined;
+  if (spoil) {
+    battle.kills.set(guest, (battle.kills.get(guest) ?? 0) + 1);
+    battle.spoils.set(guest, [...(battle.spoils.get(guest) ?? []), spoil]);
+  }
+  for (const player of playersIn(room)) player.push('NET_COMM_PVE_SOLDIERCHANGE', { nActive, strName: guest.name, nArms1, nNPC: enemy, nArms2, ...spoil });
+  const isWon = [...battle.enemies.values()].every((side) => !soldiersOf(side));
+  if (isWon || room.guests.every((each) => !soldiersOf(each))) end(room, battle, isWon);
+}
+
+function end(room: Room, { kills, spoils }: Battle, isWon: boolean): void {
+  battles.delete(room);
+  room.isFighting = false;
+  const ranks = [...room.guests].sort((a, b) => (kills.get(b) ?? 0) - (kills.get(a) ?? 0) || soldiersOf(b) - soldiersOf(a));
+  for (const guest of room.guests) {
+    const { player } = guest;
+    if (!player) continue;
+    for (const spoil of spoils.get(guest) ?? []) hand(player, spoil, guest);
+    if (isWon) {
+      warOf(player).won = Math.max(warOf(player).won, room.goal);
+      did(player, `ally battle ${ruleOf(room.goal).nID}`);
+    }
+    player.push('NET_COMM_PVE_RANKING', { arr: ranks.map((each, nRank) => ({ nRank, strName: each.name, nArmy: soldiersOf(each) })) });
+  }
+  hall.expect(room);
+}
+
+function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: Guest): void {
+  const good = GOODS[nDropType - FIRST_RESOURCE];
+  if (good) return earn(player, { [good]: nResourceNum }, generalOf(player, generals[0].nId)!.nCity);
+  give(player, nDropType);
+  player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });
+}
+
+/** The computer's lords fight as they like; now and then an enemy attacks one of them. */
+onSecond(() => {
+  for (const [room, battle] of battles) {
+    if (!hall.rooms.includes(room)) battles.delete(room);
+    for (const guest of room.guests.filter((each) => !each.player && isReady(battle, each) && Math.random() < 1 / PACE)) {
+      const ready = [...battle.enemies].filter(([, side]) => isReady(battle, side));
+      if (!ready.length || !battles.has(room)) continue;
+      const [enemy, foe] = anyOf(ready);
+      engage(battle, guest, foe);
+      meet(room, battle, guest, enemy, Number(Math.random() < 0.7));
+    }
+  }
+});
+
+/** The captain leads on. Players who may not follow drop out, and the clients know it. */
+function lead(player: Player, level: number): number {
+  const room = hall.of(player);
+  if (room?.guests[0].player !== player || level < 1 || level > topOf(room.guests[0])) return -1;
+  if (roomAt(player, level)) return -52;
+  room.goal = level;
+  const players = playersIn(room).filter((other) => other !== player);
+  const dropped = room.guests.filter((guest) => topOf(guest) < level);
+  for (const other of playersIn(room)) known.set(other, known.get(other)!.filter((name) => !find(dropped, 'name', name)));
+  for (const guest of dropped) hall.part(room, guest);
+  for (const other of players) {
+    if (hall.of(other) === room) other.push('NET_COMM_PVE_JUMPNOTICE', { nLevel: level });
+    else sendAway(other, 1);
+  }
+  hall.expect(room);
+  return 1;
+}
+
+export default {
+  NET_COMM_PVE_MAP: (player) => {
+    const { won } = warOf(player);
+    const status = (room?: Room): number => (room ? (room.isFighting ? 2 : 1) : 0);
+    return { nStory: 1, arr: Array.from({ length: STAGES }, (_, i) => ({ nLevel: i + 1, nOpen: Number(i < won), nRoomStatus: status(roomAt(player, i + 1)) })) };
+  },
+  NET_COMM_PVE_JOINROOM: (player, [, city, level, image, , ids, inspiration]) => {
+    const alliance = allianceOf(player);
+    const room = roomAt(player, level);
+    if (!alliance || level < 1 || level > Math.min(warOf(player).won + 1, STAGES) || ordersOf(player).left <= 0) return { nResult: -1 };
+    if (room?.isFighting) return { nResult: -9 };
+    if (room && room.guests.length >= LIMIT) return { nResult: -3 };
+    const guest = muster(player, { city, image, ids, inspiration });
+    if (typeof guest === 'number') return { nResult: guest };
+    if (room) hall.enter(room, guest);
+    const { guests } = room ?? hall.open(guest, level, LIMIT, alliance.name);
+    known.set(player, guests.map(({ name }) => name));
+    return { nResult: 1, nCity: city, arrGen: ids, strName: guests[0].name, arrField: guests.map(memberOf) };
+  },
+  NET_COMM_PVE_KICKOFF: (player, [, strName]) => ({ strName, nResult: hall.kick(player, strName) }),
+  NET_COMM_PVE_BEGIN: (player) => {
+    const room = hall.of(player);
+    return room?.guests[0].player === player ? begin(room) : { result: -1 };
+  },
+  NET_COMM_PVE_ATTACK: (player, [, enemy]) => {
+    const room = hall.of(player);
+    const battle = room && battles.get(room);
+    const foe = battle?.enemies.get(enemy);
+    const orders = ordersOf(player);
+    if (!battle || !foe || orders.left <= 0) return 0;
+    const guest = guestOf(room, player);
+    if (!soldiersOf(guest) || !soldiersOf(foe)) return 0;
+    if (!isReady(battle, foe) || !isReady(battle, guest)) return -18;
+    orders.left--;
+    engage(battle, guest, foe);
+    later(0, () => battles.has(room) && meet(room, battle, guest, enemy, 1));
+    return 1;
+  },
+  NET_COMM_PVE_LEAVE: (player) => ({ nResult: hall.leave(player).nResult }),
+  NET_COMM_PVE_JUMP: (player, [, level]) => ({ nResult: lead(player, level) }),
+  NET_COMM_PVE_IMAGECHANGE: (player, [, nField, nImage]) => {
+    const room = hall.of(player);
+    const guest = room && guestOf(room, player);
+    if (!guest?.generals.some(({ nType }) => nType === nImage)) return { nResult: -1, nField, nImage };
+    guest.image = nImage;
+    for (const other of playersIn(room!)) if (other !== player) other.push('NET_COMM_OTHER_IMAGECHANGE', { nField, strName: player.nickname, nImage });
+    return { nResult: 1, nField, nImage };
+  },
+  NET_COMM_PVE_OWNERSUPPLY: (player) => {
+    const room = hall.of(player);
+    const arr = (room ? idsOf(guestOf(room, player)) : []).map((nGenId) => ({ nGenId, nArms: replenish(player, generalOf(player, nGenId)!) })).filter(({ nArms }) => nArms);
+    const nArms = arr.reduce((sum, each) => sum + each.nArms, 0);
+    if (room && nArms) for (const other of playersIn(room)) if (other !== player) other.push('NET_COMM_PVE_OTHERSUPPLY', { strName: player.nickname, nArms });
+    return { arr };
+  },
+  /** The rope itself goes when the battle begins. */
+  NET_COMM_PVE_OWNERPETCATCHER: (player) => {
+    const room = hall.of(player);
+    const war = warOf(player);
+    if (!room || war.rope || !bag(player).get(C.PROP_KUNXIANSHENG)) return { nResult: -1 };
+    war.rope = true;
+    for (const other of playersIn(room)) if (other !== player) other.push('NET_COMM_PVE_OTHERPETCATCHER', { strName: player.nickname });
+    return { nResult: 1 };
+  },
+  /** Two more come than would have come by themselves. */
+  NET_COMM_UNIONWAR_INVATE: (player) => {
+    const room = hall.of(player);
+    if (room) for (const delay of [1, 2]) later(delay, () => !room.isFighting && room.guests.length && room.guests.length < LIMIT && hall.invite(room));
+  },
+} satisfies Answers;

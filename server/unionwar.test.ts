@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Accounts } from './accounts';
+import { citiesOf } from './cities';
+import { enrich } from './economy';
+import { generalsOf } from './estate';
+import { ordersOf } from './marches';
+import war from './modules/unionwar';
+import { passTime, type Player } from './player';
+import { timesOf } from './deeds';
+import { allianceOf, found, join, lordOf, memberOf, part } from './unions';
+
+const accounts = new Accounts();
+let pushed: [player: string, command: string, reply: any][] = [];
+let [leader, friend]: Player[] = [];
+
+const ask = (name: keyof typeof war, player: Player, ...values: unknown[]): any => (war[name] as (player: Player, request: unknown[]) => unknown)(player, [player.id, ...values]);
+const away = (player: Player): number => generalsOf(player).filter(({ nState }) => nState === 2).length;
+const enter = (player: Player, level = 1): any => {
+  const city = citiesOf(player)[0].id;
+  const ids = generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum).map(({ nId }) => nId);
+  return ask('NET_COMM_PVE_JOINROOM', player, city, level, 11, ids.length, ids, 0);
+};
+const heard = (player: Player, command: string): any[] => pushed.filter(([name, each]) => name === player.nickname && each === command).map(([, , reply]) => reply);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [leader, friend] = ['主', '友'].map((name) => {
+    const nickname = `${name}${accounts.lords.length}`;
+    accounts.register(nickname, 'x');
+    accounts.createRole(nickname, 'x', { nickname, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
+    const player = accounts.byNickname(nickname)!;
+    player.push = (command, reply) => void pushed.push([nickname, command, reply]);
+    enrich(player);
+    return player;
+  });
+  join(found(leader, leader.nickname), lordOf(friend));
+  pushed = [];
+});
+afterEach(() => vi.useRealTimers());
+
+test('a room of allies beats a stage, which opens the next, and can go on', () => {
+  expect(enter(leader, 2).nResult).toBe(-1);
+  expect(enter(leader)).toMatchObject({ nResult: 1, strName: leader.nickname });
+  expect(ask('NET_COMM_PVE_BEGIN', leader).result).toBe(-10);
+  expect(enter(friend).arrField.map(({ strName }: { strName: string }) => strName)).toEqual([leader.nickname, friend.nickname]);
+  vi.advanceTimersByTime(20_000);
+  expect(heard(leader, 'NET_COMM_PVE_OTHERNEW').map(({ strName }) => strName)[0]).toBe(friend.nickname);
+  expect(ask('NET_COMM_PVE_BEGIN', friend).result).toBe(-1);
+  const { result, arr } = ask('NET_COMM_PVE_BEGIN', leader);
+  expect([result, heard(friend, 'NET_COMM_PVE_BEGIN')[0].arr, enter(friend).nResult]).toEqual([1, arr, -9]);
+
+  const orders = ordersOf(leader).left;
+  expect([1, 1, 99].map((enemy) => ask('NET_COMM_PVE_ATTACK', leader, enemy))).toEqual([1, -18, 0]);
+  vi.advanceTimersByTime(1);
+  expect([heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE')[0].strName, ordersOf(leader).left]).toEqual([leader.nickname, orders - 1]);
+  passTime(600);
+  expect(heard(friend, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
+  expect([timesOf(friend, 'ally battle 1401'), ask('NET_COMM_PVE_MAP', friend, 1).arr.filter(({ nOpen }: { nOpen: number }) => nOpen).length]).toEqual([1, 1]);
+  expect([ask('NET_COMM_PVE_JUMP', leader, 3).nResult, ask('NET_COMM_PVE_JUMP', leader, 2).nResult]).toEqual([-1, 1]);
+  expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
+});
+
+test('whoever is put out of the alliance is put out of its war, and his generals are at home', () => {
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(1);
+  const alliance = allianceOf(leader)!;
+  part(alliance, memberOf(alliance, friend.id)!, '');
+  vi.advanceTimersByTime(1);
+  expect([away(friend), away(leader) > 0, heard(friend, 'NET_COMM_PVE_OTHERLEAVE')]).toEqual([0, true, [{ isSkip: 0, info: [friend.nickname] }]]);
+  expect([enter(friend).nResult, heard(leader, 'NET_COMM_PVE_OTHERLEAVE')]).toEqual([-1, [{ info: [friend.nickname] }]]);
+});

@@ -1,0 +1,35 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { tell } from '../../ui/alerts/hints';
+import { ShopUtils } from '../shop/ShopUtils';
+import { EscortEventType } from './EscortEventType';
+
+/** What can be bought, each for as many pearls as the player has bought already today and one more. */
+const OFFERS = {
+  run: { bought: () => DataCtrl_Escort.instance.addedEscortTimes, most: C.ESCORT_TIMES, question: 'EscortModule_1', full: 'EscortModule_3', event: EscortEventType.NET_TRANSPORT_GOOD_ADD_REQUEST },
+  robbery: { bought: () => DataCtrl_Escort.instance.addedRobTimes, most: C.ESCORT_ROB_TIMES, question: 'EscortModule_2', full: 'EscortModule_4', event: EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REQUEST },
+} as const;
+
+/** Asks whether to buy one more. Who comes because he has none left is told so before. */
+export function offerMore(kind: keyof typeof OFFERS, lacking = ''): void {
+  const { bought, most, question, full, event } = OFFERS[kind];
+  const price = bought() + 1;
+  if (price > most) return tell(lacking ? `${full}_2` : full);
+  Alert.show((lacking && LangPack2.sentence(lacking)) + LangPack2.sentence(question, price), (answer) => {
+    if (answer === Alert.YES && ShopUtils.has(C.PROP_SJLZ, price, LangPack2.sentence('EscortModule'))) GEventDispatcher.instance.dispatchEvent(event);
+  });
+}
+
+/** All who can march set out with the goods; one of them leads. */
+export function sendCart(): void {
+  if (DataCtrl_Escort.instance.restEscortTimes <= 0) return offerMore('run', 'EscortModule_NoEscortTimes');
+  const ids = GeneralArrModel.getCanCampaignGen();
+  if (!ids.length) return tell('FieldModule7');
+  const leader = GeneralArrModel.getGeneralById(ids[Math.floor(Math.random() * ids.length)]);
+  GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_REQUEST, { ids, myPic: Number(Ini_Rules.ruleGeneralDict[leader?.nType ?? 0]?.nWarPic) });
+}

@@ -1,0 +1,58 @@
+import type { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { DisplayObject } from '../../../platform/display/DisplayObject';
+import type { EscortData } from '../EscortData';
+import { EscortEventType } from '../EscortEventType';
+import { cartsOf, groundOf, laneOf, now, roadX } from '../road';
+import { EscortRole } from './EscortRole';
+
+/** The own cart may be late: it drives on for a while behind the end. */
+const BEYOND = 300;
+
+/** The carts on the road. Each glides by itself to the road's end, which takes it an hour and a half. */
+export class EscortRoleView extends DisplayObject {
+  private readonly roles = new Map<number, EscortRole>();
+  /** The cart that was touched last: only its details are shown. */
+  asked = -1;
+
+  /** Puts every cart of the road to its place; those that are there already drive on. */
+  draw(road: DataCtrl_Escort): void {
+    const carts = cartsOf(road);
+    for (const [id, role] of this.roles) {
+      const cart = carts.find((entry) => entry.id === id);
+      if (cart && (cart.isMe || cart.endTime > now())) continue;
+      role.removeFromParent();
+      this.roles.delete(id);
+    }
+    for (const cart of carts) if (!this.roles.has(cart.id) && cart.endTime > now()) this.add(cart, carts);
+  }
+
+  clear(): void {
+    this.removeChildren();
+    this.roles.clear();
+  }
+
+  /** The owner's name tells whom the player has robbed. */
+  refresh(cart: EscortData): void {
+    this.roles.get(cart.id)?.show(cart);
+  }
+
+  private add(cart: EscortData, carts: EscortData[]): void {
+    if (cart.posY === -1) cart.posY = laneOf(cart, carts);
+    const [role, y] = [new EscortRole(), groundOf(cart.posY)];
+    const behind = this.children.findIndex((other) => other.y > y);
+    this.addChildAt(role, behind < 0 ? this.numChildren : behind);
+    this.roles.set(cart.id, role);
+    role.show(cart);
+    // Who drives nearer is larger.
+    role.scaleX = role.scaleY = 0.84 + (0.3 * (cart.posY - 100)) / 380;
+    role.moving = true;
+    [role.x, role.y] = [roadX(cart.endTime), y];
+    const beyond = cart.isMe ? BEYOND : 0;
+    role.glide({ x: roadX(0, beyond), y }, cart.endTime + beyond - now());
+    role.on('tap', () => {
+      this.asked = cart.id;
+      GEventDispatcher.instance.dispatchEvent(cart.isMe ? EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST : EscortEventType.NET_TRANSPORT_GOOD_OTHER_INFO_REQUEST, { escortId: cart.id });
+    });
+  }
+}

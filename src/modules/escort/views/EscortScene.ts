@@ -1,0 +1,149 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { Scene } from '../../../core/Scene';
+import { TimerManager } from '../../../core/TimerManager';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
+import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
+import { parseMarkup } from '../../../platform/markup';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import type { HeadImage } from '../../../ui/controls/HeadImage';
+import { EscortEventType } from '../EscortEventType';
+import { EscortWinType } from '../EscortWinType';
+import { cartsOf, countDown, now } from '../road';
+import { offerMore, sendCart } from '../sending';
+import type { EscortRoleView } from './EscortRoleView';
+
+const LINES = 3;
+const PACE = 3;
+
+/** The road of the convoys: carts roll past town, inn and robbers. */
+export class EscortScene extends Scene<undefined> {
+  declare _roleView: EscortRoleView;
+  declare txtInfo: Label;
+  declare txtEscortNum: Label;
+  declare txtRobNum: Label;
+  declare txtCountDown: Label;
+  declare way: Group;
+  declare imgSoul: HeadImage;
+  declare txtSoul: Label;
+  declare btnClose: Button;
+  declare btnEscort: Button;
+  declare btnAddEscort: Button;
+  declare btnAddRob: Button;
+  private seconds = 0;
+
+  private get road(): DataCtrl_Escort {
+    return DataCtrl_Escort.instance;
+  }
+
+  protected override initView(): void {
+    this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
+    this.btnEscort.on('tap', sendCart);
+    this.btnAddEscort.on('tap', () => offerMore('run'));
+    this.btnAddRob.on('tap', () => offerMore('robbery'));
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_LIST_INFO_REPLAY, this.arrive);
+    for (const event of [EscortEventType.NET_TRANSPORT_GOOD_REPLAY, EscortEventType.NET_TRANSPORT_GOOD_ADD_REPLAY, EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REPLAY]) this.listen(event, this.draw);
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_NOTIFY_REPLAY, this.draw);
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_EVENT_NOTIFY_REPLAY, this.tellNews);
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REPLAY, ({ escortId }) => this.showInfo(escortId));
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_OTHER_INFO_REPLAY, ({ escortId }) => this.showInfo(escortId));
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_FINISH_NOTIFY_REPLAY, this.collect);
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_ROB_REPLAY, (reply) => {
+      const cart = this.road.escortArr.find(({ id }) => id === reply.nTransportID);
+      if (cart) this._roleView.refresh(cart);
+      this.draw();
+      this.showPanel(EscortWinType.Escort_Tips_Rob_Result, reply);
+    });
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_ENCOURAGE_REPLAY, (reply) => {
+      this.road.isUnDisposed = false;
+      this.draw();
+      this.showPanel(EscortWinType.Escort_Tips_Escort_Result, reply);
+    });
+  }
+
+  protected override updateWindow(): void {
+    this.road.isShow = true;
+    this._roleView.clear();
+    this.draw();
+    GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_LIST_INFO_REQUEST);
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    TimerManager.instance.doLoop(1000, this.tick, this);
+  }
+
+  /** However the player leaves: nobody tells him of the road any more. */
+  protected override removeEvents(): void {
+    super.removeEvents();
+    TimerManager.instance.clearAllTimer(this);
+    this._roleView.clear();
+    this.road.isShow = false;
+    GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_LEAVE_REQUEST);
+    GEventDispatcher.instance.dispatchEvent(EscortEventType.ESCORT_SHINE_BTN);
+  }
+
+  /** What has happened to the player's cart since he was here last is told first. */
+  private arrive(): void {
+    this.draw();
+    this.tellNews();
+    const { myEscort } = this.road;
+    if (!myEscort) return this.showPanel(EscortWinType.Escort_Tips_Intro);
+    if (now() >= myEscort.endTime) return this.collect();
+    GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST, { escortId: myEscort.id });
+    if (!myEscort.robDataArr.some(({ readed }) => !readed)) return;
+    this.road.isUnDisposed = false;
+    this.showPanel(EscortWinType.Escort_Tips_BeRob, this.road);
+  }
+
+  private draw(): void {
+    const { myEscort, restEscortTimes, restRobTimes } = this.road;
+    this._roleView.draw(this.road);
+    this.txtEscortNum.text = restEscortTimes;
+    this.txtRobNum.text = restRobTimes;
+    this.btnEscort.visible = !myEscort;
+    this.way.visible = !!myEscort;
+    const soul = Ini_Rules.ruleGeneralDict[myEscort?.soul ?? 0];
+    this.imgSoul.source = soul ? `head_${soul.nHeadPic}` : 'escort_laden';
+    this.txtSoul.text = soul ? LangPack2.sentence('goddragon_13') : '';
+    this.count();
+  }
+
+  private count(): void {
+    this.txtCountDown.text = this.road.myEscort ? countDown(this.road.myEscort.endTime) : '';
+  }
+
+  private tick(): void {
+    this.count();
+    if (++this.seconds % PACE) return;
+    this._roleView.draw(this.road);
+    if (this.road.msgArr.length <= LINES) return;
+    this.road.msgArr.shift();
+    this.tellNews();
+  }
+
+  private tellNews(): void {
+    this.txtInfo.textFlow = parseMarkup(this.road.msgArr.slice(0, LINES).join('<br>'));
+  }
+
+  private collect(): void {
+    const { myEscort } = this.road;
+    if (myEscort) GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_ENCOURAGE_REQUEST, { escortId: myEscort.id });
+  }
+
+  private showInfo(id: number): void {
+    this.draw();
+    const escortData = cartsOf(this.road).find((cart) => cart.id === id);
+    if (!escortData || id !== this._roleView.asked) return;
+    this._roleView.asked = -1;
+    WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, EscortWinType.EscortInfo_Wnd, { escortData });
+  }
+
+  private showPanel(wndType: number, data?: unknown): void {
+    WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, EscortWinType.Escort_Tips_Wnd, { wndType, data });
+  }
+}

@@ -1,0 +1,73 @@
+import { TimerManager } from '../../../core/TimerManager';
+import { WorldTimer } from '../../../core/WorldTimer';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import type { GeneralData } from '../../../models/GeneralData';
+import type { SkillData } from '../../../models/SkillData';
+import { SkillDictModel } from '../../../models/SkillDictModel';
+import { chanceOf, coolDownOf, nextLevelOf } from '../../../models/skillRules';
+import { TimeUtils } from '../../../models/TimeUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Component } from '../../../platform/display/Component';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import type { CostList } from '../../../ui/controls/CostList';
+import type { Fact } from '../../../ui/controls/Fact';
+import { describe, type TalentLines } from '../../../ui/talent/TalentWnd';
+import { PetDataCache } from '../PetDataCache';
+import { askToRaise } from '../raising';
+
+const text = LangPack2.sentence.bind(LangPack2);
+
+/** What the chosen beast can do, and what its next level takes. */
+export class PetTipView extends Component implements TalentLines {
+  declare _imgProp: Picture;
+  declare _lblName: Label;
+  declare lblRate: Fact;
+  declare lblCD: Fact;
+  declare lblRest: Fact;
+  declare lblTxt: Label;
+  declare lblCondiction: Label;
+  declare costs: CostList;
+  declare _btnLvUp: Button;
+  declare _btnClose: Button;
+
+  protected override childrenCreated(): void {
+    this._btnClose.on('tap', () => (this.visible = false));
+    this._btnLvUp.on('tap', () => {
+      const { pet, general } = this;
+      if (pet && general) askToRaise(pet, general);
+    });
+    this.on('removed', () => TimerManager.instance.clearTimer(this.showRest, this));
+  }
+
+  private get pet(): SkillData | undefined {
+    return SkillDictModel.dictPet[PetDataCache.instance.currentPetId];
+  }
+
+  private get general(): GeneralData | undefined {
+    return GeneralArrModel.getGeneralById(PetDataCache.instance.currentGenId);
+  }
+
+  refreshView(): void {
+    const { pet, general } = this;
+    const rule = pet && Ini_Rules.rulePetDict[pet.nType];
+    if (!rule || !general) return;
+    const { nType, nLv } = pet;
+    const next = nextLevelOf('pet', pet);
+    this._imgProp.source = `prop_${rule.nPic}`;
+    this._lblName.text = text('Widget_HorseTip_4', rule.strName, nLv);
+    describe(this, {
+      facts: [text('Widget_SkillTip', `${chanceOf('pet', nLv, general.nType)}%`), text('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf('pet', nType, nLv)), ''],
+      about: rule.strDesc, next, top: text('Widget_SkillTip_4'), exp: general.nExp,
+    });
+    this._btnLvUp.enabled = !!next && this.costs.met;
+    this.showRest();
+    TimerManager.instance.doLoop(1000, this.showRest, this);
+  }
+
+  private showRest(): void {
+    this.lblRest.text = text('Widget_SkillTip_2') + TimeUtils.getLen(this.pet?.restAt(WorldTimer.getTime()) ?? 0);
+  }
+}

@@ -1,0 +1,17 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { LangPack2 } from '../../rules/LangPack2';
+import { Alert } from '../../ui/alerts/Alert';
+import { UnionWarDataCache } from './UnionWarDataCache';
+import { UnionWarEventType } from './UnionWarEventType';
+
+/** The captain leads the room to another stage. Those who may not follow would drop out, so he is asked first. */
+export function moveRoom(level: number): void {
+  const cache = UnionWarDataCache.instance;
+  const dropped = cache.unionArr.filter(({ nTopLv }) => nTopLv < level).length;
+  const move = (): void => {
+    cache.willJumpLv = level;
+    GEventDispatcher.instance.dispatchEvent(UnionWarEventType.NET_COMM_PVE_JUMP_REQUEST, { nLevel: level });
+  };
+  if (dropped) Alert.show(LangPack2.sentence('unionWarRoom_20', dropped), (answer) => answer === Alert.YES && move());
+  else move();
+}

@@ -1,0 +1,40 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { hint } from '../../../ui/alerts/hints';
+import { RoomGensWnd } from '../../worldmap/views/RoomGensWnd';
+import { UnionWarDataCache } from '../UnionWarDataCache';
+import { UnionWarEventType as E } from '../UnionWarEventType';
+
+/** The player's generals in the room. A rope can be readied for the coming battle, to catch what the enemies leave. */
+export class UnionWarGenWnd extends RoomGensWnd {
+  protected readonly supplyEvent = E.NET_COMM_PVE_OWNERSUPPLY_REQUEST;
+  protected readonly war = C.INSPIRE_UNIONBATTLE;
+
+  protected override get gens(): readonly number[] {
+    return UnionWarDataCache.instance.genArr;
+  }
+
+  protected override initView(): void {
+    super.initView();
+    this.btnKunxiansuo.on('tap', () => this.onKunxiansuo());
+    this.listen(E.MSG_CLOSE_ROOM, () => this.close());
+    this.listen(E.MSG_BUBING, () => this.updateWindow());
+  }
+
+  protected override updateWindow(): void {
+    super.updateWindow();
+    this.btnKunxiansuo.included = true;
+  }
+
+  private onKunxiansuo(): void {
+    if (!PropDictModel.bHavePorpNumByType(C.PROP_KUNXIANSHENG)) return hint('OrderNumControler1');
+    if (UnionWarDataCache.instance.isUseing) return hint('unionWarRoom_24');
+    const answered = (answer: number): void => {
+      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(E.NET_COMM_PVE_OWNERPETCATCHER_REQUEST);
+    };
+    Alert.show(LangPack2.sentence('unionWarRoom_25'), answered);
+  }
+}

@@ -1,0 +1,46 @@
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { LangPack2 } from '../../../rules/LangPack2';
+import '../../../ui/room/MemberCard';
+import type { MemberCard } from '../../../ui/room/MemberCard';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { UnionWarDataCache } from '../UnionWarDataCache';
+import { UnionWarEventType } from '../UnionWarEventType';
+import { UnionWarUtils } from '../UnionWarUtils';
+
+/** Who waits on a stage, what he says, and what it brings to beat him. */
+export class UnionWarNpcInfoWnd extends NormalWnd<{ nLevel: number }> {
+  declare card: MemberCard;
+  declare labName: Label;
+  declare lblSpeak: Label;
+  declare lblIntro: Label;
+  declare lblAdd: Label;
+  declare btnSure: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnSure.on('tap', () => this.onJoinUnionWar());
+    this.listen(UnionWarEventType.MSG_CLOSE_ROOM, () => this.close());
+  }
+
+  protected override updateWindow({ nLevel }: { nLevel: number }): void {
+    const [rule, general] = [UnionWarUtils.ruleOf(nLevel), UnionWarUtils.generalOf(nLevel)];
+    if (!rule || !general) return;
+    this.card.show({ strName: general.strName, nImage: general.nID });
+    this.labName.text = general.strName;
+    this.lblSpeak.text = rule.strSpeak;
+    this.lblIntro.text = rule.strIntro;
+    this.lblAdd.text = LangPack2.sentence('npcTips_1', rule.strAdd);
+  }
+
+  /** Those whom the player picks go to the room of the stage. */
+  private onJoinUnionWar(): void {
+    const { nLevel } = this.data;
+    UnionWarDataCache.instance.currLevel = nLevel;
+    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: UnionWarEventType.NET_COMM_PVE_JOINROOM_REQUEST, param: { nLevel } });
+    this.close();
+  }
+}

@@ -1,0 +1,42 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { generalsOf } from '../server/estate.ts';
+import { passTime } from '../server/player.ts';
+import { openGame, type Game } from './play.ts';
+
+let game: Game;
+beforeAll(async () => void (game = await openGame()));
+afterAll(() => game.close());
+
+test('a cart reaches its goal and brings its reward, the next one sets out, and another lord is robbed', async () => {
+  const player = await game.enter('糜竺');
+  const carts = player.page.locator('[data-view="EscortScene"] [data-view="EscortRole"]');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('运输');
+  await player.sees('EscortScene.txtCountDown');
+  await expect.poll(() => carts.count()).toBeGreaterThan(5);
+  await player.shot('escort-road');
+
+  passTime(45);
+  await player.sees('恭喜你，运输成功，获得');
+  await player.shot('escort-reward');
+  await player.tap('EscortTipsWnd.btnClose');
+
+  await player.tap('EscortScene.btnEscort');
+  await expect.poll(() => player.text('EscortScene.txtCountDown')).toMatch(/^(99|100)分钟$/);
+  expect(await player.text('EscortScene.txtEscortNum')).toBe('4');
+
+  await carts.filter({ hasNotText: '糜竺' }).last().dispatchEvent('click');
+  await player.shot('escort-robbery');
+  await player.tap('EscortInfoWnd._btnRob');
+  await player.tap('FightUILayer._btnResult');
+  await player.tap('FightResultWnd.btnback');
+  await player.sees('打劫');
+  await player.shot('escort-robbed');
+  await player.tap('EscortTipsWnd.btnClose');
+  expect(await player.text('EscortScene.txtRobNum')).toBe('9');
+
+  await player.tap('EscortScene.btnClose');
+  expect(generalsOf(game.lord('糜竺')).some(({ nState }) => nState === 2)).toBe(false);
+  expect(player.errors).toEqual([]);
+});

@@ -1,0 +1,52 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { enrich } from '../server/economy.ts';
+import { generalsOf } from '../server/estate.ts';
+import { passTime } from '../server/player.ts';
+import { openGame, type Game } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+test('allies gather in a room, win their battle, and whoever leaves has his generals at home', async () => {
+  await game.prepare('关羽');
+  const lord = game.lord('关羽');
+  enrich(lord);
+  const out = () => generalsOf(lord).filter(({ nState }) => nState === 2).length;
+  const player = await game.enter('关羽');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.show('UnionWnd');
+  await player.tap('UnionWnd.btnUnionCreate');
+  await player.type('UnionCreateWnd.txtName', '桃园');
+  await player.tap('UnionCreateWnd.btnCreat');
+  await player.tap('UnionWnd.btnWar');
+
+  await player.page.locator('.warlord.newest [data-part="headImg"]').click();
+  await player.tap('UnionWarNpcInfoWnd.btnSure');
+  await player.tap('BattleCampaignWnd.btnSelectAll');
+  await player.tap('BattleCampaignWnd.btnOk');
+  await player.tap('NpcTalkWnd._btnYes');
+  expect(out()).toBeGreaterThan(0);
+  await player.sees('秒后自动开始');
+  await player.shot('war-room');
+  await player.tap('UnionWarRoomScene.btnStart');
+
+  // The enemies' chief is attacked before an ally gets there.
+  const orders = Number(await player.text('UnionWarFieldScene.lblFriend'));
+  await player.page.locator('[data-view="UnionWarFieldEnemy"].boss').click();
+  await expect.poll(() => player.text('UnionWarFieldScene.lblFriend')).toBe(String(orders - 1));
+  await player.page.waitForTimeout(2500);
+  await player.shot('war-field');
+  passTime(300);
+  await player.sees('UnionWarResultWnd');
+  expect(await player.text('UnionWarResultWnd')).toContain('关羽');
+  await player.shot('war-result');
+  await player.tap('UnionWarResultWnd.btnExit');
+  await player.tap('UnionWarRoomScene.btnLeft');
+  await expect.poll(() => player.page.locator('.warlord.newest').innerText()).toBe('张梁');
+  await player.shot('war-map');
+  expect(out()).toBe(0);
+  expect(player.errors).toEqual([]);
+});

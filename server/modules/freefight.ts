@@ -33,9 +33,10 @@ interface Honour {
   /** Who has paid his respects already. */
   visitors: Set<Player>;
 }
-const faceOf = (i: number): number => rules.general_condition[(7 * i) % 60].nID;
+/** Each of the computer's lords has a face of his own. */
+const faceOf = (lord: string): number => rules.general_condition[(7 * rivals.findIndex(({ name }) => name === lord) + 60) % 60].nID;
 /** The titles of the last tournament, the highest first. */
-let honours: Honour[] = rivals.slice(0, rules.tournament_title.length).map(({ name }, i) => ({ name, points: 160 - 9 * i, face: faceOf(i), visitors: new Set() }));
+let honours: Honour[] = rivals.slice(0, rules.tournament_title.length).map(({ name }, i) => ({ name, points: 160 - 9 * i, face: faceOf(name), visitors: new Set() }));
 
 let tournament: Tournament | undefined;
 /** Until when nobody comes in any more: the last one ended before its time. */
@@ -115,7 +116,7 @@ class Tournament extends Melee {
 
   private rank(): void {
     const ranking = [...this.armies.values()].sort((a, b) => b.points - a.points);
-    honours = ranking.slice(0, rules.tournament_title.length).map(({ name, points, generals }) => ({ name, points, face: generals[0].nType, visitors: new Set() }));
+    honours = ranking.slice(0, rules.tournament_title.length).map(({ name, points, player, generals }) => ({ name, points, face: player ? generals[0].nType : faceOf(name), visitors: new Set() }));
     ranking.forEach(({ player, points }, i) => {
       if (!player) return;
       earn(player, { points });

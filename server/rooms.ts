@@ -1,4 +1,3 @@
-import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Fighter, Side } from './battle.ts';
 import { speakTo } from './chat.ts';
@@ -194,19 +193,16 @@ function namesFor({ guests, union, unwanted }: Room): string[] {
 /** The men with whom each general of the computer's goes into battle. */
 const strongest = new WeakMap<Fighter, number>();
 
-const faces = rules.general_condition.filter(({ nLengend }) => !nLengend);
-/** Each lord sends another general ahead. */
-const faceOf = (name: string): number => faces[(17 * rivals.findIndex((lord) => lord.name === name) + faces.length) % faces.length].nID;
-
 /** A lord of the computer's. When he arrives, most of his men are still on the way. */
 export function companion(name: string, strength: number, team = 1): Guest {
   const army = wildArmy(name, strength);
+  const { union = '', repute = 0, image = army.generals[0].nType } = find(rivals, 'name', name) ?? {};
+  Object.assign(army.generals[0], { nType: image, strName: name });
   for (const general of army.generals) {
     strongest.set(general, general.nArmsNum);
     general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   }
-  const { union = '', repute = 0 } = find(rivals, 'name', name) ?? {};
-  return { name, union, repute, team, image: faceOf(name), generals: army.generals, side: () => army };
+  return { name, union, repute, team, image, generals: army.generals, side: () => army };
 }
 
 interface Troop {

@@ -13,8 +13,10 @@ export interface Building {
   done: number;
 }
 
-/** What a young city has: the prefecture, a house, a farm, a wood, a mine and the collectors' house. */
+/** What a young city has: the prefecture, a house, a farm, a wood, a mine and the collectors' house. A lord's first one has a wine bar, where his story begins. */
 const YOUNG: readonly (readonly [land: number, type: number, level: number])[] = [[0, 16, 1], [1, 17, 1], [100, 0, 1], [101, 1, 1], [102, 2, 1], [125, 3, 1]];
+
+const WINE_BAR: (typeof YOUNG)[number] = [2, 18, 1];
 
 /** Where another lord has lived, every door is open. */
 const GROWN: typeof YOUNG = [
@@ -28,7 +30,7 @@ export function buildingsOf(player: Player, cityId: number): Building[] {
   const city = cities.get(cityId);
   if (city?.owner !== player) return [];
   if (!buildings.has(city)) {
-    buildings.set(city, (city.grown ? GROWN : YOUNG).map(([land, type, level]) => ({ id: nextId(), land, type, level, done: 0 })));
+    buildings.set(city, (city.grown ? GROWN : city === citiesOf(player)[0] ? [...YOUNG, WINE_BAR] : YOUNG).map(([land, type, level]) => ({ id: nextId(), land, type, level, done: 0 })));
   }
   return buildings.get(city)!;
 }

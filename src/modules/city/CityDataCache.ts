@@ -6,6 +6,7 @@ import { Data_Outside } from '../../models/Data_Outside';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { GodPetModel } from '../../models/GodPetModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
@@ -21,6 +22,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { ChatDataCache } from '../chat/ChatDataCache';
+import { UnionWarDataCache } from '../unionwar/UnionWarDataCache';
 
 export class CityDataCache {
   private static _instance?: CityDataCache;
@@ -32,10 +34,11 @@ export class CityDataCache {
   clearAllDataBeforeResume(): void {
     UserInfoModel.clearBeforeResume();
     ChatDataCache.instance.clear();
+    UnionWarDataCache.instance.level();
     for (const { nLandId } of BuildingArrModel.getInstance().arrBuildings) Data_Outside.getInstance().resetLand(nLandId);
     const models = [
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,
-      ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, MapModel.instance,
+      ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, GodPetModel.instance, MapModel.instance,
       SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel,
     ];
     for (const model of models) model.clear();

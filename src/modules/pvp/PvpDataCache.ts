@@ -1,3 +1,4 @@
+import { Detachment } from '../../models/duty';
 import type { PvpLobbyVo } from './PvpLobbyVo';
 import type { PvpRoomVo } from './PvpRoomVo';
 
@@ -15,4 +16,11 @@ export class PvpDataCache {
   strCaptain = '';
   /** The player opened the room. */
   isOwner = false;
+  /** The player's generals in the room. */
+  readonly away = new Detachment();
+
+  showRoom(members: PvpRoomVo[]): void {
+    this.PvpRoomArr = members;
+    this.PvpRoomDic = new Map(members.map((member) => [member.strName, member]));
+  }
 }

@@ -1,3 +1,4 @@
+import { Detachment } from '../../models/duty';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import type { ForceCityVo } from './ForceCityVo';
@@ -19,6 +20,8 @@ export class ZhengbaDataCache {
   forceLobbys: Record<number, ForceLobbyVo> = {};
   /** By the player's name. */
   forceRoom = new Map<string, ForceRoomVo>();
+  /** The player's generals in the room. */
+  readonly away = new Detachment();
   private imageMap?: Record<string, string>;
 
   /** A city is drawn by the item that it gives. */

@@ -67,7 +67,7 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
   showSupplyEffect(): void {
     if (!this.supply) {
       this.supply = new BitmapMovie('fight_huifu', 8, AnchorPointPosType.CENTER);
-      Object.assign(this.supply, { y: -210, scaleX: 2.2, scaleY: 2.2 });
+      Object.assign(this.supply, { y: -110, scaleX: 1.5, scaleY: 1.5 });
     }
     this.addChild(this.supply);
     this.supply.setLoopCount(3, () => this.supply!.removeFromParent());

@@ -168,10 +168,6 @@ family.battle_lock = picture(
     inked('M4 17H11V34H4ZM41 17H48V34H41Z', '#d8b26a', 1.6) +
     fill('M23 26h6v5h-6Z', soot),
 );
-family.battle_secondMap = picture(1300, 600, chart({
-  silk: '#eedfb6', patches: ['#cfd09a', '#f6ebcb'], washes: ['teal', 'green', 'blue'], seed: 127, under: river, rivers: RIVERS, woods: 150,
-}));
-
 stages.forEach(([draw, ground], i) => (family[`pushMap_${i + 1}`] = stage(draw, ground)));
 
 export default family;

@@ -11,14 +11,28 @@ import { OrderEventType as E } from '../OrderEventType';
 export class OrderButton extends Button {
   /** One of `OrderDefine.orderkind`, with the level of the contest where it has levels. */
   kind = 0;
-  level = 0;
+  private _level = 0;
   private words = ['', ''];
 
   constructor() {
     super();
     this.on('tap', this.onOrder, this);
-    this.on('added', () => GEventDispatcher.instance.dispatchEvent(E.NET_COMM_ORDER_USER_INFO_REQUEST, this.contest));
+    this.on('added', this.ask, this);
     for (const event of [E.NET_COMM_ORDER_USER_INFO_REPLAY, E.NET_COMM_ORDER_USER_JOIN_REPLAY, E.NET_COMM_ORDER_USER_RECALL_REPLAY]) listen(this, event, this.show);
+  }
+
+  get level(): number {
+    return this._level;
+  }
+
+  set level(level: number) {
+    if (level === this._level) return;
+    this._level = level;
+    if (this.stage) this.ask();
+  }
+
+  private ask(): void {
+    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_ORDER_USER_INFO_REQUEST, this.contest);
   }
 
   /** What it says before a place is reserved, and then: "预约参加|召回军团". */

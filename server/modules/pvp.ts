@@ -1,0 +1,106 @@
+import { rules } from '../../data/rules/index.ts';
+import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
+import type { Answers } from '../answers.ts';
+import { shuffled } from '../company.ts';
+import { strengthOf } from '../contests.ts';
+import { earn } from '../economy.ts';
+import { find, give } from '../estate.ts';
+import { pageOf } from '../pages.ts';
+import type { Player } from '../player.ts';
+import { clash, settle } from '../relay.ts';
+import { rivals } from '../rivals.ts';
+import { companion, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
+
+const ROOMS_A_PAGE = 8;
+/** How many each side of the computer's rooms takes. */
+const OPEN_ROOMS = [1, 2, 2, 3, 4];
+const PLAIN_STRENGTH = 16;
+const PRIZE = { item: 41, repute: 300 };
+
+const sideOf = ({ guests }: Room, side: number): Guest[] => guests.filter(({ team }) => team === side);
+const eachSide = ({ limit }: Room): number => limit / 2;
+
+const hall = new Hall({
+  tell: (player, { guests }) => player.push('NET_COMM_PVPROOMINFO', {
+    str: guests[0].name,
+    arr: guests.map((guest) => ({ strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest), nTeam: guest.team })),
+  }),
+  wanted: ({ limit }) => limit,
+  // A match for whoever has come.
+  strength: (room) => {
+    const guest = room.guests.find(({ player }) => player);
+    return guest ? Math.max(strengthOf(guest.side()) - 2, 4) : PLAIN_STRENGTH;
+  },
+  team: (room) => (sideOf(room, 1).length > sideOf(room, 2).length ? 2 : 1),
+  begin: (room) => void battle(room),
+  dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_PVPROOMDESTROY' : 'NET_COMM_PVPROOMLEAVE', { arrGen, nResult: 1 }),
+});
+
+/** The rooms that are open. Where few wait, lords of the computer's have opened some. */
+function lobby(): Room[] {
+  const names = shuffled(rivals).map(({ name }) => name).filter((name) => !hall.rooms.some(({ guests }) => find(guests, 'name', name)));
+  const own = hall.rooms.filter(({ guests }) => !guests[0].player).map((room) => eachSide(room));
+  for (const size of OPEN_ROOMS) {
+    const at = own.indexOf(size);
+    if (at >= 0) own.splice(at, 1);
+    else hall.open(companion(names.pop()!, PLAIN_STRENGTH, 1 + (size % 2)), 0, 2 * size);
+  }
+  return hall.rooms;
+}
+
+/** Both sides fight it out, and part. Below 0 they could not. */
+function battle(room: Room): number {
+  const [shu, wei] = [1, 2].map((side) => sideOf(room, side));
+  if ([shu, wei].some((side) => side.length < eachSide(room))) return -10;
+  const prize = { item: find(rules.prop, 'nType', PRIZE.item)!.strName };
+  const [ones, others] = [shu, wei].map((side) => side.map((guest) => ({ ...guest.side(), prize })));
+  const outcome = clash(ones, others);
+  const winners = outcome.winner === 1 ? shu : wei;
+  settle(room.guests, outcome, `战神争霸：${outcome.winner === 1 ? '蜀国' : '魏国'}获胜`, FightBattleType.TYPE_ZHENGBA);
+  const players = playersIn(room);
+  for (const { player } of winners) if (player) reward(player);
+  hall.close(room);
+  for (const player of players) player.push('NET_COMM_PVPROOMBEGIN', { nResult: 1 });
+  return 1;
+}
+
+function reward(player: Player): void {
+  earn(player, { repute: PRIZE.repute });
+  give(player, PRIZE.item);
+  player.push('NET_COMM_GETPROP', { nKind: 3, nType: PRIZE.item });
+}
+
+function open(player: Player, troop: Parameters<typeof muster>[1], count: number): { nNum?: number; arrGen?: number[]; nResult: number } {
+  const guest = [2, 4, 6, 8].includes(count) ? muster(player, troop) : -1;
+  if (typeof guest === 'number') return { nResult: guest };
+  hall.open(guest, 0, count);
+  return { nNum: count / 2, arrGen: idsOf(guest), nResult: 1 };
+}
+
+export default {
+  NET_COMM_PVPLOBBYINFO: (_player, [, page]) => {
+    const { pageNum, pageId, arr } = pageOf(lobby(), page, ROOMS_A_PAGE, (room) => ({
+      nId: room.id, strName: room.guests[0].name, nTeam1: sideOf(room, 1).length, nTeam2: sideOf(room, 2).length, nLimit: eachSide(room),
+    }));
+    return { pageTotal: pageNum, pageNum: pageId, arr };
+  },
+  NET_COMM_PVPROOMJOIN: (player, [, city, image, id, team, , ids, inspiration]) => {
+    const room = find(hall.rooms, 'id', id);
+    const refusal = !room ? -8 : sideOf(room, team).length >= eachSide(room) ? -3 : 0;
+    const guest = refusal || muster(player, { city, image, ids, inspiration, team });
+    if (typeof guest === 'number') return { nRoom: id, nResult: guest };
+    hall.enter(room!, guest);
+    return { nRoom: id, arrGen: idsOf(guest), nResult: 1 };
+  },
+  NET_COMM_PVPROOMCREAT: (player, [, city, image, count, , ids, inspiration]) => open(player, { city, image, ids, inspiration }, count),
+  NET_COMM_PVPROOMCREATFAST: (player, [, city, image, count]) => open(player, { city, image }, count),
+  NET_COMM_PVPROOMLEAVE: (player) => hall.leave(player),
+  NET_COMM_PVPROOMDESTROY: (player) => hall.disband(player),
+  NET_COMM_PVPROOMKICKOFF: (player, [, name]) => ({ strName: name, nResult: hall.kick(player, name) }),
+  /** All in the room hear that it has begun, the captain too; only a refusal is his alone. */
+  NET_COMM_PVPROOMBEGIN: (player) => {
+    const room = hall.of(player);
+    const result = room?.guests[0].player === player ? battle(room) : -2;
+    return result > 0 ? undefined : { nResult: result };
+  },
+} satisfies Answers;

@@ -1,0 +1,148 @@
+import { rules } from '../../data/rules/index.ts';
+import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
+import type { Answers } from '../answers.ts';
+import { earn, mayToday } from '../economy.ts';
+import { find } from '../estate.ts';
+import { pageOf } from '../pages.ts';
+import { later, now, type Player } from '../player.ts';
+import { clash, settle } from '../relay.ts';
+import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Room } from '../rooms.ts';
+import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
+import { wildArmy } from '../wild.ts';
+import { isReserved } from './order.ts';
+
+const cities = rules.alliance_war_task;
+type City = (typeof cities)[number];
+
+const ROOMS_A_PAGE = 8;
+const LIMIT = 8;
+/** An alliance needs so many members, and holds so many cities at most. */
+const [LEAST, MOST] = [4, 8];
+/** Seconds until the herald tells how it has ended. */
+const HERALD = 2;
+/** The maps of treasure that cities give stand for their greatness, from 1 to 7. */
+const greatness = ({ nProp }: City): number => nProp._ - 8900;
+
+/** Who holds a city, and who has fought for it on which day. The great ones have their masters from the beginning. */
+const states = new Map(cities.map((city, i) => [city.nID, {
+  holder: greatness(city) === 7 ? ['魏武', '益州', '江东'][i % 3] : greatness(city) === 6 ? '西凉' : '', day: '', wars: new Set<string>(),
+}]));
+function stateOf(id: number): { holder: string; day: string; wars: Set<string> } {
+  const state = states.get(id)!;
+  const day = new Date(1000 * now()).toDateString();
+  if (state.day !== day) Object.assign(state, { day, wars: new Set() });
+  return state;
+}
+
+const cityOf = (id: number): City | undefined => find(cities, 'nID', id);
+const strengthOf = (city: City): number => 6 + 4 * greatness(city);
+
+const hall = new Hall({
+  tell: (player, { guests }) => player.push('NET_COMM_FORCEROOMINFO', {
+    arr: guests.map((guest) => ({ strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest) })),
+  }),
+  wanted: ({ goal }) => cityOf(goal)!.nPlayerNum,
+  strength: ({ goal }) => strengthOf(cityOf(goal)!),
+  begin: (room) => void challenge(room),
+  dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_FORCEROOMDESTROY' : 'NET_COMM_FORCEROOMLEAVE', { arrGen, nResult: 1 }),
+});
+
+/** Why a lord's alliance cannot gather for a city, 0 if it can. */
+function refuse(alliance: Alliance | undefined, id: number): number {
+  if (!alliance || alliance.members.length < LEAST) return -18;
+  if (stateOf(id).wars.has(alliance.name)) return -19;
+  return [...states.values()].filter(({ holder }) => holder === alliance.name).length >= MOST ? -3 : 0;
+}
+
+/** The team fights the garrison. Below 0 it could not. */
+function challenge(room: Room): number {
+  const city = cityOf(room.goal)!;
+  const state = stateOf(room.goal);
+  const { guests, union } = room;
+  if (state.holder) return -19;
+  if (guests.length < city.nPlayerNum) return -10;
+  const garrison = ['前军', '中军', '后军'].map((name, i) => wildArmy(`${city.strName}${name}`, strengthOf(city) - 1 + i));
+  const outcome = clash(guests.filter((guest) => soldiersOf(guest)).map((guest) => guest.side()), garrison);
+  const isWon = outcome.winner === 1;
+  settle(guests, outcome, `名城争霸：${city.strName}${isWon ? '已入我手' : '久攻不下'}`, FightBattleType.TYPE_MINGCHENG + city.nID);
+  state.wars.add(union);
+  if (isWon) {
+    state.holder = union;
+    for (const other of hall.rooms.filter(({ goal }) => goal === room.goal)) if (other !== room) giveUp(other);
+  }
+  const players = playersIn(room).map((player) => ({ player, arr: idsOf(guestOf(room, player)) }));
+  hall.close(room);
+  for (const { player, arr } of players) {
+    if (isWon) earn(player, { nProp: city.nProp, points: city.nScore });
+    player.push('NET_COMM_FORCEROOMEND', { result: Number(isWon), level: city.nID, arr });
+    later(HERALD, () => player.push('NET_COMM_FORCE_RESULT', { nResult: Number(isWon), nLevel: city.nID }));
+  }
+  return 1;
+}
+
+/** Others were faster. */
+function giveUp(room: Room): void {
+  const players = playersIn(room).map((player) => ({ player, arrGen: idsOf(guestOf(room, player)) }));
+  hall.close(room);
+  for (const { player, arrGen } of players) player.push('NET_COMM_FORCEROOMCAPTURED', { arrGen });
+}
+
+function open(player: Player, troop: Parameters<typeof muster>[1], id: number): { arrGen?: number[]; nResult: number } {
+  const alliance = allianceOf(player);
+  const refusal = !cityOf(id) ? -1 : stateOf(id).holder ? -19 : refuse(alliance, id);
+  const guest = refusal || muster(player, troop);
+  if (typeof guest === 'number') return { nResult: guest };
+  hall.open(guest, id, LIMIT, alliance!.name);
+  return { arrGen: idsOf(guest), nResult: 1 };
+}
+
+export default {
+  NET_COMM_FORCEMAPINFO: (player) => ({
+    arr: cities.map(({ nID }) => {
+      const { holder, wars } = stateOf(nID);
+      return {
+        nLv: nID, nState: Number(!!holder), sWarName: [...wars], bWaitting: Number(hall.rooms.some(({ goal }) => goal === nID)), strUnion: holder, nColor: allianceNamed(holder)?.flag ?? 0,
+        nOrder: Number(isReserved(player, OrderDefine.orderkind.ZHENGBA_KIND, nID)),
+      };
+    }),
+  }),
+  NET_COMM_FORCELOBBYINFO: (player, [, id, page]) => {
+    const alliance = allianceOf(player);
+    const rooms = hall.rooms.filter(({ goal, union }) => goal === id && union === alliance?.name);
+    const { pageNum, pageId, arr } = pageOf(rooms, page, ROOMS_A_PAGE, (room) => ({ nId: room.id, strTeamName: room.guests[0].name, nTeamNum: room.guests.length }));
+    return { result: refuse(alliance, id), lv: id, pageTotal: pageNum, pageNum: pageId, arr };
+  },
+  NET_COMM_FORCEROOMJOIN: (player, [, city, , image, id, , ids, inspiration]) => {
+    const room = find(hall.rooms, 'id', id);
+    const refusal = !room ? -8 : room.union !== allianceOf(player)?.name ? -21 : room.guests.length >= room.limit ? -3 : 0;
+    const guest = refusal || muster(player, { city, image, ids, inspiration });
+    if (typeof guest === 'number') return { nRoom: id, nResult: guest };
+    hall.enter(room!, guest);
+    return { nRoom: id, arrGen: idsOf(guest), nResult: 1 };
+  },
+  NET_COMM_FORCEROOMCREAT: (player, [, city, id, image, , ids, inspiration]) => open(player, { city, image, ids, inspiration }, id),
+  NET_COMM_FORCEROOMCREATFAST: (player, [, city, id, image]) => open(player, { city, image }, id),
+  NET_COMM_FORCEROOMLEAVE: (player) => hall.leave(player),
+  NET_COMM_FORCEROOMDESTROY: (player) => hall.disband(player),
+  NET_COMM_FORCEROOMKICKOFF: (player, [, name]) => ({ nKickName: name, nResult: hall.kick(player, name) }),
+  NET_COMM_FORCER_NPC: (player) => {
+    const room = hall.of(player);
+    return { nResult: room?.guests[0].player === player ? challenge(room) : -2 };
+  },
+  /** One more ally hears of it. */
+  NET_COMM_ALLIANCE_WAR_INVITE: (player) => {
+    const room = hall.of(player);
+    if (room) later(1, () => room.guests.length && room.guests.length < room.limit && hall.invite(room));
+  },
+  /** What a city gives to the members of the alliance that holds it, once a day. */
+  NET_COMM_FORCEENCOURAGE: (player, [, id, city]) => {
+    const rule = cityOf(id);
+    const holder = rule && stateOf(id).holder;
+    if (!rule || !holder || holder !== allianceOf(player)?.name) return { nArg1: -1, nArg2: id };
+    if (!mayToday(player, `city ${id}`, 1)) return { nArg1: -2, nArg2: id };
+    const { nRice, nWood, nIron, nGold } = rule;
+    earn(player, { nRice, nWood, nIron, nGold }, city);
+    return { nArg1: 1, nArg2: id };
+  },
+} satisfies Answers;

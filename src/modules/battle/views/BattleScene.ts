@@ -1,0 +1,67 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Reply } from '../../../net/messages';
+import type { Button } from '../../../platform/controls/Button';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
+import { PlacesScene } from '../../../ui/places/PlacesScene';
+import { OrderEventType } from '../../order/OrderEventType';
+import { PvpEventType } from '../../pvp/PvpEventType';
+import { PvpWinType } from '../../pvp/PvpWinType';
+import { ShopEventType } from '../../shop/ShopEventType';
+import { BattleEventType as E } from '../BattleEventType';
+import { BattleWinType } from '../BattleWinType';
+import { BattleObject } from './BattleObject';
+
+const GUIDE = 3;
+/** Today's purchase in a market is done. */
+const BOUGHT = -94;
+
+/** The battles of the age on a scroll: painted as far as one has come, drawn in ink beyond. */
+export class BattleScene extends PlacesScene {
+  declare btnPVP: Button;
+  private firstTap = false;
+
+  protected override get entries(): readonly { nID: number; nLevel: number }[] {
+    return Ini_Rules.ruleTaskBattleXml.filter(({ nLevel }) => nLevel > -1);
+  }
+
+  protected override makePlace(): BattleObject {
+    return new BattleObject();
+  }
+
+  protected override paintingOf(page: number): string {
+    return `levels_page_${1 + (page % 2)}`;
+  }
+
+  protected override initView(): void {
+    super.initView();
+    this.btnPVP.on('tap', () => WndUtils.openByEvent(PvpEventType.OPEN_PVP, PvpWinType.Pvp_LobbyWnd));
+    this.listen(E.NET_COMM_BATTLEMAPINFO_REPLAY, this.refreshObj);
+    for (const event of [OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, OrderEventType.NET_COMM_ORDER_USER_RECALL_REPLAY]) this.listen(event, this.askMap);
+    this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.onMarket);
+  }
+
+  protected override updateWindow(): void {
+    this.askMap();
+    this.buildPages();
+    if (UserInfoModel.nLogCount >= 3 || this.firstTap) return;
+    this.firstTap = true;
+    CongratulationIntroWnd.show(GUIDE, LangPack2.sentence('Dlg_Battle_addIntro'));
+  }
+
+  private askMap(): void {
+    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_BATTLEMAPINFO_REQUEST);
+  }
+
+  /** The market of a level stands before its gate, once a day. */
+  private onMarket(reply: Reply<'NET_COMM_NPCSHOP_ITEM'>): void {
+    const { nOpenId: id, nOpenLv: lv } = BattleObject;
+    if (reply.nLv !== lv) return;
+    if (reply.nResult === BOUGHT) WndUtils.openByEvent(E.OPEN_BATTLE, BattleWinType.Battle_Wnd, { id, lv });
+    else WndUtils.openByEvent(E.OPEN_BATTLE, BattleWinType.Battle_ShopIntroWnd, { ...reply, id, lv, shopType: ConstantGlobal.SHOP_NPC_BATTLE });
+  }
+}

@@ -1,0 +1,80 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ItemRenderer, type TabBar } from '../../../platform/controls/List';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import { LobbyWnd } from '../../../ui/room/LobbyWnd';
+import { BattleDataCache } from '../../battle/BattleDataCache';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { PvpDataCache } from '../PvpDataCache';
+import { PvpEventType as E } from '../PvpEventType';
+import type { PvpLobbyVo } from '../PvpLobbyVo';
+import { PvpWinType } from '../PvpWinType';
+
+/** The arena stands among the battles, but on no map. */
+const ARENA = 1012;
+
+const bus = (): GEventDispatcher => GEventDispatcher.instance;
+const muster = (event: string, param: unknown): void => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event, param });
+
+/** The rooms of the arena, where Shu and Wei meet with one to four lords each. */
+export class PvpLobbyWnd extends LobbyWnd<undefined, PvpLobbyVo> {
+  declare _tab: TabBar;
+
+  protected override initView(): void {
+    super.initView();
+    this._intro.text = Ini_Rules.ruleTaskBattleDict[ARENA]?.strDesc ?? '';
+    this.btnCreate.on('tap', () => muster(E.NET_COMM_PVPROOMCREAT_REQUEST, this.order));
+    this.btnQuickCreate.on('tap', () => bus().dispatchEvent(E.NET_COMM_PVPROOMCREATFAST_REQUEST, this.order));
+    this.listen(E.NET_COMM_PVPLOBBYINFO_REPLAY, ({ pageNum, pageTotal }) => this.showPage(pageNum, pageTotal, PvpDataCache.instance.PvpLobbyArr));
+    for (const event of [E.NET_COMM_PVPROOMCREAT_REPLAY, E.NET_COMM_PVPROOMCREATFAST_REPLAY, E.NET_COMM_PVPROOMJOIN_REPLAY]) {
+      this.listen(event, (room) => {
+        this.close();
+        WndUtils.openByEvent(E.OPEN_PVP, PvpWinType.Pvp_RoomScene, room);
+      });
+    }
+  }
+
+  protected override updateWindow(): void {
+    this.ask(1);
+  }
+
+  protected override ask(page: number): void {
+    bus().dispatchEvent(E.NET_COMM_PVPLOBBYINFO_REQUEST, { page });
+  }
+
+  /** As many as the whole room takes. */
+  private get order(): { image: number; count: number } {
+    return { image: BattleDataCache.instance.getBattleImage(), count: 2 * (Math.max(this._tab.selectedIndex, 0) + 1) };
+  }
+}
+
+export class PvpLobbyItem extends ItemRenderer<PvpLobbyVo> {
+  declare createName: Label;
+  declare team1Num: Label;
+  declare team2Num: Label;
+  declare btnEnterTeam1: Button;
+  declare btnEnterTeam2: Button;
+
+  protected override childrenCreated(): void {
+    [this.btnEnterTeam1.label, this.btnEnterTeam2.label] = ['pvp_data_20', 'pvp_data_21'].map((side) => LangPack2.sentence('help_Battle_6') + LangPack2.sentence(side));
+    this.btnEnterTeam1.on('tap', () => this.join(1, this.data.nTeam1));
+    this.btnEnterTeam2.on('tap', () => this.join(2, this.data.nTeam2));
+  }
+
+  private join(team: number, members: number): void {
+    if (members >= this.data.nLimit) return hint('pvp_data');
+    muster(E.NET_COMM_PVPROOMJOIN_REQUEST, { image: BattleDataCache.instance.getBattleImage(), index: this.data.nId, team });
+  }
+
+  protected override dataChanged(): void {
+    const { strName, nTeam1, nTeam2, nLimit } = this.data;
+    this.createName.text = strName;
+    this.team1Num.text = `${nTeam1}/${nLimit}`;
+    this.team2Num.text = `${nTeam2}/${nLimit}`;
+  }
+}

@@ -1,0 +1,22 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { ZhengbaEventType } from './ZhengbaEventType';
+import { ZhengbaWinType as W } from './ZhengbaWinType';
+
+export class ZhengbaMediator extends BaseMediator {
+  private static _instance?: ZhengbaMediator;
+  static get instance(): ZhengbaMediator {
+    return (this._instance ??= new ZhengbaMediator());
+  }
+
+  constructor() {
+    super();
+    const views = {
+      [W.Zhengba_LobbyWnd]: 'ZhengbaLobbyWnd',
+      [W.Zhengba_RoomScene]: 'ZhengbaRoomScene',
+      [W.Zhengba_EntrancerInfoWnd]: 'ZhengbaEntrancerInfoWnd',
+      [W.Zhengba_Scene]: 'ZhengbaScene',
+      [W.Zhengba_EncourageWnd]: 'ZhengbaEncourageWnd',
+    };
+    this.bind(ZhengbaEventType.OPEN_ZHENGBA, views, 'battleResGroup');
+  }
+}

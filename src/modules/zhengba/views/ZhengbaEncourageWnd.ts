@@ -1,0 +1,30 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { rewardText } from '../reward';
+import { ZhengbaDataCache } from '../ZhengbaDataCache';
+import { ZhengbaEventType } from '../ZhengbaEventType';
+
+/** What a city gives every day to each member of the alliance that holds it. */
+export class ZhengbaEncourageWnd extends NormalWnd<{ id: number }> {
+  declare txtContent: Label;
+  declare city: Picture;
+  declare btnEncourage: Button;
+  declare btnQuit: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this._title!.text = LangPack2.sentence('Force_encourage1');
+    this.btnEncourage.on('tap', () => GEventDispatcher.instance.dispatchEvent(ZhengbaEventType.NET_COMM_FORCEENCOURAGE_REQUEST, { level: this.data.id }));
+    this.btnQuit.on('tap', () => this.close());
+  }
+
+  protected override updateWindow({ id }: { id: number }): void {
+    this.city.source = ZhengbaDataCache.instance.getForceImageById(id);
+    this.txtContent.text = rewardText(Ini_Rules.ruleTaskForceDict[id]);
+  }
+}

@@ -1,0 +1,17 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { MemberWnd } from '../../../ui/room/MemberWnd';
+import type { ForceRoomVo } from '../ForceRoomVo';
+import { ZhengbaDataCache } from '../ZhengbaDataCache';
+import { ZhengbaEventType as E } from '../ZhengbaEventType';
+
+export class ZhengbaEntrancerInfoWnd extends MemberWnd<ForceRoomVo> {
+  protected override get isOwner(): boolean {
+    return ZhengbaDataCache.instance.isOwner;
+  }
+
+  protected override initView(): void {
+    super.initView();
+    this.btnKick.on('tap', () => GEventDispatcher.instance.dispatchEvent(E.NET_COMM_FORCEROOMKICKOFF_REQUEST, { name: this.data.strName }));
+    this.listen(E.NET_COMM_FORCEROOMKICKOFF_REPLAY, () => this.close());
+  }
+}

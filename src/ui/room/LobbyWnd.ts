@@ -1,0 +1,33 @@
+import { NormalWnd } from '../../core/NormalWnd';
+import type { Button } from '../../platform/controls/Button';
+import type { Label } from '../../platform/controls/Label';
+import type { List } from '../../platform/controls/List';
+
+/** The rooms that are open somewhere, page by page, and what one can do about it. */
+export abstract class LobbyWnd<D, R> extends NormalWnd<D> {
+  declare _intro: Label;
+  declare _list: List<R>;
+  declare lblpage: Label;
+  declare btnPrePage: Button;
+  declare btnNextPage: Button;
+  declare btnCreate: Button;
+  declare btnQuickCreate: Button;
+  lobbyCurPage = 0;
+  lobbyTotalPage = 0;
+
+  /** Asks for a page, counted from 1. */
+  protected abstract ask(page: number): void;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnPrePage.on('tap', () => this.lobbyCurPage > 1 && this.ask(this.lobbyCurPage - 1));
+    this.btnNextPage.on('tap', () => this.lobbyCurPage < this.lobbyTotalPage && this.ask(this.lobbyCurPage + 1));
+  }
+
+  protected showPage(page: number, pages: number, rooms: readonly R[]): void {
+    this.lobbyCurPage = Math.max(page, 1);
+    this.lobbyTotalPage = Math.max(pages, 1);
+    this.lblpage.text = `${this.lobbyCurPage}/${this.lobbyTotalPage}`;
+    this._list.dataProvider = rooms;
+  }
+}

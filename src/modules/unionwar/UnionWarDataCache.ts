@@ -99,8 +99,9 @@ export class UnionWarDataCache {
     this.unionArr.push(this.member(member));
   }
 
-  /** The player leaves the room. */
+  /** The player leaves the room, or has lost his place there. */
   level(): void {
+    this.away.forget();
     this.genArr = [];
     this.unionArr = [];
     this.fieldArr = [];

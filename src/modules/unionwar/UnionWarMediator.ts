@@ -1,10 +1,12 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import type { UIParamEvent } from '../../core/UIParam';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { UnionEventType } from '../union/UnionEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
+import { UnionWarDataCache } from './UnionWarDataCache';
 import { UnionWarEventType } from './UnionWarEventType';
 import { UnionWarWinType as W } from './UnionWarWinType';
 
@@ -28,6 +30,12 @@ export class UnionWarMediator extends BaseMediator {
       [W.HeadChoose_Wnd]: 'HeadChooseWnd',
     };
     this.bind(UnionWarEventType.OPEN_UNIONWAR, views);
+  }
+
+  /** Whoever has wandered off finds his room behind the door of the war. */
+  protected override viewOf(e: UIParamEvent): string | undefined {
+    const view = super.viewOf(e);
+    return view === 'UnionWarMapScene' && UnionWarDataCache.instance.strCaptain ? 'UnionWarRoomScene' : view;
   }
 
   protected override addEvents(): void {

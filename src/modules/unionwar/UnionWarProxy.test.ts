@@ -32,7 +32,6 @@ const news = () => [told.splice(0), opened.splice(0), lines.splice(0)];
 beforeEach(() => {
   Object.assign(UserInfoModel, { strNickName: '我', strUnionName: '桃园', objCity: { nId: 5, nNpcCampaignTeam: 4 } });
   GeneralArrModel.arrGenerals = [7, 8, 9].map((nId) => Object.assign(new GeneralData(), { nId, nCity: 5, nArmsNum: 100 * nId }));
-  cache.away.forget();
   cache.level();
   cache.currLevel = 2;
   reply('NET_COMM_PVE_JOINROOM', room);

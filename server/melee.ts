@@ -34,6 +34,7 @@ export const soldiers = (combatant: Combatant): number => soldiersOf(combatant);
 export abstract class Melee {
   readonly armies = new Map<string, Combatant>();
   readonly watchers = new Set<Player>();
+  isOver = false;
   private readonly stop = onSecond(() => this.tick());
 
   /** Seconds for which an army fights and rests. */
@@ -46,7 +47,7 @@ export abstract class Melee {
     for (const player of this.players()) if (player !== except) player.push(command, reply);
   }
 
-  private players(): Player[] {
+  protected players(): Player[] {
     return [...[...this.armies.values()].flatMap(({ player }) => player ?? []), ...this.watchers];
   }
 
@@ -81,6 +82,7 @@ export abstract class Melee {
 
   /** Everybody goes home. */
   end(): void {
+    this.isOver = true;
     this.stop();
     for (const combatant of [...this.armies.values()]) this.remove(combatant);
   }

@@ -19,9 +19,9 @@ const built = (type: number, num = 1): Test => (player) => buildingsOf(player, c
 const grown = (type: number, level: number): Test => (player) => levelOf(player, citiesOf(player)[0].id, type) >= level;
 const did = (deed: string, times = 1): Test => (player) => timesOf(player, deed) >= times;
 
-/** What a newcomer is asked to do, by the number of the quest. His city begins with one farm of each kind and a house. */
+/** What a newcomer is asked to do, by the number of the quest. His city begins with one farm of each kind, a house and a wine bar. */
 const FIRST_STEPS: Readonly<Record<number, Test>> = {
-  1: built(C.BUILDING_RICE, 2), 2: built(C.BUILDING_WOOD, 2), 3: built(C.BUILDING_IRON, 2), 4: built(C.BUILDING_HOUSE, 2), 5: built(C.BUILDING_BAR),
+  1: built(C.BUILDING_RICE, 2), 2: built(C.BUILDING_WOOD, 2), 3: built(C.BUILDING_IRON, 2), 4: built(C.BUILDING_HOUSE, 2), 5: grown(C.BUILDING_BAR, 2),
   6: did('recruit'), 7: built(C.BUILDING_CAMP), 8: did('enlist 1', 50), 19: did('train'), 9: did('beat 3'), 10: built(C.BUILDING_RESERACH),
   11: (player) => (find(sciencesOf(player), 'nType', C.SCIENCE_BUILD)?.nLevel ?? 0) > 0,
   12: built(C.BUILDING_MARKET), 13: built(C.BUILDING_STORE), 14: grown(C.BUILDING_CAPTAIN, 5), 15: (player) => !!allianceOf(player), 16: did('buy horse'), 17: did('learn skill'), 18: grown(C.BUILDING_CAPTAIN, 10),

@@ -13,12 +13,14 @@ export interface Building {
   done: number;
 }
 
-/** What a young city has: the prefecture, a house, a farm, a wood, a mine and the collectors' house. */
+/** What a young city has: the prefecture, a house, a farm, a wood, a mine and the collectors' house. A lord's first one has a wine bar, where his story begins. */
 const YOUNG: readonly (readonly [land: number, type: number, level: number])[] = [[0, 16, 1], [1, 17, 1], [100, 0, 1], [101, 1, 1], [102, 2, 1], [125, 3, 1]];
+
+const WINE_BAR: (typeof YOUNG)[number] = [2, 18, 1];
 
 /** Where another lord has lived, every door is open. */
 const GROWN: typeof YOUNG = [
-  [0, 16, 20], ...[17, 51, 58, 18, 19, 20, 21, 22, 23, 27, 28, 30, 34, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 55].map((type, i) => [i + 1, type, 10] as const),
+  [0, 16, 20], ...[17, 51, 58, 18, 19, 20, 21, 22, 23, 27, 28, 30, 34, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 55, 59].map((type, i) => [i + 1, type, 10] as const),
   ...Array.from({ length: 25 }, (_, i) => [100 + i, i % 3, 8] as const), [125, 3, 10],
 ];
 
@@ -28,7 +30,7 @@ export function buildingsOf(player: Player, cityId: number): Building[] {
   const city = cities.get(cityId);
   if (city?.owner !== player) return [];
   if (!buildings.has(city)) {
-    buildings.set(city, (city.grown ? GROWN : YOUNG).map(([land, type, level]) => ({ id: nextId(), land, type, level, done: 0 })));
+    buildings.set(city, (city.grown ? GROWN : city === citiesOf(player)[0] ? [...YOUNG, WINE_BAR] : YOUNG).map(([land, type, level]) => ({ id: nextId(), land, type, level, done: 0 })));
   }
   return buildings.get(city)!;
 }

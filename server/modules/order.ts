@@ -10,6 +10,17 @@ const TALISMAN = 43;
 const reservedOf = perPlayer(() => new Map<string, readonly number[]>());
 const contest = (kind: number, level: number): string => `${kind}/${level}`;
 
+/** Contests that take in those who wait for them: each hears of a new one, by its kind. */
+export const awaiting = new Map<number, (player: Player) => void>();
+
+/** Those who have waited for a contest are free, to enter it or to go home. */
+export function release(player: Player, kind: number, level = 0): readonly number[] {
+  const ids = reservedOf(player).get(contest(kind, level)) ?? [];
+  reservedOf(player).delete(contest(kind, level));
+  for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
+  return ids;
+}
+
 export const isReserved = (player: Player, kind: number, level = 0): boolean => reservedOf(player).has(contest(kind, level));
 
 export default {
@@ -23,13 +34,11 @@ export default {
     for (const general of generals) general!.nState = C.GEN_STATE_CAMPAIGN;
     const arrGen = generals.map((general) => general!.nId);
     reservedOf(player).set(contest(kind, level), arrGen);
+    awaiting.get(kind)?.(player);
     return { ...reply, arrGen, nResult: 1 };
   },
   NET_COMM_ORDER_USER_RECALL: (player, [, city, kind, level]) => {
-    const arrGen = reservedOf(player).get(contest(kind, level));
-    if (!arrGen) return { nKind: kind, nCity: city, nResult: -1 };
-    reservedOf(player).delete(contest(kind, level));
-    for (const id of arrGen) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
-    return { nKind: kind, nCity: city, arrGen, nResult: 1 };
+    const arrGen = release(player, kind, level);
+    return { nKind: kind, nCity: city, arrGen, nResult: arrGen.length ? 1 : -1 };
   },
 } satisfies Answers;

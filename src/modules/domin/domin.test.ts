@@ -14,6 +14,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { ShopUtils } from '../shop/ShopUtils';
+import { annalsOf } from './annals';
 import { approach } from './approach';
 import { bonusOf, getPicByLevel, isRipe, tipOf, type DominCityInfo } from './cities';
 import { DominDataCache } from './DominDataCache';
@@ -21,6 +22,8 @@ import { DominEventType } from './DominEventType';
 import { DominMediator } from './DominMediator';
 import { DominProxy } from './DominProxy';
 import { DominWinType as W } from './DominWinType';
+import { soulPages } from './souls';
+import { isOpenTo, reportOn } from './target';
 
 const NOW = 1_800_000_000;
 const told: string[] = [];
@@ -33,7 +36,7 @@ const rule = (strName: string, gifts: object) => ({ strName, strAdd: '', nResKin
 vi.spyOn(Ini_Rules, 'ruleDominateWorldNpcDict', 'get').mockReturnValue({
   1: rule('襄阳', { nForces: '12' }), 2: rule('永安', { nAddRelive: 3, nForces: 5, strAdd: '回复率+3%' }), 3: rule('宛城', { nCommand: 7.9 }), 4: rule('庐江', { nSpeed: 8 }), 5: rule('交趾', { nAddRelive: 2, strAdd: '回复率+2%' }),
 } as never);
-vi.spyOn(Ini_Rules, 'ruleGeneralDict', 'get').mockReturnValue({ 8: { strName: '诸葛亮' } } as never);
+vi.spyOn(Ini_Rules, 'ruleGeneralDict', 'get').mockReturnValue(Object.fromEntries([8, '诸葛亮', 9, '黄忠', 10, '许褚', 11, '典韦', 12, '马超', 13, '张辽', 14, '吕布'].flatMap((id, i, all) => (i % 2 ? [] : [[id, { strName: all[i + 1] }]]))) as never);
 void DominProxy.instance;
 DominMediator.instance.init();
 const cache = DominDataCache.instance;
@@ -144,4 +147,30 @@ test('what is bought, collected, protected, raised and offered is booked once', 
   reply('NET_COMM_DOMIN_MAP_UPGRADE', { nResult: 0, nLevel: 1300, nPayType: 2, nKind: 2 });
   reply('NET_COMM_DOMIN_DRAGON_CONTRIBUTE', { nResult: 1, nScore: 50, nContribute: 60, nStock: 0, nHorseid: 3, nHorsetype: 0 });
   expect([UserInfoModel.nMoney, UserInfoModel.nPresent, UserInfoModel.nFieldMark]).toEqual([85, 70, 50]);
+});
+
+test('a free city tells what it gives; another who holds it, and whether he has bought peace', () => {
+  const free = { city: city(1300, { nStatus: 0, strName: '', nKind: 1 }) };
+  const held = (nNoWarEndTime: number) => ({ city: city(1302, { nNoWarEndTime, nKind: 2 }), genAtt: 70, armNum: 800 });
+  expect(reportOn(free)).toEqual(['npcAlert_lbl1 npcAlert_lbl3 source_1 40']);
+  expect(reportOn(held(NOW + 3600))).toEqual([
+    'DominCityAlert_2：曹操', 'DominCityAlert_5：TimeLength_getLen 2', 'DominCityAlert_3：70', 'DominCityAlert_6：source_1×60npcAlert_lbl_2', 'DominCityAlert_4：800',
+    'Domin_NoWar_7：npcAlert_lbl6+21', 'DominCityAlert_7：DominCityAlert_8 TimeLength_getLen 1',
+  ]);
+  expect([free, held(NOW + 3600), held(NOW - 1)].map(isOpenTo)).toEqual([true, false, true]);
+});
+
+test('the annals tell lost cities in red, and names of lords are no markup', () => {
+  const tried = { nLevel: 1300, strName: '<b>曹', nScore: 86, nResult: 1, nNewLevel: 1301 };
+  expect(annalsOf([tried, { ...tried, nNewLevel: 0 }, { ...tried, nResult: 0 }]).split('<br/>')).toEqual([
+    "<font color='#ff4a79'>DominGrid_10 &#60;b&#62;曹 襄阳 永安DominGrid_9 86</font>", "<font color='#ff4a79'>DominGrid_7 &#60;b&#62;曹 襄阳DominGrid_9 86</font>",
+    'DominGrid_8 &#60;b&#62;曹 襄阳DominGrid_9 86', '',
+  ]);
+});
+
+test('souls come in pages of five, the most numerous first', () => {
+  const souls = (...list: number[][]) => list.map(([nGenSoulType, nSoulNum]) => ({ nGenSoulType, nSoulNum }));
+  const pages = soulPages([{ nLevel: 1300, arr2: souls([14, 2], [8, 2], [9, 1], [10, 1], [11, 5], [12, 3], [13, 4], [9, 3]) }, { nLevel: 1301, arr2: souls([8, 0]) }]);
+  expect(pages.map(({ soulArr }) => soulArr.map(({ type, num }) => `${type}×${num}`).join(' '))).toEqual(['11×5 9×4 13×4 12×3 8×2', '14×2 10×1']);
+  expect(pages[1].content).toBe('DominSoulInfo_1 襄阳 吕布CutPage_tip_31×2EscortModule_Comma许褚CutPage_tip_31×1');
 });

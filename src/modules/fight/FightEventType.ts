@@ -8,6 +8,8 @@ export class FightEventType {
   /** The reply announces a new battle report. */
   static readonly NET_COMM_NOTIFY_WARREPORT_REQUEST: EventName<[]> = 'NET_COMM_NOTIFY_WARREPORT_REQUEST';
   static readonly NET_COMM_NOTIFY_WARREPORT_REPLAY: EventName<[]> = 'NET_COMM_NOTIFY_WARREPORT_REPLAY';
+  /** The player has seen a battle and is back where he was. */
+  static readonly BATTLE_SEEN: EventName<[]> = 'battle_seen';
   /** Plays a report, whose text has double quotes by now. */
   static readonly PLAY_REPORT: EventName<[text: string]> = 'play_report';
 }

@@ -3,7 +3,7 @@ import { picture, type Family } from '../family.ts';
 import { placed, type Drawing } from '../paint.ts';
 import { passers } from '../territory/crowd.ts';
 import { cart, cartWheel, farAway, laden, lantern, lurker, robber, wayside } from '../territory/road.ts';
-import { counters, master, street } from '../territory/street.ts';
+import { balustrade, counters, master, street } from '../territory/street.ts';
 import { abyss, demon, god, heaven, wayOut } from '../territory/temple.ts';
 import { greatWings, shrine } from '../territory/wings.ts';
 
@@ -22,6 +22,7 @@ const family: Family = {
 
   // The town and its temple.
   town_street: picture(1300, 600, street),
+  town_rail: picture(1300, 116, balustrade),
   town_counters: picture(1300, 600, counters),
   town_btnQuit: emblem(door()),
   town_scene4: picture(1300, 600, heaven),

@@ -27,6 +27,8 @@ export class DominCity extends Component {
   declare coin: Picture;
 
   private city?: DominCityInfo;
+  /** It has a new lord, who has not shown himself yet. */
+  private isTaken = false;
 
   protected override childrenCreated(): void {
     this.standard.visible = this.noWar.visible = this.coin.visible = false;
@@ -48,10 +50,9 @@ export class DominCity extends Component {
   }
 
   set stateProvider(city: DominCityInfo | undefined) {
-    const isTaken = !!this.city && !!city && isHeld(city) && this.city.strName !== city.strName;
+    this.isTaken ||= !!this.city && !!city && isHeld(city) && this.city.strName !== city.strName;
     this.city = city;
     this.refreshView();
-    if (isTaken) this.plant();
   }
 
   /** Peace, shelter and harvest come and go with time. */
@@ -112,7 +113,9 @@ export class DominCity extends Component {
   }
 
   /** A new lord plants his flag. */
-  private plant(): void {
+  plant(): void {
+    if (!this.isTaken) return;
+    this.isTaken = false;
     this.standard.element.animate([{ transform: 'translateY(-90px) scale(1.7)', opacity: 0 }, { opacity: 1, offset: 0.4 }, { transform: 'none' }], { duration: 600, easing: 'cubic-bezier(.5, 0, .9, .6)' });
   }
 }

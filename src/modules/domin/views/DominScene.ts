@@ -11,6 +11,8 @@ import { hint } from '../../../ui/alerts/hints';
 import { LandscapeScene } from '../../../ui/scenes/LandscapeScene';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { FightDataCache } from '../../fight/FightDataCache';
+import { FightEventType } from '../../fight/FightEventType';
 import { HelpDataCache } from '../../help/HelpDataCache';
 import { HelpEventType } from '../../help/HelpEventType';
 import { HelpWinType } from '../../help/HelpWinType';
@@ -60,6 +62,10 @@ export class DominScene extends LandscapeScene<undefined> {
     this.listen(E.NET_COMM_DOMIN_MAP_REPLAY, this.setDominMap);
     this.listen(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY, this.showAttacks);
     this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && open(W.Domin_GenSoulWnd, { soulArr: arr })));
+    this.listen(FightEventType.BATTLE_SEEN, () => {
+      this.plantFlags();
+      bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
+    });
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
     bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_RES_INFO_REQUEST);
   }
@@ -86,6 +92,12 @@ export class DominScene extends LandscapeScene<undefined> {
     this.cityArr.forEach((figure, i) => (figure.stateProvider = known.get(C.DOMIN_LEVEL_TO_INI + 1 + i)));
     this.showAttacks();
     this.showSouls();
+    if (!FightDataCache.instance.isBusy() && !FightDataCache.instance.isGetNewFight) this.plantFlags();
+  }
+
+  /** The flag rises before the eyes of the victor, after his battle. */
+  private plantFlags(): void {
+    for (const city of this.cityArr) city.plant();
   }
 
   private passTime(): void {

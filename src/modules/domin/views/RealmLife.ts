@@ -24,7 +24,7 @@ export class RealmLife extends DisplayObject {
     super();
     if (!AnimateManager._canAnimate) return;
     BOATS.forEach((way, i) => this.send('life_boat', way, i));
-    CARAVANS.forEach((way, i) => this.send(`escort_run${i % 9}`, way, i));
+    CARAVANS.forEach((way, i) => this.send(`realm_caravan${i % 5}`, way, i));
     HEARTHS.forEach(([x, y], i) => {
       const smoke = Object.assign(this.addChild(new Smoke()), { x, y });
       smoke.element.style.setProperty('--since', `${-((i * 1.7) % 6)}s`);

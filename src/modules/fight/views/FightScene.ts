@@ -1,7 +1,9 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightDataCache } from '../FightDataCache';
+import { FightEventType } from '../FightEventType';
 import './FightMovie';
 import type { FightMovie } from './FightMovie';
 import './FightResultWnd';
@@ -28,7 +30,10 @@ export class FightScene extends Component {
     ui.on('names', ({ data }) => movie.setGenNameVisible(data));
     ui.on('blood', ({ data }) => movie.setGenBloodVisible(data));
     this.on('added', this.onAdded, this);
-    this.on('removed', () => (FightDataCache.instance.isInFight = false));
+    this.on('removed', () => {
+      FightDataCache.instance.isInFight = false;
+      GEventDispatcher.instance.dispatchEvent(FightEventType.BATTLE_SEEN);
+    });
   }
 
   private onAdded(): void {

@@ -1,0 +1,47 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { getPicByLevel, nameOf, pictureOf } from '../cities';
+import { DominDataCache } from '../DominDataCache';
+import { DominEventType } from '../DominEventType';
+
+/** An army holds one city: the player leaves one for another. */
+export class DominGiveUpWnd extends NormalWnd<{ goal: number; level: number }> {
+  declare txt: Label;
+  declare held: Picture;
+  declare lblHeld: Label;
+  declare wanted: Picture;
+  declare lblWanted: Label;
+  declare imgGen: Picture;
+  declare btnYes: Button;
+  declare btnNo: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnYes.on('tap', this.onGiveUp, this);
+    this.btnNo.on('tap', () => this.close());
+  }
+
+  protected override updateWindow({ goal, level }: { goal: number; level: number }): void {
+    this.held.source = pictureOf(level, 0);
+    this.lblHeld.text = nameOf(level);
+    this.wanted.source = pictureOf(goal, 0);
+    this.lblWanted.text = nameOf(goal);
+    this.imgGen.source = `pic_mid_${getPicByLevel(goal)}_jpg`;
+    this.txt.markup = LangPack2.sentence('DominModule_19', nameOf(level), nameOf(level), nameOf(goal));
+  }
+
+  private onGiveUp(): void {
+    const { goal, level } = this.data;
+    const param = { level: goal, image: DominDataCache.instance.myImage };
+    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, param });
+    GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMINATE_WORLD_DISERT_CITY_REQUEST, { level });
+    this.close();
+  }
+}

@@ -5,6 +5,7 @@ import type { Answers } from '../answers.ts';
 import { fight, type Fighter } from '../battle.ts';
 import { citiesOf } from '../cities.ts';
 import { anyOf } from '../company.ts';
+import { did } from '../deeds.ts';
 import { earn } from '../economy.ts';
 import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
@@ -161,6 +162,7 @@ export default {
     if (state.sent >= most) return { nResult: -161, nCity: city };
     if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState)) return { nResult: -1, nCity: city };
     state.sent++;
+    did(player, 'transport');
     const cart = load(player.nickname, powerOf(generals), now() + RUN, pic, player);
     cart.score += 10 * state.sent;
     carts.push(cart);

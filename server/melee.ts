@@ -48,7 +48,7 @@ export abstract class Melee {
   }
 
   protected players(): Player[] {
-    return [...[...this.armies.values()].flatMap(({ player }) => player ?? []), ...this.watchers];
+    return [...new Set([...[...this.armies.values()].flatMap(({ player }) => player ?? []), ...this.watchers])];
   }
 
   isThere(player: Player): boolean {

@@ -25,7 +25,7 @@ const EARLY = 8;
 /** The two lines march up, and the gates open. */
 const DEPLOYMENT = 14;
 /** Seconds between two attacks of the computer's lords. */
-const PACE = 6;
+const PACE = 5;
 /** The last fight is still looked at. */
 const AFTERMATH = 12;
 const [VICTORY, DEFEAT] = [10, 5];
@@ -35,6 +35,7 @@ let battle: Battlefield | undefined;
 
 /** One battle of the legions, from the first player who comes in to its ranking. */
 class Battlefield extends Melee {
+  protected override readonly fleeing = 0.4;
   private readonly lords: Challenger[];
   private readonly began: number;
   private isDrawn = false;

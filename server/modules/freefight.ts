@@ -48,6 +48,7 @@ let over = 0;
 
 /** A tournament, from the first player who comes in to its ranking. Whoever comes later may still fight. */
 class Tournament extends Melee {
+  protected override readonly fleeing = 0.4;
   private readonly lords: Challenger[];
   private readonly began: number;
   private ended = 0;

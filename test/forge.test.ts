@@ -50,8 +50,8 @@ test('a lord turns in gems for an evil one, and gear for his generals', async ()
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
   const first = (): Promise<void> => player.page.locator('[data-view="TrayItem"]:visible').first().click();
 
-  await player.show('HejiWnd');
-  await player.tap('武将魔装');
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('ZhengTingWnd.btnShenbing');
   await player.tap('EvilMainView.exchange');
   await player.sees('请选择一件神兵');
   await player.tap('EvilMainView.prop2');

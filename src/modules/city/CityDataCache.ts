@@ -21,7 +21,10 @@ import { UnionScinceDictModel } from '../../models/UnionScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
+import { BattleDataCache } from '../battle/BattleDataCache';
 import { ChatDataCache } from '../chat/ChatDataCache';
+import { PvpDataCache } from '../pvp/PvpDataCache';
+import { ZhengbaDataCache } from '../zhengba/ZhengbaDataCache';
 import { UnionWarDataCache } from '../unionwar/UnionWarDataCache';
 
 export class CityDataCache {
@@ -40,6 +43,7 @@ export class CityDataCache {
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,
       ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, GodPetModel.instance, MapModel.instance,
       SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel,
+      BattleDataCache.instance, PvpDataCache.instance, ZhengbaDataCache.instance,
     ];
     for (const model of models) model.clear();
     UnionScinceDictModel.reset();

@@ -36,8 +36,10 @@ export class EvilItem extends Component {
     this.txtScore.value = evil?.nScore ?? 0;
     this.element.classList.toggle('spent', claimed);
     this.bg.visible = !claimed;
-    this.bg.frames = evil?.nStatus === EvilModel.EVIL_STATUS_FINISH ? READY : isChosen ? CHOSEN : QUIET;
-    if (claimed) this.bg.stop();
-    else this.bg.gotoAndPlay(1);
+    const isReady = evil?.nStatus === EvilModel.EVIL_STATUS_FINISH;
+    this.bg.frames = isReady ? READY : isChosen ? CHOSEN : QUIET;
+    // The others only turn, which costs the client nothing.
+    if (!claimed && (isReady || isChosen)) this.bg.gotoAndPlay(1);
+    else this.bg.gotoAndStop(1);
   }
 }

@@ -89,7 +89,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     const enemies = fieldArr.slice(0, PLACES).map((enemy, i) => this.post(enemy, i));
     this.enNpc = new Map(enemies.sort((a, b) => a.vo.nNPC - b.vo.nNPC).map((enemy) => [enemy.vo.nNPC, enemy]));
     TimerManager.instance.doLoop(1000, this.costTime, this);
-    TimerManager.instance.doLoop(this.AUTOATT_INTERVAL, this.onAutoAttack, this);
+    TimerManager.instance.doOnce(this.AUTOATT_INTERVAL, this.onAutoAttack, this);
   }
 
   private post(fighter: UnionWarFieldVo, i: number): UnionWarFieldEnemy {
@@ -123,6 +123,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
   }
 
   private onAutoAttack(): void {
+    TimerManager.instance.doOnce(this.AUTOATT_INTERVAL, this.onAutoAttack, this);
     const idle = [...this.enNpc.values()].find((army) => army.isIdle);
     if (idle && Math.random() < this.AUTOATT_PROBABILITY) this.onAttack(idle);
   }

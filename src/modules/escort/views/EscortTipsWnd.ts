@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { ViewOptions } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
-import type { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
+import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
@@ -50,8 +50,10 @@ export class EscortTipsWnd extends NormalWnd<Tips> {
     else super.show(data, options);
   }
 
+  /** What still waits is for who stands by the road. */
   override close(): void {
     super.close();
+    if (!DataCtrl_Escort.instance.isShow) this.waiting.length = 0;
     const next = this.waiting.shift();
     if (next) WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, W.Escort_Tips_Wnd, next);
   }

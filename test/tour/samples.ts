@@ -4,11 +4,16 @@ import { town } from './town.ts';
 import { rooms } from './rooms.ts';
 import { unionwar } from './unionwar.ts';
 
+const lords = '孙仲谋 公孙伯圭 曹孟德 吕奉先 夏侯元让 袁本初 黄汉升 马孟起 刘玄德 刘季玉 张公祺 马超 文丑 周公瑾 袁公路 颜良'.split(' ');
+/** The places of a knockout. */
+const placings = (server = '') => lords.map((name, i) => ({ nRank: i ? 2 ** (Math.floor(Math.log2(i)) + 1) : 1, strName: server + name, nMark: 200 - 10 * i }));
+
 /** What windows are opened with that cannot be opened without anything, by the names of their views. A function runs in the page. */
 export const samples: Record<string, unknown> = {
   ...alliance,
   ...domin,
   ...town,
+  FreeFightSoulPetWnd: { type: 7501 },
   FieldRankWnd: {
     fieldName: '龙争虎斗', arr: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远', '马岱'].map((strName, i) => ({ strName, nRank: i + 1, nMark: 36 - 6 * i })),
     fighters: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远'].map((strName, i) => ({ strName, nSide: 1 + (i % 2), nArms: i % 2 ? 0 : 900, kills: 9000 - 1300 * i, straight: 5 - i })),
@@ -58,6 +63,10 @@ export const samples: Record<string, unknown> = {
   SpeedUpConfirmWnd: { type: 28, commId: 45, commandEvent: 'NET_COMM_CAMPSPEEDUP_REQUEST', hostId: 1, time: 27000 },
   RenameWnd: { kind: 40, name: '诸葛亮', event: 'NET_COMM_PLAYERRENAME_REQUEST', param: { id: 1, name: '' } },
   InspireWnd: { war: 1 },
+  CompeteSpeakWnd: { indexArr: [6], gapsArr: [600] },
+  CompeteRecordWnd: placings(),
+  WorldCompeteSpeakWnd: { indexArr: [9], gapsArr: [600] },
+  WorldCompeteRecordWnd: placings('洛阳一区_'),
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
   WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
   WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
@@ -80,6 +89,8 @@ export const samples: Record<string, unknown> = {
   },
   PrincessJewelWnd: { widget_type: 1 },
   PrincessJewelBuyWnd: { nPropType: 402 },
+  LiandanScene: { landId: 1, type: 60, nDBId: 2 },
+  LiandanPropUseBoxWnd: { prop: 52 },
   KingCityMarvelUpgradeWnd: { cell: { xPos: 300, yPos: 280, strLordsName: '诸葛亮' }, kind: 3, level: 4, isMine: true },
   MixStoneSelectWnd: { mainType: -1 },
   MakeSelectWnd: { kind: 1, subKind: 16, type: 1 },

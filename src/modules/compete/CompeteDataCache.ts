@@ -8,13 +8,12 @@ export class CompeteDataCache extends ContestDataCache {
     return (this._instance ??= new CompeteDataCache());
   }
 
+  /** What it costs to watch. */
+  static readonly TALISMANS = 3;
+
   protected readonly prizes = 'competeProp';
 
   isCompeteOpen(): boolean {
     return isSignUpOpen(Object.values(Ini_Rules.ruleCompeteDict));
-  }
-
-  getCompetePropByTitle(title: number): string {
-    return this.prizeName(title);
   }
 }

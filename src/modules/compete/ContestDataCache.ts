@@ -1,5 +1,11 @@
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+
+/** An army that takes part, one that goes on to the next round, and a place at the end: 1, 2, 4, 8, 16 or 32. */
+export interface Entrant { strName: string; nType: number; nArms: number }
+export type Winner = Pick<Entrant, 'strName' | 'nArms'>;
+export interface Ranked { nRank: number; strName: string; nMark: number }
 
 /** What the two knockouts have in common: where the player stands, and what the places win. */
 export abstract class ContestDataCache {
@@ -28,6 +34,25 @@ export abstract class ContestDataCache {
   showRankDelay = 15000;
   rankingData: object | null = null;
 
+  /** The name under which the player takes part. */
+  get ownName(): string {
+    return UserInfoModel.strNickName;
+  }
+
+  isOwn(name: string): boolean {
+    return name === this.ownName;
+  }
+
+  /** A name as everybody reads it. */
+  shortName(name: string): string {
+    return name;
+  }
+
+  /** The visit is over: the player neither takes part nor watches. */
+  leave(): void {
+    Object.assign(this, { watchSports: false, joinSports: false, isStart: false, isStarting: false, showRankDelay: 15000 });
+  }
+
   /** The setting that names the items. */
   protected abstract readonly prizes: string;
 
@@ -37,7 +62,7 @@ export abstract class ContestDataCache {
     return Number(props[title]);
   }
 
-  protected prizeName(title: number): string {
+  getCompetePropByTitle(title: number): string {
     return Ini_Rules.rulePropDict[this.getCompetePropTypeByTitle(title)]?.strName ?? '';
   }
 }

@@ -1,3 +1,4 @@
+import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { ContestDataCache } from '../compete/ContestDataCache';
 import { isSignUpOpen } from '../compete/signUp';
@@ -7,6 +8,8 @@ export class WorldcompeteDataCache extends ContestDataCache {
   static get instance(): WorldcompeteDataCache {
     return (this._instance ??= new WorldcompeteDataCache());
   }
+
+  static readonly TALISMANS = 10;
 
   protected readonly prizes = 'crossProp';
 
@@ -20,11 +23,19 @@ export class WorldcompeteDataCache extends ContestDataCache {
     return name.slice(name.indexOf('_') + 1);
   }
 
+  override get ownName(): string {
+    return this.myServerName ? `${this.myServerName}_${UserInfoModel.strNickName}` : UserInfoModel.strNickName;
+  }
+
+  override shortName(name: string): string {
+    return this.crossCompeteName(name);
+  }
+
   isWorldComepeteOpen(): boolean {
     return isSignUpOpen(Object.values(Ini_Rules.ruleCrossServerCompeteDict));
   }
 
   getWorldCompetePropByTitle(title: number): string {
-    return this.prizeName(title);
+    return this.getCompetePropByTitle(title);
   }
 }

@@ -1,35 +1,27 @@
 import type { EventName } from '../../core/GEventDispatcher';
-import type { Reply } from '../../net/messages';
+import { request, type Reply } from '../../net/messages';
 
 /** The cross-server contest. */
 export class WorldcompeteEventType {
   static readonly OPEN_WORLDCOMPETE = 'open_worldcompete';
-  static readonly NET_COMM_WORLD_COMPETE_JOIN_REQUEST: EventName<[param: { gens: number[]; prop: number }]> = 'NET_COMM_WORLD_COMPETE_JOIN_REQUEST';
+  static readonly NET_COMM_WORLD_COMPETE_JOIN_REQUEST = request('NET_COMM_WORLD_COMPETE_JOIN');
   static readonly NET_COMM_WORLD_COMPETE_JOIN_REPLAY: EventName<[
     result: number, entrants: Reply<'NET_COMM_WORLD_COMPETE_JOIN'>['arrCompete'], gens: number[],
   ]> = 'NET_COMM_WORLD_COMPETE_JOIN_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_OTHER_NEW_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_OTHER_NEW_REQUEST';
   static readonly NET_COMM_WORLD_COMPETE_OTHER_NEW_REPLAY: EventName<[reply: Reply<'NET_COMM_WORLD_COMPETE_OTHER_NEW'>]> =
     'NET_COMM_WORLD_COMPETE_OTHER_NEW_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_OTHER_LEAVE_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_OTHER_LEAVE_REQUEST';
   static readonly NET_COMM_WORLD_COMPETE_OTHER_LEAVE_REPLAY: EventName<[strName: string]> = 'NET_COMM_WORLD_COMPETE_OTHER_LEAVE_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_TEAM_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_TEAM_REQUEST';
   static readonly NET_COMM_WORLD_COMPETE_TEAM_REPLAY: EventName<[entrants: string[]]> = 'NET_COMM_WORLD_COMPETE_TEAM_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_SETOVER_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_SETOVER_REQUEST';
   static readonly NET_COMM_WORLD_COMPETE_SETOVER_REPLAY: EventName<[winners: Reply<'NET_COMM_WORLD_COMPETE_SETOVER'>['info']]> =
     'NET_COMM_WORLD_COMPETE_SETOVER_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_RANKING_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_RANKING_REQUEST';
   static readonly NET_COMM_WORLD_COMPETE_RANKING_REPLAY: EventName<[ranking: Reply<'NET_COMM_WORLD_COMPETE_RANKING'>['arr']]> =
     'NET_COMM_WORLD_COMPETE_RANKING_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_RANK_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_RANK_REQUEST';
-  static readonly NET_COMM_WORLD_COMPETE_RANK_REPLAY: EventName<[]> = 'NET_COMM_WORLD_COMPETE_RANK_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_NOTOPEN_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_NOTOPEN_REQUEST';
   static readonly NET_COMM_WORLD_COMPETE_NOTOPEN_REPLAY: EventName<[]> = 'NET_COMM_WORLD_COMPETE_NOTOPEN_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_SEE_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_SEE_REQUEST';
+  static readonly NET_COMM_WORLD_COMPETE_SEE_REQUEST = request('NET_COMM_WORLD_COMPETE_SEE');
   static readonly NET_COMM_WORLD_COMPETE_SEE_REPLAY: EventName<[entrants: Reply<'NET_COMM_WORLD_COMPETE_SEE'>['arrCompete']]> =
     'NET_COMM_WORLD_COMPETE_SEE_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_SEELEAVE_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_SEELEAVE_REQUEST';
+  static readonly NET_COMM_WORLD_COMPETE_SEELEAVE_REQUEST = request('NET_COMM_WORLD_COMPETE_SEELEAVE');
   static readonly NET_COMM_WORLD_COMPETE_SEELEAVE_REPLAY: EventName<[]> = 'NET_COMM_WORLD_COMPETE_SEELEAVE_REPLAY';
-  static readonly NET_COMM_WORLD_COMPETE_LEAVE_REQUEST: EventName<[]> = 'NET_COMM_WORLD_COMPETE_LEAVE_REQUEST';
+  static readonly NET_COMM_WORLD_COMPETE_LEAVE_REQUEST = request('NET_COMM_WORLD_COMPETE_LEAVE');
   static readonly NET_COMM_WORLD_COMPETE_LEAVE_REPLAY: EventName<[]> = 'NET_COMM_WORLD_COMPETE_LEAVE_REPLAY';
 }

@@ -1,0 +1,51 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { NetCmd } from '../../net/NetCmd';
+import { OrderDefine } from '../order/OrderDefine';
+import { CompeteDataCache } from './CompeteDataCache';
+import { CompeteEventType } from './CompeteEventType';
+import { ContestProxy } from './ContestProxy';
+
+/** The army arena. */
+export class CompeteProxy extends ContestProxy {
+  private static _instance?: CompeteProxy;
+  static get instance(): CompeteProxy {
+    return (this._instance ??= new CompeteProxy());
+  }
+
+  protected readonly kind = OrderDefine.orderkind.BIWU_KIND;
+  protected readonly talismans = CompeteDataCache.TALISMANS;
+  protected readonly refusals = {
+    join: {
+      [-2]: ['FieldModule8'], [-3]: ['FieldModule5'], [-4]: ['FieldModule10'], [-5]: ['FieldModule6'], [-6]: ['FieldModule11'], [-7]: ['FieldModule7'], [-8]: ['FieldModule4'],
+      [-9]: ['quenlor_complete_1'], [-10]: ['quenlor_complete_2'], [-11]: ['FieldModule1', 50000], [-12]: ['competeIntroPanel_3'], [-21]: ['FieldModule9'], [-24]: ['competeIntroPanel_3'],
+      [-84]: ['quenlor_data_inspire'], [-85]: ['Dlg_Campaign_onInspire'], [-86]: ['quenlor_data_inspire_2'], [-88]: ['quenlor_data_inspire_3'],
+    },
+    watch: { [-9]: ['quenlor_complete_1'], [-10]: ['quenlor_data_359'] },
+  } as const;
+
+  protected get cache(): CompeteDataCache {
+    return CompeteDataCache.instance;
+  }
+
+  constructor() {
+    super('COMPETE');
+    this.hand(CompeteEventType.NET_COMM_COMPETE_SUPPLY_REPLAY, NetCmd.NET_COMM_COMPETE_SUPPLY);
+    this.receive({
+      /** Free soldiers of the city fill the player's ranks up. */
+      NET_COMM_COMPETE_OWNERSUPPLY: ({ arr }) => {
+        let added = 0;
+        for (const { nGenID, nArmNum } of arr) {
+          const general = GeneralArrModel.getGeneralById(nGenID);
+          if (!general) continue;
+          const army = ArmyDictModel.dictArmy[general.nArmType];
+          if (army) army.nFree -= nArmNum;
+          general.nArmsNum += nArmNum;
+          added += nArmNum;
+        }
+        GEventDispatcher.instance.dispatchEvent(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, added);
+      },
+    });
+  }
+}

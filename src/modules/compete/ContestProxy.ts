@@ -1,0 +1,95 @@
+import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
+import { askLosses, bringHome, sendOut } from '../../models/duty';
+import { PropDictModel } from '../../models/PropDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import type { Reply } from '../../net/messages';
+import { NetCmd } from '../../net/NetCmd';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
+import { OrderDataCache } from '../order/OrderDataCache';
+import type { ContestDataCache, Ranked } from './ContestDataCache';
+
+/** Why somebody may not join or watch: texts by the server's results, with what they name. */
+export type Refusals = Readonly<Record<number, readonly [key: string, ...args: (string | number)[]]>>;
+
+type Step = 'JOIN' | 'OTHER_NEW' | 'OTHER_LEAVE' | 'TEAM' | 'SETOVER' | 'RANKING' | 'NOTOPEN' | 'SEE' | 'SEELEAVE' | 'LEAVE';
+type Joined = Reply<'NET_COMM_COMPETE_JOIN'>;
+
+/** What the knockouts share: the server fights them and tells every step; generals come home once, and whoever has a place gets its prize. */
+export abstract class ContestProxy extends BaseProxy {
+  protected abstract get cache(): ContestDataCache;
+  /** Under which kind places are reserved. */
+  protected abstract readonly kind: number;
+  /** What it costs to watch. */
+  protected abstract readonly talismans: number;
+  protected abstract readonly refusals: Readonly<Record<'join' | 'watch', Refusals>>;
+
+  /** The messages of both are alike, but for this word in their names. */
+  constructor(contest: 'COMPETE' | 'WORLD_COMPETE') {
+    super();
+    /** Announces a reply with what `take` gives, if anything. */
+    const on = <R>(step: Step, take: (reply: R) => unknown[] | void): void =>
+      this.addCmdListener(NetCmd[`NET_COMM_${contest}_${step}`], (reply) => {
+        const told = take(reply as R);
+        if (told) GEventDispatcher.instance.dispatchEvent(`NET_COMM_${contest}_${step}_REPLAY` as EventName<unknown[]>, ...told);
+      }, this);
+    on('JOIN', (reply: Joined) => this.join(reply));
+    on('SEE', (reply: Reply<'NET_COMM_COMPETE_SEE'>) => this.see(reply));
+    on('OTHER_NEW', (entrant) => [entrant]);
+    on('OTHER_LEAVE', (name) => [name]);
+    on('TEAM', ({ info }: Reply<'NET_COMM_COMPETE_TEAM'>) => [info]);
+    on('SETOVER', ({ info }: Reply<'NET_COMM_COMPETE_SETOVER'>) => [info]);
+    on('RANKING', ({ arr }: Reply<'NET_COMM_COMPETE_RANKING'>) => {
+      this.goHome();
+      this.award(arr);
+      return [arr];
+    });
+    on('NOTOPEN', () => {
+      this.goHome();
+      return [];
+    });
+    on('SEELEAVE', (result: number) => (result > 0 ? [] : undefined));
+    on('LEAVE', ({ result, reason }: Reply<'NET_COMM_COMPETE_LEAVE'>) => {
+      if (result <= 0) return hint('quenlor_data_249_3');
+      // Somebody else has taken his place.
+      if (reason > 0) hint('VIP_TRen');
+      this.goHome();
+      return [];
+    });
+  }
+
+  protected join({ nResult, arrGen, arrCompete }: Joined): unknown[] | void {
+    if (nResult <= 0) return hint(...(this.refusals.join[nResult] ?? ['FieldModule3']));
+    Object.assign(this.cache, { rankingData: null, gens: [...arrGen] });
+    sendOut(arrGen);
+    GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    return [nResult, arrCompete, arrGen];
+  }
+
+  private see({ nResult, arrCompete }: Reply<'NET_COMM_COMPETE_SEE'>): unknown[] | void {
+    if (nResult <= 0) return hint(...(this.refusals.watch[nResult] ?? ['FieldModule35']));
+    this.cache.rankingData = null;
+    PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, this.talismans);
+    hint('FieldModule36', this.talismans);
+    return [arrCompete];
+  }
+
+  /** Those who were sent, and those who came by a reservation. */
+  private goHome(): void {
+    const generals = [...new Set([...this.cache.gens, ...OrderDataCache.instance.release(this.kind)])];
+    this.cache.gens = [];
+    if (!generals.length) return;
+    bringHome(generals);
+    askLosses(generals);
+  }
+
+  private award(ranking: readonly Ranked[]): void {
+    const names = [this.cache.ownName, UserInfoModel.strNickName];
+    for (const { strName, nRank, nMark } of ranking) {
+      const prize = this.cache.getCompetePropTypeByTitle(nRank);
+      if (names.includes(strName) && nMark >= 0 && prize > 0) PropDictModel.propIncrease(prize);
+    }
+  }
+}

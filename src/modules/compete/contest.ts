@@ -1,0 +1,44 @@
+import type { EventName } from '../../core/GEventDispatcher';
+import type { ContestDataCache, Entrant, Ranked, Winner } from './ContestDataCache';
+import type { Phase } from './signUp';
+
+/** What differs between the army arena and the contest of all servers; their views are the same. */
+export interface Contest {
+  readonly cache: ContestDataCache;
+  /** Its hour: how far it is, and the seconds until that changes. */
+  now(): { phase: Phase; left: number } | undefined;
+  /** Its open event, and the windows that it opens. */
+  readonly windows: { readonly open: string; readonly speech: number; readonly record: number };
+  readonly events: {
+    readonly join: EventName<[param: any]>;
+    readonly watch: EventName<[]>;
+    readonly leave: EventName<[]>;
+    readonly stopWatching: EventName<[]>;
+    readonly joined: EventName<[result: number, entrants: Entrant[], gens: number[]]>;
+    readonly watching: EventName<[entrants: Entrant[]]>;
+    readonly came: EventName<[entrant: Entrant]>;
+    readonly went: EventName<[name: string]>;
+    readonly bracket: EventName<[names: string[]]>;
+    readonly round: EventName<[winners: Winner[]]>;
+    readonly ranking: EventName<[ranking: Ranked[]]>;
+    readonly cancelled: EventName<[]>;
+    readonly left: EventName<[]>;
+  };
+  /** Where those who have come wait: rows and columns of places 80 apart, and the first of them. */
+  readonly grid: { readonly rows: number; readonly cols: number; readonly toLeft: number; readonly toTop: number };
+  /** Under which of OrderDefine's kinds places are reserved. */
+  readonly reservation: number;
+  /** Talismans that it costs to watch. */
+  readonly talismans: number;
+  /** Keys of its texts. */
+  readonly words: Readonly<Record<
+    'name' | 'unopened' | 'signUp' | 'late' | 'tooLate' | 'rules' | 'join' | 'watch' | 'joined' | 'paid' | 'came' | 'went' | 'begins' | 'champion' | 'cancelled' | 'welcome' | 'final', string
+  >>;
+  /** Whether the player may send an army; if not, he is told why. */
+  mayJoin(): boolean;
+  /** What the request to join carries beside the army. */
+  readonly order: Readonly<Record<string, unknown>>;
+}
+
+/** What an entry costs, by the player's repute. */
+export const entryFee = (repute: number): number => (repute < 1e8 ? Math.min(Math.floor(0.01 * repute + 50000), 1e6) : 1e6);

@@ -1,0 +1,71 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { WndUtils } from '../../../core/WndUtils';
+import { WorldTimer } from '../../../core/WorldTimer';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { TimeUtils } from '../../../models/TimeUtils';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import type { OrderButton } from '../../order/views/OrderButton';
+import '../../order/views/OrderButton';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { arena } from '../arena';
+import type { Contest } from '../contest';
+import { ContestDataCache as C } from '../ContestDataCache';
+
+/** What hangs before the empty arena: its rules, its hour, and the ways in. */
+export class CompeteIntro extends Component {
+  declare title: Label;
+  declare lblTime: Label;
+  declare lblNext: Label;
+  declare txtContent: Label;
+  declare joinBtn: Button;
+  declare watchBtn: Button;
+  declare closeBtn: Button;
+  declare btnOrder: OrderButton;
+  protected readonly contest: Contest = arena;
+  private _viewState = -100;
+
+  protected override childrenCreated(): void {
+    const { words, reservation } = this.contest;
+    this.btnOrder.kind = reservation;
+    this.txtContent.text = LangPack2.sentence(words.rules);
+    this.joinBtn.label = LangPack2.sentence(words.join);
+    this.watchBtn.label = LangPack2.sentence(words.watch);
+    this.joinBtn.on('tap', this.join, this);
+    this.watchBtn.on('tap', this.watch, this);
+    this.closeBtn.on('tap', () => WndOpenUtils.showLastScene());
+  }
+
+  set viewState(state: number) {
+    if (state === this._viewState) return;
+    this._viewState = state;
+    const { words } = this.contest;
+    this.title.text = LangPack2.sentence(state === C.OPEND ? words.signUp : state === C.UNOPENDED ? words.unopened : words.late);
+    this.joinBtn.included = this.watchBtn.included = state === C.OPEND;
+    this.btnOrder.included = state === C.UNOPENDED;
+    this.element.classList.toggle('open', state === C.OPEND);
+  }
+
+  setTime(seconds: number): void {
+    const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];
+    this.lblTime.text = isLate ? '' : LangPack2.sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
+    this.lblNext.text = isOpen || isLate ? '' : `${LangPack2.sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(WorldTimer.getTime() + 1000 * seconds)}`;
+  }
+
+  private join(): void {
+    const { events, order } = this.contest;
+    if (this.contest.mayJoin()) WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: events.join, param: { ...order } });
+  }
+
+  private watch(): void {
+    const { events, talismans } = this.contest;
+    if (PropDictModel.bHavePorpNumByType(ConstantGlobal.PROP_CHUANYINFU) < talismans) return hint('FieldIntro11', talismans);
+    GEventDispatcher.instance.dispatchEvent(events.watch);
+  }
+}

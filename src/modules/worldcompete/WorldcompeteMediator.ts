@@ -1,0 +1,20 @@
+import { BaseMediator } from '../../core/BaseMediator';
+import { WorldcompeteEventType } from './WorldcompeteEventType';
+import { WorldcompeteWinType as W } from './WorldcompeteWinType';
+
+export class WorldcompeteMediator extends BaseMediator {
+  private static _instance?: WorldcompeteMediator;
+  static get instance(): WorldcompeteMediator {
+    return (this._instance ??= new WorldcompeteMediator());
+  }
+
+  constructor() {
+    super();
+    const views = {
+      [W.Worldcompete_WorldCompeteSceneScene]: 'WorldCompeteSceneScene',
+      [W.Worldcompete_WorldCompeteRecordWnd]: 'WorldCompeteRecordWnd',
+      [W.Worldcompete_WorldCompeteSpeakWnd]: 'WorldCompeteSpeakWnd',
+    };
+    this.bind(WorldcompeteEventType.OPEN_WORLDCOMPETE, views, 'competeResGroup');
+  }
+}

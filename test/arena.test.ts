@@ -1,0 +1,52 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { until } from '../server/contests.ts';
+import { generalsOf } from '../server/estate.ts';
+import { passTime } from '../server/player.ts';
+import { openGame, type Game, type Player } from './play';
+
+let game: Game;
+beforeAll(async () => {
+  game = await openGame();
+});
+afterAll(() => game.close());
+
+const count = (player: Player, look: string): Promise<number> => player.page.locator(`.contender${look}`).count();
+
+test('the arena, from the door to the champion, and the next contest from the stands', async () => {
+  passTime(until(20) + 60);
+  const player = await game.enter('刘玄德');
+  const out = () => generalsOf(game.lord('刘玄德')).filter(({ nState }) => nState === 2).length;
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.open('open_compete', 1);
+  await player.tap('CompeteIntro.joinBtn');
+  await player.tap('BattleCampaignWnd.btnSelectAll');
+  await player.tap('BattleCampaignWnd.btnOk');
+  await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
+  expect(out()).toBeGreaterThan(0);
+
+  passTime(until(20 + 1 / 6) + 1);
+  await expect.poll(() => count(player, '')).toBe(32);
+  await player.sees('欢迎来到新比武大会');
+  for (const [round, beaten] of ['八强赛', '四强赛', '半决赛', '决赛'].map((name, i) => [name, 32 - 32 / 2 ** (i + 1)] as const)) {
+    passTime(90);
+    await player.sees(`${round}结束倒计时`);
+    await expect.poll(() => count(player, '.beaten')).toBe(beaten);
+  }
+  // Nobody waits here until the last fight has been looked at.
+  await player.page.evaluate(() => void ((window as any).classOf('CompeteDataCache').instance.showRankDelay = 500));
+  passTime(60);
+  await player.page.locator('.contender.champion').waitFor({ state: 'attached' });
+  await player.sees('冠 军');
+  expect([out(), await count(player, '.beaten')]).toEqual([0, 31]);
+  await player.tap('CompeteScene.btnClose');
+  await player.sees('WorldmapScene');
+
+  passTime(until(20.5) + 60);
+  await player.open('open_compete', 1);
+  await player.tap('CompeteIntro.watchBtn');
+  await player.page.locator('.contender').first().waitFor({ state: 'attached' });
+  expect([await count(player, '.mine'), await count(player, '.beaten'), await player.find('CompeteField.controller').isVisible()]).toEqual([0, 0, false]);
+  await player.tap('CompeteScene.btnClose');
+  await player.sees('WorldmapScene');
+  expect(player.errors).toEqual([]);
+});

@@ -6,6 +6,7 @@ import { enrich, purseOf } from './economy';
 import { bag, generalsOf } from './estate';
 import battlefield from './modules/field';
 import beasts from './modules/freefight';
+import orders from './modules/order';
 import { passTime, type Player } from './player';
 
 const accounts = new Accounts();
@@ -88,4 +89,16 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
+});
+
+test('who has reserved a place fights though he does not look, and can watch his men', () => {
+  const { player, told, away, ids, city } = lord('张翼德');
+  expect(orders.NET_COMM_ORDER_USER_JOIN(player, [player.id, city, 1, 0, ids.length, ids, 0, 0]).nResult).toBe(1);
+  passTime(until(18) + 60);
+  expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
+  battlefield.NET_COMM_FIELD_SEELEAVE(player);
+  passTime(600);
+  expect([told.filter(([name]) => name === 'NET_COMM_FIELD_TEAM').length, away()]).toEqual([1, ids.length]);
+  passTime(1200);
+  expect([told.at(-1)![0], away()]).toEqual(['NET_COMM_FIELD_RANKING', 0]);
 });

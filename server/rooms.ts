@@ -106,7 +106,10 @@ export class Hall {
   /** Somebody goes, and his generals are at home again. Without players a room closes. */
   part(room: Room, guest: Guest): void {
     sendHome(guest);
-    room.guests = room.guests.filter((other) => other !== guest);
+    const others = room.guests.filter((other) => other !== guest);
+    // Where a player has led, a player leads on.
+    const heir = guest.player && guest === room.guests[0] ? others.find(({ player }) => player) : undefined;
+    room.guests = heir ? [heir, ...others.filter((other) => other !== heir)] : others;
     if (!playersIn(room).length) return void this.close(room);
     this.tell(room);
     this.expect(room);

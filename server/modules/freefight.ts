@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { TOURNAMENT_LENGTH, tournamentHour } from '../../src/modules/freefight/hours.ts';
 import { isSpecialHead } from '../../src/modules/freefight/heads.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
@@ -15,11 +16,14 @@ import { now, perPlayer, type Player } from '../player.ts';
 import { rivals } from '../rivals.ts';
 import { levelOf } from '../works.ts';
 import { replenish } from './army.ts';
+import { admit } from './order.ts';
 
 const SIGN_UP = 600;
 const PLACES = 20;
 const LORDS = 29;
 const EARLY = 16;
+/** As strong as a common lord. */
+const COMMON = 12;
 const PACE = 5;
 const AFTERMATH = 12;
 const ENTRY_GOLD = 1_000_000;
@@ -44,6 +48,7 @@ let over = 0;
 
 /** A tournament, from the first player who comes in to its ranking. Whoever comes later may still fight. */
 class Tournament extends Melee {
+  protected override readonly fleeing = 0.4;
   private readonly lords: Challenger[];
   private readonly began: number;
   private ended = 0;
@@ -126,7 +131,7 @@ class Tournament extends Melee {
     });
     over = this.began + TOURNAMENT_LENGTH;
     this.tell('NET_COMM_TOURNAMENT_RANKING', { arr: ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark, nTitle: i < honours.length ? i + 1 : 0 })) });
-    this.close();
+    this.end();
   }
 
   leave(player: Player): boolean {
@@ -136,13 +141,8 @@ class Tournament extends Melee {
       this.remove(own);
       this.tell('NET_COMM_FREEFIGHT_OTHER_LEAVE', { strName: own.name });
     }
-    if (!this.watchers.size && ![...this.armies.values()].some((army) => army.player)) this.close();
+    if (!this.players().length) this.end();
     return wasThere;
-  }
-
-  private close(): void {
-    this.end();
-    if (tournament === this) tournament = undefined;
   }
 
   get fighters() {
@@ -152,14 +152,23 @@ class Tournament extends Melee {
 
 const entry = (army: Combatant) => ({ nImage: army.kind, strName: army.name, nArms: soldiers(army), nSide: army.team });
 
+const present = (): Tournament | undefined => (tournament?.isOver ? undefined : tournament);
+
 /** Who logs in again is on no field. */
-export const leaveTournament = (player: Player): boolean => tournament?.leave(player) ?? false;
+export const leaveTournament = (player: Player): boolean => present()?.leave(player) ?? false;
 
 /** Seconds since the tournament of this hour began; nothing while none is held. */
 function passed(): number | undefined {
   const nBegin = tournamentHour(new Date(1000 * now()), true);
   return nBegin === undefined || now() < over ? undefined : underWay([{ nOpen: 1, nBegin, nDelay: TOURNAMENT_LENGTH }])?.passed;
 }
+
+const open = (since: number, strength: number): Tournament => (tournament = present() ?? new Tournament(since, strength));
+
+admit(OrderDefine.orderkind.LINGSHOU_KIND, () => passed() !== undefined, (player, ids) => {
+  const field = open(passed()!, COMMON);
+  if (!field.armies.has(player.nickname) && field.emptier) field.announce(field.addPlayer(player, ids, 0, field.emptier));
+});
 
 // --- soul pets
 
@@ -184,10 +193,10 @@ export default {
   NET_COMM_FREEFIGHT_JOIN: (player, [, city, watches, , ids, inspiration]) => {
     const since = passed();
     if (since === undefined) return { nResult: -9 };
-    if (tournament?.armies.get(player.nickname)?.player === player) return { nResult: -4 };
+    if (present()?.armies.get(player.nickname)?.player === player) return { nResult: -4 };
     const generals = ids.map((id) => generalOf(player, Number(id)));
     const army = generals.filter((general): general is General => !!general && !general.nState && general.nArmsNum > 0);
-    const field = (tournament ??= new Tournament(since, army.length ? strengthOf(sideOf(player, army)) : 12));
+    const field = open(since, army.length ? strengthOf(sideOf(player, army)) : COMMON);
     /** Who may not fight watches. */
     const watch = (nResult: number): { nResult: number } => {
       if (!field.watchers.has(player) && take(player, C.PROP_CHUANYINFU)) field.watchers.add(player);
@@ -203,20 +212,22 @@ export default {
     field.announce(field.addPlayer(player, army.map(({ nId }) => nId), inspiration, field.emptier));
     return { nResult: 1, arrGen: army.map(({ nId }) => nId) };
   },
-  NET_COMM_FREEFIGHT_INFO: (player) => ({ arrField: tournament?.isThere(player) ? tournament.fighters : [] }),
+  NET_COMM_FREEFIGHT_INFO: (player) => ({ arrField: present()?.isThere(player) ? present()!.fighters : [] }),
   NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(leaveTournament(player)) }),
-  NET_COMM_FREEFIGHT_ATTACK: (player, [, enemy]) => ({ nResult: tournament?.attack(player, enemy) ?? -1 }),
-  NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: tournament?.changeSide(player) ? 1 : -1 }),
+  NET_COMM_FREEFIGHT_ATTACK: (player, [, enemy]) => ({ nResult: present()?.attack(player, enemy) ?? -1 }),
+  NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: present()?.changeSide(player) ? 1 : -1 }),
   /** Somebody follows the call. */
   NET_COMM_FREEFIGHT_INVITE_SYS: (player) => {
-    if (tournament?.isThere(player) && take(player, C.PROP_CHUANYINFU)) tournament.announce(tournament.greet());
+    const field = present();
+    if (field?.isThere(player) && take(player, C.PROP_CHUANYINFU)) field.announce(field.greet());
   },
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
-    const own = tournament?.armies.get(player.nickname);
+    const field = present();
+    const own = field?.armies.get(player.nickname);
     if (own?.player !== player) return {};
     const arr = (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(player, general) }));
     const nArmNum = arr.reduce((sum, general) => sum + general.nArmNum, 0);
-    if (nArmNum) tournament!.tell('NET_COMM_TOURNAMENT_OTHERSUPPLY', { strName: own.name, nArmNum }, player);
+    if (nArmNum) field!.tell('NET_COMM_TOURNAMENT_OTHERSUPPLY', { strName: own.name, nArmNum }, player);
     return { arr };
   },
 

@@ -23,6 +23,8 @@ import { VeinDictModel } from '../../models/VeinDictModel';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BattleDataCache } from '../battle/BattleDataCache';
 import { ChatDataCache } from '../chat/ChatDataCache';
+import { FieldDataCache } from '../field/FieldDataCache';
+import { FreeFightModel } from '../freefight/FreeFightModel';
 import { PvpDataCache } from '../pvp/PvpDataCache';
 import { ZhengbaDataCache } from '../zhengba/ZhengbaDataCache';
 import { UnionWarDataCache } from '../unionwar/UnionWarDataCache';
@@ -43,7 +45,7 @@ export class CityDataCache {
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,
       ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, GodPetModel.instance, MapModel.instance,
       SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel,
-      BattleDataCache.instance, PvpDataCache.instance, ZhengbaDataCache.instance,
+      BattleDataCache.instance, PvpDataCache.instance, ZhengbaDataCache.instance, FieldDataCache.instance, FreeFightModel.instance,
     ];
     for (const model of models) model.clear();
     UnionScinceDictModel.reset();

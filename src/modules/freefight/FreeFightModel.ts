@@ -59,6 +59,10 @@ export class FreeFightModel {
     this.freeFightData = new Map();
   }
 
+  clear(): void {
+    this.campaignGens = [];
+  }
+
   checkFreeFightTime(date: Date): boolean {
     return this.now(date.getTime()).phase !== 'before';
   }

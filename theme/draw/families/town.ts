@@ -5,7 +5,7 @@ import { passers } from '../territory/crowd.ts';
 import { cart, cartWheel, farAway, laden, lantern, lurker, robber, wayside } from '../territory/road.ts';
 import { balustrade, counters, master, street } from '../territory/street.ts';
 import { abyss, demon, god, heaven, wayOut } from '../territory/temple.ts';
-import { greatWings, shrine } from '../territory/wings.ts';
+import { shrine } from '../territory/shrine.ts';
 
 const emblem = (drawing: Drawing) => picture(96, 96, () => placed('translate(4 4) scale(.916)', drawing));
 
@@ -31,7 +31,6 @@ const family: Family = {
   temple_up: picture(120, 130, () => wayOut(false)),
   god_shrine: picture(430, 524, () => shrine()),
   evil_shrine: picture(430, 524, () => shrine(true)),
-  god_wings: picture(480, 380, () => greatWings('#f7f2e4', '#f3dc9a', '#e9b844')),
 };
 
 /** A cart by how strong its escort is, and by its colour. */

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { earn } from '../server/economy.ts';
+import { earn, enrich } from '../server/economy.ts';
 import { bag, generalsOf, give } from '../server/estate.ts';
 import { householdOf } from '../server/modules/princess.ts';
 import { openGame, type Game } from './play.ts';
@@ -99,4 +99,25 @@ test('a beast is caught in the pot, joins a general, and grows', async () => {
   await player.sees(`${strName}2级`);
   await player.shot('pet-grown');
   expect(player.errors).toEqual([]);
+});
+
+test('the alchemist lights his furnace, is hurried, and brings the elixir', async () => {
+  const lord = '葛仙翁';
+  await game.prepare(lord);
+  enrich(game.lord(lord));
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.open('open_inside', 2, () => {
+    const { nLandId: landId, nDBId } = (window as any).classOf('BuildingArrModel').getInstance().getBuildingByType(60);
+    return { landId, type: 60, nDBId };
+  });
+  await player.tap('LiandanScene.btnStart');
+  await player.tap('LiandanSelectItem');
+  await player.tap('LiandanPropUseBoxWnd._btnOk');
+  await player.tap('LiandanScene.btnSpeed');
+  await player.shot('elixir-burning');
+  await player.tap('TrayItem');
+  await player.sees('炼丹师已炼好丹药，1颗小神丹');
+  await player.shot('elixir-done');
+  expect([bag(game.lord(lord)).get(52), player.errors]).toEqual([1021, []]);
 });

@@ -89,6 +89,8 @@ export const samples: Record<string, unknown> = {
   },
   PrincessJewelWnd: { widget_type: 1 },
   PrincessJewelBuyWnd: { nPropType: 402 },
+  LiandanScene: { landId: 1, type: 60, nDBId: 2 },
+  LiandanPropUseBoxWnd: { prop: 52 },
   KingCityMarvelUpgradeWnd: { cell: { xPos: 300, yPos: 280, strLordsName: '诸葛亮' }, kind: 3, level: 4, isMine: true },
   MixStoneSelectWnd: { mainType: -1 },
   MakeSelectWnd: { kind: 1, subKind: 16, type: 1 },

@@ -40,7 +40,8 @@ const stocks = new WeakMap<City, Stock>();
 export function stockOf(player: Player, id: number): Costs {
   const city = cities.get(id);
   if (city?.owner !== player) return { nRice: 0, nWood: 0, nIron: 0, nGold: 0 };
-  if (!stocks.has(city)) stocks.set(city, { goods: { nRice: 100000, nWood: 100000, nIron: 100000, nGold: 100000 }, counted: now() });
+  // Whoever lived in a grown city has left his granary full: it feeds the alchemist.
+  if (!stocks.has(city)) stocks.set(city, { goods: { nRice: city.grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 100000 }, counted: now() });
   const stock = stocks.get(city)!;
   const hours = (now() - stock.counted) / 3600;
   const room = usageOf(player, id, C.BUILDING_STORE) || rules.Global.city.nMaxRice;

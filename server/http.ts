@@ -125,7 +125,7 @@ function gameConfig({ origin: httpHost, hostname }: URL, ports: Ports): object {
     current_version: '1.2.07',
     serverConfig: {
       cpName: 'pellbrook_test',
-      httpHost,
+      httpHost, testHost: httpHost,
       ...ports,
       loginUrl: `${httpHost}/entry/login?username={0}&passwd={1}&act=check&para={2}`,
       registUrl: `${httpHost}/entry/reg?username={0}&passwd={1}&act=reg&para={2}`,

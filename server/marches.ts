@@ -18,7 +18,7 @@ import { now, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 import { levelOf, sciencesOf, usageOf } from './works.ts';
-import { placeAt } from './world.ts';
+import { clearRound, placeAt } from './world.ts';
 
 export interface March {
   id: number;
@@ -258,6 +258,7 @@ function found({ lord, target, cityName, type }: March, generals: General[]): bo
   if (!isFree(target)) return false;
   const city: City = { id: target, name: cityName, owner: lord!, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
   cities.set(target, city);
+  if (city.king) clearRound(x(target), y(target));
   // A king city is the first of all.
   citiesOf(lord!)[city.king ? 'unshift' : 'push'](city);
   return settle(lord!, target, generals);

@@ -19,6 +19,8 @@ export interface Combatant {
   /** Whose it is; the computer's lords have none. */
   player?: Player;
   inspiration: number;
+  /** The soldiers with whom it came. */
+  strength: number;
   /** When it can fight again. */
   rested: number;
   points: number;
@@ -35,6 +37,8 @@ export abstract class Melee {
   readonly armies = new Map<string, Combatant>();
   readonly watchers = new Set<Player>();
   isOver = false;
+  /** The part of the beaten who flee and fight again, as long as a fifth of their army is left. */
+  protected readonly fleeing: number = 0;
   private readonly stop = onSecond(() => this.tick());
 
   /** Seconds for which an army fights and rests. */
@@ -48,7 +52,7 @@ export abstract class Melee {
   }
 
   protected players(): Player[] {
-    return [...[...this.armies.values()].flatMap(({ player }) => player ?? []), ...this.watchers];
+    return [...new Set([...[...this.armies.values()].flatMap(({ player }) => player ?? []), ...this.watchers])];
   }
 
   isThere(player: Player): boolean {
@@ -56,13 +60,13 @@ export abstract class Melee {
   }
 
   addLord({ name, kind, side }: Challenger, team = 0): Combatant {
-    return this.add({ name, kind, team, generals: side.generals, inspiration: 0, rested: 0, points: 0 });
+    return this.add({ name, kind, team, generals: side.generals, inspiration: 0, strength: soldiersOf(side), rested: 0, points: 0 });
   }
 
   addPlayer(player: Player, ids: readonly number[], inspiration: number, team = 0): Combatant {
     const generals = ids.map((id) => generalOf(player, id)!);
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-    const combatant = this.add({ name: player.nickname, kind: kindOf({ name: '', generals }), team, generals, player, inspiration, rested: 0, points: 0 });
+    const combatant = this.add({ name: player.nickname, kind: kindOf({ name: '', generals }), team, generals, player, inspiration, strength: soldiersOf({ generals }), rested: 0, points: 0 });
     combatants.set(player, combatant);
     return combatant;
   }
@@ -99,9 +103,14 @@ export abstract class Melee {
   clash(attacker: Combatant, defender: Combatant): void {
     const before = [attacker, defender].map(soldiers);
     const { left } = fight(armed(attacker), armed(defender));
-    for (const { player, generals } of [attacker, defender]) {
-      for (const general of generals) {
-        const alive = left.get(general.nId) ?? general.nArmsNum;
+    for (const { player, generals, strength } of [attacker, defender]) {
+      const after = generals.map(({ nId, nArmsNum }) => {
+        const fought = left.get(nId) ?? nArmsNum;
+        return fought + Math.floor((nArmsNum - fought) * this.fleeing);
+      });
+      const isBroken = after.reduce((sum, alive) => sum + alive, 0) < (this.fleeing && strength / 5);
+      for (const [i, general] of generals.entries()) {
+        const alive = isBroken ? 0 : after[i];
         if (player) bleed(general as General, alive);
         else general.nArmsNum = alive;
       }

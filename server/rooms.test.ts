@@ -3,7 +3,7 @@ import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { generalsOf } from './estate';
 import type { Player } from './player';
-import { Hall, muster, playersIn, quitRooms, soldiersOf, type Guest, type Room } from './rooms';
+import { companion, Hall, muster, playersIn, quitRooms, soldiersOf, type Guest, type Room } from './rooms';
 
 const accounts = new Accounts();
 const told: string[] = [];
@@ -15,6 +15,10 @@ const hall = new Hall({
   supply: ({ nickname }, { name }) => void told.push(`${nickname} sees ${name} armed`),
   wanted: () => 4,
   strength: () => 10,
+  begin: (where) => {
+    told.push('begins');
+    hall.expect(where, 45);
+  },
   dismiss: ({ nickname }, generals, isClosed) => void told.push(`${nickname} ${isClosed ? 'closed' : 'out'} ${generals.length}`),
 });
 const send = (player: Player): Guest => muster(player, { city: citiesOf(player)[0].id, image: 11 }) as Guest;
@@ -66,4 +70,18 @@ test('a captain who loses his connection hands on his room; the last to go close
   expect([away(leader), playersIn(room), room.guests[0].name]).toEqual([0, [friend], friend.nickname]);
   expect(hall.disband(friend).arrGen).toHaveLength(5);
   expect([away(friend), hall.rooms.includes(room)]).toEqual([0, false]);
+});
+
+test('where the computer leads, it begins when all have come, and lets them watch each battle', () => {
+  quitRooms(friend);
+  hall.enter(hall.open(companion('曹孟德', 10), 100, 8), send(friend));
+  const begun = (): number => told.filter((line) => line === 'begins').length;
+  vi.advanceTimersByTime(5000);
+  expect(begun()).toBe(0);
+  vi.advanceTimersByTime(6000);
+  expect(begun()).toBe(1);
+  vi.advanceTimersByTime(40_000);
+  expect(begun()).toBe(1);
+  vi.advanceTimersByTime(10_000);
+  expect(begun()).toBe(2);
 });

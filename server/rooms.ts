@@ -22,6 +22,8 @@ export interface Guest {
   team: number;
   player?: Player;
   generals: readonly Fighter[];
+  /** The kind of inspiration that a player's generals have, 0 for none. */
+  inspiration: number;
   /** His generals as they go into battle. */
   side(): Side;
 }
@@ -37,6 +39,8 @@ export interface Room {
   guests: Guest[];
   /** They are in battle. */
   isFighting?: boolean;
+  /** Counts what has happened here: whoever comes later than he should finds another number. */
+  turn: number;
   /** Those who were put out do not come again. */
   readonly unwanted: Set<string>;
 }
@@ -67,6 +71,8 @@ export interface Answer {
 
 /** Seconds from one newcomer to the next, until he has all his men, and until the computer begins. */
 const [ARRIVAL, READY, BEGIN] = [1.6, 1.1, 6];
+/** Long enough to watch a battle. */
+export const REST = 45;
 
 /** Among so many lords of like might one comes. */
 const CHOICE = 8;
@@ -82,7 +88,7 @@ export class Hall {
   }
 
   open(guest: Guest, goal: number, limit: number, union = ''): Room {
-    const room: Room = { id: nextId(), goal, limit, union, guests: [], unwanted: new Set() };
+    const room: Room = { id: nextId(), goal, limit, union, guests: [], turn: 0, unwanted: new Set() };
     this.rooms.push(room);
     this.enter(room, guest);
     return room;
@@ -100,7 +106,10 @@ export class Hall {
   /** Somebody goes, and his generals are at home again. Without players a room closes. */
   part(room: Room, guest: Guest): void {
     sendHome(guest);
-    room.guests = room.guests.filter((other) => other !== guest);
+    const others = room.guests.filter((other) => other !== guest);
+    // Where a player has led, a player leads on.
+    const heir = guest.player && guest === room.guests[0] ? others.find(({ player }) => player) : undefined;
+    room.guests = heir ? [heir, ...others.filter((other) => other !== heir)] : others;
     if (!playersIn(room).length) return void this.close(room);
     this.tell(room);
     this.expect(room);
@@ -150,14 +159,14 @@ export class Hall {
     later(0, () => playersIn(room).forEach((player) => this.customs.tell(player, room)));
   }
 
-  /** While players wait, others come one by one; and whoever lost men in a battle gets new ones. */
-  expect(room: Room): void {
-    const { guests } = room;
-    const waits = (): boolean => room.guests === guests && guests.length === count && !room.isFighting && playersIn(room).length > 0;
-    const count = guests.length;
-    for (const guest of guests) if (!guest.player) later(READY, () => !room.isFighting && this.arm(room, guest));
-    if (count < Math.min(this.customs.wanted(room), room.limit)) later(ARRIVAL, () => waits() && this.invite(room));
-    else if (!guests[0]?.player) later(BEGIN, () => waits() && this.customs.begin?.(room));
+  /** While players wait, others come one by one; and whoever lost men in a battle gets new ones. Where the computer leads, he begins after a `pause`. */
+  expect(room: Room, pause = BEGIN): void {
+    const turn = ++room.turn;
+    const waits = (): boolean => room.turn === turn && !room.isFighting && playersIn(room).length > 0;
+    const [captain] = room.guests;
+    for (const guest of room.guests) if (!guest.player) later(READY, () => !room.isFighting && this.arm(room, guest));
+    if (room.guests.length < Math.min(this.customs.wanted(room), room.limit)) later(ARRIVAL, () => waits() && this.invite(room));
+    else if (captain && !captain.player) later(pause, () => waits() && this.customs.begin?.(room));
   }
 
   /** A lord of the computer's comes and says a word. */
@@ -165,7 +174,7 @@ export class Hall {
     const name = anyOf(namesFor(room).slice(0, CHOICE));
     if (!name) return;
     this.enter(room, companion(name, this.customs.strength(room), this.customs.team?.(room)));
-    later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, anyOf(greetings))));
+    later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, greetings[(room.id + room.guests.length) % greetings.length])));
   }
 
   private arm(room: Room, guest: Guest): void {
@@ -202,7 +211,7 @@ export function companion(name: string, strength: number, team = 1): Guest {
     strongest.set(general, general.nArmsNum);
     general.nArmsNum = Math.ceil(general.nArmsNum / 3);
   }
-  return { name, union, repute, team, image, generals: army.generals, side: () => army };
+  return { name, union, repute, team, image, generals: army.generals, inspiration: 0, side: () => army };
 }
 
 interface Troop {
@@ -220,14 +229,15 @@ interface Troop {
 export function muster(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
   const generals = ids ? ids.flatMap((id) => generalOf(player, id) ?? []) : generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && isFree(general)).slice(0, 5);
   if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
-  if (halls.some((hall) => hall.of(player))) return -6;
+  if (stayOf(player)) return -6;
   if (!generals.length || generals.length < (ids?.length ?? 0) || !generals.every(isFree)) return -5;
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-  return {
-    name: player.nickname, image, team, player, generals, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
-    side: () => ({ ...sideOf(player, strengthened({ inspiration }, generals)), legion: second > 0 }),
+  const guest: Guest = {
+    name: player.nickname, image, team, player, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
+    side: () => ({ ...sideOf(player, strengthened(guest, generals)), legion: second > 0 }),
   };
+  return guest;
 }
 
 const isFree = ({ nState, nArmsNum }: General): boolean => !nState && nArmsNum > 0;
@@ -236,10 +246,15 @@ function sendHome({ player, generals }: Guest): void {
   if (player) for (const { nId } of generals) generalOf(player, nId)!.nState = C.GEN_STATE_NOR;
 }
 
+/** Where a player is, whatever the room is for. */
+export function stayOf(player: Player): { hall: Hall; room: Room; guest: Guest } | undefined {
+  const hall = halls.find((each) => each.of(player));
+  const room = hall?.of(player);
+  return hall && room && { hall, room, guest: guestOf(room, player) };
+}
+
 /** Whoever logs in anew has lost his place; the others go on without him. */
 export function quitRooms(player: Player): void {
-  for (const hall of halls) {
-    const room = hall.of(player);
-    if (room) hall.part(room, guestOf(room, player));
-  }
+  const stay = stayOf(player);
+  stay?.hall.part(stay.room, stay.guest);
 }

@@ -61,6 +61,16 @@ export function raise(player: Player, kind: Kind, id: number): { nDelay: number;
   return { nDelay: left(general.trained), exp: general.nExp };
 }
 
+const FLIGHT = 147;
+
+/** A pet that can rise no further becomes one of another kind, which begins anew in its place. */
+export function fly(player: Player, id: number): Talent | undefined {
+  const pet = find(all.pet(player), 'id', id);
+  const rule = pet && find(rules.pet_condition, 'nType', pet.type);
+  if (!pet || !rule?.nFlyType || pet.level < rule.nTopLV || !take(player, FLIGHT, Math.floor(10 * rule.fUpgrade))) return undefined;
+  return Object.assign(pet, { id: nextId(), type: rule.nFlyType, level: 1, rested: 0 });
+}
+
 /** It is gone, for the price of an item. */
 export function forget(player: Player, kind: Kind, id: number, item: number): Talent | undefined {
   const talents = all[kind](player);

@@ -42,9 +42,11 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   expect(enter(leader, 2).nResult).toBe(-1);
   expect(enter(leader)).toMatchObject({ nResult: 1, strName: leader.nickname });
   expect(ask('NET_COMM_PVE_BEGIN', leader).result).toBe(-10);
-  expect(enter(friend).arrField.map(({ strName }: { strName: string }) => strName)).toEqual([leader.nickname, friend.nickname]);
+  vi.advanceTimersByTime(2000);
+  const [ally] = heard(leader, 'NET_COMM_PVE_OTHERNEW');
+  expect(enter(friend).arrField.map(({ strName }: { strName: string }) => strName)).toEqual([leader.nickname, ally.strName, friend.nickname]);
   vi.advanceTimersByTime(20_000);
-  expect(heard(leader, 'NET_COMM_PVE_OTHERNEW').map(({ strName }) => strName)[0]).toBe(friend.nickname);
+  expect(heard(leader, 'NET_COMM_PVE_OTHERNEW')[1].strName).toBe(friend.nickname);
   expect(ask('NET_COMM_PVE_BEGIN', friend).result).toBe(-1);
   const { result, arr } = ask('NET_COMM_PVE_BEGIN', leader);
   expect([result, heard(friend, 'NET_COMM_PVE_BEGIN')[0].arr, enter(friend).nResult]).toEqual([1, arr, -9]);
@@ -58,6 +60,8 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   expect([timesOf(friend, 'ally battle 1401'), ask('NET_COMM_PVE_MAP', friend, 1).arr.filter(({ nOpen }: { nOpen: number }) => nOpen).length]).toEqual([1, 1]);
   expect([ask('NET_COMM_PVE_JUMP', leader, 3).nResult, ask('NET_COMM_PVE_JUMP', leader, 2).nResult]).toEqual([-1, 1]);
   expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
+  vi.advanceTimersByTime(1);
+  expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);
 });
 
 test('whoever is put out of the alliance is put out of its war, and his generals are at home', () => {

@@ -53,3 +53,34 @@ test('the legions: a lord joins, attacks, and comes home with his place in the r
   await player.sees('ZhengTingWnd');
   expect([out('赵子龙'), player.errors]).toEqual([0, []]);
 });
+
+test('a tournament: a lord watches, then fights, changes sides, and finds the new titles on the board', async () => {
+  passTime(until(14) + 560);
+  const player = await guest('周公瑾', 'btnLingshou');
+  await player.tap('FreeFightIntroWnd.seeBtn');
+  await player.sees('您成功加入军团战场！');
+  expect(out('周公瑾')).toBe(0);
+  await player.tap('FreeFightScene.buttonJoin');
+  await player.tap('BattleCampaignWnd.btnSelectAll');
+  await player.tap('BattleCampaignWnd.btnOk');
+  const own = player.page.locator('[data-view="FieldArms"].mine');
+  await own.waitFor();
+  expect(out('周公瑾')).toBeGreaterThan(0);
+  await player.tap('FreeFightScene.btnChangeSide');
+  await player.sees('换边成功');
+  passTime(40);
+  const picture = await own.locator('[data-part="army"]').getAttribute('src');
+  await player.page.waitForTimeout(1500);
+  await player.shot('tournament');
+  await player.page.locator('[data-view="FieldArms"]:not(.mine, .clashing)').filter({ has: player.page.locator(picture!.includes('_2.') ? '[src*="field_arms"]:not([src*="_2."])' : '[src*="_2."]') }).first().click();
+  await player.page.locator('[data-view="FieldArms"].mine.clashing').waitFor();
+  await player.shot('tournament-fight');
+
+  passTime(1300);
+  await player.sees('FreeFightResultWnd');
+  await player.shot('tournament-result');
+  await player.tap('FreeFightResultWnd.btnExit');
+  await player.sees('FreeFightRankItem');
+  await player.shot('tournament-titles');
+  expect([out('周公瑾'), player.errors]).toEqual([0, []]);
+});

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { enrich } from '../server/economy.ts';
-import { bag, generalsOf } from '../server/estate.ts';
+import { earn, enrich } from '../server/economy.ts';
+import { bag, generalsOf, give } from '../server/estate.ts';
 import { householdOf } from '../server/modules/princess.ts';
 import { openGame, type Game } from './play.ts';
 
@@ -66,7 +66,9 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
 test('a beast is caught in the pot, joins a general, and grows', async () => {
   const lord = '姜子牙';
   await game.prepare(lord);
-  enrich(game.lord(lord));
+  earn(game.lord(lord), { nGold: 1e7 });
+  give(game.lord(lord), 121, 20);
+  const before = new Map(bag(game.lord(lord)));
   const [general] = generalsOf(game.lord(lord)).filter(({ nPos }) => nPos === 2);
   general.nExp = 9e6;
   const player = await game.enter(lord);
@@ -76,8 +78,8 @@ test('a beast is caught in the pot, joins a general, and grows', async () => {
   await player.tap('PetWnd._btnPetPot');
   await player.tap('PetPotWnd._btnRollStart');
   await player.tap('PetPotWnd._btnRollStop');
-  await expect.poll(() => player.text('PetPotWnd._lyhuNum')).toBe('炼妖壶×1019');
-  const caught = [...bag(game.lord(lord))].find(([type, num]) => type > 7500 && type < 7600 && num === 1001)![0];
+  await expect.poll(() => player.text('PetPotWnd._lyhuNum')).toBe('炼妖壶×19');
+  const caught = [...bag(game.lord(lord))].find(([type, num]) => num > (before.get(type) ?? 0))![0];
   const { strName } = rules.prop.find(({ nType }) => nType === caught)!;
   await player.shot('pet-pot');
   await player.tap('PetPotWnd._btnCancel');
@@ -85,16 +87,37 @@ test('a beast is caught in the pot, joins a general, and grows', async () => {
   await player.page.evaluate((id) => (window as any).classOf('GeneralDataCache').instance.addCurrentGeneral(id, 2), general.nId);
   await player.show('GeneralSkillWnd');
   await player.tap('GeneralPetItem');
-  await player.page.locator('[data-view="TrayItem"]:visible', { hasText: strName }).first().click();
+  await player.page.locator('[data-view="TrayItem"]:visible', { has: player.page.getByText(strName, { exact: true }) }).first().click();
   await player.tap('SkillInfoWnd.btnOk');
-  await player.sees(`${strName}`);
+  await expect.poll(() => player.text('GeneralPetItem._lblName')).toBe(strName);
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
 
   await player.show('PetWnd');
-  await player.page.locator('.herd-name', { hasText: strName }).click();
+  await player.page.locator('.herd-name', { hasText: general.strName }).click();
   await player.tap('PetTipView._btnLvUp');
   await player.tap('Alert._btnYes');
   await player.sees(`${strName}2级`);
   await player.shot('pet-grown');
   expect(player.errors).toEqual([]);
+});
+
+test('the alchemist lights his furnace, is hurried, and brings the elixir', async () => {
+  const lord = '葛仙翁';
+  await game.prepare(lord);
+  enrich(game.lord(lord));
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.open('open_inside', 2, () => {
+    const { nLandId: landId, nDBId } = (window as any).classOf('BuildingArrModel').getInstance().getBuildingByType(60);
+    return { landId, type: 60, nDBId };
+  });
+  await player.tap('LiandanScene.btnStart');
+  await player.tap('LiandanSelectItem');
+  await player.tap('LiandanPropUseBoxWnd._btnOk');
+  await player.tap('LiandanScene.btnSpeed');
+  await player.shot('elixir-burning');
+  await player.tap('TrayItem');
+  await player.sees('炼丹师已炼好丹药，1颗小神丹');
+  await player.shot('elixir-done');
+  expect([bag(game.lord(lord)).get(52), player.errors]).toEqual([1021, []]);
 });

@@ -41,6 +41,8 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await player.sees('FirstChargeCardView.btnGet');
   await player.shot('kingcity-won');
   await player.tap('FirstChargeCardView.btnGet');
+  await player.shot('kingcity-ten');
+  await player.tap('KingCityTalkWnd.btnClose');
   chance.mockRestore();
   expect(purseOf(lord).ingots).toBe(ingots - 2600);
   await player.tap('KingCitySkyWnd.btnClose');
@@ -56,11 +58,23 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await agree();
   await player.sees('请在地图上为奇迹选一处空地');
   const [{ id }] = citiesOf(lord);
-  const site = cellsRound(id & 4095, id >> 12, 9).find(({ x, y }) => hasRoom(x, y))!;
-  await player.open('open_worldmap', 1, { xPos: site.x, yPos: site.y });
-  await expect.poll(() => player.page.evaluate(() => (window as any).classOf('UserInfoModel').nXCenter)).toBe(site.x);
-  await player.page.mouse.click(500, 290);
+  const sites = cellsRound(id & 4095, id >> 12, 9).filter(({ x, y }) => hasRoom(x, y));
+  /** The map stands round a place, and the player touches it. */
+  const touch = async ({ x, y }: { x: number; y: number }): Promise<void> => {
+    await player.open('open_worldmap', 1, { xPos: x, yPos: y });
+    await expect.poll(() => player.page.evaluate(() => { const { nXCenter, nYCenter } = (window as any).classOf('UserInfoModel'); return [nXCenter, nYCenter]; })).toEqual([x, y]);
+    await player.page.mouse.click(500, 290);
+  };
+  await touch(sites[0]);
   await player.sees('建造斗战佛成功');
   await player.shot('kingcity-miracle');
+
+  await touch(sites[0]);
+  await player.sees('KingCityMarvelUpgradeWnd.btnMove');
+  await player.shot('kingcity-wonder');
+  await player.tap('KingCityMarvelUpgradeWnd.btnMove');
+  await player.tap('TrayItem');
+  await touch(sites.at(-1)!);
+  await player.sees('搬迁斗战佛成功');
   expect(player.errors).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { allianceNamed, join, lordOf } from '../server/unions';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;
@@ -12,7 +13,13 @@ const away = (player: Player): Promise<number> =>
   player.page.evaluate(() => (window as any).classOf('GeneralArrModel').arrGenerals.filter(({ nState }: { nState: number }) => nState === 2).length);
 const members = (player: Player): Promise<number> => player.page.locator('.entrant.joined').count();
 
-test('a lord gathers a team of four, wins the first battle of the age with it, and leads it on', async () => {
+/** Plays the battle to its end and leaves its result. */
+async function fight(player: Player): Promise<void> {
+  await player.tap('FightUILayer._btnResult');
+  await player.tap('FightResultWnd.btnback');
+}
+
+test('rooms one after the other: the first battle of the age with a team of four, the next level, the arena, another room', async () => {
   const player = await game.enter('刘备');
   await player.tap('WelcomeWnd._btnAdopt');
   await player.tap('OperatorBottomView.btnZhengting');
@@ -24,19 +31,57 @@ test('a lord gathers a team of four, wins the first battle of the age with it, a
   await expect.poll(() => members(player)).toBe(4);
   await player.page.locator('.spoken:visible').first().waitFor();
   await player.shot('room');
-
+  // One of them has to go; another comes in his place.
+  await player.page.locator('.entrant.joined .man').first().click();
+  await player.tap('EntranceInfoWnd.btnKick');
+  await expect.poll(() => members(player)).toBe(3);
+  await expect.poll(() => members(player)).toBe(4);
   await player.tap('BattleRoomScene.btnStart');
-  await player.tap('FightUILayer._btnResult');
-  await player.sees('FightResultWnd.btnback');
-  await player.shot('room-won');
-  await player.tap('FightResultWnd.btnback');
+  await fight(player);
   // All may enter the next level, so the room goes on by itself.
   await expect.poll(() => player.text('BattleRoomScene.title')).toBe('汜水关');
-  await player.shot('room-next');
-
   await player.tap('BattleRoomScene.btnDisband');
+  await expect.poll(() => player.page.locator('.battle-place.newest').innerText()).toContain('汜水关');
+  expect(await away(player)).toBe(0);
+
+  await player.tap('BattleScene.btnPVP');
+  await player.tap('PvpLobbyWnd.btnQuickCreate');
+  await expect.poll(() => members(player)).toBe(2);
+  await player.shot('arena-room');
+  await player.tap('PvpRoomScene.btnStart');
+  await fight(player);
   await player.sees('BattleScene');
   expect(await away(player)).toBe(0);
-  await expect.poll(() => player.page.locator('.battle-place.newest').innerText()).toContain('汜水关');
+
+  // As a member: a level that was won today has a market before its gate.
+  await player.tap('黄巾之乱');
+  await player.tap('BattleShopIntroWnd.btnBattle');
+  await player.tap('BattleLobbyItem.btnQuickEnter');
+  await player.sees('BattleRoomScene.btnLeft');
+  expect(await player.find('BattleRoomScene.btnStart').isVisible()).toBe(false);
+  await player.tap('BattleRoomScene.btnLeft');
+  await player.sees('BattleScene');
+  expect(await away(player)).toBe(0);
+  expect(player.errors).toEqual([]);
+});
+
+test('allies take a famous city, and live on it', async () => {
+  await game.prepare('吕子明');
+  join(allianceNamed('江东')!, lordOf(game.lord('吕子明')));
+  const player = await game.enter('吕子明');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('ZhengTingWnd.btnZhengba');
+  await player.tap('梓潼');
+  await player.tap('ZhengbaLobbyWnd.btnQuickCreate');
+  await expect.poll(() => members(player)).toBe(4);
+  await player.tap('ZhengbaRoomScene.btnStart');
+  await fight(player);
+  await player.sees('恭喜主公');
+  await player.shot('city-won');
+  await player.tap('恭喜主公');
+  expect(await away(player)).toBe(0);
+  await player.tap('梓潼');
+  await player.sees('ShopWnd');
   expect(player.errors).toEqual([]);
 });

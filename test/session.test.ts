@@ -19,6 +19,9 @@ test('a phone that is taken up again with a dead connection is back in the game 
   await player.logIn(account, 'secret');
   await player.tap('WelcomeWnd._btnAdopt');
   await player.find('WelcomeWnd').waitFor({ state: 'detached' });
+  await player.show('BattleScene');
+  await player.show('BattleRoomScene', { id: 1001, count: 8 });
+  await player.sees('BattleRoomScene');
 
   const turn = (hidden: boolean): Promise<void> =>
     player.page.evaluate((value) => {
@@ -29,6 +32,8 @@ test('a phone that is taken up again with a dead connection is back in the game 
   for (const cut of lines) cut();
   await turn(false);
   await player.sees('WelcomeWnd');
+  // The room went on without him.
+  await player.sees('BattleScene');
   expect(player.errors).toEqual([]);
 });
 

@@ -10,7 +10,7 @@ import { pageOf } from '../pages.ts';
 import { later, now, perPlayer, type Player } from '../player.ts';
 import { clash, settle } from '../relay.ts';
 import { rivals } from '../rivals.ts';
-import { companion, guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
+import { companion, Hall, idsOf, muster, playersIn, REST, soldiersOf, stayOf, type Guest, type Room } from '../rooms.ts';
 import { allianceOf } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
 import { replenish } from './army.ts';
@@ -26,7 +26,7 @@ const ENEMIES = `张梁 张宝 张角/胡轸 华雄/李儒 吕布/文丑 袁绍/
 const SPOILS = [9, 22, 41, 29, 101, 52, 102, 23];
 const ROOMS_A_PAGE = 8;
 /** So many rooms of the computer's wait in each lobby. */
-const OPEN_ROOMS = 3;
+const OPEN_ROOMS = 5;
 /** How many more than are needed come along. */
 const SPARE = 2;
 const LIMIT = 8;
@@ -50,6 +50,8 @@ const topOf = ({ player, repute }: Pick<Guest, 'player' | 'repute'>, goal = 100)
 const frontierOf = (player: Player): number => levels.find(({ nLevel, nCount }) => leftOf(player, nLevel) >= nCount)?.nLevel ?? levels.at(-1)!.nLevel;
 
 const strengthAt = (level: number): number => Math.min(4 + Math.floor(1.6 * stepOf(level)), 41);
+/** With so many companions the later battles would be too easy. */
+const edgeAt = (level: number): number => [0, 10, 19].findLastIndex((step) => stepOf(level) >= step) * 2;
 const neededAt = (level: number): number => levels[stepOf(level)].nPlayerNum;
 
 const isOpen = (player: Player, level: number): boolean => stepOf(level) >= 0 && level <= frontierOf(player);
@@ -81,7 +83,7 @@ function lobby(level: number): Room[] {
 function enemiesAt(level: number): Side[] {
   const names = ENEMIES[stepOf(level)];
   return names.map((name, i) => {
-    const army = wildArmy(name, strengthAt(level) - names.length + 1 + i);
+    const army = wildArmy(name, Math.min(strengthAt(level) + edgeAt(level) - names.length + 1 + i, 41));
     const [leader, ...others] = army.generals;
     const nType = find(rules.general_condition, 'strName', name)?.nID ?? leader.nType;
     return { ...army, head: 1 + (nType % 20), generals: [{ ...leader, strName: name, nType }, ...others] };
@@ -110,7 +112,7 @@ function battle(room: Room): number {
     player.push('NET_COMM_BATTLEROOMEND', isWon ? 1 : 0);
   }
   hall.tell(room);
-  hall.expect(room);
+  hall.expect(room, REST);
   return 1;
 }
 
@@ -172,11 +174,13 @@ export default {
     lead(room, level);
     return { nResult: 1 };
   },
+  /** All rooms ask with this one. */
   NET_COMM_BATTLE_OWNERSUPPLY: (player) => {
-    const room = hall.of(player);
-    const arr = (room ? idsOf(guestOf(room, player)) : []).map((id) => ({ nGenID: id, nArmNum: replenish(player, generalOf(player, id)!) })).filter(({ nArmNum }) => nArmNum);
+    const stay = stayOf(player);
+    const arr = (stay ? idsOf(stay.guest) : []).map((id) => ({ nGenID: id, nArmNum: replenish(player, generalOf(player, id)!) })).filter(({ nArmNum }) => nArmNum);
     const nArms = arr.reduce((sum, { nArmNum }) => sum + nArmNum, 0);
-    if (room && nArms) for (const other of playersIn(room)) if (other !== player) other.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: player.nickname, nArms });
+    if (stay && nArms && stay.hall !== hall) stay.hall.tell(stay.room);
+    else if (stay && nArms) for (const other of playersIn(stay.room)) if (other !== player) other.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: player.nickname, nArms });
     return { arr };
   },
 } satisfies Answers;
@@ -203,5 +207,5 @@ function lead(room: Room, level: number): void {
   room.goal = level;
   for (const guest of room.guests.filter((each) => topOf(each, goal) < level)) hall.part(room, guest);
   for (const player of players) player.push('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: level });
-  if (room.guests.length) hall.expect(room);
+  if (room.guests.length) hall.expect(room, REST);
 }

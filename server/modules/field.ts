@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { FieldCosnt } from '../../src/modules/field/FieldCosnt.ts';
 import { prizeOf, type LegionFighter } from '../../src/modules/field/score.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
@@ -11,17 +12,20 @@ import { sideOf } from '../fighters.ts';
 import { inspirationPrice } from '../marches.ts';
 import { Melee, soldiers, type Combatant } from '../melee.ts';
 import { now, type Player } from '../player.ts';
+import { admit } from './order.ts';
 
 type Rule = (typeof rules.battlefield_name)[number];
 
 const SIGN_UP = 600;
+/** As strong as a common lord. */
+const COMMON = 12;
 const LORDS = 27;
 /** So many of them are there before the first player. */
 const EARLY = 8;
 /** The two lines march up, and the gates open. */
 const DEPLOYMENT = 14;
 /** Seconds between two attacks of the computer's lords. */
-const PACE = 6;
+const PACE = 5;
 /** The last fight is still looked at. */
 const AFTERMATH = 12;
 const [VICTORY, DEFEAT] = [10, 5];
@@ -31,6 +35,7 @@ let battle: Battlefield | undefined;
 
 /** One battle of the legions, from the first player who comes in to its ranking. */
 class Battlefield extends Melee {
+  protected override readonly fleeing = 0.4;
   private readonly lords: Challenger[];
   private readonly began: number;
   private isDrawn = false;
@@ -49,8 +54,7 @@ class Battlefield extends Melee {
     const passed = now() - this.began;
     if (!this.isDrawn) {
       if (this.lords.length > LORDS * (1 - passed / SIGN_UP)) {
-        const { name: strName, kind: nType, ...lord } = this.addLord(this.lords.shift()!);
-        this.tell('NET_COMM_FIELD_OTHERNEW', { strName, nType, nArms: soldiers({ name: strName, kind: nType, ...lord }) });
+        this.tell('NET_COMM_FIELD_OTHERNEW', entry(this.addLord(this.lords.shift()!)));
       }
       if (passed >= SIGN_UP) this.draw();
       return;
@@ -106,7 +110,7 @@ class Battlefield extends Melee {
       if (prize) give(player, prize);
     }
     this.tell('NET_COMM_FIELD_RANKING', { arr });
-    this.close();
+    this.end();
   }
 
   /** Who leaves his legion in the middle of the battle loses points. */
@@ -118,31 +122,45 @@ class Battlefield extends Melee {
       this.remove(own);
       this.tell('NET_COMM_FIELD_OTHERLEAVE', own.name);
     }
-    if (!this.watchers.size && ![...this.armies.values()].some((army) => army.player)) this.close();
+    if (!this.players().length) this.end();
     return wasThere;
   }
 
-  private close(): void {
-    this.end();
-    if (battle === this) battle = undefined;
+  /** Whoever only watches goes; his army stays, if he has one here. */
+  stopWatching(player: Player): void {
+    this.watchers.delete(player);
+    if (!this.players().length) this.end();
+  }
+
+  enter(player: Player, ids: readonly number[], inspiration: number): void {
+    const own = this.addPlayer(player, ids, inspiration);
+    this.tell('NET_COMM_FIELD_OTHERNEW', entry(own), player);
   }
 
   get fighters() {
-    return [...this.armies.values()].map((army) => ({ strName: army.name, nType: army.kind, nArms: soldiers(army) }));
+    return [...this.armies.values()].map(entry);
   }
 }
 
-/** Who logs in again is on no field. */
-export const leaveField = (player: Player): boolean => battle?.leave(player) ?? false;
+const entry = (army: Combatant) => ({ strName: army.name, nType: army.kind, nArms: soldiers(army) });
+const present = (): Battlefield | undefined => (battle?.isOver ? undefined : battle);
 
-/** Why nobody comes in now, or the battle that gathers. */
-function gathering(player: Player, strength: number): Battlefield | number {
-  const now = underWay(rules.battlefield_name);
-  if (!now) return -9;
-  if (now.passed >= SIGN_UP - 2) return -10;
-  if (battle?.isThere(player)) return battle.watchers.has(player) ? -6 : -4;
-  return (battle ??= new Battlefield(now.contest, now.passed, strength));
+/** Who logs in again is on no field. */
+export const leaveField = (player: Player): boolean => present()?.leave(player) ?? false;
+
+/** The battle that gathers, or why nobody comes in now. */
+function gathering(strength: number): Battlefield | number {
+  const held = underWay(rules.battlefield_name);
+  if (!held) return -9;
+  if (held.passed >= SIGN_UP - 2) return -10;
+  return (battle = present() ?? new Battlefield(held.contest, held.passed, strength));
 }
+
+const isOpen = (): boolean => (underWay(rules.battlefield_name)?.passed ?? SIGN_UP) < SIGN_UP - 2;
+admit(OrderDefine.orderkind.JUNTUAN_KIND, isOpen, (player, ids) => {
+  const field = gathering(COMMON);
+  if (typeof field !== 'number' && !field.armies.has(player.nickname)) field.enter(player, ids, 0);
+});
 
 export default {
   NET_COMM_FIELD_JOIN: (player, [, city, , ids, inspiration, second]) => {
@@ -157,22 +175,22 @@ export default {
     if (rule && army.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0) < rule.nArmNum) return { ...reply, nResult: -11 };
     const price = { nGold: FieldCosnt.joinCost(purseOf(player).repute) };
     if (!owns(player, price, city)) return { ...reply, nResult: -3 };
-    const field = gathering(player, strengthOf(sideOf(player, army)));
+    const field = gathering(strengthOf(sideOf(player, army)));
     if (typeof field === 'number') return { ...reply, nResult: field };
+    if (field.isThere(player)) return { ...reply, nResult: field.watchers.has(player) ? -6 : -4 };
     if (!spend(player, inspirationPrice(player, city, ids.map(Number), inspiration), city)) return { ...reply, nResult: -84 };
     spend(player, price, city);
-    const own = field.addPlayer(player, ids.map(Number), inspiration);
-    field.tell('NET_COMM_FIELD_OTHERNEW', { strName: own.name, nType: own.kind, nArms: soldiers(own) }, player);
+    field.enter(player, ids.map(Number), inspiration);
     return { ...reply, nResult: 1, arrGen: ids.map(Number), arrField: field.fighters };
   },
   NET_COMM_FIELD_SEE: (player) => {
-    const field = gathering(player, 12);
+    const field = gathering(COMMON);
     if (typeof field === 'number') return { nResult: field };
     if (!take(player, C.PROP_CHUANYINFU, FieldCosnt.acousticNum)) return { nResult: -1 };
     field.watchers.add(player);
     return { nResult: 1, arrField: field.fighters };
   },
-  NET_COMM_FIELD_ATTACK: (player, [, enemy]) => battle?.attack(player, enemy) ?? -1,
+  NET_COMM_FIELD_ATTACK: (player, [, enemy]) => present()?.attack(player, enemy) ?? -1,
   NET_COMM_FIELD_LEAVE: (player) => ({ result: Number(leaveField(player)), reason: 0 }),
-  NET_COMM_FIELD_SEELEAVE: (player) => void leaveField(player),
+  NET_COMM_FIELD_SEELEAVE: (player) => present()?.stopWatching(player),
 } satisfies Answers;

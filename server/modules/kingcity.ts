@@ -45,7 +45,7 @@ export default {
   NET_COMM_KINGCITY_CREAT: (player, [, city, x, y, cityName, , generals]) => {
     const no = (nResult: number) => ({ nSrccity: city, nResult });
     const target = cellId(x, y);
-    if (!isFree(target) || !onMap(x, y)) return no(-2);
+    if (!isFree(target) || !hasRoom(x, y)) return no(-2);
     if (citiesOf(player).some(({ king }) => king) || (bag(player).get(C.PROP_JIANZHUDUI) ?? 0) < TEAMS) return no(-1);
     const march = depart(player, C.CAMPAIGN_TYPE_CREAT_KINGCITY, city, target, generals, { cityName });
     if (typeof march === 'number') return no(march);

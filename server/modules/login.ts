@@ -8,6 +8,7 @@ import { arena } from './compete.ts';
 import { hasGift } from './equip.ts';
 import { leaveField } from './field.ts';
 import { lastFishing } from './fish.ts';
+import { leaveTournament } from './freefight.ts';
 import { retreat } from './pushmap.ts';
 import { worldArena } from './worldcompete.ts';
 
@@ -15,6 +16,7 @@ export default {
   NET_COMM_USERINFO: (player) => {
     retreat(player);
     leaveField(player);
+    leaveTournament(player);
     quitRooms(player);
     if (arena.leave(player)) player.push('NET_COMM_COMPETE_LEAVE', { result: 1 });
     if (worldArena.leave(player)) player.push('NET_COMM_WORLD_COMPETE_LEAVE', { result: 1 });

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import type { Answers } from '../answers.ts';
+import { elixirOf, elixirs } from '../../src/rules/elixirs.ts';
+import type { Answers, Given } from '../answers.ts';
 import { citiesOf } from '../cities.ts';
 import { owns, spend } from '../economy.ts';
 import { bag, find, give, hurry, isOver, left, nextId, take } from '../estate.ts';
@@ -48,6 +49,18 @@ function drop(player: Player, gone: Job): void {
   queue(player, gone.city, gone.kind);
 }
 
+/** The alchemist makes one kind at a time, and more of it the better he is. */
+function refine(player: Player, city: number, kind: number, num: number): Given<'NET_COMM_EQUIPMENTFORGEBEGIN'> {
+  const { level, good, amount, hours } = elixirOf(kind)!;
+  const busy = elixirs.some(({ type }) => queue(player, city, type).length > 0);
+  if (busy || num < 1 || levelOf(player, city, C.BUILDING_LIANDAN) < level || num > usageOf(player, city, C.BUILDING_LIANDAN)) return { nCity: city, nResult: -1 };
+  if (!spend(player, { [good]: amount }, city, num)) return { nCity: city, nResult: -2 };
+  const job = newJob(city, kind, num, 3600 * hours);
+  jobsOf(player).list.push(job);
+  queue(player, city, kind);
+  return { nCity: city, nResult: 1, nDBId: job.id, nMaterial: kind, nDelay: job.seconds, nNum: num };
+}
+
 export default {
   NET_COMM_EQUIPMENTFORGINGLIST: (player, [, city]) => {
     const kinds = new Set(jobsOf(player).list.filter((job) => job.city === city).map(({ kind }) => kind));
@@ -55,6 +68,7 @@ export default {
     return { city, arr };
   },
   NET_COMM_EQUIPMENTFORGEBEGIN: (player, [, city, kind, num]) => {
+    if (elixirOf(kind)) return refine(player, city, kind, num);
     const cost = find(rules.material_forge, 'nType', kind);
     const level = levelOf(player, city, FORGES[kind]);
     if (!cost || !level || queue(player, city, kind).length >= 3 || !spend(player, cost, city, num)) return { nCity: city, nResult: -1 };

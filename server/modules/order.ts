@@ -1,7 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf, take } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
+import { onSecond, perPlayer, type Player } from '../player.ts';
 
 /** Takes the place of a messenger. */
 const TALISMAN = 43;
@@ -19,6 +19,18 @@ export function release(player: Player, kind: number, level = 0): readonly numbe
   reservedOf(player).delete(contest(kind, level));
   for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
   return ids;
+}
+
+/** Those who wait for a contest enter it as soon as it is open, whether they look or not. */
+export function admit(kind: number, isOpen: () => boolean, enter: (player: Player, generals: readonly number[]) => void): void {
+  awaiting.set(kind, (player) => {
+    const stop = onSecond(() => {
+      if (!isReserved(player, kind)) return stop();
+      if (!isOpen()) return;
+      stop();
+      enter(player, release(player, kind));
+    });
+  });
 }
 
 export const isReserved = (player: Player, kind: number, level = 0): boolean => reservedOf(player).has(contest(kind, level));

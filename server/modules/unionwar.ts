@@ -3,6 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
 import { anyOf } from '../company.ts';
+import { speakTo } from '../chat.ts';
 import { kindOf } from '../contests.ts';
 import { did } from '../deeds.ts';
 import { earn } from '../economy.ts';
@@ -10,7 +11,7 @@ import { bag, find, generalOf, give, take } from '../estate.ts';
 import { bleed, ordersOf } from '../marches.ts';
 import { later, now, onSecond, perPlayer, type Player } from '../player.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
-import { allianceOf, partings } from '../unions.ts';
+import { allianceOf, partings, playersOf } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
 import { replenish } from './army.ts';
 
@@ -76,7 +77,6 @@ const hall = new Hall({
   supply: (player, { name }, nArms) => player.push('NET_COMM_PVE_OTHERSUPPLY', { strName: name, nArms }),
   wanted: ({ goal }) => ruleOf(goal).nPlayerNum + SPARE,
   strength: ({ goal }) => strengthAt(goal) + 3,
-  begin: (room) => void begin(room),
   dismiss: (player) => sendAway(player),
 });
 
@@ -273,9 +273,11 @@ export default {
     for (const other of playersIn(room)) if (other !== player) other.push('NET_COMM_PVE_OTHERPETCATCHER', { strName: player.nickname });
     return { nResult: 1 };
   },
-  /** Two more come than would have come by themselves. */
+  /** The allies hear of it, and two more come than would have come by themselves. */
   NET_COMM_UNIONWAR_INVATE: (player) => {
     const room = hall.of(player);
-    if (room) for (const delay of [1, 2]) later(delay, () => !room.isFighting && room.guests.length && room.guests.length < LIMIT && hall.invite(room));
+    if (!room) return;
+    for (const ally of playersOf(allianceOf(player)!)) if (hall.of(ally) !== room) speakTo(ally, player.nickname, `【${ruleOf(room.goal).strName}】尚缺人手，速来盟军战场！`);
+    for (const delay of [1, 2]) later(delay, () => !room.isFighting && room.guests.length && room.guests.length < LIMIT && hall.invite(room));
   },
 } satisfies Answers;

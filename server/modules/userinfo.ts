@@ -4,6 +4,7 @@ import { moneyOf, outputOf, spend } from '../economy.ts';
 import { find, generalsOf, take, type General } from '../estate.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { onField } from '../melee.ts';
+import { stayOf } from '../rooms.ts';
 import { peopleOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 import { standingOf } from './rank.ts';
@@ -34,9 +35,9 @@ export default {
   /** Each time the people eat a tenth of their number in rice. */
   NET_COMM_CONTRIBUTE: (player, [, city, times]) => ({ nResult: times > 0 && spend(player, { nRice: Math.floor(peopleOf(player, city).all / 10) }, city, times) ? 1 : -1 }),
   NET_COMM_USER_CONFIG: () => ({ nResult: 1 }),
-  /** Those who are on a field already fight better from now on. */
+  /** Those who are on a field or in a room already fight better from now on. */
   NET_COMM_USERINSPIRE: (player, [, war, inspiration]) => {
-    const army = onField(player);
+    const army = onField(player) ?? stayOf(player)?.guest;
     const generals = army?.generals as readonly General[] | undefined;
     if (army && !spend(player, inspirationPrice(player, generals![0].nCity, generals!.map(({ nId }) => nId), inspiration), generals![0].nCity)) return { nResult: -84, warType: war };
     if (army) army.inspiration = inspiration;

@@ -4,6 +4,12 @@ import { addStats, exact, mapStats, noStats, type FiveStats } from './FiveStats'
 import { GeneralArrModel } from './GeneralArrModel';
 import { UserInfoModel } from './UserInfoModel';
 
+/** One of the player's soul pets: its type is the item that holds the beast. */
+export interface SoulPet {
+  nType: number;
+  nLevel: number;
+}
+
 export interface PetBuilding {
   nCity: number;
   nType: number;
@@ -27,11 +33,30 @@ export class SoulPetModel {
 
   soulPets = noStats();
   petBuildings = noStats();
+  /** In the order in which they came. */
+  soulpetArr: SoulPet[] = [];
   private buildings = new Map<number, PetBuilding>();
 
-  /** Takes the player's soul pets and what they give together. */
+  /** Takes the player's soul pets. */
   initSoulPet(list: readonly { nSkillType: number; nSkillLevel: number }[]): void {
-    this.giveSoulPets(list.map(({ nSkillType, nSkillLevel }) => totalGain(nSkillType, nSkillLevel)).reduce(addStats, noStats()));
+    this.soulpetArr = list.map(({ nSkillType, nSkillLevel }) => ({ nType: nSkillType, nLevel: nSkillLevel }));
+    this.sumSoulPets();
+  }
+
+  /** One is new, or has reached another level. */
+  upgradeSoulPet({ nSkillType: nType, nSkillLevel: nLevel }: { nSkillType: number; nSkillLevel: number }): void {
+    const pet = this.getSoulPetByType(nType);
+    if (pet) pet.nLevel = nLevel;
+    else this.soulpetArr.push({ nType, nLevel });
+    this.sumSoulPets();
+  }
+
+  getSoulPetByType(type: number): SoulPet | undefined {
+    return this.soulpetArr.find(({ nType }) => nType === type);
+  }
+
+  private sumSoulPets(): void {
+    this.giveSoulPets(this.soulpetArr.map(gainOfSoulPet).reduce(addStats, noStats()));
   }
 
   giveSoulPets(stats: FiveStats): void {
@@ -88,6 +113,7 @@ export class SoulPetModel {
   clear(): void {
     this.soulPets = noStats();
     this.petBuildings = noStats();
+    this.soulpetArr = [];
     this.buildings.clear();
   }
 }
@@ -99,10 +125,10 @@ function gainOfBuilding({ nType, nLevel }: PetBuilding): FiveStats {
 }
 
 /** What a soul pet gives at a level: its own strength, once for each level up to it and by that level's factor. */
-function totalGain(type: number, level: number): FiveStats {
-  const rule = Ini_Rules.rulePetSkillDic[type];
+export function gainOfSoulPet({ nType, nLevel }: SoulPet): FiveStats {
+  const rule = Ini_Rules.rulePetSkillDic[nType];
   if (!rule) return noStats();
   let factor = 0;
-  for (let l = 1; l <= level; l++) factor += Number(Ini_Rules.rulePetSkillUpgradeDic[l]?.fUpgrade ?? 0);
+  for (let l = 1; l <= nLevel; l++) factor += Number(Ini_Rules.rulePetSkillUpgradeDic[l]?.fUpgrade ?? 0);
   return mapStats([rule.nForces, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed], (gain) => Math.floor(exact(Number(gain) * factor)));
 }

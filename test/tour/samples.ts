@@ -13,6 +13,7 @@ export const samples: Record<string, unknown> = {
   ...alliance,
   ...domin,
   ...town,
+  FreeFightSoulPetWnd: { type: 7501 },
   FieldRankWnd: {
     fieldName: '龙争虎斗', arr: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远', '马岱'].map((strName, i) => ({ strName, nRank: i + 1, nMark: 36 - 6 * i })),
     fighters: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远'].map((strName, i) => ({ strName, nSide: 1 + (i % 2), nArms: i % 2 ? 0 : 900, kills: 9000 - 1300 * i, straight: 5 - i })),
@@ -88,6 +89,8 @@ export const samples: Record<string, unknown> = {
   },
   PrincessJewelWnd: { widget_type: 1 },
   PrincessJewelBuyWnd: { nPropType: 402 },
+  LiandanScene: { landId: 1, type: 60, nDBId: 2 },
+  LiandanPropUseBoxWnd: { prop: 52 },
   KingCityMarvelUpgradeWnd: { cell: { xPos: 300, yPos: 280, strLordsName: '诸葛亮' }, kind: 3, level: 4, isMine: true },
   MixStoneSelectWnd: { mainType: -1 },
   MakeSelectWnd: { kind: 1, subKind: 16, type: 1 },

@@ -116,4 +116,10 @@ export class BattleDataCache {
     if (level.nCount < (Ini_Rules.ruleTaskBattleDict[taskId]?.nCount ?? 0)) return 'battle_blueFlag_1';
     return this.greenFlagState ? '' : 'battle_greenFlag';
   }
+
+  /** The connection was lost, and with it the place in a room. */
+  clear(): void {
+    this.showRoom([]);
+    this.away.forget();
+  }
 }

@@ -4,6 +4,8 @@ import { WndUtils } from '../../core/WndUtils';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { asked, reply } from '../../net/testing/server';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { BattleDataCache } from './BattleDataCache';
@@ -48,15 +50,21 @@ test('a victory opens the next level to those who had come this far, and whoever
 });
 
 test.each([
-  ['he is put out', () => reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [7, 9], nResult: 1 })],
-  ['his room is closed', () => reply('NET_COMM_BATTLEROOMDESTROY', { arrGen: [7, 9], nResult: 1 })],
-  ['the others hear that he has left', () => reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' })],
-  ['his room goes where he may not', () => reply('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: 110 })],
-])('the player is on the map and his generals are at home, once, when %s', (_, happens) => {
+  ['he is put out', 'room_putOut', () => reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [7, 9], nResult: 1 })],
+  ['his room is closed', 'room_closed', () => reply('NET_COMM_BATTLEROOMDESTROY', { arrGen: [7, 9], nResult: 1 })],
+  ['the others hear that he has left', undefined, () => reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' })],
+  ['his room goes where he may not', undefined, () => reply('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: 110 })],
+])('the player is on the map and his generals are at home, once, when %s', (_, reason, happens) => {
   expect(out.mock.calls).toEqual([[7], [9]]);
   happens();
   reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' });
-  expect([home.mock.calls, names(), opened.mock.calls[0]?.slice(0, 2)]).toEqual([[[7], [9]], [], ['open_battle', 1]]);
+  expect([home.mock.calls, names(), opened.mock.calls[0]?.slice(0, 2), told[0]]).toEqual([[[7], [9]], [], ['open_battle', 1], reason]);
+});
+
+test('whoever asked to leave is told nothing more', () => {
+  Server.instance.send(NetCmd.NET_COMM_BATTLEROOMLEAVE, [7]);
+  reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [7, 9], nResult: 1 });
+  expect([home.mock.calls, told]).toEqual([[[7], [9]], []]);
 });
 
 test('refusals say why, and change nothing', () => {

@@ -5,7 +5,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
-import { JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, refuseKick, refuseRoom } from '../../ui/room/refusals';
+import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { BattleDataCache } from './BattleDataCache';
 import { BattleEventType as E } from './BattleEventType';
@@ -33,6 +33,7 @@ export class BattleProxy extends BaseProxy {
   constructor() {
     super();
     const { cache } = this;
+    this.listenToLeaving();
     this.receive({
       NET_COMM_BATTLEMAPINFO: (reply) => {
         cache.showMap(reply.arr.map(({ num1: nLevel, num2: nCount, num3: nStatus, num4: nOrder }) => Object.assign(new BattleMapCityVo(), { nLevel, nCount, nStatus, nOrder })));
@@ -62,14 +63,6 @@ export class BattleProxy extends BaseProxy {
       },
       NET_COMM_BATTLEROOMCREATFAST: (reply) => {
         if (this.open(reply)) bus().dispatchEvent(E.NET_COMM_BATTLEROOMCREATFAST_REPLAY, reply);
-      },
-      NET_COMM_BATTLEROOMLEAVE: ({ nResult, arrGen }) => {
-        if (nResult > 0) this.goHome(arrGen);
-        else hint(nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_270');
-      },
-      NET_COMM_BATTLEROOMDESTROY: ({ nResult, arrGen }) => {
-        if (nResult > 0) this.goHome(arrGen);
-        else hint(nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_275_1');
       },
       NET_COMM_BATTLEROOMKICKOFF: (reply) => {
         if (reply.nResult <= 0) return refuseKick(reply.nResult);
@@ -106,6 +99,22 @@ export class BattleProxy extends BaseProxy {
         const member = cache.battleRoomDic.get(reply.strName);
         if (member) member.nArmNum += reply.nArms;
         bus().dispatchEvent(E.NET_COMM_BATTLE_OTHERSUPPLY_REPLAY, reply);
+      },
+    });
+  }
+
+  /** Whoever did not ask to go learns why he has to. */
+  private listenToLeaving(): void {
+    this.answer({
+      NET_COMM_BATTLEROOMLEAVE: ({ nResult, arrGen }, asked) => {
+        if (nResult <= 0) return hint(nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_270');
+        this.goHome(arrGen);
+        if (!asked.length) hint(PUT_OUT);
+      },
+      NET_COMM_BATTLEROOMDESTROY: ({ nResult, arrGen }, asked) => {
+        if (nResult <= 0) return hint(nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_275_1');
+        this.goHome(arrGen);
+        if (!asked.length) hint(CLOSED);
       },
     });
   }

@@ -6,6 +6,7 @@ import { Data_Outside } from '../../models/Data_Outside';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { GodPetModel } from '../../models/GodPetModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
@@ -20,7 +21,12 @@ import { UnionScinceDictModel } from '../../models/UnionScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
+import { BattleDataCache } from '../battle/BattleDataCache';
 import { ChatDataCache } from '../chat/ChatDataCache';
+import { FieldDataCache } from '../field/FieldDataCache';
+import { FreeFightModel } from '../freefight/FreeFightModel';
+import { PvpDataCache } from '../pvp/PvpDataCache';
+import { ZhengbaDataCache } from '../zhengba/ZhengbaDataCache';
 import { UnionWarDataCache } from '../unionwar/UnionWarDataCache';
 
 export class CityDataCache {
@@ -37,8 +43,9 @@ export class CityDataCache {
     for (const { nLandId } of BuildingArrModel.getInstance().arrBuildings) Data_Outside.getInstance().resetLand(nLandId);
     const models = [
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,
-      ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, MapModel.instance,
+      ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, GodPetModel.instance, MapModel.instance,
       SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel,
+      BattleDataCache.instance, PvpDataCache.instance, ZhengbaDataCache.instance, FieldDataCache.instance, FreeFightModel.instance,
     ];
     for (const model of models) model.clear();
     UnionScinceDictModel.reset();

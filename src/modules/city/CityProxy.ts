@@ -1,5 +1,6 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { CityArrModel } from '../../models/CityArrModel';
+import { MarvelModel } from '../../models/MarvelModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
@@ -27,6 +28,7 @@ export class CityProxy extends BaseProxy {
           // The former main city gives up its grade before the new one gets its own.
           CityArrModel.setMainCity(nCityId);
           CityArrModel.upgradeKingCity(nCityId);
+          MarvelModel.instance.setKingCityGenAdd();
         }
         const { nXCenter, nYCenter } = UserInfoModel;
         GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: nXCenter, yPos: nYCenter });

@@ -11,7 +11,7 @@ export type Phase = 'before' | 'signUp' | 'fight';
 
 const DAY = 86400;
 /** Players can sign up for so many seconds; the doors close a little earlier. */
-const SIGN_UP = 600;
+export const SIGN_UP = 600;
 const EARLY = 2;
 
 /** The contest that is on or comes next, how far it is, and the seconds until that changes; nothing where none is held. */

@@ -30,6 +30,11 @@ export class FieldDataCache {
     Object.assign(this, { selfDead: false, watchSports: false, joinSports: false, isInTeams: false, fieldDicData: null });
   }
 
+  clear(): void {
+    this.gens = [];
+    this.leave();
+  }
+
   isFieldOpen(): boolean {
     return isSignUpOpen(Object.values(Ini_Rules.ruleFieldDict));
   }

@@ -1,6 +1,9 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { GameLoop } from '../../models/GameLoop';
+import { OperatorDefine } from '../operator/OperatorDefine';
 import { FreeFightEventType } from './FreeFightEventType';
-import { FreeFightProxy } from './FreeFightProxy';
+import { FreeFightModel } from './FreeFightModel';
+import { FreeFightWinType as Wnd } from './FreeFightWinType';
 
 export class FreeFightMediator extends BaseMediator {
   private static _instance?: FreeFightMediator;
@@ -8,8 +11,20 @@ export class FreeFightMediator extends BaseMediator {
     return (this._instance ??= new FreeFightMediator());
   }
 
+  constructor() {
+    super();
+    this.bind(FreeFightEventType.OPEN_FREEFIGHT, {
+      [Wnd.FreeFight_Scene]: 'FreeFightScene',
+      [Wnd.FreeFight_IntroWnd]: 'FreeFightIntroWnd',
+      [Wnd.FreeFight_FairyWnd]: 'FreeFightFairyWnd',
+      [Wnd.FreeFight_SoulPetWnd]: 'FreeFightSoulPetWnd',
+      [Wnd.FreeFight_SoulPetListWnd]: 'FreeFightSoulPetListWnd',
+      [Wnd.FreeFight_ResultWnd]: 'FreeFightResultWnd',
+      [Wnd.FreeFight_ChooseHeadWnd]: 'FreeFightChooseHeadWnd',
+    });
+  }
+
   protected override addEvents(): void {
-    const proxy = FreeFightProxy.instance;
-    this.listen(FreeFightEventType.NET_COMM_USER_PET_SKILL_INFO_REQUEST, proxy.user_pet_skill_info, proxy);
+    GameLoop.openContests.set(OperatorDefine.button.btnLingshou, (now) => FreeFightModel.instance.checkFreeFightTime(now));
   }
 }

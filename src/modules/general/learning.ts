@@ -1,6 +1,7 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import type { GeneralData } from '../../models/GeneralData';
+import { GodPetModel } from '../../models/GodPetModel';
 import type { SkillData } from '../../models/SkillData';
 import { nextLevelOf, type SkillKind } from '../../models/skillRules';
 import { NetCmd } from '../../net/NetCmd';
@@ -9,6 +10,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
+import { GodpetEventType } from '../godpet/GodpetEventType';
 import { PetEventType } from '../pet/PetEventType';
 import { candidates } from '../prop/equipChoices';
 import { PropDataCache } from '../prop/PropDataCache';
@@ -58,6 +60,13 @@ export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag
   const { nId, nTieGen: genId } = skill;
   if (kind === 'skill') request(SkillEventType.NET_COMM_SKILL_UPGRADE_REQUEST, { skillId: nId, genId });
   else request(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { petId: nId, genId });
+}
+
+/** It becomes another beast, in the same place. */
+export function fly({ nId: petId, nType }: SkillData, { nId: genId, nState }: GeneralData): void {
+  const cost = GodPetModel.instance.flightOf(nType);
+  if (nState === C.GEN_STATE_CAMPAIGN) return hint(ways.pet.raiseAway);
+  if (cost && ShopUtils.has(cost.type, cost.num)) request(GodpetEventType.NET_COMM_PET_FLY_REQUEST, { genId, petId });
 }
 
 /** Forgotten, it is lost; taken off, it returns to the bag. Each takes an item of its own. Whether the player can choose. */

@@ -40,11 +40,16 @@ const NEARLY: Readonly<Record<number, readonly [came: string, souls?: string]>> 
   [Draw.REFRESH_HORSE_KIND]: ['kingcity_talk6'], [Draw.REFRESH_PET_KIND]: ['kingcity_talk7'],
 };
 
-export function consolation(kind: number, awards: readonly { nAwardType: number; nAwardPos: number }[]): string {
+type Drawn = readonly { nAwardType: number; nAwardPos: number }[];
+
+const namesOf = (kind: number, awards: Drawn): string => awards.map(({ nAwardType }) => `${awardOf(nAwardType, kind)?.name ?? ''} `).join('');
+
+export const gains = (kind: number, awards: Drawn): string => text('awarHoliday5') + namesOf(kind, awards);
+
+export function consolation(kind: number, awards: Drawn): string {
   const [came, onlySouls] = NEARLY[kind];
-  const isSoul = ({ nAwardPos }: (typeof awards)[number]): boolean => !!onlySouls && nAwardPos === AS_SOUL;
-  const names = (won: typeof awards): string => won.map(({ nAwardType }) => `${awardOf(nAwardType, kind)?.name ?? ''} `).join('');
-  const [souls, others] = [names(awards.filter(isSoul)), names(awards.filter((award) => !isSoul(award)))];
+  const isSoul = ({ nAwardPos }: Drawn[number]): boolean => !!onlySouls && nAwardPos === AS_SOUL;
+  const [souls, others] = [namesOf(kind, awards.filter(isSoul)), namesOf(kind, awards.filter((award) => !isSoul(award)))];
   if (souls && !others) return text(onlySouls!, souls);
   return text(came, others) + (souls && ` ${text('kingcity_talk9', souls)}`);
 }

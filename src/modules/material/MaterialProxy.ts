@@ -11,10 +11,12 @@ import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { getTimer } from '../../platform/frames';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { elixirOf, elixirs } from '../../rules/elixirs';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { mixStones } from '../../rules/mixing';
 import { Alert } from '../../ui/alerts/Alert';
+import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { MaterialDataCache } from './MaterialDataCache';
@@ -22,8 +24,9 @@ import { MaterialEventType } from './MaterialEventType';
 
 /** What the forges and the elixir furnace make. */
 const KINDS: readonly number[] = [
-  C.MATERIAL_IRON, C.MATERIAL_PAPER, C.MATERIAL_WOOD, C.MATERIAL_SCALE, C.LIANDAN_XSD, C.LIANDAN_NSD, C.LIANDAN_YSD, C.LIANDAN_TSD, C.LIANDAN_JYQ,
+  C.MATERIAL_IRON, C.MATERIAL_PAPER, C.MATERIAL_WOOD, C.MATERIAL_SCALE, ...elixirs.map(({ type }) => type),
 ];
+const ALCHEMIST = 59;
 
 const BLENDERS: readonly number[] = [C.BUILDING_BLENDMATERIAL, C.BUILDING_BLENDTREASURE, C.BUILDING_BLENDBOOK];
 const WORKSHOPS: readonly number[] = [C.BUILDING_PRODUCEWEAPON, C.BUILDING_PRODUCEBOOK, C.BUILDING_PRODUCEGROCERY, C.BUILDING_PRODUCEARMOR];
@@ -65,8 +68,10 @@ export class MaterialProxy extends BaseProxy {
             anchor(job, nDelay);
             tellEnd(job);
           } else if (job.nState !== 0) {
+            const kind = UserInfoModel.dictForgingType[nDBId];
             job.nState = 0;
-            PropDictModel.propIncrease(UserInfoModel.dictForgingType[nDBId], job.nNum);
+            PropDictModel.propIncrease(kind, job.nNum);
+            if (elixirOf(kind)) CongratulationIntroWnd.show(ALCHEMIST, LangPack2.sentence('liandan_9', job.nNum, Ini_Rules.rulePropDict[kind]?.strName ?? ''), 120);
           }
         }
         bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY);

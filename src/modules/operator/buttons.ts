@@ -131,7 +131,7 @@ export const hallButtons = {
   btnSaima: { event: HorseEventType.OPEN_HORSE, winType: HorseWinType.Horse_Match_Wnd },
   btnXianshou: { event: GodpetEventType.OPEN_GODPET, winType: GodpetWinType.godpet_Wnd },
   btnShenqi: { event: GodpetEventType.OPEN_GODPET, winType: GodpetWinType.godhorse_Wnd },
-  btnShenbing: { event: HejiEventType.OPEN_HEJI, winType: HejiWinType.heji_Wnd },
+  btnShenbing: { event: HejiEventType.OPEN_HEJI, winType: HejiWinType.heji_Wnd, data: () => ({ tab: 1 }) },
   btnShenlong: { event: GodbeastEventType.OPEN_GODBEAST, winType: GodbeastWinType.godbeast_Wnd },
   btnShenji: { event: GodSkillEventType.OPEN_GODSKILL, winType: GodSkillWinType.godskillbuy_Wnd },
   btnZhaomu: { event: InsideEventType.OPEN_INSIDE, winType: InsideWinType.BuildingBaseInfo_Wnd, building: ConstantGlobal.BUILDING_BAR },

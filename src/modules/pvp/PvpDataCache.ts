@@ -23,4 +23,10 @@ export class PvpDataCache {
     this.PvpRoomArr = members;
     this.PvpRoomDic = new Map(members.map((member) => [member.strName, member]));
   }
+
+  /** The connection was lost, and with it the place in a room. */
+  clear(): void {
+    this.showRoom([]);
+    this.away.forget();
+  }
 }

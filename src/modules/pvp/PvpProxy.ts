@@ -3,7 +3,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
-import { JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, refuseKick, refuseRoom } from '../../ui/room/refusals';
+import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { PvpDataCache } from './PvpDataCache';
 import { PvpEventType as E } from './PvpEventType';
@@ -27,6 +27,20 @@ export class PvpProxy extends BaseProxy {
   constructor() {
     super();
     const { cache } = this;
+    this.answer({
+      NET_COMM_PVPROOMLEAVE: (reply, asked) => {
+        if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_270');
+        this.leave(reply.arrGen);
+        if (!asked.length) hint(PUT_OUT);
+        bus().dispatchEvent(E.NET_COMM_PVPROOMLEAVE_REPLAY, reply);
+      },
+      NET_COMM_PVPROOMDESTROY: (reply, asked) => {
+        if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_275_1');
+        this.leave(reply.arrGen);
+        if (!asked.length) hint(CLOSED);
+        bus().dispatchEvent(E.NET_COMM_PVPROOMDESTROY_REPLAY, reply);
+      },
+    });
     this.receive({
       NET_COMM_PVPLOBBYINFO: (reply) => {
         cache.PvpLobbyArr = reply.arr.map((room) => Object.assign(new PvpLobbyVo(), room));
@@ -48,16 +62,6 @@ export class PvpProxy extends BaseProxy {
       },
       NET_COMM_PVPROOMCREAT: (reply) => this.open(reply, E.NET_COMM_PVPROOMCREAT_REPLAY),
       NET_COMM_PVPROOMCREATFAST: (reply) => this.open(reply, E.NET_COMM_PVPROOMCREATFAST_REPLAY),
-      NET_COMM_PVPROOMLEAVE: (reply) => {
-        if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_270');
-        this.leave(reply.arrGen);
-        bus().dispatchEvent(E.NET_COMM_PVPROOMLEAVE_REPLAY, reply);
-      },
-      NET_COMM_PVPROOMDESTROY: (reply) => {
-        if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_275_1');
-        this.leave(reply.arrGen);
-        bus().dispatchEvent(E.NET_COMM_PVPROOMDESTROY_REPLAY, reply);
-      },
       NET_COMM_PVPROOMKICKOFF: (reply) => {
         if (reply.nResult > 0) bus().dispatchEvent(E.NET_COMM_PVPROOMKICKOFF_REPLAY, reply);
         else refuseKick(reply.nResult);

@@ -29,4 +29,10 @@ export class ZhengbaDataCache {
     this.imageMap ??= JSON.parse(GlobalConfig.instance.getIniInfo('forcePropToImage') ?? '{}') as Record<string, string>;
     return `battle_${this.imageMap[Ini_Rules.ruleTaskForceDict[id]?.nProp._ ?? ''] ?? ''}`;
   }
+
+  /** The connection was lost, and with it the place in a room. */
+  clear(): void {
+    this.forceRoom = new Map();
+    this.away.forget();
+  }
 }

@@ -6,7 +6,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
-import { JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, refuseRoom } from '../../ui/room/refusals';
+import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { ForceCityVo } from './ForceCityVo';
 import { ForceLobbyVo } from './ForceLobbyVo';
@@ -39,6 +39,20 @@ export class ZhengbaProxy extends BaseProxy {
   constructor() {
     super();
     const { cache } = this;
+    this.answer({
+      NET_COMM_FORCEROOMLEAVE: (reply, asked) => {
+        if (reply.nResult <= 0) return;
+        this.leave(reply.arrGen);
+        if (!asked.length) hint(PUT_OUT);
+        bus().dispatchEvent(E.NET_COMM_FORCEROOMLEAVE_REPLAY, reply);
+      },
+      NET_COMM_FORCEROOMDESTROY: (reply, asked) => {
+        if (reply.nResult <= 0) return;
+        this.leave(reply.arrGen);
+        if (!asked.length) hint(CLOSED);
+        bus().dispatchEvent(E.NET_COMM_FORCEROOMDESTROY_REPLAY, reply);
+      },
+    });
     this.receive({
       NET_COMM_FORCEMAPINFO: (reply) => {
         cache.forceCitys = Object.fromEntries(reply.arr.map((city) => [city.nLv, Object.assign(new ForceCityVo(), city)]));
@@ -70,16 +84,6 @@ export class ZhengbaProxy extends BaseProxy {
         this.enter(reply.arrGen, true);
         bus().dispatchEvent(E.NET_COMM_FORCEROOMCREATFAST_REPLAY, reply);
         bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-      },
-      NET_COMM_FORCEROOMLEAVE: (reply) => {
-        if (reply.nResult <= 0) return;
-        this.leave(reply.arrGen);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMLEAVE_REPLAY, reply);
-      },
-      NET_COMM_FORCEROOMDESTROY: (reply) => {
-        if (reply.nResult <= 0) return;
-        this.leave(reply.arrGen);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMDESTROY_REPLAY, reply);
       },
       NET_COMM_FORCEROOMKICKOFF: (reply) => {
         if (reply.nResult <= 0) return;

@@ -90,6 +90,7 @@ export class FieldArms extends Component implements Post {
 
   /** Takes a place, at once or in so many seconds. */
   moveTo({ x, y }: Point, seconds = 0): void {
+    this.part();
     Object.assign(this, { posX: x, posY: y });
     this.march({ x, y }, seconds);
   }
@@ -145,7 +146,10 @@ export class FieldArms extends Component implements Post {
 
   private meet(): void {
     this.element.classList.add('clashing');
-    if (this.clash) Object.assign(this.effects!.addChild(this.fray), this.clash);
+    if (this.clash) {
+      Object.assign(this.effects!.addChild(this.fray), this.clash);
+      this.plate.element.classList.add('attacking');
+    }
     if (this.loss <= 0) return;
     this.lblLoss.text = `-${NumberUtils.numToDotString(this.loss, true)}`;
     this.lblLoss.element.animate([{ opacity: 1, scale: 1.5 }, { scale: 1, offset: 0.1 }, { opacity: 1, offset: 0.7 }, { opacity: 0, transform: 'translateY(-34px)' }], 2200);
@@ -153,6 +157,7 @@ export class FieldArms extends Component implements Post {
 
   private part(): void {
     this.element.classList.remove('clashing');
+    this.plate.element.classList.remove('attacking');
     this.fray.removeFromParent();
   }
 

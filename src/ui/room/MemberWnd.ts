@@ -41,5 +41,6 @@ export abstract class MemberWnd<M extends Member = Member> extends NormalWnd<M> 
     this.txtArmy.text = `${text('battle16')}：${nArmNum}`;
     this.btnKick.visible = this.isOwner && strName !== UserInfoModel.strNickName;
     this.btnPre.visible = this.btnNext.visible = false;
+    this.element.classList.toggle('alone', !this.btnKick.visible);
   }
 }

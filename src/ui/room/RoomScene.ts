@@ -1,5 +1,7 @@
+import { GEvent } from '../../core/GEvent';
 import type { EventName, Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
+import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ChatEventType as Chat } from '../../modules/chat/ChatEventType';
@@ -15,6 +17,8 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
 
   protected override initView(): void {
     this.btnChat.on('tap', () => WndUtils.openByEvent(Chat.OPEN_CHAT, ChatWinType.Chat_Wnd));
+    // Whoever had lost his connection has lost his place too.
+    this.listen(GEvent.MSG_ENTER_GAME, () => WndOpenUtils.showLastScene());
     for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
       this.listen(event as EventName<[Given<typeof Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY>[0]]>, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
     }

@@ -1,4 +1,3 @@
-import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../alerts/hints';
 
 /** Why nobody can go to a room, whatever it is for. */
@@ -9,6 +8,9 @@ const REFUSALS: Readonly<Record<number, string>> = {
 export const NO_SUCH_ROOM = { [-8]: 'quenlor_data_275' };
 export const JOINING_FAILED = 'quenlor_data_269_2';
 export const OPENING_FAILED = 'quenlor_data_274_4';
+/** What somebody reads who did not ask to leave. */
+export const PUT_OUT = 'room_putOut';
+export const CLOSED = 'room_closed';
 
 /** Says why a room could not be joined or opened; `own` are the reasons of this kind of room. */
 export function refuseRoom(result: number, failed: string, own: Readonly<Record<number, string>> = {}, boxed: readonly number[] = []): void {
@@ -16,9 +18,9 @@ export function refuseRoom(result: number, failed: string, own: Readonly<Record<
   say(own[result] ?? REFUSALS[result] ?? failed);
 }
 
-const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_271', [-3]: 'quenlor_data_272_1', ...NO_SUCH_ROOM };
+const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_271', [-3]: 'quenlor_data_272_1', [-4]: 'quenlor_data_271_2', ...NO_SUCH_ROOM };
 
-/** Says why nobody was put out. One reason has no words. */
+/** Says why nobody was put out. */
 export function refuseKick(result: number): void {
-  if (result !== -4 || LangPack2.Lang.has('quenlor_data_271_2')) hint(OF_KICKING[result] ?? 'quenlor_data_249_3');
+  hint(OF_KICKING[result] ?? 'quenlor_data_249_3');
 }

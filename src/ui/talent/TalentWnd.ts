@@ -19,6 +19,8 @@ export interface Talent {
   about: string;
   /** What its next level takes; at the highest, `top` says so instead. */
   next?: LevelCost;
+  /** What the next step is called, where it is no level. */
+  heading?: string;
   top: string;
   /** The experience that its general has for it. */
   exp?: number;
@@ -34,15 +36,15 @@ export interface TalentLines {
   costs: CostList;
 }
 
-export function describe(lines: TalentLines, { facts, about, next, top, exp = 0 }: Omit<Talent, 'good'>): void {
+export function describe(lines: TalentLines, { facts, about, next, heading = text('Widget_SkillTip_5'), top, exp = 0 }: Omit<Talent, 'good'>): void {
   [lines.lblRate, lines.lblCD, lines.lblRest].forEach((label, i) => {
     label.text = facts[i] ?? '';
     label.visible = i < facts.length;
   });
   lines.lblTxt.text = text('Widget_HorseTip_5', about);
-  lines.lblCondiction.text = next ? text('Widget_SkillTip_5') : top;
+  lines.lblCondiction.text = next ? heading : top;
   lines.costs.dataProvider = next && [
-    stockCost('nGold', next.gold),
+    ...(next.gold ? [stockCost('nGold', next.gold)] : []),
     ...(next.exp ? [{ name: text('Widget_SkillTip_3').replace('：', ''), needed: next.exp, held: exp }] : []),
     ...next.items.map(({ type, num }) => itemCost(type, num)),
   ];

@@ -224,13 +224,13 @@ family.animation_progressEff = picture(110, 60, () =>
 );
 
 /** Ranks among the spirits of the free arena: a plate with its number. */
-[...'一二三四五六七八九十'].forEach(
+['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].forEach(
   (word, i) =>
     (family[`freeFight_level_${i + 1}`] = at(
       48,
       bold('M48 2L88 20V60L48 94L8 60V20Z', [cinnabar, azurite, malachite][i] ?? ochreDark) +
         drawn('M48 10L81 25V56L48 85L15 56V25Z', orpiment, 2.6) +
-        sign(word, 48, 46, 50, '#ffe9a8'),
+        [...word].map((part, k) => sign(part, 48, word.length > 1 ? 34 + 26 * k : 46, word.length > 1 ? 30 : 50, '#ffe9a8')).join(''),
     )),
 );
 

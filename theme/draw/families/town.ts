@@ -3,9 +3,9 @@ import { picture, type Family } from '../family.ts';
 import { placed, type Drawing } from '../paint.ts';
 import { passers } from '../territory/crowd.ts';
 import { cart, cartWheel, farAway, laden, lantern, lurker, robber, wayside } from '../territory/road.ts';
-import { counters, master, street } from '../territory/street.ts';
+import { balustrade, counters, master, street } from '../territory/street.ts';
 import { abyss, demon, god, heaven, wayOut } from '../territory/temple.ts';
-import { greatWings, shrine } from '../territory/wings.ts';
+import { shrine } from '../territory/shrine.ts';
 
 const emblem = (drawing: Drawing) => picture(96, 96, () => placed('translate(4 4) scale(.916)', drawing));
 
@@ -22,6 +22,7 @@ const family: Family = {
 
   // The town and its temple.
   town_street: picture(1300, 600, street),
+  town_rail: picture(1300, 116, balustrade),
   town_counters: picture(1300, 600, counters),
   town_btnQuit: emblem(door()),
   town_scene4: picture(1300, 600, heaven),
@@ -30,7 +31,6 @@ const family: Family = {
   temple_up: picture(120, 130, () => wayOut(false)),
   god_shrine: picture(430, 524, () => shrine()),
   evil_shrine: picture(430, 524, () => shrine(true)),
-  god_wings: picture(480, 380, () => greatWings('#f7f2e4', '#f3dc9a', '#e9b844')),
 };
 
 /** A cart by how strong its escort is, and by its colour. */

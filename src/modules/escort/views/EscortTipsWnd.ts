@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { ViewOptions } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
-import type { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
+import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
@@ -50,8 +50,10 @@ export class EscortTipsWnd extends NormalWnd<Tips> {
     else super.show(data, options);
   }
 
+  /** What still waits is for who stands by the road. */
   override close(): void {
     super.close();
+    if (!DataCtrl_Escort.instance.isShow) this.waiting.length = 0;
     const next = this.waiting.shift();
     if (next) WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, W.Escort_Tips_Wnd, next);
   }
@@ -62,8 +64,8 @@ export class EscortTipsWnd extends NormalWnd<Tips> {
     this.element.classList.toggle('at-a-loss', isLoss);
     this.btnClose.label = LangPack2.sentence({ [W.Escort_Tips_Intro]: 'EscortModule_ScortStart', [W.Escort_Tips_Escort_Result]: 'EscortModule_TakeBonus' }[tips.wndType as number] ?? 'tipOk');
     this.descTxt.textFlow = wordsOf(tips);
-    const leader = GeneralArrModel.getCurrentCityGens()[0];
-    this.cart.show({ ...new EscortData(), isMe: true, name: UserInfoModel.strNickName, pic: Number(Ini_Rules.ruleGeneralDict[leader?.nType]?.nWarPic), totalAttr: COFFER });
+    const leader = Ini_Rules.ruleGeneralDict[GeneralArrModel.getCurrentCityGens()[0]?.nType];
+    this.cart.show({ ...new EscortData(), isMe: true, name: UserInfoModel.strNickName, pic: Number(leader?.nWarPic), totalAttr: COFFER });
     this.gains.removeChildren();
     if (tips.wndType !== W.Escort_Tips_BeRob && tips.wndType !== W.Escort_Tips_Intro) {
       for (const { picture, count } of gainsOf(tips.data)) Object.assign(this.gains.addChild(new PictureFrame()), { source: picture, count: count > 1 ? count : '' });

@@ -48,7 +48,7 @@ export class FieldRankWnd extends NormalWnd<Result> {
     this._title!.text = fieldName;
     this.lblWinner.text = LangPack2.sentence(title);
     this.lblPoints.text = LangPack2.sentence(points);
-    this.imgBeast.source = ['', 'field_dragon', 'field_tiger'][winner];
+    this.imgBeast.source = ['', 'great_dragon', 'great_tiger'][winner];
     this.page.dataProvider = arr.filter(({ nMark }) => nMark >= 0).map((ranked) => ({ ...ranked, fighter: legions.get(ranked.strName) }));
     this.page.curPage = 1;
     this.showPage();

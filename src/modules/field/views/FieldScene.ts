@@ -18,7 +18,7 @@ import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
-import { contestAt } from '../../compete/signUp';
+import { contestAt, SIGN_UP } from '../../compete/signUp';
 import { FieldCosnt } from '../FieldCosnt';
 import { FieldDataCache } from '../FieldDataCache';
 import { FieldEventType as E } from '../FieldEventType';
@@ -97,7 +97,7 @@ export class FieldScene extends Scene<undefined> {
     });
     this.listen(E.NET_COMM_FIELD_RANKING_REPLAY, ({ arr }) => {
       const { isOnField, fieldDicData: legions } = cache();
-      if (isOnField) WndUtils.openByEvent(E.OPEN_FIELD, FieldWinType.Field_RankWnd, { arr, fighters: [...(legions?.values() ?? [])], fieldName: this.fieldName });
+      if (isOnField) WndUtils.openByEvent(E.OPEN_FIELD, FieldWinType.Field_RankWnd, { arr, fighters: [...(legions?.values() ?? [])], fieldName: this.fieldName }, { touchClose: false });
       this.endVisit();
     });
     // The battle is called off, the place is lost, or the connection was.
@@ -131,8 +131,10 @@ export class FieldScene extends Scene<undefined> {
   private tick(): void {
     const now = contestAt(Object.values(Ini_Rules.ruleFieldDict));
     if (!now) return;
-    const { contest, left } = now;
-    const phase = cache().fieldDicData ? 'fight' : now.phase;
+    const { contest } = now;
+    // The server's clock may be ahead: once the legions are drawn, the fight is on.
+    const isAhead = !!cache().fieldDicData && now.phase === 'signUp';
+    const [phase, left] = isAhead ? (['fight', now.left + contest.nDelay - SIGN_UP] as const) : [now.phase, now.left];
     cache().nSeq = contest.nSeq;
     this.fieldName = contest.strName;
     if (cache().isOnField) this._newsView.show(contest.strName, phase, left);

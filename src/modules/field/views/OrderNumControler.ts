@@ -27,9 +27,10 @@ export class OrderNumControler extends Component {
     this.btnreSkill.included = this.btnrePet.included = true;
   }
 
+  /** The order is given: it flies off to the army. */
   deleteOrder(): void {
     const spent = this.orders.children.at(-1);
-    if (spent) this.orders.removeChild(spent);
+    if (spent) spent.element.animate({ transform: 'translateY(-90px) scale(1.8)', opacity: 0 }, 420).onfinish = () => spent.removeFromParent();
   }
 
   /** Who has no men left wakes no skills. */

@@ -1,6 +1,7 @@
 import { TimerManager } from '../../../core/TimerManager';
 import { WorldTimer } from '../../../core/WorldTimer';
 import type { GeneralData } from '../../../models/GeneralData';
+import { GodPetModel } from '../../../models/GodPetModel';
 import type { SkillData } from '../../../models/SkillData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
 import { chanceOf, coolDownOf, nextLevelOf, skillRule, type SkillKind } from '../../../models/skillRules';
@@ -8,10 +9,11 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { TalentWnd } from '../../../ui/talent/TalentWnd';
+import { GodpetEventType } from '../../godpet/GodpetEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { currentGeneral } from '../currentGeneral';
 import { GeneralEventType } from '../GeneralEventType';
-import { raise, remove } from '../learning';
+import { fly, raise, remove } from '../learning';
 
 const text = LangPack2.sentence.bind(LangPack2);
 
@@ -19,8 +21,11 @@ const text = LangPack2.sentence.bind(LangPack2);
 export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: number }> {
   protected override initView(): void {
     super.initView();
-    this.does(this.btnLvUp, raise);
+    this.does(this.btnLvUp, (kind, skill, general) => (this.flight ? fly(skill, general) : raise(kind, skill, general)));
     this.does(this.btnTieoff, (kind, skill, general) => remove(kind, skill, general) && this.close());
+    this.listen(GodpetEventType.NET_COMM_PET_FLY_REPLAY, ({ oldId, nId }) => {
+      if (this._data.skillId === oldId) this._data = { ...this._data, skillId: nId };
+    });
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, this.updateWindow);
   }
 
@@ -31,13 +36,15 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     if (!general || !rule) return;
     const { nType, nLv } = skill;
     const picture = kind === 'skill' ? `prop_${rule.nPic}` : `petRole_${rule.nPic}`;
-    const next = nextLevelOf(kind, skill);
+    const flight = this.flight;
+    const next = flight ? { gold: 0, exp: 0, items: [flight] } : nextLevelOf(kind, skill);
     this.describe({
       good: { picture, name: `${rule.strName}(${nLv}${text('Quenlor_comm_level')})` },
       facts: [text('Widget_SkillTip', `${chanceOf(kind, nLv, general.nType)}%`), text('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, nType, nLv)), ''],
-      about: rule.strDesc, next, top: text('Widget_SkillTip_4'), exp: general.nExp,
+      about: rule.strDesc, next, heading: flight && text('godpet_4'), top: text('Widget_SkillTip_4'), exp: general.nExp,
     });
     this.exhibit.element.classList.toggle('standing', kind === 'pet');
+    this.btnLvUp.label = text(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');
     this.btnLvUp.included = !!next;
     this.btnLvUp.enabled = !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
     this.showRest();
@@ -59,6 +66,12 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
 
   private get skill(): SkillData | undefined {
     return SkillDictModel[this.kind === 'skill' ? 'dictSkill' : 'dictPet'][this._data.skillId];
+  }
+
+  /** What it takes for a beast that can rise no further to become another. */
+  private get flight(): { type: number; num: number } | undefined {
+    const { kind, skill } = this;
+    return kind === 'pet' && skill && !nextLevelOf(kind, skill) ? GodPetModel.instance.flightOf(skill.nType) : undefined;
   }
 
   private does(button: typeof this.btnLvUp, action: (kind: SkillKind, skill: SkillData, general: GeneralData) => void): void {

@@ -21,7 +21,7 @@ import { HejiModel } from '../HejiModel';
 import { HejiWinType } from '../HejiWinType';
 
 /** Five armies strike one enemy together; items raise the level of their blow. */
-export class HejiWnd extends NormalWnd<undefined> {
+export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
   declare lblLevel: Label;
   declare lblNumber: Label;
   declare cost: CostList;
@@ -55,9 +55,10 @@ export class HejiWnd extends NormalWnd<undefined> {
     if (index) this.evil.show(index);
   }
 
-  protected override updateWindow(): void {
-    this.tabs.selectedIndex = 0;
-    this.showTab(0);
+  protected override updateWindow(data?: { tab?: number }): void {
+    const tab = data?.tab ?? 0;
+    this.tabs.selectedIndex = tab;
+    this.showTab(tab);
     this.refreshView();
     GEventDispatcher.instance.dispatchEvent(HejiEventType.NET_COMM_ATTACK_INFO_REQUEST);
   }

@@ -62,14 +62,14 @@ export class BuildingInfoView extends Component {
   declare cancel: Button;
   declare move: Button;
   declare collect: Button;
-  private site!: Site;
+  protected site!: Site;
   private land?: BuildingLandData;
 
   protected override childrenCreated(): void {
     listen(this, OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, () => this.updateCollect());
     listen(this, OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, () => this.updateCollect());
     this.on('removed', this.rest, this);
-    this.doAction.on('tap', this.act, this);
+    this.doAction.on('tap', () => this.act());
     this.cancel.on('tap', this.stop, this);
     this.move.on('tap', this.startMoving, this);
     this.collect.on('tap', this.sendFarmers, this);
@@ -81,7 +81,7 @@ export class BuildingInfoView extends Component {
     const { landId, type } = site;
     this.follow(BuildingArrModel.getInstance().dictBuildings[landId]);
     const { land } = this;
-    const busy = land?.nState === 1;
+    const busy = this.isBusy;
     const inner = landId < ConstantGlobal.SIDE_DISTANCE;
     this.intro.text = Ini_Rules.ruleBuilding[type]?.strIntro ?? '';
     this.buildImg.source = `building_${type}_1`;
@@ -138,10 +138,14 @@ export class BuildingInfoView extends Component {
     TimerManager.instance.doOnce(1000, this.updateCollect, this);
   }
 
-  private act(): void {
+  protected get isBusy(): boolean {
+    return this.land?.nState === 1;
+  }
+
+  protected act(): void {
     const { nDBId } = this.site;
     if (!this.land) return;
-    if (this.land.nState !== 1) bus().dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
+    if (!this.isBusy) bus().dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
     else {
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
         commandEvent: InsideEventType.NET_COMM_BUILTSPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_BUILTSPEEDUP, hostId: nDBId, time: this.land.nRestTime,
@@ -150,7 +154,7 @@ export class BuildingInfoView extends Component {
   }
 
   private stop(): void {
-    const busy = this.land?.nState === 1;
+    const busy = this.isBusy;
     Alert.show(text(busy ? 'HouseUI_downHandler_2' : 'HouseUI_downHandler'), (answer) => {
       if (answer !== Alert.YES) return;
       if (busy) bus().dispatchEvent(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, { nDBId: this.site.nDBId });

@@ -1,12 +1,14 @@
 import { AlertNoticeType as Notice } from '../../../core/AlertNoticeType';
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
@@ -14,10 +16,12 @@ import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardVi
 import '../../../ui/controls/FirstChargeCardView';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
-import { consolation } from '../awards';
+import { consolation, gains } from '../awards';
 import { KingCityEventType } from '../KingCityEventType';
 import { KingCityModel as Draw } from '../KingCityModel';
 import { KingCityWinType } from '../KingCityWinType';
+
+type Drawn = Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>;
 
 /** By kind: its cards, what earns the free draw, and the questions before one draw and ten, which can be switched off. */
 const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one: Notice, ten: Notice]>> = {
@@ -31,6 +35,7 @@ const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one:
 /** A hall of the king city in which something is drawn, for ingots or with a free pass. What is best comes as a card out of ten. */
 export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   protected static override readonly css: string = 'd t c';
+  declare protected _imgBg: Picture;
   declare cardWin: FirstChargeCardView;
   declare cv1: Group;
   declare lblTitle: Label;
@@ -46,12 +51,17 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   protected override _isFullScreen = true;
 
   protected abstract readonly currentKind: number;
+  /** What came while a card was being revealed. */
+  private readonly waiting: Drawn[] = [];
+  /** What the card that is being revealed came with. */
+  private revealed?: Drawn;
 
   protected override initView(): void {
     super.initView();
     const [, task, one, ten] = HALLS[this.currentKind];
     const { nOneMoney = 0, nTenMoney = 0 } = Ini_Rules.ruleKingCityAwardDic[this.currentKind] ?? {};
     const ingots = LangPack2.sentence('command_40');
+    this._imgBg.source = `king_heavens${this.currentKind}`;
     this.lblTitle.text = LangPack2.sentence(`kingcity_hall${this.currentKind}`);
     this.lblInfo.text = LangPack2.sentence(task);
     this.lblOnce.text = nOneMoney + ingots;
@@ -64,16 +74,31 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     this.btnTen.on('tap', unhurried(() => this.ask('kingcity_cost2', nTenMoney, ten, Draw.REFRESH_TEN)));
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY, () => this.showPasses());
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, (reply) => this.present(reply));
-    this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => this.lay());
+    this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => {
+      const others = this.revealed && this.revealed.arr.length > 1 ? this.revealed : undefined;
+      this.lay();
+      const next = this.waiting.shift();
+      if (next) this.present(next);
+      else if (others) this.tell(others, gains(others.nKind, others.arr));
+    });
   }
 
   protected override updateWindow(): void {
+    this.waiting.length = 0;
     this.lay();
+  }
+
+  /** It fills the stage, as the court behind it does. */
+  protected override $onResize(): void {
+    super.$onResize();
+    this.width = StageManager.instance.stageWidth;
+    this.adjustPosition();
   }
 
   /** The ten cards lie there, ready for a draw. */
   private lay(): void {
     this.closeTalk();
+    this.revealed = undefined;
     this.cv1.visible = true;
     this.cardWin.show(HALLS[this.currentKind][0]);
     this.showPasses();
@@ -93,13 +118,22 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST, { buildKind: this.currentKind, refreshKind });
   }
 
-  private present({ nKind, arr }: Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>): void {
+  private present(drawn: Drawn): void {
+    const { nKind, arr } = drawn;
     this.showPasses();
+    if (this.revealed) return void this.waiting.push(drawn);
     const best = Draw.instance.getAwardBest(nKind, arr);
-    if (!best) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg: consolation(nKind, arr), arr, kind: nKind });
+    if (!best) return this.tell(drawn, consolation(nKind, arr));
     this.closeTalk();
+    this.revealed = drawn;
     this.cv1.visible = false;
+    // It may have been drawn in another hall, which the player has left since.
+    if (nKind !== this.currentKind) this.cardWin.show(HALLS[nKind][0]);
     this.cardWin.startAnimate(best.nAwardType, best.nAwardPos);
+  }
+
+  private tell({ nKind: kind, arr }: Drawn, msg: string): void {
+    WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg, arr, kind });
   }
 
   private closeTalk(): void {

@@ -45,6 +45,8 @@ export class KingCityTalkWnd extends NormalWnd<Winnings> {
     const cells = kind === GIFTS || arr.length === many.length ? many : arr.length === 1 ? [this.p11] : [];
     this.cv1.included = cells === many;
     this.cv2.included = cells[0] === this.p11;
+    // They are turned up one after the other.
+    cells.forEach((cell, i) => cell.element.animate([{ scale: '0 1' }, { scale: '1 1' }], { duration: 260, delay: 90 * i, fill: 'backwards', easing: 'ease-out' }));
     if (kind === GIFTS) return cells.forEach((cell, i) => cell.setGift(arr[i]?.nAwardType ?? 0, arr[i]?.nAwardNum ?? 0));
 
     cells.forEach((cell, i) => cell.setData(arr[i].nAwardType, kind, arr[i].nAwardPos === AS_SOUL));

@@ -38,11 +38,10 @@ export class TownView4 extends Component {
     const npcs = GodEvilManager.instance.getNpcByType(this.page);
     while (this.people.numChildren < npcs.length) this.people.addChild(new NpcView()).create();
     (this.people.children as NpcView[]).forEach((view, i) => {
-      const figure = figures.find(({ id }) => id === npcs[i]?.id);
-      view.included = !!figure;
-      if (!figure) return;
+      const figure = figures.find(({ id }) => id === npcs[i].id);
       view.setData(npcs[i]);
-      view.mark(figure.marked, figure.style);
+      view.await(!figure);
+      if (figure) view.mark(figure.marked, figure.style);
     });
     this.btnLeft.visible = this.page === 1;
     this.btnRight.visible = hasNext;

@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { GEventDispatcher, type Given } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
@@ -73,6 +74,8 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     this.listen(E.NET_COMM_PVE_RANKING_REPLAY, this.finish);
     this.listen(E.MSG_FIELD_CHAT, this.refreshChat);
     this.listen(E.MSG_CLOSE_FIELD, this.onReset);
+    // Whoever had lost his connection has lost his place too.
+    this.listen(GEvent.MSG_ENTER_GAME, () => WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarMap_Scene));
     this.on('removed', this.clear, this);
   }
 
@@ -89,7 +92,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     const enemies = fieldArr.slice(0, PLACES).map((enemy, i) => this.post(enemy, i));
     this.enNpc = new Map(enemies.sort((a, b) => a.vo.nNPC - b.vo.nNPC).map((enemy) => [enemy.vo.nNPC, enemy]));
     TimerManager.instance.doLoop(1000, this.costTime, this);
-    TimerManager.instance.doLoop(this.AUTOATT_INTERVAL, this.onAutoAttack, this);
+    TimerManager.instance.doOnce(this.AUTOATT_INTERVAL, this.onAutoAttack, this);
   }
 
   private post(fighter: UnionWarFieldVo, i: number): UnionWarFieldEnemy {
@@ -123,6 +126,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
   }
 
   private onAutoAttack(): void {
+    TimerManager.instance.doOnce(this.AUTOATT_INTERVAL, this.onAutoAttack, this);
     const idle = [...this.enNpc.values()].find((army) => army.isIdle);
     if (idle && Math.random() < this.AUTOATT_PROBABILITY) this.onAttack(idle);
   }

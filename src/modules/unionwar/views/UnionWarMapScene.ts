@@ -47,7 +47,6 @@ export class UnionWarMapScene extends Scene<undefined> {
   protected override updateWindow(): void {
     this.upMap();
     this.refleshMap();
-    TimerManager.instance.doLoop(UnionWarDataCache.instance.refreshGap * 1000, this.refleshMap, this);
     if (this.firstTap || UserInfoModel.nLogCount >= NEWCOMER) return;
     this.firstTap = true;
     CongratulationIntroWnd.show(1, LangPack2.sentence('Dlg_UnionWar_addIntro'));
@@ -55,6 +54,7 @@ export class UnionWarMapScene extends Scene<undefined> {
 
   private refleshMap(): void {
     GEventDispatcher.instance.dispatchEvent(E.NET_COMM_PVE_MAP_REQUEST, { nStory: this.nStory });
+    TimerManager.instance.doOnce(UnionWarDataCache.instance.refreshGap * 1000, this.refleshMap, this);
   }
 
   /** What has been won, and what comes next. */

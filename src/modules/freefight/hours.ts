@@ -1,0 +1,10 @@
+/** Hours of the tournaments by the day of the week, Sunday 0. */
+const HOURS: Readonly<Record<number, number>> = { 0: 22, 1: 16, 3: 16, 5: 22 };
+/** A test server holds them daily, at many hours of the day. */
+const TEST_HOURS: readonly number[] = [9, 10, 12, 14, 15, 16, 18];
+
+/** The hour of the day's tournament, or of the one that a test server holds now. */
+export function tournamentHour(date: Date, isTest: boolean): number | undefined {
+  return isTest && TEST_HOURS.includes(date.getHours()) ? date.getHours() : HOURS[date.getDay()];
+}
+export const TOURNAMENT_LENGTH = 1800;

@@ -1,0 +1,58 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import { PropDictModel } from '../../../models/PropDictModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import type { OrderButton } from '../../order/views/OrderButton';
+import '../../order/views/OrderButton';
+import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { FreeFightEventType as E } from '../FreeFightEventType';
+import { FreeFightModel } from '../FreeFightModel';
+
+/** Chooses who goes to the tournament. */
+export function joinTournament(): void {
+  WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_FREEFIGHT_JOIN_REQUEST, param: { nIsWarch: 0 } });
+}
+
+/** The rules of the tournament; while one is held, with the ways onto its field. */
+export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefined> {
+  declare txtRules: Label;
+  declare joinBtn: Button;
+  declare orderBtn: OrderButton;
+  declare seeBtn: Button;
+  declare rankBtn: Button;
+  declare closeBtn: Button;
+  private isOpen = false;
+
+  protected override initView(): void {
+    super.initView();
+    this.joinBtn.on('tap', () => {
+      this.close();
+      if (this.isOpen) joinTournament();
+    });
+    this.seeBtn.on('tap', () => {
+      if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('FieldIntro11', 1);
+      GEventDispatcher.instance.dispatchEvent(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
+      this.close();
+    });
+    this.rankBtn.on('tap', () => {
+      this.close();
+      GEventDispatcher.instance.dispatchEvent(E.SWITCH_RANK);
+    });
+    this.closeBtn.on('tap', () => this.close());
+  }
+
+  protected override updateWindow(data?: { isNormal?: boolean }): void {
+    const isHeld = FreeFightModel.instance.now().phase !== 'before';
+    this.isOpen = isHeld && !data?.isNormal;
+    this.txtRules.markup = LangPack2.sentence('FreeFightIntro');
+    this.joinBtn.label = LangPack2.sentence(this.isOpen ? 'FreeFight_start' : 'soul_pet_23');
+    this.orderBtn.included = !isHeld;
+    this.seeBtn.included = this.rankBtn.included = this.closeBtn.included = this.isOpen;
+  }
+}

@@ -1,0 +1,41 @@
+import { listen } from '../../../core/listen';
+import { WndUtils } from '../../../core/WndUtils';
+import { SoulPetModel } from '../../../models/SoulPetModel';
+import type { Button } from '../../../platform/controls/Button';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
+import { Component } from '../../../platform/display/Component';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { FreeFightEventType as E } from '../FreeFightEventType';
+import { FreeFightWinType } from '../FreeFightWinType';
+import { beastsOf } from './FreeFightInfoView';
+
+/** The player's soul pets, and the beasts that may become some. */
+export class FreeFightPetListView extends Component {
+  declare list: List<number>;
+
+  protected override childrenCreated(): void {
+    this.on('added', this.refreshView, this);
+    listen(this, E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY, () => this.refreshView());
+    listen(this, E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY, () => this.refreshView());
+  }
+
+  refreshView(): void {
+    this.list.dataProvider = beastsOf();
+  }
+}
+
+export class FreeFightPetListItem extends ItemRenderer<number> {
+  declare btnSoulPet: Button;
+
+  protected override childrenCreated(): void {
+    this.btnSoulPet.on('tap', () => WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_SoulPetWnd, { type: this.data }));
+  }
+
+  protected override dataChanged(): void {
+    const pet = SoulPetModel.instance.getSoulPetByType(this.data);
+    this.btnSoulPet.label = (Ini_Rules.rulePropDict[this.data]?.strName ?? '') + (pet ? LangPack2.sentence('command_34_1', pet.nLevel) : '');
+    this.btnSoulPet.icon = `prop_${this.data}`;
+    this.element.classList.toggle('owned', !!pet);
+  }
+}

@@ -1,0 +1,81 @@
+import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { NormalWnd } from '../../../core/NormalWnd';
+import { BuildingArrModel } from '../../../models/BuildingArrModel';
+import { itemCost, stockCost } from '../../../models/costs';
+import { PropDictModel } from '../../../models/PropDictModel';
+import { gainOfSoulPet, SoulPetModel } from '../../../models/SoulPetModel';
+import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { Button } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
+import type { CostList } from '../../../ui/controls/CostList';
+import { TextRow, type Texts } from '../../../ui/controls/TextRow';
+import { FreeFightEventType as E } from '../FreeFightEventType';
+import { costsOf, itemName, raisePet } from '../raisePet';
+
+interface Gain {
+  name: string;
+  gain: number;
+}
+const STATS = ['gen_3', 'gen_4', 'gen_5', 'gen_6', 'command_48'];
+
+/** Whether the tower of the city has room for another soul pet: one for each of its levels. */
+function hasRoom(): boolean {
+  const tower = BuildingArrModel.getInstance().arrBuildings.find(({ nBuildingType }) => nBuildingType === ConstantGlobal.BUILDING_QILIN);
+  return (tower?.nLevel ?? 0) > SoulPetModel.instance.soulpetArr.length;
+}
+
+/** A beast: what it gives as a soul pet, and what it takes to make it one, or to raise it. */
+export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
+  declare soulpet: Picture;
+  declare txtName: Label;
+  declare txtInfo: Label;
+  declare gains: List<Gain>;
+  declare costs: CostList;
+  declare btnActive: Button;
+  declare btnUpgrade: Button;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnActive.on('tap', this.activate, this);
+    this.btnUpgrade.on('tap', () => raisePet(this.data.type));
+    for (const event of [E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY, E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY]) this.listen(event, () => this.refreshView());
+  }
+
+  protected override updateWindow(): void {
+    this.refreshView();
+  }
+
+  private refreshView(): void {
+    const { type } = this.data;
+    const pet = SoulPetModel.instance.getSoulPetByType(type);
+    this.soulpet.source = `petRole_${type}`;
+    this.txtName.text = (Ini_Rules.rulePropDict[type]?.strName ?? '') + (pet ? LangPack2.sentence('command_34_1', pet.nLevel) : '');
+    this.txtInfo.text = LangPack2.sentence(pet ? 'soul_pet_8' : hasRoom() ? 'soul_pet_6' : 'soul_pet_18');
+    this.gains.dataProvider = pet ? gainOfSoulPet(pet).map((gain, i) => ({ name: LangPack2.sentence(STATS[i]), gain })) : [];
+    const next = pet && costsOf(type, pet.nLevel + 1);
+    this.costs.dataProvider = next ? [
+      { name: LangPack2.sentence('command_45'), needed: next.score, held: UserInfoModel.nFieldMark },
+      ...next.items.map(({ id, num }) => ({ ...itemCost(id, num), name: itemName(type, id) })),
+      stockCost('nGold', next.gold),
+    ] : [];
+    this.btnActive.included = !pet;
+    this.btnUpgrade.included = !!pet;
+  }
+
+  private activate(): void {
+    const { type } = this.data;
+    if (!hasRoom()) return hint('soul_pet_19');
+    if (!PropDictModel.bHavePorpByType(type)) return hint('Widget_InlayCanvas_NoProp', Ini_Rules.rulePropDict[type]?.strName ?? '');
+    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_USER_PET_SKILL_ACTIVE_REQUEST, { type });
+  }
+}
+
+export class SoulPetGain extends TextRow<Gain> {
+  protected readonly texts: Texts<Gain> = { caption: 'name', value: ({ gain }) => `+${gain}` };
+}

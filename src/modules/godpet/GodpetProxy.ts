@@ -1,0 +1,68 @@
+import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { WorldTimer } from '../../core/WorldTimer';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import { GodPetModel } from '../../models/GodPetModel';
+import { HorseArrModel } from '../../models/HorseArrModel';
+import { PropDictModel } from '../../models/PropDictModel';
+import { SkillData } from '../../models/SkillData';
+import { SkillDictModel } from '../../models/SkillDictModel';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { BaseProxy } from '../../net/BaseProxy';
+import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint } from '../../ui/alerts/hints';
+import { GeneralEventType } from '../general/GeneralEventType';
+import { ShopEventType } from '../shop/ShopEventType';
+import { GodpetEventType } from './GodpetEventType';
+
+/** The stable holds no more. */
+const MOST_HORSES = 512;
+const bus = GEventDispatcher.instance;
+
+/** Beasts that fly, beasts that are adopted, and the mounts of the gods. */
+export class GodpetProxy extends BaseProxy {
+  private static _instance?: GodpetProxy;
+  static get instance(): GodpetProxy {
+    return (this._instance ??= new GodpetProxy());
+  }
+
+  constructor() {
+    super();
+    this.receive({
+      NET_COMM_PET_ADOPT_INFO: ({ arr }) => {
+        GodPetModel.instance.update(arr);
+        bus.dispatchEvent(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REPLAY);
+      },
+      NET_COMM_GOD_HORSE_BUY: ({ nResult, nType, nHorseId }) => {
+        if (nResult > 0) {
+          UserInfoModel.nMoney -= Number(Ini_Rules.ruleNpcStoreItemDict[nType]?.nMoney ?? 0);
+          Data_HorseRoom.instance.newHorse(nHorseId, nType, WorldTimer.getTime() / 1000);
+          hint('godhorse_2', Ini_Rules.ruleHorseDict[nType]?.strName ?? '');
+        } else hint(HorseArrModel.arrHorses.length >= MOST_HORSES ? 'Widget_HorseMarket_5' : 'quenlor_data_210_1');
+        bus.dispatchEvent(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REPLAY);
+        bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+      },
+    });
+    this.answer({
+      NET_COMM_PET_FLY: ({ nResult, nGid, nPetid, nPetType, nPetLv }, [, , , oldId]) => {
+        const old = oldId && SkillDictModel.dictPet[oldId];
+        if (nResult <= 0 || !old) return;
+        const cost = GodPetModel.instance.flightOf(old.nType);
+        if (cost) PropDictModel.propReduce(cost.type, cost.num);
+        SkillDictModel.dictPet[nPetid] = new SkillData(nPetid, nGid, nPetType, nPetLv, 0, 0, old.nPos);
+        const general = GeneralArrModel.getGeneralById(nGid);
+        if (general) general.arrPet = [...(general.arrPet ?? []).filter((id) => id !== oldId), nPetid];
+        hint('godpet_5');
+        bus.dispatchEvent(GodpetEventType.NET_COMM_PET_FLY_REPLAY, { oldId, nId: nPetid, nPetType });
+        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
+      },
+      NET_COMM_PET_ADOPT_ADD: ({ nResult, nPetType }, [, , stage]) => {
+        if (nResult <= 0 || !stage) return;
+        GodPetModel.instance.adopted(stage);
+        PropDictModel.propIncrease(nPetType);
+        for (const { type, num } of GodPetModel.instance.costOf(stage)) PropDictModel.propReduce(type, num);
+        bus.dispatchEvent(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REPLAY, { stage, nPetType });
+      },
+    });
+  }
+}

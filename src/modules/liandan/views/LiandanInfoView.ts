@@ -1,0 +1,31 @@
+import { BuildingArrModel } from '../../../models/BuildingArrModel';
+import { parsePropObj } from '../../../models/parsePropObj';
+import type { Label } from '../../../platform/controls/Label';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
+import { Alert } from '../../../ui/alerts/Alert';
+import { BuildingInfoView, type Site } from '../../inside/views/BuildingInfoView';
+import { ShopUtils } from '../../shop/ShopUtils';
+
+/** How good the alchemist is, what he knows at which level, and all that can be done with his house. */
+export class LiandanInfoView extends BuildingInfoView {
+  declare txtLevel1: Label;
+
+  override update(site: Site): void {
+    super.update(site);
+    this.txtLevel1.text = LangPack2.sentence('command_34_1', this.level) + LangPack2.sentence('liandan_5');
+  }
+
+  private get level(): number {
+    return BuildingArrModel.getInstance().dictBuildings[this.site.landId]?.nLevel ?? 0;
+  }
+
+  /** Some levels take an item, for which the player is asked. */
+  protected override act(): void {
+    const item = this.isBusy ? undefined : parsePropObj(Ini_Rules.ruleBuilding[this.site.type]?.arrRule[this.level]?.nProp);
+    if (!item) return super.act();
+    if (!ShopUtils.has(item.type, item.num)) return;
+    const question = LangPack2.sentence('CommandingRoomUI_upHandler_1', item.num, Ini_Rules.rulePropDict[item.type]?.strName ?? '');
+    Alert.show(question, (answer) => answer === Alert.YES && super.act());
+  }
+}

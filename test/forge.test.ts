@@ -16,7 +16,8 @@ test('two stones become a better one, and three beasts another', async () => {
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
   const take = (name: string): Promise<void> => player.page.locator('[data-view="TrayItem"]:visible', { hasText: name }).first().click();
 
-  await player.show('MixStoneWnd');
+  await player.show('NewTownScene');
+  await player.tap('NewTownScene.npc2');
   await player.tap('MixStoneWnd.btnMain');
   await take('15级武力宝石');
   await player.tap('MixStoneWnd.btnSub');
@@ -31,7 +32,7 @@ test('two stones become a better one, and three beasts another', async () => {
   expect(bag(lord).get(9)).toBe(pearls - 13);
   await player.page.keyboard.press('Escape');
 
-  await player.show('PetMakeWnd');
+  await player.tap('NewTownScene.npc5');
   await player.tap('MakeItem.img3');
   await take('翼龙');
   await player.tap('PropVipUseBox._btnOk');

@@ -19,6 +19,8 @@ import { addSoul } from './prop.ts';
 const RUN = 99 * 60;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const TREASURES = [9, 22, 23, 29, 43, 52, 101, 102];
+/** The lords who meet on the road. */
+const robbers = rivals.slice(0, 24);
 const ON_THE_ROAD = 8;
 const CROWDED = 12;
 
@@ -52,7 +54,8 @@ let carts: Cart[] = [];
 const news: string[] = [];
 const watchers = new Set<Player>();
 
-const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuick'>[]): number => Math.round(generals.reduce((sum, { nForce, nCommand, nQuick }) => sum + nForce + nCommand + nQuick, 0));
+const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuick'>[]): number =>
+  Math.round(generals.reduce((sum, { nForce, nCommand, nQuick }) => sum + nForce + nCommand + nQuick, 0));
 
 function load(owner: string, strength: number, end: number, pic: number, player?: Player): Cart {
   const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
@@ -64,8 +67,7 @@ function load(owner: string, strength: number, end: number, pic: number, player?
 
 /** A lord of the computer's sends a cart; the first ones are under way already. */
 function sendRival(end = now() + RUN): Cart {
-  const free = rivals.filter(({ name }) => !carts.some(({ owner }) => owner === name)).slice(0, 24);
-  const { name, strength } = anyOf(free);
+  const { name, strength } = anyOf(robbers.filter((lord) => !carts.some(({ owner }) => owner === lord.name)));
   const cart = load(name, Math.round(strength / 2), end, anyOf(rules.general_condition).nWarPic);
   carts.push(cart);
   return cart;
@@ -79,7 +81,8 @@ function tell(message: string): void {
 
 function announce(cart: Cart): void {
   const { id, owner, end, pic, strength, player } = cart;
-  for (const watcher of watchers) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', { nTransportID: id, strNickName: owner, nEndTime: end, nPic: pic, nTotalAttr: strength, nIsNpc: Number(!player) });
+  const notice = { nTransportID: id, strNickName: owner, nEndTime: end, nPic: pic, nTotalAttr: strength };
+  for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', notice);
 }
 
 /** A quarter of the load goes, and perhaps the treasure. */
@@ -94,6 +97,8 @@ function rob(cart: Cart, robber: string, by?: Player): { num: number; prop: numb
   return { num, prop };
 }
 
+const isOpen = ({ end, robberies }: Cart, moment: number): boolean => end > moment && robberies.length < C.ESCORT_BE_ROB_MAX_TIMES;
+
 /** Life on the road: carts arrive and set out, and now and then somebody lies in wait. */
 function live(moment: number): void {
   for (const cart of carts) {
@@ -102,11 +107,12 @@ function live(moment: number): void {
     cart.player?.push('NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY', cart.id);
   }
   carts = carts.filter(({ player, end }) => player || end > moment);
+  for (const cart of carts) if (cart.player && moment % 60 === 0 && isOpen(cart, moment) && Math.random() < 0.015) rob(cart, anyOf(robbers).name);
   if (!watchers.size) return;
   if (carts.length < ON_THE_ROAD || (carts.length < CROWDED && moment % 40 === 0)) announce(sendRival());
   if (moment % 12) return;
-  const victim = anyOf(carts.filter(({ end, robberies, player }) => end > moment && robberies.length < C.ESCORT_BE_ROB_MAX_TIMES && (!player || Math.random() < 0.1)));
-  const robber = anyOf(rivals.slice(0, 24)).name;
+  const victim = anyOf(carts.filter((cart) => !cart.player && isOpen(cart, moment)));
+  const robber = anyOf(robbers).name;
   if (!victim || robber === victim.owner) return;
   if (Math.random() < 0.5) rob(victim, robber);
   else tell(`${robber}打劫${victim.owner}的运输队，未能取胜`);
@@ -128,7 +134,9 @@ function greet(player: Player): void {
   if (state.greeted) return;
   state.greeted = true;
   const generals = generalsOf(player).slice(0, 6);
-  carts.push(load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player));
+  const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player);
+  cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
+  carts.push(cart);
 }
 
 function buy(player: Player, key: 'addedRuns' | 'addedRobberies') {
@@ -172,11 +180,17 @@ export default {
   },
   NET_COMM_TRANSPORT_GOOD_SELF_INFO: (player) => {
     const cart = ownCart(player);
-    return cart && { nTransportID: cart.id, nLevel: 3, nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nTotalAttr: cart.strength, nScore: cart.score, nSoul: cart.soul, arr: robberyList(cart) };
+    return cart && {
+      nTransportID: cart.id, nLevel: 3, nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nTotalAttr: cart.strength,
+      nScore: cart.score, nSoul: cart.soul, arr: robberyList(cart),
+    };
   },
   NET_COMM_TRANSPORT_GOOD_OTHER_INFO: (_player, [, id]) => {
     const cart = find(carts, 'id', id);
-    return cart && { nTransportID: id, nNickName: cart.owner, nLevel: 4, nResType: cart.kind, nRobResNum: Math.floor(cart.amount / 4), nTotalAttr: cart.strength, nRobedNum: cart.robberies.length };
+    return cart && {
+      nTransportID: id, nNickName: cart.owner, nLevel: 4, nResType: cart.kind, nRobResNum: Math.floor(cart.amount / 4), nTotalAttr: cart.strength,
+      nRobedNum: cart.robberies.length,
+    };
   },
   NET_COMM_TRANSPORT_GOOD_ROB: (player, [, id, city, , ids]) => {
     const reply = { nTransportID: id, nCity: city, arr: ids };
@@ -188,7 +202,9 @@ export default {
     if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { ...reply, nResult: -1 };
     state.robbed++;
     const own = sideOf(player, generals);
-    const guards = cart.player ? sideOf(cart.player, generalsOf(cart.player).filter(({ nArmsNum, nPos }) => nArmsNum && nPos >= 0)) : wildArmy(cart.owner, Math.min(2 + Math.round(cart.strength / 500), 30));
+    const guards = cart.player
+      ? sideOf(cart.player, generalsOf(cart.player).filter(({ nArmsNum, nPos }) => nArmsNum && nPos >= 0))
+      : wildArmy(cart.owner, Math.min(2 + Math.round(cart.strength / 500), 30));
     const outcome = fight(own, guards);
     fileReport(player, battleReport(own, guards, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_ESCORTROB));
     for (const general of generals) bleed(general, outcome.left.get(general.nId) ?? 0);

@@ -199,7 +199,7 @@ export default {
     const field = open(since, army.length ? strengthOf(sideOf(player, army)) : COMMON);
     /** Who may not fight watches. */
     const watch = (nResult: number): { nResult: number } => {
-      if (!field.watchers.has(player) && take(player, C.PROP_CHUANYINFU)) field.watchers.add(player);
+      if (take(player, C.PROP_CHUANYINFU)) field.watchers.add(player);
       return { nResult };
     };
     if (watches) return watch(0);

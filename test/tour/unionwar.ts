@@ -18,5 +18,5 @@ const war = (): unknown => {
 };
 
 export const unionwar: Record<string, unknown> = Object.fromEntries(
-  ['Map', 'Room', 'Field'].map((scene) => [`UnionWar${scene}Scene`, war]).concat(['NpcInfo', 'Gen', 'NpcChoose', 'EntranceInfo', 'Result'].map((name) => [`UnionWar${name}Wnd`, war]), [['HeadChooseWnd', war]]),
+  ['Room', 'Field'].map((scene) => [`UnionWar${scene}Scene`, war]).concat(['NpcInfo', 'Gen', 'NpcChoose', 'EntranceInfo', 'Result'].map((name) => [`UnionWar${name}Wnd`, war]), [['HeadChooseWnd', war]]),
 );

@@ -31,6 +31,9 @@ beforeEach(() => {
 test('a run sets out, is robbed, and what is left of it reaches its owner whatever he looks at', () => {
   reply('NET_COMM_TRANSPORT_GOOD', { nResult: 1, nCity: 7, nPic: 8, arr: [1], nTransportID: 11, nEndTime: 12, nTotalAttr: 13 });
   expect([road.myEscort, road.restEscortTimes]).toMatchObject([{ id: 11, endTime: 12, totalAttr: 13, pic: 8 }, 5]);
+  UserInfoModel.strNickName = 'me';
+  for (const strNickName of ['me', 'other']) reply('NET_COMM_TRANSPORT_GOOD_NOTIFY', { nTransportID: 14, strNickName, nEndTime: 15, nPic: 16, nTotalAttr: 17, nIsNpc: 0 });
+  expect(road.escortArr.map(({ name }) => name)).toEqual(['lord 6', 'other']);
   reply('NET_COMM_TRANSPORT_GOOD_ROBED_NOTIFY', { nTransportID: 11, strNickName: 'thief', nResType: 2, nResNum: 30, nProp: 4 });
   expect([road.isUnDisposed, road.myEscort?.robDataArr]).toEqual([true, [{ name: 'thief', resNum: 30, prop: 4, readed: false }]]);
   reply('NET_COMM_TRANSPORT_GOOD_ENCOURAGE', { nResult: 1, nTransportID: 11, nResType: 2, nResNum: 90, nProp: 21, nScore: 22, nSoul: 23, arr: [] });

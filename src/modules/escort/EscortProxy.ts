@@ -80,7 +80,9 @@ export class EscortProxy extends BaseProxy {
         book(reply);
         bus().dispatchEvent(E.NET_TRANSPORT_GOOD_ENCOURAGE_REPLAY, reply);
       },
+      /** The player's own cart is on the road already. */
       NET_COMM_TRANSPORT_GOOD_NOTIFY: (reply) => {
+        if (reply.strNickName === UserInfoModel.strNickName) return;
         road().escortNotify(reply);
         bus().dispatchEvent(E.NET_TRANSPORT_GOOD_NOTIFY_REPLAY, reply);
       },

@@ -11,8 +11,14 @@ import { EscortEventType } from './EscortEventType';
 
 /** What can be bought, each for as many pearls as the player has bought already today and one more. */
 const OFFERS = {
-  run: { bought: () => DataCtrl_Escort.instance.addedEscortTimes, most: C.ESCORT_TIMES, question: 'EscortModule_1', full: 'EscortModule_3', event: EscortEventType.NET_TRANSPORT_GOOD_ADD_REQUEST },
-  robbery: { bought: () => DataCtrl_Escort.instance.addedRobTimes, most: C.ESCORT_ROB_TIMES, question: 'EscortModule_2', full: 'EscortModule_4', event: EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REQUEST },
+  run: {
+    bought: () => DataCtrl_Escort.instance.addedEscortTimes, most: C.ESCORT_TIMES,
+    question: 'EscortModule_1', full: 'EscortModule_3', event: EscortEventType.NET_TRANSPORT_GOOD_ADD_REQUEST,
+  },
+  robbery: {
+    bought: () => DataCtrl_Escort.instance.addedRobTimes, most: C.ESCORT_ROB_TIMES,
+    question: 'EscortModule_2', full: 'EscortModule_4', event: EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REQUEST,
+  },
 } as const;
 
 /** Asks whether to buy one more. Who comes because he has none left is told so before. */

@@ -65,11 +65,13 @@ export function runResult({ arr, nResType, nResNum, nProp, nScore, nSoul }: Repl
 const PACKS: Readonly<Record<number, number>> = { 1: 18, 2: 19, 3: 20, 4: 21 };
 
 /** The same as things that one sees. */
-export function gainsOf({ nResult, nResType, nResNum, nProp, nSoul }: Pick<Reply<'NET_COMM_TRANSPORT_GOOD_ROB'>, 'nResult' | 'nResType' | 'nResNum' | 'nProp' | 'nSoul'>): { picture: string; count: number }[] {
+export function gainsOf(gain: Pick<Reply<'NET_COMM_TRANSPORT_GOOD_ROB'>, 'nResult' | 'nResType' | 'nResNum' | 'nProp' | 'nSoul'>): { picture: string; count: number }[] {
+  const { nResult, nResType, nResNum, nProp, nSoul } = gain;
   if (nResult === 0) return [];
   const item = (type: number): string => `prop_${Ini_Rules.rulePropDict[type]?.nPic}`;
   return [
-    { picture: item(PACKS[nResType]), count: nResNum }, { picture: item(nProp), count: Number(nProp > 0) }, { picture: `head_${Ini_Rules.ruleGeneralDict[nSoul]?.nHeadPic}`, count: Number(nSoul > 0) },
+    { picture: item(PACKS[nResType]), count: nResNum }, { picture: item(nProp), count: Number(nProp > 0) },
+    { picture: `head_${Ini_Rules.ruleGeneralDict[nSoul]?.nHeadPic}`, count: Number(nSoul > 0) },
   ].filter(({ count }) => count > 0);
 }
 

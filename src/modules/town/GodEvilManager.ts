@@ -29,7 +29,7 @@ export class GodEvilManager {
   private figures: TownNpcVo[] = [];
 
   get npcs(): readonly TownNpcVo[] {
-    if (!this.figures.length) this.figures = Object.values(Ini_Rules.ruleGodEvilNpcDic).flatMap((npc) => npc ?? []).map(({ nType, nGen }) => figure(Number(nType), Number(nGen))).sort((a, b) => a.id - b.id);
+    if (!this.figures.length) this.figures = Object.values(Ini_Rules.ruleGodEvilNpcDic).flatMap((npc) => (npc ? [figure(Number(npc.nType), Number(npc.nGen))] : []));
     return this.figures;
   }
 
@@ -47,5 +47,6 @@ function figure(type: number, general: number): TownNpcVo {
   const rule = Ini_Rules.ruleGeneralDict[general];
   const special = type <= GODS ? 'god' : 'evil';
   const [x = 0, row = 0] = points[type - 1] ?? [];
-  return Object.assign(new TownNpcVo(), { id: FIRST_FIGURE + type - 1, name: rule?.strName ?? '', img: `temple_${special === 'god' ? 'god' : 'demon'}${rule?.nHeadPic}`, x, row, special });
+  const img = `temple_${special === 'god' ? 'god' : 'demon'}${rule?.nHeadPic}`;
+  return Object.assign(new TownNpcVo(), { id: FIRST_FIGURE + type - 1, name: rule?.strName ?? '', img, x, row, special });
 }

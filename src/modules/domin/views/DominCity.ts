@@ -19,6 +19,7 @@ export class DominCity extends Component {
   declare standard: Group;
   declare imgFlag: Picture;
   declare dominTxt: Label;
+  declare spirit: Group;
   declare imageRole: BitmapMovie;
   declare cityName: Label;
   declare dominName: Label;
@@ -82,15 +83,15 @@ export class DominCity extends Component {
     const { nGenSoulType = 0 } = this.city ?? {};
     const figure = Math.trunc(Number(Ini_Rules.ruleGeneralDict[nGenSoulType]?.nWarPic));
     this.imageRole.frames = figure ? `scenRole_m${figure}01` : null;
-    this.imageRole.scaleX = nGenSoulType % 2 ? 1 : -1;
+    this.spirit.scaleX = nGenSoulType % 2 ? 1 : -1;
     this.imageRole.play();
-    this.imageRole.visible = this.soulName.included = true;
+    this.spirit.visible = this.soulName.included = true;
     this.dominName.included = false;
   }
 
   hideSoul(): void {
     this.imageRole.stop();
-    this.imageRole.visible = this.soulName.included = false;
+    this.spirit.visible = this.soulName.included = false;
     this.dominName.included = true;
   }
 

@@ -55,13 +55,15 @@ export class DominDragonWnd extends NormalWnd<undefined> {
       button.on('tap', () => this.offer(OFFERS[i]));
     });
     this.lblContribute.labelFunction = (souls) => text('goddragon_15', souls);
-    this.addChild(this.fire);
+    this.addChild(this.fire).look = 'dragon-won';
+    this.fire.on('tap', () => (this.dragon.visible = true));
     this.listen(DominEventType.NET_COMM_DOMIN_DRAGON_INFO_REPLAY, (reply) => this.upInfo(reply));
     this.listen(DominEventType.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY, (reply) => this.upContribute(reply));
   }
 
   protected override updateWindow(): void {
     this.fire.dispose();
+    this.dragon.visible = true;
     GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMIN_DRAGON_INFO_REQUEST);
   }
 
@@ -80,7 +82,10 @@ export class DominDragonWnd extends NormalWnd<undefined> {
   private upContribute(reply: Reply<'NET_COMM_DOMIN_DRAGON_CONTRIBUTE'>): void {
     this.upInfo(reply);
     this.burn(OFFERS.indexOf(this.offered as (typeof OFFERS)[number]));
-    if (reply.nHorseid > 0 && reply.nHorsetype > 0) this.fire.display('realm_dragon', 1.2);
+    if (reply.nHorseid <= 0 || reply.nHorsetype <= 0) return;
+    // He leaves his sky and comes through the fire.
+    this.dragon.visible = false;
+    this.fire.display('realm_dragon', 1.2);
   }
 
   /** The souls rise from their bowl into the pearl, and the dragon answers. */

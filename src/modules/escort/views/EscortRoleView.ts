@@ -50,9 +50,10 @@ export class EscortRoleView extends DisplayObject {
     [role.x, role.y] = [roadX(cart.endTime), y];
     const beyond = cart.isMe ? BEYOND : 0;
     role.glide({ x: roadX(cart.endTime, cart.endTime + beyond), y }, cart.endTime + beyond - now());
+    const ask = cart.isMe ? EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST : EscortEventType.NET_TRANSPORT_GOOD_OTHER_INFO_REQUEST;
     role.on('tap', () => {
       this.asked = cart.id;
-      GEventDispatcher.instance.dispatchEvent(cart.isMe ? EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST : EscortEventType.NET_TRANSPORT_GOOD_OTHER_INFO_REQUEST, { escortId: cart.id });
+      GEventDispatcher.instance.dispatchEvent(ask, { escortId: cart.id });
     });
   }
 }

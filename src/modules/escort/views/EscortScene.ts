@@ -46,7 +46,9 @@ export class EscortScene extends Scene<undefined> {
     this.btnAddEscort.on('tap', () => offerMore('run'));
     this.btnAddRob.on('tap', () => offerMore('robbery'));
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_LIST_INFO_REPLAY, this.arrive);
-    for (const event of [EscortEventType.NET_TRANSPORT_GOOD_REPLAY, EscortEventType.NET_TRANSPORT_GOOD_ADD_REPLAY, EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REPLAY]) this.listen(event, this.draw);
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_REPLAY, this.draw);
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_ADD_REPLAY, this.draw);
+    this.listen(EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REPLAY, this.draw);
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_NOTIFY_REPLAY, this.draw);
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_EVENT_NOTIFY_REPLAY, this.tellNews);
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REPLAY, ({ escortId }) => this.showInfo(escortId));

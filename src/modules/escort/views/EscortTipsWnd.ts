@@ -64,8 +64,8 @@ export class EscortTipsWnd extends NormalWnd<Tips> {
     this.element.classList.toggle('at-a-loss', isLoss);
     this.btnClose.label = LangPack2.sentence({ [W.Escort_Tips_Intro]: 'EscortModule_ScortStart', [W.Escort_Tips_Escort_Result]: 'EscortModule_TakeBonus' }[tips.wndType as number] ?? 'tipOk');
     this.descTxt.textFlow = wordsOf(tips);
-    const leader = GeneralArrModel.getCurrentCityGens()[0];
-    this.cart.show({ ...new EscortData(), isMe: true, name: UserInfoModel.strNickName, pic: Number(Ini_Rules.ruleGeneralDict[leader?.nType]?.nWarPic), totalAttr: COFFER });
+    const leader = Ini_Rules.ruleGeneralDict[GeneralArrModel.getCurrentCityGens()[0]?.nType];
+    this.cart.show({ ...new EscortData(), isMe: true, name: UserInfoModel.strNickName, pic: Number(leader?.nWarPic), totalAttr: COFFER });
     this.gains.removeChildren();
     if (tips.wndType !== W.Escort_Tips_BeRob && tips.wndType !== W.Escort_Tips_Intro) {
       for (const { picture, count } of gainsOf(tips.data)) Object.assign(this.gains.addChild(new PictureFrame()), { source: picture, count: count > 1 ? count : '' });

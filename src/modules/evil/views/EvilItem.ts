@@ -4,8 +4,6 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
-import type { BitmapMovie } from '../../../ui/effects/BitmapMovie';
-import '../../../ui/effects/BitmapMovie';
 import { EvilModel } from '../EvilModel';
 
 /** The flames round an item: of one that is chosen, of the others, of one that can be claimed. */
@@ -13,14 +11,13 @@ const [CHOSEN, QUIET, READY] = ['evil_1', 'evil_2', 'evil_3'];
 
 /** An evil item on the altar, in the flames that feed it. */
 export class EvilItem extends Component {
-  declare bg: BitmapMovie;
+  declare bg: Picture;
   declare prop: Picture;
   declare txtName: Label;
   declare txtScore: ProgressBar;
 
   protected override childrenCreated(): void {
     this.touchEnabled = true;
-    this.bg.fps = 7;
     this.txtScore.labelFunction = (value, most) => `${value}/${most}`;
   }
 
@@ -35,11 +32,9 @@ export class EvilItem extends Component {
     this.txtScore.maximum = model.getEvilNeedScore(type);
     this.txtScore.value = evil?.nScore ?? 0;
     this.element.classList.toggle('spent', claimed);
-    this.bg.visible = !claimed;
     const isReady = evil?.nStatus === EvilModel.EVIL_STATUS_FINISH;
-    this.bg.frames = isReady ? READY : isChosen ? CHOSEN : QUIET;
-    // The others only turn, which costs the client nothing.
-    if (!claimed && (isReady || isChosen)) this.bg.gotoAndPlay(1);
-    else this.bg.gotoAndStop(1);
+    this.bg.visible = !claimed;
+    this.bg.source = isReady ? READY : isChosen ? CHOSEN : QUIET;
+    this.element.classList.toggle('kindled', isReady || isChosen);
   }
 }

@@ -127,6 +127,8 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     this.closeTalk();
     this.revealed = drawn;
     this.cv1.visible = false;
+    // It may have been drawn in another hall, which the player has left since.
+    if (nKind !== this.currentKind) this.cardWin.show(HALLS[nKind][0]);
     this.cardWin.startAnimate(best.nAwardType, best.nAwardPos);
   }
 

@@ -6,7 +6,10 @@ import { NpcTalkWnd } from '../../../ui/alerts/NpcTalkWnd';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import type { TownNpc } from './TownNpc';
 
-const MASTERS = [['town_smith', 'Equitment_Master_9', 5], ['town_jeweller', 'sceneEntrance_11', 17], ['town_scholar', 'sceneEntrance_8', 14], ['town_stranger', 'Entrance1', 9], ['town_tamer', 'sceneEntrance_9', 15]] as const;
+const MASTERS = [
+  ['town_smith', 'Equitment_Master_9', 5], ['town_jeweller', 'sceneEntrance_11', 17], ['town_scholar', 'sceneEntrance_8', 14],
+  ['town_stranger', 'Entrance1', 9], ['town_tamer', 'sceneEntrance_9', 15],
+] as const;
 const FOUND_THE_TOWN = 11;
 const GUIDE = 6;
 

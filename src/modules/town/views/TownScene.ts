@@ -17,11 +17,17 @@ const CAPITALS: readonly { battle: number; ground: string; people: readonly (rea
   { battle: 1, ground: 'king_court4', people: [[portrait(1), 222, 1], [portrait(20), 247, 2], [portrait(5), 243, 3], [portrait(11), 250, 4], ['town_smith', 'Equitment_Master_9', 5]] },
   {
     battle: 6, ground: 'king_court2',
-    people: [[portrait(21), 246, 6], [portrait(1), 232, 7], [portrait(11), 211, 8], ['town_stranger', 'Entrance1', 9], [portrait(6), 'sprite_search_title', 10], ['town_jeweller', 'sceneEntrance_11', 17]],
+    people: [
+      [portrait(21), 246, 6], [portrait(1), 232, 7], [portrait(11), 211, 8], ['town_stranger', 'Entrance1', 9],
+      [portrait(6), 'sprite_search_title', 10], ['town_jeweller', 'sceneEntrance_11', 17],
+    ],
   },
   {
     battle: 15, ground: 'king_court3',
-    people: [[portrait(28), 244, 11], [portrait(9), 'SceneCtrl_wangyun', 12], [portrait(6), 210, 13], ['town_scholar', 'sceneEntrance_8', 14], ['town_tamer', 'sceneEntrance_9', 15], [portrait(17), 'sceneEntrance_1', 16]],
+    people: [
+      [portrait(28), 244, 11], [portrait(9), 'SceneCtrl_wangyun', 12], [portrait(6), 210, 13], ['town_scholar', 'sceneEntrance_8', 14],
+      ['town_tamer', 'sceneEntrance_9', 15], [portrait(17), 'sceneEntrance_1', 16],
+    ],
   },
 ];
 const TEMPLE = CAPITALS.length;

@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { GEventDispatcher, type Given } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
@@ -73,6 +74,8 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     this.listen(E.NET_COMM_PVE_RANKING_REPLAY, this.finish);
     this.listen(E.MSG_FIELD_CHAT, this.refreshChat);
     this.listen(E.MSG_CLOSE_FIELD, this.onReset);
+    // Whoever had lost his connection has lost his place too.
+    this.listen(GEvent.MSG_ENTER_GAME, () => WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarMap_Scene));
     this.on('removed', this.clear, this);
   }
 

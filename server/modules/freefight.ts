@@ -20,8 +20,8 @@ import { admit } from './order.ts';
 
 const SIGN_UP = 600;
 const PLACES = 20;
-const LORDS = 29;
-const EARLY = 16;
+const LORDS = 36;
+const EARLY = 24;
 /** As strong as a common lord. */
 const COMMON = 12;
 const PACE = 5;

@@ -135,5 +135,6 @@ export abstract class FightActor extends DisplayObject {
     const standard = this.addChild(new Picture());
     standard.look = 'fight-relic';
     standard.source = this.vo.dir === 1 ? 'war_standard' : 'war_standard2';
+    standard.rotation = Math.random() * 140 - 70;
   }
 }

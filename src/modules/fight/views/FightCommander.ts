@@ -146,8 +146,8 @@ export class FightCommander {
     return Number(this.actor(army)?.getData().awakeLevel) || 0;
   }
 
-  /** What was done to an army takes its effect: its number rises, and its men fall, dodge or recover. */
-  playInjued({ army, by, amount, change }: Hit): void {
+  /** What was done to an army takes its effect: its number rises, and its men fall, dodge or recover. Where many are hit, the numbers leave each other room. */
+  playInjued({ army, by, amount, change }: Hit, many = false): void {
     const actor = this.actor(army);
     if (!actor) return;
     const place = { x: actor.x, y: actor.middle.y - 26 };
@@ -160,7 +160,7 @@ export class FightCommander {
     }
     const weight = Math.abs(change) / actor.getData().total;
     const look = amount > 0 ? 'heal' : by === 'beast' ? 'spirit' : by === 'skill' ? 'magic' : 'loss';
-    this.show(new FightBloodTxt(amount, weight, look, place));
+    this.show(new FightBloodTxt(amount, many ? 0 : weight, look, place));
     if (amount < 0) {
       this.spark(actor);
       actor.hurt(0.6 + Math.min(1, weight * 2));

@@ -48,8 +48,6 @@ export class LordsArrModel {
 
   cityArr: LordsCity[] = [];
   cityInfoDict: Record<string, LordsCity> = {};
-  /** The player's own cities that another lord holds. */
-  cityRelieveDict: Record<string, LordsCity> = {};
 
   setData(list: readonly LordsNews[]): void {
     this.updateData(list);
@@ -70,7 +68,6 @@ export class LordsArrModel {
 
   clear(): void {
     this.updateData([]);
-    this.cityRelieveDict = {};
   }
 
   moveData(x: number, y: number, newX: number, newY: number): void {
@@ -85,19 +82,6 @@ export class LordsArrModel {
     if (!city) return;
     delete this.cityInfoDict[key(x, y)];
     this.cityArr = this.cityArr.filter((c) => c !== city);
-  }
-
-  updateRelieve(city: LordsCity): void {
-    this.cityRelieveDict[key(city.nXpos, city.nYpos)] = city;
-  }
-
-  removeRelieve(x: number, y: number): void {
-    delete this.cityRelieveDict[key(x, y)];
-  }
-
-  /** Who holds one of the player's cities, if anybody does. */
-  captorOf(x: number, y: number): string | undefined {
-    return this.cityRelieveDict[key(x, y)]?.nLordsName;
   }
 
   /** Whether the tribute there is due again. */

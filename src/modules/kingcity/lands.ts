@@ -1,5 +1,6 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { CityArrModel } from '../../models/CityArrModel';
 import { CollectEventData } from '../../models/CollectEventData';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
@@ -27,7 +28,6 @@ const PACE = 1.5;
 
 const lords = LordsArrModel.instance;
 const isMine = ({ nLordsName }: Land): boolean => nLordsName === UserInfoModel.strNickName;
-const isHere = (x: number, y: number): boolean => x === UserInfoModel.objCity.nXPos && y === UserInfoModel.objCity.nYPos;
 
 /** The tribute of a land on its way to the current city. */
 function convoyFrom(x: number, y: number, index: number): CollectEventData {
@@ -44,10 +44,7 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 /** The lands of which the player is the lord, and who is lord of his cities. */
 export const landReplies: Receivers = {
   NET_COMM_LORDS_CITY_INFO: ({ arr }) => {
-    const { objCity } = UserInfoModel;
     lords.setData(arr);
-    const captor = lords.captorOf(objCity.nXPos, objCity.nYPos);
-    if (captor) objCity.strLordsName = captor;
     bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY);
   },
   NET_COMM_LORDS_CITY_COLLECT: (reply) => {
@@ -71,7 +68,7 @@ export const landReplies: Receivers = {
     const [nXpos, nYpos] = [nCity & 4095, nCity >> 12];
     hint('lords_city_captured_msg5');
     PropDictModel.propReduce(nPropType, nPropNum);
-    free(nXpos, nYpos);
+    capture(nXpos, nYpos, '');
     bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY);
     lords.removeData(nXpos, nYpos);
     bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, { nXpos, nYpos });
@@ -100,14 +97,11 @@ function takeNews(city: Land): void {
     return;
   }
   lords.removeData(nXpos, nYpos);
-  if (strCityUser !== UserInfoModel.strNickName) return;
-  if (!nLordsName) return free(nXpos, nYpos);
-  lords.updateRelieve(city);
-  if (isHere(nXpos, nYpos)) UserInfoModel.objCity.strLordsName = nLordsName;
+  capture(nXpos, nYpos, nLordsName);
 }
 
-/** One of the player's cities has no other lord any more. */
-function free(x: number, y: number): void {
-  lords.removeRelieve(x, y);
-  if (isHere(x, y)) UserInfoModel.objCity.strLordsName = '';
+/** Another lord holds a city of the player's; none: it is free again. */
+function capture(x: number, y: number, lord: string): void {
+  const city = CityArrModel.getCityById((y << 12) + x);
+  if (city) city.strLordsName = lord;
 }

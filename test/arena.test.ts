@@ -50,3 +50,32 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.sees('WorldmapScene');
   expect(player.errors).toEqual([]);
 });
+
+test('whoever loses his connection on the way is out of the arena with his generals, and can come again', async () => {
+  passTime(until(20) + 60);
+  const account = await game.prepare('赵子龙');
+  const lines = new Set<() => void>();
+  const player = await game.join('phone', (page) =>
+    page.routeWebSocket(/^ws:/, (line) => {
+      const server = line.connectToServer();
+      lines.add(() => void (line.close(), server.close()));
+    }),
+  );
+  const enter = async () => {
+    await player.tap('CompeteIntro.joinBtn');
+    await player.tap('BattleCampaignWnd.btnSelectAll');
+    await player.tap('BattleCampaignWnd.btnOk');
+    await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
+  };
+  await player.logIn(account, 'secret');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.open('open_compete', 1);
+  await enter();
+  for (const cut of lines) cut();
+  await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.sees('CompeteIntro');
+  expect(generalsOf(game.lord('赵子龙')).some(({ nState }) => nState === 2)).toBe(false);
+  await enter();
+  expect(player.errors).toEqual([]);
+});

@@ -31,6 +31,11 @@ test('rooms one after the other: the first battle of the age with a team of four
   await expect.poll(() => members(player)).toBe(4);
   await player.page.locator('.spoken:visible').first().waitFor();
   await player.shot('room');
+  // One of them has to go; another comes in his place.
+  await player.page.locator('.entrant.joined .man').first().click();
+  await player.tap('EntranceInfoWnd.btnKick');
+  await expect.poll(() => members(player)).toBe(3);
+  await expect.poll(() => members(player)).toBe(4);
   await player.tap('BattleRoomScene.btnStart');
   await fight(player);
   // All may enter the next level, so the room goes on by itself.

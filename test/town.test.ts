@@ -51,7 +51,8 @@ test('a god of the temple is beaten, and serves whoever beat him', async () => {
   expect(generalsOf(game.lord('文聘')).filter(({ strName }) => strName === '神·张辽')).toMatchObject([{ nLevel: 1 }]);
   expect(await player.find('GodEvilGeneralWnd.btnConscribe').isDisabled()).toBe(true);
   await player.page.keyboard.press('Escape');
-  await player.sees('神·周瑜');
+  // The next one steps out of the shadow.
+  await player.page.locator('.divine:not(.awaited)', { hasText: '神·周瑜' }).waitFor({ state: 'attached' });
   await player.shot('temple-next');
   expect(player.errors).toEqual([]);
 });

@@ -161,10 +161,12 @@ export default {
     const room = hall.of(player);
     return { nResult: room?.guests[0].player === player ? battle(room) : -2 };
   },
-  /** Two more come than would have come by themselves. */
+  /** All rooms ask with this one. Two more come than would have come by themselves, where there is room for them. */
   NET_COMM_BATTLEROOMINVITE: (player) => {
-    const room = hall.of(player);
-    if (room && take(player, C.PROP_CHUANYINFU)) for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && hall.invite(room));
+    const stay = stayOf(player);
+    if (!stay || !take(player, C.PROP_CHUANYINFU)) return;
+    const { hall: where, room } = stay;
+    for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && where.invite(room));
   },
   /** The captain leads on; where the computer leads, he follows his players. */
   NET_COMM_BATTLE_JUMP: (player, [, level]) => {

@@ -20,8 +20,8 @@ import { admit } from './order.ts';
 
 const SIGN_UP = 600;
 const PLACES = 20;
-const LORDS = 29;
-const EARLY = 16;
+const LORDS = 36;
+const EARLY = 24;
 /** As strong as a common lord. */
 const COMMON = 12;
 const PACE = 5;
@@ -199,7 +199,7 @@ export default {
     const field = open(since, army.length ? strengthOf(sideOf(player, army)) : COMMON);
     /** Who may not fight watches. */
     const watch = (nResult: number): { nResult: number } => {
-      if (!field.watchers.has(player) && take(player, C.PROP_CHUANYINFU)) field.watchers.add(player);
+      if (take(player, C.PROP_CHUANYINFU)) field.watchers.add(player);
       return { nResult };
     };
     if (watches) return watch(0);

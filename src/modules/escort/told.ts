@@ -10,7 +10,7 @@ import { now } from './road';
 
 const GAIN = 0x00ff00;
 const LOSS = 0xff0000;
-const text = LangPack2.sentence.bind(LangPack2);
+const text = (key: string, ...args: string[]): string => LangPack2.sentence(key, ...args);
 const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
 const soulName = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
 const goods = (type: number, num: number): string => `${num}${SourceType.getNameById(type)}`;

@@ -4,6 +4,7 @@ import { parsePropObj } from '../../models/parsePropObj';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { gearBonus } from '../../ui/gear/kinds';
+import { KingCityModel } from './KingCityModel';
 
 /** The five great works in the order in which they hang, each with the attribute that it raises. */
 export const MIRACLES: readonly (readonly [kind: number, attribute: number])[] = [[2, 1], [3, 2], [4, 3], [5, 5], [6, 4]];
@@ -43,6 +44,9 @@ export function gradeGains(grade: number): string[] {
 /** What a step takes: gold of the city, ingots, and perhaps an item. */
 export function costsOf(kind: number, level: number): Cost[] {
   const step = stepOf(kind, level);
-  const item = parsePropObj(step?.nProp);
-  return step ? [stockCost('nGold', Math.floor(Number(step.nGold))), ...(Number(step.nMoney) ? [moneyCost(Number(step.nMoney))] : []), ...(item ? [itemCost(item.type, item.num)] : [])] : [];
+  if (!step) return [];
+  const item = parsePropObj(step.nProp);
+  const most = kind === KING_CITY ? KingCityModel.instance.UPGRADE_USE_PROP_NUM : Infinity;
+  const costs = [stockCost('nGold', Math.floor(Number(step.nGold))), moneyCost(Number(step.nMoney))].filter(({ needed }) => needed);
+  return item ? [...costs, itemCost(item.type, Math.min(item.num, most))] : costs;
 }

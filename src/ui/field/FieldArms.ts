@@ -90,6 +90,7 @@ export class FieldArms extends Component implements Post {
 
   /** Takes a place, at once or in so many seconds. */
   moveTo({ x, y }: Point, seconds = 0): void {
+    this.part();
     Object.assign(this, { posX: x, posY: y });
     this.march({ x, y }, seconds);
   }

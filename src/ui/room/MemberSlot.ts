@@ -39,8 +39,10 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
   protected abstract openInfo(member: M): void;
 
   protected override childrenCreated(): void {
-    this.touchEnabled = true;
-    this.on('tap', () => this.vo && this.openInfo(this.vo));
+    for (const part of [this._imgGeneral, this._lblGeneral]) {
+      part.touchEnabled = true;
+      part.on('tap', () => this.vo && this.openInfo(this.vo));
+    }
   }
 
   refreshVo(member: M): void {

@@ -75,14 +75,11 @@ fame.forEach(([word, metal, cloth], i) => {
   );
 });
 
-/** The count before a battle, in one stroke of a broad brush each. */
+/** The count before a battle, in broad strokes: the same sign, ever thinner. */
+const broad = (word: string, colour: string, width: number): string =>
+  `<g stroke="${colour}" stroke-width="${width}" stroke-linejoin="round">${character(word, 12, 10, 96, colour)}</g>`;
 [...'一二三四五'].forEach(
-  (word, i) =>
-    (family[`field_num${i + 1}`] = picture(
-      120,
-      120,
-      () => `<g stroke="${ink}" stroke-width="12" stroke-linejoin="round" paint-order="stroke">${character(word, 8, 6, 104, '#ffd67a')}</g>`,
-    )),
+  (word, i) => (family[`field_num${i + 1}`] = picture(120, 120, () => broad(word, ink, 15) + broad(word, '#c23a22', 9) + broad(word, '#ffd67a', 5))),
 );
 family.field_order = picture(25, 29, () => placed('translate(0 1) scale(.26 .29)', token('令')));
 

@@ -97,7 +97,7 @@ export class FieldScene extends Scene<undefined> {
     });
     this.listen(E.NET_COMM_FIELD_RANKING_REPLAY, ({ arr }) => {
       const { isOnField, fieldDicData: legions } = cache();
-      if (isOnField) WndUtils.openByEvent(E.OPEN_FIELD, FieldWinType.Field_RankWnd, { arr, fighters: [...(legions?.values() ?? [])], fieldName: this.fieldName });
+      if (isOnField) WndUtils.openByEvent(E.OPEN_FIELD, FieldWinType.Field_RankWnd, { arr, fighters: [...(legions?.values() ?? [])], fieldName: this.fieldName }, { touchClose: false });
       this.endVisit();
     });
     // The battle is called off, the place is lost, or the connection was.

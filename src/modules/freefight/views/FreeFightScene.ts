@@ -20,6 +20,7 @@ import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
 import { told } from '../../field/score';
+import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
@@ -56,6 +57,9 @@ export class FreeFightScene extends Scene<undefined> {
   declare honours: Group;
   declare battle: Group;
   declare txtChat: Label;
+  declare buttonOrder: OrderButton;
+  /** Leads from the titles to the field. */
+  declare buttonField: Button;
   declare buttonJoin: Button;
   declare buttonSupply: Button;
   declare btnChangeSide: Button;
@@ -72,6 +76,7 @@ export class FreeFightScene extends Scene<undefined> {
   protected override initView(): void {
     const open = (winType: number): void => WndUtils.openByEvent(E.OPEN_FREEFIGHT, winType);
     this.buttonJoin.on('tap', joinTournament);
+    this.buttonField.on('tap', () => this.showField(true));
     this.buttonRule.on('tap', () => WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_IntroWnd, { isNormal: true }));
     this.buttonFairy.on('tap', () => open(FreeFightWinType.FreeFight_FairyWnd));
     this.buttonPet.on('tap', () => open(FreeFightWinType.FreeFight_SoulPetListWnd));
@@ -130,7 +135,7 @@ export class FreeFightScene extends Scene<undefined> {
       this.showChoices();
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANKING_REPLAY, () => {
-      if (this.role !== 'none') WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_ResultWnd);
+      if (this.role !== 'none') WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_ResultWnd, undefined, { touchClose: false });
       bus().dispatchEvent(E.NET_COMM_TOURNAMENT_RANK_REQUEST);
       this.endVisit();
     });
@@ -175,6 +180,8 @@ export class FreeFightScene extends Scene<undefined> {
   private showChoices(): void {
     const isHeld = this.timeView.phase !== 'before';
     const isFighter = this.role === 'fighter';
+    this.buttonOrder.included = !isHeld;
+    this.buttonField.included = isHeld;
     this.buttonJoin.enabled = isHeld && !isFighter;
     this.buttonSupply.enabled = isHeld && isFighter && !model().hasOwnSupply;
     this.btnChangeSide.enabled = isHeld && isFighter && !model().hasOwnChangeSide;

@@ -6,6 +6,8 @@ import { PrincessModel } from '../../../models/PrincessModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { MusicAsc } from '../../../ui/sound/MusicAsc';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { HOST_CHILDREN, HOST_JEWELS, HOST_PRINCESSES, HOST_SHOWS } from '../greetings';
 import { PrincessEventType } from '../PrincessEventType';
@@ -64,6 +66,7 @@ export class PrincessScene extends Scene<undefined> {
   }
 
   protected override updateWindow(): void {
+    MusicPlayer.playBGM(MusicAsc.BACKGROUPMUSIC);
     GEventDispatcher.instance.dispatchEvent(PrincessEventType.NET_PRINCESS_INFO_REQUEST);
   }
 

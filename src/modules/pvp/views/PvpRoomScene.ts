@@ -48,8 +48,8 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
   protected override updateWindow(room?: PvpLobbyVo): void {
     const { isOwner, PvpRoomArr } = cache();
     this.limit = room?.nLimit || this.limit;
-    this.btnStart.visible = this.btnInvite.visible = this.btnDisband.visible = isOwner;
-    this.btnLeft.visible = !isOwner;
+    this.btnStart.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
+    this.btnLeft.included = !isOwner;
     // Nobody has told yet who is here: at least the captain himself.
     if (!PvpRoomArr.length && isOwner) cache().showRoom([ownRecord()]);
     this.fillSides();

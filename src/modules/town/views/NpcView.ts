@@ -30,7 +30,7 @@ export class NpcView extends Component {
     [1, 2].forEach((row) => this.element.classList.toggle(`row${row}`, npc.row === row));
   }
 
-  /** Of whoever has not been reached yet only a pale halo shows. */
+  /** Whoever has not been reached yet stands there as a shadow. */
   await(on: boolean): void {
     this.element.classList.toggle('awaited', on);
     this._flag.source = '';

@@ -51,8 +51,8 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
     const { isOwner } = cache();
     this.title.text = Ini_Rules.ruleTaskForceDict[this.id]?.strName ?? '';
     this.lbltime.text = LangPack2.sentence('unionWarRoom_1', this.needed);
-    this.btnStart.visible = this.btnInvite.visible = this.btnDisband.visible = isOwner;
-    this.btnLeft.visible = !isOwner;
+    this.btnStart.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
+    this.btnLeft.included = !isOwner;
     this.showMembers();
   }
 

@@ -48,6 +48,8 @@ export class LordsArrModel {
 
   cityArr: LordsCity[] = [];
   cityInfoDict: Record<string, LordsCity> = {};
+  /** The player's own cities that another lord holds. */
+  cityRelieveDict: Record<string, LordsCity> = {};
 
   setData(list: readonly LordsNews[]): void {
     this.updateData(list);
@@ -68,6 +70,7 @@ export class LordsArrModel {
 
   clear(): void {
     this.updateData([]);
+    this.cityRelieveDict = {};
   }
 
   moveData(x: number, y: number, newX: number, newY: number): void {
@@ -82,6 +85,14 @@ export class LordsArrModel {
     if (!city) return;
     delete this.cityInfoDict[key(x, y)];
     this.cityArr = this.cityArr.filter((c) => c !== city);
+  }
+
+  updateRelieve(city: LordsCity): void {
+    this.cityRelieveDict[key(city.nXpos, city.nYpos)] = city;
+  }
+
+  removeRelieve(x: number, y: number): void {
+    delete this.cityRelieveDict[key(x, y)];
   }
 
   /** Whether the tribute there is due again. */

@@ -45,6 +45,7 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 export const landReplies: Receivers = {
   NET_COMM_LORDS_CITY_INFO: ({ arr }) => {
     lords.setData(arr);
+    for (const { nXpos, nYpos, nLordsName } of Object.values(lords.cityRelieveDict)) nameCaptor(nXpos, nYpos, nLordsName ?? '');
     bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY);
   },
   NET_COMM_LORDS_CITY_COLLECT: (reply) => {
@@ -68,7 +69,7 @@ export const landReplies: Receivers = {
     const [nXpos, nYpos] = [nCity & 4095, nCity >> 12];
     hint('lords_city_captured_msg5');
     PropDictModel.propReduce(nPropType, nPropNum);
-    capture(nXpos, nYpos, '');
+    free(nXpos, nYpos);
     bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY);
     lords.removeData(nXpos, nYpos);
     bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, { nXpos, nYpos });
@@ -97,11 +98,19 @@ function takeNews(city: Land): void {
     return;
   }
   lords.removeData(nXpos, nYpos);
-  capture(nXpos, nYpos, nLordsName);
+  if (!nLordsName) return free(nXpos, nYpos);
+  if (strCityUser === UserInfoModel.strNickName) lords.updateRelieve(city);
+  nameCaptor(nXpos, nYpos, nLordsName);
 }
 
-/** Another lord holds a city of the player's; none: it is free again. */
-function capture(x: number, y: number, lord: string): void {
+/** One of the player's cities has no other lord any more. */
+function free(x: number, y: number): void {
+  lords.removeRelieve(x, y);
+  nameCaptor(x, y, '');
+}
+
+/** A captured city knows its lord, whichever city is shown. */
+function nameCaptor(x: number, y: number, lord: string): void {
   const city = CityArrModel.getCityById((y << 12) + x);
   if (city) city.strLordsName = lord;
 }

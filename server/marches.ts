@@ -5,6 +5,7 @@ import { distanceOf, marchGold, marchRice, marchTime, type Goods, type Marcher, 
 import type { Costs } from '../src/rules/records/index.ts';
 import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
+import { capture } from './captives.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { did } from './deeds.ts';
 import { earn, spend } from './economy.ts';
@@ -14,7 +15,7 @@ import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
 import { horsesOf } from './modules/horse.ts';
 import { treasuresOf } from './modules/treasure.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
 import { allianceOf } from './unions.ts';
 import { guardsOf, wealthOf } from './wild.ts';
@@ -303,7 +304,10 @@ function raid(march: March, generals: General[]): void {
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
   march.done?.(winner);
   if (winner !== 1) return;
-  if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
+  if (lord) {
+    did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
+    capture(lord);
+  }
 
   if (field) {
     if (tribute(field)) march.goods = { gold: TRIBUTE.nGold, rice: TRIBUTE.nRice, wood: TRIBUTE.nWood, iron: TRIBUTE.nIron };
@@ -352,7 +356,7 @@ export function bleed(general: General, soldiers: number): void {
 }
 
 /** Orders to go against the wild forces: so many a day, and so many left today. */
-export const ordersOf = perPlayer(() => ({ all: 10, left: 10 }));
+export const ordersOf = perDay(() => ({ all: 10, left: 10 }));
 
 /** Whether a place is the computer's, against whom orders are needed. */
 export const isWild = (id: number): boolean => !cities.has(id) && (placeAt(x(id), y(id))?.npc ?? 0) > 0;

@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../deeds.ts';
 import { mayToday, spend, takeOrBuy } from '../economy.ts';
-import { expOf, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
+import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
@@ -92,7 +92,7 @@ export default {
     const byStar = starGains(general);
     did(player, 'train');
     grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(gain + general.nStar * byStar[i])));
-    Object.assign(general, { nExp: Math.max(general.nExp - nextLevel(general)!.nExperience, 0), nLevel: general.nLevel + 1, trained: 0 });
+    Object.assign(general, { nExp: Math.max(general.nExp - goalOf(general), 0), nLevel: general.nLevel + 1, trained: 0 });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALSPEEDUP: (player, [, city, id, item, count]) => {
@@ -112,9 +112,9 @@ export default {
     const general = generalOf(player, id);
     if (!general || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
     const gain = 1e6 * count;
+    general.nExp = expOf(general) + gain;
     if (general.trained) general.trained = Math.max(general.trained - 2 * gain, now());
-    else general.nExp += gain;
-    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: expOf(general) };
+    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALTITLE_UPGRADE: (player, [, city, id]) => {
     const general = generalOf(player, id);

@@ -126,7 +126,7 @@ export default {
     const camp = campOf(player, city);
     const general = generalOf(player, id);
     const own = general?.nArmType === type ? general.nArmsNum : 0;
-    if (general?.nCity !== city || num < 0 || num > (camp.free.get(type) ?? 0) + own) return { nCityId: city, nId: id, nResult: -1 };
+    if (general?.nCity !== city || general.nState === 2 || num < 0 || num > (camp.free.get(type) ?? 0) + own) return { nCityId: city, nId: id, nResult: -1 };
     release(camp, general);
     change(camp, type, -num);
     Object.assign(general, { nArmType: num ? type : 0, nArmsNum: num, lastArm: type });

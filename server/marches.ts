@@ -17,6 +17,7 @@ import { horsesOf } from './modules/horse.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
+import { allianceOf } from './unions.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 import { levelOf, sciencesOf, usageOf } from './works.ts';
 import { clearRound, placeAt } from './world.ts';
@@ -79,6 +80,13 @@ function learnt(player: Player, type: number): number {
   return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
 }
 
+/** What the player's alliance knows of horses. */
+function horsesKnown(player: Player): number {
+  const alliance = allianceOf(player);
+  const level = (alliance && find(alliance.sciences, 'type', C.UNION_SCIENCE_HORSE)?.level) ?? 0;
+  return Number(find(rules.alliance_science_condition, 'nType', C.UNION_SCIENCE_HORSE)?.arrRule[level - 1]?.nUsage ?? 0);
+}
+
 /** A city's soldiers go the faster the more its lord knows and owns. */
 function roadsOf(player: Player, city: number): Roads {
   const treasures = (kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
@@ -87,7 +95,7 @@ function roadsOf(player: Player, city: number): Roads {
   }, 0);
   const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
   return {
-    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
+    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: horsesKnown(player),
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
   };
 }

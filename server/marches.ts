@@ -8,7 +8,7 @@ import { fight, type Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { did } from './deeds.ts';
-import { earn, spend } from './economy.ts';
+import { earn, purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
@@ -17,6 +17,7 @@ import { horsesOf } from './modules/horse.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
+import { allianceOf } from './unions.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 import { levelOf, sciencesOf, usageOf } from './works.ts';
 import { clearRound, placeAt } from './world.ts';
@@ -79,6 +80,13 @@ function learnt(player: Player, type: number): number {
   return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
 }
 
+/** What the player's alliance knows of horses. */
+function horsesKnown(player: Player): number {
+  const alliance = allianceOf(player);
+  const level = (alliance && find(alliance.sciences, 'type', C.UNION_SCIENCE_HORSE)?.level) ?? 0;
+  return Number(find(rules.alliance_science_condition, 'nType', C.UNION_SCIENCE_HORSE)?.arrRule[level - 1]?.nUsage ?? 0);
+}
+
 /** A city's soldiers go the faster the more its lord knows and owns. */
 function roadsOf(player: Player, city: number): Roads {
   const treasures = (kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
@@ -87,7 +95,7 @@ function roadsOf(player: Player, city: number): Roads {
   }, 0);
   const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
   return {
-    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
+    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: horsesKnown(player),
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
   };
 }
@@ -292,7 +300,12 @@ function raid(march: March, generals: General[]): void {
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
-  for (const reader of [lord, owner]) if (reader) fileReport(reader, report);
+  const [, , , ...credit] = outcome.battle[3];
+  [lord, owner].forEach((reader, i) => {
+    if (!reader) return;
+    fileReport(reader, report);
+    earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
+  });
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
   march.done?.(winner);
   if (winner !== 1) return;

@@ -3,6 +3,7 @@ import { cellId, cities, citiesOf } from '../cities.ts';
 import { timesOf } from '../deeds.ts';
 import { moneyOf, outputOf, purseOf, spend } from '../economy.ts';
 import { find, generalsOf, take, type General } from '../estate.ts';
+import { lands } from '../lands.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { onField } from '../melee.ts';
 import { stayOf } from '../rooms.ts';
@@ -16,7 +17,7 @@ export default {
     return { nMark, nRanking: nRank };
   },
   NET_COMM_CITYINFO: (player) => ({
-    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: king ?? (i ? 0 : 1) })),
+    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, strLordsName: lands.get(id)?.lord.nickname, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: king ?? (i ? 0 : 1) })),
   }),
   NET_COMM_MONEYINFO: (player) => moneyOf(player),
   NET_COMM_NPCFLAG: (player) => ({ nRest: ordersOf(player).left, nAmount: ordersOf(player).all }),

@@ -17,6 +17,8 @@ interface Offer {
   nTime: number;
 }
 
+/** The state of who is on the march. Who advises another general trains like everybody. */
+const AWAY = 2;
 const NOTICE = 8;
 const FAMOUS = 133;
 /** The item that renames a general. */
@@ -78,7 +80,7 @@ export default {
     const general = generalOf(player, id);
     const rule = general && ruleOf(general);
     const step = general && nextLevel(general);
-    if (!step || !rule || general.trained || general.nState || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!step || !rule || general.trained || general.nState === AWAY || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
     const price = { nGold: Math.floor(step.nGold * rule.nUpgrade), nProp: step.nProp, ...(!rule.nLengend && { nProp2: step.nProp2 }) };
     if (!spend(player, price, city)) return { nCityId: city, nGenId: id, nResult: -1 };
     const nDelay = trainingOf(general);
@@ -135,7 +137,7 @@ export default {
     const souls = general && find(soulsOf(player), 'nGenSoulType', general.nType);
     const spent = Math.min(need ?? 0, souls?.nGenSoulNum ?? 0);
     const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;
-    if (!general || !need || general.nState === 2 || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: id };
+    if (!general || !need || general.nState === AWAY || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: id };
     if (souls) souls.nGenSoulNum -= spent;
     grow(general, starGains(general).map((gain) => (general.nLevel - 1) * gain));
     general.nStar++;

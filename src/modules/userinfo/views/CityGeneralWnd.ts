@@ -80,6 +80,7 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
     this.btnChange.on('tap', this.change, this);
     this.btnName.on('tap', this.rename, this);
     this.listen(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY, () => this.updateWindow());
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.fill(UserInfoDataCache.instance.selectCityGeneral));
   }
 
   protected override updateWindow(data?: { typeShow: boolean }): void {
@@ -88,11 +89,12 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
     this.fill();
   }
 
-  private fill(): void {
+  private fill(chosen?: GeneralData): void {
     const generals = rollOf(GeneralArrModel.arrGenerals, UserInfoModel.objCity.nId, !this._typeShow);
+    const index = Math.max(0, generals.indexOf(chosen!));
     this._list.dataProvider = generals;
-    this._list.selectedIndex = 0;
-    this.choose(generals[0]);
+    this._list.selectedIndex = index;
+    this.choose(generals[index]);
   }
 
   private choose(general?: GeneralData): void {

@@ -39,8 +39,8 @@ function guests(status = 0, withFamous = false): Offer[] {
   return [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)].slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
 }
 const offersOf = perPlayer(() => ({ list: guests() }));
-/** Somebody whom the player has won over comes to the wine bar. */
-export const offer = (player: Player, type: number): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus: 1, nTime: now() });
+/** Somebody whom the player has won over comes to the wine bar; status 2 is a captive. */
+export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
 
 export default {
   NET_COMM_GENERALINFO: (player) => ({

@@ -1,50 +1,62 @@
+import { randomInt } from 'node:crypto';
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { did, timesOf } from '../deeds.ts';
 import { mayToday } from '../economy.ts';
 import { give } from '../estate.ts';
-import { cardOf, deliver } from '../letters.ts';
+import { deliver } from '../letters.ts';
 import { perPlayer, type Player } from '../player.ts';
 
-/** So many friends can a lord bring. */
-const MOST_CODES = 3;
+const CODES = 10;
+/** For a friend who has paid so much, a lord gets more codes. */
+const [PAID, MORE_CODES] = [100, 5];
 
-/** What a lord has made of the codes: how many he has fetched, who has brought him, and whether he has played his newcomer's card. */
-const welcomeOf = perPlayer((): { fetched: number; patron?: Player; welcomed?: boolean } => ({ fetched: 0 }));
-const patrons = new Map<string, Player>();
+const codesOf = perPlayer(() => ({
+  /** Codes that no friend has used yet, and how many there were. */
+  free: new Set<string>(),
+  handedOut: 0,
+  friends: [] as Player[],
+}));
 
-function grant(player: Player, gifts: readonly { $: { id: number; num: number } }[]): number {
-  for (const { $ } of gifts) give(player, $.id, $.num);
-  return 1;
-}
+const leftOf = (player: Player): number => {
+  const { handedOut, friends } = codesOf(player);
+  return CODES + MORE_CODES * friends.filter((friend) => timesOf(friend, 'pay') >= PAID).length - handedOut;
+};
+
+const newCode = (): string => String(randomInt(1e7, 1e8));
+
+/** The number of the card that greets a newcomer; it is in his first letter. */
+export const cardOf = perPlayer(newCode);
 
 export default {
-  NET_COMM_LEFTCOMMENDCODE: (player) => ({ nArg0: MOST_CODES - welcomeOf(player).fetched }),
-  NET_COMM_WELFARE_COMMEND: (player) => {
-    const welcome = welcomeOf(player);
-    if (welcome.fetched >= MOST_CODES) return -81;
-    if (!mayToday(player, 'code', 1)) return -2;
-    const code = String(Math.floor(1e7 + Math.random() * 9e7));
-    patrons.set(code, player);
-    welcome.fetched++;
-    deliver(player, { from: '系统', title: '您的推荐码', text: `请把推荐码交给您的好友：<br/><font color='#008000'>${code}</font>`, city: -1 });
+  NET_COMM_WELFARE_NEWERCARD: (player, [, card], accounts) => {
+    if (timesOf(player, 'newcomer card')) return -5;
+    if (card !== cardOf(player)) return accounts.lords.some((lord) => cardOf(lord) === card) ? -3 : -4;
+    did(player, 'newcomer card');
+    for (const { $ } of rules.Global.newer.prop) give(player, $.id, $.num);
     return 1;
   },
-  NET_COMM_WELFARE_TIECOMMEND: (player, [, code]) => {
-    const welcome = welcomeOf(player);
-    const patron = patrons.get(code.trim());
-    if (welcome.patron) return -2;
-    if (!patron || patron === player) return -3;
-    if (welcomeOf(patron).patron === player) return -4;
-    patrons.delete(code.trim());
-    welcome.patron = patron;
-    return grant(player, rules.Global.commend.prop);
+  /** The code comes by letter. */
+  NET_COMM_WELFARE_COMMEND: (player) => {
+    if (leftOf(player) <= 0) return -3;
+    if (!mayToday(player, 'code', 1)) return -2;
+    const code = newCode();
+    codesOf(player).free.add(code);
+    codesOf(player).handedOut++;
+    deliver(player, { from: '系统', title: '推荐码', text: `请将推荐码 ${code} 发送给您的好友。`, city: -1 });
+    return 1;
   },
-  NET_COMM_WELFARE_NEWERCARD: (player, [, card], accounts) => {
-    const owner = accounts.lords.find((lord) => cardOf(lord) === card.trim());
-    const welcome = welcomeOf(player);
-    if (welcome.welcomed) return -5;
-    if (owner !== player) return owner ? -3 : -4;
-    welcome.welcomed = true;
-    return grant(player, rules.Global.newer.prop);
+  NET_COMM_WELFARE_TIECOMMEND: (player, [, code], accounts) => {
+    const friend = accounts.lords.find((lord) => codesOf(lord).free.has(code));
+    if (timesOf(player, 'be commended')) return -2;
+    if (!friend || friend === player) return -3;
+    if (codesOf(player).friends.includes(friend)) return -4;
+    codesOf(friend).free.delete(code);
+    codesOf(friend).friends.push(player);
+    did(friend, 'commend');
+    did(player, 'be commended');
+    for (const { $ } of rules.Global.commend.prop) give(player, $.id, $.num);
+    return 1;
   },
+  NET_COMM_LEFTCOMMENDCODE: (player) => ({ nArg0: leftOf(player) }),
 } satisfies Answers;

@@ -1,8 +1,10 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
+import { isCompany } from '../company.ts';
 import { find, nextId } from '../estate.ts';
 import { pageOf } from '../pages.ts';
 import { perPlayer, type Player } from '../player.ts';
+import { standingOf } from './rank.ts';
 
 interface Acquaintance {
   nListId: number;
@@ -20,11 +22,15 @@ const circleOf = perPlayer(() => ({
   enemies: [{ nListId: nextId(), strName: '袁公路', pos: 310 * 4096 + 262 }, { nListId: nextId(), strName: '董仲颖', pos: 296 * 4096 + 251 }],
 }));
 
+/** Whom he has put on his black list, he hears and reads no more. */
+export const shuns = (player: Player, name: string): boolean => circleOf(player).black.some(({ strName }) => strName === name);
+
 /** Adds a lord to a list: -2 for a name that nobody has, -4 for himself. */
 function add(list: Acquaintance[], player: Player, name: string, accounts: Accounts): number {
   if (name === player.nickname) return -4;
-  if (!accounts.byNickname(name)) return -2;
-  if (!find(list, 'strName', name)) list.unshift(know(name, 100));
+  const lord = accounts.byNickname(name);
+  if (!lord && !isCompany(name)) return -2;
+  if (!find(list, 'strName', name)) list.unshift(know(name, standingOf({ nickname: name }, accounts).nMark));
   return 1;
 }
 

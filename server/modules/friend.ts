@@ -4,7 +4,7 @@ import { isCompany } from '../company.ts';
 import { find, nextId } from '../estate.ts';
 import { pageOf } from '../pages.ts';
 import { perPlayer, type Player } from '../player.ts';
-import { standingOf } from './rank.ts';
+import { reputeOf } from '../unions.ts';
 
 interface Acquaintance {
   nListId: number;
@@ -30,7 +30,7 @@ function add(list: Acquaintance[], player: Player, name: string, accounts: Accou
   if (name === player.nickname) return -4;
   const lord = accounts.byNickname(name);
   if (!lord && !isCompany(name)) return -2;
-  if (!find(list, 'strName', name)) list.unshift(know(name, standingOf({ nickname: name }, accounts).nMark));
+  if (!find(list, 'strName', name)) list.unshift(know(name, reputeOf({ id: 0, name, player: lord })));
   return 1;
 }
 

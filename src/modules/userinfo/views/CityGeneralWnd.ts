@@ -10,6 +10,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
+import type { Scroller } from '../../../platform/controls/Scroller';
 import type { Run } from '../../../platform/markup';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -58,6 +59,7 @@ export class CityGeneralItem extends ItemRenderer<GeneralData> {
 
 /** The generals of the city, and who of them is on duty. With a full hall one takes another's place. */
 export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined> {
+  declare _scroller: Scroller;
   declare _list: List<GeneralData>;
   declare _imgHead: Picture;
   declare lblName: Label;
@@ -87,6 +89,7 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
     this._typeShow = data?.typeShow ?? true;
     this.btnChange.label = LangPack2.sentence(this._typeShow ? 'heji_gen1' : 'Widget_EquipInterfaceItem_wing_3');
     this.fill();
+    this._scroller.scrollV = 0;
   }
 
   private fill(chosen?: GeneralData): void {

@@ -88,6 +88,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_CITYDESTROY: ({ nDestroyId, nResult }) => {
         if (nResult === 1) {
           abandonCity(nDestroyId);
+          reloadMap();
           bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYDESTROY_REPLAY);
         } else if (nResult === -100) tell('quenlor_data_LockerPw');
         else hint(ABANDON[nResult] ?? 'quenlor_data_68_6');

@@ -80,7 +80,7 @@ export default {
     const at = citiesOf(player).findIndex((city) => city.id === abandoned);
     const [lost, kept] = [true, false].map((there) => generalsOf(player).filter(({ nCity }) => (nCity === abandoned) === there));
     const obstacle = obstacles.find(([, holds]) => lost.some((general) => holds(player, general)))?.[0];
-    if (at < 1 || obstacle) return { nCityId: id, nDestroyId: abandoned, nResult: obstacle ?? -1 };
+    if (at < 1 || obstacle) return { nCityId: id, nDestroyId: abandoned, nResult: at < 1 ? -1 : obstacle };
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
     cities.delete(abandoned);

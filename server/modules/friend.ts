@@ -13,7 +13,7 @@ interface Acquaintance {
   strRemarks: string;
 }
 
-const know = (strName: string, nMark: number, strRemarks = ''): Acquaintance => ({ nListId: nextId(), strName, nMark, strRemarks });
+const know = (strName: string, nMark = 0, strRemarks = ''): Acquaintance => ({ nListId: nextId(), strName, nMark, strRemarks });
 
 /** Whom a lord likes, whom he does not, and who robbed him. */
 const circleOf = perPlayer(() => ({
@@ -30,7 +30,8 @@ function add(list: Acquaintance[], player: Player, name: string, accounts: Accou
   if (name === player.nickname) return -4;
   const lord = accounts.byNickname(name);
   if (!lord && !isCompany(name)) return -2;
-  if (!find(list, 'strName', name)) list.unshift(know(name, reputeOf({ id: 0, name, player: lord })));
+  const friend = find(circleOf(player).friends, 'strName', name);
+  if (!find(list, 'strName', name)) list.unshift(know(name, reputeOf({ id: 0, name, player: lord }) || friend?.nMark));
   return 1;
 }
 

@@ -12,7 +12,9 @@ import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type Gene
 import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
+import { wearGear } from './modules/equip.ts';
 import { horsesOf } from './modules/horse.ts';
+import { wearHorseGear } from './modules/horseequip.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
@@ -293,6 +295,12 @@ function raid(march: March, generals: General[]): void {
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
   for (const reader of [lord, owner]) if (reader) fileReport(reader, report);
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
+  for (const [player, fighters = []] of [[lord, generals], [owner, defenders]] as const) {
+    if (!player || !fighters.length) continue;
+    const ids = fighters.map(({ nId }) => nId);
+    wearGear(player, ids);
+    wearHorseGear(player, ids);
+  }
   march.done?.(winner);
   if (winner !== 1) return;
   if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);

@@ -65,7 +65,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     this.btnInlay.on('tap', this.inlay, this);
     this.btnRepair.on('tap', this.repair, this);
     this.btnTieoff.on('tap', this.takeOff, this);
-    for (const event of [HorseEventType.REFRESH_HORSE_VIEW, HorseEventType.REFRESH_HORSE_EQUIP, GeneralEventType.REFRESH_GENERAL_EQUIP]) this.listen(event, () => this.refreshView());
+    for (const event of [...HorseEventType.CHANGES, GeneralEventType.REFRESH_GENERAL_EQUIP]) this.listen(event, () => this.refreshView());
   }
 
   protected override updateWindow(): void {

@@ -72,7 +72,7 @@ export class HorseWnd extends NormalWnd<undefined> {
       this.close();
       if (horse) takeOff(horse);
     });
-    this.listen(HorseEventType.REFRESH_HORSE_VIEW, () => this.refreshView());
+    for (const event of HorseEventType.CHANGES) this.listen(event, () => this.refreshView());
   }
 
   protected override updateWindow(): void {

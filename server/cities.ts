@@ -9,6 +9,8 @@ export interface City {
   grown?: boolean;
   /** The grade of the king city, of which a lord has one: from 2 to 6. */
   king?: number;
+  /** How it looks on the map, for a while. */
+  costume?: { number: number; until: number };
 }
 
 /** Every city by its id. */

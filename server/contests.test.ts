@@ -1,7 +1,10 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { company, later, soldiersOf, strengthOf, underWay, until } from './contests';
 import { now, onSecond, passTime } from './player';
 import { wildArmy } from './wild';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
 
 test('a contest is on from its hour to its end, and whoever lets time pass misses no second of it', () => {
   const schedule = [{ nOpen: 0, nBegin: 19, nDelay: 7200 }, { nOpen: 1, nBegin: 19.5, nDelay: 1200 }, { nOpen: 1, nBegin: 22, nDelay: 60 }];

@@ -2,6 +2,7 @@ import { rules } from '../data/rules/index.ts';
 import type { Costs, RuleItem } from '../src/rules/records/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf, type City } from './cities.ts';
+import { did, timesOf } from './deeds.ts';
 import { bag, find, give, isRunning, take } from './estate.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { knowledge, peopleOf, sciencesOf, usageOf } from './works.ts';
@@ -93,6 +94,7 @@ export function spend(player: Player, price: Price, city?: number, times = 1): b
 /** Gives what a deed brings. */
 export function earn(player: Player, gain: Price, city?: number, times = 1): void {
   change(player, gain, city, times);
+  for (const kind of ['repute', 'points'] as const) if (gain[kind]) did(player, kind, gain[kind] * times);
   for (const { type, num } of itemsOf(gain)) give(player, type, num * times);
 }
 
@@ -110,14 +112,11 @@ export function takeOrBuy(player: Player, type: number, num = 1): boolean {
   return !held || take(player, type, held);
 }
 
-const deedsOf = perPlayer(() => new Map<string, number>());
-
 /** Counts what may be done only so often a day. False when the day's share is used up. */
 export function mayToday(player: Player, deed: string, most: number): boolean {
-  const key = `${deed} ${new Date(1000 * now()).toDateString()}`;
-  const done = deedsOf(player).get(key) ?? 0;
-  if (done < most) deedsOf(player).set(key, done + 1);
-  return done < most;
+  const isFree = timesOf(player, deed, 'day') < most;
+  if (isFree) did(player, deed);
+  return isFree;
 }
 
 /** For a test that needs a rich lord: of everything more than he can spend, a city in which all stands, and the sciences for it. To be called before he enters. */

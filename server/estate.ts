@@ -121,5 +121,23 @@ export const generalsOf = perPlayer((player): General[] => {
 
 export const generalOf = (player: Player, id: number): General | undefined => find(generalsOf(player), 'nId', id);
 
+/** What the next level takes of him. */
+const goalOf = ({ nType, nLevel }: General): number => (find(rules.general_exp_condition, 'nLevel', nLevel + 1)?.nExperience ?? 0) * ruleOf(nType).nUpgrade;
+
+/** His experience. While he trains it grows by half a point a second, until the next level is reached. */
+export const expOf = (general: General): number => (general.trained ? Math.max(goalOf(general) - left(general.trained) / 2, 0) : general.nExp);
+
+/** So long does he train for his next level. */
+export const trainingOf = (general: General): number => Math.max(2 * (goalOf(general) - general.nExp), 0);
+
+/** He pays with experience, if he has so much: while he trains it costs him time. */
+export function payExp(general: General, exp: number): boolean {
+  const rest = expOf(general) - exp;
+  if (rest < 0) return false;
+  if (general.trained) general.trained += 2 * exp;
+  general.nExp = rest;
+  return true;
+}
+
 /** The unique skills that he was born with: for attack, and to kill. */
 export const uniqueIds = ({ nId }: General): [attack: number, kill: number] => [100000 + 2 * nId, 100001 + 2 * nId];

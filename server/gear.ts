@@ -4,7 +4,7 @@ import { gearGain, gearPrice, holePrice } from '../src/rules/gearLevels.ts';
 import { mixChance, mixGain, mixGold, mixStones } from '../src/rules/mixing.ts';
 import type { EquipUpgradeRule } from '../src/rules/records/index.ts';
 import { owns, spend } from './economy.ts';
-import { find, left, take, type General } from './estate.ts';
+import { find, payExp, take, type General } from './estate.ts';
 import type { Player } from './player.ts';
 
 const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
@@ -19,15 +19,6 @@ interface Gear extends Partial<Record<Stat, number>> {
   nCombine: number;
   nHoleNum: number;
   nStoreArr: number[];
-}
-
-/** Experience counts as time while he trains: two seconds a point. */
-export function payExp(general: General, exp: number): boolean {
-  const goal = find(rules.general_exp_condition, 'nLevel', general.nLevel + 1)?.nExperience ?? 0;
-  if ((general.trained ? goal - left(general.trained) / 2 : general.nExp) < exp) return false;
-  if (general.trained) general.trained += 2 * exp;
-  else general.nExp -= exp;
-  return true;
 }
 
 /** Raises a piece by a level, at the expense of who wears it. */

@@ -1,5 +1,6 @@
 import { citiesOf } from './cities.ts';
 import { nextId } from './estate.ts';
+import { cardOf } from './modules/welfare.ts';
 import { now, perPlayer, type Player } from './player.ts';
 
 export interface Letter {
@@ -20,7 +21,7 @@ export const lettersOf = perPlayer((player): Letter[] => {
   const [{ id: home }] = citiesOf(player);
   const old: [from: string, title: string, text: string, read?: boolean][] = [
     ['关云长', '今夜子时共取寿春', '兄长见字如面。寿春守将今夜换防，城头兵不满三千，子时前后最是空虚。翼德已领骑兵绕到淮水北岸，只等兄长的令旗。\n此信看过便烧，莫叫袁公路的人瞧见。'],
-    [SYSTEM, '欢迎来到建安', `${player.nickname}主公：<br/>天下大乱，百姓盼着明主。<br/><font color='#008000'>先招募武将，再修城池。</font>`],
+    [SYSTEM, '欢迎来到建安', `${player.nickname}主公：<br/>天下大乱，百姓盼着明主。<br/><font color='#008000'>先招募武将，再修城池。</font><br/>您的新手卡号：${cardOf(player)}，在政厅的“推荐”中激活。`],
     ['诸葛孔明', '【联盟】捐献科技的盟友请看', '联盟科技已到五级，多谢各位。本月先修行军，再修仓储。'],
     ['公孙伯圭', '借粮十万石', '易京被围，粮草只够十日。借粮十万石，秋后加倍奉还。', true],
     ['吕奉先', '换赤兔马一匹，价钱好商量', '马是好马，就是吃得多。', true],

@@ -5,6 +5,7 @@ import { distanceOf, marchGold, marchRice, marchTime, type Goods, type Marcher, 
 import type { Costs } from '../src/rules/records/index.ts';
 import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
+import { capture } from './captives.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { did } from './deeds.ts';
 import { earn, spend } from './economy.ts';
@@ -16,8 +17,9 @@ import { wearGear } from './modules/equip.ts';
 import { horsesOf } from './modules/horse.ts';
 import { wearHorseGear } from './modules/horseequip.ts';
 import { treasuresOf } from './modules/treasure.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
+import { allianceOf } from './unions.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 import { levelOf, sciencesOf, usageOf } from './works.ts';
 import { clearRound, placeAt } from './world.ts';
@@ -80,6 +82,13 @@ function learnt(player: Player, type: number): number {
   return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
 }
 
+/** What the player's alliance knows of horses. */
+function horsesKnown(player: Player): number {
+  const alliance = allianceOf(player);
+  const level = (alliance && find(alliance.sciences, 'type', C.UNION_SCIENCE_HORSE)?.level) ?? 0;
+  return Number(find(rules.alliance_science_condition, 'nType', C.UNION_SCIENCE_HORSE)?.arrRule[level - 1]?.nUsage ?? 0);
+}
+
 /** A city's soldiers go the faster the more its lord knows and owns. */
 function roadsOf(player: Player, city: number): Roads {
   const treasures = (kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
@@ -88,7 +97,7 @@ function roadsOf(player: Player, city: number): Roads {
   }, 0);
   const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
   return {
-    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: 0,
+    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: horsesKnown(player),
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
   };
 }
@@ -303,7 +312,10 @@ function raid(march: March, generals: General[]): void {
   }
   march.done?.(winner);
   if (winner !== 1) return;
-  if (lord) did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
+  if (lord) {
+    did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
+    capture(lord);
+  }
 
   if (field) {
     if (tribute(field)) march.goods = { gold: TRIBUTE.nGold, rice: TRIBUTE.nRice, wood: TRIBUTE.nWood, iron: TRIBUTE.nIron };
@@ -352,7 +364,7 @@ export function bleed(general: General, soldiers: number): void {
 }
 
 /** Orders to go against the wild forces: so many a day, and so many left today. */
-export const ordersOf = perPlayer(() => ({ all: 10, left: 10 }));
+export const ordersOf = perDay(() => ({ all: 10, left: 10 }));
 
 /** Whether a place is the computer's, against whom orders are needed. */
 export const isWild = (id: number): boolean => !cities.has(id) && (placeAt(x(id), y(id))?.npc ?? 0) > 0;

@@ -34,6 +34,19 @@ let ahead = 0;
 /** The server's time in seconds. */
 export const now = (): number => Math.floor(Date.now() / 1000) + ahead;
 
+/** The server's date, as "2026-01-31". */
+export const today = (): string => new Date(1000 * now()).toLocaleDateString('sv');
+
+/** Like `perPlayer`, but made anew on every new day. */
+export function perDay<T>(make: (player: Player) => T): (player: Player) => T {
+  const latest = perPlayer((player) => ({ day: today(), state: make(player) }));
+  return (player) => {
+    const held = latest(player);
+    if (held.day !== today()) Object.assign(held, { day: today(), state: make(player) });
+    return held.state;
+  };
+}
+
 const hearers = new Set<(now: number) => void>();
 let heard = 0;
 

@@ -4,7 +4,7 @@ import { beasts } from '../data/beasts.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { TaskRule } from '../src/rules/records/index.ts';
 import { citiesOf } from './cities.ts';
-import { timesOf } from './deeds.ts';
+import { current, timesOf, type Span } from './deeds.ts';
 import { earn, purseOf } from './economy.ts';
 import { bag, find } from './estate.ts';
 import { horsesOf } from './modules/horse.ts';
@@ -36,12 +36,16 @@ const named = ({ strAim }: TaskRule): number => {
 interface Kind {
   quests: readonly TaskRule[];
   isDone(player: Player, quest: TaskRule): boolean;
+  /** How long a quest and its reward last, until it begins anew. */
+  span: Span;
 }
-const kind = <R extends TaskRule>(quests: readonly R[], isDone: (player: Player, quest: R) => boolean): Kind => ({ quests, isDone: isDone as Kind['isDone'] });
-const counted = (quests: readonly TaskRule[], deed: string): Kind => kind(quests, (player, quest) => timesOf(player, deed) >= named(quest));
+const kind = <R extends TaskRule>(quests: readonly R[], isDone: (player: Player, quest: R) => boolean, span: Span = 'ever'): Kind => ({ quests, isDone: isDone as Kind['isDone'], span });
+const counted = (quests: readonly TaskRule[], deed: string, span?: Span): Kind => kind(quests, (player, quest) => timesOf(player, deed, span) >= named(quest), span);
 
 const horses = rules.horse_condition.filter(({ nID }) => nID < 900);
 const never = (): boolean => false;
+/** Quests for whom a friend has brought. */
+const COMMENDED = 9;
 
 /** The quests of each kind, by the numbers that travel. */
 const kinds: Readonly<Record<number, Kind>> = {
@@ -51,36 +55,40 @@ const kinds: Readonly<Record<number, Kind>> = {
   4: kind(rules.title_task, (player, { nRepute }) => purseOf(player).repute >= nRepute),
   6: kind(rules.horse_task, (player, { nID }) => horsesOf(player).some(({ nType }) => nType === horses[nID - 1].nID)),
   8: counted(rules.player_task, 'beat lords'),
+  9: kind(rules.commended_task, (player, quest) => levelOf(player, citiesOf(player)[0].id, C.BUILDING_CAPTAIN) >= named(quest)),
   10: counted(rules.commend_task, 'commend'),
   11: kind(rules.battle_task, (player, { nID }) => timesOf(player, `battle ${nID}`) > 0),
-  12: kind(rules.repute_task, (player, quest) => purseOf(player).repute >= named(quest)),
-  13: counted(rules.money_task, 'pay'),
+  12: counted(rules.repute_task, 'repute', 'month'),
+  13: counted(rules.money_task, 'pay', 'day'),
   14: kind(rules.treasure_task, (player, { strName }) => treasuresOf(player).some(({ nType }) => strName.endsWith(find(rules.prop, 'nType', nType)!.strName))),
   15: kind(rules.battlealliance_task, (player, { nID }) => timesOf(player, `ally battle ${nID}`) > 0),
   16: kind(rules.personnpc_task, (player, { nID }) => timesOf(player, `stage ${nID}`) > 0),
   18: kind(rules.general_task, (player, { nLimit }) => purseOf(player).repute >= nLimit),
-  19: counted(rules.month_money_task, 'pay'),
-  20: counted(rules.everyday_score_task, 'score'),
+  19: counted(rules.month_money_task, 'pay', 'month'),
+  20: counted(rules.everyday_score_task, 'points', 'day'),
   21: kind(rules.general_captive_task, (player, { strName }) => timesOf(player, strName) > 0),
   22: kind(rules.pet_task, (player, { nID }) => bag(player).has(beastItem(beasts[nID - 1]))),
 };
 
 const stateOf = perPlayer(() => ({
-  /** Whose reward was taken, as "kind quest". */
+  /** Whose reward was taken. */
   taken: new Set<string>(),
   /** Whose end the player has heard of; nothing before he asks for the first time. */
   told: undefined as Set<string> | undefined,
 }));
 
+/** A quest by its kind, number, and the day or month if it begins anew. */
+const keyOf = (type: number, id: number): string => `${type} ${id} ${current(kinds[type].span)}`;
+
 /** What a player still has to do of a kind, or to be rewarded for. */
 export function questsOf(player: Player, type: number): { id: number; finished: number }[] {
-  const { quests = [], isDone = never } = kinds[type] ?? {};
-  const { taken } = stateOf(player);
-  return quests.filter(({ nID }) => !taken.has(`${type} ${nID}`)).map((quest) => ({ id: quest.nID, finished: Number(isDone(player, quest)) }));
+  if (!(type in kinds) || (type === COMMENDED && !timesOf(player, 'be commended'))) return [];
+  const { quests, isDone } = kinds[type];
+  return quests.filter(({ nID }) => !stateOf(player).taken.has(keyOf(type, nID))).map((quest) => ({ id: quest.nID, finished: Number(isDone(player, quest)) }));
 }
 
 const waiting = (player: Player): string[] =>
-  Object.keys(kinds).flatMap((type) => questsOf(player, Number(type)).filter(({ finished }) => finished).map(({ id }) => `${type} ${id}`));
+  Object.keys(kinds).map(Number).flatMap((type) => questsOf(player, type).filter(({ finished }) => finished).map(({ id }) => keyOf(type, id)));
 
 /** The kinds in which a reward waits. */
 export const waitingKinds = (player: Player): number[] => [...new Set(waiting(player).map((quest) => parseInt(quest)))];
@@ -89,7 +97,7 @@ export const waitingKinds = (player: Player): number[] => [...new Set(waiting(pl
 export function reward(player: Player, city: number, type: number, id: number, solved = false): TaskRule | undefined {
   const quest = questsOf(player, type).find((entry) => entry.id === id);
   if (!quest || !(quest.finished || solved) || !citiesOf(player).some((own) => own.id === city)) return undefined;
-  stateOf(player).taken.add(`${type} ${id}`);
+  stateOf(player).taken.add(keyOf(type, id));
   const rule = find(kinds[type].quests, 'nID', id)!;
   earn(player, { ...rule, gifts: rule.nAward }, city);
   return rule;

@@ -1,6 +1,6 @@
 import { rules } from '../data/rules/index.ts';
 import { spend } from './economy.ts';
-import { find, generalOf, generalsOf, left, nextId, take, type General } from './estate.ts';
+import { find, generalOf, generalsOf, left, nextId, payExp, take, type General } from './estate.ts';
 import { now, perPlayer, type Player } from './player.ts';
 
 /** A skill or a pet of a general: both are learnt from items, rise and are forgotten by the same rules. */
@@ -55,9 +55,9 @@ export function raise(player: Player, kind: Kind, id: number): { nDelay: number;
   if (!general || !rule || !next || talent.level >= rule.nTopLV) return undefined;
   const exp = next.nExperience * Math.trunc(rule.fUpgrade);
   const items = { ...next.nProp, $: { num: next.nProp.$.num * rule.nProp } };
-  if (general.nExp < exp || !spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), nProp: items }, general.nCity)) return undefined;
+  if (!payExp(general, exp)) return undefined;
+  if (!spend(player, { nGold: next.nGold * Math.trunc(rule.fUpgrade), nProp: items }, general.nCity)) return void payExp(general, -exp);
   talent.level++;
-  general.nExp -= exp;
   return { nDelay: left(general.trained), exp: general.nExp };
 }
 

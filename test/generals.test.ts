@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
 import { enrich } from '../server/economy.ts';
 import { generalsOf } from '../server/estate.ts';
+import { offer } from '../server/modules/general.ts';
 import { buildingsOf } from '../server/works.ts';
 import { openGame, type Game, type Player } from './play.ts';
 
@@ -16,6 +17,8 @@ test('a guest of the tavern becomes a general: he trains, arms himself, takes hi
   const lord = '孙伯符';
   await game.prepare(lord);
   enrich(game.lord(lord));
+  // Somebody whom he has not won over yet.
+  offer(game.lord(lord), 25);
   const player = await game.enter(lord);
   await player.tap('WelcomeWnd._btnAdopt');
   const [{ id }] = citiesOf(game.lord(lord));

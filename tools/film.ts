@@ -92,6 +92,7 @@ for (let at = from; at <= to; at += step) {
   await pass(step);
 }
 const sheet = await openPage(browser, 'about:blank', { viewport: { width: 2000, height: 100 } });
+sheet.setDefaultTimeout(0);
 await sheet.setContent(`<style>body{margin:0;display:flex;flex-wrap:wrap;font:16px sans-serif}figure{position:relative;margin:0 2px 2px 0}img{display:block;width:${Number(values.wide) - 2}px}figcaption{position:absolute;left:4px;top:2px;color:#fff;background:#000a;padding:0 4px}</style>${pictures.join('')}`);
 mkdirSync('shots', { recursive: true });
 await sheet.screenshot({ path: values.out, fullPage: true });

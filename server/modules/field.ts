@@ -5,7 +5,6 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
-import { did } from '../deeds.ts';
 import { earn, owns, purseOf, spend } from '../economy.ts';
 import { generalOf, give, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
@@ -105,7 +104,6 @@ class Battlefield extends Melee {
     for (const { player, points, name } of ranking) {
       if (!player) continue;
       earn(player, { points });
-      did(player, 'score', points);
       const prize = prizeOf(legions, arr.find(({ strName }) => strName === name)!);
       if (prize) give(player, prize);
     }

@@ -1,25 +1,30 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { timesOf } from '../deeds.ts';
+import { current, timesOf } from '../deeds.ts';
 import { find, give } from '../estate.ts';
 import { perPlayer } from '../player.ts';
 import { gain } from './equip.ts';
 import { offer } from './general.ts';
 import { gainHorse } from './horse.ts';
 
-const [EQUIP, HORSE, PET] = [2, 3, 4];
+const [FLY, EQUIP, HORSE, PET] = [1, 2, 3, 4];
 const IN_TAVERN = 2;
-const taken = perPlayer(() => new Set<number>());
+const taken = perPlayer(() => new Set<string>());
+/** The first payment brings a general once, the payments of every month the other rewards. */
+const keyOf = (kind: number): string => `${kind} ${current(kind === FLY ? 'ever' : 'month')}`;
 
 export default {
   NET_COMM_FIRSTCHARGE_INFO: (player) => {
-    const paid = timesOf(player, 'pay');
-    return { nFirstMoney: paid, nMonthMoney: paid, arr: rules.recharge_award.map(({ nID }) => ({ nKind: nID, nAward: Number(taken(player).has(nID)), nEncourage: Number(taken(player).has(nID)) })) };
+    const isTaken = (kind: number): number => Number(taken(player).has(keyOf(kind)));
+    return {
+      nFirstMoney: timesOf(player, 'pay'), nMonthMoney: timesOf(player, 'pay', 'month'),
+      arr: rules.recharge_award.map(({ nID }) => ({ nKind: nID, nAward: isTaken(nID), nEncourage: isTaken(nID) })),
+    };
   },
   NET_COMM_FIRSTCHARGE_ENCOURAGE: (player, [, kind]) => {
     const rule = find(rules.recharge_award, 'nID', kind);
-    if (!rule || taken(player).has(kind) || timesOf(player, 'pay') < rule.nMoney) return { nResult: -1, nKind: kind };
-    taken(player).add(kind);
+    if (!rule || taken(player).has(keyOf(kind)) || timesOf(player, 'pay', 'month') < rule.nMoney) return { nResult: -1, nKind: kind };
+    taken(player).add(keyOf(kind));
     const pool = JSON.parse(rule.nAwards) as number[];
     const nGenType = pool[Math.floor(Math.random() * pool.length)];
     const reply = { nResult: 1, nKind: kind, nGenType, nAdd: 1 };

@@ -6,7 +6,6 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
 import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
-import { did } from '../deeds.ts';
 import { earn, owns, purseOf, spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, give, take, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
@@ -125,7 +124,6 @@ class Tournament extends Melee {
     ranking.forEach(({ player, points }, i) => {
       if (!player) return;
       earn(player, { points });
-      did(player, 'score', points);
       const award = AWARDS.find(([last]) => i < last);
       if (award) give(player, award[1]);
     });

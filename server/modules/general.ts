@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../deeds.ts';
 import { mayToday, spend, takeOrBuy } from '../economy.ts';
-import { find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, take, uniqueIds, type General } from '../estate.ts';
+import { expOf, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
@@ -39,8 +39,8 @@ function guests(status = 0, withFamous = false): Offer[] {
   return [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)].slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
 }
 const offersOf = perPlayer(() => ({ list: guests() }));
-/** Somebody whom the player has won over comes to the wine bar. */
-export const offer = (player: Player, type: number): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus: 1, nTime: now() });
+/** Somebody whom the player has won over comes to the wine bar; status 2 is a captive. */
+export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
 
 export default {
   NET_COMM_GENERALINFO: (player) => ({
@@ -81,7 +81,7 @@ export default {
     if (!step || !rule || general.trained || general.nState || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
     const price = { nGold: Math.floor(step.nGold * rule.nUpgrade), nProp: step.nProp, ...(!rule.nLengend && { nProp2: step.nProp2 }) };
     if (!spend(player, price, city)) return { nCityId: city, nGenId: id, nResult: -1 };
-    const nDelay = Math.max(2 * (step.nExperience - general.nExp), 0);
+    const nDelay = trainingOf(general);
     general.trained = now() + nDelay;
     return { nCityId: city, nGenId: id, nResult: 1, nDelay };
   },
@@ -104,23 +104,28 @@ export default {
   NET_COMM_GENERALCANCEL: (player, [, city, id]) => {
     const general = generalOf(player, id);
     if (!general?.trained) return { nCityId: city, nGenId: id, nResult: -1 };
-    general.nExp = Math.max(nextLevel(general)!.nExperience - Math.ceil(left(general.trained) / 2), general.nExp);
+    general.nExp = Math.floor(expOf(general));
     general.trained = 0;
     return { nCityId: city, nGenId: id, nExp: general.nExp, nResult: 1 };
   },
   NET_COMM_GENERAL_EXPBALL: (player, [, city, id, item, count]) => {
     const general = generalOf(player, id);
     if (!general || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
-    general.nExp += 1e6 * count;
-    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: general.nExp };
+    const gain = 1e6 * count;
+    if (general.trained) general.trained = Math.max(general.trained - 2 * gain, now());
+    else general.nExp += gain;
+    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: expOf(general) };
   },
   NET_COMM_GENERALTITLE_UPGRADE: (player, [, city, id]) => {
     const general = generalOf(player, id);
     const next = general && find(rules.general_title_condition, 'nLevel', general.nTitleLevel + 1);
     const [exp, gold, items] = [next?.nExperience, next?.nGold, next?.nProp.$.num].map((cost = 0) => Math.floor(cost * (general ? ruleOf(general).nUpgrade : 1)));
-    if (!next || general.nExp < exp || !spend(player, { nGold: gold, nProp: { ...next.nProp, $: { num: items } } }, city)) return { nCityId: city, nGenId: id, nResult: -1 };
+    const paid = next && payExp(general, exp);
+    if (!paid || !spend(player, { nGold: gold, nProp: { ...next.nProp, $: { num: items } } }, city)) {
+      if (paid) payExp(general, -exp);
+      return { nCityId: city, nGenId: id, nResult: -1 };
+    }
     general.nTitleLevel++;
-    general.nExp -= exp;
     return { nCityId: city, nGenId: id, nExp: general.nExp, nDelay: left(general.trained), nResult: 1 };
   },
   /** Souls of his own kind; pearls stand in for those that are missing. */

@@ -1,8 +1,9 @@
 import { diamondsFrom, gemsFrom } from '../../data/materials.ts';
 import { rules } from '../../data/rules/index.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
-import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { open, packOf } from '../boxes.ts';
+import { citiesOf } from '../cities.ts';
 import { earn, spend, stockOf } from '../economy.ts';
 import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, take } from '../estate.ts';
 import { now, perPlayer, type Player } from '../player.ts';
@@ -41,24 +42,9 @@ const PACKS: Record<number, (keyof Costs)[]> = {
   138: ['nRice', 'nWood', 'nIron'], [ALL_GOODS]: ['nRice', 'nWood', 'nIron'],
 };
 
-/** The beasts that can be caught in the pot. */
-const BEASTS = rules.prop.filter(({ nSubKind, nOutput }) => nSubKind === 16 && Number(nOutput) <= 31).map(({ nType }) => nType);
-const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
-
-/** What a box or a pack holds by its rule; what no rule tells is a gift of the house. */
-const contents = (type: number): { type: number; num: number }[] => {
-  if (type === C.PROP_LIANYAOHU) return [{ type: anyOf(BEASTS), num: 1 }];
-  const held = find(rules.prop, 'nType', type)?.nOutput.split('|').filter((entry) => entry.includes('_')) ?? [];
-  const gifts = held.map((entry) => entry.split('_').map(Number)).map(([type, num]) => ({ type, num }));
-  return gifts.length ? gifts : [{ type: anyOf([22, 23, 29, 43, 52]), num: 1 }];
-};
-
-function open(player: Player, type: number, times = 1): { type: number; num: number }[] | undefined {
-  if (!take(player, type, times)) return undefined;
-  const gifts = Array.from({ length: times }, () => contents(type)).flat();
-  for (const gift of gifts) give(player, gift.type, gift.num);
-  return gifts;
-}
+/** The costumes of cities, in the order of their pictures: for thirty days, and those of them that stay for ever. */
+const COSTUMES = [[107, 207], [111, 208], [149, 209], [161, 210], [162, 211], [163, 212], [164, 213], [183], [184], [195], [196], [197], [198]];
+const MONTH = 30 * 86400;
 
 const used = (player: Player, type: number): number => (take(player, type) ? 1 : -1);
 
@@ -87,7 +73,13 @@ export default {
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
   },
   NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, [, type]) => ({ nProp: type, nResult: used(player, type) }),
-  NET_COMM_PROPUSE_SKIN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_SKIN: (player, [, id, type]) => {
+    const city = find(citiesOf(player), 'id', id);
+    const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
+    if (!city || !take(player, type)) return { nPropId: type, nResult: -1 };
+    city.costume = { number, until: type >= 207 ? Infinity : now() + MONTH };
+    return { nPropId: type, nResult: 1 };
+  },
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
   NET_COMM_PROPUSE_SPYCITIES: (player, [, city, target]) => ({ nCity: city, nTargetCity: target, nResult: used(player, 70) }),
   NET_COMM_USER_PROP_LOCK_ON: (player, [, type, lock]) => ({ nType: type, nLocker: lock, nResult: used(player, lock) }),
@@ -111,13 +103,15 @@ export default {
   NET_COMM_REDNAME_OVER: () => ({ nResult: 1 }),
   NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, 153) }),
 
+  /** Equipment is told in a message of its own. */
   NET_COMM_PROPUSE_BOXTYPE: (player, [, type]) => {
-    const gift = open(player, type)?.[0];
-    return { nBoxType: type, nGetType: gift?.type, nGetNum: gift?.num, nResult: gift ? 1 : -1 };
+    const found = open(player, type)?.[0];
+    if (!found?.id) return { nBoxType: type, nGetType: found?.type, nGetNum: found?.num, nResult: found ? 1 : -1 };
+    return player.push('NET_COMM_BOXUSE_EQUIPMENT', { nBoxType: type, nGetType: found.type, nGetId: found.id, nResult: 1 });
   },
   NET_COMM_10BOXESUSE: (player, [, type]) => {
-    const arrProp = open(player, type, 10);
-    return { nType: type, arrProp, nResult: arrProp ? 1 : -1 };
+    const all = open(player, type, 10);
+    return { nType: type, arrProp: all?.filter(({ id }) => !id), arrEquip: all?.filter(({ id }) => id), nResult: all ? 1 : -1 };
   },
   NET_COMM_PROPUSE_NEWER: (player, [, type, times]) => {
     const arrProp = open(player, type, times);
@@ -176,7 +170,7 @@ export default {
     const nMoney = find(rules.prop, 'nType', type)?.nPrice ?? 0;
     if (!isRunning(player, type) || !spend(player, { ingots: nMoney })) return { ...reply, nResult: -1 };
     effectsOf(player).delete(type);
-    const gifts = contents(type);
+    const gifts = packOf(type);
     for (const gift of gifts) give(player, gift.type, gift.num);
     return { ...reply, nMoney, nResult: 1, arr: gifts.map((gift) => ({ nPtype: gift.type, nPnum: gift.num })) };
   },

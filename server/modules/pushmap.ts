@@ -2,6 +2,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import type { Answers } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
+import { did } from '../deeds.ts';
 import { earn, spend } from '../economy.ts';
 import { generalOf, give, isRunning, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
@@ -102,6 +103,7 @@ export default {
     player.push('NET_COMM_PUSHMAP_SOLDIERCHANGE', { strName: player.nickname, nArms1, nNPC: enemy, nArms2, ...(!nArms2 && leave(player, field, enemy)) });
 
     const isWon = [...field.enemies.values()].every(({ generals }) => !soldiersOf(generals));
+    if (isWon) did(player, `stage ${field.level}`);
     if (isWon && field.level === state.open) state.open = Math.min(state.open + 1, STAGES);
     if (isWon || !nArms1) {
       retreat(player);

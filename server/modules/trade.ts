@@ -1,86 +1,89 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { isHorseGear } from '../../src/rules/gearLevels.ts';
 import type { Answers } from '../answers.ts';
-import { earn, purseOf, spend } from '../economy.ts';
-import { bag, find, give, nextId, take } from '../estate.ts';
-import { now, type Player } from '../player.ts';
+import { earn, moneyOf, purseOf, spend } from '../economy.ts';
+import { bag, find, give, take } from '../estate.ts';
+import { deliver } from '../letters.ts';
+import { Marketplace } from '../marketplace.ts';
+import type { Player } from '../player.ts';
 import { drop, keep, newPiece, pieceOf, type Piece } from './equip.ts';
 import { horsesOf, newHorse } from './horse.ts';
 import { dropHorsePiece, keepHorsePiece, type HorsePiece } from './horseequip.ts';
 import { isLocked } from './locker.ts';
 
-/** What somebody offers; the computer's lords have no name. */
-interface Order<T> {
-  id: number;
-  owner?: Player;
-  price: number;
-  time: number;
-  goods: T;
-}
-
-const LASTS = 72 * 3600;
-const PAGE = 8;
 const MOST = 3;
 const [CERTIFICATE, PIGEON] = [93, 193];
 const GOODS = ['', 'nRice', 'nWood', 'nIron', 'nGold'] as const;
-const isHorseGear = (type: number): boolean => Math.floor((type % 1000) / 100) === 8;
-
-/** One market: orders that last three days, the own ones, and a page of all. */
-class Market<T> {
-  orders: Order<T>[];
-  /** Gives back what an order took when its time is over. */
-  constructor(offers: [price: number, goods: T][], private readonly back: (owner: Player, goods: T, price: number) => void) {
-    this.orders = offers.map(([price, goods], i) => ({ id: nextId(), price, time: now() - 3600 * i, goods }));
-  }
-  get open(): Order<T>[] {
-    for (const { owner, time, goods, price } of this.orders) if (owner && now() - time >= LASTS) this.back(owner, goods, price);
-    return (this.orders = this.orders.filter(({ owner, time }) => !owner || now() - time < LASTS));
-  }
-  /** What is asked for after a deal is the first page. */
-  page(at: number): { pageNum: number; pageId: number; arr: Order<T>[] } {
-    const pageNum = Math.max(1, Math.ceil(this.open.length / PAGE));
-    const pageId = Math.min(Math.max(at, 1), pageNum);
-    return { pageNum, pageId, arr: this.orders.slice((pageId - 1) * PAGE, pageId * PAGE) };
-  }
-  own = (player: Player): Order<T>[] => this.open.filter(({ owner }) => owner === player);
-  place = (owner: Player, price: number, goods: T, id = nextId()): void => void this.orders.push({ id, owner, price, time: now(), goods });
-  close(id: number, buyer?: Player): Order<T> | undefined {
-    const order = find(this.open, 'id', id);
-    if (!order || (buyer ? order.owner === buyer : false)) return undefined;
-    this.orders = this.orders.filter((other) => other !== order);
-    return order;
-  }
-}
 
 // --- the three markets
 
 const returned = (piece: Piece | HorsePiece) => ({ ...piece, nTieGen: -1 });
 const hand = (player: Player, piece: Piece | HorsePiece): void => void (isHorseGear(piece.nType) ? keepHorsePiece(player, returned(piece) as HorsePiece) : keep(player, returned(piece) as Piece));
-const pieces = new Market<Piece | HorsePiece>(
-  rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType, nLevel }) => [2 * nLevel, newPiece(nType)]),
-  (owner, piece) => {
-    hand(owner, piece);
-    owner.push('NET_COMM_TRADE_EQUIP_CANCEL', { ...piece, nResult: 1 });
+
+const worthOf = (type: number): number => 2 * (find(rules.equip, 'nType', type)?.nLevel ?? find(rules.horse_equip, 'nType', type)!.nLevel);
+const pieces = new Marketplace<Piece | HorsePiece>({
+  orders: rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType }) => [worthOf(nType), newPiece(nType)]),
+  greed: (price, { nType }) => price / worthOf(nType),
+  dealt(owner, { price, goods }, buyer) {
+    owner.push('NET_COMM_TRADE_EQUIP_CHECKORDER', ownPieces(owner));
+    sold(owner, price, nameOf(goods.nType), buyer);
   },
-);
-const wanted = new Market<{ nType: number; nNum: number }>(
-  [[30, { nType: 1, nNum: 20000 }], [55, { nType: 2, nNum: 30000 }], [90, { nType: 3, nNum: 40000 }], [20, { nType: 4, nNum: 10000 }], [160, { nType: 1, nNum: 90000 }]],
-  (owner, _goods, price) => {
+  back(owner, { goods }) {
+    hand(owner, goods);
+    owner.push('NET_COMM_TRADE_EQUIP_CANCEL', { ...goods, nResult: 1 });
+  },
+});
+const ownPieces = (player: Player) => ({ arr: pieces.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
+
+interface Wish {
+  nType: number;
+  nNum: number;
+  /** The city to which the goods are brought. */
+  city?: number;
+}
+const WARES = ['', '粮食', '木材', '铁锭', '黄金'];
+/** So much is to be had for an ingot, and ten times as much of what is not gold. */
+const PER_INGOT = 1e6;
+const wanted = new Marketplace<Wish>({
+  orders: [[30, { nType: 1, nNum: 20000 }], [55, { nType: 2, nNum: 30000 }], [90, { nType: 3, nNum: 40000 }], [20, { nType: 4, nNum: 10000 }], [160, { nType: 1, nNum: 90000 }]],
+  greed: (price, { nType, nNum }) => nNum / (nType === C.RESOURCE_GOLD ? 1 : 10) / PER_INGOT / price,
+  dealt(owner, { goods: { nType, nNum, city } }, seller) {
+    earn(owner, { [GOODS[nType]]: nNum }, city);
+    owner.push('NET_COMM_TRADE_RESOURCE_CHECKORDER', ownWishes(owner));
+    tell(owner, `${WARES[nType]}已运到`, `${seller}的商队已将${nNum}${WARES[nType]}运入城中。`);
+  },
+  back(owner, { price }) {
     refund(owner, price);
     owner.push('NET_COMM_TRADE_RESOURCE_CANCEL', { nMoney: price, nResult: 1 });
   },
-);
-const rarities = new Market<{ nPtype: number; nNum: number; nKind: number; nPropID: number }>(
-  [[1200, rare(7075)], [2500, rare(7076)], [4800, rare(7077)], [5200, rare(905, 1)]],
-  (owner, goods) => {
+});
+const ownWishes = (player: Player) => ({ arr: wanted.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
+
+const PRICES: Readonly<Record<number, number>> = { 7075: 1200, 7076: 2500, 7077: 4800, 905: 5200 };
+const rare = (nPtype: number, nKind = 0) => ({ nPtype, nNum: 1, nKind, nPropID: 0 });
+const rarities = new Marketplace<ReturnType<typeof rare>>({
+  orders: [...C.TRADE_TREASURE_LIST.map((type) => rare(type)), ...C.TRADE_GODHORSE_LIST.map((type) => rare(type, 1))].map((goods) => [PRICES[goods.nPtype], goods]),
+  greed: (price, { nPtype, nNum }) => price / (PRICES[nPtype] * nNum),
+  dealt(owner, { price, goods }, buyer) {
+    owner.push('NET_COMM_PROP_SELF_TRADE_LIST', ownRarities(owner));
+    sold(owner, price, goods.nKind ? find(rules.horse_condition, 'nID', goods.nPtype)!.strName : nameOf(goods.nPtype), buyer);
+  },
+  back(owner, { goods }) {
     receive(owner, goods);
     owner.push('NET_COMM_PROP_SELL_CANCEL', { ...goods, nResult: 1 });
   },
-);
+});
+const ownRarities = (player: Player) => ({ arr: rarities.own(player).map(({ id, price, time, goods }) => ({ ...goods, nID: id, nMoney: price, nTime: time, nLevel: 1 })) });
 
-function rare(nPtype: number, nKind = 0) {
-  return { nPtype, nNum: 1, nKind, nPropID: 0 };
+const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
+const tell = (player: Player, title: string, text: string): void => deliver(player, { from: '商会', title, text, city: -1 });
+function sold(owner: Player, price: number, name: string, buyer: string): void {
+  earn(owner, { ingots: price });
+  owner.push('NET_COMM_MONEYINFO', moneyOf(owner));
+  tell(owner, `${name}已售出`, `${buyer}买下了您的${name}，${price}元宝已经入账。`);
 }
+
 function receive(player: Player, goods: ReturnType<typeof rare>): void {
   if (!goods.nKind) return give(player, goods.nPtype, goods.nNum);
   const horse = newHorse(goods.nPtype);
@@ -98,41 +101,36 @@ function refund(player: Player, price: number): void {
 }
 
 /** Pays for what another lord sells, with as many certificates as it takes. */
-function buy(player: Player, { price, owner }: Order<unknown>, certificates: number): boolean {
-  if (purseOf(player).ingots < price || !take(player, CERTIFICATE, certificates)) return false;
-  spend(player, { ingots: price });
-  if (owner) earn(owner, { ingots: price });
-  return true;
-}
+const buy = (player: Player, price: number, certificates: number): boolean => purseOf(player).ingots >= price && take(player, CERTIFICATE, certificates) && spend(player, { ingots: price });
 
 export default {
   NET_COMM_TRADE_EQUIP_LIST: (_player, [, , page]) => {
     const { arr, ...pages } = pieces.page(page);
     return { ...pages, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time, nUserId: owner?.id })) };
   },
-  NET_COMM_TRADE_EQUIP_CHECKORDER: (player) => ({ arr: pieces.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) }),
+  NET_COMM_TRADE_EQUIP_CHECKORDER: ownPieces,
   NET_COMM_TRADE_EQUIP_BUY: (player, [, , id, password]) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
-    const order = find(pieces.open, 'id', id);
-    if (!order || order.owner === player) return { nResult: -3 };
+    const order = pieces.others(player, id);
+    if (!order) return { nResult: -3 };
     const { nForce, nWit = 0, nPower = 0, nCommand = 0, nQuick = 0 } = order.goods as Piece;
-    if (!buy(player, order, Math.floor((nForce + nWit + nPower + nCommand + nQuick) / 5) + 1)) return { nResult: -2 };
-    pieces.close(id);
+    if (!buy(player, order.price, Math.floor((nForce + nWit + nPower + nCommand + nQuick) / 5) + 1)) return { nResult: -2 };
+    pieces.deal(order, player.nickname);
     hand(player, order.goods);
     return { ...order.goods, nMoney: order.price, nResult: 1 };
   },
   NET_COMM_TRADE_EQUIP_ORDER: (player, [, , id, type, money, password]) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     if (pieces.own(player).length >= MOST) return { nResult: -3 };
-    const piece = type ? dropHorsePiece(player, id) : pieceOf(player, id);
-    if (!piece || money < 1 || (!type && !drop(player, id))) return { nResult: -2 };
+    const piece = money < 1 ? undefined : type ? dropHorsePiece(player, id) : pieceOf(player, id);
+    if (!piece || (!type && !drop(player, id))) return { nResult: -2 };
     pieces.place(player, money, piece, id);
     return { nId: id, nType: type, nResult: 1 };
   },
   NET_COMM_TRADE_EQUIP_CANCEL: (player, [, , id]) => {
     const order = find(pieces.own(player), 'id', id);
     if (!order) return { nResult: -3 };
-    pieces.close(id);
+    pieces.remove(order);
     hand(player, order.goods);
     return { ...order.goods, nResult: 1, bNotice: 1 };
   },
@@ -141,30 +139,29 @@ export default {
     const { arr, ...pages } = wanted.page(page);
     return { ...pages, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time, nUserId: owner?.id })) };
   },
-  NET_COMM_TRADE_RESOURCE_CHECKORDER: (player) => ({ arr: wanted.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) }),
+  NET_COMM_TRADE_RESOURCE_CHECKORDER: ownWishes,
   NET_COMM_TRADE_RESOURCE_SELL: (player, [, city, id, password]) => {
     if (isLocked(player, 'bTrade', password)) return { nCity: city, nResult: -100 };
-    const order = find(wanted.open, 'id', id);
-    if (!order || order.owner === player) return { nCity: city, nResult: -3 };
+    const order = wanted.others(player, id);
+    if (!order) return { nCity: city, nResult: -3 };
     const { nType, nNum } = order.goods;
     if (!spend(player, { [GOODS[nType]]: nNum }, city)) return { nCity: city, nResult: -2 };
-    wanted.close(id);
-    if (order.owner) earn(order.owner, { [GOODS[nType]]: nNum });
+    wanted.deal(order, player.nickname);
     earn(player, { ingots: order.price });
     return { nCity: city, nType, nNum, nMoney: order.price, nResult: 1 };
   },
-  NET_COMM_TRADE_RESOURCE_ORDER: (player, [, , nType, nNum, price, password]) => {
+  NET_COMM_TRADE_RESOURCE_ORDER: (player, [, city, nType, nNum, price, password]) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     if (wanted.own(player).length >= MOST) return { nResult: -3 };
     if (!GOODS[nType] || nNum < 1 || price < 1 || purseOf(player).ingots < price || !take(player, CERTIFICATE)) return { nResult: -2 };
     spend(player, { ingots: price });
-    wanted.place(player, price, { nType, nNum });
+    wanted.place(player, price, { nType, nNum, city });
     return { nMoney: price, nResult: 1 };
   },
   NET_COMM_TRADE_RESOURCE_CANCEL: (player, [, , id]) => {
     const order = find(wanted.own(player), 'id', id);
     if (!order) return { nResult: -3 };
-    wanted.close(id);
+    wanted.remove(order);
     refund(player, order.price);
     return { nMoney: order.price, nResult: 1, bNotice: 1 };
   },
@@ -173,14 +170,14 @@ export default {
     const { pageNum, pageId, arr } = rarities.page(page);
     return { nTotalPage: pageNum, nPage: pageId, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nID: id, nMoney: price, nStartTime: time, nOwner: owner?.id, nLevel: 1 })) };
   },
-  NET_COMM_PROP_SELF_TRADE_LIST: (player) => ({ arr: rarities.own(player).map(({ id, price, time, goods }) => ({ ...goods, nID: id, nMoney: price, nTime: time, nLevel: 1 })) }),
+  NET_COMM_PROP_SELF_TRADE_LIST: ownRarities,
   NET_COMM_PROP_BUY_TRADE: (player, [, , id, password]) => {
     if (isLocked(player, 'bSkillTieOff', password)) return { nResult: -100 };
-    const order = find(rarities.open, 'id', id);
-    if (!order || order.owner === player) return { nResult: -3 };
+    const order = rarities.others(player, id);
+    if (!order) return { nResult: -3 };
     const { nKind, nPtype } = order.goods;
-    if (!buy(player, order, (nKind ? C.TRADE_GODHORSE_COST : C.TRADE_TREASURE_COST)[nPtype] ?? 0)) return { nResult: -1 };
-    rarities.close(id);
+    if (!buy(player, order.price, (nKind ? C.TRADE_GODHORSE_COST : C.TRADE_TREASURE_COST)[nPtype] ?? 0)) return { nResult: -1 };
+    rarities.deal(order, player.nickname);
     receive(player, order.goods);
     return { ...order.goods, nMoney: order.price, nResult: 1, nLevel: 1 };
   },
@@ -195,7 +192,7 @@ export default {
   NET_COMM_PROP_SELL_CANCEL: (player, [, , id]) => {
     const order = find(rarities.own(player), 'id', id);
     if (!order) return { nResult: -3 };
-    rarities.close(id);
+    rarities.remove(order);
     receive(player, order.goods);
     return { ...order.goods, nResult: 1, nNotice: 1, nLevel: 1 };
   },

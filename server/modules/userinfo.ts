@@ -1,7 +1,9 @@
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
-import { moneyOf, outputOf, spend } from '../economy.ts';
+import { timesOf } from '../deeds.ts';
+import { moneyOf, outputOf, purseOf, spend } from '../economy.ts';
 import { find, generalsOf, take, type General } from '../estate.ts';
+import { lands } from '../lands.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { onField } from '../melee.ts';
 import { stayOf } from '../rooms.ts';
@@ -15,14 +17,18 @@ export default {
     return { nMark, nRanking: nRank };
   },
   NET_COMM_CITYINFO: (player) => ({
-    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: king ?? (i ? 0 : 1) })),
+    arrayCity: citiesOf(player).map(({ id, name, king }, i) => ({ nCityId: id, strName: name, strLordsName: lands.get(id)?.lord.nickname, nTerra: 1, nPopulatSpare: peopleOf(player, id).idle, nKind: king ?? (i ? 0 : 1) })),
   }),
   NET_COMM_MONEYINFO: (player) => moneyOf(player),
   NET_COMM_NPCFLAG: (player) => ({ nRest: ordersOf(player).left, nAmount: ordersOf(player).all }),
   /** Any answer turns the red name on. */
   NET_COMM_REDNAME_NOTICE: () => undefined,
 
-  NET_COMM_LASTMARK: () => ({ nReputeMonth: 60, nReputeDay: 5, nScore: 120 }),
+  /** His repute when the month and the day began, and today's points. */
+  NET_COMM_LASTMARK: (player) => {
+    const { repute } = purseOf(player);
+    return { nReputeMonth: repute - timesOf(player, 'repute', 'month'), nReputeDay: repute - timesOf(player, 'repute', 'day'), nScore: timesOf(player, 'points', 'day') };
+  },
   NET_COMM_TOTALINFO: (player) => ({ nPopTotal: citiesOf(player).reduce((sum, { id }) => sum + peopleOf(player, id).all, 0), nGenTotal: generalsOf(player).length }),
   NET_COMM_RESADDINFO: (player, [, city]) => {
     const { nRice, nWood, nIron } = outputOf(player, city);
@@ -89,9 +95,4 @@ export default {
     Object.assign(player, { picture, sex });
     return { nResult: 1, nPic: picture, nSex: sex };
   },
-
-  /** Nobody hands out codes here. */
-  NET_COMM_WELFARE_NEWERCARD: () => -4,
-  NET_COMM_WELFARE_COMMEND: () => -3,
-  NET_COMM_WELFARE_TIECOMMEND: () => -3,
 } satisfies Answers;

@@ -41,8 +41,9 @@ function cellAt(player: Player, x: number, y: number): Cell {
   const land = lands.get(cellId(x, y));
   const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
   if (city) {
-    const { owner, name } = city;
-    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
+    const { owner, name, costume } = city;
+    const nFacade = costume && costume.until > now() ? costume.number : 0;
+    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nFacade, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
   }
   const place = placeAt(x, y);
   if (!place) return { ...cell, ...holder };

@@ -8,6 +8,11 @@ export class EquipmentDictModel {
   static dictEquipment: Record<number, EquipmentData> = {};
   static dictHorseEquip: Record<number, HorseEquipData> = {};
 
+  /** The second piece of a kind that an awakened general wears. */
+  static secondPiece(general: number, kind: number): EquipmentData | undefined {
+    return Object.values(this.dictEquipment).find(({ nTieGen, nPos, nKind }) => nTieGen === general && nPos > 0 && nKind === kind);
+  }
+
   /** A new piece for generals, as its rule describes it. */
   static equipmentIncrease(id: number, type: number, level = 1): void {
     const rule = readNumbers(`rule of equipment ${type}`, Ini_Rules.ruleEquipmentDict[type], 'nWear', 'fForces', 'fWit', 'fPower', 'fCommand', 'fSpeed');

@@ -95,11 +95,6 @@ export class LordsArrModel {
     delete this.cityRelieveDict[key(x, y)];
   }
 
-  /** Who holds one of the player's cities, if anybody does. */
-  captorOf(x: number, y: number): string | undefined {
-    return this.cityRelieveDict[key(x, y)]?.nLordsName;
-  }
-
   /** Whether the tribute there is due again. */
   isCanCollect(x: number, y: number): boolean {
     const city = this.cityInfoDict[key(x, y)];

@@ -16,3 +16,6 @@ export function gearPrice(kind: number, value: number, { nGold, nExp, fModulus }
 
 /** How many punches the next hole takes. */
 export const holePrice = (holes: number): number => [1, 30][holes] ?? 100;
+
+/** An 8 in the hundreds of its type marks horse equipment. */
+export const isHorseGear = (type: number): boolean => Math.floor((type % 1000) / 100) === 8;

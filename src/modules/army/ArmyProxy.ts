@@ -106,6 +106,8 @@ export class ArmyProxy extends BaseProxy {
         if (nCityId === city()) {
           for (const { nId, nArmNum } of arr) supply(nId, nArmNum);
           bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+          // A newcomer who gives all their men at once has learnt it, too.
+          if (arr.length && NewerDataCache.instance.dlgNewerId === GIVE_SOLDIERS) NewerDataCache.instance.leadTo(7);
         } else {
           for (const { nId, nArmNum } of arr) supplyAfar(nId, nArmNum);
         }
@@ -115,6 +117,8 @@ export class ArmyProxy extends BaseProxy {
   }
 }
 
+/** The step at which a newcomer learns to give his generals soldiers. */
+const GIVE_SOLDIERS = 6;
 const city = (): number => UserInfoModel.objCity.nId;
 const queue = (): EnlistData[] => UserInfoModel.arrTimerEnlist;
 

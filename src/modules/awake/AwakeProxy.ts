@@ -3,6 +3,7 @@ import { AwakeUtils } from '../../models/AwakeUtils';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
+import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { AwakeEventType } from './AwakeEventType';
 
@@ -18,8 +19,9 @@ export class AwakeProxy extends BaseProxy {
     this.receive({
       NET_COMM_GENERAL_AWAKE: ({ nResult, nGenId, nAwakenLevel, nAwakenNum }) => {
         const general = GeneralArrModel.getGeneralById(nGenId);
+        if (!general) return;
         // A refused attempt that was counted has been charged too.
-        if (!general || (nResult <= 0 && nAwakenNum === general.awakeNum)) return;
+        if (nResult <= 0 && nAwakenNum === general.awakeNum) return hint('quenlor_data_249_3');
         const isAwake = nResult > 0 && nAwakenLevel > general.awakeLevel;
         const level = nResult > 0 ? nAwakenLevel : general.awakeLevel;
         const tried = isAwake ? level : level + 1;

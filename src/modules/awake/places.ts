@@ -19,8 +19,7 @@ const caption = (isOpen: boolean, kind: string, level: number): string => (isOpe
 /** At position 0 he wears what he wears without it. */
 export function equipmentPlace({ nId, awakeLevel }: Awakened, kind: number): Place<(typeof EquipmentDictModel.dictEquipment)[number]> {
   const isOpen = AwakeUtils.isActivePosOpen(kind, awakeLevel);
-  const thing = Object.values(EquipmentDictModel.dictEquipment).find(({ nTieGen, nPos, nKind }) => nTieGen === nId && nPos > 0 && nKind === kind);
-  return { isOpen, caption: caption(isOpen, gearKind(kind), kind), thing };
+  return { isOpen, caption: caption(isOpen, gearKind(kind), kind), thing: EquipmentDictModel.secondPiece(nId, kind) };
 }
 
 export function horsePlace({ nId, awakeLevel }: Awakened, pos: number): Place<(typeof HorseArrModel.arrHorses)[number]> {

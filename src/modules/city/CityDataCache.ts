@@ -21,6 +21,7 @@ import { UnionScinceDictModel } from '../../models/UnionScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
+import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { BattleDataCache } from '../battle/BattleDataCache';
 import { ChatDataCache } from '../chat/ChatDataCache';
 import { FieldDataCache } from '../field/FieldDataCache';
@@ -40,6 +41,7 @@ export class CityDataCache {
     UserInfoModel.clearBeforeResume();
     ChatDataCache.instance.clear();
     UnionWarDataCache.instance.level();
+    AdjutantDataCache.instance.clearTieOff();
     for (const { nLandId } of BuildingArrModel.getInstance().arrBuildings) Data_Outside.getInstance().resetLand(nLandId);
     const models = [
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,

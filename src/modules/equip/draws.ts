@@ -1,7 +1,7 @@
+import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { gearTypeGood, itemGood, type Good } from '../../ui/controls/goods';
 import { gearBonus } from '../../ui/gear/kinds';
-import { isHorseGear } from '../prop/bag';
 
 /** What the master's wheel shows while it turns. */
 export const wheel = [

@@ -13,7 +13,7 @@ import { FightPreLoadLine } from './FightPreLoadLine';
 import type { FightVo } from './FightVo';
 import { FightWinType } from './FightWinType';
 import type { LoadLineProgressEvent } from './LoadLineProgressEvent';
-import { commonPictures, effectPicture, heroPicture, troopPicture } from './pictures';
+import { commonPictures, commonSounds, effectPicture, heroPicture, troopPicture } from './pictures';
 
 /** Fields on which a battle may take place. */
 const GROUNDS = 5;
@@ -59,7 +59,7 @@ export class FightDirector {
     cache.ground = `fight_bg${1 + Math.floor(Math.random() * GROUNDS)}`;
     const bar = (this.loadBar = LayerManager.instance.getLayer(LayerType.POPUP).addChild(new FightPreLoadBar()));
     bar.text = LangPack2.sentence('FightScreen_6', '');
-    for (const [name, pictures] of picturesOf(cache.fights)) line.loadFile([...pictures], name);
+    for (const [name, files] of filesOf(cache.fights)) line.loadFile([...files], name);
     line.on('progress', this.onLoadProgress, this);
     line.on('complete', this.onPrepareCompleted, this);
     line.startLoad();
@@ -163,21 +163,21 @@ const ICE = 104;
 
 const headOf = (head: number | undefined): string => (head === undefined ? '' : `head_${head}`);
 
-/** The pictures that battles show, under the names by which the player sees them load. */
-export function picturesOf(fights: readonly FightVo[]): Map<string, Set<string>> {
+/** The pictures and sounds of battles, under the names by which the player sees them load. */
+function filesOf(fights: readonly FightVo[]): Map<string, Set<string>> {
   const groups = new Map<string, Set<string>>();
   const known = new Set<string>();
-  const add = (name: string | undefined, ...pictures: (string | undefined)[]): void => {
-    for (const picture of pictures) {
-      if (!picture || known.has(picture)) continue;
-      known.add(picture);
-      groups.set(name ?? '', (groups.get(name ?? '') ?? new Set()).add(picture));
+  const add = (name: string | undefined, ...files: (string | undefined)[]): void => {
+    for (const file of files) {
+      if (!file || known.has(file)) continue;
+      known.add(file);
+      groups.set(name ?? '', (groups.get(name ?? '') ?? new Set()).add(file));
     }
   };
   const { armyParam } = FightConst.getInstance();
-  const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key));
+  const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key), armyParam[key]?.sound);
 
-  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, ...commonPictures);
+  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, ...commonPictures, ...commonSounds);
   for (const { attacker, defender, battleReport } of fights) {
     for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
     for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {

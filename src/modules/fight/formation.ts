@@ -1,6 +1,36 @@
 import type { Point } from '../../platform/display/DisplayObject';
-import { FightConst } from './FightConst';
+import { FightConst, type Slot } from './FightConst';
+import type { FightGeneralVo } from './FightGeneralVo';
 import type { TroopEntry } from './troops';
+
+type Place = Pick<FightGeneralVo, 'dir' | 'pos' | 'tId'>;
+
+/** How far the slots of each side are moved, so that the two face each other. */
+const SIDES = { 1: -50, [-1]: 460 };
+
+/** Where an army stands on the field. */
+export function slotOf({ dir, pos }: Pick<Place, 'dir' | 'pos'>): Slot {
+  const side = dir as 1 | -1;
+  const { x, y, scale } = FightConst.getInstance().getPosParam(side, pos);
+  return { x: x + SIDES[side], y, scale };
+}
+
+/** The middle of the ground between plates and switches, and its size. */
+const VIEW = { x: 425, y: 262, width: 960, height: 436 };
+const NEAREST = 1.6;
+
+/** The fewer armies there are, the nearer one sees them: by how much, and how far the field is moved for it. */
+export function viewOf(armies: readonly Place[]): Slot {
+  const areas = armies.map((army) => {
+    const { x, y } = slotOf(army);
+    const [wide, above] = FightConst.getInstance().armyParam[`t${army.tId}`]?.pType ? [141, -136] : [85, 10];
+    return { left: x - wide, right: x + wide, top: y + above, bottom: y + 148 };
+  });
+  const [left, top] = [Math.min(...areas.map((area) => area.left)), Math.min(...areas.map((area) => area.top))];
+  const [right, bottom] = [Math.max(...areas.map((area) => area.right)), Math.max(...areas.map((area) => area.bottom))];
+  const scale = Math.min(NEAREST, VIEW.width / (right - left), VIEW.height / (bottom - top));
+  return scale > 1 ? { scale, x: VIEW.x - (scale * (left + right)) / 2, y: VIEW.y - (scale * (top + bottom)) / 2 } : { scale: 1, x: 0, y: 0 };
+}
 
 /** Every figure has this much room round it on its sheet, for blades and falls. */
 const ROOM = 40;

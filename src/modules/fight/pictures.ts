@@ -8,6 +8,9 @@ export const commonPictures = [
   'war_plate', 'war_plate2', 'war_tablet', 'fight_beida', 'fight_shanbi', 'war_gust', 'fight_arrows', 'fight_stones', 'fight_bossfire_2', 'war_blaze', 'fight_ice_2', 'war_standard', 'war_standard2', 'ui_rod',
 ];
 
+/** Drums when the armies form up, their blows, and the cries of the victors. */
+export const commonSounds = ['sk11', 'strike01', 'strike02', 'strike03', 'gongjian1', 'shout1'];
+
 /** The sheet of an army's soldiers, in the coats of its side; one picture where it is a beast. */
 export function troopPicture({ tId, dir }: Pick<FightGeneralVo, 'tId' | 'dir'>): string | undefined {
   const troop = FightConst.getInstance().armyParam[`t${tId}`];

@@ -17,7 +17,6 @@ import { NoticeManager } from '../operator/NoticeManager';
 import { GeneralEventType } from './GeneralEventType';
 import { nextTitleOf } from './titles';
 
-const TOP_TITLE = 71;
 /** What a general can be born again as. */
 const [GOD, DEMON, SKY] = [1, 2, 4];
 
@@ -62,7 +61,7 @@ export const training: Receivers = {
 
   NET_COMM_GENERALTITLE_UPGRADE: ({ nGenId, nExp, nDelay, nResult }) => {
     const general = GeneralArrModel.getGeneralById(nGenId);
-    if (nResult <= 0) return hint(general?.nTitleLevel === TOP_TITLE ? 'CommandingRoomUI_Appoint21' : 'CommandingRoomUI_Appoint20');
+    if (nResult <= 0) return hint(general && !nextTitleOf(general) ? 'CommandingRoomUI_Appoint21' : 'CommandingRoomUI_Appoint20');
     if (!general) return;
     riseInTitle(general);
     Data_CommandingRoom.instance.skillUpgradeResult(nGenId, nExp, nDelay);

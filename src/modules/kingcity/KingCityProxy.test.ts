@@ -50,16 +50,18 @@ test('a lord takes lands, has their tribute brought home, and loses them', () =>
   expect(lords.cityArr).toEqual([]);
 });
 
-test('a city that another lord has taken is free once he is gone', () => {
-  const captured = (nLordsName: string) => ({ arr: [{ nXpos: 10, nYpos: 20, nPosType: 1, strCityUser: '曹操', strCityName: '许昌', nLordsUid: 2, nLordsName, nCollectTime: 0, nLordsArm: 0, ...flag }] });
-  reply('NET_COMM_LORDS_CITY_UPDATE', captured('吕布'));
-  expect(UserInfoModel.objCity.strLordsName).toBe('吕布');
-  reply('NET_COMM_LORDS_CITY_UPDATE', captured(''));
-  expect(UserInfoModel.objCity.strLordsName).toBe('');
-  reply('NET_COMM_LORDS_CITY_UPDATE', captured('袁绍'));
-  reply('NET_COMM_LORDS_CITY_RELIEVE', { nResult: 1, nCity: 20 * 4096 + 10, nPropType: 3, nPropNum: 1 });
-  reply('NET_COMM_LORDS_CITY_INFO', { arr: [] });
-  expect(UserInfoModel.objCity.strLordsName).toBe('');
+test('each city knows which other lord has taken it, and is free once he is gone', () => {
+  const [main, second] = [20 * 4096 + 10, 20 * 4096 + 13];
+  CityArrModel.updateCitys([main, second].map((nCityId) => ({ nCityId, strName: '许昌', nKind: 0, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strLordsName: '' })));
+  const capture = (city: number, nLordsName: string): void =>
+    reply('NET_COMM_LORDS_CITY_UPDATE', { arr: [{ nXpos: city & 4095, nYpos: 20, nPosType: 1, strCityUser: '曹操', strCityName: '许昌', nLordsUid: 2, nLordsName, nCollectTime: 0, nLordsArm: 0, ...flag }] });
+  const captors = (): string[] => CityArrModel.arrCitys.map(({ data }) => data.strLordsName);
+  capture(main, '吕布');
+  capture(second, '袁绍');
+  expect(captors()).toEqual(['吕布', '袁绍']);
+  capture(main, '');
+  reply('NET_COMM_LORDS_CITY_RELIEVE', { nResult: 1, nCity: second, nPropType: 3, nPropNum: 1 });
+  expect(captors()).toEqual(['', '']);
 });
 
 const ask = (type: number): void => Server.instance.send(NetCmd.NET_COMM_KINGCITY_BUILD_REFRESH, [1, 1, 4, type, 1]);

@@ -1,5 +1,6 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { CityArrModel } from '../../models/CityArrModel';
 import { CollectEventData } from '../../models/CollectEventData';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
@@ -27,7 +28,6 @@ const PACE = 1.5;
 
 const lords = LordsArrModel.instance;
 const isMine = ({ nLordsName }: Land): boolean => nLordsName === UserInfoModel.strNickName;
-const isHere = (x: number, y: number): boolean => x === UserInfoModel.objCity.nXPos && y === UserInfoModel.objCity.nYPos;
 
 /** The tribute of a land on its way to the current city. */
 function convoyFrom(x: number, y: number, index: number): CollectEventData {
@@ -44,10 +44,8 @@ const bus = (): GEventDispatcher => GEventDispatcher.instance;
 /** The lands of which the player is the lord, and who is lord of his cities. */
 export const landReplies: Receivers = {
   NET_COMM_LORDS_CITY_INFO: ({ arr }) => {
-    const { objCity } = UserInfoModel;
     lords.setData(arr);
-    const captor = lords.captorOf(objCity.nXPos, objCity.nYPos);
-    if (captor) objCity.strLordsName = captor;
+    for (const { nXpos, nYpos, nLordsName } of Object.values(lords.cityRelieveDict)) nameCaptor(nXpos, nYpos, nLordsName ?? '');
     bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY);
   },
   NET_COMM_LORDS_CITY_COLLECT: (reply) => {
@@ -100,14 +98,19 @@ function takeNews(city: Land): void {
     return;
   }
   lords.removeData(nXpos, nYpos);
-  if (strCityUser !== UserInfoModel.strNickName) return;
   if (!nLordsName) return free(nXpos, nYpos);
-  lords.updateRelieve(city);
-  if (isHere(nXpos, nYpos)) UserInfoModel.objCity.strLordsName = nLordsName;
+  if (strCityUser === UserInfoModel.strNickName) lords.updateRelieve(city);
+  nameCaptor(nXpos, nYpos, nLordsName);
 }
 
 /** One of the player's cities has no other lord any more. */
 function free(x: number, y: number): void {
   lords.removeRelieve(x, y);
-  if (isHere(x, y)) UserInfoModel.objCity.strLordsName = '';
+  nameCaptor(x, y, '');
+}
+
+/** A captured city knows its lord, whichever city is shown. */
+function nameCaptor(x: number, y: number, lord: string): void {
+  const city = CityArrModel.getCityById((y << 12) + x);
+  if (city) city.strLordsName = lord;
 }

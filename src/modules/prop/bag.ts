@@ -1,5 +1,6 @@
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
+import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { InsideEventType } from '../inside/InsideEventType';
 import { PropDataCache } from './PropDataCache';
@@ -13,9 +14,6 @@ export const refreshPropItem = (): void =>
 export const refreshResoureInfo = (): void => GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 
 export const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
-
-/** An 8 in the hundreds of its type marks horse equipment. */
-export const isHorseGear = (type: number): boolean => Math.floor((type % 1000) / 100) === 8;
 
 export function gainPiece(id: number, type: number): void {
   if (isHorseGear(type)) EquipmentDictModel.horseEquipIncrease(id, type);

@@ -70,7 +70,7 @@ export const timedItems: Receivers = {
   NET_COMM_PROPUSING: ({ arr }) => arr.forEach(({ nType, nDelay }) => start(nType, nDelay)),
 
   NET_COMM_PROPOVERDUE: ({ nType, nResult, nDelay }) => {
-    if (nResult < 0) {
+    if (nResult === -1) {
       if (nType in UserInfoModel.dictTimerProp) start(nType, nDelay);
       return;
     }

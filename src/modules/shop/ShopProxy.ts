@@ -13,10 +13,10 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
+import { gainPiece, refreshPropItem } from '../prop/bag';
 import { ShopEventType } from './ShopEventType';
 
 const INGOTS = 1;
-const HORSE_GEAR = 8;
 
 /** By result: a text, in a box where `tell` says so. Any other refusal is just a failed trade. */
 const LOCKED: Readonly<Record<number, () => void>> = { [-100]: () => tell('quenlor_data_LockerPw') };
@@ -52,13 +52,13 @@ export class ShopProxy extends BaseProxy {
       NET_COMM_SHOPBUYEQUIPMENT: ({ nType, nPayType, nMoney, nResult, arrId }) => {
         if (!succeeded(nResult, FULL)) return;
         pay(nPayType, nMoney);
-        gainGear(nType, arrId);
+        for (const id of arrId) gainPiece(id, nType);
         settle('quenlor_data_71');
       },
       NET_COMM_SHOPEXCHANGEEQUIPMENT: ({ nType, nMoney, nResult, arrId }) => {
         if (!succeeded(nResult, FULL)) return;
         UserInfoModel.nFieldMark -= nMoney;
-        gainGear(nType, arrId);
+        for (const id of arrId) gainPiece(id, nType);
         settle('quenlor_data_358');
       },
       NET_COMM_UNIQUE_BUY: ({ nType, nMoney, nResult, nArr }) => {
@@ -90,17 +90,11 @@ function pay(way: number, money: number): void {
   else UserInfoModel.nPresent -= money;
 }
 
+/** Bag, trays and purse show at once what has changed. */
 function settle(text: string): void {
   hint(text);
+  refreshPropItem();
   GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
-}
-
-function gainGear(type: number, ids: readonly number[]): void {
-  const forHorse = Math.floor((type % 1000) / 100) === HORSE_GEAR;
-  for (const id of ids) {
-    if (forHorse) EquipmentDictModel.horseEquipIncrease(id, type);
-    else EquipmentDictModel.equipmentIncrease(id, type);
-  }
 }
 
 /** A market has one kind of payment and one kind of goods. */

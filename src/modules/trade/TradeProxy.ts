@@ -10,9 +10,10 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { isHorseGear } from '../../rules/gearLevels';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
-import { isHorseGear, refreshPropItem, refreshResoureInfo } from '../prop/bag';
+import { refreshPropItem, refreshResoureInfo } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
 import { TradeEventType } from './TradeEventType';
 

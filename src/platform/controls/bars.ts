@@ -42,7 +42,7 @@ export class ProgressBar extends DisplayObject {
   private draw(): void {
     const whole = this._maximum - this._minimum;
     const part = whole > 0 ? Math.min(1, Math.max(0, (this._value - this._minimum) / whole)) : 0;
-    this.bar.style.width = `${part * 100}%`;
+    this.element.style.setProperty('--part', String(part));
     this.number.textContent = this.labelFunction?.(this._value, this._maximum) ?? '';
   }
 }

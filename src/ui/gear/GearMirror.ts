@@ -1,6 +1,8 @@
 import type { Group } from '../../platform/controls/Group';
 import type { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
+import { AwakeUtils } from '../../models/AwakeUtils';
+import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GEAR_PLACES } from '../../models/GearData';
 import type { GeneralData } from '../../models/GeneralData';
 import { HorseData } from '../../models/HorseData';
@@ -22,14 +24,20 @@ export class GearMirror extends Component {
   declare places: Group;
   private slots: GearSlot[] = [];
 
-  showGeneral(general: GeneralData | undefined, chosen: number): void {
+  /** With what he always wore, or with the second pieces for which awakening gives him room. */
+  showGeneral(general: GeneralData | undefined, chosen: number, second = false): void {
     this.stand(general && `general_whole_${Ini_Rules.ruleGeneralDict[general.nType]?.nGenPic}`);
-    this.fill(GeneralEquipItem, general, general, chosen);
+    const worn = general && GEAR_PLACES.map((place, i) => (second ? EquipmentDictModel.secondPiece(general.nId, i + 1)?.nId : general[place]));
+    this.fill(GeneralEquipItem, worn, general, chosen);
+    this.slots.forEach((slot, i) => {
+      Object.assign(slot, { wearer: general?.nId, pos: Number(second) });
+      slot.visible = !second || AwakeUtils.isActivePosOpen(i + 1, general?.awakeLevel ?? 0);
+    });
   }
 
   showHorse(horse: HorseData | null, rider: GeneralData | undefined, chosen: number): void {
     this.stand(horse && `steed_${Ini_Rules.ruleHorseDict[horse.nType]?.nHorsePic}`, !!horse);
-    this.fill(HorseEquipItem, horse, rider, chosen);
+    this.fill(HorseEquipItem, horse && GEAR_PLACES.map((place) => horse[place]), rider, chosen);
   }
 
   /** Somebody with one great thing alone: wings, or the sword of a god. */
@@ -46,7 +54,7 @@ export class GearMirror extends Component {
     this.figure.element.classList.toggle('horse-whole', isHorse);
   }
 
-  private fill(Item: new () => GearSlot, wearer: Record<(typeof GEAR_PLACES)[number], number> | null | undefined, general: GeneralData | undefined, chosen: number): void {
+  private fill(Item: new () => GearSlot, worn: readonly (number | undefined)[] | null | undefined, general: GeneralData | undefined, chosen: number): void {
     if (!(this.slots[0] instanceof Item)) {
       this.places.removeChildren();
       this.slots = PLACES.map((place) => Object.assign(this.places.addChild(new Item()), place));
@@ -54,7 +62,7 @@ export class GearMirror extends Component {
     }
     this.slots.forEach((slot, i) => {
       slot.refreshItem(i + 1, general?.nState, general?.nAdjutantFlag === 1);
-      if (wearer) slot.addShow(wearer[GEAR_PLACES[i]]);
+      slot.addShow(worn?.[i] ?? -1);
       slot.selected = slot.equipId > 0 && slot.equipId === chosen;
     });
     this.lead(this.slots.findIndex((slot) => slot.selected));

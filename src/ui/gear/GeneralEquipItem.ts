@@ -12,6 +12,10 @@ import { gearKind } from './kinds';
 
 /** A general's place for one kind of equipment. */
 export class GeneralEquipItem extends GearSlot {
+  /** Whose place it is, where that is not the general whom the windows show; and which: 1 is for a second piece. */
+  wearer?: number;
+  pos = 0;
+
   override refreshItem(kind: number, genState = 0, isAdjutant = false): void {
     super.refreshItem(kind, genState, isAdjutant);
     this.kind = gearKind(kind);
@@ -33,10 +37,9 @@ export class GeneralEquipItem extends GearSlot {
   }
 
   protected choose(): void {
-    const kind = this.kindId;
-    const genId = GeneralDataCache.instance.currentGenId;
+    const { kindId: kind, pos, wearer: genId = GeneralDataCache.instance.currentGenId } = this;
     if (!Object.values(EquipmentDictModel.dictEquipment).some(({ nKind, nTieGen }) => nKind === kind && nTieGen === -1)) return hint('Widget_EquipInterface_showEquip');
-    const data = { commandEvent: EquipEventType.NET_COMM_EQUIPMENTTIEUP_REQUEST, commandParam: { genId, pos: 0 }, kind, genId };
+    const data = { commandEvent: EquipEventType.NET_COMM_EQUIPMENTTIEUP_REQUEST, commandParam: { genId, pos }, kind, genId };
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
   }
 }

@@ -35,7 +35,7 @@ export class MusicPlayer {
 
   private static _musicInfoDic?: Map<string, MusicInfoVo>;
   /** The music that a screen asked for last, whether it could be played or not. */
-  private static _currentSong = '';
+  static _currentSong = '';
   private static _playingBGM = '';
   private static _lastPlayedBGM = '';
   private static _bgSound?: Sound;

@@ -100,7 +100,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
 
     const payer = payerOf(piece);
     if ('nTieHorse' in piece) this.mirror.showHorse(HorseArrModel.getHorseById(piece.nTieHorse), payer, equipId);
-    else this.mirror.showGeneral(GeneralArrModel.getGeneralById(piece.nTieGen), equipId);
+    else this.mirror.showGeneral(GeneralArrModel.getGeneralById(piece.nTieGen), equipId, piece.nPos > 0);
   }
 
   private showUpgrade(piece: Piece): void {

@@ -16,13 +16,13 @@ export abstract class FightActor extends DisplayObject {
   /** What moves, as the two sides mirror each other. */
   protected readonly body: DisplayObject;
   readonly plate: FightPlate;
+  private readonly side = this.addChild(new DisplayObject());
   private readonly _ice = new Picture();
 
   constructor(protected readonly vo: FightGeneralVo) {
     super();
-    const side = this.addChild(new DisplayObject());
-    side.scaleX = vo.dir;
-    this.body = side.addChild(new DisplayObject());
+    this.side.scaleX = vo.dir;
+    this.body = this.side.addChild(new DisplayObject());
     this.body.look = 'fight-body';
     this.plate = new FightPlate(vo);
     this._ice.look = 'fight-ice';
@@ -64,7 +64,8 @@ export abstract class FightActor extends DisplayObject {
 
   /** A strike that lands after so many milliseconds. */
   abstract attack(landing: number): void;
-  abstract cheer(): void;
+  /** Raises its weapons, so many times. */
+  abstract cheer(times?: number): void;
   /** Nobody moves any more. */
   abstract halt(): void;
 
@@ -122,12 +123,18 @@ export abstract class FightActor extends DisplayObject {
     this._ice.visible = this.vo.iceTimes > 0;
   }
 
-  /** The last one has fallen: the place is free. */
+  /** The last one has fallen. */
   protected leaveField(after: number): void {
-    agenda.after(after, () => {
-      if (this.currentNum > 0) return;
-      this.alpha = 0;
-      this.plate.visible = false;
-    });
+    agenda.after(after, () => this.currentNum > 0 || this.vanish());
+  }
+
+  /** Of an army that is no more, only the standard lies where it stood. */
+  protected vanish(): void {
+    this.side.alpha = 0;
+    this._ice.visible = this.plate.visible = false;
+    const standard = this.addChild(new Picture());
+    standard.look = 'fight-relic';
+    standard.source = this.vo.dir === 1 ? 'war_standard' : 'war_standard2';
+    standard.rotation = Math.random() * 140 - 70;
   }
 }

@@ -18,6 +18,8 @@ const FALL: readonly Moment[] = [[6, 80], [7, 80], [8, 100], [9, 100], [10, 140]
 const STEP = 110;
 /** How far a beast leaps towards its enemy. */
 const LEAP = 34;
+/** Not all fall at the same moment. */
+const WAVES = 3;
 /** How long the fallen lie among the others. */
 const LYING = 1600;
 
@@ -94,8 +96,8 @@ export class FightArmy extends FightActor {
     this.move([{ transform: 'none' }, { transform: leap, offset: 0.4 }, { transform: 'none' }], landing * 2.5);
   }
 
-  cheer(): void {
-    if (!this.troop.pType && this.currentNum) this.poses.play([...CHEER, ...CHEER, ...CHEER], () => this.breathe());
+  cheer(times = 3): void {
+    if (!this.troop.pType && this.currentNum && !this.strikes) this.poses.play(Array<typeof CHEER>(times).fill(CHEER).flat(), () => this.breathe());
   }
 
   halt(): void {
@@ -109,10 +111,12 @@ export class FightArmy extends FightActor {
     const first = !this.stage;
     this.down = now;
     if (first) for (const i of gone) this.soldiers[i].alpha = 0;
-    else if (gone.length) this.fall(gone.map((i) => this.soldiers[i]));
+    else for (let wave = 0; wave < WAVES; wave++) this.fall(gone.filter((_, i) => i % WAVES === wave), wave * 120);
     for (const i of back) this.rise(this.soldiers[i]);
     this.loosen();
-    if (!this.currentNum && !first) this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
+    if (this.currentNum) return;
+    if (first) this.vanish();
+    else this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
   }
 
   /** The fewer they are, the wider they stand. */
@@ -122,8 +126,14 @@ export class FightArmy extends FightActor {
     for (const { x, y, element } of this.soldiers) element.style.translate = `${(x - (first.x + last.x) / 2) * wider}px ${(y - (first.y + last.y) / 2) * wider}px`;
   }
 
-  private fall(men: DisplayObject[]): void {
-    if (this.troop.pType) return void men[0].element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
+  private fall(who: readonly number[], after: number): void {
+    if (!who.length) return;
+    // Meanwhile some may have recovered.
+    agenda.after(after, () => this.throwDown(who.filter((i) => this.down.includes(i)).map((i) => this.soldiers[i])));
+  }
+
+  private throwDown(men: readonly DisplayObject[]): void {
+    if (this.troop.pType) return void men[0]?.element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
     for (const { element } of men) {
       element.classList.add('fallen');
       const [far, aside, turn] = [10 + Math.random() * 30, Math.random() * 16 - 8, Math.random() * 24 - 12];

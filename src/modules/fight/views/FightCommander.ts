@@ -42,15 +42,15 @@ export class FightCommander {
   }
 
   /** Many strike at once, and one hears it once. */
-  private sound(name: string | undefined): void {
+  sound(name: string | undefined): void {
     const now = getTimer();
     if (!name || now - (this.heard.get(name) ?? -Infinity) < 90) return;
     this.heard.set(name, now);
     MusicPlayer.playEffect(name);
   }
 
-  private show<T extends DisplayObject>(thing: T): T {
-    return this.movie._effectGroup.addChild(thing);
+  private show<T extends DisplayObject>(thing: T, group = this.movie._effectGroup): T {
+    return group.addChild(thing);
   }
 
   /** An army strikes another. Gives the milliseconds until the blow lands; it may be asked to land `within` others. A skill may fly in place of the blow. */
@@ -59,6 +59,7 @@ export class FightCommander {
     if (!from || !to) return 0;
     const { armyParam } = FightConst.getInstance();
     const { tId, dir } = from.getData();
+    if (within === undefined) from.plate.stepForward();
     if (from.isBoss) {
       from.attack(FightConst.getInstance().motionGap * 2000);
       return this.bossAttack(`m9${tId}`, from, to, dir);
@@ -145,8 +146,8 @@ export class FightCommander {
     return Number(this.actor(army)?.getData().awakeLevel) || 0;
   }
 
-  /** What was done to an army takes its effect: its number rises, and its men fall, dodge or recover. */
-  playInjued({ army, by, amount, change }: Hit): void {
+  /** What was done to an army takes its effect: its number rises, and its men fall, dodge or recover. Where many are hit, the numbers leave each other room. */
+  playInjued({ army, by, amount, change }: Hit, many = false): void {
     const actor = this.actor(army);
     if (!actor) return;
     const place = { x: actor.x, y: actor.middle.y - 26 };
@@ -159,7 +160,7 @@ export class FightCommander {
     }
     const weight = Math.abs(change) / actor.getData().total;
     const look = amount > 0 ? 'heal' : by === 'beast' ? 'spirit' : by === 'skill' ? 'magic' : 'loss';
-    this.show(new FightBloodTxt(amount, weight, look, place));
+    this.show(new FightBloodTxt(amount, many ? 0 : weight, look, place));
     if (amount < 0) {
       this.spark(actor);
       actor.hurt(0.6 + Math.min(1, weight * 2));
@@ -167,7 +168,9 @@ export class FightCommander {
     }
     actor.change(change);
     this.movie.emit('forces');
-    if (actor.isGen && !actor.currentNum) agenda.after(1000 * FightConst.getInstance().resposeGap + 600, () => this.movie.resovelDieMove());
+    if (actor.currentNum || !change) return;
+    agenda.after(500, () => this.movie.triumph(actor.getData()));
+    if (actor.isGen) agenda.after(1000 * FightConst.getInstance().resposeGap + 600, () => this.movie.resovelDieMove());
   }
 
   /** Where blade meets blade, at the army's front. */
@@ -202,7 +205,7 @@ export class FightCommander {
 
   /** The word for a joint attack stands between the armies, nearer to the side that strikes. */
   showHejiTitile(army: number, title: string): void {
-    this.passing(title, this.actor(army)?.getData().dir === 1 ? 370 : 480, 60, 'fight-call');
+    this.stand(title, this.actor(army)?.getData().dir === 1 ? 370 : 480, 60, 'fight-call');
   }
 
   /** The pets of armies show themselves over them. */
@@ -217,7 +220,7 @@ export class FightCommander {
   /** The tiger steps between the armies. */
   showTiger(army: number): void {
     const attacks = this.actor(army)?.getData().dir === 1;
-    this.passing('fight_tiger', attacks ? 350 : 525, 175, 'fight-tiger').element.classList.toggle('mirrored', attacks);
+    this.stand('fight_tiger', attacks ? 350 : 525, 175, 'fight-tiger').element.classList.toggle('mirrored', attacks);
   }
 
   addSkillDlg(banner: SkillBanner): void {
@@ -233,18 +236,21 @@ export class FightCommander {
     numbers.forEach((beast, i) => {
       const picture = effectPicture(`g_${beast}`);
       if (!picture) return;
-      const great = this.passing(picture, actor.getData().dir === 1 ? 10 : 410, numbers.length > 1 ? [-75, 100][i] : 0, 'fight-summon');
+      const great = this.stand(picture, actor.getData().dir === 1 ? 10 : 410, numbers.length > 1 ? [-75, 100][i] : 0, 'fight-summon');
       great.element.classList.toggle('mirrored', actor.getData().dir < 0);
     });
     this.movie.shake(4);
   }
 
-  /** A picture that the theme moves, until it is gone. */
-  passing(source: string, x: number, y: number, look: string): Picture {
-    const picture = this.show(new Picture());
+  /** A picture that the theme moves, until it is gone: among the armies, or before them all. */
+  private passing(source: string, x: number, y: number, look: string, group = this.movie._effectGroup): Picture {
+    const picture = this.show(new Picture(), group);
     picture.look = look;
     Object.assign(picture, { source, x, y });
     passAway(picture);
     return picture;
+  }
+  private stand(source: string, x: number, y: number, look: string): Picture {
+    return this.passing(source, x, y, look, this.movie._foreGroup);
   }
 }

@@ -20,7 +20,7 @@ export class FightGeneral extends FightActor {
     this.plate.look = 'general';
     this.plate.txfName.visible = !FightConst.getInstance().armyParam[`t${vo.tId}`]?.pType;
     this.body.addChild(this._role).setData(vo);
-    this.visible = this.plate.visible = this.currentNum > 0;
+    if (!this.currentNum) this.vanish();
   }
 
   protected march(milliseconds: number): void {
@@ -39,8 +39,8 @@ export class FightGeneral extends FightActor {
     if (this.currentNum) this._role.hit();
   }
 
-  cheer(): void {
-    if (this.currentNum) this._role.cheer();
+  cheer(times = 3): void {
+    if (this.currentNum) this._role.cheer(times);
   }
 
   protected stand(): void {

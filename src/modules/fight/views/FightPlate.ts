@@ -20,6 +20,12 @@ export class FightPlate extends DisplayObject {
     this.refresh();
   }
 
+  /** Its army acts, and is found by its name. */
+  stepForward(): void {
+    const large = { transform: 'scale(1.35)', color: '#fff3d0' };
+    this.txfName.element.animate([{}, { ...large, offset: 0.12 }, { ...large, offset: 0.8 }, {}], 900);
+  }
+
   refresh(): void {
     const { id, name, total } = this.vo;
     const left = FightDataCache.instance.armyCurNumMap[id];

@@ -21,6 +21,8 @@ export class FightScene extends Component {
   declare _fightTitleLayer: FightTitleLayer;
   declare _fightUILayer: FightUILayer;
   declare _resultWnd: FightResultWnd;
+  /** The music of the screen that the battle covers. */
+  private song = '';
 
   protected override childrenCreated(): void {
     const { _fightMovie: movie, _fightUILayer: ui } = this;
@@ -32,6 +34,7 @@ export class FightScene extends Component {
     this.on('added', this.onAdded, this);
     this.on('removed', () => {
       FightDataCache.instance.isInFight = false;
+      MusicPlayer.playBGM(this.song);
       GEventDispatcher.instance.dispatchEvent(FightEventType.BATTLE_SEEN);
     });
   }
@@ -40,6 +43,7 @@ export class FightScene extends Component {
     const cache = FightDataCache.instance;
     cache.isInFight = true;
     this._imgBg.source = cache.ground;
+    this.song = MusicPlayer._currentSong;
     MusicPlayer.playBGM(`fightBG0${1 + Math.floor(Math.random() * 3)}`);
   }
 }

@@ -58,7 +58,10 @@ export class FightUILayer extends Component {
   }
 
   showRound(round: number): void {
-    this.roundTxt.text = LangPack2.sentence('report_detail_1', round);
+    const text = LangPack2.sentence('report_detail_1', round);
+    if (text === this.roundTxt.text) return;
+    this.roundTxt.text = text;
+    this.roundTxt.element.animate([{ scale: 1.7 }, { scale: 1 }], { duration: 320, easing: 'ease-out' });
   }
 
   showBattleName(name: string): void {

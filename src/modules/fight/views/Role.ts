@@ -62,7 +62,6 @@ export class Role extends DisplayObject {
     [this._body.x, this._body.y] = at < 0 || !places ? FATE : places.slice(at);
   }
 
-
   /** At ease, breathing. */
   stay(): void {
     this.strikes = false;
@@ -110,8 +109,8 @@ export class Role extends DisplayObject {
     if (this.horPic) this.gallop();
   }
 
-  cheer(): void {
-    this.befall([...CHEER, ...CHEER, ...CHEER], () => this.stay());
+  cheer(times: number): void {
+    if (!this.strikes) this.befall(Array<typeof CHEER>(times).fill(CHEER).flat(), () => this.stay());
   }
 
   private befall(moments: readonly Moment[], then?: () => void): void {

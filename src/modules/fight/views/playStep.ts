@@ -36,7 +36,7 @@ export function burstIn(commander: FightCommander, army: number, skill: string, 
 
 /** Every hit lands at the moment of what has dealt it. */
 export function landHits(hits: readonly Hit[], moments: Partial<Record<Hit['by'], number>>, commander: FightCommander): void {
-  for (const hit of hits) agenda.after(moments[hit.by] ?? 0, () => commander.playInjued(hit));
+  for (const hit of hits) agenda.after(moments[hit.by] ?? 0, () => commander.playInjued(hit, hits.length > 3));
 }
 
 export const struck = (hits: readonly Hit[], by: Hit['by']): number[] => hits.filter((hit) => hit.by === by).map((hit) => hit.army);

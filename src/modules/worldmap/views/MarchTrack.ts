@@ -38,7 +38,7 @@ export class MarchTrack extends DisplayObject {
     const at = nStatus === 1 ? 1 - gone : gone;
     this.element.style.setProperty('--gone', String(at));
     this.element.classList.toggle('past', at > 0.5);
-    this.element.classList.toggle('back', nStatus === 1);
+    this.element.classList.toggle('returning', nStatus === 1);
     this.rest.text = `${LangPack2.sentence(nStatus === 1 ? 'Widget_Event' : 'command_37')}  ${TimeUtils.getLen(nRestTime)}`;
   }
 }

@@ -14,6 +14,7 @@ import type { Slot } from '../../../ui/controls/Slot';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
+import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { statuesFor, type Casting } from '../bronze';
 import { VeinEventType } from '../VeinEventType';
@@ -42,6 +43,7 @@ export class BronzeMakeItem extends Component {
     });
     this.img2.on('tap', () => this.statueNum > 0 && ShopUtils.open(ConstantGlobal.SHOP_WUJIANGZHUANGBEI, statue));
     listen(this, VeinEventType.VEIN_SELECT_EQUIPID, (choice) => choice.kind === kind && this.layIn(choice.equipId));
+    listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => this.layIn(this.equipId));
     this.refreshItem();
   }
 

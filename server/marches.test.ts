@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { Accounts } from './accounts';
 import { cellId, cities, citiesOf } from './cities';
@@ -11,6 +11,8 @@ import { passTime, type Player } from './player';
 import { wealthOf } from './wild';
 import { placeAt } from './world';
 
+// Nothing grows while a test reckons.
+vi.useFakeTimers({ toFake: ['Date'] });
 const accounts = new Accounts();
 let [robber, victim]: Player[] = [];
 let [home, target]: number[] = [];

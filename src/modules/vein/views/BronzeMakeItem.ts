@@ -30,11 +30,9 @@ export class BronzeMakeItem extends Component {
   private statueNum = 0;
 
   protected override childrenCreated(): void {
-    const { kind, statue, man, selectName, statueName, makeName } = this.casting;
-    const inLine = (key: string): string => LangPack2.sentence(key).replace('\n', '');
-    this.img1.kind = inLine(selectName);
-    this.img2.kind = inLine(statueName);
-    this.img3.good = { ...itemGood(man, ''), lacking: true };
+    const { kind, statue, selectName, statueName, makeName } = this.casting;
+    this.img1.kind = LangPack2.sentence(selectName);
+    this.img2.kind = LangPack2.sentence(statueName);
     this.btnMake.label = LangPack2.sentence('BronzenMaker1', LangPack2.sentence(makeName));
     this.btnMake.on('tap', this.make, this);
     this.img1.on('tap', () => {
@@ -50,7 +48,7 @@ export class BronzeMakeItem extends Component {
   refreshItem(): void {
     this.equipId = this.statueNum = 0;
     this.img1.good = this.img2.good = undefined;
-    this.btnMake.enabled = false;
+    this.promise(false);
   }
 
   private layIn(equipId: number): void {
@@ -62,7 +60,13 @@ export class BronzeMakeItem extends Component {
     const enough = PropDictModel.bHavePorpByType(statue, this.statueNum);
     this.img1.good = gearGood(piece);
     this.img2.good = { ...itemGood(statue, `×${this.statueNum}`), lacking: !enough };
-    this.btnMake.enabled = enough;
+    this.promise(enough);
+  }
+
+  /** The bronze man stands in the dark until all that he takes lies there. */
+  private promise(isReady: boolean): void {
+    this.img3.good = { ...itemGood(this.casting.man, ''), lacking: !isReady };
+    this.btnMake.enabled = isReady;
   }
 
   private make(): void {

@@ -1,5 +1,6 @@
 import { listen } from '../../core/listen';
-import { isMet, itemCost, type Cost } from '../../models/costs';
+import { isMet, type Cost } from '../../models/costs';
+import { PropDictModel } from '../../models/PropDictModel';
 import { ShopEventType } from '../../modules/shop/ShopEventType';
 import type { Label } from '../../platform/controls/Label';
 import { List } from '../../platform/controls/List';
@@ -12,7 +13,7 @@ export class CostList extends List<Cost> {
     this.itemRenderer = CostItem;
     this.selectable = false;
     listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => {
-      this.dataProvider = this.dataProvider?.source.map((cost) => (cost.item ? itemCost(cost.item, cost.needed) : cost));
+      this.dataProvider = this.dataProvider?.source.map((cost) => (cost.item ? { ...cost, held: PropDictModel.bHavePorpNumByType(cost.item) } : cost));
     });
   }
 

@@ -16,6 +16,8 @@ import { playStep } from './playStep';
 /** How long armies take to stand in their places, and how long the victors rejoice. */
 const FORMING = 900;
 const REJOICING = 1500;
+/** The edges of the stage that armies leave free. */
+const MARGIN = 40;
 
 /** The field: the armies of one battle, and what happens between them, step by step. Reports "round" and, after the last step, "ended". */
 export class FightMovie extends Component {
@@ -81,7 +83,7 @@ export class FightMovie extends Component {
   }
 
   private comeNear(): void {
-    const { scale, x, y } = viewOf(this.armies);
+    const { scale, x, y } = viewOf(this.armies, this.stage!.stageWidth - MARGIN);
     for (const { element } of [this.ground, this._effectGroup]) {
       Object.assign(element.style, { scale: String(scale), translate: `${x}px ${y}px` });
       element.style.setProperty('--near', String(scale));

@@ -30,7 +30,7 @@ test.each<[what: string, places: [ours: number[], theirs: number[]], tId: number
   ['two against two, from very near', [[0, 1], [0, 1]], 1, 1.6, 425],
   ['three lines, from nearer', [[0, 1, 2, 4], [2]], 1, 1.23, 425],
   ['a deep column on a narrow field, which moves aside for it', [[0, 4, 8], [0]], 1, 1.25, 515],
-  ['a great beast, whole', [[0], [0]], 22, 1.54, 425],
+  ['great beasts, whole', [[0, 1], [0, 1]], 22, 1.25, 425],
   ['a full field, as it is', [[0, 3, 11], [0, 3, 11]], 1, 1, 425],
 ])('one sees %s', (_, [ours, theirs], tId, scale, gap) => {
   const armies = [...ours.map((pos) => ({ dir: 1, pos, tId })), ...theirs.map((pos) => ({ dir: -1, pos, tId }))];

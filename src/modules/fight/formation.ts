@@ -25,7 +25,7 @@ const ASIDE = 90;
 export function viewOf(armies: readonly Place[], width: number): Slot {
   const areas = armies.map((army) => {
     const { x, y } = slotOf(army);
-    const [wide, above] = FightConst.getInstance().armyParam[`t${army.tId}`]?.pType ? [141, -136] : [85, 10];
+    const [wide, above] = FightConst.getInstance().armyParam[`t${army.tId}`]?.pType ? [118, -95] : [85, 10];
     return { left: x - wide, right: x + wide, top: y + above, bottom: y + 148 };
   });
   const [left, top] = [Math.min(...areas.map((area) => area.left)), Math.min(...areas.map((area) => area.top))];

@@ -8,7 +8,7 @@ import { fight, type Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { did } from './deeds.ts';
-import { earn, spend } from './economy.ts';
+import { earn, purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
@@ -300,7 +300,12 @@ function raid(march: March, generals: General[]): void {
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
-  for (const reader of [lord, owner]) if (reader) fileReport(reader, report);
+  const [, , , ...credit] = outcome.battle[3];
+  [lord, owner].forEach((reader, i) => {
+    if (!reader) return;
+    fileReport(reader, report);
+    earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
+  });
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
   march.done?.(winner);
   if (winner !== 1) return;

@@ -20,7 +20,7 @@ const WINE_BAR: (typeof YOUNG)[number] = [2, 18, 1];
 
 /** Where another lord has lived, every door is open. */
 const GROWN: typeof YOUNG = [
-  [0, 16, 20], ...[17, 51, 58, 18, 19, 20, 21, 22, 23, 27, 28, 30, 34, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 55, 59, 60].map((type, i) => [i + 1, type, 10] as const),
+  [0, 16, 20], [1, 17, 20], ...[51, 58, 18, 19, 20, 21, 22, 23, 27, 28, 30, 34, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 55, 59, 60].map((type, i) => [i + 2, type, 10] as const),
   ...Array.from({ length: 25 }, (_, i) => [100 + i, i % 3, 8] as const), [125, 3, 10],
 ];
 

@@ -86,7 +86,7 @@ export default {
   NET_COMM_CAMPENLISTRWQUEST: (player, [, city, type, num]) => {
     const camp = campOf(player, city);
     const rule = find(rules.arms, 'nType', type);
-    if (camp.jobs.length >= 3 || !rule || levelOf(player, city, C.BUILDING_CAMP) < rule.nBuilding.$.lv || !spend(player, rule, city, num)) return { nCityId: city, nResult: -1 };
+    if (num < 1 || camp.jobs.length >= 3 || !rule || levelOf(player, city, C.BUILDING_CAMP) < rule.nBuilding.$.lv || !spend(player, rule, city, num)) return { nCityId: city, nResult: -1 };
     const speed = 1 + (usageOf(player, city, C.BUILDING_CAMP) + usageOf(player, city, C.BUILDING_GENERAL)) / 100;
     const next = job(type, num, speed);
     camp.jobs.push(next);

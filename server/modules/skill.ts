@@ -1,7 +1,8 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../deeds.ts';
-import { bag, find, give, left, nextId, take } from '../estate.ts';
+import { spend, takeOrBuy } from '../economy.ts';
+import { find, give, left, nextId } from '../estate.ts';
 import { perPlayer } from '../player.ts';
 import { forget, itemOf, learn, raise, talentsIn, wake } from '../talents.ts';
 import { isLocked } from './locker.ts';
@@ -40,13 +41,14 @@ export default {
 
   NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offersOf(player).list }),
   NET_COMM_SKILLHOUSE_PROPREFRESH: (player, [, city]) => {
-    if (bag(player).has(SIGN)) take(player, SIGN);
-    offersOf(player).list = offers();
-    return { nCityId: city, nResult: 1 };
+    const paid = takeOrBuy(player, SIGN);
+    if (paid) offersOf(player).list = offers();
+    return { nCityId: city, nResult: paid ? 1 : -1 };
   },
   NET_COMM_SKILLHOUSE_BUY: (player, [, city, id]) => {
     const offer = find(offersOf(player).list, 'nId', id);
     if (!offer) return { nCityId: city, nResult: -2 };
+    if (!spend(player, { nGold: find(rules.skill_condition, 'nType', offer.nType)!.nGold }, city)) return { nCityId: city, nResult: -1 };
     offersOf(player).list = offersOf(player).list.filter((other) => other !== offer);
     give(player, itemOf('skill', offer.nType));
     return { nCityId: city, nType: itemOf('skill', offer.nType), nResult: 1 };

@@ -40,7 +40,9 @@ export class NpcTalkWnd extends NormalWnd<Talk> {
   static show(message: string, callback?: (answer: number) => void, options: TalkOptions = {}): void {
     this._instance ??= new NpcTalkWnd();
     if (this._instance.parent) this._instance.close();
-    WndOpenUtils.showWindow(this._instance, { message, callback, options } satisfies Talk, { touchClose: false });
+    // Where nothing can be answered, a touch beside it is enough.
+    const touchClose = options.yesLabel === '' && options.needCancel === false;
+    WndOpenUtils.showWindow(this._instance, { message, callback, options } satisfies Talk, { touchClose });
   }
 
   /** Tells something that needs no answer, with the confirm button alone. */

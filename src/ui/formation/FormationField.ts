@@ -61,7 +61,7 @@ export class FormationField extends Group {
       Object.assign(this.items[pos], this.feetAt(pos), { rank: RANKS[pos >> 2] });
     }
     this.carried = this.addChild(new ground.Item());
-    this.carried.look = 'carried';
+    this.carried.look = 'aloft';
     this.carried.moving = true;
     this.carried.touchEnabled = false;
     this.on('removed', () => (this.editing = false));

@@ -15,7 +15,7 @@ import { AwakeSlot } from './AwakeSlot';
 import { AwakeSlotsView } from './AwakeSlotsView';
 
 class AwakeAdjutantItem extends AwakeSlot<Adjutant> {
-  protected override readonly vessel = 'awake_adjutant';
+  protected readonly vessel = 'awake_adjutant';
 
   protected placeOf(general: GeneralData): Place<Adjutant> {
     return adjutantPlace(general, this.pos);

@@ -11,6 +11,8 @@ import { AwakeSlot } from './AwakeSlot';
 import { AwakeSlotsView } from './AwakeSlotsView';
 
 class AwakeEquipItem extends AwakeSlot<EquipmentData> {
+  protected readonly vessel = `awake_place_${this.pos}`;
+
   protected placeOf(general: GeneralData): Place<EquipmentData> {
     return equipmentPlace(general, this.pos);
   }

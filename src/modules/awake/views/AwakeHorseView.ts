@@ -13,6 +13,8 @@ import { AwakeSlot } from './AwakeSlot';
 import { AwakeSlotsView } from './AwakeSlotsView';
 
 class AwakeHorseItem extends AwakeSlot<HorseData> {
+  protected readonly vessel = 'awake_place_horse';
+
   protected placeOf(general: GeneralData): Place<HorseData> {
     return horsePlace(general, this.pos);
   }

@@ -44,7 +44,8 @@ export abstract class AwakeSlot<T = unknown> extends Component {
     else this.fire.stop();
   }
 
-  protected readonly vessel: string = 'practice_bead_beast';
+  /** The picture of an open place. */
+  protected abstract readonly vessel: string;
   protected abstract placeOf(general: GeneralData): Place<T>;
   protected abstract goodOf(thing: T): Good;
   protected abstract showInfo(thing: T): void;

@@ -20,7 +20,8 @@ export abstract class BuildingBaseInfoWnd extends BuildingWnd<Opening> {
     super.initView();
     const house = Ini_Rules.ruleBuilding[this._data.type]?.strName ?? '';
     this._switch.dataProvider = [LangPack2.sentence('CommandingRoomUI_btnUp'), ...this.tabs.map(([key]) => (key ? LangPack2.sentence(key) : house))];
-    this._switch.on('change', () => this.showTab(this._switch.selectedIndex));
+    // Whoever touches the open tab again wants to see what is new.
+    this._switch.on('itemTap', () => this.showTab(this._switch.selectedIndex));
   }
 
   protected override updateWindow(data: Opening): void {

@@ -139,7 +139,7 @@ export class BuildingInfoView extends Component {
   }
 
   protected get isBusy(): boolean {
-    return this.land?.nState === 1;
+    return !!this.land?.nState;
   }
 
   protected act(): void {

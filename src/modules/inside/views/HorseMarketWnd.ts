@@ -11,6 +11,7 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { unhurried } from '../../../ui/utils/unhurried';
 import { HorseEventType, type HorseOffer } from '../../horse/HorseEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
@@ -75,7 +76,7 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   protected readonly texts = { _label1: 'strName', _label3: 'nForce', _label4: 'nWit', _label5: 'nPower', _label6: 'nCommand', _label7: 'nSpeed', _label10: 'nMoney' } as const;
 
   protected override childrenCreated(): void {
-    this._btnBuy.on('tap', () => GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REQUEST, { id: this.data.wineId }));
+    this._btnBuy.on('tap', unhurried(() => GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REQUEST, { id: this.data.wineId })));
   }
 
   protected override dataChanged(): void {

@@ -12,6 +12,7 @@ import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import { hint } from '../../../ui/alerts/hints';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { SkillEventType, type SkillOffer } from '../../skill/SkillEventType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
@@ -65,11 +66,11 @@ export class SkillHouseListItem extends TextRow<SkillOffer> {
   } as const;
 
   protected override childrenCreated(): void {
-    this._btnBuy.on('tap', () => {
+    this._btnBuy.on('tap', unhurried(() => {
       const { id, nGold } = this.data;
       if (nGold > UserInfoModel.objCity.nGold) hint('Widget_SkillHouse_3');
       else GEventDispatcher.instance.dispatchEvent(SkillEventType.NET_COMM_SKILLHOUSE_BUY_REQUEST, { id: Number(id) });
-    });
+    }));
   }
 
   protected override dataChanged(): void {

@@ -13,6 +13,7 @@ import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { unhurried } from '../../../ui/utils/unhurried';
 import { GeneralEventType, type WineBarOffer } from '../../general/GeneralEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TaskDataCache } from '../../task/TaskDataCache';
@@ -95,10 +96,10 @@ export class WineBarListItem extends TextRow<WineBarOffer> {
   protected readonly texts = { _label1: 'strName', _label2: 'nForce', _label3: 'nWit', _label4: 'nPower', _label5: 'nCommand', _label6: 'nSpeed', _label7: 'nMoney' } as const;
 
   protected override childrenCreated(): void {
-    this._btnEmploy.on('tap', () => {
+    this._btnEmploy.on('tap', unhurried(() => {
       const { wineId, nID: type } = this.data;
       GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });
-    });
+    }));
   }
 
   protected override dataChanged(): void {

@@ -61,15 +61,17 @@ export class FightMovie extends Component {
     for (const actor of this.actors.values()) actor.form();
     this.commander.sound('sk11');
     this._nameGroup.element.animate([{ opacity: 0 }, { opacity: 0, offset: 0.6 }, { opacity: 1 }], FORMING);
-    agenda.after(FORMING, () => this.onFightTimer());
-    this.stir();
+    agenda.after(FORMING, () => {
+      this.stir();
+      this.onFightTimer();
+    });
   }
 
   /** While others fight, now this army shakes its weapons and now that. */
   private stir(): void {
     agenda.after(600 + Math.random() * 600, () => {
-      const standing = [...this.actors.values()].filter((actor) => actor.currentNum > 0);
-      standing[Math.floor(Math.random() * standing.length)]?.cheer(1);
+      const free = [...this.actors.values()].filter((actor) => actor.currentNum > 0 && !actor.getData().iceTimes);
+      free[Math.floor(Math.random() * free.length)]?.cheer(1);
       if (this.fight!.currentReportIndex < this.steps.length) this.stir();
     });
   }

@@ -1,4 +1,5 @@
 import { TimerManager } from '../../../core/TimerManager';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
@@ -52,8 +53,9 @@ export class FightResultWnd extends Component {
     this.txfCredit.markup = creditText(outcome);
     this.prizes.dataProvider = prizes.slice(0, 4).map(prizeGood);
     this.victor.source = leader ? heroPicture(leader.genId) : '';
-    this.standard.source = leader?.dir === -1 ? 'war_standard2' : 'war_standard';
-    this.sign.text = standardOf(leader?.name ?? '');
+    // Over a city that nobody defended flies the flag of its lord.
+    this.standard.source = !leader || leader.dir === -1 ? 'war_standard2' : 'war_standard';
+    this.sign.text = standardOf(leader?.name ?? UserInfoModel.strNickName);
     TimerManager.instance.doLoop(1000, this.countDown, this);
   }
 

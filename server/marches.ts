@@ -185,6 +185,15 @@ export function arrive(player: Player, id: number, status: number): number {
   return 0;
 }
 
+/** Those who meant to stay where they went. */
+const TO_STAY: readonly number[] = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_GARRISON, C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_CREATCITY, C.CAMPAIGN_TYPE_CREAT_KINGCITY];
+
+/** Whether a march that has just arrived must go home again, though it came to stay. */
+export function isInVain(player: Player, id: number): boolean {
+  const march = marchesOf(player).get(id);
+  return !!march?.back && march.lord === player && TO_STAY.includes(march.type);
+}
+
 /** A march does what it came for, and stays or turns back. */
 function reach(march: March): void {
   const { lord, type, source, target } = march;

@@ -7,6 +7,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { PictureFrame } from '../../../ui/controls';
 import type { Good } from '../../../ui/controls/goods';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { BattleDataCache } from '../../battle/BattleDataCache';
 import { standardOf } from '../announcements';
 import { FightDataCache } from '../FightDataCache';
@@ -46,6 +47,8 @@ export class FightResultWnd extends Component {
     const { result, losses, prizes, leader } = outcome;
     this._result.source = result;
     this.rays.visible = result === 'fight_shengli';
+    this.element.classList.toggle('defeat', result === 'fight_zhanbai');
+    MusicPlayer.playEffect('strike04');
     [this.myHarm.text, this.youHarm.text] = losses.map(String);
     this.txfCredit.markup = creditText(outcome);
     this.prizes.dataProvider = prizes.slice(0, 4).map(prizeGood);

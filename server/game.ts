@@ -4,6 +4,7 @@ import { NetCmd } from '../src/net/NetCmd.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
 import type { Answer } from './answers.ts';
+import { tellStanding } from './modules/rank.ts';
 import type { Player } from './player.ts';
 import { remind } from './quests.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
@@ -29,6 +30,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, values, accounts) : null;
       if (reply !== undefined) send(cmd, reply);
       remind(player);
+      tellStanding(player, accounts);
     });
   });
   return server;

@@ -6,6 +6,7 @@ import { stockOf } from './economy';
 import { generalsOf, type General } from './estate';
 import { lands } from './lands';
 import { arrive, depart, marchesOf, type March } from './marches';
+import worldmap from './modules/worldmap';
 import { passTime, type Player } from './player';
 import { wealthOf } from './wild';
 import { placeAt } from './world';
@@ -69,6 +70,11 @@ test('who finds the place changed brings everything home', () => {
   passTime(transport.leg);
   arrive(robber, transport.id, 0);
   expect([transport.back, transport.goods]).toEqual([true, goods]);
+  // Those who came to stay hear that they cannot.
+  const [, other] = army(robber);
+  const dispatch = depart(robber, C.CAMPAIGN_TYPE_DISPATCH, home, second, [other.nId]) as March;
+  passTime(dispatch.leg);
+  expect(worldmap.NET_COMM_WARCAMPAIGNARRIVE(robber, [robber.id, dispatch.id, 0])).toMatchObject({ nResult: 1, nExecResult: -1 });
   // And who is not there cannot go.
   expect(depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [first.nId])).toBe(-1);
 });

@@ -8,7 +8,7 @@ import { fight, type Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { did } from './deeds.ts';
-import { earn, spend } from './economy.ts';
+import { earn, purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
@@ -185,6 +185,15 @@ export function arrive(player: Player, id: number, status: number): number {
   return 0;
 }
 
+/** Those who meant to stay where they went. */
+const TO_STAY: readonly number[] = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_GARRISON, C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_CREATCITY, C.CAMPAIGN_TYPE_CREAT_KINGCITY];
+
+/** Whether a march that has just arrived must go home again, though it came to stay. */
+export function isInVain(player: Player, id: number): boolean {
+  const march = marchesOf(player).get(id);
+  return !!march?.back && march.lord === player && TO_STAY.includes(march.type);
+}
+
 /** A march does what it came for, and stays or turns back. */
 function reach(march: March): void {
   const { lord, type, source, target } = march;
@@ -300,7 +309,12 @@ function raid(march: March, generals: General[]): void {
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
-  for (const reader of [lord, owner]) if (reader) fileReport(reader, report);
+  const [, , , ...credit] = outcome.battle[3];
+  [lord, owner].forEach((reader, i) => {
+    if (!reader) return;
+    fileReport(reader, report);
+    earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
+  });
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
   march.done?.(winner);
   if (winner !== 1) return;

@@ -146,6 +146,18 @@ export class Player {
     await this.tap('LoginWnd._btnLogin');
   }
 
+  /** Skips battles and hears out whoever speaks, until all is quiet. */
+  async hearOut(): Promise<void> {
+    for (let quiet = 0; quiet < 4; quiet++) {
+      for (const part of ['FightUILayer._btnResult', 'FightResultWnd.btnback', 'CongratulationIntroWnd', 'NewerIntroWnd']) {
+        if (!(await this.find(part).isVisible())) continue;
+        await this.find(part).click({ timeout: 2000 }).catch(() => {});
+        quiet = 0;
+      }
+      await this.page.waitForTimeout(500);
+    }
+  }
+
   /** Leaves a picture in `shots/`. */
   async shot(name: string): Promise<void> {
     mkdirSync('shots', { recursive: true });

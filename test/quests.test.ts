@@ -36,18 +36,6 @@ async function build(player: Player, land: number, type: number): Promise<void> 
   expect(await command(player, 'NET_COMM_UPGRADCOMPLETE', nDBId), `building ${type}`).toMatchObject({ nResult: 1 });
 }
 
-/** Skips battles and closes what tells of them, until all is quiet. */
-async function hearOut(player: Player): Promise<void> {
-  for (let quiet = 0; quiet < 4; quiet++) {
-    for (const part of ['FightUILayer._btnResult', 'FightResultWnd.btnback', 'CongratulationIntroWnd']) {
-      if (!(await player.find(part).isVisible())) continue;
-      await player.find(part).click({ timeout: 2000 }).catch(() => {});
-      quiet = 0;
-    }
-    await player.page.waitForTimeout(500);
-  }
-}
-
 const waiting = (player: Player) => player.page.locator('[data-view="TaskListItem"] [data-part="_btnEncourage"]:visible');
 
 test('a newcomer does his first ten quests and is rewarded for each once', async () => {
@@ -66,7 +54,7 @@ test('a newcomer does his first ten quests and is rewarded for each once', async
   await command(player, 'NET_COMM_CAMPENLISTCOMPLETE', nDBid);
   await command(player, 'NET_COMM_MAP_AUTO_FIGHT_START', 3, 0);
   await player.sees('FightScene');
-  await hearOut(player);
+  await player.hearOut();
 
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
   await player.tap('OperatorBottomView.btnRenwu');

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../economy.ts';
@@ -96,11 +97,13 @@ export default {
     const recipient = accounts.byNickname(name);
     const piece = pieceOf(player, id);
     if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
-    if (!piece || !take(player, 193) || !drop(player, id)) return { nResult: -1, nEquipId: id };
+    const nPropNum = piece ? pigeonsFor(piece[statOf(ruleOf(piece.nType).nKind)]) : 0;
+    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: id };
+    drop(player, id);
     piecesOf(recipient).push(piece);
     const { nForce: fForce, nWit: fWit, nPower: fPower, nCommand: fCommand, nQuick: fQuick } = piece;
     recipient.push('NET_COMM_EQUIP_RECEIVED', { ...piece, fForce, fWit, fPower, fCommand, fQuick, nNum: piece.nCombine });
-    return { nResult: 1, nEquipId: id, nPropNum: 1 };
+    return { nResult: 1, nEquipId: id, nPropNum };
   },
 
   NET_COMM_EQUIPMENT_UPGRADE: (player, [, city, id]) => {

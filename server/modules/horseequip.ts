@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { find, generalOf, nextId, take } from '../estate.ts';
@@ -78,11 +79,12 @@ export default {
     const recipient = accounts.byNickname(name);
     if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
     const piece = horsePieceOf(player, id);
-    if (piece?.nTieGen !== -1 || !take(player, 193)) return { nResult: -1, nEquipId: id };
+    const nPropNum = pigeonsFor(piece?.nForce ?? 0);
+    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: id };
     piecesOf(player).splice(piecesOf(player).indexOf(piece), 1);
     piecesOf(recipient).push(piece);
     recipient.push('NET_COMM_HORSEEQUIP_RECEIVED', { ...piece, nAdd: piece.nForce });
-    return { nResult: 1, nEquipId: id, nPropNum: 1 };
+    return { nResult: 1, nEquipId: id, nPropNum };
   },
 
   NET_COMM_HORSEEQUIP_UPGRADE: (player, [, city, id]) => {

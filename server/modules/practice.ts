@@ -30,14 +30,19 @@ export interface Practice {
 
 const begin = (nGid: number): Practice => ({ nGid, nLevel: 0, nStatus: NORMAL, end: 0, nPropNum: 10, nCuitiNum: 0, nPower: 0, nForce: 0, nWit: 0, nCommand: 0, nSpeed: 0 });
 
-/** The old hands have practised for long, and the first general is in seclusion for hours. */
-export const practiceOf = perPlayer((player) => generalsOf(player).map(({ nId, nLevel }, i): Practice => ({
-  ...begin(nId), nLevel: Math.max(Math.floor((nLevel - 20) / 5), 0), nCuitiNum: nLevel >= 25 ? 2 : 0, nStatus: i ? NORMAL : UPGRADE, end: i ? 0 : now() + 6 * 3600,
-  ...(nLevel >= 35 && { nPower: 12, nForce: 8 }),
-})));
+/** The old hands have practised for long, and the first general is in seclusion. */
+export const practiceOf = perPlayer((player) => generalsOf(player).map((general, i): Practice => {
+  const level = Math.max(Math.floor((general.nLevel - 20) / 5), 0);
+  return {
+    ...begin(general.nId), nLevel: level, nCuitiNum: level ? 2 : 0, ...(general.nLevel >= 35 && { nPower: 12, nForce: 8 }),
+    ...(!i && { nStatus: UPGRADE, end: now() + Math.floor(0.7 * timeOf(general, level + 1)) }),
+  };
+}));
 
 const levelRule = (level: number) => rules.general_practice_condition[level - 1];
 const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
+/** The seconds that a general needs to reach a level. */
+const timeOf = (general: General, level: number): number => levelRule(level).nTime * ruleOf(general).nUpgrade;
 
 /** A general of the player with his practice; who joined later begins it now. */
 function seek(player: Player, id: number): [General, Practice] | undefined {
@@ -123,7 +128,7 @@ export default {
     if (!general || !practice) return;
     const next = levelRule(practice.nLevel + 1);
     const ready = next && general.nState !== 2 && (practice.nStatus === NORMAL || practice.nStatus === BREAK_SUCCESS) && pay(player, city, priceOf(general, next));
-    if (ready) Object.assign(practice, { nStatus: UPGRADE, end: now() + next.nTime * ruleOf(general).nUpgrade });
+    if (ready) Object.assign(practice, { nStatus: UPGRADE, end: now() + timeOf(general, practice.nLevel + 1) });
     return { cityId: city, ...standOf(practice), nResult: ready ? 1 : -1 };
   },
   NET_COMM_PRACTICE_UPGRADE_ACC: (player, asked) => hasten(player, asked, UPGRADE),

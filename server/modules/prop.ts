@@ -12,8 +12,17 @@ import { gainHorsePiece } from './horseequip.ts';
 import { isLocked } from './locker.ts';
 import { treasuresOf } from './treasure.ts';
 
+interface Soul {
+  nGenSoulType: number;
+  nGenSoulNum: number;
+  /** The trap that guards it. */
+  nGenSoulLock?: number;
+}
+
 /** Souls of generals by their types. */
-export const soulsOf = perPlayer((player) => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
+export const soulsOf = perPlayer((player): Soul[] => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
+/** The traps that guard items of the bag. */
+const locksOf = perPlayer(() => new Map<number, number>());
 
 export function addSoul(player: Player, type: number, num = 1): void {
   const souls = find(soulsOf(player), 'nGenSoulType', type);
@@ -49,7 +58,7 @@ const MONTH = 30 * 86400;
 const used = (player: Player, type: number): number => (take(player, type) ? 1 : -1);
 
 export default {
-  NET_COMM_PROPHOLDING: (player) => ({ arr: [...bag(player)].map(([nType, nNum]) => ({ nType, nNum })) }),
+  NET_COMM_PROPHOLDING: (player) => ({ arr: [...bag(player)].map(([nType, nNum]) => ({ nType, nNum, nLockType: locksOf(player).get(nType) })) }),
   NET_COMM_PROPUSING: (player) => ({ arr: [...effectsOf(player)].map(([nType, end]) => ({ nType, nDelay: left(end) })) }),
   NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
 
@@ -82,8 +91,17 @@ export default {
   },
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
   NET_COMM_PROPUSE_SPYCITIES: (player, [, city, target]) => ({ nCity: city, nTargetCity: target, nResult: used(player, 70) }),
-  NET_COMM_USER_PROP_LOCK_ON: (player, [, type, lock]) => ({ nType: type, nLocker: lock, nResult: used(player, lock) }),
-  NET_COMM_GENERAL_SOUL_LOCK_ON: (player, [, type, lock]) => ({ nType: type, nLocker: lock, nResult: used(player, lock) }),
+  NET_COMM_USER_PROP_LOCK_ON: (player, [, type, lock]) => {
+    const nResult = used(player, lock);
+    if (nResult > 0) locksOf(player).set(type, lock);
+    return { nType: type, nLocker: lock, nResult };
+  },
+  NET_COMM_GENERAL_SOUL_LOCK_ON: (player, [, type, lock]) => {
+    const soul = find(soulsOf(player), 'nGenSoulType', type);
+    const nResult = soul ? used(player, lock) : -1;
+    if (soul && nResult > 0) soul.nGenSoulLock = lock;
+    return { nType: type, nLocker: lock, nResult };
+  },
 
   NET_COMM_PROPUSE_DELAYTYPE: (player, [, type]) => ({ nType: type, nResult: prolong(player, type, KEYS[type]) }),
   NET_COMM_PROPUSE_DELAYVIP: (player, [, type]) => ({ nType: type, nResult: prolong(player, type) }),

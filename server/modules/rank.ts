@@ -2,7 +2,7 @@ import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
 import { purseOf } from '../economy.ts';
 import { generalsOf } from '../estate.ts';
-import type { Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { rivals, type Rival } from '../rivals.ts';
 import { allianceOf, board, computerLord } from '../unions.ts';
 import { horsesOf } from './horse.ts';
@@ -41,6 +41,17 @@ function pageOf<T extends { strName: string }>(board: readonly T[], at: number |
 
 /** The player's repute and his place by it. */
 export const standingOf = ({ nickname }: Pick<Player, 'nickname'>, accounts: Accounts): { nMark: number; nRank: number } => users(accounts).find(({ strName }) => strName === nickname)!;
+
+const toldOf = perPlayer((player) => ({ repute: purseOf(player).repute }));
+
+/** Tells a player his repute when it has changed since he last heard. */
+export function tellStanding(player: Player, accounts: Accounts): void {
+  const [told, { repute }] = [toldOf(player), purseOf(player)];
+  if (told.repute === repute) return;
+  told.repute = repute;
+  const { nMark, nRank } = standingOf(player, accounts);
+  player.push('NET_COMM_BASEINFO', { nMark, nRanking: nRank });
+}
 
 export default {
   NET_COMM_RANKINGINFO: (_player, [, page], accounts) => pageOf(users(accounts), page),

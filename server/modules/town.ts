@@ -10,6 +10,7 @@ import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { wildArmy } from '../wild.ts';
+import { isLocked } from './locker.ts';
 import { addSoul } from './prop.ts';
 import { addPiece } from './wingequip.ts';
 
@@ -61,7 +62,8 @@ function make(player: Player, city: number, material: number, times: number, rec
 }
 
 export default {
-  NET_COMM_STONE_MIX: (player, [, city, main, sub]) => {
+  NET_COMM_STONE_MIX: (player, [, city, main, sub, password]) => {
+    if (isLocked(player, 'bSkillTieOff', password)) return { nCity: city, result: -100 };
     const [a, b] = [main, sub].map((type) => rules.prop.find((item) => item.nType === type && isStone(item)));
     const mix = stoneMix(Number(a?.nOutput), Number(b?.nOutput));
     const stones = main === sub ? [{ nType: main, nNum: 2 }] : [{ nType: main, nNum: 1 }, { nType: sub, nNum: 1 }];

@@ -199,19 +199,23 @@ export default {
 
   /** The rarer the thing, the more pigeons carry it. */
   NET_COMM_PROP_MAIL_SEND: (player, [, nPtype, name, password], accounts) => {
+    if (isLocked(player, 'bSkillTieOff', password)) return { nResult: -100 };
     const friend = accounts.byNickname(name);
+    if (!friend || friend === player) return { nResult: -68 };
     const nPropNum = C.TRADE_TREASURE_COST[nPtype] ?? 0;
-    if (isLocked(player, 'bPropDrop', password) || !friend || friend === player || !nPropNum || !bag(player).has(nPtype) || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
+    if (!nPropNum || !bag(player).has(nPtype) || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
     take(player, nPtype);
     give(friend, nPtype);
     friend.push('NET_COMM_ADD_GOLDTICKET', { nPropType: nPtype, nNum: 1 });
     return { nResult: 1, nPtype, nPropNum };
   },
   NET_COMM_HORSE_MAIL_SEND: (player, [, id, name, password], accounts) => {
+    if (isLocked(player, 'bSkillTieOff', password)) return { nResult: -100 };
     const friend = accounts.byNickname(name);
+    if (!friend || friend === player) return { nResult: -68 };
     const horse = find(horsesOf(player), 'nId', id);
     const nPropNum = C.TRADE_GODHORSE_COST[horse?.nType ?? 0] ?? 0;
-    if (isLocked(player, 'bHorseDrop', password) || !friend || friend === player || !nPropNum || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
+    if (!nPropNum || !take(player, PIGEON, nPropNum)) return { nResult: -1 };
     loseHorse(player, id);
     const arrived = newHorse(horse!.nType);
     horsesOf(friend).push(arrived);

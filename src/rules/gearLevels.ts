@@ -19,3 +19,6 @@ export const holePrice = (holes: number): number => [1, 30][holes] ?? 100;
 
 /** An 8 in the hundreds of its type marks horse equipment. */
 export const isHorseGear = (type: number): boolean => Math.floor((type % 1000) / 100) === 8;
+
+/** How many carrier pigeons it takes to send a piece that gives so much. */
+export const pigeonsFor = (value: number): number => Math.trunc(value / 10) + 1;

@@ -40,6 +40,16 @@ const SPEECHES = {
   9: [20, 'dlgnewer_8'],
   10: [20, 'dlgnewer_9'],
 } as const;
+type Step = keyof typeof SPEECHES;
+
+/** For who has already done what a step asks for: the step after it. */
+const AHEAD: Partial<Record<Step, (to: NewerDataCache) => Step | false>> = {
+  4: (to) => !to.isFirstRecruitGen() && 5,
+  5: (to) => !to.isFirstGenUpgrade() && 6,
+  6: (to) => !to.isFirstGenDistrubute() && 7,
+  7: (to) => !to.isFirstHoldNpc() && 8,
+  9: (to) => to.isSecondEnemyEnd() && 10,
+};
 const GUIDE_OF_THE_CITY = 6;
 const GREEN = 0x00ff00;
 
@@ -76,8 +86,13 @@ export class NewerDataCache {
     this.setFlags(STEPS[step] ?? {});
   }
 
-  /** The newcomer has done what was asked of him: he hears what comes next. */
-  leadTo(step: keyof typeof SPEECHES): void {
+  /** The newcomer has done what was asked of him: he hears what comes next. What he has done of his own accord is not asked for again. */
+  leadTo(step: Step): void {
+    const next = AHEAD[step]?.(this);
+    if (next) {
+      this.setFlags(STEPS[step] ?? {});
+      return this.leadTo(next);
+    }
     const [portrait, text] = SPEECHES[step];
     NewerIntroWnd.show(portrait, LangPack2.sentence(text));
     this.saveDlgNewerId(step);

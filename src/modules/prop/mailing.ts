@@ -3,6 +3,7 @@ import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { NetCmd as N } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { pigeonsFor } from '../../rules/gearLevels';
 import { gearGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
 import { EquipEventType } from '../equip/EquipEventType';
 import { HorseEquipEventType } from '../horseequip/HorseEquipEventType';
@@ -24,8 +25,6 @@ interface Way {
   param(name: string): object;
 }
 
-const byWorth = (piece: { properties(): number } | undefined): number => Math.trunc((piece?.properties() ?? 0) / 10) + 1;
-
 export function wayOf({ id, type, source }: Parcel): Way {
   switch (source) {
     case 4: {
@@ -43,14 +42,14 @@ export function wayOf({ id, type, source }: Parcel): Way {
     case 2: {
       const piece = EquipmentDictModel.dictHorseEquip[id];
       return {
-        good: piece ? gearGood(piece) : itemGood(type, ''), cost: byWorth(piece), command: N.NET_COMM_HORSEEQUIP_SEND,
+        good: piece ? gearGood(piece) : itemGood(type, ''), cost: pigeonsFor(piece?.properties() ?? 0), command: N.NET_COMM_HORSEEQUIP_SEND,
         event: HorseEquipEventType.NET_COMM_HORSEEQUIP_SEND_REQUEST as EventName<[param: any]>, param: (nickname) => ({ nickname, equipId: id }),
       };
     }
     default: {
       const piece = EquipmentDictModel.dictEquipment[id];
       return {
-        good: piece ? gearGood(piece) : itemGood(type, ''), cost: byWorth(piece), command: N.NET_COMM_EQUIP_SEND,
+        good: piece ? gearGood(piece) : itemGood(type, ''), cost: pigeonsFor(piece?.properties() ?? 0), command: N.NET_COMM_EQUIP_SEND,
         event: EquipEventType.NET_COMM_EQUIP_SEND_REQUEST as EventName<[param: any]>, param: (nickname) => ({ nickname, equipId: id }),
       };
     }

@@ -12,7 +12,9 @@ import { reply } from '../../net/testing/server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
+import { PropEventType } from '../prop/PropEventType';
 import { goodsOn, marketOf, priceOf } from './goodsOnSale';
+import { ShopEventType } from './ShopEventType';
 import { ShopProxy } from './ShopProxy';
 
 const item = (nType: number, nOrder: number, more: object = {}) => ({ nType, nOrder, strName: `宝${nType}`, nKind: 1, nCanBuy: 1, nPropKind: 0, nPrice: 5, nHide: 0, nOutput: '77', ...more });
@@ -36,6 +38,7 @@ void ShopProxy.instance;
 const balances = (): number[] => [UserInfoModel.nMoney, UserInfoModel.nPresent, UserInfoModel.nFieldMark];
 beforeEach(() => {
   told.length = 0;
+  sent.mockClear();
   Object.assign(UserInfoModel, { nMoney: 1000, nPresent: 2000, nFieldMark: 3000 });
   PropDictModel.dictProp = {};
   EquipmentDictModel.clear();
@@ -58,6 +61,7 @@ test.each<Bought>([
 ])('%s is paid and handed over', (name, values, left, owned, text) => {
   reply(name, { nResult: 1, ...values } as Partial<Reply<CommandName>>);
   expect([balances(), !!owned(), told]).toEqual([left, true, [text]]);
+  for (const views of [PropEventType.UPDATE_PROP, ShopEventType.REFRESH_MONEY]) expect(sent.mock.calls.map(([event]) => event)).toContain(views);
 });
 
 test.each<[CommandName, number, string]>([

@@ -48,6 +48,7 @@ test.each<[CommandName, number, string]>([
   ['NET_COMM_TRADE_EQUIP_BUY', -4, 'box quenlor_data_201_4'], ['NET_COMM_TRADE_EQUIP_BUY', -2, 'quenlor_data_201_2'], ['NET_COMM_TRADE_RESOURCE_SELL', -2, 'quenlor_data_202_2'],
   ['NET_COMM_TRADE_EQUIP_ORDER', -3, 'quenlor_data_203_3'], ['NET_COMM_TRADE_RESOURCE_ORDER', 0, 'quenlor_data_203_1'], ['NET_COMM_PROP_BUY_TRADE', -5, 'Widget_TradeTreasure_5'],
   ['NET_COMM_PROP_SELL_TRADE', -100, 'box quenlor_data_LockerPw'], ['NET_COMM_TRADE_RESOURCE_CANCEL', -3, 'quenlor_data_207_3'],
+  ['NET_COMM_PROP_MAIL_SEND', -68, 'Widget_EquipTip_Mail_6'], ['NET_COMM_HORSE_MAIL_SEND', -1, 'quenlor_data_249_3'],
 ])('%s refused with %i says why', (command, nResult, why) => {
   reply(command, { nResult } as never);
   expect([told, UserInfoModel.nMoney]).toEqual([[why], 1000]);

@@ -18,6 +18,7 @@ import { ShopEventType } from '../shop/ShopEventType';
 import { TradeEventType } from './TradeEventType';
 
 const ITEM = 0;
+const UNKNOWN_LORD = { [-68]: 'Widget_EquipTip_Mail_6' };
 const bus = GEventDispatcher.instance;
 
 /** The deals of the trade house, and rare goods that lords send each other. */
@@ -101,12 +102,12 @@ export class TradeProxy extends BaseProxy {
       },
 
       NET_COMM_PROP_MAIL_SEND: ({ nResult, nPtype, nPropNum }) => {
-        if (nResult <= 0) return;
+        if (nResult <= 0) return refuse(nResult, UNKNOWN_LORD, 'quenlor_data_249_3');
         PropDictModel.propReduce(nPtype);
         sent(nPropNum);
       },
       NET_COMM_HORSE_MAIL_SEND: ({ nResult, nHorseid, nPropNum }) => {
-        if (nResult <= 0) return;
+        if (nResult <= 0) return refuse(nResult, UNKNOWN_LORD, 'quenlor_data_249_3');
         Data_HorseRoom.instance.horseDismantle(nHorseid);
         sent(nPropNum);
       },

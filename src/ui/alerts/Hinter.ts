@@ -31,7 +31,9 @@ const PICTURE_RISE = 70;
 const MOST = 5;
 const LINES = 8;
 /** By these words a refusal is known, whoever says it: it stands on red ink. */
-const REFUSAL = /不足|不够|不能|不可|不符|无法|失败|错误|没有|尚无|尚未|未能|已满|上限|请先/;
+const REFUSAL = /不足|不够|不能|不可|不符|不存在|无法|失败|错误|没有|尚无|尚未|未能|已满|上限|请先/;
+/** What begins with a success is none, whatever it goes on to say. */
+const SUCCESS = /^[^不没未，。！]*成功/;
 
 /** A text, or a picture with one, that floats over the game for a moment. */
 class HintLabel extends DisplayObject {
@@ -41,7 +43,7 @@ class HintLabel extends DisplayObject {
     super();
     if (picture) this.addChild(new Picture()).source = picture;
     this.write(text);
-    if (color === Hinter.ERROR || color === Hinter.WARNING || REFUSAL.test(text)) this.look = 'refusal';
+    if (color === Hinter.ERROR || color === Hinter.WARNING || (REFUSAL.test(text) && !SUCCESS.test(text))) this.look = 'refusal';
   }
 
   write(text: string): void {

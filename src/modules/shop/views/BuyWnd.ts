@@ -58,7 +58,7 @@ export abstract class BuyWnd<D> extends NormalWnd<D> {
     this._propImg.source = largePicture(picture);
     this._propName.text = name;
     this._propIntro.text = intro;
-    this._priceTips.text = text('Widget_ShopBuy_lblTip');
+    this._priceTips.text = text(line.payType === C.PAYTYPE_MONEY ? 'Widget_ShopBuy_lblTip' : 'Widget_MarketBuy_lblTip2');
     this._propPrice.text = price + unit;
     this._numTips.text = text('Widget_ShopBuy_lblTip4');
     this._totalTips.text = text('Widget_ShopBuy_lblTip5');

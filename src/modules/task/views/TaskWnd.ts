@@ -4,6 +4,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
+import type { Scroller } from '../../../platform/controls/Scroller';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { OperatorEventType } from '../../operator/OperatorEventType';
@@ -18,6 +19,7 @@ const LATH = 66;
 /** The quest book: a drawer for each kind, and its quests on bamboo laths. */
 export class TaskWnd extends NormalWnd<undefined> {
   declare _listTitle: List<{ label: string; type: number }>;
+  declare scroller: Scroller;
   declare _listItem: List<TaskEntry>;
   declare _lblTask: Label;
   declare done: Group;
@@ -49,6 +51,7 @@ export class TaskWnd extends NormalWnd<undefined> {
   private onUpdateItem(): void {
     const { type, label } = this._listTitle.selectedItem!;
     TaskDataCache.instance.setTaskType(type, label);
+    this.scroller.scrollV = 0;
     const kinds = [type, TaskDataCache.SUB_KINDS[type]].filter((kind) => kind !== undefined);
     for (const kind of kinds) GEventDispatcher.instance.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: kind });
   }

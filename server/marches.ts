@@ -13,7 +13,9 @@ import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type Gene
 import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
+import { wearGear } from './modules/equip.ts';
 import { horsesOf } from './modules/horse.ts';
+import { wearHorseGear } from './modules/horseequip.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
@@ -316,6 +318,12 @@ function raid(march: March, generals: General[]): void {
     earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
   });
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
+  for (const [player, fighters = []] of [[lord, generals], [owner, defenders]] as const) {
+    if (!player || !fighters.length) continue;
+    const ids = fighters.map(({ nId }) => nId);
+    wearGear(player, ids);
+    wearHorseGear(player, ids);
+  }
   march.done?.(winner);
   if (winner !== 1) return;
   if (lord) {

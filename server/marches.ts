@@ -13,7 +13,9 @@ import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type Gene
 import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
+import { wearGear } from './modules/equip.ts';
 import { horsesOf } from './modules/horse.ts';
+import { wearHorseGear } from './modules/horseequip.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
@@ -185,6 +187,15 @@ export function arrive(player: Player, id: number, status: number): number {
   return 0;
 }
 
+/** Those who meant to stay where they went. */
+const TO_STAY: readonly number[] = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_GARRISON, C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_CREATCITY, C.CAMPAIGN_TYPE_CREAT_KINGCITY];
+
+/** Whether a march that has just arrived must go home again, though it came to stay. */
+export function isInVain(player: Player, id: number): boolean {
+  const march = marchesOf(player).get(id);
+  return !!march?.back && march.lord === player && TO_STAY.includes(march.type);
+}
+
 /** A march does what it came for, and stays or turns back. */
 function reach(march: March): void {
   const { lord, type, source, target } = march;
@@ -307,6 +318,12 @@ function raid(march: March, generals: General[]): void {
     earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
   });
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
+  for (const [player, fighters = []] of [[lord, generals], [owner, defenders]] as const) {
+    if (!player || !fighters.length) continue;
+    const ids = fighters.map(({ nId }) => nId);
+    wearGear(player, ids);
+    wearHorseGear(player, ids);
+  }
   march.done?.(winner);
   if (winner !== 1) return;
   if (lord) {

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
 import { generalsOf } from '../server/estate.ts';
+import { hold, lands } from '../server/lands.ts';
 import { marchesOf } from '../server/marches.ts';
 import { placeAt } from '../server/world.ts';
 import { openGame, type Game, type Player } from './play';
@@ -57,6 +58,22 @@ test('from a touch on an enemy\'s city to the army\'s return', async () => {
   await expect.poll(() => marchesOf(lord).has(march.id)).toBe(false);
   expect(generalsOf(lord).some(({ nState }) => nState === 2)).toBe(false);
   expect(player.errors).toEqual([]);
+});
+
+test('a city that another lord has taken buys itself free', async () => {
+  const player = await game.enter('张辽');
+  await player.tap('WelcomeWnd._btnAdopt');
+  await game.prepare('曹彰');
+  const [home] = citiesOf(game.lord('张辽'));
+  hold(game.lord('曹彰'), home.id, { kind: 1 });
+  await player.show('GeneralScene');
+  await player.tap('GeneralScene.lords');
+  expect(await player.text('LordsRelieveWnd.lblTip')).toContain('曹彰');
+  await player.tap('LordsRelieveWnd.btnRelieve');
+  await player.sees('俘虏城池解除成功！');
+  await player.find('LordsRelieveWnd').locator('.close').click();
+  await player.sees('GeneralScene.master');
+  expect([lands.has(home.id), player.errors]).toEqual([false, []]);
 });
 
 test('a stage of the campaign: an army is beaten, the player leaves with what it left, and nobody stays on the field', async () => {

@@ -7,7 +7,7 @@ import { owns, spend } from '../economy.ts';
 import { generalOf, isRunning, left, take } from '../estate.ts';
 import { flagOf, isFree, lands } from '../lands.ts';
 import {
-  armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March,
+  armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March,
 } from '../marches.ts';
 import { now, type Player } from '../player.ts';
 import { fileReport, written } from '../reports.ts';
@@ -128,7 +128,7 @@ export default {
 
   NET_COMM_WARCAMPAIGNARRIVE: (player, [, id, status]) => {
     const nDelay = arrive(player, id, status);
-    return { nDBId: id, nResult: nDelay ? -1 : 1, nDelay, nExecResult: 0 };
+    return { nDBId: id, nResult: nDelay ? -1 : 1, nDelay, nExecResult: isInVain(player, id) ? -1 : 0 };
   },
   NET_COMM_WARROBRESULT: (player, [, city, , ids]) => ({
     cityId: city, arrayGeneral: ids.flatMap((id) => generalOf(player, id) ?? []).map(({ nId, nExp, nArmsNum }) => ({ nId, nExp, nArmsNum })),

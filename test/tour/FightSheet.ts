@@ -13,7 +13,7 @@ import { sampleFight } from './sampleFight';
 
 /**
  * A battle with a step of every kind. `tour.html?FightSheet#blade+ice` plays only these, of those in `sampleFight.ts`;
- * with `view` among them one sees the generals. `tools/film.ts` takes it apart, moment by moment.
+ * with `view` among them one sees the generals, and `#some.txt` plays a server's report of that name in `dist/`. `tools/film.ts` takes it apart, moment by moment.
  */
 export class FightSheet extends Component {
   protected override childrenCreated(): void {

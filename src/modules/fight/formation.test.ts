@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { FightConst } from './FightConst';
-import { blockOf, fallen, strikeOf } from './formation';
+import { blockOf, fallen, slotOf, strikeOf, viewOf } from './formation';
 
 /** Where the feet of a figure are on its sheet, which is 140 wide for a man on foot. */
 const feet = (kind: number, ground: number) => {
@@ -24,4 +24,18 @@ test.each([260, 400, 200, 130])('a strike that lands after %i ms begins its blow
   const before = strikeOf(landing).slice(0, 3);
   expect(before.reduce((sum, [, milliseconds]) => sum + milliseconds, 0)).toBe(landing);
   expect(before.every(([, milliseconds]) => milliseconds >= 0)).toBe(true);
+});
+
+test.each<[what: string, places: [ours: number[], theirs: number[]], tId: number, scale: number, gap: number]>([
+  ['two against two, from very near', [[0, 1], [0, 1]], 1, 1.6, 425],
+  ['three lines, from nearer', [[0, 1, 2, 4], [2]], 1, 1.23, 425],
+  ['a deep column on a narrow field, which moves aside for it', [[0, 4, 8], [0]], 1, 1.25, 515],
+  ['great beasts, whole', [[0, 1], [0, 1]], 22, 1.25, 425],
+  ['a full field, as it is', [[0, 3, 11], [0, 3, 11]], 1, 1, 425],
+])('one sees %s', (_, [ours, theirs], tId, scale, gap) => {
+  const armies = [...ours.map((pos) => ({ dir: 1, pos, tId })), ...theirs.map((pos) => ({ dir: -1, pos, tId }))];
+  const view = viewOf(armies, 960);
+  expect(view.scale).toBeCloseTo(scale, 1);
+  expect(Math.round(view.x + view.scale * 425)).toBe(gap);
+  for (const { x } of armies.map(slotOf)) expect(Math.abs(view.x + view.scale * x - 425)).toBeLessThan(480);
 });

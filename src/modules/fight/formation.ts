@@ -15,21 +15,27 @@ export function slotOf({ dir, pos }: Pick<Place, 'dir' | 'pos'>): Slot {
   return { x: x + SIDES[side], y, scale };
 }
 
-/** The middle of the ground between plates and switches, and its size. */
-const VIEW = { x: 425, y: 262, width: 960, height: 436 };
+/** The middle of the ground between plates and switches, where the two sides meet, and its height. */
+const VIEW = { x: 425, y: 262, height: 436 };
 const NEAREST = 1.6;
+/** How far the gap between the sides may leave the middle. */
+const ASIDE = 90;
 
-/** The fewer armies there are, the nearer one sees them: by how much, and how far the field is moved for it. */
-export function viewOf(armies: readonly Place[]): Slot {
+/** The fewer armies there are, the nearer one sees them on a field of that width: by how much, and how far the field is moved for it. */
+export function viewOf(armies: readonly Place[], width: number): Slot {
   const areas = armies.map((army) => {
     const { x, y } = slotOf(army);
-    const [wide, above] = FightConst.getInstance().armyParam[`t${army.tId}`]?.pType ? [141, -136] : [85, 10];
+    const [wide, above] = FightConst.getInstance().armyParam[`t${army.tId}`]?.pType ? [118, -95] : [85, 10];
     return { left: x - wide, right: x + wide, top: y + above, bottom: y + 148 };
   });
   const [left, top] = [Math.min(...areas.map((area) => area.left)), Math.min(...areas.map((area) => area.top))];
   const [right, bottom] = [Math.max(...areas.map((area) => area.right)), Math.max(...areas.map((area) => area.bottom))];
-  const scale = Math.min(NEAREST, VIEW.width / (right - left), VIEW.height / (bottom - top));
-  return scale > 1 ? { scale, x: VIEW.x - (scale * (left + right)) / 2, y: VIEW.y - (scale * (top + bottom)) / 2 } : { scale: 1, x: 0, y: 0 };
+  const edge = width / 2;
+  const farthest = Math.max(VIEW.x - left, right - VIEW.x);
+  const scale = Math.min(NEAREST, VIEW.height / (bottom - top), width / (right - left), (edge + ASIDE) / farthest);
+  if (!(scale > 1)) return { scale: 1, x: 0, y: 0 };
+  const x = Math.min(Math.max(VIEW.x - scale * VIEW.x, VIEW.x - edge - scale * left), VIEW.x + edge - scale * right);
+  return { scale, x, y: VIEW.y - (scale * (top + bottom)) / 2 };
 }
 
 /** Every figure has this much room round it on its sheet, for blades and falls. */

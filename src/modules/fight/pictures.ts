@@ -9,7 +9,7 @@ export const commonPictures = [
 ];
 
 /** Drums when the armies form up, their blows, and the cries of the victors. */
-export const commonSounds = ['sk11', 'strike01', 'strike02', 'strike03', 'gongjian1', 'shout1'];
+export const commonSounds = ['sk11', 'strike01', 'strike02', 'strike03', 'gongjian1', 'shout1', 'strike04'];
 
 /** The sheet of an army's soldiers, in the coats of its side; one picture where it is a beast. */
 export function troopPicture({ tId, dir }: Pick<FightGeneralVo, 'tId' | 'dir'>): string | undefined {

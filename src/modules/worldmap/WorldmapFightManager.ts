@@ -40,6 +40,12 @@ export class WorldmapFightManager {
     this.attNum.set(strEnemyName, known + 1);
   }
 
+  /** Another player is here, or the connection was lost and with it some reports: none is awaited any more. */
+  clear(): void {
+    this.isFight = this.isInAutoFight = false;
+    this.attNum.clear();
+  }
+
   startAutoFight(): void {
     this.isInAutoFight = true;
   }

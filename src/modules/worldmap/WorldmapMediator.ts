@@ -1,10 +1,12 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { GEvent } from '../../core/GEvent';
 import { GEventDispatcher, type EventName, type Given } from '../../core/GEventDispatcher';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
 import { startAutoFight } from './autoFight';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
+import { WorldmapFightManager } from './WorldmapFightManager';
 import { WorldmapProxy } from './WorldmapProxy';
 import { WorldmapWinType as W } from './WorldmapWinType';
 
@@ -41,6 +43,12 @@ export class WorldmapMediator extends BaseMediator {
     this.listen(E.MSG_CAMPAIGN, this.campagin);
     this.listen(E.NET_COMM_WARROBRESULT_REQUEST, WorldmapProxy.instance.warrobresult);
     this.listen(E.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, startAutoFight);
+    this.listen(GEvent.MSG_RECONNECT_COMPLETE, () => WorldmapFightManager.instance.clear());
+  }
+
+  override clearCacheData(): void {
+    super.clearCacheData();
+    WorldmapFightManager.instance.clear();
   }
 
   /** Sends out a campaign that the player has confirmed. Farming and the quick war have requests of their own. */

@@ -207,4 +207,11 @@ test('of the battles of an automatic fight only the first is played', () => {
   watch.endCheckEvent();
   warn(24);
   expect([hidden('黄巾', '关羽'), hidden('黄巾'), hidden('黄巾'), hidden('黄巾'), hidden('黄巾')]).toEqual([false, false, true, true, false]);
+  // What was under way when the connection broke hides nothing afterwards.
+  watch.startCheckEvent();
+  [25, 26].forEach(warn);
+  watch.startAutoFight();
+  hidden('黄巾');
+  watch.clear();
+  expect([hidden('黄巾'), watch.getIsInAutoFight()]).toEqual([false, false]);
 });

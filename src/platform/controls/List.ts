@@ -152,6 +152,11 @@ export class List<T = any> extends Group {
     this.fill();
   }
 
+  /** What it says when there is nothing in it. */
+  set none(text: string) {
+    this.element.dataset.none = text;
+  }
+
   get dataProvider(): Collection<T> | undefined {
     return this._dataProvider;
   }

@@ -12,7 +12,6 @@ export abstract class PlacesWnd<T> extends NormalWnd<undefined> {
   declare btnPageUp: Button;
   declare btnPageDown: Button;
   declare lblPage: Label;
-  declare lblNone: Label;
   declare _list: List<T>;
   protected abstract readonly pageSize: number;
   private totalPage = 0;
@@ -35,7 +34,6 @@ export abstract class PlacesWnd<T> extends NormalWnd<undefined> {
     this.currentPage = page;
     this.totalPage = total;
     this.lblPage.text = `${page}/${total}`;
-    this.lblNone.visible = !total;
     this._list.dataProvider = shown;
     this._list.selectedIndex = Math.max(shown.indexOf(looked!), 0);
     this.chart.places = shown.map((place) => this.pointOf(place));

@@ -16,6 +16,8 @@ import { playStep } from './playStep';
 /** How long armies take to stand in their places, and how long the victors rejoice. */
 const FORMING = 900;
 const REJOICING = 1500;
+/** The edges of the stage that armies leave free. */
+const MARGIN = 40;
 
 /** The field: the armies of one battle, and what happens between them, step by step. Reports "round" and, after the last step, "ended". */
 export class FightMovie extends Component {
@@ -59,15 +61,17 @@ export class FightMovie extends Component {
     for (const actor of this.actors.values()) actor.form();
     this.commander.sound('sk11');
     this._nameGroup.element.animate([{ opacity: 0 }, { opacity: 0, offset: 0.6 }, { opacity: 1 }], FORMING);
-    agenda.after(FORMING, () => this.onFightTimer());
-    this.stir();
+    agenda.after(FORMING, () => {
+      this.stir();
+      this.onFightTimer();
+    });
   }
 
   /** While others fight, now this army shakes its weapons and now that. */
   private stir(): void {
     agenda.after(600 + Math.random() * 600, () => {
-      const standing = [...this.actors.values()].filter((actor) => actor.currentNum > 0);
-      standing[Math.floor(Math.random() * standing.length)]?.cheer(1);
+      const free = [...this.actors.values()].filter((actor) => actor.currentNum > 0 && !actor.getData().iceTimes);
+      free[Math.floor(Math.random() * free.length)]?.cheer(1);
       if (this.fight!.currentReportIndex < this.steps.length) this.stir();
     });
   }
@@ -81,7 +85,7 @@ export class FightMovie extends Component {
   }
 
   private comeNear(): void {
-    const { scale, x, y } = viewOf(this.armies);
+    const { scale, x, y } = viewOf(this.armies, this.stage!.stageWidth - MARGIN);
     for (const { element } of [this.ground, this._effectGroup]) {
       Object.assign(element.style, { scale: String(scale), translate: `${x}px ${y}px` });
       element.style.setProperty('--near', String(scale));

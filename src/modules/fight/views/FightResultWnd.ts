@@ -1,4 +1,5 @@
 import { TimerManager } from '../../../core/TimerManager';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
@@ -6,6 +7,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { PictureFrame } from '../../../ui/controls';
 import type { Good } from '../../../ui/controls/goods';
+import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { BattleDataCache } from '../../battle/BattleDataCache';
 import { standardOf } from '../announcements';
 import { FightDataCache } from '../FightDataCache';
@@ -45,12 +47,15 @@ export class FightResultWnd extends Component {
     const { result, losses, prizes, leader } = outcome;
     this._result.source = result;
     this.rays.visible = result === 'fight_shengli';
+    this.element.classList.toggle('defeat', result === 'fight_zhanbai');
+    MusicPlayer.playEffect('strike04');
     [this.myHarm.text, this.youHarm.text] = losses.map(String);
     this.txfCredit.markup = creditText(outcome);
     this.prizes.dataProvider = prizes.slice(0, 4).map(prizeGood);
     this.victor.source = leader ? heroPicture(leader.genId) : '';
-    this.standard.source = leader?.dir === -1 ? 'war_standard2' : 'war_standard';
-    this.sign.text = standardOf(leader?.name ?? '');
+    // Over a city that nobody defended flies the flag of its lord.
+    this.standard.source = !leader || leader.dir === -1 ? 'war_standard2' : 'war_standard';
+    this.sign.text = standardOf(leader?.name ?? UserInfoModel.strNickName);
     TimerManager.instance.doLoop(1000, this.countDown, this);
   }
 

@@ -27,7 +27,8 @@ export class Role extends DisplayObject {
   private warPic = 0;
   private horPic = 0;
   private readonly group = breathGroup();
-  private strikes = false;
+  /** He strikes or runs, and does nothing else meanwhile. */
+  private busy = false;
   private readonly poses = new Poses((picture) => this._body.gotoAndStop(picture + 1));
   private readonly gait = new Poses((picture) => this._horse.gotoAndStop(picture + 1));
 
@@ -64,7 +65,7 @@ export class Role extends DisplayObject {
 
   /** At ease, breathing. */
   stay(): void {
-    this.strikes = false;
+    this.busy = false;
     if (!this.warPic) return;
     this.wear('rest');
     this.gait.stop();
@@ -79,6 +80,7 @@ export class Role extends DisplayObject {
 
   run(): void {
     if (!this.warPic) return;
+    this.busy = true;
     this.wear('run');
     const step = (): void => this.poses.play(this.horPic ? [[0, 170], [1, 170]] : [[0, 125], [1, 125], [2, 125], [3, 125]], step);
     step();
@@ -94,14 +96,14 @@ export class Role extends DisplayObject {
   /** The sheet of a strike begins with the breath. */
   attack(landing: number): void {
     if (!this.warPic) return;
-    this.strikes = true;
+    this.busy = true;
     this.wear('strike');
     this.poses.play(strikeOf(landing).map(([picture, milliseconds]) => [(picture + 5) % 6, milliseconds] as const), () => this.stay());
     this.gallop();
   }
 
   hit(): void {
-    if (!this.strikes) this.befall(HIT, () => this.stay());
+    if (!this.busy) this.befall(HIT, () => this.stay());
   }
 
   fall(): void {
@@ -110,7 +112,7 @@ export class Role extends DisplayObject {
   }
 
   cheer(times: number): void {
-    if (!this.strikes) this.befall(Array<typeof CHEER>(times).fill(CHEER).flat(), () => this.stay());
+    if (!this.busy) this.befall(Array<typeof CHEER>(times).fill(CHEER).flat(), () => this.stay());
   }
 
   private befall(moments: readonly Moment[], then?: () => void): void {

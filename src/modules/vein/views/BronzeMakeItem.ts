@@ -14,6 +14,7 @@ import type { Slot } from '../../../ui/controls/Slot';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
+import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { statuesFor, type Casting } from '../bronze';
 import { VeinEventType } from '../VeinEventType';
@@ -29,11 +30,9 @@ export class BronzeMakeItem extends Component {
   private statueNum = 0;
 
   protected override childrenCreated(): void {
-    const { kind, statue, man, selectName, statueName, makeName } = this.casting;
-    const inLine = (key: string): string => LangPack2.sentence(key).replace('\n', '');
-    this.img1.kind = inLine(selectName);
-    this.img2.kind = inLine(statueName);
-    this.img3.good = { ...itemGood(man, ''), lacking: true };
+    const { kind, statue, selectName, statueName, makeName } = this.casting;
+    this.img1.kind = LangPack2.sentence(selectName);
+    this.img2.kind = LangPack2.sentence(statueName);
     this.btnMake.label = LangPack2.sentence('BronzenMaker1', LangPack2.sentence(makeName));
     this.btnMake.on('tap', this.make, this);
     this.img1.on('tap', () => {
@@ -42,13 +41,14 @@ export class BronzeMakeItem extends Component {
     });
     this.img2.on('tap', () => this.statueNum > 0 && ShopUtils.open(ConstantGlobal.SHOP_WUJIANGZHUANGBEI, statue));
     listen(this, VeinEventType.VEIN_SELECT_EQUIPID, (choice) => choice.kind === kind && this.layIn(choice.equipId));
+    listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => this.layIn(this.equipId));
     this.refreshItem();
   }
 
   refreshItem(): void {
     this.equipId = this.statueNum = 0;
     this.img1.good = this.img2.good = undefined;
-    this.btnMake.enabled = false;
+    this.promise(false);
   }
 
   private layIn(equipId: number): void {
@@ -60,7 +60,13 @@ export class BronzeMakeItem extends Component {
     const enough = PropDictModel.bHavePorpByType(statue, this.statueNum);
     this.img1.good = gearGood(piece);
     this.img2.good = { ...itemGood(statue, `×${this.statueNum}`), lacking: !enough };
-    this.btnMake.enabled = enough;
+    this.promise(enough);
+  }
+
+  /** The bronze man stands in the dark until all that he takes lies there. */
+  private promise(isReady: boolean): void {
+    this.img3.good = { ...itemGood(this.casting.man, ''), lacking: !isReady };
+    this.btnMake.enabled = isReady;
   }
 
   private make(): void {

@@ -2,6 +2,7 @@ import { listen } from '../../../core/listen';
 import type { Group } from '../../../platform/controls/Group';
 import { Component } from '../../../platform/display/Component';
 import type { MakingBar } from '../../../ui/controls/MakingBar';
+import type { Workshop } from '../../../ui/effects/Workshop';
 import { castings } from '../bronze';
 import { VeinEventType } from '../VeinEventType';
 import { BronzeMakeItem } from './BronzeMakeItem';
@@ -10,9 +11,11 @@ import { BronzeMakeItem } from './BronzeMakeItem';
 export class BronzeMakeView extends Component {
   declare slots: Group;
   declare cvPro: MakingBar;
+  declare workshop: Workshop;
   private items: BronzeMakeItem[] = [];
 
   protected override childrenCreated(): void {
+    this.cvPro.workshop = this.workshop;
     this.items = castings.map((casting) => {
       const item = this.slots.addChild(new BronzeMakeItem());
       item.casting = casting;

@@ -1,8 +1,5 @@
 import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
-import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { hint } from '../../../ui/alerts/hints';
 import { WorldmapMediator } from '../WorldmapMediator';
 import { MusterWnd } from './MusterWnd';
@@ -15,9 +12,6 @@ interface Purpose {
 
 /** Chooses who goes to a battle that is not fought on the map: every mode of battle opens it with the request that it is for. */
 export class BattleCampaignWnd extends MusterWnd<Purpose> {
-  declare leader: Picture;
-  declare leaderName: Label;
-
   protected override updateWindow(): void {
     // All who can go may be ticked, as for a war.
     this.begin(C.CAMPAIGN_TYPE_ROB);
@@ -25,10 +19,7 @@ export class BattleCampaignWnd extends MusterWnd<Purpose> {
 
   protected override showChoice(): void {
     super.showChoice();
-    const [first] = this._formation.chosen;
-    this.leader.source = first ? `general_general_${Ini_Rules.ruleGeneralDict[first.nType]?.nGenPic}_1` : '';
-    this.leaderName.text = first?.strName ?? '';
-    this.leaderName.parent!.visible = !!first;
+    this.showLeader(this._formation.chosen[0]);
   }
 
   protected override sum(shares: readonly number[]): number {

@@ -7,6 +7,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
@@ -30,6 +31,8 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
   declare _formation: Formation;
   declare _genList: List<GeneralData>;
   declare _second: WorldmapCompaignSecond;
+  declare leader: Picture;
+  declare leaderName: Label;
   declare _txtTaofa: Label;
   declare _txtJiangjun: Label;
   declare lblSource15: Label;
@@ -107,6 +110,13 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
   protected showChoice(): void {
     this._formation.mark();
     this.showCost();
+  }
+
+  /** He stands before his men, with his name on the flag. */
+  protected showLeader(general: GeneralData | undefined): void {
+    this.leader.source = general ? `general_general_${Ini_Rules.ruleGeneralDict[general.nType]?.nGenPic}_1` : '';
+    this.leaderName.text = general?.strName ?? '';
+    this.leaderName.parent!.visible = !!general;
   }
 
   private inspire(kind: number): void {

@@ -7,6 +7,8 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { LangPack2 } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { ArmyEventType } from '../../army/ArmyEventType';
 import { TunTianEventType } from '../../tuntian/TunTianEventType';
@@ -48,6 +50,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   declare lblRice: Label;
   declare lblGold: Label;
   declare btnStrategy: Button;
+  declare lblLoad: Label;
   private _type = 0;
   private isQuick = false;
   private nTarX = -1;
@@ -80,7 +83,10 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
 
   private setType(type: number): void {
     this._type = type;
-    this._formation.visible = IN_FORMATION.includes(type);
+    const inFormation = IN_FORMATION.includes(type);
+    this._formation.visible = inFormation;
+    this.element.classList.toggle('led', !inFormation);
+    this.btnSelectAll.included = !ALONE.includes(type);
     this.btnResuInspire.included = type === C.CAMPAIGN_TYPE_ROB;
     this.lblType.text = campaignName(type);
     this.begin(type);
@@ -103,6 +109,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
 
   protected override showChoice(): void {
     super.showChoice();
+    this.showLeader(this.candidates.find(({ selected }) => selected)?.data);
     this.showCosts();
   }
 
@@ -121,7 +128,16 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     };
   }
 
+  /** What the march takes along: goods, or the soldiers who move. */
+  private get cargo(): string {
+    const { nGold, nRice, nWood, nIron, nSoldierType, nSoldierNum } = this.load;
+    if (this._type === C.CAMPAIGN_TYPE_SOLDIER) return `${Ini_Rules.ruleArmyDict[nSoldierType]?.strName ?? ''} ${nSoldierNum}`;
+    if (this._type !== C.CAMPAIGN_TYPE_TRANSPORT) return '';
+    return [nGold, nRice, nWood, nIron].flatMap((amount, i) => (amount ? `${LangPack2.sentence(`source_${i + 1}`)} ${amount}` : [])).join('\n');
+  }
+
   private showCosts(): void {
+    this.lblLoad.text = this.cargo;
     const { rice, gold } = this.provisions;
     const { nRice, nGold } = UserInfoModel.objCity;
     this.lblTime.text = TimeUtils.getLen(WorldmapStragetyUtils.getTimeLen(this._type, this.nTarX, this.nTarY, this.candidates));

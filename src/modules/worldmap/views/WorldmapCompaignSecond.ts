@@ -3,7 +3,6 @@ import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
-import type { Scroller } from '../../../platform/controls/Scroller';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
@@ -25,7 +24,6 @@ export class WorldmapCompaignSecondItem extends ItemRenderer<CityEntry> {
 
 /** The city whose generals march along as a second army. Whoever holds a gold card may name one. */
 export class WorldmapCompaignSecond extends Component {
-  declare _scroller: Scroller;
   declare _list: List<CityEntry>;
 
   protected override childrenCreated(): void {
@@ -41,7 +39,7 @@ export class WorldmapCompaignSecond extends Component {
   }
 
   upSecondStatus(type: number): void {
-    this._scroller.visible = WITH_SECOND.includes(type);
+    this.visible = WITH_SECOND.includes(type);
   }
 
   private choose(index: number): void {

@@ -117,7 +117,11 @@ export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
   private find(size: number): void {
     const kind = this.typeList.selectedItem;
     const num = size + 1;
-    if (!kind || !this.npcDict) return;
+    if (!kind) return;
+    if (!this.npcDict) {
+      void this.load();
+      return hint('client_weakNetwork');
+    }
     if (!PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU, num)) return hint('search_prop', num);
     const found = search(this.npcDict.get(kind.type) ?? [], UserInfoModel.objCity, size);
     this.lblTips.visible = false;

@@ -13,6 +13,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -124,8 +125,10 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
   }
 
   private clamp(): void {
-    const { nSoldierTransTeam } = UserInfoModel.objCity;
-    const number = movable(whole(this.txtNumber), this.comboSoldier.selectedItem?.nFree ?? 0, nSoldierTransTeam);
+    const { nSoldierTransTeam, nSoldierTransLv } = UserInfoModel.objCity;
+    const wanted = whole(this.txtNumber);
+    const number = movable(wanted, this.comboSoldier.selectedItem?.nFree ?? 0, nSoldierTransTeam);
+    if (wanted && !nSoldierTransLv) hint('Dlg_Campaign_noStation');
     if (this.txtNumber.text) this.txtNumber.text = String(number);
     this.txt12.text = text('Dlg_Campaign_2', `${number}/${nSoldierTransTeam}`);
     this.estimate();
@@ -158,7 +161,8 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     this.close();
     if (this.type === C.CAMPAIGN_TYPE_TRANSPORT) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_TRANSPORT, { transGold, transRice, transWood, transIron });
     if (this.type === C.CAMPAIGN_TYPE_SOLDIER) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_SOLDIER, { soldierType: this.comboSoldier.selectedItem!.nType, soldierNum: whole(this.txtNumber) });
-    if (this.type !== type) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_TYPE, { type: this.type });
     if (x !== tarX || y !== tarY) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_TARGET, { tarX: x, tarY: y });
+    // A new kind may open this window again, which then shows all the rest.
+    if (this.type !== type) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_TYPE, { type: this.type });
   }
 }

@@ -5,6 +5,7 @@ import { citiesOf } from '../cities.ts';
 import { outputOf, spend, stockOf } from '../economy.ts';
 import { find, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, type Player } from '../player.ts';
+import { allianceOf } from '../unions.ts';
 import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../works.ts';
 import { isLocked } from './locker.ts';
 
@@ -73,6 +74,7 @@ export default {
     if (isLocked(player, 'bBuildingDestory', password)) return { nCityId: city, nDBId: -100 };
     const building = buildingsOf(player, city).find((b) => b.id === id && !b.done);
     if (!building) return { nCityId: city, nDBId: -1 };
+    if (building.type === C.BUILDING_UNION && allianceOf(player)) return { nCityId: city, nDBId: -22 };
     remove(player, city, building);
     return { nCityId: city, nDBId: id, nBuildingId: building.land };
   },

@@ -127,6 +127,7 @@ export class MixEquipView extends Component {
     this.numActivator.text = stones;
     this.lab_rate.text = gold;
     this.MixedAdd.text = gearBonus(main.nKind, main.properties() + gain);
+    for (const [ink, applies] of [['good', gain > 0], ['bad', gain <= 0]] as const) this.MixedAdd.element.classList.toggle(ink, applies);
     this.need.visible = this.outcome.visible = true;
     this.success.visible = false;
   }

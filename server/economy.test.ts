@@ -5,7 +5,7 @@ import { earn, outputOf, owns, purseOf, spend, stockOf, takeOrBuy } from './econ
 import { bag } from './estate';
 import { passTime, type Player } from './player';
 
-const lord = (id: number): Player => ({ id, account: '', nickname: `${id}`, cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, logins: 1, push() {} });
+const lord = (id: number): Player => ({ id, account: '', nickname: `${id}`, cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 1, push() {} });
 
 it('takes a price whole or not at all', () => {
   const player = lord(1);

@@ -7,12 +7,6 @@ import { canHear, Sound, type SoundChannel } from '../../platform/sound';
 import { storage } from '../../platform/storage';
 import type { MusicInfoVo } from './MusicInfoVo';
 
-interface SoundSettings {
-  canBGM?: boolean;
-  canEffect?: boolean;
-  nVol?: number;
-}
-
 const NO_MUSIC = '加载音乐文件出错：';
 const NO_EFFECT = '加载音效文件出错：';
 
@@ -43,7 +37,6 @@ export class MusicPlayer {
   private static _pausePosition = -1;
   private static _arrEffect: SoundChannel[] = [];
   private static _effSoundMap = new Map<string, Sound>();
-  private static _cookie?: SoundSettings;
 
   /** Reads the music list. What was asked for before begins now. */
   static init(): void {
@@ -158,20 +151,11 @@ export class MusicPlayer {
     return 'resource/' + (GlobalModel.instance.isShellClient ? path.replace(/\?.*/, '') : path);
   }
 
-  /** Takes the record into which `saveSetting` writes. */
-  static setConfig(canBGM: boolean, canEffect: boolean, volume: number, cookie: SoundSettings): void {
-    this._canBGM = canBGM;
-    this._canEffect = canEffect;
-    this._nVol = volume;
-    this._cookie = cookie;
-  }
-
+  /** Keeps all switches, as under a new name. */
   static saveSetting(): void {
-    if (this._cookie) Object.assign(this._cookie, { canBGM: this._canBGM, canEffect: this._canEffect, nVol: this._nVol });
-  }
-
-  static get cookie(): SoundSettings | undefined {
-    return this._cookie;
+    store('canBgm', this._canBGM);
+    store('canEffect', this._canEffect);
+    store('autoSleep', this._autoSleep);
   }
 
   private static start(name: string): void {

@@ -36,6 +36,18 @@ export function raise(player: Player, city: number, gear: Gear, kind: number, st
   return true;
 }
 
+/** A plain tool leaves a piece a little weaker than it was, until it can do no more: −3. A golden one makes it as good as new. */
+export function repair(player: Player, gear: Gear, tool: number, isGolden: boolean, wear: number): number {
+  if (!isGolden && gear.nDurMax <= 1) return -3;
+  if (!take(player, tool)) return -1;
+  gear.nEnduring = gear.nDurMax = isGolden ? wear + 3 * (gear.nLv - 1) : gear.nDurMax - 1;
+  return 1;
+}
+
+/** A battle takes something from each of these pieces that is still sound. Gives what is left of them. */
+export const wearOut = <T extends Gear & { nId: number }>(pieces: readonly T[]): { nEquipId: number; nEnduring: number }[] =>
+  pieces.filter(({ nEnduring }) => nEnduring > 0).map((piece) => ({ nEquipId: piece.nId, nEnduring: --piece.nEnduring }));
+
 /** Drills one of three holes. */
 export function drill(player: Player, gear: Gear, punch: number): boolean {
   if (gear.nHoleNum >= 3 || !take(player, punch, holePrice(gear.nHoleNum))) return false;

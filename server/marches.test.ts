@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { Accounts } from './accounts';
 import { cellId, cities, citiesOf } from './cities';
 import { stockOf } from './economy';
-import { generalsOf, type General } from './estate';
+import equip, { pieceOf } from './modules/equip';
+import { generalsOf, give, type General } from './estate';
 import { lands } from './lands';
 import { arrive, depart, marchesOf, type March } from './marches';
 import worldmap from './modules/worldmap';
@@ -11,6 +12,8 @@ import { passTime, type Player } from './player';
 import { wealthOf } from './wild';
 import { placeAt } from './world';
 
+// Nothing grows while a test reckons.
+vi.useFakeTimers({ toFake: ['Date'] });
 const accounts = new Accounts();
 let [robber, victim]: Player[] = [];
 let [home, target]: number[] = [];
@@ -59,6 +62,22 @@ test('who takes a wild place is its lord, and its hoard is gone', () => {
   passTime(march.leg);
   arrive(robber, march.id, 0);
   expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
+});
+
+test('a battle wears the gear of who fought; a hammer mends it a little worse, the golden one as good as new', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  const cuts: unknown[] = [];
+  robber.push = (command, reply) => void (command === 'NET_COMM_EQUIPMENTDURCUT' && cuts.push(reply));
+  const march = rob(target);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  const [{ arr: [{ nEquipId, nEnduring }] }] = cuts as [{ arr: { nEquipId: number; nEnduring: number }[] }];
+  const piece = pieceOf(robber, nEquipId)!;
+  expect(nEnduring).toBe(piece.nDurMax - 1);
+  give(robber, C.PROP_XIULICHUI);
+  give(robber, C.PROP_HUANGJINCHUI);
+  const mended = [C.PROP_XIULICHUI, C.PROP_HUANGJINCHUI].map((hammer) => equip.NET_COMM_EQUIPMENTREPAIR(robber, [0, home, nEquipId, hammer]).nEnduring);
+  expect(mended).toEqual([nEnduring, nEnduring + 1]);
 });
 
 test('who finds the place changed brings everything home', () => {

@@ -13,7 +13,9 @@ import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type Gene
 import { sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
+import { wearGear } from './modules/equip.ts';
 import { horsesOf } from './modules/horse.ts';
+import { wearHorseGear } from './modules/horseequip.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
@@ -274,7 +276,7 @@ function compete({ done }: March): void {
 
 function found({ lord, target, cityName, type }: March, generals: General[]): boolean {
   if (!isFree(target)) return false;
-  const city: City = { id: target, name: cityName, owner: lord!, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
+  const city: City = { id: target, name: cityName, owner: lord!, loyal: 80, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
   cities.set(target, city);
   if (city.king) clearRound(x(target), y(target));
   // A king city is the first of all.
@@ -316,6 +318,12 @@ function raid(march: March, generals: General[]): void {
     earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
   });
   for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
+  for (const [player, fighters = []] of [[lord, generals], [owner, defenders]] as const) {
+    if (!player || !fighters.length) continue;
+    const ids = fighters.map(({ nId }) => nId);
+    wearGear(player, ids);
+    wearHorseGear(player, ids);
+  }
   march.done?.(winner);
   if (winner !== 1) return;
   if (lord) {

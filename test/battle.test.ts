@@ -70,5 +70,7 @@ test('battles play by themselves one after another, and a damaged report holds n
   const left = await player.page.evaluate(() => (window as any).classOf('FightDataCache').instance.armyCurNumMap as Record<string, number>);
   expect(left).toMatchObject(Object.fromEntries(outcome.left));
   await player.find('FightScene').waitFor({ state: 'detached' });
+  // The map has its own music back.
+  expect(await player.page.evaluate(() => (window as any).classOf('MusicPlayer')._currentSong)).toBe('mapBgm');
   expect(player.errors).toEqual([]);
 });

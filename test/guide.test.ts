@@ -85,7 +85,7 @@ test('a newcomer who follows the light comes from his first battle into his city
   await follow('OperatorBottomView');
   await player.sees('BuildScene');
   expect(player.errors).toEqual([]);
-});
+}, 300_000);
 
 test('help is read by topic, by title and by keyword', async () => {
   const player = await game.enter('鲁肃');

@@ -6,7 +6,7 @@ import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, statOf } from '../gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut } from '../gear.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { levelOf } from '../works.ts';
 import { isLocked } from './locker.ts';
@@ -51,6 +51,11 @@ export function drop(player: Player, id: number): boolean {
   return at >= 0;
 }
 
+/** These generals have fought. */
+export function wearGear(player: Player, generals: readonly number[]): void {
+  player.push('NET_COMM_EQUIPMENTDURCUT', { arr: wearOut(piecesOf(player).filter(({ nTieGen }) => generals.includes(nTieGen))) });
+}
+
 export default {
   NET_COMM_EQUIPMENTHOLDINGLIST: (player) => ({ arr: piecesOf(player) }),
 
@@ -68,16 +73,15 @@ export default {
   NET_COMM_EQUIPMENTTIEOFF: (player, [, city, id]) => {
     const piece = pieceOf(player, id);
     if (!piece || piece.nTieGen === -1) return { nCity: city, nEquipId: id, nResult: piece ? -3 : -2 };
-    if (ruleOf(piece.nType).nBind) take(player, 101);
+    if (ruleOf(piece.nType).nBind && !take(player, C.PROP_XIEJIALING)) return { nCity: city, nEquipId: id, nResult: -1 };
     Object.assign(piece, { nTieGen: -1, nPos: -1 });
     return { nCity: city, nEquipId: id, nResult: 1 };
   },
 
   NET_COMM_EQUIPMENTREPAIR: (player, [, city, id, item]) => {
     const piece = pieceOf(player, id);
-    if (!piece || !take(player, item)) return { nCity: city, nEquipId: id, nResult: -1 };
-    piece.nEnduring = piece.nDurMax = Math.max(piece.nDurMax - 1, 1);
-    return { nCity: city, nEquipId: id, nEnduring: piece.nEnduring, nProp: item, nResult: 1 };
+    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINCHUI, ruleOf(piece.nType).nWear) : -2;
+    return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: item, nResult };
   },
   NET_COMM_EQUIP_ALLREPAIR: (player, [, city, resting]) => {
     const worn = piecesOf(player).filter((piece) => {

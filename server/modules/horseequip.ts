@@ -4,7 +4,7 @@ import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { find, generalOf, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise } from '../gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, wearOut } from '../gear.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { levelOf } from '../works.ts';
 import { horsesOf } from './horse.ts';
@@ -35,6 +35,12 @@ export function dropHorsePiece(player: Player, id: number): HorsePiece | undefin
 export const horsePieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
 export const gainHorseGear = (player: Player, type: number): number => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1].nId;
 
+/** These generals have ridden into battle. */
+export function wearHorseGear(player: Player, riders: readonly number[]): void {
+  const horses = horsesOf(player).filter(({ nGenId }) => riders.includes(nGenId)).map(({ nId }) => nId);
+  player.push('NET_COMM_HORSEEQUIP_DURCUT', { arr: wearOut(piecesOf(player).filter(({ nTieGen }) => horses.includes(nTieGen))) });
+}
+
 export default {
   NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: piecesOf(player) }),
   NET_COMM_HORSEEQUIP_TIEUP: (player, [, city, id, horse]) => {
@@ -45,7 +51,7 @@ export default {
     const { nKind, nLevel, nBind } = ruleOf(piece.nType);
     if (carrier.nLevel < nLevel) return { ...reply, nResult: -3 };
     if (piecesOf(player).some((other) => other.nTieGen === horse && ruleOf(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
-    if (nBind) take(player, 141);
+    if (nBind && !take(player, C.PROP_XUNMAGAOSHOU)) return { ...reply, nResult: -1 };
     piece.nTieGen = horse;
     return { ...reply, nResult: 1 };
   },
@@ -57,9 +63,8 @@ export default {
   },
   NET_COMM_HORSEEQUIP_REPAIR: (player, [, city, id, item]) => {
     const piece = horsePieceOf(player, id);
-    if (!piece || !take(player, item)) return { nCity: city, nEquipId: id, nResult: -1 };
-    piece.nEnduring = piece.nDurMax = Math.max(piece.nDurMax - 1, 1);
-    return { nCity: city, nEquipId: id, nEnduring: piece.nEnduring, nProp: item, nResult: 1 };
+    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINBANSHOU, ruleOf(piece.nType).nWear) : -2;
+    return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: item, nResult };
   },
   NET_COMM_HORSEEQUIP_DROP: (player, [, id, password]) => {
     if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipmentId: id, nResult: -100 };

@@ -6,6 +6,7 @@ import { mayToday } from '../economy.ts';
 import { give } from '../estate.ts';
 import { deliver } from '../letters.ts';
 import { perPlayer, type Player } from '../player.ts';
+import { remind } from '../quests.ts';
 
 const CODES = 10;
 /** For a friend who has paid so much, a lord gets more codes. */
@@ -54,6 +55,7 @@ export default {
     codesOf(friend).free.delete(code);
     codesOf(friend).friends.push(player);
     did(friend, 'commend');
+    remind(friend);
     did(player, 'be commended');
     for (const { $ } of rules.Global.commend.prop) give(player, $.id, $.num);
     return 1;

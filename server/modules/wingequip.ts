@@ -12,6 +12,8 @@ type Piece = ReturnType<typeof piece>;
 const piecesOf = perPlayer((player) => [piece(6002, 4, generalsOf(player)[1].nId), piece(6001), piece(6101, 3, -1, horsesOf(player)[1].nId), piece(6102)]);
 const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
 
+const isWing = ({ nType }: Piece): boolean => !!find(rules.wing_condition, 'nType', nType);
+
 /** A new wing or sword of the player's, and its id. */
 export function addPiece(player: Player, type: number): number {
   const made = piece(type);
@@ -34,7 +36,8 @@ export default {
   NET_COMM_GENERAL_REPLACE_WING: (player, [, city, general, id]) => wear(player, city, general, id),
   NET_COMM_HORSE_TAKEON_WING_EQUIP: (player, [, city, horse, id]) => {
     const entry = pieceOf(player, id);
-    if (!entry || entry.nGenId !== -1) return { nResult: -2, nCity: city };
+    if (!entry || entry.nGenId !== -1 || entry.nHorseId !== -1) return { nResult: -2, nCity: city };
+    if (piecesOf(player).some((other) => other.nHorseId === horse && isWing(other) === isWing(entry))) return { nResult: -4, nCity: city };
     entry.nHorseId = horse;
     return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
   },

@@ -1,3 +1,5 @@
+import { GEventDispatcher } from '../core/GEventDispatcher';
+import { InsideEventType } from '../modules/inside/InsideEventType';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 
 /** What the server tells of a city's stocks, hourly output and people. */
@@ -108,12 +110,13 @@ export class CityInfo {
     this.nLoyal = reply.nLoyal;
   }
 
-  /** Pays a cost that the server has already accepted. */
+  /** Pays a cost that the server has already accepted, and tells everybody who shows the stocks. */
   sourceReduce(rice: number, wood: number, iron: number, gold: number): void {
     this.nRice -= rice;
     this.nWood -= wood;
     this.nIron -= iron;
     this.nGold -= gold;
+    GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REPLAY);
   }
 
   /** Changes nothing: after the actions that call it, the next refresh brings the stocks. */

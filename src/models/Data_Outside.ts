@@ -96,9 +96,9 @@ export class Data_Outside {
     if (!step) return;
     const cost = (name: 'nRice' | 'nWood' | 'nIron' | 'nGold'): number => Math.trunc(toNumber(step[name], name) * ConstantGlobal.BUILDING_FACTOR);
     const city = UserInfoModel.objCity;
-    city.sourceReduce(cost('nRice'), cost('nWood'), cost('nIron'), cost('nGold'));
     const before = level > 0 ? stepFrom(type, level - 1) : undefined;
     city.nPopulatSpare -= toNumber(step.nPopulation, 'nPopulation') - toNumber(before?.nPopulation ?? 0, 'nPopulation');
+    city.sourceReduce(cost('nRice'), cost('nWood'), cost('nIron'), cost('nGold'));
   }
 
   /** Uses up the item that the step needs. */

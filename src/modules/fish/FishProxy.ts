@@ -6,6 +6,7 @@ import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
+import { InsideEventType } from '../inside/InsideEventType';
 import { FishEventType as E } from './FishEventType';
 
 const GOODS = 1;
@@ -41,6 +42,7 @@ export class FishProxy extends BaseProxy {
 function land({ nCityId, nResult, nFish, nType, nSubType, nNum }: Reply<'NET_COMM_GARDENFISHINGEND'>, event: typeof E.NET_COMM_GARDENFISHINGEND_REPLAY): void {
   if (nResult === -1) return hint('quenlor_data_171');
   if (nCityId !== UserInfoModel.objCity.nId) return;
-  if (nType !== GOODS) PropDictModel.propIncrease(nSubType, nNum);
+  if (nType === GOODS) GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  else PropDictModel.propIncrease(nSubType, nNum);
   GEventDispatcher.instance.dispatchEvent(event, nFish, nType, nSubType, nNum);
 }

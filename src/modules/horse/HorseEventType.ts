@@ -11,6 +11,8 @@ export class HorseEventType {
   static readonly REFRESH_HORSE_SCENE: EventName<[]> = 'refresh_horse_scene';
   static readonly REFRESH_HORSE_VIEW: EventName<[]> = 'refresh_horse_view';
   static readonly REFRESH_HORSE_EQUIP: EventName<[]> = 'refresh_horse_equip';
+  /** Whatever can change what is seen of a horse: its place, itself, its gear. */
+  static readonly CHANGES = [this.REFRESH_HORSE_SCENE, this.REFRESH_HORSE_VIEW, this.REFRESH_HORSE_EQUIP];
   static readonly HORSEMARKET_SELECT_ITEM: EventName<[offer: HorseOffer]> = 'HORSEMARKET_SELECT_ITEM';
   static readonly NET_COMM_HORSEMARKET_LIST_REQUEST = request('NET_COMM_HORSEMARKET_LIST');
   static readonly NET_COMM_HORSEMARKET_LIST_REPLAY: EventName<[offers: HorseOffer[]]> = 'NET_COMM_HORSEMARKET_LIST_REPLAY';

@@ -62,7 +62,8 @@ export class InsideProxy extends BaseProxy {
           lands.propChange(land.nBuildingType, land.nLevel);
           lands.upgradeLand(nBuildingId, nDelay);
           bus.dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REPLAY, nDBId);
-        }
+          // Refused: then he sees what is lacking.
+        } else if (isCurrent(reply)) bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         if (nResult >= 1) pets.changePetBuildState(nDBId, 1);
       },
       NET_COMM_UPGRADCOMPLETE: (reply) => {
@@ -85,6 +86,7 @@ export class InsideProxy extends BaseProxy {
           else {
             lands.dismantleLand(nBuildingId);
             bus.dispatchEvent(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
+            bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
           }
         }
         if (pets.hasPetBuildById(nDBId)) bus.dispatchEvent(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST);
@@ -100,6 +102,7 @@ export class InsideProxy extends BaseProxy {
         if (!isCurrent(reply) || reply.nDBId < 0) return;
         lands.upgradeCancel(reply.nBuildingId);
         bus.dispatchEvent(InsideEventType.NET_COMM_BUILTCANCEL_REPLAY, reply.nDBId);
+        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         bus.dispatchEvent(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
       },
       NET_COMM_BUILDING_EXCHANGE: (reply) => {

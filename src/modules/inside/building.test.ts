@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -12,11 +13,12 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { OutsideMediator } from '../outside/OutsideMediator';
 import { ShopUtils } from '../shop/ShopUtils';
 import { mayBuild, queueLimit } from './buildQueue';
+import { InsideEventType } from './InsideEventType';
 import { InsideMediator } from './InsideMediator';
 
 const receivers = new Map<number, (reply: any) => void>();
 vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, owner) => void receivers.set(cmd, receiver.bind(owner) as (reply: any) => void));
-vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
+const sent = vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 const told = vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation(() => undefined as never);
 vi.spyOn(ShopUtils, 'show').mockImplementation(() => {});
@@ -73,6 +75,16 @@ test.each([[-22, 'quenlor_data_18_1'], [-100, 'quenlor_data_LockerPw'], [-1, 'qu
   receive('NET_COMM_DISMANTLEBUILDING', { nCityId: HOME, nDBId, nBuildingId: 0 });
   expect(told.mock.calls.flat()).toContain(why);
   expect(land(0)).toBeDefined();
+});
+
+test('a payment shows at once; after a refusal the stocks are asked for', () => {
+  const shown = vi.fn();
+  GEventDispatcher.instance.addEventListener(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, shown, shown);
+  UserInfoModel.objCity.sourceReduce(5, 0, 0, 0);
+  expect(shown).toHaveBeenCalledOnce();
+  sent.mockClear();
+  receive('NET_COMM_UPGRADEBUILDING', { nCityId: HOME, nDBId: 1, nBuildingId: 0, nResult: -1 });
+  expect(sent.mock.calls.map(([command]) => command)).toEqual([NetCmd.NET_COMM_SOURCEINFO]);
 });
 
 test('a move takes its porters only when it succeeds', () => {

@@ -1,4 +1,7 @@
+import { listen } from '../../core/listen';
 import { isMet, type Cost } from '../../models/costs';
+import { PropDictModel } from '../../models/PropDictModel';
+import { ShopEventType } from '../../modules/shop/ShopEventType';
 import type { Label } from '../../platform/controls/Label';
 import { List } from '../../platform/controls/List';
 import { TextRow, type Texts } from './TextRow';
@@ -9,6 +12,9 @@ export class CostList extends List<Cost> {
     super();
     this.itemRenderer = CostItem;
     this.selectable = false;
+    listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => {
+      this.dataProvider = this.dataProvider?.source.map((cost) => (cost.item ? { ...cost, held: PropDictModel.bHavePorpNumByType(cost.item) } : cost));
+    });
   }
 
   /** Whether nothing is lacking. */
@@ -26,5 +32,7 @@ export class CostItem extends TextRow<Cost> {
   protected override dataChanged(): void {
     super.dataChanged();
     this.element.classList.toggle('lack', !isMet(this.data));
+    // A window may lead to where the item is sold.
+    this.touchEnabled = !!this.data.item;
   }
 }

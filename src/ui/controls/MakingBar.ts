@@ -1,10 +1,13 @@
 import { ProgressBar } from '../../platform/controls/bars';
 import { easing, Tween } from '../../platform/tween';
+import type { Workshop } from '../effects/Workshop';
 
 const SECONDS = 1.9;
 
 /** Fills while something is made, then its outcome shows. Outcomes that come meanwhile wait their turn. */
 export class MakingBar extends ProgressBar {
+  /** Where it is made. */
+  workshop?: Workshop;
   private readonly outcomes: (() => void)[] = [];
 
   constructor() {
@@ -25,6 +28,7 @@ export class MakingBar extends ProgressBar {
 
   private fill(): void {
     this.visible = true;
+    this.workshop?.strike(3);
     Tween.fromTo(this as MakingBar, SECONDS, { value: 0 }, { value: 100 }, {
       ease: easing.linear,
       onComplete: () => {

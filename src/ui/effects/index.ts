@@ -7,3 +7,4 @@ export * from './Fire';
 export * from './ShineLabel';
 export * from './Sky';
 export * from './Smoke';
+export * from './Workshop';

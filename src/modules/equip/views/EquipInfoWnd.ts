@@ -25,6 +25,7 @@ import { itemName } from '../../prop/bag';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
+import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { EquipEventType } from '../EquipEventType';
 import { lacking, payerOf, upgradeCosts, type Piece } from '../upgrades';
@@ -65,7 +66,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     this.btnInlay.on('tap', this.inlay, this);
     this.btnRepair.on('tap', this.repair, this);
     this.btnTieoff.on('tap', this.takeOff, this);
-    for (const event of [HorseEventType.REFRESH_HORSE_VIEW, HorseEventType.REFRESH_HORSE_EQUIP, GeneralEventType.REFRESH_GENERAL_EQUIP]) this.listen(event, () => this.refreshView());
+    for (const event of [...HorseEventType.CHANGES, GeneralEventType.REFRESH_GENERAL_EQUIP, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
   }
 
   protected override updateWindow(): void {

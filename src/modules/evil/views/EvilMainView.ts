@@ -16,6 +16,7 @@ import type { ComFireView } from '../../../ui/effects/Fire';
 import '../../../ui/effects/Fire';
 import { PickerWnd, type Choice } from '../../../ui/picker/PickerWnd';
 import { unhurried } from '../../../ui/utils/unhurried';
+import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { EvilEventType } from '../EvilEventType';
 import { EvilModel, evilKindOf } from '../EvilModel';
@@ -66,7 +67,7 @@ export class EvilMainView extends Component {
     this.evil5.on('tap', () => this.pick('evil_15', 'evil_26', spareHorses().map((horse) => ({ good: horseGood(horse), pick: () => this.offer({ horse: horse.nId }) }))));
     this.exchange.on('tap', unhurried(() => this.turnIn()));
     this.award.on('tap', unhurried(() => GEventDispatcher.instance.dispatchEvent(EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REQUEST, { nEvilKind: this.evilKind, nEvilType: this.evilType })));
-    listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, () => this.display());
+    for (const event of [EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) listen(this, event, () => this.display());
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY, () => this.offer(NOTHING));
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, ({ nEquipType }) => {
       this.offer(NOTHING);

@@ -62,3 +62,13 @@ test('a battle that is stopped changes nothing any more, and the next one begins
   vi.advanceTimersByTime(2000);
   expect(cache.armyCurNumMap[33]).toBe(2300);
 });
+
+test.each([false, true])('who has fallen stays away when the view changes, from the generals: %s', (generals) => {
+  const movie = new TestStage().addChild(new FightMovie());
+  Object.assign(cache, { isActive: true, isHideGeneral: !generals });
+  movie.showArms(sampleFight(['rout', 'strike']));
+  vi.advanceTimersByTime(3000);
+  cache.isHideGeneral = generals;
+  movie.changeRoleScene();
+  expect([11, 31].map((army) => movie.getArmy(army)!.plate.visible)).toEqual([true, false]);
+});

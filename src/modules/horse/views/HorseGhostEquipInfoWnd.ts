@@ -20,6 +20,7 @@ import { gearBonus } from '../../../ui/gear/kinds';
 import { wingGood } from '../../../ui/gear/wings';
 import { itemName } from '../../prop/bag';
 import { PropDataCache } from '../../prop/PropDataCache';
+import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { speedUp } from '../../wingequip/speedUp';
 import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
@@ -53,7 +54,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     this._btnUpgrade.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.upgrade());
     this._btnAccelerate.on('tap', () => this.isHome('Widget_HorseEquipInterItem_10') && this.piece && speedUp(this.piece));
     this._btnTieoff.on('tap', () => this.isHome('Widget_HorseEquipInterItem_5') && this.takeOff());
-    this.listen(HorseEventType.REFRESH_HORSE_VIEW, () => this.refreshView());
+    for (const event of [HorseEventType.REFRESH_HORSE_VIEW, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
   }
 
   protected override updateWindow(): void {

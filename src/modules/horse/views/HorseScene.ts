@@ -50,8 +50,7 @@ export class HorseScene extends Scene<undefined> {
     this._btnSup.on('tap', this.onSupply, this);
     this._btnLvUp.on('tap', this.onLvUp, this);
     this._btnClose.on('tap', () => WndOpenUtils.showLastScene());
-    this.listen(HorseEventType.REFRESH_HORSE_SCENE, this.refreshItem);
-    this.listen(HorseEventType.REFRESH_HORSE_EQUIP, this.refreshItem);
+    for (const event of HorseEventType.CHANGES) this.listen(event, this.refreshItem);
     this.listen(UserInfoEventType.REFRESH_USER_CITY_SCENE, this.refreshItem);
   }
 

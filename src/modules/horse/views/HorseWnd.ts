@@ -64,6 +64,7 @@ export class HorseWnd extends NormalWnd<undefined> {
   protected override initView(): void {
     super.initView();
     this._trainBtn.on('tap', () => this.horse && train(this.horse));
+    this.cost.on('itemTap', (e) => e.data!.item.item && ShopUtils.open(C.SHOP_JUNZHUBAOWU, e.data!.item.item));
     this._drinkBtn.on('tap', this.drink, this);
     this._renameBtn.on('tap', this.rename, this);
     this._matchBtn.on('tap', () => WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.Horse_Match_Wnd));
@@ -72,7 +73,7 @@ export class HorseWnd extends NormalWnd<undefined> {
       this.close();
       if (horse) takeOff(horse);
     });
-    this.listen(HorseEventType.REFRESH_HORSE_VIEW, () => this.refreshView());
+    for (const event of HorseEventType.CHANGES) this.listen(event, () => this.refreshView());
   }
 
   protected override updateWindow(): void {

@@ -1,4 +1,5 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -14,6 +15,7 @@ import { TextRow } from '../../../ui/controls/TextRow';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { HorseEventType, type HorseOffer } from '../../horse/HorseEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
+import { InsideEventType } from '../InsideEventType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 
 const DETAILS = { called: 'strName', _label19: 'fForceAdd', _label20: 'fWitAdd', _label21: 'fPowerAdd', _label22: 'fCommAdd', _label23: 'fSpeedAdd', _label25: 'strIntro' } as const;
@@ -76,6 +78,8 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   protected readonly texts = { _label1: 'strName', _label3: 'nForce', _label4: 'nWit', _label5: 'nPower', _label6: 'nCommand', _label7: 'nSpeed', _label10: 'nMoney' } as const;
 
   protected override childrenCreated(): void {
+    // What the city can pay for shows in the price.
+    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
     this._btnBuy.on('tap', unhurried(() => GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REQUEST, { id: this.data.wineId })));
   }
 

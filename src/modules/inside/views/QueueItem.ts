@@ -43,16 +43,17 @@ export abstract class QueueItem<J extends Job> extends ItemRenderer<Place<J>> {
     const { job } = this.data;
     TimerManager.instance.clearAllTimer(this);
     this._btnCancel.visible = this._btnSpeed.visible = !!job;
-    // Only the first job is under way.
-    this._txtEnd.text = job?.strEndTime && this.itemIndex === 0 ? LangPack2.sentence('Widget_EnlistStatus_lblEndTime') + job.strEndTime : '';
-    this._txtTime.text = '';
+    this._txtTime.text = this._txtEnd.text = '';
     if (!job) return;
     this.showRest();
     TimerManager.instance.doLoop(1000, this.showRest, this);
   }
 
   private showRest(): void {
-    this._txtTime.text = LangPack2.sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(Math.max(0, this.data.job!.nRestTime));
+    const { nRestTime, strEndTime } = this.data.job!;
+    this._txtTime.text = LangPack2.sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(Math.max(0, nRestTime));
+    // Only the first job is under way. It learns its end a moment after the one before it.
+    this._txtEnd.text = strEndTime && this.itemIndex === 0 ? LangPack2.sentence('Widget_EnlistStatus_lblEndTime') + strEndTime : '';
   }
 
   protected abstract cancel(job: J): void;

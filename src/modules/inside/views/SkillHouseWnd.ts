@@ -1,4 +1,5 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -15,6 +16,7 @@ import { TextRow } from '../../../ui/controls/TextRow';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { SkillEventType, type SkillOffer } from '../../skill/SkillEventType';
+import { InsideEventType } from '../InsideEventType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 
 /** The skill house sells books of skills, which change with every sign from heaven. */
@@ -66,6 +68,8 @@ export class SkillHouseListItem extends TextRow<SkillOffer> {
   } as const;
 
   protected override childrenCreated(): void {
+    // What the city can pay for shows in the price.
+    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
     this._btnBuy.on('tap', unhurried(() => {
       const { id, nGold } = this.data;
       if (nGold > UserInfoModel.objCity.nGold) hint('Widget_SkillHouse_3');

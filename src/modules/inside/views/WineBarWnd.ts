@@ -1,4 +1,5 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -96,6 +97,8 @@ export class WineBarListItem extends TextRow<WineBarOffer> {
   protected readonly texts = { _label1: 'strName', _label2: 'nForce', _label3: 'nWit', _label4: 'nPower', _label5: 'nCommand', _label6: 'nSpeed', _label7: 'nMoney' } as const;
 
   protected override childrenCreated(): void {
+    // What the city can pay for shows in the price.
+    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
     this._btnEmploy.on('tap', unhurried(() => {
       const { wineId, nID: type } = this.data;
       GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });

@@ -13,6 +13,7 @@ import { mixChance } from '../../../rules/mixing';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { gearBonus } from '../../../ui/gear/kinds';
+import { Workshop } from '../../../ui/effects/Workshop';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { MaterialEventType as M } from '../MaterialEventType';
@@ -39,6 +40,8 @@ export class MixEquipView extends Component {
   declare MixedAdd: Label;
 
   _buildingLv = -1;
+  /** Something has been made. */
+  forged?: () => void;
   private _nMainEquip = -1;
   private _nSubEquip = -1;
   private _nActivator = -1;
@@ -124,6 +127,7 @@ export class MixEquipView extends Component {
     this.numActivator.text = stones;
     this.lab_rate.text = gold;
     this.MixedAdd.text = gearBonus(main.nKind, main.properties() + gain);
+    for (const [ink, applies] of [['good', gain > 0], ['bad', gain <= 0]] as const) this.MixedAdd.element.classList.toggle(ink, applies);
     this.need.visible = this.outcome.visible = true;
     this.success.visible = false;
   }
@@ -147,6 +151,7 @@ export class MixEquipView extends Component {
   private present(piece: Gear): void {
     this.refreshView();
     this.show(undefined, undefined, undefined, piece);
-    this.img_result.element.animate([{ scale: 0.3, opacity: 0 }, { scale: 1.3, opacity: 1, offset: 0.7 }, { scale: 1 }], { duration: 420, easing: 'ease-out' });
+    this.forged?.();
+    this.img_result.element.animate([{ scale: 0.3, opacity: 0 }, { scale: 1.3, opacity: 1, offset: 0.7 }, { scale: 1 }], { delay: Workshop.HIT, duration: 420, easing: 'ease-out', fill: 'backwards' });
   }
 }

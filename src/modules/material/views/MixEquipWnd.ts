@@ -1,5 +1,6 @@
 import type { Group } from '../../../platform/controls/Group';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
+import type { Workshop } from '../../../ui/effects/Workshop';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import type { MixEquipView } from './MixEquipView';
 import './MixEquipView';
@@ -7,11 +8,17 @@ import './MixEquipView';
 /** The furnace in which equipment is melted into better equipment. */
 export class MixEquipWnd extends BuildingBaseInfoWnd {
   declare smithy: Group;
+  declare workshop: Workshop;
   declare _mixEquipView: MixEquipView;
   protected readonly tabs: readonly [key: string, part: string][] = [['Widget_BlendBuilding_blend_btn', '_mixEquipView']];
 
   protected get view(): MixEquipView {
     return this._mixEquipView;
+  }
+
+  protected override initView(): void {
+    super.initView();
+    this.view.forged = () => this.workshop.strike(1);
   }
 
   protected override showTab(index: number): void {

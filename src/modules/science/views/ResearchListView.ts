@@ -1,4 +1,5 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import type { ScienceData } from '../../../models/ScienceData';
@@ -14,6 +15,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
+import { InsideEventType } from '../../inside/InsideEventType';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { isResearching, placeOf, researchNeeds, researchTime } from '../research';
@@ -57,6 +59,7 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
 
   protected override childrenCreated(): void {
     const ask = (event: typeof ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST): void => GEventDispatcher.instance.dispatchEvent(event, { nType: this.data.nType });
+    listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.display);
     this._btnDown.on('tap', () => this.unroll(!this.isOpen));
     this._btnResearch.on('tap', () => ask(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST));
     this._btnCancel.on('tap', () => Alert.show(LangPack2.sentence('Widget_ResearchStatus_downHandler'), (answer) => answer === Alert.YES && ask(ScienceEventType.NET_COMM_SCIENCECANCEL_REQUEST)));

@@ -2,9 +2,9 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
 import { LangPack2 } from '../../../rules/LangPack2';
 import type { MakingBar } from '../../../ui/controls/MakingBar';
+import type { Workshop } from '../../../ui/effects/Workshop';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { PET_MAKER, SECRET_MAKER, SKILL_MAKER } from '../makers';
 import { TownEventType } from '../TownEventType';
@@ -13,7 +13,7 @@ import { MakeItem, type MakeTexts } from './MakeItem';
 
 /** A workshop of the town: in each of its slots something better is made of several lesser things. */
 export abstract class MakeWnd extends NormalWnd<undefined> {
-  declare scene: Picture;
+  declare workshop: Workshop;
   declare txtcontent: Label;
   declare slots: Group;
   declare progressBar: MakingBar;
@@ -28,7 +28,8 @@ export abstract class MakeWnd extends NormalWnd<undefined> {
 
   protected override initView(): void {
     super.initView();
-    this.scene.source = `forge_${this.master}`;
+    this.workshop.master = this.master;
+    this.progressBar.workshop = this.workshop;
     this._title!.text = LangPack2.sentence(this.title);
     this.txtcontent.text = LangPack2.sentence(this.about);
     this.items = this.texts.map((texts, i) => this.slots.addChild(new MakeItem(this.maker, i + 1, texts)));

@@ -15,6 +15,7 @@ import { stoneMix } from '../../../rules/mixing';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { Shiner } from '../../../ui/effects/Shiner';
+import { Workshop } from '../../../ui/effects/Workshop';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopEventType } from '../../shop/ShopEventType';
@@ -30,6 +31,7 @@ const pointsOf = (stone: number): number => Number(ruleOf(stone)?.nOutput) || 0;
 
 /** The jeweller melts a stone into a better one of its kind, with pearls and gold. */
 export class MixStoneWnd extends NormalWnd<undefined> {
+  declare workshop: Workshop;
   declare rules: Group;
   declare img1: Picture;
   declare img2: Picture;
@@ -126,7 +128,8 @@ export class MixStoneWnd extends NormalWnd<undefined> {
 
   private mixStoneResult(stone: number): void {
     this.lay(NONE, NONE, stone);
-    this.img_result.element.animate([{ scale: 0.3, opacity: 0 }, { scale: 1.3, opacity: 1, offset: 0.7 }, { scale: 1 }], { duration: 420, easing: 'ease-out' });
+    this.workshop.strike(1);
+    this.img_result.element.animate([{ scale: 0.3, opacity: 0 }, { scale: 1.3, opacity: 1, offset: 0.7 }, { scale: 1 }], { delay: Workshop.HIT, duration: 420, easing: 'ease-out', fill: 'backwards' });
     Shiner.start(this.img_result, 50, 0xffffff, 1, 32, 32, 4);
     Tween.call(SHINE, () => this.stopShine(), this.img_result);
   }

@@ -12,8 +12,10 @@ import { hint } from '../../../ui/alerts/hints';
 import { gearGood, itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { unhurried } from '../../../ui/utils/unhurried';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
+import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { statuesFor, type Casting } from '../bronze';
 import { VeinEventType } from '../VeinEventType';
@@ -29,26 +31,25 @@ export class BronzeMakeItem extends Component {
   private statueNum = 0;
 
   protected override childrenCreated(): void {
-    const { kind, statue, man, selectName, statueName, makeName } = this.casting;
-    const inLine = (key: string): string => LangPack2.sentence(key).replace('\n', '');
-    this.img1.kind = inLine(selectName);
-    this.img2.kind = inLine(statueName);
-    this.img3.good = { ...itemGood(man, ''), lacking: true };
+    const { kind, statue, selectName, statueName, makeName } = this.casting;
+    this.img1.kind = LangPack2.sentence(selectName);
+    this.img2.kind = LangPack2.sentence(statueName);
     this.btnMake.label = LangPack2.sentence('BronzenMaker1', LangPack2.sentence(makeName));
-    this.btnMake.on('tap', this.make, this);
+    this.btnMake.on('tap', unhurried(() => this.make()));
     this.img1.on('tap', () => {
       const data = { commandEvent: VeinEventType.VEIN_SELECT_EQUIPID, commandParam: { kind }, kind, genId: 0 };
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
     });
     this.img2.on('tap', () => this.statueNum > 0 && ShopUtils.open(ConstantGlobal.SHOP_WUJIANGZHUANGBEI, statue));
     listen(this, VeinEventType.VEIN_SELECT_EQUIPID, (choice) => choice.kind === kind && this.layIn(choice.equipId));
+    listen(this, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY, () => this.layIn(this.equipId));
     this.refreshItem();
   }
 
   refreshItem(): void {
     this.equipId = this.statueNum = 0;
     this.img1.good = this.img2.good = undefined;
-    this.btnMake.enabled = false;
+    this.promise(false);
   }
 
   private layIn(equipId: number): void {
@@ -60,25 +61,31 @@ export class BronzeMakeItem extends Component {
     const enough = PropDictModel.bHavePorpByType(statue, this.statueNum);
     this.img1.good = gearGood(piece);
     this.img2.good = { ...itemGood(statue, `×${this.statueNum}`), lacking: !enough };
-    this.btnMake.enabled = enough;
+    this.promise(enough);
+  }
+
+  /** The bronze man stands in the dark until all that he takes lies there. */
+  private promise(isReady: boolean): void {
+    this.img3.good = { ...itemGood(this.casting.man, ''), lacking: !isReady };
+    this.btnMake.enabled = isReady;
   }
 
   private make(): void {
     const { statue } = this.casting;
     if (!PropDictModel.bHavePorpByType(statue, this.statueNum)) return hint('BronzenMaker4');
-    this.btnMake.enabled = false;
     dispatchGuarded(NetCmd.NET_COMM_VEIN_PROPACTIVE, VeinEventType.NET_COMM_VEIN_PROPACTIVE_REQUEST, { id: this.equipId, prop: statue });
   }
 
-  /** What was laid in is still there. */
-  refuse(): void {
-    this.layIn(this.equipId);
+  /** What was laid in has melted; it is seen until the work is done. */
+  toMaking(): void {
+    this.equipId = this.statueNum = 0;
+    this.btnMake.enabled = false;
   }
 
   makeResult(num: number): void {
     const { man, makeName } = this.casting;
     if (num > 0) GlobalMessage.getInstance().showImg(LangPack2.sentence('BronzenMaker5', LangPack2.sentence(makeName), num), itemGood(man).picture);
     else hint('BronzenMaker6');
-    this.refreshItem();
+    if (!this.equipId) this.refreshItem();
   }
 }

@@ -2,6 +2,7 @@ import { listen } from '../../../core/listen';
 import type { Group } from '../../../platform/controls/Group';
 import { Component } from '../../../platform/display/Component';
 import type { MakingBar } from '../../../ui/controls/MakingBar';
+import type { Workshop } from '../../../ui/effects/Workshop';
 import { castings } from '../bronze';
 import { VeinEventType } from '../VeinEventType';
 import { BronzeMakeItem } from './BronzeMakeItem';
@@ -10,9 +11,11 @@ import { BronzeMakeItem } from './BronzeMakeItem';
 export class BronzeMakeView extends Component {
   declare slots: Group;
   declare cvPro: MakingBar;
+  declare workshop: Workshop;
   private items: BronzeMakeItem[] = [];
 
   protected override childrenCreated(): void {
+    this.cvPro.workshop = this.workshop;
     this.items = castings.map((casting) => {
       const item = this.slots.addChild(new BronzeMakeItem());
       item.casting = casting;
@@ -20,8 +23,9 @@ export class BronzeMakeView extends Component {
     });
     listen(this, VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, ({ statue, num }) => {
       const item = this.items.find(({ casting }) => casting.statue === statue);
-      if (num === undefined) item?.refuse();
-      else this.cvPro.make(() => item?.makeResult(num));
+      if (!item || num === undefined) return;
+      item.toMaking();
+      this.cvPro.make(() => item.makeResult(num));
     });
   }
 

@@ -1,4 +1,4 @@
-import type { Player } from './player.ts';
+import { now, type Player } from './player.ts';
 
 interface Account {
   /** The digest that the client sends in place of the password. */
@@ -29,7 +29,7 @@ export class Accounts {
   createRole(name: string, password: string, role: Role): boolean {
     const account = this.check(name, password);
     if (!account || account.player || !role.nickname || !role.cityname || this.byNickname(role.nickname)) return false;
-    const player: Player = { id: this.players.size + 1, account: name, ...role, logins: 0, push: () => {} };
+    const player: Player = { id: this.players.size + 1, account: name, ...role, created: now(), logins: 0, push: () => {} };
     account.player = player;
     this.players.set(player.id, player);
     return true;

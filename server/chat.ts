@@ -3,10 +3,11 @@ import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
-import { answers as replies, anyOf, company, counsels } from './company.ts';
+import { answers as replies, anyOf, company, counsels, isCompany } from './company.ts';
 import { take } from './estate.ts';
+import { shuns } from './modules/friend.ts';
 import type { Player } from './player.ts';
-import { allianceOf, computerLord, playersOf } from './unions.ts';
+import { allianceOf, playersOf } from './unions.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
 
 /** Milliseconds between two remarks of the computer's lords, and until one of them answers. */
@@ -37,20 +38,21 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
     11: (player, [receiver, , msg]) => {
       const friend = accounts.byNickname(receiver);
       const socket = friend && present.get(friend);
+      if (friend && shuns(friend, player.nickname)) return { result: 2 };
       if (socket) send(socket, 12, { sender: player.nickname, msg });
-      else if (computerLord(receiver)) setTimeout(() => send(present.get(player), 12, { sender: receiver, msg: anyOf(replies) }), REPLY).unref();
+      else if (isCompany(receiver)) setTimeout(() => send(present.get(player), 12, { sender: receiver, msg: anyOf(replies) }), REPLY).unref();
       else return { result: 0 };
       return { result: 2 };
     },
     13: (player, [, msg]) => {
       const alliance = allianceOf(player);
       if (!alliance) return { result: 0 };
-      for (const ally of playersOf(alliance)) if (ally !== player) send(present.get(ally), 14, { sender: player.nickname, msg });
+      for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) send(present.get(ally), 14, { sender: player.nickname, msg });
       return { result: 2 };
     },
     15: (player, [, msg, title]) => {
       if (!take(player, ConstantGlobal.PROP_CHUANYINFU)) return { result: 0 };
-      sendAll(16, { sender: player.nickname, msg, title }, (other) => other !== player);
+      sendAll(16, { sender: player.nickname, msg, title }, (other) => other !== player && !shuns(other, player.nickname));
       return { result: 1 };
     },
     19: () => ({ msg: '欢迎来到建安！' }),
@@ -59,7 +61,7 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
 
   const remarks = setInterval(() => {
     const [title, sender, msg] = anyOf(company);
-    sendAll(16, { title, sender, msg });
+    sendAll(16, { title, sender, msg }, (other) => !shuns(other, sender));
     for (const [player, socket] of present) {
       const allies = allianceOf(player)?.members.filter((member) => !member.player) ?? [];
       if (allies.length) send(socket, 14, { sender: anyOf(allies).name, msg: anyOf(counsels) });

@@ -5,6 +5,8 @@ export interface City {
   id: number;
   name: string;
   owner: Player;
+  /** How its people like him, in percent. */
+  loyal: number;
   /** It was taken over from another lord, with all its buildings. */
   grown?: boolean;
   /** The grade of the king city, of which a lord has one: from 2 to 6. */
@@ -23,7 +25,7 @@ export const citiesOf = perPlayer((owner) => [owner.cityname, '新野'].map((nam
   let n = 0;
   const place = (): number => cellId(285 + (n % 11) * 3, 285 + Math.floor(n / 11) * 3);
   while (cities.has(place())) n++;
-  const city = { id: place(), name, owner, grown: i > 0 };
+  const city = { id: place(), name, owner, loyal: 88 - 6 * i, grown: i > 0 };
   cities.set(city.id, city);
   return city;
 }));

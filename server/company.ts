@@ -1,3 +1,5 @@
+import { rivals } from './rivals.ts';
+
 /** What the computer's lords say to the world now and then: title, name, words. */
 export const company = [
   '中郎将/马孟起/西凉马队护送运粮，一趟两万金，不丢一车 \\50', '骠骑将军/曹孟德/许都收铁十万，价高者得，先到先谈 \\44', '州牧/公孙伯圭/谁有多的传音符？拿两颗三级红宝石换 \\14',
@@ -13,6 +15,11 @@ export const greetings = ['末将来也！\\50', '人马已到，听候调遣。
 
 /** What they answer to whoever talks to them alone. */
 export const answers = ['军中事忙，改日细谈。 \\52', '此言有理！ \\50', '容我与军师商议。 \\14', '你我城下见分晓。 \\32'];
+
+/** Old companions without a realm of their own. */
+const companions = ['关云长', '诸葛孔明', '赵子龙'];
+/** Whether the computer speaks for a lord of that name. */
+export const isCompany = (name: string): boolean => companions.includes(name) || rivals.some((rival) => rival.name === name);
 
 export const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 

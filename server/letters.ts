@@ -27,7 +27,7 @@ export const lettersOf = perPlayer((player): Letter[] => {
     ['吕奉先', '换赤兔马一匹，价钱好商量', '马是好马，就是吃得多。', true],
     ['陶恭祖', '多谢驻军', '徐州百姓都记得您的恩情。', true],
   ];
-  return old.map(([from, title, text, read = false], i) => ({ id: nextId(), from, title, text, city: from === SYSTEM ? -1 : home + 3 * i, time: now() - 9000 * (i + 1), read }));
+  return old.map(([from, title, text, read = false], i) => ({ id: nextId(), from, title, text, city: from === SYSTEM ? -1 : home + 3 * (i + 1), time: now() - 9000 * (i + 1), read }));
 });
 
 /** Brings a letter to a lord, who hears of it. */

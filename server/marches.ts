@@ -276,7 +276,7 @@ function compete({ done }: March): void {
 
 function found({ lord, target, cityName, type }: March, generals: General[]): boolean {
   if (!isFree(target)) return false;
-  const city: City = { id: target, name: cityName, owner: lord!, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
+  const city: City = { id: target, name: cityName, owner: lord!, loyal: 80, ...(type === C.CAMPAIGN_TYPE_CREAT_KINGCITY && { king: 2 }) };
   cities.set(target, city);
   if (city.king) clearRound(x(target), y(target));
   // A king city is the first of all.

@@ -10,9 +10,12 @@ export interface Player {
   readonly cityname: string;
   picture: number;
   sex: number;
+  /** 1 while his adjutants fight along. */
+  adjutants?: number;
   readonly province: number;
   /** The type of the general he began with. */
   readonly firstGeneral: number;
+  readonly created: number;
   logins: number;
   /** From where he plays; nowhere while he has not logged in. */
   address?: string;

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { enrich } from '../server/economy.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;
@@ -9,10 +8,7 @@ beforeAll(async () => {
 afterAll(() => game.close());
 
 async function lord(name: string): Promise<Player> {
-  await game.prepare(name);
-  enrich(game.lord(name));
-  const player = await game.enter(name);
-  await player.tap('WelcomeWnd._btnAdopt');
+  const player = await game.enterRich(name);
   await player.show('UnionWnd');
   return player;
 }

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { enrich } from '../server/economy.ts';
 import { allianceNamed, found, join, lordOf } from '../server/unions.ts';
 import { openGame, type Game, type Player } from './play';
 
@@ -11,12 +10,10 @@ afterAll(() => game.close());
 
 async function lord(name: string, device?: 'phone'): Promise<Player> {
   await game.prepare(name);
-  enrich(game.lord(name));
   const oath = allianceNamed('桃园义盟');
   if (oath) join(oath, lordOf(game.lord(name)));
   else found(game.lord(name), '桃园义盟');
-  const player = await game.enter(name, device);
-  await player.tap('WelcomeWnd._btnAdopt');
+  const player = await game.enterRich(name, device);
   await player.tap('聊天');
   await player.sees('ChatWnd');
   return player;

@@ -1,18 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
-import { enrich, stockOf } from '../server/economy.ts';
-import { give } from '../server/estate.ts';
+import { stockOf } from '../server/economy.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;
 let liu: Player;
 beforeAll(async () => {
   game = await openGame();
-  await game.prepare('刘备');
-  enrich(game.lord('刘备'));
-  give(game.lord('刘备'), 4);
-  liu = await game.enter('刘备');
-  await liu.tap('WelcomeWnd._btnAdopt');
+  liu = await game.enterRich('刘备');
 });
 afterAll(() => game.close());
 

@@ -10,6 +10,7 @@
  */
 import { mkdirSync } from 'node:fs';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
+import { enrich } from '../server/economy.ts';
 import { startServer } from '../server/main.ts';
 import type { Player as Lord } from '../server/player.ts';
 import { md5 } from '../src/platform/digest.ts';
@@ -50,6 +51,15 @@ export class Game {
     const player = await this.join(device);
     await player.logIn(account, PASSWORD);
     await player.sees('WelcomeWnd');
+    return player;
+  }
+
+  /** A lord who lacks nothing and has read his welcome. */
+  async enterRich(lord: string, device?: Device): Promise<Player> {
+    await this.prepare(lord);
+    enrich(this.lord(lord));
+    const player = await this.enter(lord, device);
+    await player.tap('WelcomeWnd._btnAdopt');
     return player;
   }
 

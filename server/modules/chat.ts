@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
-import { computerLord } from '../unions.ts';
+import { isCompany } from '../company.ts';
 
 export default {
-  NET_COMM_CREATEROLE_CHECKNAME: (_player, [name], accounts) => ({ nResult: accounts.byNickname(name) || computerLord(name) ? -2 : 1 }),
+  NET_COMM_CREATEROLE_CHECKNAME: (_player, [name], accounts) => ({ nResult: accounts.byNickname(name) || isCompany(name) ? -2 : 1 }),
 } satisfies Answers;

@@ -1,8 +1,10 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
+import { isCompany } from '../company.ts';
 import { find, nextId } from '../estate.ts';
 import { pageOf } from '../pages.ts';
 import { perPlayer, type Player } from '../player.ts';
+import { reputeOf } from '../unions.ts';
 
 interface Acquaintance {
   nListId: number;
@@ -11,7 +13,7 @@ interface Acquaintance {
   strRemarks: string;
 }
 
-const know = (strName: string, nMark: number, strRemarks = ''): Acquaintance => ({ nListId: nextId(), strName, nMark, strRemarks });
+const know = (strName: string, nMark = 0, strRemarks = ''): Acquaintance => ({ nListId: nextId(), strName, nMark, strRemarks });
 
 /** Whom a lord likes, whom he does not, and who robbed him. */
 const circleOf = perPlayer(() => ({
@@ -20,11 +22,16 @@ const circleOf = perPlayer(() => ({
   enemies: [{ nListId: nextId(), strName: '袁公路', pos: 310 * 4096 + 262 }, { nListId: nextId(), strName: '董仲颖', pos: 296 * 4096 + 251 }],
 }));
 
+/** Whom he has put on his black list, he hears and reads no more. */
+export const shuns = (player: Player, name: string): boolean => circleOf(player).black.some(({ strName }) => strName === name);
+
 /** Adds a lord to a list: -2 for a name that nobody has, -4 for himself. */
 function add(list: Acquaintance[], player: Player, name: string, accounts: Accounts): number {
   if (name === player.nickname) return -4;
-  if (!accounts.byNickname(name)) return -2;
-  if (!find(list, 'strName', name)) list.unshift(know(name, 100));
+  const lord = accounts.byNickname(name);
+  if (!lord && !isCompany(name)) return -2;
+  const friend = find(circleOf(player).friends, 'strName', name);
+  if (!find(list, 'strName', name)) list.unshift(know(name, reputeOf({ id: 0, name, player: lord }) || friend?.nMark));
   return 1;
 }
 

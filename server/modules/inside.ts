@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
+import { cities, citiesOf } from '../cities.ts';
 import { outputOf, spend, stockOf } from '../economy.ts';
 import { find, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { now, type Player } from '../player.ts';
@@ -37,7 +37,7 @@ export default {
   NET_COMM_SOURCEINFO: (player, [, city]) => {
     const [output, people] = [outputOf(player, city), peopleOf(player, city)];
     return {
-      cityId: city, ...stockOf(player, city), nPopulation: people.all, nPopulatSpare: people.idle, nLoyal: 100,
+      cityId: city, ...stockOf(player, city), nPopulation: people.all, nPopulatSpare: people.idle, nLoyal: cities.get(city)?.loyal ?? 0,
       nGoldOutput: output.nGold.total, nRiceOutput: output.nRice.total, nWoodOutput: output.nWood.total, nIronOutput: output.nIron.total,
     };
   },

@@ -22,7 +22,7 @@ export default {
     if (worldArena.leave(player)) player.push('NET_COMM_WORLD_COMPETE_LEAVE', { result: 1 });
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins,
-      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: now(), nLastFishing: lastFishing(player),
+      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: player.created, nAdjutant: player.adjutants, nLastFishing: lastFishing(player),
       ...membership(player), nFreeMasterNum: Number(hasGift(player)), nMapNPCLevel: fightOf(player).level,
     };
   },

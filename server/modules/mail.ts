@@ -1,11 +1,16 @@
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { citiesOf } from '../cities.ts';
+import { answers, anyOf, isCompany } from '../company.ts';
 import { find, take } from '../estate.ts';
 import { deliver, isSystem, lettersOf, type Letter } from '../letters.ts';
 import { pageOf } from '../pages.ts';
-import type { Player } from '../player.ts';
+import { later, type Player } from '../player.ts';
+import { shuns } from './friend.ts';
 import { isLocked } from './locker.ts';
+
+/** Seconds until a lord of the computer's has answered. */
+const REPLY = 20;
 
 /** Letters from players, from the system, and those that nobody has read. */
 const kinds: Readonly<Record<number, (letter: Letter) => boolean>> = { 1: (letter) => !isSystem(letter), 2: isSystem, 3: ({ read }) => !read };
@@ -28,9 +33,12 @@ export default {
   },
   NET_COMM_LETTERSEND: (player, [, name, title, text], accounts) => {
     const receiver = accounts.byNickname(name);
-    if (!receiver) return { nResult: -2 };
+    if (!receiver && !isCompany(name)) return { nResult: -2 };
+    if (receiver && shuns(receiver, player.nickname)) return { nResult: -3 };
     if (!take(player, ConstantGlobal.PROP_CHUANYINFU)) return { nResult: -1 };
-    deliver(receiver, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
+    const [{ id: city }] = citiesOf(player);
+    if (receiver) deliver(receiver, { from: player.nickname, title, text, city });
+    else later(REPLY, () => !shuns(player, name) && deliver(player, { from: name, title: `回：${title}`, text: anyOf(answers).replace(/ *\\\d+/, ''), city: city + 12 }));
     return { nResult: 1 };
   },
 } satisfies Answers;

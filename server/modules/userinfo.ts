@@ -1,3 +1,4 @@
+import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { timesOf } from '../deeds.ts';
@@ -6,10 +7,19 @@ import { find, generalsOf, take, type General } from '../estate.ts';
 import { lands } from '../lands.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { onField } from '../melee.ts';
+import type { Player } from '../player.ts';
 import { stayOf } from '../rooms.ts';
 import { peopleOf } from '../works.ts';
+import { isEquipped } from './equip.ts';
+import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
 import { standingOf } from './rank.ts';
+
+/** Why a general keeps his city from being given up. */
+const obstacles: readonly (readonly [result: number, holds: (player: Player, general: General) => boolean])[] = [
+  [-3, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_CAMPAIGN], [-5, (player, { nId }) => isEquipped(player, nId)],
+  [-7, (player, { nId }) => horsesOf(player).some(({ nGenId }) => nGenId === nId)], [-71, (_, { nHasAdjutant }) => nHasAdjutant > 0], [-72, (_, { nState }) => nState === ConstantGlobal.GEN_STATE_ADJUTANT],
+];
 
 export default {
   NET_COMM_BASEINFO: (player, _request, accounts) => {
@@ -38,9 +48,17 @@ export default {
     };
   },
 
-  /** Each time the people eat a tenth of their number in rice. */
-  NET_COMM_CONTRIBUTE: (player, [, city, times]) => ({ nResult: times > 0 && spend(player, { nRice: Math.floor(peopleOf(player, city).all / 10) }, city, times) ? 1 : -1 }),
-  NET_COMM_USER_CONFIG: () => ({ nResult: 1 }),
+  /** Each time the people eat a tenth of their number in rice, and love their lord a little more. */
+  NET_COMM_CONTRIBUTE: (player, [, id, times]) => {
+    const city = find(citiesOf(player), 'id', id);
+    if (!city || !spend(player, { nRice: Math.floor(peopleOf(player, id).all / 10) }, id, times)) return { nResult: -1 };
+    city.loyal = Math.min(city.loyal + Math.ceil(1.5 * times), 100);
+    return { nResult: 1 };
+  },
+  NET_COMM_USER_CONFIG: (player, [, adjutants]) => {
+    player.adjutants = adjutants;
+    return { nResult: 1 };
+  },
   /** Those who are on a field or in a room already fight better from now on. */
   NET_COMM_USERINSPIRE: (player, [, war, inspiration]) => {
     const army = onField(player) ?? stayOf(player)?.guest;
@@ -56,12 +74,14 @@ export default {
     city.name = name;
     return { nCityId: id, strName: name, nResult: 1 };
   },
-  /** Another city than the last can be given up once its generals are gone. */
+  /** All but the main city can be given up, with everybody in it; what his generals wear and ride must be taken off first. */
   NET_COMM_CITYDESTROY: (player, [, id, abandoned, password]) => {
     if (isLocked(player, 'bCityDestory', password)) return { nCityId: id, nDestroyId: abandoned, nResult: -100 };
     const at = citiesOf(player).findIndex((city) => city.id === abandoned);
-    const served = generalsOf(player).some(({ nCity }) => nCity === abandoned);
-    if (at < 1 || served) return { nCityId: id, nDestroyId: abandoned, nResult: served ? -5 : -1 };
+    const [lost, kept] = [true, false].map((there) => generalsOf(player).filter(({ nCity }) => (nCity === abandoned) === there));
+    const obstacle = obstacles.find(([, holds]) => lost.some((general) => holds(player, general)))?.[0];
+    if (at < 1 || obstacle) return { nCityId: id, nDestroyId: abandoned, nResult: at < 1 ? -1 : obstacle };
+    generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
     cities.delete(abandoned);
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };

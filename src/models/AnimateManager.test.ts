@@ -19,4 +19,7 @@ test('each player on a device has display settings of his own', () => {
   AnimateManager.bArmyScreen(true);
   expect([storage.get('AnimateManager_a_canFight'), told.mock.calls.length]).toEqual(['0', 1]);
   expect([settings('b'), settings('a')]).toEqual([[true, true, true], [false, false, true]]);
+  UserInfoModel.strNickName = 'new name';
+  AnimateManager.saveSetting();
+  expect(settings('new name')).toEqual([false, false, true]);
 });

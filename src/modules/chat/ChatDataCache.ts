@@ -77,6 +77,11 @@ export class ChatDataCache {
     return (this._iconMap ??= new Map(FACES.map(([code, key]) => [ChatIconFlagType.FACE + code, LangChat.sentence(key)])));
   }
 
+  /** Nothing for a code without a face. */
+  faceName(code: string): string | undefined {
+    return this.iconMap.get(ChatIconFlagType.FACE + code);
+  }
+
   /** Lets a line wait for the window, which shows no more than the newest of each channel. */
   keep(line: ChatLine): void {
     const same = this.chatWndDatas.filter(({ channel }) => channel === line.channel);

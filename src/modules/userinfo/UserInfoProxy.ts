@@ -16,6 +16,7 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
+import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { InsideEventType } from '../inside/InsideEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { abandonCity, enterCities, moveCity } from './cities';
@@ -87,6 +88,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_CITYDESTROY: ({ nDestroyId, nResult }) => {
         if (nResult === 1) {
           abandonCity(nDestroyId);
+          reloadMap();
           bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYDESTROY_REPLAY);
         } else if (nResult === -100) tell('quenlor_data_LockerPw');
         else hint(ABANDON[nResult] ?? 'quenlor_data_68_6');
@@ -120,6 +122,9 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_PLAYERRENAME: ({ strName, nResult }) => {
         if (nResult !== 1) return hint(nResult === -2 ? 'Quenlor_dataHandler_2' : 'quenlor_data_168');
         UserInfoModel.strNickName = strName;
+        // The device knows his settings by his name.
+        AnimateManager.saveSetting();
+        MusicPlayer.saveSetting();
         PropDictModel.propReduce(ConstantGlobal.PROP_JUNZHUMINGPIAN);
         hint('quenlor_data_168_2');
         bus.dispatchEvent(UserInfoEventType.UPDATE_NICKNAME);

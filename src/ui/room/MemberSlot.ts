@@ -2,11 +2,11 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
-import { placePictures } from '../../platform/markup';
 import { Tween } from '../../platform/tween';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { AnchorPointPosType } from '../effects/AnchorPointPosType';
 import { BitmapMovie } from '../effects/BitmapMovie';
+import { withFaces } from '../utils/faces';
 
 /** Whoever can stand in a room. */
 export interface Standing {
@@ -80,7 +80,7 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
   say(text: string): void {
     const { saying } = this;
     Tween.kill(saying);
-    saying.textFlow = placePictures([{ text: text.slice(0, LONGEST) }], /\\(\d\d) ?/, (code) => `chat_image_icon_${code}`, 30);
+    saying.textFlow = withFaces([{ text: text.slice(0, LONGEST) }], 30);
     saying.scaleX = saying.scaleY = 1 / this.scaleX;
     saying.visible = true;
     Tween.call(SPEECH, () => (saying.visible = false), saying);

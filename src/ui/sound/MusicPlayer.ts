@@ -7,12 +7,6 @@ import { canHear, Sound, type SoundChannel } from '../../platform/sound';
 import { storage } from '../../platform/storage';
 import type { MusicInfoVo } from './MusicInfoVo';
 
-interface SoundSettings {
-  canBGM?: boolean;
-  canEffect?: boolean;
-  nVol?: number;
-}
-
 const NO_MUSIC = '加载音乐文件出错：';
 const NO_EFFECT = '加载音效文件出错：';
 
@@ -41,9 +35,10 @@ export class MusicPlayer {
   private static _bgSound?: Sound;
   private static _bgmChannel?: SoundChannel;
   private static _pausePosition = -1;
+  /** The piece that is being fetched. */
+  private static awaited = '';
   private static _arrEffect: SoundChannel[] = [];
   private static _effSoundMap = new Map<string, Sound>();
-  private static _cookie?: SoundSettings;
 
   /** Reads the music list. What was asked for before begins now. */
   static init(): void {
@@ -158,31 +153,33 @@ export class MusicPlayer {
     return 'resource/' + (GlobalModel.instance.isShellClient ? path.replace(/\?.*/, '') : path);
   }
 
-  /** Takes the record into which `saveSetting` writes. */
-  static setConfig(canBGM: boolean, canEffect: boolean, volume: number, cookie: SoundSettings): void {
-    this._canBGM = canBGM;
-    this._canEffect = canEffect;
-    this._nVol = volume;
-    this._cookie = cookie;
-  }
-
+  /** Keeps all switches, as under a new name. */
   static saveSetting(): void {
-    if (this._cookie) Object.assign(this._cookie, { canBGM: this._canBGM, canEffect: this._canEffect, nVol: this._nVol });
-  }
-
-  static get cookie(): SoundSettings | undefined {
-    return this._cookie;
+    store('canBgm', this._canBGM);
+    store('canEffect', this._canEffect);
+    store('autoSleep', this._autoSleep);
   }
 
   private static start(name: string): void {
     if (!name || !this._musicInfoDic || !this._canBGM) return;
-    if (name !== this._playingBGM) this._lastPlayedBGM = this._playingBGM;
     this.stopChannel();
     guard(NO_MUSIC + name, () => {
       const info = this.infoOf(name);
+      if (!resources.get(name)) return this.fetch(name);
+      if (name !== this._playingBGM) this._lastPlayedBGM = this._playingBGM;
       if (name !== this._playingBGM || !this._bgSound) this._bgSound = this.open(info, '未预加载音乐：');
       this._playingBGM = name;
       this.playFrom(0, this.loops);
+    });
+  }
+
+  /** A piece takes a while to come. It plays if nothing else has been asked for since. */
+  private static fetch(name: string): void {
+    this.awaited = name;
+    void resources.load(name).then(() => {
+      if (this.awaited !== name) return;
+      this.awaited = '';
+      if (resources.get(name)) this.start(name);
     });
   }
 
@@ -200,6 +197,7 @@ export class MusicPlayer {
   }
 
   private static cancelStart(): void {
+    this.awaited = '';
     TimerManager.instance.clearTimer(this.start, this);
     TimerManager.instance.clearTimer(this.playBGM, this);
   }

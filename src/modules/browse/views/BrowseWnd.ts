@@ -7,6 +7,7 @@ import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List, type TabBar } from '../../../platform/controls/List';
 import { LangPack2 } from '../../../rules/LangPack2';
+import { InsideEventType } from '../../inside/InsideEventType';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { UserInfoWinType } from '../../userinfo/UserInfoWinType';
 import { BrowseEventType as E } from '../BrowseEventType';
@@ -22,12 +23,12 @@ interface Tab {
 
 /** In the order of the tabs. */
 const tabs: readonly Tab[] = [
-  { heads: 'source_1 source_2 source_3 source_4 command_35', cells: '100 100 100 100 56', asks: E.NET_COMM_BROWSE_RESOURCE_REQUEST },
+  { heads: 'source_1 source_2 source_3 source_4 command_35', cells: '112 112 112 112 52', asks: E.NET_COMM_BROWSE_RESOURCE_REQUEST },
   { heads: 'CutPage_tip_9 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160' },
   { heads: 'army_1 command_5 MainControl_lblTip10', cells: '160 160 160', asks: E.NET_COMM_BROWSE_ARMQUEUE_REQUEST },
   { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', asks: E.NET_COMM_BROWSE_BUILDING_REQUEST },
   { heads: 'CutPage_tip_10 command_4 Widget_SkillHouse_10 MainControl_lblTip26', cells: '130 70 90 190', asks: E.NET_COMM_BROWSE_GENERAL_REQUEST },
-  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '86 86 50 60 104 124', asks: E.NET_COMM_BROWSE_HORSE_REQUEST },
+  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '86 86 46 54 132 136', asks: E.NET_COMM_BROWSE_HORSE_REQUEST },
   { heads: 'army_1 command_5 army_2', cells: '160 160 160', asks: E.NET_COMM_BROWSE_ARMY_REQUEST },
   { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: E.NET_COMM_BROWSE_SKILL_REQUEST },
   { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: E.NET_COMM_BROWSE_PET_REQUEST },
@@ -83,6 +84,8 @@ export class BrowseWnd extends NormalWnd {
     this.hear(6, E.REFRESH_BROWSE_ARMY_LIST, armyRows);
     this.hear(7, E.REFRESH_BROWSE_SKILL_LIST, (reply) => talentRows('skill', reply));
     this.hear(8, E.REFRESH_BROWSE_PET_LIST, (reply) => talentRows('pet', reply));
+    // Alms have been given, or time has passed.
+    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.barType.selectedIndex === 0 && GEventDispatcher.instance.dispatchEvent(E.NET_COMM_BROWSE_RESOURCE_REQUEST));
   }
 
   protected override updateWindow(): void {

@@ -6,7 +6,6 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ChatDataCache } from '../ChatDataCache';
 import { ChatEventType } from '../ChatEventType';
-import { ChatIconFlagType } from '../ChatIconFlagType';
 
 interface Face {
   num: string;
@@ -33,7 +32,7 @@ export class ChatFaceWnd extends NormalWnd {
     this._list.selectable = false;
     this._list.on('itemTap', ({ data: { item } }: any) => GEventDispatcher.instance.dispatchEvent(ChatEventType.MSG_CHOOSE_FACE, item));
     this.listen(ChatEventType.MSG_MOVE_FACE, ({ num }) => {
-      this._txtMove.text = ChatDataCache.instance.iconMap.get(ChatIconFlagType.FACE + num) ?? '';
+      this._txtMove.text = ChatDataCache.instance.faceName(num) ?? '';
       this._list.selectedIndex = faces.findIndex((face) => face.num === num);
     });
   }

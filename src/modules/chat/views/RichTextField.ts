@@ -1,19 +1,12 @@
 import { Label } from '../../../platform/controls/Label';
 import { inkOf } from '../../../platform/controls/ink';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
-import { parseMarkup, placePictures, type Run } from '../../../platform/markup';
+import { parseMarkup, type Run } from '../../../platform/markup';
+import { withFaces } from '../../../ui/utils/faces';
 import { ChatDataCache, type ChatLine, type Voice } from '../ChatDataCache';
-import { ChatIconFlagType } from '../ChatIconFlagType';
 import { cut, ways, wordsAround } from '../lines';
 
 export const FACE_SIZE = 46;
-
-/** Sets the faces into a text. A code without a face leaves a gap. */
-export function withFaces(runs: readonly Run[]): Run[] {
-  const faces = ChatDataCache.instance.iconMap;
-  return placePictures(runs, /\\(\d\d) ?/, (code) => (faces.has(ChatIconFlagType.FACE + code) ? `chat_image_icon_${code}` : ''), FACE_SIZE)
-    .map((run) => (run.picture === '' ? { text: '\u3000', size: FACE_SIZE } : run));
-}
 
 /** What a player's slip says. A touch on a name that is not his own talks to that lord. */
 export function slipOf(voice: Voice): Run[] {
@@ -22,14 +15,14 @@ export function slipOf(voice: Voice): Run[] {
   const look = { color: parseInt(ways[way].color.slice(1), 16), bold: true };
   const mine = own && way !== 'person';
   const colon = way === 'person' ? [{ text: after }] : [{ text: '：', ...look }];
-  return [{ text: before }, { text: cut(name), ...look, ...(!mine && { link: name }) }, ...colon, ...withFaces(parseMarkup(text))].filter((run) => run.text || 'picture' in run);
+  return [{ text: before }, { text: cut(name), ...look, ...(!mine && { link: name }) }, ...colon, ...withFaces(parseMarkup(text), FACE_SIZE)].filter((run) => run.text || 'picture' in run);
 }
 
 /** A stroke of ink with what the realm tells, all in the colour of its news. What is underlined can be touched like a name. */
 export function strokeOf(content: string): { runs: Run[]; color: number } {
   const runs = parseMarkup(content);
   const color = runs.at(-1)?.color ?? 0;
-  return { color, runs: withFaces(runs.map(({ color: _, size: _size, ...run }) => (run.underline && run.url === undefined ? { link: run.text, ...run } : run))) };
+  return { color, runs: withFaces(runs.map(({ color: _, size: _size, ...run }) => (run.underline && run.url === undefined ? { link: run.text, ...run } : run)), FACE_SIZE) };
 }
 
 /** One line of the chat: what players say stands on slips of silk, what the realm tells on strokes of ink. */

@@ -4,6 +4,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
+import type { Run } from '../../../platform/markup';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { TextSheet } from '../../../ui/controls/TextSheet';
 import { MailEventType } from '../MailEventType';
@@ -18,6 +19,14 @@ interface OpenedLetter {
 }
 
 const SYSTEM = -1;
+
+const CAPTION = 0xfff2cc;
+
+/** What a player wrote, as he wrote it; the warning that stands before it is not his, and paler. */
+function writtenBy(text: string): Run[] {
+  const warning = LangPack2.sentence('Widget_LetterWrite_onSend2');
+  return text.startsWith(warning) ? [{ text: warning, color: CAPTION }, { text: text.slice(warning.length) }] : [{ text }];
+}
 
 /** A letter on its unfolded sheet. */
 export class MailDetailWnd extends TextSheet<OpenedLetter> {
@@ -37,7 +46,7 @@ export class MailDetailWnd extends TextSheet<OpenedLetter> {
       if (nId !== this._mailId) return;
       this.showSender(nCity);
       if (nCity === SYSTEM) this.taContent.textFlow = StringUtils.getTextFlow(strContent);
-      else this.taContent.text = strContent;
+      else this.taContent.textFlow = writtenBy(strContent);
       this._scroller.scrollV = 0;
     });
   }

@@ -5,10 +5,10 @@ import { StringUtils } from '../../../core/utils/StringUtils';
 import type { WindowBase } from '../../../core/WindowBase';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Label } from '../../../platform/controls/Label';
-import { placePictures } from '../../../platform/markup';
 import { Component } from '../../../platform/display/Component';
 import { getClassByName } from '../../../platform/registry';
 import { LangChat } from '../../../rules/LangChat';
+import { withFaces } from '../../../ui/utils/faces';
 import { ChatDataCache, type ChatLine } from '../../chat/ChatDataCache';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { hearChat, notice } from '../../chat/lines';
@@ -50,7 +50,7 @@ export class ChatView extends Component {
 
   private nextAnimateChat(): void {
     const content = this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0];
-    this._txtChat.textFlow = placePictures(StringUtils.getTextFlow(content ?? ''), /\\(\d\d) ?/, (code) => `chat_image_icon_${code}`, 30);
+    this._txtChat.textFlow = withFaces(StringUtils.getTextFlow(content ?? ''), 30);
     this._txtChat.element.classList.toggle('next');
   }
 

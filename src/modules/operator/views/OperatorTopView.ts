@@ -48,6 +48,7 @@ export class OperatorTopView extends BarView {
       UserInfoEventType.NET_COMM_NPCFLAG_REPLAY, ZhengbaEventType.NET_COMM_FORCE_RESULT_REPLAY, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY,
       KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY,
       UserInfoEventType.REFRESH_USER_CITY_SCENE, UserInfoEventType.NET_COMM_CITYRENAME_REPLAY, UserInfoEventType.UPDATE_NICKNAME,
+      UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY,
     ];
     for (const event of changes) listen(this, event, this.refreshView);
     listen(this, OperatorEventType.SHOW_GAINS, ({ goods, from }) => goods.forEach((good, i) => this.fetch(good.slice(1), from.x + 60 * (i % 2), from.y + 20 * Math.floor(i / 2))));

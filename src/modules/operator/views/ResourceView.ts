@@ -86,7 +86,9 @@ export class ResourceView extends Component {
   constructor() {
     super();
     listen(this, ShopEventType.REFRESH_MONEY, this.refreshUserInfo);
-    listen(this, UserInfoEventType.NET_COMM_CITYINFO_REPLAY, this.refreshUserInfo);
+    for (const event of [UserInfoEventType.NET_COMM_CITYINFO_REPLAY, UserInfoEventType.UPDATE_NICKNAME, UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY, UserInfoEventType.NET_COMM_CITYRENAME_REPLAY]) {
+      listen(this, event, this.refreshUserInfo);
+    }
     listen(this, UserInfoEventType.REFRESH_USER_CITY_SCENE, this.refreshCityList);
     listen(this, UserInfoEventType.UPDATE_LOCKER_STATE, this.refreshLockerState);
     listen(this, UserInfoEventType.SWITCH_USER_CITY, ({ id }) => this.switchCity(id));

@@ -10,10 +10,12 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { Alert } from '../../../ui/alerts/Alert';
+import { hint, tell } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { text } from '../../../ui/tips/LinesTip';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { offerTime } from '../bagEntries';
 import { PropEventType } from '../PropEventType';
 
 const INGOTS = 1;
@@ -61,7 +63,10 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
 
   private buy(): void {
     const { type } = this._data;
-    Alert.show(text('Widget_EquipInterfaceItem_wing_25', Ini_Rules.rulePropDict[type]?.nPrice ?? 0), (answer) => {
+    const price = Number(Ini_Rules.rulePropDict[type]?.nPrice ?? 0);
+    if (!offerTime(type)) return hint('giftprop_6');
+    if (UserInfoModel.nMoney < price) return tell('Dlg_Shop_onBuy');
+    Alert.show(text('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
       if (answer !== Alert.YES) return;
       dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST as EventName<[param: any]>, { type, num: 1, payType: INGOTS });
     });

@@ -10,6 +10,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
+import type { Scroller } from '../../../platform/controls/Scroller';
 import type { Run } from '../../../platform/markup';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -58,6 +59,7 @@ export class CityGeneralItem extends ItemRenderer<GeneralData> {
 
 /** The generals of the city, and who of them is on duty. With a full hall one takes another's place. */
 export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined> {
+  declare _scroller: Scroller;
   declare _list: List<GeneralData>;
   declare _imgHead: Picture;
   declare lblName: Label;
@@ -80,19 +82,22 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
     this.btnChange.on('tap', this.change, this);
     this.btnName.on('tap', this.rename, this);
     this.listen(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY, () => this.updateWindow());
+    this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.fill(UserInfoDataCache.instance.selectCityGeneral));
   }
 
   protected override updateWindow(data?: { typeShow: boolean }): void {
     this._typeShow = data?.typeShow ?? true;
     this.btnChange.label = LangPack2.sentence(this._typeShow ? 'heji_gen1' : 'Widget_EquipInterfaceItem_wing_3');
     this.fill();
+    this._scroller.scrollV = 0;
   }
 
-  private fill(): void {
+  private fill(chosen?: GeneralData): void {
     const generals = rollOf(GeneralArrModel.arrGenerals, UserInfoModel.objCity.nId, !this._typeShow);
+    const index = Math.max(0, generals.indexOf(chosen!));
     this._list.dataProvider = generals;
-    this._list.selectedIndex = 0;
-    this.choose(generals[0]);
+    this._list.selectedIndex = index;
+    this.choose(generals[index]);
   }
 
   private choose(general?: GeneralData): void {

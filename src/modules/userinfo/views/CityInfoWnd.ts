@@ -22,7 +22,6 @@ import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { isOutside, produceOf, type Produce } from '../cityFacts';
-import { UserInfoDataCache } from '../UserInfoDataCache';
 import { UserInfoEventType } from '../UserInfoEventType';
 import { UserInfoWinType } from '../UserInfoWinType';
 
@@ -101,7 +100,6 @@ export class CityInfoWnd extends NormalWnd {
 
   private showTab(): void {
     const { selectedIndex } = this.barType;
-    UserInfoDataCache.instance.currentCityOptionType = selectedIndex;
     this._citySourceView.visible = selectedIndex !== 1;
     this._cityBuildingView.visible = selectedIndex === 1;
     const { arrBuildings } = BuildingArrModel.getInstance();

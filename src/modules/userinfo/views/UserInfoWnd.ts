@@ -107,7 +107,7 @@ export class UserInfoWnd extends NormalWnd {
     this.showHead();
     const { strNickName, strUnionName, nRanking, nMark, strCreatTime, nState, infoRedName } = UserInfoModel;
     this.lblName.text = strNickName;
-    this.lblUnion.text = strUnionName;
+    this.lblUnion.text = strUnionName || LangPack2.sentence('command_36');
     const title = Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)];
     this.lblLv.text = `${title.strTitle}     ${title.strRank}`;
     this.lblRanking.text = nRanking;

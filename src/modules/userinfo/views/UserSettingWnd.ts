@@ -1,13 +1,17 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { AnimateManager } from '../../../models/AnimateManager';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Slider } from '../../../platform/controls/bars';
 import type { CheckBox, RadioButton } from '../../../platform/controls/Button';
+import type { Picture } from '../../../platform/controls/Picture';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
+import { portraitOf } from '../lordFacts';
 import { UserInfoEventType } from '../UserInfoEventType';
 
 /** What the player wants to see and hear. Everything takes effect at once, and stays. */
 export class UserSettingWnd extends NormalWnd {
+  declare _imgHead: Picture;
   declare btnFight1: RadioButton;
   declare btnFight2: RadioButton;
   declare btnAnimate1: RadioButton;
@@ -52,10 +56,6 @@ export class UserSettingWnd extends NormalWnd {
     this.chkBGM.selected = MusicPlayer._canBGM;
     this.chkSleep.selected = MusicPlayer._autoSleep;
     this._sliderVol.value = MusicPlayer._nVol * 10;
-  }
-
-  protected override destroy(): void {
-    AnimateManager.saveSetting();
-    MusicPlayer.saveSetting();
+    this._imgHead.source = portraitOf(UserInfoModel.nPic);
   }
 }

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { Accounts } from './accounts';
+import { citiesOf } from './cities';
+import { generalsOf } from './estate';
+import { lettersOf } from './letters';
+import friend from './modules/friend';
+import { horsesOf } from './modules/horse';
+import mail from './modules/mail';
+import userinfo from './modules/userinfo';
+import type { Player } from './player';
+
+const accounts = new Accounts();
+const [liu, cao] = ['刘备', '曹操'].map((nickname): Player => {
+  accounts.register(nickname, 'x');
+  accounts.createRole(nickname, 'x', { nickname, cityname: nickname, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
+  return accounts.byNickname(nickname)!;
+});
+const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, [player.id, to, '煮酒', ''], accounts).nResult;
+
+test('letters reach whoever exists, but nobody who shuns their writer', () => {
+  expect([write(liu, '曹操'), write(liu, '关云长'), write(liu, '无此人'), lettersOf(cao)[0].from]).toEqual([1, 1, -2, '刘备']);
+  friend.NET_COMM_FRIEND_BLACKLISTADD(cao, [cao.id, '刘备'], accounts);
+  expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
+});
+
+test('a city is given up with all its generals, once their horses are back', () => {
+  const [main, second] = citiesOf(liu);
+  const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, [liu.id, main.id, id, '']).nResult;
+  expect([abandon(main.id), abandon(second.id)]).toEqual([-1, -7]);
+  for (const horse of horsesOf(liu)) horse.nGenId = -1;
+  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
+});

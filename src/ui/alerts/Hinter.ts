@@ -5,6 +5,7 @@ import { StringUtils } from '../../core/utils/StringUtils';
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import { DisplayObject } from '../../platform/display/DisplayObject';
+import { getTimer } from '../../platform/frames';
 import { timeline, Tween } from '../../platform/tween';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 
@@ -30,6 +31,8 @@ const PICTURE_RISE = 70;
 /** So many hints stand at one place; what comes beyond them joins the newest, which keeps so many lines. */
 const MOST = 5;
 const LINES = 8;
+/** What is said again within a moment, as by ten draws at once, is counted. */
+const MOMENT = 1000;
 /** By these words a refusal is known, whoever says it: it stands on red ink. */
 const REFUSAL = /不足|不够|不能|不可|不符|不存在|无法|失败|错误|没有|尚无|尚未|未能|已满|上限|请先/;
 /** What begins with a success is none, whatever it goes on to say. */
@@ -38,6 +41,9 @@ const SUCCESS = /^[^不没未，。！]*成功/;
 /** A text, or a picture with one, that floats over the game for a moment. */
 class HintLabel extends DisplayObject {
   protected static override readonly css: string = 'd hint';
+  private readonly born = getTimer();
+  private said = '';
+  private times = 1;
 
   constructor(text: string, { picture, color }: HintOptions) {
     super();
@@ -49,8 +55,17 @@ class HintLabel extends DisplayObject {
   write(text: string): void {
     if (this.numChildren >= LINES) this.removeChildAt(0);
     const label = this.addChild(new Label());
+    this.said = text;
+    this.times = 1;
     if (StringUtils.isTextFlow(text)) label.textFlow = StringUtils.getTextFlow(text);
     else label.text = text;
+  }
+
+  /** Whether this is what it has just said, and counts now. */
+  repeats(text: string): boolean {
+    if (text !== this.said || StringUtils.isTextFlow(text) || getTimer() - this.born > MOMENT) return false;
+    (this.getChildAt(this.numChildren - 1) as Label).text = `${text} ×${++this.times}`;
+    return true;
   }
 }
 
@@ -70,6 +85,7 @@ export class Hinter {
     const rise = picture ? PICTURE_RISE : (options.rise ?? 30);
     const stall = options.stall || Number(GlobalConfig.instance.getIniInfo('tipsTime')) || STALL;
     const others = this.hints.get(target) ?? [];
+    if (!picture && others.at(-1)?.repeats(text)) return;
     if (others.length >= MOST && !picture) return others.at(-1)!.write(text);
     const hint = new HintLabel(text, options);
     this.hints.set(target, [...others, hint]);

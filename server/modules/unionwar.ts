@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { escapeMarkup } from '../../src/platform/markup.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
@@ -173,7 +174,7 @@ function end(room: Room, { kills, spoils }: Battle, isWon: boolean): void {
   const ranks = [...room.guests].sort((a, b) => (kills.get(b) ?? 0) - (kills.get(a) ?? 0) || soldiersOf(b) - soldiersOf(a));
   if (isWon) conquer(room);
   const subject = `盟军战场【${ruleOf(room.goal).strName}】：${isWon ? '战斗胜利' : '战斗失败'}`;
-  const story = ranks.map(({ name }, i) => `第${i + 1}名：${name}，击败${kills.get(ranks[i]) ?? 0}支敌军`).join('\n');
+  const story = ranks.map(({ name }, i) => `第${i + 1}名：${escapeMarkup(name)}，击败${kills.get(ranks[i]) ?? 0}支敌军`).join('\n');
   for (const guest of room.guests) {
     const { player } = guest;
     if (!player) continue;

@@ -84,15 +84,15 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
     const { strName = '', nPlayerNum = 0 } = Ini_Rules.ruleTaskBattleDict[id] ?? {};
     this.title.text = strName;
     this.lbltime.text = LangPack2.sentence('unionWarRoom_1', nPlayerNum);
-    this.btnStart.visible = this.btnNpcChooser.visible = this.btnInvite.included = isOwner;
     // Nobody has told yet who is here: at least the captain himself.
     if (!battleRoomArr.length && isOwner) cache().showRoom([ownRecord()]);
     this.roomInfoReplay();
   }
 
+  /** Whoever leads the room now has all that a captain needs. */
   private roomInfoReplay(): void {
     const { isOwner, battleRoomArr } = cache();
-    this.btnDisband.included = isOwner;
+    this.btnStart.visible = this.btnNpcChooser.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
     this.btnLeft.included = !isOwner;
     this.lblNum.text = `${battleRoomArr.length}/${this.maxPlayerNum}`;
     this.refreshEntrance();

@@ -48,14 +48,15 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
   protected override updateWindow(room?: PvpLobbyVo): void {
     const { isOwner, PvpRoomArr } = cache();
     this.limit = room?.nLimit || this.limit;
-    this.btnStart.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
-    this.btnLeft.included = !isOwner;
     // Nobody has told yet who is here: at least the captain himself.
     if (!PvpRoomArr.length && isOwner) cache().showRoom([ownRecord()]);
     this.fillSides();
   }
 
   private fillSides(): void {
+    const { isOwner } = cache();
+    this.btnStart.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
+    this.btnLeft.included = !isOwner;
     const teams = [1, 2].map((team) => cache().PvpRoomArr.filter(({ nTeam }) => nTeam === team).slice(0, SIDE));
     this.entranceMap.clear();
     teams.forEach((team, i) => this.fill(this.sides[i], team, this.limit));

@@ -1,10 +1,12 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { items } from '../data/table';
 import { citiesOf } from './cities';
 import { earn, outputOf, owns, purseOf, spend, stockOf, takeOrBuy } from './economy';
 import { bag } from './estate';
 import { passTime, type Player } from './player';
 
+// Stocks rise by the second, however slow the machine is.
+vi.useFakeTimers({ toFake: ['Date'] });
 const lord = (id: number): Player => ({ id, account: '', nickname: `${id}`, cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 1, push() {} });
 
 it('takes a price whole or not at all', () => {

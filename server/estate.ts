@@ -122,7 +122,7 @@ export const generalsOf = perPlayer((player): General[] => {
 export const generalOf = (player: Player, id: number): General | undefined => find(generalsOf(player), 'nId', id);
 
 /** What the next level takes of him. */
-const goalOf = ({ nType, nLevel }: General): number => (find(rules.general_exp_condition, 'nLevel', nLevel + 1)?.nExperience ?? 0) * ruleOf(nType).nUpgrade;
+export const goalOf = ({ nType, nLevel }: General): number => (find(rules.general_exp_condition, 'nLevel', nLevel + 1)?.nExperience ?? 0) * ruleOf(nType).nUpgrade;
 
 /** His experience. While he trains it grows by half a point a second, until the next level is reached. */
 export const expOf = (general: General): number => (general.trained ? Math.max(goalOf(general) - left(general.trained) / 2, 0) : general.nExp);

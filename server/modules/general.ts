@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../deeds.ts';
 import { mayToday, spend, takeOrBuy } from '../economy.ts';
-import { expOf, find, generalOf, generalsOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
+import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isEquipped } from './equip.ts';
@@ -17,6 +17,8 @@ interface Offer {
   nTime: number;
 }
 
+/** The state of who is on the march. Who advises another general trains like everybody. */
+const AWAY = 2;
 const NOTICE = 8;
 const FAMOUS = 133;
 /** The item that renames a general. */
@@ -79,7 +81,7 @@ export default {
     const general = generalOf(player, id);
     const rule = general && ruleOf(general);
     const step = general && nextLevel(general);
-    if (!step || !rule || general.trained || general.nState || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!step || !rule || general.trained || general.nState === AWAY || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
     const price = { nGold: Math.floor(step.nGold * rule.nUpgrade), nProp: step.nProp, ...(!rule.nLengend && { nProp2: step.nProp2 }) };
     if (!spend(player, price, city)) return { nCityId: city, nGenId: id, nResult: -1 };
     const nDelay = trainingOf(general);
@@ -93,7 +95,7 @@ export default {
     const byStar = starGains(general);
     did(player, 'train');
     grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(gain + general.nStar * byStar[i])));
-    Object.assign(general, { nExp: Math.max(general.nExp - nextLevel(general)!.nExperience, 0), nLevel: general.nLevel + 1, trained: 0 });
+    Object.assign(general, { nExp: Math.max(general.nExp - goalOf(general), 0), nLevel: general.nLevel + 1, trained: 0 });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALSPEEDUP: (player, [, city, id, item, count]) => {
@@ -113,9 +115,9 @@ export default {
     const general = generalOf(player, id);
     if (!general || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
     const gain = 1e6 * count;
+    general.nExp = expOf(general) + gain;
     if (general.trained) general.trained = Math.max(general.trained - 2 * gain, now());
-    else general.nExp += gain;
-    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: expOf(general) };
+    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALTITLE_UPGRADE: (player, [, city, id]) => {
     const general = generalOf(player, id);
@@ -136,7 +138,7 @@ export default {
     const souls = general && find(soulsOf(player), 'nGenSoulType', general.nType);
     const spent = Math.min(need ?? 0, souls?.nGenSoulNum ?? 0);
     const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;
-    if (!general || !need || general.nState === 2 || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: id };
+    if (!general || !need || general.nState === AWAY || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: id };
     if (souls) souls.nGenSoulNum -= spent;
     grow(general, starGains(general).map((gain) => (general.nLevel - 1) * gain));
     general.nStar++;

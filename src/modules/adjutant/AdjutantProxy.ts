@@ -80,4 +80,6 @@ function appoint(general: GeneralData, { cityId, genId, propertyType, added, add
     main.adjutants[adjutant.propertyType] = type;
   }
   AdjutantDictModel.dictAdjutant[type] = adjutant;
+  // From now on he gives a share of all that he is, as he will after the next login.
+  general.propertiesChanged(adjutant.propertyType);
 }

@@ -23,11 +23,16 @@ export function propertiesAdded(slotType: number, candidate: Pick<Offered, (type
   return part(own, base) + (own > his ? part(own - his, extra) : 0);
 }
 
+/** The server offers them without what gear and much else gives them here. */
+const strengthsOf = ({ nForce, nWit, nPower, nCommand, nQuick }: GeneralData) => ({ nForce, nWit, nPower, nCommand, nQuick });
+
 /** In his own city only those who rest can serve; from another one everybody who is offered. */
 export function candidatesFor(main: GeneralData, slotType: number, { cityId, arr }: Reply<'NET_COMM_ADJUTANT_SELECT_CITY'>): Candidate[] {
   const free = arr.filter(({ nGenId, nPos }) => nGenId !== main.nId && (cityId !== UserInfoModel.objCity.nId || nPos < 0));
-  return free.map((offered) => {
-    const practice = Ini_Rules.ruleGeneralPracticeDic[GeneralArrModel.getGeneralById(offered.nGenId)?.practiceLevel ?? 0];
+  return free.map((stranger) => {
+    const known = GeneralArrModel.getGeneralById(stranger.nGenId);
+    const offered = known ? { ...stranger, ...strengthsOf(known) } : stranger;
+    const practice = Ini_Rules.ruleGeneralPracticeDic[known?.practiceLevel ?? 0];
     const addedArm = Math.trunc(Ini_Rules.ruleGenExpDict[offered.nLevel]?.nAssistArm ?? 0) + Math.trunc(practice?.nAssistArm ?? 0);
     return { ...offered, added: propertiesAdded(slotType, offered, main), addedArm };
   });

@@ -1,5 +1,5 @@
 import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
-import { askLosses, bringHome, sendOut } from '../../models/duty';
+import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -80,9 +80,7 @@ export abstract class ContestProxy extends BaseProxy {
   private goHome(): void {
     const generals = [...new Set([...this.cache.gens, ...OrderDataCache.instance.release(this.kind)])];
     this.cache.gens = [];
-    if (!generals.length) return;
-    bringHome(generals);
-    askLosses(generals);
+    returnFrom(generals);
   }
 
   private award(ranking: readonly Ranked[]): void {

@@ -13,9 +13,6 @@ export class WorldcompeteDataCache extends ContestDataCache {
 
   protected readonly prizes = 'crossProp';
 
-  selfDead = false;
-  /** 1 while the scene is open, 0 once it is closed, -1 before. */
-  isCross = -1;
   myServerName = '';
 
   /** Fighters are named by server and player, joined by an underscore. */

@@ -20,14 +20,17 @@ export abstract class LobbyWnd<D, R> extends NormalWnd<D> {
 
   protected override initView(): void {
     super.initView();
-    this.btnPrePage.on('tap', () => this.lobbyCurPage > 1 && this.ask(this.lobbyCurPage - 1));
-    this.btnNextPage.on('tap', () => this.lobbyCurPage < this.lobbyTotalPage && this.ask(this.lobbyCurPage + 1));
+    this.btnPrePage.enabled = this.btnNextPage.enabled = false;
+    this.btnPrePage.on('tap', () => this.ask(this.lobbyCurPage - 1));
+    this.btnNextPage.on('tap', () => this.ask(this.lobbyCurPage + 1));
   }
 
   protected showPage(page: number, pages: number, rooms: readonly R[]): void {
     this.lobbyCurPage = Math.max(page, 1);
     this.lobbyTotalPage = Math.max(pages, 1);
     this.lblpage.text = `${this.lobbyCurPage}/${this.lobbyTotalPage}`;
+    this.btnPrePage.enabled = this.lobbyCurPage > 1;
+    this.btnNextPage.enabled = this.lobbyCurPage < this.lobbyTotalPage;
     this._list.dataProvider = rooms;
   }
 }

@@ -47,6 +47,7 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
 
   refreshVo(member: M): void {
     this.vo = member;
+    this.element.style.setProperty('--scale', String(this.scaleX));
     this._lblGeneral.text = member.strName;
     this._imgGeneral.source = figureOf(member);
     this.lblCaptain.visible = member.strName === this.captain;

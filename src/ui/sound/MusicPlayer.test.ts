@@ -63,6 +63,21 @@ test('the music follows the screens and repeats after a pause', () => {
   expect(names()).toEqual(['inside']);
 });
 
+test('music that is not there yet is fetched, and plays if the player is still where it belongs', async () => {
+  for (const name of ['outside', 'training']) loaded.delete(name);
+  MusicPlayer.playBGM('outside');
+  MusicPlayer.playBGM('training');
+  for (const name of ['outside', 'training']) loaded.set(name, name);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(names()).toEqual(['training']);
+  loaded.delete('outside');
+  MusicPlayer.playBGM('outside');
+  MusicPlayer.enableBGM(false);
+  loaded.set('outside', 'outside');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(names()).toEqual([]);
+});
+
 test('forced music holds the player and is not repeated', () => {
   MusicPlayer.playBGM('inside');
   MusicPlayer.playBGM('compete', 0, true);

@@ -35,6 +35,8 @@ export class MusicPlayer {
   private static _bgSound?: Sound;
   private static _bgmChannel?: SoundChannel;
   private static _pausePosition = -1;
+  /** The piece that is being fetched. */
+  private static awaited = '';
   private static _arrEffect: SoundChannel[] = [];
   private static _effSoundMap = new Map<string, Sound>();
 
@@ -160,13 +162,24 @@ export class MusicPlayer {
 
   private static start(name: string): void {
     if (!name || !this._musicInfoDic || !this._canBGM) return;
-    if (name !== this._playingBGM) this._lastPlayedBGM = this._playingBGM;
     this.stopChannel();
     guard(NO_MUSIC + name, () => {
       const info = this.infoOf(name);
+      if (!resources.get(name)) return this.fetch(name);
+      if (name !== this._playingBGM) this._lastPlayedBGM = this._playingBGM;
       if (name !== this._playingBGM || !this._bgSound) this._bgSound = this.open(info, '未预加载音乐：');
       this._playingBGM = name;
       this.playFrom(0, this.loops);
+    });
+  }
+
+  /** A piece takes a while to come. It plays if nothing else has been asked for since. */
+  private static fetch(name: string): void {
+    this.awaited = name;
+    void resources.load(name).then(() => {
+      if (this.awaited !== name) return;
+      this.awaited = '';
+      if (resources.get(name)) this.start(name);
     });
   }
 
@@ -184,6 +197,7 @@ export class MusicPlayer {
   }
 
   private static cancelStart(): void {
+    this.awaited = '';
     TimerManager.instance.clearTimer(this.start, this);
     TimerManager.instance.clearTimer(this.playBGM, this);
   }

@@ -53,6 +53,16 @@ export class BattleScene extends PlacesScene {
     CongratulationIntroWnd.show(GUIDE, LangPack2.sentence('Dlg_Battle_addIntro'));
   }
 
+  protected override addEvents(): void {
+    super.addEvents();
+    UserInfoModel.battleType = 'battle';
+  }
+
+  protected override removeEvents(): void {
+    super.removeEvents();
+    UserInfoModel.battleType = '';
+  }
+
   private askMap(): void {
     GEventDispatcher.instance.dispatchEvent(E.NET_COMM_BATTLEMAPINFO_REQUEST);
   }

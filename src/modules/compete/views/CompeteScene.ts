@@ -61,6 +61,8 @@ export class CompeteScene extends Scene {
     this.listen(events.ranking, this.onRanking);
     this.listen(events.cancelled, () => {
       hint(this.contest.words.cancelled);
+      // There is nothing left to leave.
+      this.contest.cache.rankingData = {};
       TimerManager.instance.doOnce(2000, this.goBack, this);
     });
     this.listen(events.left, this.begin);

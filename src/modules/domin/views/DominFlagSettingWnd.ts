@@ -42,6 +42,7 @@ export class DominFlagSettingWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
+    this.txtName.text = '';
     this.showOwn();
   }
 

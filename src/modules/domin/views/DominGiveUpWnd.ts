@@ -7,9 +7,10 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
-import { getPicByLevel, nameOf, pictureOf } from '../cities';
+import { getPicByLevel, nameOf } from '../cities';
 import { DominDataCache } from '../DominDataCache';
 import { DominEventType } from '../DominEventType';
+import { depict } from './CityVista';
 
 /** An army holds one city: the player leaves one for another. */
 export class DominGiveUpWnd extends NormalWnd<{ goal: number; level: number }> {
@@ -29,9 +30,10 @@ export class DominGiveUpWnd extends NormalWnd<{ goal: number; level: number }> {
   }
 
   protected override updateWindow({ goal, level }: { goal: number; level: number }): void {
-    this.held.source = pictureOf(level, 0);
+    const { myDominCity, _duingCity } = DominDataCache.instance;
+    depict(this.held, level, myDominCity.find(({ nLevel }) => nLevel === level)?.nKind ?? 0);
     this.lblHeld.text = nameOf(level);
-    this.wanted.source = pictureOf(goal, 0);
+    depict(this.wanted, goal, _duingCity?.nKind ?? 0);
     this.lblWanted.text = nameOf(goal);
     this.imgGen.source = `pic_mid_${getPicByLevel(goal)}_jpg`;
     this.txt.markup = LangPack2.sentence('DominModule_19', nameOf(level), nameOf(level), nameOf(goal));

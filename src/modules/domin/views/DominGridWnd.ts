@@ -7,10 +7,11 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { LangPack2 } from '../../../rules/LangPack2';
 import { annalsOf } from '../annals';
-import { bonusOf, duration, heldFor, nameOf, pictureOf, truce, type DominCityInfo } from '../cities';
+import { bonusOf, duration, heldFor, nameOf, truce, type DominCityInfo } from '../cities';
 import { DominDataCache } from '../DominDataCache';
 import { DominEventType } from '../DominEventType';
 import { chooseTruce, chooseTruces } from '../truces';
+import { depict } from './CityVista';
 
 /** The player's cities, each on a banner of its own, and what others tried against them. */
 export class DominGridWnd extends NormalWnd<undefined> {
@@ -58,8 +59,7 @@ export class DominGridItem extends ItemRenderer<DominCityInfo> {
   protected override dataChanged(): void {
     const { nLevel, nKind, nCityId } = this.data;
     const peace = truce(this.data);
-    this.town.source = pictureOf(nLevel, nKind);
-    this.town.look = ['seat', 'seat soul', 'seat sky-high'][nKind] ?? 'seat';
+    depict(this.town, nLevel, nKind);
     this._label1.text = DominDataCache.instance.myDominCity.indexOf(this.data) + 1;
     this._label2.text = nameOf(nLevel);
     this._label3.text = CityArrModel.arrCitys.find(({ data }) => data.nId === nCityId)?.name ?? '';

@@ -12,6 +12,7 @@ import { hint } from '../../../ui/alerts/hints';
 import { gearGood, itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
+import { unhurried } from '../../../ui/utils/unhurried';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { ShopEventType } from '../../shop/ShopEventType';
@@ -34,7 +35,7 @@ export class BronzeMakeItem extends Component {
     this.img1.kind = LangPack2.sentence(selectName);
     this.img2.kind = LangPack2.sentence(statueName);
     this.btnMake.label = LangPack2.sentence('BronzenMaker1', LangPack2.sentence(makeName));
-    this.btnMake.on('tap', this.make, this);
+    this.btnMake.on('tap', unhurried(() => this.make()));
     this.img1.on('tap', () => {
       const data = { commandEvent: VeinEventType.VEIN_SELECT_EQUIPID, commandParam: { kind }, kind, genId: 0 };
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
@@ -72,19 +73,19 @@ export class BronzeMakeItem extends Component {
   private make(): void {
     const { statue } = this.casting;
     if (!PropDictModel.bHavePorpByType(statue, this.statueNum)) return hint('BronzenMaker4');
-    this.btnMake.enabled = false;
     dispatchGuarded(NetCmd.NET_COMM_VEIN_PROPACTIVE, VeinEventType.NET_COMM_VEIN_PROPACTIVE_REQUEST, { id: this.equipId, prop: statue });
   }
 
-  /** What was laid in is still there. */
-  refuse(): void {
-    this.layIn(this.equipId);
+  /** What was laid in has melted; it is seen until the work is done. */
+  toMaking(): void {
+    this.equipId = this.statueNum = 0;
+    this.btnMake.enabled = false;
   }
 
   makeResult(num: number): void {
     const { man, makeName } = this.casting;
     if (num > 0) GlobalMessage.getInstance().showImg(LangPack2.sentence('BronzenMaker5', LangPack2.sentence(makeName), num), itemGood(man).picture);
     else hint('BronzenMaker6');
-    this.refreshItem();
+    if (!this.equipId) this.refreshItem();
   }
 }

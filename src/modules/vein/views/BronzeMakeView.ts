@@ -23,8 +23,9 @@ export class BronzeMakeView extends Component {
     });
     listen(this, VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, ({ statue, num }) => {
       const item = this.items.find(({ casting }) => casting.statue === statue);
-      if (num === undefined) item?.refuse();
-      else this.cvPro.make(() => item?.makeResult(num));
+      if (!item || num === undefined) return;
+      item.toMaking();
+      this.cvPro.make(() => item.makeResult(num));
     });
   }
 

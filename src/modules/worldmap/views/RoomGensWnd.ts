@@ -1,5 +1,6 @@
 import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { WorldTimer } from '../../../core/WorldTimer';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
@@ -71,9 +72,9 @@ export class RoomGensItem extends ItemRenderer<GeneralData> {
 }
 
 /** His first two skills; one that rests is red. */
-export const skillsText = ({ arrSkill = [] }: Pick<GeneralData, 'arrSkill'>): string =>
+const skillsText = ({ arrSkill = [] }: Pick<GeneralData, 'arrSkill'>): string =>
   arrSkill.slice(0, 2).flatMap((id) => SkillDictModel.dictSkill[id] ?? [])
-    .map(({ nType, nDelay }) => `<font color='${nDelay > 0 ? '#FF0000' : '#D7DACA'}'>${Ini_Rules.ruleSkillDict[nType]?.strName ?? ''}</font>`).join(' ');
+    .map((skill) => `<font color='${skill.restAt(WorldTimer.getTime()) ? '#FF0000' : '#D7DACA'}'>${Ini_Rules.ruleSkillDict[skill.nType]?.strName ?? ''}</font>`).join(' ');
 
-export const petsText = ({ arrPet = [] }: Pick<GeneralData, 'arrPet'>): string =>
+const petsText = ({ arrPet = [] }: Pick<GeneralData, 'arrPet'>): string =>
   arrPet.flatMap((id) => SkillDictModel.dictPet[id] ?? []).map(({ nType }) => Ini_Rules.rulePetDict[nType]?.strName ?? '').join(' ');

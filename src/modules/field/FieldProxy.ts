@@ -45,6 +45,7 @@ export class FieldProxy extends BaseProxy {
       },
       NET_COMM_FIELD_RANKING: (reply) => {
         const own = reply.arr.find(({ strName, nMark }) => strName === UserInfoModel.strNickName && nMark >= 0);
+        if (own) UserInfoModel.nFieldMark += own.nMark;
         const prize = own && cache.fieldDicData && prizeOf(cache.fieldDicData, own);
         if (prize) PropDictModel.propIncrease(prize);
         goHome();

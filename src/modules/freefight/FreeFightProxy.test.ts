@@ -57,12 +57,13 @@ test('whoever fights is away until the ranking, and gets what his place wins', (
   reply('NET_COMM_FREEFIGHT_JOIN', { nResult: 1, arrGen: [1, 2] });
   expect([away(), UserInfoModel.objCity.nNpcCampaignTeam, asked().map(([name]) => name)]).toEqual([[1, 2], 1, ['NET_COMM_FREEFIGHT_INFO', 'NET_COMM_SOURCEINFO']]);
   model.saveArmKillData('刘备', 300);
+  UserInfoModel.nFieldMark = 500;
   for (let i = 0; i < 3; i++) model.saveArmStraightData('刘备');
   model.resetArmStraightData('刘备');
   model.saveArmStraightData('刘备');
   const ranking = [{ nRank: 1, strName: '曹操', nMark: 50, nTitle: 1 }, { nRank: 40, strName: '刘备', nMark: 9, nTitle: 0 }];
   reply('NET_COMM_TOURNAMENT_RANKING', { arr: ranking });
-  expect([away(), asked().map(([name]) => name), PropDictModel.dictProp]).toEqual([[], ['NET_COMM_WARROBRESULT'], { 43: 2, 34: 1 }]);
+  expect([away(), asked().map(([name]) => name), PropDictModel.dictProp, UserInfoModel.nFieldMark]).toEqual([[], ['NET_COMM_WARROBRESULT'], { 43: 2, 34: 1 }, 509]);
   expect(model.rankingArr).toMatchObject([{ title: '灵兽之王', kills: 0, straight: 0 }, { nRank: 40, nMark: 9, title: '', kills: 300, straight: 3 }]);
 });
 

@@ -140,6 +140,7 @@ export class FreeFightScene extends Scene<undefined> {
       this.endVisit();
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANK_REPLAY, () => this.titleView.display());
+    for (const event of [E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY, E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY]) this.listen(event, () => this.infoView.display());
     this.listen(GEvent.MSG_RECONNECT_COMPLETE, this.endVisit);
   }
 

@@ -5,6 +5,7 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
+import { did } from '../deeds.ts';
 import { earn, owns, purseOf, spend } from '../economy.ts';
 import { generalOf, give, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
@@ -21,6 +22,8 @@ const COMMON = 12;
 const LORDS = 27;
 /** So many of them are there before the first player. */
 const EARLY = 8;
+/** So many fight. */
+const PLACES = 30;
 /** The two lines march up, and the gates open. */
 const DEPLOYMENT = 14;
 /** Seconds between two attacks of the computer's lords. */
@@ -64,10 +67,15 @@ class Battlefield extends Melee {
     } else if (++this.over > AFTERMATH || passed >= this.rule.nDelay) this.rank();
   }
 
-  /** The strong are shared out, one to each side in turn. */
+  /** The strongest are shared out, one to each side in turn. The others may look on. */
   private draw(): void {
     this.isDrawn = true;
-    const fighters = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
+    const ranks = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
+    const fighters = ranks.slice(0, PLACES);
+    for (const weak of ranks.slice(PLACES)) {
+      this.remove(weak);
+      if (weak.player) this.watchers.add(weak.player);
+    }
     fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
     for (const { player } of fighters) if (player) this.orders.set(player, Math.max(4, Math.ceil(fighters.length / 4)));
     this.tell('NET_COMM_FIELD_TEAM', { arr: fighters.map(({ name: strName, team: nSide }) => ({ strName, nSide })) });
@@ -179,6 +187,7 @@ export default {
     if (!spend(player, inspirationPrice(player, city, ids.map(Number), inspiration), city)) return { ...reply, nResult: -84 };
     spend(player, price, city);
     field.enter(player, ids.map(Number), inspiration);
+    did(player, 'field battle');
     return { ...reply, nResult: 1, arrGen: ids.map(Number), arrField: field.fighters };
   },
   NET_COMM_FIELD_SEE: (player) => {

@@ -50,7 +50,7 @@ export const written = (kind: number, subject: string, text: string, way: Way): 
 /** A battle in words. */
 function narrated(battle: BattleText): string {
   if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
-  return FightingJson2Xml.formatToReport(battle);
+  return FightingJson2Xml.formatToReport(battle) + (battle[2].length ? '' : '\t守方无人迎战。\n');
 }
 
 /** Tells of a battle that has been fought; without an outcome it is fought here. */

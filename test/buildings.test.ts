@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
-import { enrich, stockOf } from '../server/economy.ts';
+import { stockOf } from '../server/economy.ts';
 import { bag } from '../server/estate.ts';
 import { buildingsOf } from '../server/works.ts';
 import { openGame, type Device, type Game, type Player } from './play';
@@ -13,10 +13,7 @@ afterAll(() => game.close());
 
 /** A rich lord before one of his houses, on one of its tabs. */
 async function visit(lord: string, type: number, tab: number, device?: Device): Promise<Player> {
-  await game.prepare(lord);
-  enrich(game.lord(lord));
-  const player = await game.enter(lord, device);
-  await player.tap('WelcomeWnd._btnAdopt');
+  const player = await game.enterRich(lord, device);
   const [{ id }] = citiesOf(game.lord(lord));
   const { land, id: nDBId } = buildingsOf(game.lord(lord), id).find((b) => b.type === type)!;
   await player.open('open_inside', 2, { landId: land, type, nDBId, switch: tab });

@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { until } from '../server/contests.ts';
-import { enrich } from '../server/economy.ts';
 import { generalsOf } from '../server/estate.ts';
 import { passTime } from '../server/player.ts';
 import { openGame, type Game, type Player } from './play';
@@ -15,10 +14,7 @@ const out = (lord: string): number => generalsOf(game.lord(lord)).filter(({ nSta
 
 /** A rich lord who goes to a contest by its door in the hall. */
 async function guest(lord: string, door: string): Promise<Player> {
-  await game.prepare(lord);
-  enrich(game.lord(lord));
-  const player = await game.enter(lord);
-  await player.tap('WelcomeWnd._btnAdopt');
+  const player = await game.enterRich(lord);
   await player.tap('OperatorBottomView.btnZhengting');
   await player.tap(`ZhengTingWnd.${door}`);
   return player;

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { enrich } from '../server/economy.ts';
 import { generalsOf, type General } from '../server/estate.ts';
 import { horsesOf } from '../server/modules/horse.ts';
 import { openGame, type Game, type Player } from './play';
@@ -19,10 +18,7 @@ const close = (player: Player, view: string): Promise<void> => player.page.locat
 
 /** A rich lord on his drill ground, with the windows of one general open. */
 async function meet(lord: string, place: number): Promise<{ player: Player; general: General; isStronger: () => Promise<void> }> {
-  await game.prepare(lord);
-  enrich(game.lord(lord));
-  const player = await game.enter(lord);
-  await player.tap('WelcomeWnd._btnAdopt');
+  const player = await game.enterRich(lord);
   const general = generalsOf(game.lord(lord))[place];
   await player.show('GeneralScene');
   await touch(player, 'GeneralPositionItem', general.strName);

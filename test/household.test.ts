@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { earn, enrich } from '../server/economy.ts';
+import { earn } from '../server/economy.ts';
 import { bag, generalsOf, give } from '../server/estate.ts';
 import { householdOf } from '../server/modules/princess.ts';
 import { openGame, type Game } from './play.ts';
@@ -103,10 +103,7 @@ test('a beast is caught in the pot, joins a general, and grows', async () => {
 
 test('the alchemist lights his furnace, is hurried, and brings the elixir', async () => {
   const lord = '葛仙翁';
-  await game.prepare(lord);
-  enrich(game.lord(lord));
-  const player = await game.enter(lord);
-  await player.tap('WelcomeWnd._btnAdopt');
+  const player = await game.enterRich(lord);
   await player.open('open_inside', 2, () => {
     const { nLandId: landId, nDBId } = (window as any).classOf('BuildingArrModel').getInstance().getBuildingByType(60);
     return { landId, type: 60, nDBId };

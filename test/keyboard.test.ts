@@ -22,10 +22,11 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   expect([await held(player, 'txtQuestion'), await held(player, 'txtAnswer')]).toEqual(['你好ma', '']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 
-  // A field for digits takes nothing else. A touch beside the keyboard closes it.
+  // A field for digits offers nothing else. A touch beside the keyboard closes it.
   await player.tap('LockerSetPasswordWnd.txtPassword');
-  await player.strike(['x', '7']);
+  await player.strike(['7', '0', '删除']);
   expect(await held(player, 'txtPassword')).toBe('7');
+  expect(await player.find('VirtualKeyBoardWnd.letter1').isVisible()).toBe(false);
   await player.page.touchscreen.tap(20, 100);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { enrich, purseOf } from '../server/economy.ts';
+import { purseOf } from '../server/economy.ts';
 import { bag } from '../server/estate.ts';
 import { openGame, type Game, type Player } from './play';
 
@@ -10,10 +10,7 @@ beforeAll(async () => {
 afterAll(() => game.close());
 
 async function visit(lord: string, market: number): Promise<Player> {
-  await game.prepare(lord);
-  enrich(game.lord(lord));
-  const player = await game.enter(lord);
-  await player.tap('WelcomeWnd._btnAdopt');
+  const player = await game.enterRich(lord);
   await player.show('TradeWnd', { landId: 3, type: 20, switch: market });
   return player;
 }

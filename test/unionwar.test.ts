@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { enrich } from '../server/economy.ts';
 import { generalsOf } from '../server/estate.ts';
 import { passTime } from '../server/player.ts';
 import { openGame, type Game } from './play';
@@ -11,12 +10,9 @@ beforeAll(async () => {
 afterAll(() => game.close());
 
 test('allies gather in a room, win their battle, and whoever leaves has his generals at home', async () => {
-  await game.prepare('关羽');
+  const player = await game.enterRich('关羽');
   const lord = game.lord('关羽');
-  enrich(lord);
   const out = () => generalsOf(lord).filter(({ nState }) => nState === 2).length;
-  const player = await game.enter('关羽');
-  await player.tap('WelcomeWnd._btnAdopt');
   await player.show('UnionWnd');
   await player.tap('UnionWnd.btnUnionCreate');
   await player.type('UnionCreateWnd.txtName', '桃园');

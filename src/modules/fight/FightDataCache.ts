@@ -58,6 +58,17 @@ export class FightDataCache {
     return this.enableChangeCity() || this.isInFight;
   }
 
+  /** What tells how a battle ended waits until the player has seen it. */
+  afterBattle(tell: () => void): void {
+    if (!this.isBusy() && !this.isGetNewFight) return tell();
+    const bus = GEventDispatcher.instance;
+    const seen = (): void => {
+      bus.removeEventListener(FightEventType.BATTLE_SEEN, seen, this);
+      tell();
+    };
+    bus.addEventListener(FightEventType.BATTLE_SEEN, seen, this);
+  }
+
   /** Begins the next report that waits, unless there is one on the screen. */
   onGetNewFight(): void {
     if (this.isBusy()) return;

@@ -98,14 +98,19 @@ export class FightDirector {
 
   /** Plays the report from its first battle, at the speed and in the view that the player has chosen. */
   replay(): void {
-    this.play(0);
+    this.playFrom(0);
   }
 
   /** After a battle comes the next one, and after the last the result. */
   next(): void {
-    const { battleIndex, numBattle } = FightDataCache.instance;
-    if (battleIndex + 1 < numBattle) this.play(battleIndex + 1);
-    else this.showResult();
+    this.playFrom(FightDataCache.instance.battleIndex + 1);
+  }
+
+  /** Where nobody stood against the attackers there is nothing to see but the result. */
+  private playFrom(first: number): void {
+    const index = FightDataCache.instance.fights.findIndex((fight, i) => i >= first && wasFought(fight));
+    if (index < 0) this.showResult();
+    else this.play(index);
   }
 
   /** Ends what is loaded or played. */
@@ -153,6 +158,8 @@ export class FightDirector {
     if (cache.battleIndex === index) ui.follow(attacker, defender);
   }
 }
+
+export const wasFought = ({ battleReport }: FightVo): boolean => battleReport.length > 0;
 
 /** What each kind of joint attack shows: its pictures and effects. */
 const joints: Record<number, readonly [pictures: readonly string[], ...skills: number[]]> = {

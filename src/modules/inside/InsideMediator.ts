@@ -1,7 +1,7 @@
 import { BaseMediator } from '../../core/BaseMediator';
-import type { UIParamEvent } from '../../core/UIParam';
+import { UIEventDispatcher } from '../../core/UIEventDispatcher';
+import { UIParamEvent } from '../../core/UIParam';
 import { WndUtils } from '../../core/WndUtils';
-import { getClassByName } from '../../platform/registry';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LiandanEventType } from '../liandan/LiandanEventType';
 import { LiandanWinType } from '../liandan/LiandanWinType';
@@ -20,9 +20,8 @@ const FUNCTIONS: Readonly<Record<number, string>> = {
   [C.BUILDING_BLENDTREASURE]: 'BlendTreasureWnd', [C.BUILDING_BLENDBOOK]: 'BlendBookWnd', [C.BUILDING_HORSEMARKET]: 'HorseMarketWnd',
   [C.BUILDING_MIXEQUIP]: 'MixEquipWnd', [C.BUILDING_SKILLHOUSE]: 'SkillHouseWnd', [C.BUILDING_MIXHORSEEQUIP]: 'MixHorseEquipWnd',
 };
-const ORDINARY = 'BuildingNormalWnd';
-/** In the table of the module's windows they stand after the others. */
-const FIRST_FUNCTION = 1000;
+/** Each has a door of its own, so that only its script is fetched. */
+const doorOf = (type: number): string => `${InsideEventType.OPEN_INSIDE}_${type}`;
 
 export class InsideMediator extends BaseMediator {
   private static _instance?: InsideMediator;
@@ -34,11 +33,11 @@ export class InsideMediator extends BaseMediator {
     super();
     this.bind(InsideEventType.OPEN_INSIDE, {
       [InsideWinType.BuildingList_Wnd]: 'BuildingListWnd',
-      [InsideWinType.BuildingBaseInfo_Wnd]: ORDINARY,
+      [InsideWinType.BuildingBaseInfo_Wnd]: 'BuildingNormalWnd',
       [InsideWinType.Inside_BuildingConditionWnd]: 'BuildingConditionWnd',
       [InsideWinType.WineBarTenCost_Wnd]: 'WineBarTenCostWnd',
-      ...Object.fromEntries(Object.entries(FUNCTIONS).map(([type, view]) => [FIRST_FUNCTION + Number(type), view])),
     });
+    for (const [type, view] of Object.entries(FUNCTIONS)) this.bind(doorOf(Number(type)), { [InsideWinType.BuildingBaseInfo_Wnd]: view });
   }
 
   protected override addEvents(): void {
@@ -56,17 +55,11 @@ export class InsideMediator extends BaseMediator {
   }
 
   /** What a building does decides which window it opens; without one of its own it has the ordinary window. */
-  protected override viewOf(e: UIParamEvent): string | undefined {
-    if (e.param.winType !== InsideWinType.BuildingBaseInfo_Wnd) return super.viewOf(e);
-    const own = FUNCTIONS[(e.param.injectData as { type: number } | undefined)?.type ?? -1];
-    return own && getClassByName(own) ? own : ORDINARY;
-  }
-
   protected override onOpen(e: UIParamEvent): void {
     const { winType, injectData } = e.param;
-    const building = injectData as { type: number } | undefined;
-    if (winType === InsideWinType.BuildingBaseInfo_Wnd && building?.type === C.BUILDING_LIANDAN) {
-      WndUtils.openByEvent(LiandanEventType.OPEN_LIANDAN, LiandanWinType.Liandan_Scene, building);
-    } else super.onOpen(e);
+    const type = winType === InsideWinType.BuildingBaseInfo_Wnd && e.type === InsideEventType.OPEN_INSIDE ? (injectData as { type: number } | undefined)?.type : undefined;
+    if (type === C.BUILDING_LIANDAN) WndUtils.openByEvent(LiandanEventType.OPEN_LIANDAN, LiandanWinType.Liandan_Scene, injectData);
+    else if (type !== undefined && FUNCTIONS[type]) UIEventDispatcher.instance.dispatchEvent(new UIParamEvent(doorOf(type), e.param));
+    else super.onOpen(e);
   }
 }

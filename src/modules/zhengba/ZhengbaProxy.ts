@@ -7,6 +7,7 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseRoom } from '../../ui/room/refusals';
+import { FightDataCache } from '../fight/FightDataCache';
 import { InsideEventType } from '../inside/InsideEventType';
 import { ForceCityVo } from './ForceCityVo';
 import { ForceLobbyVo } from './ForceLobbyVo';
@@ -121,7 +122,7 @@ export class ZhengbaProxy extends BaseProxy {
         const { strName = '', nScore = 0, nProp } = Ini_Rules.ruleTaskForceDict[nLevel] ?? {};
         if (nResult > 0) UserInfoModel.nFieldMark += nScore;
         const told = nResult > 0 ? LangPack2.sentence('quenlor_Included', strName, Ini_Rules.rulePropDict[nProp?._ ?? 0]?.strName ?? '') : LangPack2.sentence('quenlor_Included_1', strName);
-        CongratulationIntroWnd.show(HERALD, told);
+        FightDataCache.instance.afterBattle(() => CongratulationIntroWnd.show(HERALD, told));
         bus().dispatchEvent(E.NET_COMM_FORCE_RESULT_REPLAY);
       },
     });

@@ -54,7 +54,12 @@ export class TextInput extends DisplayObject {
   /** The characters that may be typed, as inside the brackets of a pattern: "0-9". */
   set restrict(characters: string) {
     this.allowed = characters ? new RegExp(`[^${characters}]`, 'gu') : undefined;
-    if (characters === '0-9') this.element.inputMode = 'numeric';
+    if (this.isNumeric && this.element.inputMode !== 'none') this.element.inputMode = 'numeric';
+  }
+
+  /** It takes only digits. */
+  get isNumeric(): boolean {
+    return this.allowed?.source === '[^0-9]';
   }
 
   get enabled(): boolean {

@@ -13,7 +13,6 @@ export class VirtualTextInput extends TextInput {
   /** By this the keys of the keyboard find their field. */
   readonly key = ++VirtualTextInput.count;
   private distance = 290;
-  private systemMode?: string;
 
   constructor() {
     super();
@@ -40,9 +39,7 @@ export class VirtualTextInput extends TextInput {
 
   /** The system's keyboard stays away while the game offers its own. */
   private chooseKeyboard(): void {
-    const { element, hasKeyboard } = this;
-    if (hasKeyboard) this.systemMode ??= element.inputMode;
-    if (this.systemMode !== undefined) element.inputMode = hasKeyboard ? 'none' : this.systemMode;
+    this.element.inputMode = this.hasKeyboard ? 'none' : this.isNumeric ? 'numeric' : '';
   }
 
   private openKeyboard(): void {

@@ -11,7 +11,7 @@ import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { BattleDataCache } from '../../battle/BattleDataCache';
 import { standardOf } from '../announcements';
 import { FightDataCache } from '../FightDataCache';
-import { FightDirector } from '../FightDirector';
+import { FightDirector, wasFought } from '../FightDirector';
 import type { FightVo } from '../FightVo';
 import { creditText, outcomeOf, prizeGood } from '../outcome';
 import { heroPicture } from '../pictures';
@@ -50,6 +50,7 @@ export class FightResultWnd extends Component {
     this.element.classList.toggle('defeat', result === 'fight_zhanbai');
     MusicPlayer.playEffect('strike04');
     [this.myHarm.text, this.youHarm.text] = losses.map(String);
+    this.rePlay.included = fights.some(wasFought);
     this.txfCredit.markup = creditText(outcome);
     this.prizes.dataProvider = prizes.slice(0, 4).map(prizeGood);
     this.victor.source = leader ? heroPicture(leader.genId) : '';

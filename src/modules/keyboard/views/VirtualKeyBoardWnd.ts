@@ -1,6 +1,8 @@
+import { GEvent } from '../../../core/GEvent';
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
+import { WindowManager } from '../../../core/WindowManager';
 import { ChineseInput } from '../../../platform/ChineseInput';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -18,6 +20,8 @@ const chineseSymbols = [
   '%', 'ˇ', '•', ' + ', '=', '｛｝', 'ˉ', '¨', '．', '｜',
 ];
 const CANDIDATES = 8;
+/** The height of the whole keyboard, and of the one row that numbers need. */
+const [WHOLE, DIGITS] = [290, 78];
 /** Between the field and the keyboard. */
 const GAP = 8;
 
@@ -48,6 +52,8 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
   declare btnSymbol: VirtualKeyBoardItem;
   declare btnNormal: VirtualKeyBoardItem;
   declare btnLanguage: VirtualKeyBoardItem;
+  declare btnSpace: VirtualKeyBoardItem;
+  declare btnDelete2: VirtualKeyBoardItem;
   declare btnPre: VirtualKeyBoardItem;
   declare btnNext: VirtualKeyBoardItem;
 
@@ -78,6 +84,10 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     this.keyOf('btnSpace').display('space', ' ');
     this._bgRect.on('tap', () => this.close());
     this.listen(VirtualKeyBoardItem.TOUCH_KEYBOARD_ITEM, this.onKey);
+    // It goes with the window of its field, and gives way to one that opens over it.
+    this.listen(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, () => {
+      if (!WindowManager.instance.isTopWindow(this) || !(this._data.field?.stage ?? true)) this.close();
+    });
   }
 
   private keyOf(part: string): VirtualKeyBoardItem {
@@ -89,8 +99,8 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     this.inputkey = key;
     this.keys.setCase(false);
     this.keys.setSymbols('symbol', englishSymbols);
-    this.showSymbols(false);
     this.speak(false);
+    this.showDigits(!!field?.isNumeric);
     this.makeRoom(field);
     this.echo();
   }
@@ -163,8 +173,19 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
   private showSymbols(on: boolean): void {
     this.keys.showSymbols(on);
     this.btnLanguage.included = !on;
+    this.btnDelete2.included = on;
     this.num1.included = !on && !this.isChinese;
     this.chinese.included = !on && this.isChinese;
+  }
+
+  /** Nothing but the digits, in one row with what ends the typing: so the window is seen meanwhile. */
+  private showDigits(alone: boolean): void {
+    this.board.element.classList.toggle('digits', alone);
+    this.board.height = alone ? DIGITS : WHOLE;
+    this.btnSpace.included = !alone;
+    if (!alone) return;
+    for (const part of [this.letter1, this.letter2, this.letter3, this.btnSymbol, this.btnLanguage]) part.included = false;
+    this.btnDelete2.included = true;
   }
 
   private speak(chinese: boolean): void {

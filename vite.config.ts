@@ -42,7 +42,7 @@ export default defineConfig(({ mode }) => ({
       // The built client in a browser. `--changed` is the quick look at one's own work, and leaves it out.
       ...(process.argv.includes('--changed')
         ? []
-        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 180_000, maxWorkers: 4, sequence: { groupOrder: 1 } } }]),
+        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 180_000, maxWorkers: 5, sequence: { groupOrder: 1 } } }]),
     ],
   },
 }));

@@ -5,7 +5,6 @@ import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Given } from './answers.ts';
 import { timesOf } from './deeds.ts';
 import { find, give, isRunning } from './estate.ts';
-import { landsOf } from './lands.ts';
 import { gain } from './modules/equip.ts';
 import { offer } from './modules/general.ts';
 import { gainHorse } from './modules/horse.ts';
@@ -54,10 +53,19 @@ export function draw(player: Player, kind: number): Award {
   return { nAwardType };
 }
 
-/** How far a lord is with what earns him the free draws. */
-export const tasksOf = (player: Player): Record<number, number> => ({
-  [SKY]: timesOf(player, 'beat 3'), [EQUIP]: timesOf(player, 'match'), [FLY]: timesOf(player, 'transport'), [HORSE]: timesOf(player, 'match'), [PET]: landsOf(player).length,
-});
+const each = (deeds: string[]): Record<string, number> => Object.fromEntries(deeds.map((deed) => [deed, 1]));
+/** What earns the free draws: deeds, and how often each is to be done. */
+const TASKS: Readonly<Record<number, Record<string, number>>> = {
+  [SKY]: each(rules.npc_task.slice(0, rules.npc_task.findIndex(({ strName }) => strName === '王城') + 1).map(({ strLevel }) => `beat ${strLevel}`)),
+  [EQUIP]: { 'field battle': 4, tournament: 1 },
+  [FLY]: { transport: 5, match: 2 },
+  [HORSE]: { ...each(rules.battle_task.slice(0, 15).map(({ nID }) => `battle ${nID}`)), race: 1 },
+  [PET]: { 'hold city': 10, 'hold land': 10 },
+};
+
+/** How often a lord has fulfilled the task of each kind. */
+export const tasksOf = (player: Player): Record<number, number> =>
+  Object.fromEntries(Object.entries(TASKS).map(([kind, deeds]) => [kind, Math.min(...Object.entries(deeds).map(([deed, times]) => Math.floor(timesOf(player, deed) / times)))]));
 
 const drawsOf = perPlayer(() => ({ day: '', passes: 0, cards: 0, kinds: [] as number[] }));
 

@@ -1,5 +1,6 @@
 import type { Given } from './answers.ts';
 import { cellId, cities } from './cities.ts';
+import { did } from './deeds.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { cellsRound, onMap, placeAt } from './world.ts';
 
@@ -25,6 +26,7 @@ export function hold(player: Player, id: number, land: Partial<Land> = {}): void
   const before = lands.get(id)?.lord;
   const held: Land = { lord: player, kind: 0, name: cities.get(id)?.name ?? placeAt(id & 4095, id >> 12)?.name ?? '', collected: now(), generals: [], arm: 0, ...land };
   lands.set(id, held);
+  if (held.kind < 2) did(player, held.kind ? 'hold city' : 'hold land');
   tell(id, held, [player, before], { nLordsUid: player.id, nLordsName: player.nickname, ...flagOf(player) });
 }
 

@@ -50,7 +50,7 @@ export function join(player: Player, city: number, id: number, type: number) {
   const march = depart(player, type, city, city, [id], { leg: match.leg, end: now() + match.leg, done: () => award(player, id, match, type, city) });
   if (typeof march === 'number') return { ...answer, nResult: march };
   joined.set(type, today);
-  did(player, 'match');
+  did(player, type === C.CAMPAIGN_TYPE_HORSEFINAL ? 'race' : 'match');
   return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: match.ground, nDelay: match.leg, nDBid: march.id, nCostRice: march.rice, nResult: 1 };
 }
 

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { rules } from '../data/rules/index.ts';
 import { citiesOf } from '../server/cities.ts';
 import { did } from '../server/deeds.ts';
 import { enrich, purseOf } from '../server/economy.ts';
@@ -14,7 +15,7 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await game.prepare('曹丕');
   const lord = game.lord('曹丕');
   enrich(lord);
-  did(lord, 'beat 3');
+  for (const { strLevel } of rules.npc_task) did(lord, `beat ${strLevel}`);
   const player = await game.enter('曹丕');
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
   const agree = (): Promise<void> => player.tap('Alert._btnYes');

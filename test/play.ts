@@ -20,7 +20,7 @@ export const devices = {
   desktop: { viewport: { width: 1000, height: 600 } },
   wide: { viewport: { width: 1440, height: 680 } },
   phone: {
-    viewport: { width: 844, height: 390 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true,
+    viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true,
     userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.0 Mobile/15E148 Safari/604.1',
   },
 } satisfies Record<string, BrowserContextOptions>;
@@ -38,7 +38,8 @@ export class Game {
 
   /** A player at the first screen. `before` can change what his page will get from the network. */
   async join(device: Device = 'desktop', before?: (page: Page) => Promise<unknown>): Promise<Player> {
-    const context = await this.browser.newContext(devices[device]);
+    // What only moves would take the machine's time from the other players.
+    const context = await this.browser.newContext({ reducedMotion: 'reduce', ...devices[device] });
     const player = new Player(await context.newPage());
     await before?.(player.page);
     await player.page.goto(this.server.address);

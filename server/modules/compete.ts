@@ -4,6 +4,7 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { strengthOf } from '../contests.ts';
+import { did } from '../deeds.ts';
 import { owns, purseOf, spend } from '../economy.ts';
 import { generalOf, isRunning, take, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
@@ -51,6 +52,7 @@ export default {
     const { contest, ...reply } = join(arena, player, [city, ids.map(Number), inspiration], entryFee(purseOf(player).repute));
     if (!contest) return reply;
     contest.enter(player, ids.map(Number), inspiration);
+    did(player, 'tournament');
     return { ...reply, nCity: city, nSecondCity: second, arrCompete: contest.entrants };
   },
   NET_COMM_COMPETE_SEE: (player) => watch(arena, player, TALISMANS),

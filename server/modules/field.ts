@@ -5,6 +5,7 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
+import { did } from '../deeds.ts';
 import { earn, owns, purseOf, spend } from '../economy.ts';
 import { generalOf, give, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
@@ -179,6 +180,7 @@ export default {
     if (!spend(player, inspirationPrice(player, city, ids.map(Number), inspiration), city)) return { ...reply, nResult: -84 };
     spend(player, price, city);
     field.enter(player, ids.map(Number), inspiration);
+    did(player, 'field battle');
     return { ...reply, nResult: 1, arrGen: ids.map(Number), arrField: field.fighters };
   },
   NET_COMM_FIELD_SEE: (player) => {

@@ -40,6 +40,7 @@ export class EscortRole extends Component {
     this.letter.text = kind ? [...name][0] : '';
     this.element.classList.toggle('under-colours', kind === 2);
     this.element.classList.toggle('own-run', isMe);
+    this.element.classList.toggle('robbed', robedByUser);
     this.owner.text = name;
     this.owner.style = isMe ? OWN : nIsNpc || robedByUser ? ROBBED : OTHER;
     const rider = { nPic: pic, genId: 0, horseId: ESCORTS[kind][1], dir: 1 };

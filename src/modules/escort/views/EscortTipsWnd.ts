@@ -62,6 +62,7 @@ export class EscortTipsWnd extends NormalWnd<Tips> {
     const isLoss = tips.wndType === W.Escort_Tips_BeRob || (tips.wndType === W.Escort_Tips_Rob_Result && tips.data.nResult === 0);
     this.element.classList.toggle('robbers', tips.wndType === W.Escort_Tips_BeRob || tips.wndType === W.Escort_Tips_Rob_Result);
     this.element.classList.toggle('at-a-loss', isLoss);
+    this._btnClose!.visible = tips.wndType === W.Escort_Tips_Intro || tips.wndType === W.Escort_Tips_BeRob;
     this.btnClose.label = LangPack2.sentence({ [W.Escort_Tips_Intro]: 'EscortModule_ScortStart', [W.Escort_Tips_Escort_Result]: 'EscortModule_TakeBonus' }[tips.wndType as number] ?? 'tipOk');
     this.descTxt.textFlow = wordsOf(tips);
     const leader = Ini_Rules.ruleGeneralDict[GeneralArrModel.getCurrentCityGens()[0]?.nType];

@@ -73,11 +73,12 @@ export class KingCityWnd extends Scene<undefined> {
     const { strNickName, infoRedName, nMark, strUnionName, objCity } = UserInfoModel;
     const { strName, nXPos, nYPos, nId } = CityArrModel.getKingCity()!;
     const facts = [
-      ['Dlg_Map_5', strNickName + (infoRedName.bRedName ? `(${LangPack2.sentence('USER_STATE_REDNAME')})` : '')], ['Dlg_Map_1', `(${nXPos},${nYPos})`], ['Dlg_Map_2', provinceAt(nXPos, nYPos)],
+      ['Dlg_Map_5', strNickName], ['Dlg_Map_1', `(${nXPos},${nYPos})`], ['Dlg_Map_2', provinceAt(nXPos, nYPos)],
       ['Dlg_Map_3', Math.floor(nMark)], ['Dlg_Map_4', strUnionName],
     ] as const;
     this.lblInfo1.text = strName;
     [this.lblInfo2, this.lblInfo3, this.lblInfo4, this.lblInfo5, this.lblInfo6].forEach((line, i) => (line.text = LangPack2.sentence(facts[i][0]) + facts[i][1]));
+    if (infoRedName.bRedName) this.lblInfo2.add({ text: `(${LangPack2.sentence('USER_STATE_REDNAME')})`, color: 0xff0000, bold: true });
 
     const isHere = nId === objCity.nId;
     for (const march of [this.btnArmy, this.btnTrans, this.btnDispatch]) march.visible = !isHere;

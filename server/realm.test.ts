@@ -5,10 +5,17 @@ import { stockOf } from './economy';
 import { generalsOf } from './estate';
 import domin from './modules/domin';
 import { passTime, type Player } from './player';
-import { annalsOf, challenge, seats, seatsOf, stir, warlords } from './realm';
+import { annalsOf, challenge, hand, seats, seatsOf, stir, warlords } from './realm';
 
 let lord: Player;
 let home: number;
+const found = (): Player => {
+  const accounts = new Accounts();
+  const name = `刘${Math.random()}`;
+  accounts.register(name, 'x');
+  accounts.createRole(name, 'x', { nickname: name, cityname: '许', picture: 1, sex: 0, province: 0, firstGeneral: 11 });
+  return Object.assign(accounts.byNickname(name)!, { push: () => {} });
+};
 const level = (name: string): number => seats.find(({ rule }) => rule.strName === name)!.rule.nLevel;
 const attack = (name: string, city = home): number => {
   const ids = generalsOf(lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum > 0).map(({ nId }) => nId);
@@ -16,12 +23,7 @@ const attack = (name: string, city = home): number => {
 };
 
 beforeEach(() => {
-  const accounts = new Accounts();
-  const name = `刘${Math.random()}`;
-  accounts.register(name, 'x');
-  accounts.createRole(name, 'x', { nickname: name, cityname: '许', picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  lord = accounts.byNickname(name)!;
-  lord.push = () => {};
+  lord = found();
   home = citiesOf(lord)[0].id;
 });
 
@@ -42,6 +44,18 @@ test('a city that is taken brings goods by the hour, once, and its last ones whe
   while (seat.lord === lord) challenge(seat, rival);
   const { challenges: [last], salvaged } = annalsOf(lord);
   expect([last, salvaged]).toMatchObject([{ strName: rival.nickname, nResult: 1 }, [{ nLevel: seat.rule.nLevel, nGold: amount / 2 }]]);
+});
+
+test('a lord who loses a city to another player reads of it', () => {
+  const holder = lord;
+  expect(attack('桂阳')).toBe(1);
+  passTime(3600);
+  for (const general of generalsOf(holder)) general.nArmsNum = 0;
+  lord = found();
+  home = citiesOf(lord)[0].id;
+  expect(attack('桂阳')).toBe(1);
+  expect(annalsOf(holder).challenges).toMatchObject([{ nLevel: level('桂阳'), strName: lord.nickname, nResult: 1 }]);
+  hand(seatsOf(lord)[0], undefined);
 });
 
 test('nobody but time wins peace: fresh cities are sheltered, later the lords of the computer come', () => {

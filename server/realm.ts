@@ -149,17 +149,23 @@ export function stir(): void {
   }
 }
 
+/** A player whose city was attacked reads of it, and has his points for the defence. */
+export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report): void {
+  if (!isPlayer(holder)) return;
+  const nScore = 60 + Math.floor(Math.random() * 80);
+  earn(holder, { points: nScore });
+  annalsOf(holder).challenges.unshift({ nLevel: rule.nLevel, strName, nResult: Number(won), nScore, nNewLevel: 0 });
+  reportsOf(holder).unshift(report);
+}
+
 export function challenge(seat: Seat, lord: Warlord): void {
-  const { lord: holder, rule } = seat;
+  const { lord: holder } = seat;
   if (!isPlayer(holder)) {
     // Among themselves they lose a city as often as they take one.
     return hand(seat, holder && Math.random() < 0.5 ? undefined : lord, 0, lord.image);
   }
   const { won, report } = storm(wildArmy(lord.nickname, strengthOf(seat) + 2), seat);
-  const nScore = 60 + Math.floor(Math.random() * 80);
-  earn(holder, { points: nScore });
-  annalsOf(holder).challenges.unshift({ nLevel: rule.nLevel, strName: lord.nickname, nResult: Number(won), nScore, nNewLevel: 0 });
-  reportsOf(holder).unshift(report);
+  recordChallenge(seat, lord.nickname, won, report);
   if (won) hand(seat, lord, 0, lord.image);
 }
 

@@ -59,6 +59,8 @@ export interface Customs {
   team?(room: Room): number;
   /** All have come, and a lord of the computer's leads: he does not wait for long. */
   begin?(room: Room): void;
+  /** The members hear nothing of a new captain, so their room closes with the old one. */
+  endsWithCaptain?: boolean;
   /** Tells a player that he was put out, or that his room was closed. His generals are at home by then. */
   dismiss(player: Player, generals: number[], isClosed: boolean): void;
 }
@@ -105,6 +107,7 @@ export class Hall {
 
   /** Somebody goes, and his generals are at home again. Without players a room closes. */
   part(room: Room, guest: Guest): void {
+    if (this.customs.endsWithCaptain && guest === room.guests[0]) return this.dissolve(room);
     sendHome(guest);
     const others = room.guests.filter((other) => other !== guest);
     // Where a player has led, a player leads on.
@@ -135,11 +138,15 @@ export class Hall {
   disband(player: Player): Answer {
     const room = this.of(player);
     if (room?.guests[0].player !== player) return { nResult: room ? -2 : -8 };
-    const others = room.guests.slice(1);
     const arrGen = idsOf(room.guests[0]);
+    this.dissolve(room);
+    return { arrGen, nResult: 1 };
+  }
+
+  private dissolve(room: Room): void {
+    const others = room.guests.slice(1);
     this.close(room);
     for (const guest of others) if (guest.player) this.customs.dismiss(guest.player, idsOf(guest), true);
-    return { arrGen, nResult: 1 };
   }
 
   /** The captain puts somebody out: -2 he leads nobody, -3 that one is not there, -4 he is himself. */

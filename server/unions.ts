@@ -58,6 +58,8 @@ export interface Alliance {
   /** When it may change a relation again. */
   settled: Map<number, number>;
   sciences: Science[];
+  /** How many stages of the alliances' war it has won. */
+  stages: number;
 }
 
 const [LEADER, VICE, OFFICER, MEMBER] = [C.AUTHORITY_1, C.AUTHORITY_2, C.AUTHORITY_3, C.AUTHORITY_4];
@@ -76,7 +78,7 @@ export const houseOf = ({ player }: Lord): number => (player ? Math.max(...citie
 function create(name: string, founder: Lord, more: Partial<Alliance> = {}): Alliance {
   const alliance: Alliance = {
     id: nextId(), name, founder: founder.name, intro: '', notice: '', flag: 6, open: false, members: [{ ...founder, rank: LEADER }], applications: [], invitations: [], events: [],
-    relations: new Map(), settled: new Map(), sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
+    relations: new Map(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
   };
   note(alliance, `${founder.name}创建了联盟【${name}】。`);
   return alliance;
@@ -86,7 +88,7 @@ function create(name: string, founder: Lord, more: Partial<Alliance> = {}): Alli
 export const alliances = [...new Set(rivals.map(({ union }) => union))].filter(Boolean).map((name, i): Alliance => {
   const [first, ...others] = rivals.filter(({ union }) => union === name).map((lord) => computerLord(lord.name)!);
   const alliance = create(name, first, {
-    id: i + 1, flag: i % 12, open: i % 2 === 1, intro: `${name}义士，共扶汉室。每日捐献科技，夜里同赴战场。`, notice: `${first.name}：今晚亥时开战场，各位盟友带足兵马。`,
+    id: i + 1, flag: i % 12, open: i % 2 === 1, stages: Math.max(0, 6 - i), intro: `${name}义士，共扶汉室。每日捐献科技，夜里同赴战场。`, notice: `${first.name}：今晚亥时开战场，各位盟友带足兵马。`,
   });
   others.forEach((lord, at) => alliance.members.push({ ...lord, rank: [VICE, OFFICER][at] ?? MEMBER }));
   alliance.sciences.forEach((science, type) => {

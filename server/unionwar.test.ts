@@ -7,6 +7,7 @@ import { ordersOf } from './marches';
 import war from './modules/unionwar';
 import { passTime, type Player } from './player';
 import { timesOf } from './deeds';
+import { reportsOf } from './reports';
 import { allianceOf, found, join, lordOf, memberOf, part } from './unions';
 
 const accounts = new Accounts();
@@ -62,6 +63,17 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
   vi.advanceTimersByTime(1);
   expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);
+});
+
+test('the enemies come for players who only wait, and all allies hear how it ended', () => {
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(4000);
+  ask('NET_COMM_PVE_BEGIN', leader);
+  passTime(900);
+  expect(heard(leader, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
+  expect(reportsOf(leader)[0]).toMatchObject({ kind: 8, text: expect.stringContaining(friend.nickname) });
+  expect(ask('NET_COMM_PVE_MAP', friend, 1)).toEqual(ask('NET_COMM_PVE_MAP', leader, 1));
 });
 
 test('whoever is put out of the alliance is put out of its war, and his generals are at home', () => {

@@ -8,7 +8,7 @@ import { sideOf } from '../fighters.ts';
 import { flagsOf } from '../lands.ts';
 import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
-import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
+import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
 import { fileReport } from '../reports.ts';
 import { gainHorse } from './horse.ts';
 import { soulsOf } from './prop.ts';
@@ -76,6 +76,7 @@ export default {
     orders.left--;
     const { won, left, report } = storm(sideOf(player, strengthened({ inspiration }, generals)), seat);
     for (const general of generals) bleed(general, left.get(general.nId) ?? 0);
+    recordChallenge(seat, player.nickname, won, report);
     if (won) hand(seat, player, city, image);
     fileReport(player, { ...report, source: city, target: city });
     return { nResult: 1, bOcuppy: Number(won) };

@@ -41,9 +41,11 @@ const joyOf = (jewel: number): number => 5 * (jewel - FIRST_JEWEL + 1) ** 2;
 
 /** Her, with the child that has been born meanwhile. */
 function princessOf(player: Player, type: number) {
-  const princess = find(householdOf(player).princesses, 'nType', type);
+  const { princesses } = householdOf(player);
+  const princess = find(princesses, 'nType', type);
   if (princess?.due && princess.due <= now()) {
-    Object.assign(princess, { nStatus: 0, nChildType: 1 + (type % rules.princess_child.length), nCreateTime: princess.due, due: 0 });
+    const unborn = rules.princess_child.filter((child) => !find(princesses, 'nChildType', child.nType));
+    Object.assign(princess, { nStatus: 0, nChildType: anyOf(unborn).nType, nCreateTime: princess.due, due: 0 });
   }
   return princess;
 }

@@ -1,17 +1,20 @@
 import { rules } from '../../data/rules/index.ts';
+import { escapeMarkup } from '../../src/platform/markup.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
 import { anyOf } from '../company.ts';
 import { speakTo } from '../chat.ts';
+import { citiesOf } from '../cities.ts';
 import { kindOf } from '../contests.ts';
 import { did } from '../deeds.ts';
 import { earn } from '../economy.ts';
 import { bag, find, generalOf, give, take } from '../estate.ts';
 import { bleed, ordersOf } from '../marches.ts';
 import { later, now, onSecond, perPlayer, type Player } from '../player.ts';
+import { fileReport, written } from '../reports.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
-import { allianceOf, partings, playersOf } from '../unions.ts';
+import { allianceOf, note, partings, playersOf } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
 import { replenish } from './army.ts';
 
@@ -25,6 +28,8 @@ const [REST, BREATH] = [10, 5];
 /** In one second of so many somebody who has rested fights again. */
 const PACE = 5;
 
+/** The kind of reports that tell of contests. */
+const CONTEST = 8;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const FIRST_RESOURCE = 18;
 const PRIZES = [22, 23, 29, 43, 52, 9, 41, 101, 102];
@@ -48,15 +53,24 @@ interface Battle {
 
 const battles = new Map<Room, Battle>();
 
-/** How many stages a lord has won, and whether his rope is ready for the next battle. */
-const warOf = perPlayer(() => ({ won: 0, rope: false }));
-const topOf = ({ player }: Guest): number => (player ? Math.min(warOf(player).won + 1, STAGES) : STAGES);
+/** Whether a lord's rope is ready for the next battle. */
+const warOf = perPlayer(() => ({ rope: false }));
+
+/** How far the computer's lords have come. Those who join on the same stage have not all seen the same. */
+const seasoned = new WeakMap<Guest, number>();
+
+/** The highest stage that a lord may enter. For a player that is the one behind those that his alliance has won. */
+function topOf(guest: Guest, { goal, guests }: Room): number {
+  if (guest.player) return Math.min((allianceOf(guest.player)?.stages ?? 0) + 1, STAGES);
+  if (!seasoned.has(guest)) seasoned.set(guest, Math.min(goal + (guests.indexOf(guest) % 3), STAGES));
+  return seasoned.get(guest)!;
+}
 
 const ruleOf = (level: number) => find(rules.battlealliance_task, 'nID', 1400 + level)!;
 const strengthAt = (level: number): number => Math.min(3 * level, 38);
 
-const memberOf = (guest: Guest) => ({
-  strName: guest.name, nImage: guest.image, nType: kindOf({ name: guest.name, generals: guest.generals }) || 1, nArms: soldiersOf(guest), nTopLv: topOf(guest),
+const memberOf = (guest: Guest, room: Room) => ({
+  strName: guest.name, nImage: guest.image, nType: kindOf({ name: guest.name, generals: guest.generals }) || 1, nArms: soldiersOf(guest), nTopLv: topOf(guest, room),
   bCatcher: Number(!!guest.player && warOf(guest.player).rope),
 });
 
@@ -64,13 +78,14 @@ const memberOf = (guest: Guest) => ({
 const known = new WeakMap<Player, readonly string[]>();
 
 const hall = new Hall({
-  tell: (player, { guests }) => {
+  tell: (player, room) => {
+    const { guests } = room;
     const before = known.get(player);
     if (!before) return;
     const names = guests.map(({ name }) => name);
     const gone = before.filter((name) => !names.includes(name));
     if (gone.length) player.push('NET_COMM_PVE_OTHERLEAVE', { info: gone });
-    for (const guest of guests) if (!before.includes(guest.name)) player.push('NET_COMM_PVE_OTHERNEW', memberOf(guest));
+    for (const guest of guests) if (!before.includes(guest.name)) player.push('NET_COMM_PVE_OTHERNEW', memberOf(guest, room));
     if (names[0] !== before[0]) player.push('NET_COMM_PVE_CAPTAINCHANGE', names[0]);
     known.set(player, names);
   },
@@ -157,17 +172,29 @@ function end(room: Room, { kills, spoils }: Battle, isWon: boolean): void {
   battles.delete(room);
   room.isFighting = false;
   const ranks = [...room.guests].sort((a, b) => (kills.get(b) ?? 0) - (kills.get(a) ?? 0) || soldiersOf(b) - soldiersOf(a));
+  if (isWon) conquer(room);
+  const subject = `盟军战场【${ruleOf(room.goal).strName}】：${isWon ? '战斗胜利' : '战斗失败'}`;
+  const story = ranks.map(({ name }, i) => `第${i + 1}名：${escapeMarkup(name)}，击败${kills.get(ranks[i]) ?? 0}支敌军`).join('\n');
   for (const guest of room.guests) {
     const { player } = guest;
     if (!player) continue;
     for (const spoil of spoils.get(guest) ?? []) hand(player, spoil, guest);
-    if (isWon) {
-      warOf(player).won = Math.max(warOf(player).won, room.goal);
-      did(player, `ally battle ${ruleOf(room.goal).nID}`);
-    }
+    if (isWon) did(player, `ally battle ${ruleOf(room.goal).nID}`);
+    const [{ id: home }] = citiesOf(player);
+    fileReport(player, written(CONTEST, subject, story, { from: player.nickname, source: home, target: home }));
     player.push('NET_COMM_PVE_RANKING', { arr: ranks.map((each, nRank) => ({ nRank, strName: each.name, nArmy: soldiersOf(each) })) });
   }
   hall.expect(room);
+}
+
+/** The next stage is open to the whole alliance, and to those who have fought here. */
+function conquer(room: Room): void {
+  const { goal, guests } = room;
+  for (const guest of guests) if (!guest.player && topOf(guest, room) <= goal) seasoned.set(guest, Math.min(goal + 1, STAGES));
+  const alliance = allianceOf(playersIn(room)[0]);
+  if (!alliance || alliance.stages >= goal) return;
+  alliance.stages = goal;
+  note(alliance, `${guests[0].name}率盟友攻克【${ruleOf(goal).strName}】。`);
 }
 
 function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: Guest): void {
@@ -177,16 +204,18 @@ function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: 
   player.push('NET_COMM_GETPROP', { nKind: 3, nType: nDropType });
 }
 
-/** The computer's lords fight as they like; now and then an enemy attacks one of them. */
+/** The computer's lords fight as they like; now and then an enemy attacks one of them. Once they have all fallen, the enemies come for the players. */
 onSecond(() => {
   for (const [room, battle] of battles) {
     if (!hall.rooms.includes(room)) battles.delete(room);
-    for (const guest of room.guests.filter((each) => !each.player && isReady(battle, each) && Math.random() < 1 / PACE)) {
+    const alone = room.guests.every((guest) => guest.player || !soldiersOf(guest));
+    for (const guest of room.guests.filter((each) => (alone || !each.player) && isReady(battle, each) && Math.random() < 1 / PACE)) {
       const ready = [...battle.enemies].filter(([, side]) => isReady(battle, side));
       if (!ready.length || !battles.has(room)) continue;
       const [enemy, foe] = anyOf(ready);
+      if (guest.player) ordersOf(guest.player).left = Math.max(0, ordersOf(guest.player).left - 1);
       engage(battle, guest, foe);
-      meet(room, battle, guest, enemy, Number(Math.random() < 0.7));
+      meet(room, battle, guest, enemy, Number(!guest.player && Math.random() < 0.7));
     }
   }
 });
@@ -194,11 +223,11 @@ onSecond(() => {
 /** The captain leads on. Players who may not follow drop out, and the clients know it. */
 function lead(player: Player, level: number): number {
   const room = hall.of(player);
-  if (room?.guests[0].player !== player || level < 1 || level > topOf(room.guests[0])) return -1;
+  if (room?.guests[0].player !== player || level < 1 || level > topOf(room.guests[0], room)) return -1;
   if (roomAt(player, level)) return -52;
-  room.goal = level;
   const players = playersIn(room).filter((other) => other !== player);
-  const dropped = room.guests.filter((guest) => topOf(guest) < level);
+  const dropped = room.guests.filter((guest) => topOf(guest, room) < level);
+  room.goal = level;
   for (const other of playersIn(room)) known.set(other, known.get(other)!.filter((name) => !find(dropped, 'name', name)));
   for (const guest of dropped) hall.part(room, guest);
   for (const other of players) {
@@ -211,22 +240,23 @@ function lead(player: Player, level: number): number {
 
 export default {
   NET_COMM_PVE_MAP: (player) => {
-    const { won } = warOf(player);
+    const won = allianceOf(player)?.stages ?? 0;
     const status = (room?: Room): number => (room ? (room.isFighting ? 2 : 1) : 0);
     return { nStory: 1, arr: Array.from({ length: STAGES }, (_, i) => ({ nLevel: i + 1, nOpen: Number(i < won), nRoomStatus: status(roomAt(player, i + 1)) })) };
   },
   NET_COMM_PVE_JOINROOM: (player, [, city, level, image, , ids, inspiration]) => {
     const alliance = allianceOf(player);
     const room = roomAt(player, level);
-    if (!alliance || level < 1 || level > Math.min(warOf(player).won + 1, STAGES) || ordersOf(player).left <= 0) return { nResult: -1 };
+    if (!alliance || level < 1 || level > Math.min(alliance.stages + 1, STAGES) || ordersOf(player).left <= 0) return { nResult: -1 };
     if (room?.isFighting) return { nResult: -9 };
     if (room && room.guests.length >= LIMIT) return { nResult: -3 };
     const guest = muster(player, { city, image, ids, inspiration });
     if (typeof guest === 'number') return { nResult: guest };
     if (room) hall.enter(room, guest);
-    const { guests } = room ?? hall.open(guest, level, LIMIT, alliance.name);
+    const stay = room ?? hall.open(guest, level, LIMIT, alliance.name);
+    const { guests } = stay;
     known.set(player, guests.map(({ name }) => name));
-    return { nResult: 1, nCity: city, arrGen: ids, strName: guests[0].name, arrField: guests.map(memberOf) };
+    return { nResult: 1, nCity: city, arrGen: ids, strName: guests[0].name, arrField: guests.map((each) => memberOf(each, stay)) };
   },
   NET_COMM_PVE_KICKOFF: (player, [, strName]) => ({ strName, nResult: hall.kick(player, strName) }),
   NET_COMM_PVE_BEGIN: (player) => {

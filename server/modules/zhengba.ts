@@ -45,6 +45,7 @@ const hall = new Hall({
   wanted: ({ goal }) => cityOf(goal)!.nPlayerNum,
   strength: ({ goal }) => strengthOf(cityOf(goal)!),
   begin: (room) => void challenge(room),
+  endsWithCaptain: true,
   dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_FORCEROOMDESTROY' : 'NET_COMM_FORCEROOMLEAVE', { arrGen, nResult: 1 }),
 });
 

@@ -14,7 +14,7 @@ export class PvpDataCache {
   PvpRoomArr: PvpRoomVo[] = [];
   PvpRoomDic = new Map<string, PvpRoomVo>();
   strCaptain = '';
-  /** The player opened the room. */
+  /** The player leads the room. */
   isOwner = false;
   /** The player's generals in the room. */
   readonly away = new Detachment();

@@ -48,7 +48,7 @@ export class PvpProxy extends BaseProxy {
         bus().dispatchEvent(E.NET_COMM_PVPLOBBYINFO_REPLAY, reply);
       },
       NET_COMM_PVPROOMINFO: (reply) => {
-        cache.strCaptain = reply.str;
+        Object.assign(cache, { strCaptain: reply.str, isOwner: reply.str === UserInfoModel.strNickName });
         cache.showRoom(reply.arr.map((member) => Object.assign(new PvpRoomVo(), member)));
         bus().dispatchEvent(E.NET_COMM_PVPROOMINFO_REPLAY, reply);
       },

@@ -11,10 +11,9 @@ import { UnionEventType } from './UnionEventType';
 import { UnionProxy } from './UnionProxy';
 import { UnionWinType as W } from './UnionWinType';
 
-/** What anybody may open; all other windows are the members'. */
-const OPEN_DOORS = {
-  [W.Union_Wnd]: 'UnionWnd', [W.UnionCreate_Wnd]: 'UnionCreateWnd', [W.UnionInfo_Wnd]: 'UnionInfoWnd', [W.UnionList_Wnd]: 'UnionListWnd', [W.UnionRewardStand_Wnd]: 'UnionRewardStandWnd',
-};
+const OPEN_DOORS = { [W.Union_Wnd]: 'UnionWnd', [W.UnionRewardStand_Wnd]: 'UnionRewardStandWnd' };
+/** For lords without an alliance. */
+const SEEKERS_DOORS = { [W.UnionCreate_Wnd]: 'UnionCreateWnd', [W.UnionInfo_Wnd]: 'UnionInfoWnd', [W.UnionList_Wnd]: 'UnionListWnd' };
 const MEMBERS_DOORS = {
   [W.UnionApplied_Wnd]: 'UnionAppliedWnd', [W.UnionDiplomacy_Wnd]: 'UnionDiplomacyWnd', [W.UnionEvent_Wnd]: 'UnionEventWnd', [W.UnionIntro_Wnd]: 'UnionIntroWnd',
   [W.UnionInvite_Wnd]: 'UnionInviteWnd', [W.UnionLeaderChange_Wnd]: 'UnionLeaderChangeWnd', [W.UnionManagement_Wnd]: 'UnionManagementWnd',
@@ -30,13 +29,13 @@ export class UnionMediator extends BaseMediator {
 
   constructor() {
     super();
-    this.bind(UnionEventType.OPEN_UNION, { ...OPEN_DOORS, ...MEMBERS_DOORS });
+    this.bind(UnionEventType.OPEN_UNION, { ...OPEN_DOORS, ...SEEKERS_DOORS, ...MEMBERS_DOORS });
   }
 
   protected override addEvents(): void {
     void UnionProxy.instance;
     this.listen(UnionEventType.NET_COMM_UNIONCREATNEW_REQUEST, ({ name }) => this.unioncreatnew(name));
-    this.listen(UnionEventType.REFRESH_UNION_VIEW, this.closeForStrangers);
+    this.listen(UnionEventType.REFRESH_UNION_VIEW, this.closeRooms);
   }
 
   /** The first alliance costs only gold, the second a moon box, the third two. */
@@ -51,10 +50,9 @@ export class UnionMediator extends BaseMediator {
     Alert.show(LangPack2.sentence('createAllianceTips', founded + 1, founded), (answer) => answer === Alert.YES && found());
   }
 
-  /** Who has left the alliance, or was put out of it, has no business in its rooms. */
-  private closeForStrangers(): void {
-    if (UserInfoModel.strUnionName) return;
-    for (const name of Object.values(MEMBERS_DOORS)) {
+  /** Who has left the alliance, or was put out of it, has no business in its rooms; who has found one need not look any further. */
+  private closeRooms(): void {
+    for (const name of Object.values(UserInfoModel.strUnionName ? SEEKERS_DOORS : MEMBERS_DOORS)) {
       const view = this.getView(name);
       if (view?.stage) view.close();
     }

@@ -67,6 +67,13 @@ test('the captain changes and leads on; who may not follow stays behind', () => 
   expect([cache.currLevel, cache.willJumpLv, cache.unionArr.map(({ strName }) => strName), news()[0]]).toEqual([3, 0, ['甲', '我'], ['battleModule_1']]);
 });
 
+test('a name stays a name in what the room reads', () => {
+  reply('NET_COMM_PVE_OTHERNEW', member('<b>丙'));
+  reply('NET_COMM_PVE_OTHERSUPPLY', { strName: '<b>丙', nArms: 300 });
+  reply('NET_COMM_PVE_OTHERLEAVE', { isSkip: 0, info: ['<b>丙'] });
+  expect(lines).toEqual(['unionWarRoom_13', 'competeModule_18', 'unionWarField_6'].map((key) => `${key} &#60;b&#62;丙`));
+});
+
 test('new soldiers count in the room, and the rope goes with the battle', () => {
   reply('NET_COMM_PVE_OWNERSUPPLY', { arr: [{ nGenId: 7, nArms: 50 }, { nGenId: 99, nArms: 9 }] });
   reply('NET_COMM_PVE_OTHERSUPPLY', { strName: '甲', nArms: 300 });

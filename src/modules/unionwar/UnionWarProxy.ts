@@ -5,6 +5,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { supply } from '../../models/supply';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
+import { escapeMarkup } from '../../platform/markup';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
@@ -64,7 +65,7 @@ export class UnionWarProxy extends BaseProxy {
       NET_COMM_PVE_OTHERNEW: (member) => {
         cache.otherNew(member);
         announce(E.MSG_REFRESH_ROOM);
-        announce(E.MSG_ROOM_CHAT, text('unionWarRoom_13', member.strName));
+        announce(E.MSG_ROOM_CHAT, text('unionWarRoom_13', escapeMarkup(member.strName)));
       },
       NET_COMM_PVE_OTHERLEAVE: ({ isSkip, info }) => {
         for (const name of info) this.seeOff(name, isSkip !== 0);
@@ -116,7 +117,7 @@ export class UnionWarProxy extends BaseProxy {
       NET_COMM_PVE_OTHERSUPPLY: ({ strName, nArms }) => {
         cache.other_bubing(strName, nArms);
         announce(E.MSG_BUBING, { strName });
-        announce(E.MSG_ROOM_CHAT, text('competeModule_18', strName));
+        announce(E.MSG_ROOM_CHAT, text('competeModule_18', escapeMarkup(strName)));
       },
       NET_COMM_PVE_OWNERPETCATCHER: ({ nResult }) => {
         if (nResult <= 0) return hint('unionWarModule_4');
@@ -171,7 +172,7 @@ export class UnionWarProxy extends BaseProxy {
       return this.goHome();
     }
     this.cache.otherLevel(name);
-    const words = text('unionWarField_6', name);
+    const words = text('unionWarField_6', escapeMarkup(name));
     announce(E.MSG_ROOM_CHAT, words);
     announce(E.MSG_FIELD_CHAT, words);
     announce(E.NET_COMM_PVE_OTHERLEAVE_REPLAY, name);

@@ -1,6 +1,7 @@
 import { GEvent } from '../../core/GEvent';
-import type { EventName, Given } from '../../core/GEventDispatcher';
+import { GEventDispatcher, type EventName, type Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
+import { TimerManager } from '../../core/TimerManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -9,9 +10,13 @@ import { ChatWinType } from '../../modules/chat/ChatWinType';
 import type { Button } from '../../platform/controls/Button';
 import type { MemberSlot, Standing } from './MemberSlot';
 
+/** So long the drum is not beaten again. */
+const ECHO = 3000;
+
 /** A room in which lords gather before a battle. Whoever of them speaks in the chat is heard here too. */
 export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<D> {
   declare btnChat: Button;
+  declare btnStart: Button;
   /** Where each of them stands, by name. */
   readonly entranceMap = new Map<string, MemberSlot<M>>();
 
@@ -25,6 +30,13 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
     for (const event of [Chat.NET_COMM_CHATWORLD_SEND_REQUEST, Chat.NET_COMM_CHATUNION_SEND_REQUEST]) {
       this.listen(event as EventName<[{ content: string }]>, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
     }
+  }
+
+  /** The drum calls to battle. */
+  protected drum(begin: EventName<[]>): void {
+    this.btnStart.enabled = false;
+    TimerManager.instance.doOnce(ECHO, () => (this.btnStart.enabled = true), this);
+    GEventDispatcher.instance.dispatchEvent(begin);
   }
 
   /** Puts everybody in his place. Behind the last place that may be taken nothing stands. */

@@ -105,6 +105,7 @@ export const speedUps: Things = {
   修理扳手: [arms.tongs(), 1],
   黄金扳手: [arms.tongs(orpiment), 3],
   扳手包: [bagOf(arms.tongs(), ochre), 2, '包'],
+  草料包: [bagOf(nature.herb(), malachite), 1, '草'],
   仙草: [nature.lingzhi(), 3],
   粮食天书: [papers.book(malachite, '粮'), 3],
   木材天书: [papers.book(wood, '木'), 3],

@@ -1,5 +1,4 @@
 import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
-import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -18,8 +17,6 @@ import { goTo } from '../goTo';
 import type { Entrancer } from './Entrancer';
 
 const PLACES = 8;
-/** The drum is not beaten twice. */
-const LOCKED = 3000;
 
 const cache = (): BattleDataCache => BattleDataCache.instance;
 const bus = (): GEventDispatcher => GEventDispatcher.instance;
@@ -29,7 +26,6 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
   declare title: Label;
   declare lbltime: Label;
   declare lblNum: Label;
-  declare btnStart: Button;
   declare btnNpcChooser: Button;
   declare btnInvite: Button;
   declare btnGenInfo: Button;
@@ -84,15 +80,15 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
     const { strName = '', nPlayerNum = 0 } = Ini_Rules.ruleTaskBattleDict[id] ?? {};
     this.title.text = strName;
     this.lbltime.text = LangPack2.sentence('unionWarRoom_1', nPlayerNum);
-    this.btnStart.visible = this.btnNpcChooser.visible = this.btnInvite.included = isOwner;
     // Nobody has told yet who is here: at least the captain himself.
     if (!battleRoomArr.length && isOwner) cache().showRoom([ownRecord()]);
     this.roomInfoReplay();
   }
 
+  /** Whoever leads the room now has all that a captain needs. */
   private roomInfoReplay(): void {
     const { isOwner, battleRoomArr } = cache();
-    this.btnDisband.included = isOwner;
+    this.btnStart.visible = this.btnNpcChooser.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
     this.btnLeft.included = !isOwner;
     this.lblNum.text = `${battleRoomArr.length}/${this.maxPlayerNum}`;
     this.refreshEntrance();
@@ -105,9 +101,7 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
 
   private startBattle(): void {
     if (cache().battleRoomArr.length < (Ini_Rules.ruleTaskBattleDict[this.id]?.nPlayerNum ?? 0)) return hint('quenlor_data_278');
-    this.btnStart.enabled = false;
-    TimerManager.instance.doOnce(LOCKED, () => (this.btnStart.enabled = true), this);
-    bus().dispatchEvent(E.NET_COMM_BATTLEROOMBEGIN_REQUEST);
+    this.drum(E.NET_COMM_BATTLEROOMBEGIN_REQUEST);
   }
 
   /** After a victory the team may go on. */

@@ -44,6 +44,9 @@ export class CompeteSpeakWnd extends NormalWnd<{ indexArr: readonly number[]; ga
 
   override adjustPosition(xOffset = 0, yOffset = 0): void {
     super.adjustPosition(xOffset, yOffset);
-    this.y = StageManager.instance.stageHeight - this.height * this.scaleY - 6;
+    // On a phone it comes no nearer: it stands before the fights.
+    this.x += (this.width * (this.scaleX - 1)) / 2;
+    this.scaleX = this.scaleY = 1;
+    this.y = StageManager.instance.stageHeight - this.height - 6;
   }
 }

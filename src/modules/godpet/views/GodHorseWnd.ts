@@ -38,6 +38,7 @@ export class GodHorseItem extends Component {
     const owned = HorseArrModel.hasHorseByType(type);
     this.btnBuy.enabled = !owned;
     this.element.classList.toggle('owned', owned);
+    this.btnBuy.element.classList.toggle('main', type === C.GODHORSE_HUANGJINGLONG);
     this.mount.source = `godhorse_${type}`;
     this.lblName.text = Ini_Rules.ruleHorseDict[type]?.strName ?? '';
     this.lblProperty.text = strengthsOf(type);
@@ -58,7 +59,7 @@ export class GodHorseItem extends Component {
 
 /** Four mounts of the gods, and the golden dragon above them all. */
 export class GodHorseWnd extends NormalWnd<undefined> {
-  protected static override readonly css: string = 'd t c';
+  protected static override readonly css: string = 'd t c scene';
   protected override _isFullScreen = true;
   declare horse1: GodHorseItem;
   declare horse2: GodHorseItem;

@@ -22,7 +22,7 @@ const PET_ITEM = 16;
 
 /** The pot in which beasts are caught: they roll by in two mirrors until both show the same one. */
 export class PetPotWnd extends NormalWnd<undefined> {
-  protected static override readonly css: string = 'd t c';
+  protected static override readonly css: string = 'd t c scene';
   protected override _isFullScreen = true;
   declare ernie1: PetPotItem;
   declare ernie2: PetPotItem;

@@ -4,6 +4,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
+import type { Label } from '../../../platform/controls/Label';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../../platform/display/events';
 import { LangPack2 } from '../../../rules/LangPack2';
@@ -25,17 +26,17 @@ const TIP_GAP = 96;
 
 /** The meadow on which the beasts of the city's generals graze. They turn to whoever comes. */
 export class PetWnd extends NormalWnd<undefined> {
-  protected static override readonly css: string = 'd t c';
+  protected static override readonly css: string = 'd t c scene';
   protected override _isFullScreen = true;
   declare cav: DisplayObject;
   declare _petView: PetTipView;
+  declare lblNone: Label;
   declare _btnFirst: ToggleButton;
   declare _btnSecond: ToggleButton;
   declare _btnHelp: Button;
   declare _btnPetPot: Button;
   declare btnClose: Button;
   private items!: PetPositionItem[];
-  private index = 0;
   private hasIntroduced = false;
 
   protected override initView(): void {
@@ -69,12 +70,13 @@ export class PetWnd extends NormalWnd<undefined> {
 
   /** Every general has a first and a second beast. Whether one is to be seen. */
   private showPets(index: number): boolean {
-    this.index = index;
     this._btnFirst.selected = index === 0;
     this._btnSecond.selected = index === 1;
     this._petView.visible = false;
     const generals = GeneralArrModel.getCurrentCityActionGens();
-    return this.items.map((item, pos) => item.update(generals.find(({ nPos }) => nPos === pos), this.index, pos)).includes(true);
+    const isGrazing = this.items.map((item, pos) => item.update(generals.find(({ nPos }) => nPos === pos), index, pos)).includes(true);
+    this.lblNone.visible = !isGrazing;
+    return isGrazing;
   }
 
   private openPot(): void {

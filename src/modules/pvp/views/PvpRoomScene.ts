@@ -21,7 +21,6 @@ const cache = (): PvpDataCache => PvpDataCache.instance;
 /** A room of the arena: Shu stands on the left, Wei on the right. */
 export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
   declare lblNum: Label;
-  declare btnStart: Button;
   declare btnInvite: Button;
   declare btnGenInfo: Button;
   declare btnDisband: Button;
@@ -34,7 +33,7 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
     const parts = this as unknown as Record<string, PvpEntrancer>;
     this.sides = ['s', 'w'].map((side) => Array.from({ length: SIDE }, (_, i) => parts[`${side}${i + 1}`]));
     const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => GEventDispatcher.instance.dispatchEvent(event));
-    ask(this.btnStart, E.NET_COMM_PVPROOMBEGIN_REQUEST);
+    this.btnStart.on('tap', () => this.drum(E.NET_COMM_PVPROOMBEGIN_REQUEST));
     ask(this.btnInvite, BattleEventType.NET_COMM_BATTLEROOMINVITE_REQUEST);
     ask(this.btnDisband, E.NET_COMM_PVPROOMDESTROY_REQUEST);
     ask(this.btnLeft, E.NET_COMM_PVPROOMLEAVE_REQUEST);
@@ -48,14 +47,15 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
   protected override updateWindow(room?: PvpLobbyVo): void {
     const { isOwner, PvpRoomArr } = cache();
     this.limit = room?.nLimit || this.limit;
-    this.btnStart.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
-    this.btnLeft.included = !isOwner;
     // Nobody has told yet who is here: at least the captain himself.
     if (!PvpRoomArr.length && isOwner) cache().showRoom([ownRecord()]);
     this.fillSides();
   }
 
   private fillSides(): void {
+    const { isOwner } = cache();
+    this.btnStart.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
+    this.btnLeft.included = !isOwner;
     const teams = [1, 2].map((team) => cache().PvpRoomArr.filter(({ nTeam }) => nTeam === team).slice(0, SIDE));
     this.entranceMap.clear();
     teams.forEach((team, i) => this.fill(this.sides[i], team, this.limit));

@@ -39,7 +39,7 @@ export class UnionInfoWnd extends NormalWnd<undefined> {
     }
     if (detail.nAllianceId !== selectUnionId) return;
     this._title!.text = selectUnionName;
-    this.banner.show(selectUnionName, selectUnionId % 12);
+    this.banner.show(selectUnionName);
     this.lblLeader.text = detail.strLeader;
     this.lblCreater.text = detail.strCreater;
     this.lblMember.text = `${detail.nMemberNum}/${detail.nMemberMax}`;

@@ -29,7 +29,7 @@ import { UnionWarUtils } from '../UnionWarUtils';
 import { UnionWarWinType as W } from '../UnionWarWinType';
 import { UnionWarFieldEnemy } from './UnionWarFieldEnemy';
 
-const LINES: Lines = { leftBase: 360, rightBase: 550, toTop: 120, colGap: 135, rowGap: 85, slant: 5, approach: 70, clash: [79, 8] };
+const LINES: Lines = { leftBase: 360, rightBase: 550, toTop: 120, colGap: 115, rowGap: 86, slant: 5, approach: 70, clash: [79, 8] };
 const ROWS = 5;
 const PLACES = 16;
 /** Milliseconds from an attack of the player's until he may order the next. */

@@ -35,7 +35,6 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   declare btnGenInfo: Button;
   declare btnNpcNext: Button;
   declare btnNpcChooser: Button;
-  declare btnStart: Button;
   declare btnLeft: Button;
   readonly maxChat = 5;
   private slots: UnionWarEntrancer[] = [];

@@ -23,7 +23,6 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
   declare title: Label;
   declare lbltime: Label;
   declare lblNum: Label;
-  declare btnStart: Button;
   declare btnInvite: Button;
   declare btnGenInfo: Button;
   declare btnDisband: Button;
@@ -35,7 +34,7 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
     super.initView();
     this.entrancers = Array.from({ length: PLACES }, (_, i) => (this as unknown as Record<string, ZhengbaEntrancer>)[`e${i + 1}`]);
     const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => GEventDispatcher.instance.dispatchEvent(event));
-    ask(this.btnStart, E.NET_COMM_FORCER_NPC_REQUEST);
+    this.btnStart.on('tap', () => this.drum(E.NET_COMM_FORCER_NPC_REQUEST));
     ask(this.btnInvite, E.NET_COMM_ALLIANCE_WAR_INVITE_REQUEST);
     ask(this.btnDisband, E.NET_COMM_FORCEROOMDESTROY_REQUEST);
     ask(this.btnLeft, E.NET_COMM_FORCEROOMLEAVE_REQUEST);

@@ -22,6 +22,8 @@ const COMMON = 12;
 const LORDS = 27;
 /** So many of them are there before the first player. */
 const EARLY = 8;
+/** So many fight. */
+const PLACES = 30;
 /** The two lines march up, and the gates open. */
 const DEPLOYMENT = 14;
 /** Seconds between two attacks of the computer's lords. */
@@ -65,10 +67,15 @@ class Battlefield extends Melee {
     } else if (++this.over > AFTERMATH || passed >= this.rule.nDelay) this.rank();
   }
 
-  /** The strong are shared out, one to each side in turn. */
+  /** The strongest are shared out, one to each side in turn. The others may look on. */
   private draw(): void {
     this.isDrawn = true;
-    const fighters = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
+    const ranks = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
+    const fighters = ranks.slice(0, PLACES);
+    for (const weak of ranks.slice(PLACES)) {
+      this.remove(weak);
+      if (weak.player) this.watchers.add(weak.player);
+    }
     fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
     for (const { player } of fighters) if (player) this.orders.set(player, Math.max(4, Math.ceil(fighters.length / 4)));
     this.tell('NET_COMM_FIELD_TEAM', { arr: fighters.map(({ name: strName, team: nSide }) => ({ strName, nSide })) });

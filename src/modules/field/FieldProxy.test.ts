@@ -93,6 +93,7 @@ test.each([
   ['one of the beaten', 0, 9, 12, { 34: 1 }],
 ])('the prize: %s', (_, own, others, nRank, prize) => {
   cache.fieldDicData = legions(['刘备', 1, own], ['曹操', 2, others]);
-  reply('NET_COMM_FIELD_RANKING', { arr: [{ nRank: 1, strName: '曹操', nMark: 9 }, { nRank, strName: '刘备', nMark: 0 }] });
-  expect(PropDictModel.dictProp).toEqual({ 43: 5, ...prize });
+  UserInfoModel.nFieldMark = 60;
+  reply('NET_COMM_FIELD_RANKING', { arr: [{ nRank: 1, strName: '曹操', nMark: 9 }, { nRank, strName: '刘备', nMark: 12 }] });
+  expect([PropDictModel.dictProp, UserInfoModel.nFieldMark]).toEqual([{ 43: 5, ...prize }, 72]);
 });

@@ -25,8 +25,9 @@ export class FieldProxy extends BaseProxy {
     super();
     const bus = GEventDispatcher.instance;
     const cache = FieldDataCache.instance;
-    const goHome = (...more: readonly number[]): void => {
-      returnFrom([...cache.gens, ...more]);
+    /** Those whom the player sent, and those who had waited for the contest. */
+    const goHome = (): void => {
+      returnFrom([...cache.gens, ...OrderDataCache.instance.release(OrderDefine.orderkind.JUNTUAN_KIND)]);
       cache.gens = [];
     };
     this.receive({
@@ -44,13 +45,14 @@ export class FieldProxy extends BaseProxy {
       },
       NET_COMM_FIELD_RANKING: (reply) => {
         const own = reply.arr.find(({ strName, nMark }) => strName === UserInfoModel.strNickName && nMark >= 0);
+        if (own) UserInfoModel.nFieldMark += own.nMark;
         const prize = own && cache.fieldDicData && prizeOf(cache.fieldDicData, own);
         if (prize) PropDictModel.propIncrease(prize);
-        goHome(...OrderDataCache.instance.release(OrderDefine.orderkind.JUNTUAN_KIND));
+        goHome();
         bus.dispatchEvent(E.NET_COMM_FIELD_RANKING_REPLAY, reply);
       },
       NET_COMM_FIELD_NOTOPEN: () => {
-        goHome(...OrderDataCache.instance.release(OrderDefine.orderkind.JUNTUAN_KIND));
+        goHome();
         hint('FieldModule34');
         bus.dispatchEvent(E.NET_COMM_FIELD_NOTOPEN_REPLAY);
       },

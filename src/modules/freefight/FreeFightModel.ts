@@ -87,14 +87,16 @@ export class FreeFightModel {
     this.tallyOf(name).straight = 0;
   }
 
-  /** The final ranking. The player's own place brings an item. */
+  /** The final ranking. The player's own place brings points and an item. */
   initRanking(places: readonly Place[]): void {
     this.rankingArr = places.map((place) => {
       const { kill, totalStraight } = this.tallyOf(place.strName);
       return { ...place, kills: kill, straight: totalStraight, title: this.getTitle(place.nTitle), award: Ini_Rules.rulePropDict[awardOf(place.nRank) ?? 0]?.strName ?? '' };
     });
     const own = places.find(({ strName }) => strName === UserInfoModel.strNickName);
-    const award = own && awardOf(own.nRank);
+    if (!own) return;
+    UserInfoModel.nFieldMark += own.nMark;
+    const award = awardOf(own.nRank);
     if (award) PropDictModel.propIncrease(award);
   }
 

@@ -10,6 +10,9 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
+import { OrderDataCache } from '../order/OrderDataCache';
+import { OrderDefine } from '../order/OrderDefine';
+import { OrderProxy } from '../order/OrderProxy';
 import { FreeFightModel } from './FreeFightModel';
 import { FreeFightProxy } from './FreeFightProxy';
 
@@ -21,7 +24,7 @@ const config = vi.spyOn(Ini_Rules, 'ruleConfigXml', 'get').mockReturnValue({} as
 vi.spyOn(Ini_Rules, 'rulePetSkillDic', 'get').mockReturnValue(dict(rules.pet_skill, 'nType'));
 vi.spyOn(Ini_Rules, 'rulePetSkillUpgradeDic', 'get').mockReturnValue(dict(rules.pet_skill_upgrade, 'nLevel'));
 vi.spyOn(Ini_Rules, 'ruleTournamentTitleDic', 'get').mockReturnValue(dict(rules.tournament_title, 'nRank'));
-void FreeFightProxy.instance;
+void [FreeFightProxy.instance, OrderProxy.instance];
 const model = FreeFightModel.instance;
 const away = (): number[] => GeneralArrModel.arrGenerals.filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).map(({ nId }) => nId);
 const at = (time: string) => model.now(new Date(`2026-03-${time}`).getTime()).phase;
@@ -54,13 +57,21 @@ test('whoever fights is away until the ranking, and gets what his place wins', (
   reply('NET_COMM_FREEFIGHT_JOIN', { nResult: 1, arrGen: [1, 2] });
   expect([away(), UserInfoModel.objCity.nNpcCampaignTeam, asked().map(([name]) => name)]).toEqual([[1, 2], 1, ['NET_COMM_FREEFIGHT_INFO', 'NET_COMM_SOURCEINFO']]);
   model.saveArmKillData('刘备', 300);
+  UserInfoModel.nFieldMark = 500;
   for (let i = 0; i < 3; i++) model.saveArmStraightData('刘备');
   model.resetArmStraightData('刘备');
   model.saveArmStraightData('刘备');
   const ranking = [{ nRank: 1, strName: '曹操', nMark: 50, nTitle: 1 }, { nRank: 40, strName: '刘备', nMark: 9, nTitle: 0 }];
   reply('NET_COMM_TOURNAMENT_RANKING', { arr: ranking });
-  expect([away(), asked().map(([name]) => name), PropDictModel.dictProp]).toEqual([[], ['NET_COMM_WARROBRESULT'], { 43: 2, 34: 1 }]);
+  expect([away(), asked().map(([name]) => name), PropDictModel.dictProp, UserInfoModel.nFieldMark]).toEqual([[], ['NET_COMM_WARROBRESULT'], { 43: 2, 34: 1 }, 509]);
   expect(model.rankingArr).toMatchObject([{ title: '灵兽之王', kills: 0, straight: 0 }, { nRank: 40, nMark: 9, title: '', kills: 300, straight: 3 }]);
+});
+
+test('whoever had waited for the tournament is at home once he leaves it', () => {
+  reply('NET_COMM_ORDER_USER_JOIN', { nResult: 1, nKind: OrderDefine.orderkind.LINGSHOU_KIND, arrGen: [2, 3] });
+  expect(away()).toEqual([2, 3]);
+  reply('NET_COMM_FREEFIGHT_LEAVE', { nResult: 1 });
+  expect([away(), OrderDataCache.instance.hasOrderKind(OrderDefine.orderkind.LINGSHOU_KIND)]).toEqual([[], false]);
 });
 
 test.each([

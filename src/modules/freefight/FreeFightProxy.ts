@@ -36,8 +36,9 @@ export class FreeFightProxy extends BaseProxy {
     const spendOrder = (): void => {
       if (UserInfoModel.objCity.nNpcCampaignTeam > 0) UserInfoModel.objCity.nNpcCampaignTeam--;
     };
-    const goHome = (...more: readonly number[]): void => {
-      returnFrom([...model.campaignGens, ...more]);
+    /** Those whom the player sent, and those who had waited for the contest. */
+    const goHome = (): void => {
+      returnFrom([...model.campaignGens, ...OrderDataCache.instance.release(OrderDefine.orderkind.LINGSHOU_KIND)]);
       model.campaignGens = [];
     };
     this.receive({
@@ -80,7 +81,7 @@ export class FreeFightProxy extends BaseProxy {
       NET_COMM_TOURNAMENT_RANKING: ({ arr }) => {
         model.isEndFight = true;
         model.initRanking(arr);
-        goHome(...OrderDataCache.instance.release(OrderDefine.orderkind.LINGSHOU_KIND));
+        goHome();
         bus.dispatchEvent(E.NET_COMM_TOURNAMENT_RANKING_REPLAY);
       },
 

@@ -38,6 +38,11 @@ test('whoever opens a room leads Shu in it, until the battle begins for all and 
   expect(asked().map(([name]) => name)).toContain('NET_COMM_WARROBRESULT');
 });
 
+test('who leads a room is told with its members', () => {
+  const leads = (str: string): boolean => (reply('NET_COMM_PVPROOMINFO', { str, arr: [] }), cache.isOwner);
+  expect(['甲', '我', '乙'].map(leads)).toEqual([false, true, false]);
+});
+
 test('a room that has left the page of the lobby opens all the same', () => {
   const listed = { nId: 5, strName: '甲', nTeam1: 1, nTeam2: 3, nLimit: 4 };
   reply('NET_COMM_PVPLOBBYINFO', { pageNum: 1, pageTotal: 1, arr: [listed] });

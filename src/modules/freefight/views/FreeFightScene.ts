@@ -140,6 +140,7 @@ export class FreeFightScene extends Scene<undefined> {
       this.endVisit();
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANK_REPLAY, () => this.titleView.display());
+    for (const event of [E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY, E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY]) this.listen(event, () => this.infoView.display());
     this.listen(GEvent.MSG_RECONNECT_COMPLETE, this.endVisit);
   }
 
@@ -164,7 +165,7 @@ export class FreeFightScene extends Scene<undefined> {
   private tick(): void {
     const before = this.timeView.tick();
     if (!before) return;
-    if (before === 'signUp' && this.role !== 'none') this.gates.play();
+    if (before === 'signUp' && this.timeView.phase === 'fight' && this.battle.visible) this.gates.play();
     if (this.role === 'none') this.showField(this.timeView.phase !== 'before');
     this.showChoices();
   }
@@ -208,7 +209,9 @@ export class FreeFightScene extends Scene<undefined> {
     this.fightField.setFieldData(arrField);
   }
 
+  /** Only who is there hears of it. */
   private tell(line: string): void {
+    if (this.role === 'none') return;
     this.chatArr = [...this.chatArr, line].slice(-LINES);
     this.txtChat.markup = this.chatArr.join('<br>');
   }

@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { gainOfSoulPet, SoulPetModel, type SoulPet } from '../../../models/SoulPetModel';
 import type { Button } from '../../../platform/controls/Button';
-import type { List } from '../../../platform/controls/List';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { SACRIFICE } from '../../../rules/soulPets';
@@ -10,17 +10,13 @@ import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { FreeFightEventType } from '../FreeFightEventType';
 import { costsOf, raisePet } from '../raisePet';
 
-/** Soul pets that stand over their list. */
+/** So many stand over their list at most. */
 const SEEN = 5;
 
 /** All the player's soul pets: what each gives, and what its next level takes. */
 export class FreeFightSoulPetListWnd extends NormalWnd<undefined> {
   declare list: List<SoulPet>;
-  declare pet1: Picture;
-  declare pet2: Picture;
-  declare pet3: Picture;
-  declare pet4: Picture;
-  declare pet5: Picture;
+  declare beasts: List<SoulPet>;
 
   protected override initView(): void {
     super.initView();
@@ -30,8 +26,15 @@ export class FreeFightSoulPetListWnd extends NormalWnd<undefined> {
   protected override updateWindow(): void {
     const { soulpetArr } = SoulPetModel.instance;
     this.list.dataProvider = [...soulpetArr];
-    const stands = [this.pet1, this.pet2, this.pet3, this.pet4, this.pet5];
-    for (let i = 0; i < SEEN; i++) stands[i].source = soulpetArr[i] ? `petRole_${soulpetArr[i].nType}` : '';
+    this.beasts.dataProvider = soulpetArr.slice(0, SEEN);
+  }
+}
+
+export class SoulPetFigure extends ItemRenderer<SoulPet> {
+  declare figure: Picture;
+
+  protected override dataChanged(): void {
+    this.figure.source = `petRole_${this.data.nType}`;
   }
 }
 

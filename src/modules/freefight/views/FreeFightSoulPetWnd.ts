@@ -57,7 +57,7 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
     this.soulpet.source = `petRole_${type}`;
     this.txtName.text = (Ini_Rules.rulePropDict[type]?.strName ?? '') + (pet ? LangPack2.sentence('command_34_1', pet.nLevel) : '');
     this.txtInfo.text = LangPack2.sentence(pet ? 'soul_pet_8' : hasRoom() ? 'soul_pet_6' : 'soul_pet_18');
-    this.gains.dataProvider = pet ? gainOfSoulPet(pet).map((gain, i) => ({ name: LangPack2.sentence(STATS[i]), gain })) : [];
+    this.gains.dataProvider = gainOfSoulPet(pet ?? { nType: type, nLevel: 1 }).map((gain, i) => ({ name: LangPack2.sentence(STATS[i]), gain }));
     const next = pet && costsOf(type, pet.nLevel + 1);
     this.costs.dataProvider = next ? [
       { name: LangPack2.sentence('command_45'), needed: next.score, held: UserInfoModel.nFieldMark },

@@ -99,10 +99,10 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
   }
 
   protected selectAll(on: boolean): void {
-    this._bCampaign = on;
-    for (const general of GeneralArrModel.getCurrentCityActionGens()) {
-      WorldmapCampaignUtils.setItemSeleted(general.nId, on && isAble(general) && general.nArmsNum > 0);
-    }
+    const generals = GeneralArrModel.getCurrentCityActionGens();
+    for (const general of generals) WorldmapCampaignUtils.setItemSeleted(general.nId, on && isAble(general) && general.nArmsNum > 0);
+    // Where nobody can go yet, the next touch tries again.
+    this._bCampaign = generals.some(({ nId }) => WorldmapCampaignUtils.isItemSelected(nId));
     bus().dispatchEvent(E.MSG_CHECK_ALL, on);
     this.showChoice();
   }

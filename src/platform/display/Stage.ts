@@ -7,6 +7,8 @@ const MIN_WIDTH = 1000;
 const MAX_WIDTH = 1276;
 /** Below this scale what is touched and read must be larger. */
 const SMALL = 0.85;
+/** A phone whose stage is narrower than this is a short one: there is less room at the sides. */
+const SHORT = 1200;
 /** How large a phone shows one unit of a window, in pixels of the page: the smallest text, 15, has 12. */
 const WINDOW_UNIT = 0.8;
 
@@ -57,6 +59,7 @@ export class Stage extends DisplayObject {
     const phone = onPhone() && this.factor < SMALL;
     this.near = phone ? [WINDOW_UNIT / this.factor, 1 / this.factor] : undefined;
     this.element.classList.toggle('phone', phone);
+    this.element.classList.toggle('short', phone && this.stageWidth < SHORT);
     const style = this.element.style;
     style.setProperty('--wide', `${this.stageWidth}px`);
     // What a phone's cut-out takes away at the sides, in units of the stage: the browser works it out there.

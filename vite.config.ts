@@ -1,10 +1,20 @@
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { registerClasses } from './tools/classes.ts';
 import { manifest } from './tools/manifest.ts';
 import { skins } from './tools/skins.ts';
 
 /** The views of a module are one script, fetched when the first of them is opened. */
 const viewsOfModule = (file: string): string | null => /src\/modules\/(\w+)\/views\//.exec(file)?.[1] ?? null;
+
+/** The longest journeys begin first, so that none is left alone at the end. */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isLong = ({ moduleId }: TestSpecification): boolean => /\/test\/(tour|login|guide|battle|hud)\.test/.test(moduleId);
+    const sorted = await super.sort(files);
+    return [...sorted.filter(isLong), ...sorted.filter((file) => !isLong(file))];
+  }
+}
 
 export default defineConfig(({ mode }) => ({
   base: './',
@@ -37,6 +47,7 @@ export default defineConfig(({ mode }) => ({
     hookTimeout: 60_000,
     expect: { poll: { timeout: 20_000 } },
     silent: 'passed-only',
+    sequence: { sequencer: LongestFirst },
     projects: [
       { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },
       // The built client in a browser. `--changed` is the quick look at one's own work, and leaves it out.

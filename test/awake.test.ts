@@ -45,7 +45,7 @@ test('a general awakens at the third attempt at the latest, and gets another hor
   await player.shot('awake');
   await bead('AwakeScene.adjutantView', 0).click();
   await player.tap('AwakeAdjutantWnd.btnOk');
-  await player.page.keyboard.press('Enter');
+  await player.tap('Alert._btnYes');
   await expect.poll(() => he.nAdjArr[5]).toBe(-1);
   expect(player.errors).toEqual([]);
 });

@@ -33,11 +33,12 @@ test('the legions: a lord joins, attacks, and comes home with his place in the r
   await player.sees('会战开始！');
   await player.page.waitForTimeout(1000);
   await player.shot('field-march');
-  // The lines march up, five are counted down, and the gates open.
-  await player.page.waitForTimeout(12500);
   const enemy = player.page.locator('[data-view="FieldArms"]:not(.mine)').filter({ has: player.page.locator('[src*="_2."]') }).first();
-  await enemy.click();
-  await player.page.locator('[data-view="FieldArms"].mine.clashing').waitFor();
+  // The lines march up, five are counted down, and the gates open.
+  await expect.poll(async () => {
+    await enemy.click({ timeout: 2000 }).catch(() => {});
+    return player.page.locator('[data-view="FieldArms"].mine.clashing').count();
+  }, { timeout: 40_000, interval: 1000 }).toBe(1);
   await player.shot('field-fight');
   expect(await player.page.locator('[data-part="orders"] img').count()).toBeGreaterThan(3);
 

@@ -50,7 +50,8 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
   await player.shot('princess-evening');
   await player.tap('Widget_PrincessLuck');
   await player.shot('princess-date');
-  await player.tap('Widget_PrincessLuck');
+  // She may have more to tell.
+  while (await player.find('Widget_PrincessLuck').isVisible()) await player.tap('Widget_PrincessLuck');
 
   await player.tap('Widget_PrincessSeeView.btnGive');
   await player.tap('PrincessJewelItem');

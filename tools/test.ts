@@ -1,5 +1,5 @@
 /** Runs every check and ends with one line that counts them. Arguments go on to the tests: `npm test -- src/core`. */
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 
 const only = process.argv.slice(2);
@@ -7,16 +7,16 @@ const report = '.cache/tests.json';
 let passed = 0;
 let failed = 0;
 
-const check = (command: string, ...args: string[]): boolean => spawnSync('npx', [command, ...args], { stdio: 'inherit' }).status === 0;
+const run = (command: string, ...args: string[]): Promise<boolean> =>
+  new Promise((done) => void spawn('npx', [command, ...args], { stdio: 'inherit' }).on('close', (code) => done(code === 0)));
 
-if (!only.length) {
-  for (const [name, ...args] of [['tsc', '--noEmit'], ['eslint', '.']]) {
-    if (check(name, ...args)) passed++;
-    else failed++;
-  }
-}
 rmSync(report, { force: true });
-const green = check('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...only);
+const checks = only.length ? [] : [run('tsc', '--noEmit'), run('eslint', '.')];
+const green = await run('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...only);
+for (const clean of await Promise.all(checks)) {
+  if (clean) passed++;
+  else failed++;
+}
 try {
   const result = JSON.parse(readFileSync(report, 'utf8')) as { numPassedTests: number; numFailedTests: number; numFailedTestSuites: number };
   passed += result.numPassedTests;

@@ -94,11 +94,14 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
     this.field.element.ariaExpanded = String(on);
     if (on) {
       const { top, bottom } = this.getBounds();
-      const room = Math.floor((this.isRevert ? top : stage!.stageHeight - bottom) / ROW_HEIGHT - 0.3);
-      this.scroller.height = Math.max(1, Math.min(entries!.length, ROWS, room)) * ROW_HEIGHT + 2;
       this.element.classList.toggle('up', this.isRevert);
       this.addChild(this.scroller);
-      this.scroller.scrollV = (this.selectedIndex - 1) * ROW_HEIGHT;
+      // On a phone they are higher.
+      const row = this.scroller.element.querySelector<HTMLElement>('.choice')?.offsetHeight || ROW_HEIGHT;
+      const scale = (bottom - top) / this.element.offsetHeight || 1;
+      const room = Math.floor((this.isRevert ? top : stage!.stageHeight - bottom) / (row * scale) - 0.3);
+      this.scroller.height = Math.max(1, Math.min(entries!.length, ROWS, room)) * row + 2;
+      this.scroller.scrollV = (this.selectedIndex - 1) * row;
       stage!.on('begin', this.onTouch, this);
     } else {
       stage?.off('begin', this.onTouch, this);

@@ -20,7 +20,8 @@ function holiday(): { id: number; date: string; isToday: boolean } {
 const gifts = rules.Rule_Award.normal;
 const dueAfter = (item: number): number => now() + 60 * Number(gifts.gift[item]?.$.time ?? 0);
 
-const stateOf = perPlayer(() => ({ day: '', item: 0, due: 0, week: WEEK - 1, month: 12, holiday: '' }));
+/** Who is here for the first time has his run before him. */
+const stateOf = perPlayer(({ logins }) => ({ day: '', item: 0, due: 0, week: logins > 1 ? WEEK - 1 : 0, month: logins > 1 ? 12 : 0, holiday: '' }));
 
 /** The gifts of a lord, from the first again on every new day. A day on which he did not take all ends his run. */
 function giftsOf(player: Player) {

@@ -92,9 +92,10 @@ export const landReplies: Receivers = {
 function takeNews(city: Land): void {
   const { nXpos, nYpos, nPosType, strCityUser, strCityName, nLordsName, nLordsArm } = city;
   if (isMine(city)) {
+    // The newest card lies on top: he is praised first, and then hears what comes next.
+    if (nPosType === 0 && NewerDataCache.instance.isFirstHoldNpc()) NewerDataCache.instance.leadTo(8);
     if (nPosType === 0) CongratulationIntroWnd.show(lords.getHoldPic(), lords.getHoldMsg());
     else if (nLordsArm <= 0) CongratulationIntroWnd.show(FIRST_MINISTER, LangPack2.sentence('lords_city_captured_msg9', strCityUser, strCityName));
-    if (nPosType === 0 && NewerDataCache.instance.isFirstHoldNpc()) NewerDataCache.instance.leadTo(8);
     return;
   }
   lords.removeData(nXpos, nYpos);

@@ -3,6 +3,8 @@ import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 
+const GREEN = 0x00ff00;
+
 /** A general says something: what a place is for, or how something ended. A tap closes the card. */
 export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: string]> {
   protected static override readonly css: string = 'd t c window corners sheet silk';
@@ -22,6 +24,7 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
 
   protected override updateWindow([picture, text]: [number, string]): void {
     this.imgGen.source = `pic_mid_${picture}_jpg`;
-    this.txaIntro.text = text;
+    // What stands in ((double brackets)) is dear to him.
+    this.txaIntro.textFlow = text.split(/\(\((.*?)\)\)/s).map((part, i) => (i % 2 ? { text: part, color: GREEN } : { text: part }));
   }
 }

@@ -66,8 +66,8 @@ export class ArmyWnd extends NormalWnd<undefined> {
     const choices = choicesOf(general);
     this.combo.dataProvider = choices;
     this.combo.selectedIndex = Math.max(leads ? choices.findIndex(({ type }) => type === nArmType) : 0, 0);
-    // Who leads nobody is offered as many as the general before him.
-    this.take(Math.min(leads ? nArmsNum : this.amount, this.most));
+    // Who leads nobody is offered as many as the general before him, the first one as many as he can lead.
+    this.take(Math.min((leads ? nArmsNum : this.amount) || this.most, this.most));
 
     const best = highestArmy(general);
     this.imgBest.source = `army_${best}`;

@@ -1,6 +1,7 @@
 import { GEventDispatcher } from '../../../core/GEventDispatcher';
 import { AlertNoticeType } from '../../../core/AlertNoticeType';
 import { listen } from '../../../core/listen';
+import { TimerManager } from '../../../core/TimerManager';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -20,6 +21,8 @@ import type { Widget_PrincessBeauty } from './Widget_PrincessBeauty';
 import './Widget_PrincessBeauty';
 
 const SPECIAL_OFFER = 6;
+/** She waits so long for a touch, in milliseconds. */
+const PAUSE = 1200;
 
 /** Here girls from the people are presented. A beauty among them stays. */
 export class PrincessRecruitView extends Component {
@@ -44,10 +47,11 @@ export class PrincessRecruitView extends Component {
     });
   }
 
-  /** The lady of the shows asks whether there is to be one. */
+  /** The lady of the shows asks whether there is to be one, and soon says what it costs. */
   update(): void {
     this.receive();
     this.offer.visible = false;
+    TimerManager.instance.doOnce(PAUSE, this.onNext, this);
   }
 
   private receive(): void {
@@ -58,6 +62,7 @@ export class PrincessRecruitView extends Component {
 
   /** What a show costs. */
   onNext(): void {
+    if (this.beauty.visible) return;
     this.offer.visible = true;
     this.label1.text = LangPack2.sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
     this.label2.text = LangPack2.sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);

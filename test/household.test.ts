@@ -44,8 +44,10 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
   await player.sees('Widget_PrincessSeeView.nameLab');
   await player.page.waitForTimeout(600);
   await player.shot('princess-chamber');
+  const childless = vi.spyOn(Math, 'random').mockReturnValue(0.5);
   await player.tap('Widget_PrincessSeeView.btnLuck');
   await player.sees('一个时辰后…');
+  childless.mockRestore();
   await player.page.waitForTimeout(700);
   await player.shot('princess-evening');
   await player.tap('Widget_PrincessLuck');

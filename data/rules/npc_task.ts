@@ -14,5 +14,5 @@ const ladder: [level: number, name: string][] = [
 export default ladder.map(([level, name], i): RuleRecords['npc_task'] => ({
   ...quest(i + 1, name, `野外的${name}势力骚扰百姓，请主公率军讨伐。`, `战胜1次${name}`, goods(2000 * (i + 1) ** 2, [52, 9, 29, 43][i % 4], 1 + Math.floor(i / 10))),
   strLevel: String(level),
-  nRepute: i ** 2 * 300,
+  nRepute: 4 * i ** 2,
 }));

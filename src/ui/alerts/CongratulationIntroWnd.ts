@@ -25,6 +25,6 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
   protected override updateWindow([picture, text]: [number, string]): void {
     this.imgGen.source = `pic_mid_${picture}_jpg`;
     // What stands in ((double brackets)) is dear to him.
-    this.txaIntro.textFlow = text.split(/\(\((.*?)\)\)/s).map((part, i) => (i % 2 ? { text: part, color: GREEN } : { text: part }));
+    this.txaIntro.textFlow = text.split(/\(\((.*?)\)\)/s).map((part, i) => ({ text: part, align: 'left', color: i % 2 ? GREEN : undefined }));
   }
 }

@@ -374,7 +374,6 @@ function lootOf(target: number, safe: number, carried: number): Goods {
 export function bleed(general: General, soldiers: number): void {
   general.nExp += 100 + Math.floor((general.nArmsNum - soldiers) / 5);
   general.nArmsNum = soldiers;
-  if (!soldiers) general.nArmType = 0;
 }
 
 /** Orders to go against the wild forces: so many a day, and so many left today. */

@@ -61,7 +61,7 @@ export function replenish(player: Player, general: General): number {
   const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsMax(general) - general.nArmsNum), 0);
   change(camp, general.lastArm, -added);
   general.nArmsNum += added;
-  general.nArmType = general.nArmsNum && general.lastArm;
+  if (added) general.nArmType = general.lastArm;
   return added;
 }
 

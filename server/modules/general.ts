@@ -45,9 +45,8 @@ const offersOf = perPlayer(() => ({ list: guests() }));
 export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
 
 export default {
-  /** Who has lost all his men is sent with the kind that he led last, so that he can be supplied. */
   NET_COMM_GENERALINFO: (player) => ({
-    arrayGeneral: generalsOf(player).map((general) => ({ ...general, nArmType: general.nArmType || general.lastArm, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })),
+    arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })),
   }),
   NET_COMM_GENERALDATA: (player, [, city]) => ({
     nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),

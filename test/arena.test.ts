@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { until } from '../server/contests.ts';
+import { enrich } from '../server/economy.ts';
 import { generalsOf } from '../server/estate.ts';
 import { passTime } from '../server/player.ts';
 import { openGame, type Game, type Player } from './play';
@@ -54,6 +55,8 @@ test('the arena, from the door to the champion, and the next contest from the st
 test('whoever loses his connection on the way is out of the arena with his generals, and can come again', async () => {
   passTime(until(20) + 60);
   const account = await game.prepare('赵子龙');
+  // He pays twice.
+  enrich(game.lord('赵子龙'));
   const lines = new Set<() => void>();
   const player = await game.join('phone', (page) =>
     page.routeWebSocket(/^ws:/, (line) => {

@@ -1,7 +1,7 @@
 import { CityArrModel } from '../../models/CityArrModel';
 import { CollectionArrModel } from '../../models/CollectionArrModel';
+import { landAt } from '../../ui/utils/geography';
 import { cellOn, relationOf } from './cells';
-import { landAt } from './geography';
 import { WorldmapDataCache } from './WorldmapDataCache';
 
 /** How a place looks on the commander's table. A place that is not on the screen is known by the player's own cities and bookmarks alone. */

@@ -7,10 +7,10 @@ import type { Button } from '../../../platform/controls/Button';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { revive } from '../../../ui/utils/encourage';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
-import { revive } from '../../worldmap/encourage';
 import { RoomGensItem } from '../../worldmap/views/RoomGensWnd';
 import { BattleEventType } from '../BattleEventType';
 

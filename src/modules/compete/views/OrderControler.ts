@@ -3,8 +3,8 @@ import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
+import { inspireOnField, revive } from '../../../ui/utils/encourage';
 import { unhurried } from '../../../ui/utils/unhurried';
-import { inspireOnField, revive } from '../../worldmap/encourage';
 import { CompeteEventType } from '../CompeteEventType';
 import type { SportsArmy } from './SportsArmy';
 

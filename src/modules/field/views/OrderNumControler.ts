@@ -4,7 +4,7 @@ import { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
-import { inspireOnField, revive } from '../../worldmap/encourage';
+import { inspireOnField, revive } from '../../../ui/utils/encourage';
 
 /** The orders to attack that a fighter has left, and what he can do for his men meanwhile. */
 export class OrderNumControler extends Component {

@@ -11,7 +11,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import '../../../ui/formation/Champion';
 import type { Champion } from '../../../ui/formation/Champion';
-import { inspireOnField, revive } from '../encourage';
+import { inspireOnField, revive } from '../../../ui/utils/encourage';
 
 /** The generals who wait in a room for their battle, and what makes them ready for it. */
 export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {

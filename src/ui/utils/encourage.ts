@@ -3,13 +3,13 @@ import { WndUtils } from '../../core/WndUtils';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
-import { Alert } from '../../ui/alerts/Alert';
-import { hint } from '../../ui/alerts/hints';
-import { PetEventType } from '../pet/PetEventType';
-import { SkillEventType } from '../skill/SkillEventType';
-import { UserInfoEventType } from '../userinfo/UserInfoEventType';
-import { WorldmapEventType } from './WorldmapEventType';
-import { WorldmapWinType } from './WorldmapWinType';
+import { Alert } from '../alerts/Alert';
+import { hint } from '../alerts/hints';
+import { PetEventType } from '../../modules/pet/PetEventType';
+import { SkillEventType } from '../../modules/skill/SkillEventType';
+import { UserInfoEventType } from '../../modules/userinfo/UserInfoEventType';
+import { WorldmapEventType } from '../../modules/worldmap/WorldmapEventType';
+import { WorldmapWinType } from '../../modules/worldmap/WorldmapWinType';
 
 /** What wakes all skills, or all beasts, of the city. */
 const REVIVALS = {

@@ -36,9 +36,9 @@ export function packOf(type: number): Found[] {
   return held.map((entry) => entry.split('_').map(Number)).map(([item, num]) => ({ type: item, num }));
 }
 
-/** Opens so many boxes or packs, all of them or none. */
+/** Opens so many boxes or packs, all of them or none. No box lies in itself. */
 export function open(player: Player, type: number, times = 1): Found[] | undefined {
-  const lot = boxes[type];
+  const lot = boxes[type]?.filter((content) => content !== type);
   if ((!lot && !packOf(type).length) || times < 1 || !take(player, type, times)) return undefined;
   return Array.from({ length: times }, () => (lot ? [{ type: lot[Math.floor(Math.random() * lot.length)], num: 1 }] : packOf(type))).flat().map((found) => receive(player, found));
 }

@@ -40,6 +40,8 @@ export class Game {
   async join(device: Device = 'desktop', before?: (page: Page) => Promise<unknown>): Promise<Player> {
     // What only moves would take the machine's time from the other players.
     const context = await this.browser.newContext({ reducedMotion: 'reduce', ...devices[device] });
+    // Nor is music decoded that nobody hears.
+    await context.addInitScript(() => (OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 })));
     const player = new Player(await context.newPage());
     await before?.(player.page);
     await player.page.goto(this.server.address);

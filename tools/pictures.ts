@@ -111,7 +111,7 @@ function write(family: string, pictures: Family): PictureList {
 
 /** All pictures of a family side by side with their names, on one PNG. */
 async function contactSheet(family: string, file: string, zoom: number, only: string): Promise<void> {
-  const { chromium } = await import('playwright-core');
+  const { openBrowser } = await import('./site.ts');
   const seen = new Set<Family[string]>();
   const cells = Object.entries(await load(family))
     .filter(([name, picture]) => name.includes(only) && !seen.has(picture) && seen.add(picture))
@@ -122,7 +122,7 @@ async function contactSheet(family: string, file: string, zoom: number, only: st
     });
   const style =
     'body{margin:8px;background:#cdb98d;display:flex;flex-wrap:wrap;gap:6px;font:10px sans-serif}figure{margin:0;text-align:center}img{display:block;margin:auto}';
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width: 1400, height: 200 }, deviceScaleFactor: 1.5 });
   await page.setContent(`<style>${style}</style>${cells.join('')}`, { waitUntil: 'load' });
   mkdirSync(dirname(file), { recursive: true });

@@ -12,9 +12,10 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
   writeFileSync(stamp, lock);
 }
 
-if (process.argv.includes('--browser') && !process.env.CHROMIUM && !['chromium', 'chromium-browser', 'google-chrome'].some(found)) {
+if (process.argv.includes('--browser') && !process.env.CHROMIUM && !['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].some(found)) {
   const root = process.getuid?.() === 0;
-  const installed = found('apt-get') && root && run('apt-get', ['update', '-qq']) && run('apt-get', ['install', '-y', '-qq', 'chromium']);
+  const install = (name) => run('apt-get', ['install', '-y', '-qq', name]);
+  const installed = found('apt-get') && root && run('apt-get', ['update', '-qq']) && (install('chromium-headless-shell') || install('chromium'));
   if (!installed) {
     console.error('The tests play the game in Chromium. Please install it, or name it in the variable CHROMIUM.');
     process.exit(1);

@@ -122,9 +122,11 @@ export abstract class Melee {
     }
   }
 
-  /** One of the computer's lords who is rested attacks somebody, if he finds anybody. */
+  /** One of the computer's lords who is rested attacks somebody, if he finds anybody. Half of all stay free, so that a player finds an enemy too. */
   stir(): [attacker: Combatant, defender: Combatant] | undefined {
-    const free = [...this.armies.values()].filter((army) => army.team && this.isFree(army));
+    const standing = [...this.standing(1), ...this.standing(2)];
+    const free = standing.filter((army) => this.isFree(army));
+    if (free.length <= standing.length / 2) return undefined;
     const attacker = anyOf(free.filter(({ player }) => !player));
     const defender = attacker && anyOf(free.filter(({ team }) => team !== attacker.team));
     if (!attacker || !defender) return undefined;

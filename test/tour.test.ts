@@ -1,5 +1,6 @@
 import { basename } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { offer } from '../server/modules/general.ts';
 import { openGame, type Game, type Player } from './play';
 import { samples } from './tour/samples';
 
@@ -56,6 +57,8 @@ async function visit(player: Player, { event, type, view }: Door, complaints: st
 
 test('every window of every module opens whole', async () => {
   const player = await game.enter('诸葛亮');
+  const longestName = 203;
+  offer(game.lord('诸葛亮'), longestName);
   const complaints: string[] = [];
   player.page.on('console', (message) => message.type() === 'error' && complaints.push(message.text().split('\n')[0]));
   player.page.on('pageerror', (error) => complaints.push(error.message));

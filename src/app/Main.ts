@@ -11,7 +11,7 @@ import { setSkinTexts } from '../platform/display/skin';
 import { Stage } from '../platform/display/Stage';
 import { shell } from '../platform/host';
 import { resources } from '../platform/resources';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { ExternalInterfaceController } from '../session/ExternalInterfaceController';
 import { joinSession } from '../session/joinSession';
 import { PreloadFiles } from '../session/PreloadFiles';
@@ -23,7 +23,7 @@ export class Main {
   constructor(page: HTMLElement) {
     GlobalModel.instance.isShellClient = shell.exists;
     void UnCatchErrorManager.instance;
-    setSkinTexts((key) => LangPack2.sentence(key));
+    setSkinTexts((key) => sentence(key));
     resources.maxLoads = GlobalModel.MAX_LOADER_PROCESS;
     StageManager.instance.init(new Stage(page));
     LayerManager.instance.init();

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { GlobalMessage } from '../core/GlobalMessage';
 import { UserInfoModel } from '../models/UserInfoModel';
 import { HorseEventType } from '../modules/horse/HorseEventType';
@@ -13,7 +13,7 @@ test('a request that is announced goes out as its message says', () => {
   UserInfoModel.objCity.nId = 258;
   const send = vi.spyOn(Server.instance, 'send').mockReturnValue();
   openRoads();
-  GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSE_TIEUP_REQUEST, { genId: 3, horseId: 5, pos: 2 });
+  announce(HorseEventType.NET_COMM_HORSE_TIEUP_REQUEST, { genId: 3, horseId: 5, pos: 2 });
   expect(send).toHaveBeenLastCalledWith(NetCmd.NET_COMM_HORSE_TIEUP, [7, 258, 5, 3, 2]);
 
   const army = [user, city, short('troops'), [int('general'), short('arm')], short('items'), [short], string('password'), short('0')];
@@ -23,9 +23,9 @@ test('a request that is announced goes out as its message says', () => {
 test('a touch that asks for what nobody knows is told so', () => {
   const show = vi.spyOn(GlobalMessage.getInstance(), 'showNotOpen').mockReturnValue();
   openRoads();
-  GEventDispatcher.instance.dispatchEvent('NET_COMM_NOBODY_REQUEST');
+  announce('NET_COMM_NOBODY_REQUEST');
   expect(show).not.toHaveBeenCalled();
   vi.stubGlobal('event', { type: 'pointerup' });
-  GEventDispatcher.instance.dispatchEvent('NET_COMM_NOBODY_REQUEST');
+  announce('NET_COMM_NOBODY_REQUEST');
   expect(show).toHaveBeenCalledOnce();
 });

@@ -77,6 +77,11 @@ export class GEventDispatcher {
   }
 }
 
+/** Tells the whole client of something, or asks for it, by its name. */
+export function announce<E extends EventName>(type: E, ...args: Given<E>): void {
+  GEventDispatcher.instance.dispatchEvent(type, ...args);
+}
+
 function drop<K>(lists: Map<K, Handler[]>, key: K, handler: Handler): void {
   const rest = lists.get(key)!.filter((h) => h !== handler);
   if (rest.length) lists.set(key, rest);

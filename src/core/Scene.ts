@@ -1,7 +1,7 @@
 import type { Picture } from '../platform/controls/Picture';
 import { onPhone } from '../platform/host';
 import { GEvent } from './GEvent';
-import { GEventDispatcher } from './GEventDispatcher';
+import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
 import { followKeyboard } from './keyboard';
 import { StageManager } from './StageManager';
@@ -27,7 +27,7 @@ export class Scene<D = any> extends WindowBase<D> {
     super.close(...args);
     const model = GlobalModel.instance;
     if (model.theScene === this) model.theScene = model.theOldScene;
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
+    announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
     queueMicrotask(() => WndOpenUtils.fillScreen());
   }
 

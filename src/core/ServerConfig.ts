@@ -1,7 +1,7 @@
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { storage } from '../platform/storage';
 import { Dictionary } from './utils/Dictionary';
-import { GEventDispatcher } from './GEventDispatcher';
+import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
 import { Logger } from '../platform/Logger';
 import { ObjectUtils } from './utils/ObjectUtils';
@@ -59,7 +59,7 @@ export class ServerConfig {
     if (!server) return;
     this.select(server);
     storage.set(this.recentKey, String(id));
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_CONFIG, { ip: server.server_url, name: server.name });
+    announce(LoginEventType.MSG_REQUEST_CONFIG, { ip: server.server_url, name: server.name });
   }
 
   getRecentServer(): ServerListVo | undefined {

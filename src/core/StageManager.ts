@@ -1,7 +1,7 @@
 import type { Stage } from '../platform/display/Stage';
 import { onPhone } from '../platform/host';
 import { GEvent } from './GEvent';
-import { GEventDispatcher } from './GEventDispatcher';
+import { announce } from './GEventDispatcher';
 
 /** Keeps the stage, tells the sizes by which views place themselves, and announces every resize. */
 export class StageManager {
@@ -18,7 +18,7 @@ export class StageManager {
 
   init(stage: Stage): void {
     this._stage = stage;
-    stage.on('resize', () => GEventDispatcher.instance.dispatchEvent(GEvent.MSG_STAGE_RESIZE));
+    stage.on('resize', () => announce(GEvent.MSG_STAGE_RESIZE));
   }
 
   get stage(): Stage {

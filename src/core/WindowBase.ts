@@ -3,7 +3,7 @@ import type { DisplayObject } from '../platform/display/DisplayObject';
 import type { TouchPoint } from '../platform/display/events';
 import { reportFailure } from '../platform/failure';
 import { GEvent } from './GEvent';
-import { GEventDispatcher, type EventName, type Given } from './GEventDispatcher';
+import { announce, type EventName, type Given } from './GEventDispatcher';
 import { listen } from './listen';
 import { StageManager } from './StageManager';
 import type { ViewOptions } from './UIParam';
@@ -58,7 +58,7 @@ export class WindowBase<D = any> extends Component {
     this.visible = true;
     WindowManager.instance.showWindow(this);
     if (open) this.refresh();
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
+    announce(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
   }
 
   close(..._args: unknown[]): void {
@@ -67,7 +67,7 @@ export class WindowBase<D = any> extends Component {
       this.visible = false;
       WindowManager.instance.updateOverlayer();
     } else WindowManager.instance.forget(this);
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, false);
+    announce(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, false);
   }
 
   adjustPosition(xOffset = 0, yOffset = 0): void {

@@ -1,7 +1,7 @@
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../modules/worldmap/WorldmapWinType';
 import { GEvent } from './GEvent';
-import { GEventDispatcher } from './GEventDispatcher';
+import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
 import type { ViewOptions } from './UIParam';
 import type { WindowBase } from './WindowBase';
@@ -16,7 +16,7 @@ export class WndOpenUtils {
   static showWindow<T extends WindowBase>(target: ViewClass<T> | T, data?: unknown, options: ViewOptions & { closeOther?: boolean } = {}): T {
     if (options.closeOther) WindowManager.instance.closeAllWindow();
     const view = WindowManager.instance.show(target, data, options);
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECORD_TIME_STAMP);
+    announce(GEvent.MSG_RECORD_TIME_STAMP);
     return view;
   }
 
@@ -34,8 +34,8 @@ export class WndOpenUtils {
     const scene = windows.show(target, data, { ...options, touchClose: true });
     model.theScene = scene;
     if (!noPush) this.pushScene(scene);
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECORD_TIME_STAMP);
+    announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
+    announce(GEvent.MSG_RECORD_TIME_STAMP);
     return scene;
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { UserInfoEventType } from '../modules/userinfo/UserInfoEventType';
 import { storage } from '../platform/storage';
 import { UserInfoModel } from './UserInfoModel';
@@ -21,7 +21,7 @@ export class AnimateManager {
   static enableAnemate(on: boolean): void {
     this._canAnimate = on;
     keep('canAnimate', on);
-    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.MSG_USERSETTING);
+    announce(UserInfoEventType.MSG_USERSETTING);
   }
 
   static enableFight(on: boolean): void {

@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { toNumber } from './numbers';
 
 /** What awakening opens to a general: further places for equipment, horses and adjutants, and more soldiers. */
@@ -47,10 +47,10 @@ export class AwakeUtils {
   }
 
   static getAwakeName(level: number): string {
-    return ruleOf(level)?.strName ?? LangPack2.sentence('awake_0');
+    return ruleOf(level)?.strName ?? sentence('awake_0');
   }
   static getAwakeShortName(level: number): string {
-    return ruleOf(level)?.strSName ?? LangPack2.sentence('awake_0');
+    return ruleOf(level)?.strSName ?? sentence('awake_0');
   }
 
   /** Places for equipment open at the levels 1 to 5, for horses at 6 to 10, for adjutants at every second level. */

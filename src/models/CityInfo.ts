@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { InsideEventType } from '../modules/inside/InsideEventType';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 
@@ -116,7 +116,7 @@ export class CityInfo {
     this.nWood -= wood;
     this.nIron -= iron;
     this.nGold -= gold;
-    GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REPLAY);
+    announce(InsideEventType.NET_COMM_SOURCEINFO_REPLAY);
   }
 
   /** Changes nothing: after the actions that call it, the next refresh brings the stocks. */

@@ -1,5 +1,5 @@
 import { ConstantGlobal } from '../rules/ConstantGlobal';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { GeneralArrModel } from './GeneralArrModel';
 import { JewelModel, type StoneKind } from './JewelModel';
 
@@ -58,7 +58,7 @@ export class DataCtrl_Jewel {
 
   /** The name of the attribute that a kind raises. */
   getProperty(kind: number): string {
-    return LangPack2.sentence(NAMES[kind] ?? NAMES[ConstantGlobal.SubKind_AttrStone1]);
+    return sentence(NAMES[kind] ?? NAMES[ConstantGlobal.SubKind_AttrStone1]);
   }
 
   clear(): void {

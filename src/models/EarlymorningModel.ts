@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { EarlyMorningEventType } from '../modules/earlymorning/EarlyMorningEventType';
 import { getTimer } from '../platform/frames';
 import { Ini_Rules } from '../rules/Ini_Rules';
@@ -59,18 +59,18 @@ export class EarlymorningModel {
     EarlymorningModel.firstRequest = true;
     if (!EarlymorningModel.isFirstAutoWarRequest) return;
     if (this.autowarLevel > 0) this.refreshAutoWarDelay();
-    GEventDispatcher.instance.dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REQUEST);
+    announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REQUEST);
   }
 
   /** Seconds until the next case. Whoever asks lets the clocks on the screen know. */
   get flushTime(): number {
-    GEventDispatcher.instance.dispatchEvent(EarlymorningModel.RESTTIME_CHANGED);
+    announce(EarlymorningModel.RESTTIME_CHANGED);
     return secondsTo(this.delay);
   }
 
   updateRepostInfo(report: EarlymorningReport): void {
     (this.curReportVo ??= new EarlymorningReportVo()).update(report);
-    if (RESOURCE_EVENTS.includes(report.nEvent)) GEventDispatcher.instance.dispatchEvent(INIT_GOLDEFF);
+    if (RESOURCE_EVENTS.includes(report.nEvent)) announce(INIT_GOLDEFF);
   }
 
   updateAwardInfo(award: EarlymorningAwardVo): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { GlobalObject } from '../core/GlobalObject';
 import { Logger } from '../platform/Logger';
 import { TimerManager } from '../core/TimerManager';
@@ -24,7 +24,6 @@ type Notice = { item: string; lvType: boolean };
 const SECOND = 1000;
 const MAX_DRIFT = 3000;
 const MORNING_RETRY = 60000;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /**
  * Once a second it counts down all that takes time in the player's realm. Seconds that a busy or sleeping page missed
@@ -84,11 +83,11 @@ export class GameLoop {
   /** The last stretch of an online gift is a little longer than it looks: every tenth second counts twice. */
   static handleAwardTimer(): void {
     GameLoop.awardCountdown--;
-    if (GameLoop.awardCountdown <= 0) bus().dispatchEvent(OperatorEventType.UPDATE_AWARD_TIME, 0);
+    if (GameLoop.awardCountdown <= 0) announce(OperatorEventType.UPDATE_AWARD_TIME, 0);
     else if (GameLoop.awardCountdown < GameLoop.awardMaxDelay && GameLoop.awardCountdown % 10 === 0) {
       GameLoop.awardCountdown++;
       GameLoop.awardMaxDelay -= 10;
-    } else bus().dispatchEvent(OperatorEventType.UPDATE_AWARD_TIME, GameLoop.awardCountdown);
+    } else announce(OperatorEventType.UPDATE_AWARD_TIME, GameLoop.awardCountdown);
   }
 
   /** Wakes up just after the next whole second, so that no second is shown twice or left out. */
@@ -109,10 +108,10 @@ export class GameLoop {
       this.passSecond();
     }
     this.holdMorningCourt();
-    for (const [button, isOpen] of this.openContests) if (isOpen(this.newServerTime)) bus().dispatchEvent(OperatorEventType.OPERATOR_SHOW_RED, button);
+    for (const [button, isOpen] of this.openContests) if (isOpen(this.newServerTime)) announce(OperatorEventType.OPERATOR_SHOW_RED, button);
     if (++this._timerNoticeRollCounter >= this.NOTICE_ROLL_SEC) {
       this._timerNoticeRollCounter = 0;
-      bus().dispatchEvent(OperatorEventType.OPERATOR_SHOW_NOTICE, this.getNotice?.());
+      announce(OperatorEventType.OPERATOR_SHOW_NOTICE, this.getNotice?.());
     }
   }
 
@@ -128,7 +127,7 @@ export class GameLoop {
     }
     this.beforDay = this.newServerTime.getDate();
     this.getHolidayGift = -1;
-    bus().dispatchEvent(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
+    announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
   }
 
   private static passSecond(): void {
@@ -148,8 +147,8 @@ export class GameLoop {
     const isDue = !EarlymorningModel.firstRequest || (court.flushTime < 0 && court.curNum < court.maxNum);
     if (isDue) {
       if (EarlymorningModel.firstRequest) court.delay = getTimer() + MORNING_RETRY;
-      bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+      announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
     }
-    if (court.hasInitAttackTime && court.autowarLevel > 0 && court.lastMorningNpcAttackTime < 0) bus().dispatchEvent(EarlyMorningEventType.AUTO_WAR);
+    if (court.hasInitAttackTime && court.autowarLevel > 0 && court.lastMorningNpcAttackTime < 0) announce(EarlyMorningEventType.AUTO_WAR);
   }
 }

@@ -1,6 +1,6 @@
 import { gearGain, gearPrice, holePrice } from '../rules/gearLevels';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import type { EquipUpgradeRule } from '../rules/records';
 import { readNumbers } from './numbers';
 
@@ -37,7 +37,7 @@ export abstract class GearData {
   protected abstract get nextRule(): EquipUpgradeRule | undefined;
 
   get typeName(): string {
-    return LangPack2.sentence(NAMES[this.nKind] ?? '');
+    return sentence(NAMES[this.nKind] ?? '');
   }
 
   /** What the next level adds. */

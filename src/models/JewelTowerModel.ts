@@ -1,7 +1,7 @@
 import type { JewelTowerRankVo } from '../modules/jeweltower/JewelTowerRankVo';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { JewelTowerNpcVo } from './JewelTowerNpcVo';
 
 export interface TowerAttack {
@@ -71,7 +71,7 @@ export class JewelTowerModel {
     this.rankArr = reply.arr.map((entry, i) => ({
       rank: String(i + 1),
       nickName: entry.strNickname,
-      towerlv: LangPack2.sentence('JewelTower_BattleTip8', entry.nSeq),
+      towerlv: sentence('JewelTower_BattleTip8', entry.nSeq),
       unionName: entry.strUnionName,
       titleName: Ini_Rules.ruleLevelDict[entry.nTitleLevel]?.strRank ?? String(entry.nTitleLevel),
     }));

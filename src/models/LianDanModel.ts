@@ -1,6 +1,6 @@
 import { elixirOf, elixirs } from '../rules/elixirs';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import type { BuildingLandData } from './BuildingLandData';
 import type { ForgeData } from './ForgeData';
 import { UserInfoModel } from './UserInfoModel';
@@ -8,7 +8,6 @@ import { UserInfoModel } from './UserInfoModel';
 const RUNNING = 1;
 const NEEDS = { nRice: 'Widget_Enlist_lblTip7', nWood: 'Widget_Enlist_lblTip8', nIron: 'Widget_Enlist_lblTip9', nGold: 'Widget_Enlist_lblTip11' } as const;
 const TIPS = ['liandan_10', 'liandan_11', 'liandan_4'];
-const text = (key: string): string => LangPack2.sentence(key);
 
 /** The alchemist's house that is open, and what he makes. He works through the same queues as the forges, one for each elixir. */
 export class LianDanModel {
@@ -49,7 +48,7 @@ export class LianDanModel {
 
   getForgeCostStr(type: number, count: number): string {
     const { good, amount, hours } = elixirOf(type)!;
-    return `${text(NEEDS[good])}${amount * count}\n${text('Widget_Enlist_lblTip10')}${hours * count}${text('NewPropVipUseBoxTip5')}`;
+    return `${sentence(NEEDS[good])}${amount * count}\n${sentence('Widget_Enlist_lblTip10')}${hours * count}${sentence('NewPropVipUseBoxTip5')}`;
   }
 
   /** How far the work has come, from 0 to 1. */
@@ -59,6 +58,6 @@ export class LianDanModel {
   }
 
   getRandomTips(): string {
-    return text(TIPS[Math.floor(Math.random() * TIPS.length)]);
+    return sentence(TIPS[Math.floor(Math.random() * TIPS.length)]);
   }
 }

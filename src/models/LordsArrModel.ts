@@ -2,7 +2,7 @@ import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { storage } from '../platform/storage';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
@@ -189,7 +189,7 @@ export class LordsArrModel {
 
   private say(series: Series, position: number): string {
     storage.set(place(series), String((position % this.MAXTALKINDEX) + 1));
-    return LangPack2.sentence(`${series}_msg_${position}`);
+    return sentence(`${series}_msg_${position}`);
   }
 }
 

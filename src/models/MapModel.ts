@@ -1,6 +1,6 @@
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { GeneralArrModel } from './GeneralArrModel';
 import { npcNames } from './npcNames';
 import { readNumbers } from './numbers';
@@ -157,7 +157,7 @@ export class MapModel {
 
   /** The name of an NPC by its level, '' for levels without one. */
   getNpcNameByLevel(level: number): string {
-    if (level in npcNames) return LangPack2.sentence(npcNames[level]);
+    if (level in npcNames) return sentence(npcNames[level]);
     return (level >= 47 && level <= 82 && Ini_Rules.ruleTaskNPCByLevelDict[level]?.strName) || '';
   }
 

@@ -1,10 +1,10 @@
-import { GEventDispatcher, type EventName } from '../core/GEventDispatcher';
+import { announce, type EventName } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { PracticeEventType } from '../modules/practice/PracticeEventType';
 import { getClassName } from '../platform/registry';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { levelTempered, temperingGains, temperingsUpTo } from '../rules/tempering';
 import { CityArrModel } from './CityArrModel';
 import { DataCtrl_Jewel } from './DataCtrl_Jewel';
@@ -179,7 +179,7 @@ export class PracticeModel {
     const general = GeneralArrModel.getGeneralById(id);
     const end = record && PRACTICE_ENDS[record.nStatus];
     const scene = GlobalModel.instance.theScene;
-    if (end && general && scene && getClassName(scene) === 'PracticeScene') GEventDispatcher.instance.dispatchEvent(end, { city: general.nCity, nGenId: id });
+    if (end && general && scene && getClassName(scene) === 'PracticeScene') announce(end, { city: general.nCity, nGenId: id });
   }
 }
 
@@ -193,7 +193,7 @@ export const PRACTICE_ENDS: Readonly<Record<number, EventName<[param: { city?: n
 const levelRule = (level: number) => Ini_Rules.ruleGeneralPracticeDic[level];
 
 /** How far somebody has come, in words. */
-export const realmName = (level: number, short = false): string => levelRule(level)?.[short ? 'strSName' : 'strName'] ?? LangPack2.sentence('practice_0');
+export const realmName = (level: number, short = false): string => levelRule(level)?.[short ? 'strSName' : 'strName'] ?? sentence('practice_0');
 
 const endsRealm = (record: PracticeData | undefined, status: number): boolean =>
   !!record && record.nStatus === status && record.nDelay <= 0 && Number(levelRule(record.nLevel)?.nBreach ?? 0) >= 1;

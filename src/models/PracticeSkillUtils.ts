@@ -1,4 +1,4 @@
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { PracticeModel } from './PracticeModel';
 
 /** The skills that practice teaches. */
@@ -10,6 +10,6 @@ export class PracticeSkillUtils {
   }
 
   static getSkillNameByLv(skillLevel: number): string {
-    return LangPack2.sentence(`practiceSkill_${skillLevel / 10 + 10}`);
+    return sentence(`practiceSkill_${skillLevel / 10 + 10}`);
   }
 }

@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import type { RuleItem } from '../rules/records';
 import { isMet, itemCost, stockCost, type Cost } from './costs';
 import { parsePropObj } from './parsePropObj';
@@ -30,7 +30,7 @@ export class PracticeUtils {
   }
 
   static soulCost(needed: number): Cost {
-    return { name: LangPack2.sentence('GenStarUpgrade_GenSoul'), needed, held: PropDictModel.getSoulNum(false) };
+    return { name: sentence('GenStarUpgrade_GenSoul'), needed, held: PropDictModel.getSoulNum(false) };
   }
 
   static getLackPropToMoney(type: number, count: number): number {
@@ -49,7 +49,7 @@ export class PracticeUtils {
     const price = ({ needed, held, item }: Cost): number => (item ? priceOf(item, needed - held) : this.getLackSoulToMoney(needed - held));
     const ingots = things.filter((cost) => !isMet(cost)).reduce((sum, cost) => sum + price(cost), 0);
     const given = things.map(({ name, needed, held }) => ({ name, count: Math.min(needed, held) })).filter(({ count }) => count > 0);
-    return { ingots, lacking, text: [{ name: LangPack2.sentence('command_40'), count: ingots }, ...given].map(({ name, count }) => count + name).join('，') };
+    return { ingots, lacking, text: [{ name: sentence('command_40'), count: ingots }, ...given].map(({ name, count }) => count + name).join('，') };
   }
 
   static canPay({ ingots }: Shortfall): boolean {

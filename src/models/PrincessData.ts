@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { princessBonus } from './princessBonus';
 import { PrincessSkillUtils } from './PrincessSkillUtils';
 
@@ -31,7 +31,7 @@ export class PrincessData {
   get state(): number { return this.netData.nStatus; }
 
   get status(): string {
-    return LangPack2.sentence(this.state === 1 ? 'princess_label7' : 'princess_label6');
+    return sentence(this.state === 1 ? 'princess_label7' : 'princess_label6');
   }
 
   get name(): string {

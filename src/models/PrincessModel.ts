@@ -3,7 +3,7 @@ import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { readNumbers } from './numbers';
 import { princessBonus } from './princessBonus';
 import { PrincessData, type PrincessReply } from './PrincessData';
@@ -182,12 +182,12 @@ export class PrincessModel {
   /** What she gives the generals, line by line. */
   getPropertyTips(type: number, title: number): string {
     return [
-      (Ini_Rules.rulePrincessDic[type]?.strName ?? '') + LangPack2.sentence('princess_see5'),
-      LangPack2.sentence('Widget_EquipTip_init') + this.getAddForce(type, title),
-      LangPack2.sentence('Widget_EquipTip_init_1') + this.getAddWit(type, title),
-      LangPack2.sentence('Widget_EquipTip_init_2') + this.getAddPower(type, title),
-      `${LangPack2.sentence('gen_6')}+${this.getAddCommand(type, title)}`,
-      LangPack2.sentence('Widget_EquipTip_init_6') + this.getAddSpeed(type, title),
+      (Ini_Rules.rulePrincessDic[type]?.strName ?? '') + sentence('princess_see5'),
+      sentence('Widget_EquipTip_init') + this.getAddForce(type, title),
+      sentence('Widget_EquipTip_init_1') + this.getAddWit(type, title),
+      sentence('Widget_EquipTip_init_2') + this.getAddPower(type, title),
+      `${sentence('gen_6')}+${this.getAddCommand(type, title)}`,
+      sentence('Widget_EquipTip_init_6') + this.getAddSpeed(type, title),
     ].join('\n');
   }
 
@@ -219,11 +219,11 @@ export class PrincessModel {
 
   /** She is pregnant: no dates. */
   isLuckHasChild(type: number): boolean {
-    return warnIf(this.princessInfoDic[type]?.state === 1, LangPack2.sentence('princess_msg4'));
+    return warnIf(this.princessInfoDic[type]?.state === 1, sentence('princess_msg4'));
   }
 
   isLuckHasTiLi(): boolean {
-    return !warnIf(UserInfoModel.objCity.nNpcCampaignTeam <= 0, LangPack2.sentence('princess_msg6'));
+    return !warnIf(UserInfoModel.objCity.nNpcCampaignTeam <= 0, sentence('princess_msg6'));
   }
 
   /** The first date takes a gift box, every other one ingots. */
@@ -248,7 +248,7 @@ export class PrincessModel {
   }
 
   isShowPropEnough(): boolean {
-    return !warnIf(this.nShowFreeNum <= 0 && !PropDictModel.bHavePorpByType(ConstantGlobal.PROP_YGBH), LangPack2.sentence('princess_label9'));
+    return !warnIf(this.nShowFreeNum <= 0 && !PropDictModel.bHavePorpByType(ConstantGlobal.PROP_YGBH), sentence('princess_label9'));
   }
 
   /** Whole weeks since a birth, below 0 for one to come. */
@@ -259,8 +259,8 @@ export class PrincessModel {
   getChildStrOld(weeks: number): string {
     const months = Math.floor(weeks / 4);
     const [years, rest] = [Math.floor(months / 12), months % 12];
-    const inYears = years + LangPack2.sentence('princess_child8');
-    const inMonths = rest + LangPack2.sentence('princess_child9');
+    const inYears = years + sentence('princess_child8');
+    const inMonths = rest + sentence('princess_child9');
     if (!months) return inYears;
     return (years ? inYears : '') + (rest ? inMonths : '');
   }
@@ -292,7 +292,7 @@ export class PrincessModel {
       create: nCreateTime,
       old,
       strOld: this.getChildStrOld(old),
-      sex: LangPack2.sentence(Number(rule?.nKind) === 1 ? 'princess_child6' : 'princess_child7'),
+      sex: sentence(Number(rule?.nKind) === 1 ? 'princess_child6' : 'princess_child7'),
       add: '',
     };
     this.childInfoArr.push(child);

@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 
 /** What is said in the princesses' household. */
 export class PrincessTalkUtils {
@@ -46,7 +46,7 @@ export class PrincessTalkUtils {
   /** What a child says, by its age. */
   static getChildRanTalk(weeks: number): string {
     const ages = [24, 48, 96, 144, 192, Infinity];
-    return LangPack2.sentence(`princess_childTalk${ages.findIndex((age) => weeks <= age) + 1}`);
+    return sentence(`princess_childTalk${ages.findIndex((age) => weeks <= age) + 1}`);
   }
 }
 

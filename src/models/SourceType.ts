@@ -1,4 +1,4 @@
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 
 /** The names of the four resources. */
 export class SourceType {
@@ -8,10 +8,10 @@ export class SourceType {
   static readonly packIdNameMap: Record<number, string> = { 18: 'source_2', 19: 'source_3', 20: 'source_4', 21: 'source_1' };
 
   static getNameById(id: number): string {
-    return LangPack2.sentence(this.nameMap[id]);
+    return sentence(this.nameMap[id]);
   }
 
   static getNameByPackId(id: number): string {
-    return LangPack2.sentence(this.packIdNameMap[id]);
+    return sentence(this.packIdNameMap[id]);
   }
 }

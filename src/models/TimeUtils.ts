@@ -1,5 +1,5 @@
 import { WorldTimer } from '../core/WorldTimer';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { UserInfoModel } from './UserInfoModel';
 
 type Instant = number | Date;
@@ -13,13 +13,13 @@ const two = (n: number): string => String(n).padStart(2, '0');
 export class TimeUtils {
   /** 1小时2分5秒 */
   static getLen(duration: number, withSeconds = true): string {
-    if (!(duration > 0)) return LangPack2.sentence('TimeLength_getLen_2', 0);
+    if (!(duration > 0)) return sentence('TimeLength_getLen_2', 0);
     const hours = Math.floor(duration / 3600);
     const minutes = Math.floor((duration % 3600) / 60);
     let text = '';
-    if (hours) text += LangPack2.sentence('TimeLength_getLen', hours);
-    if (minutes) text += LangPack2.sentence('TimeLength_getLen_1', minutes);
-    if (withSeconds || !text) text += LangPack2.sentence('TimeLength_getLen_2', Math.floor(duration % 60));
+    if (hours) text += sentence('TimeLength_getLen', hours);
+    if (minutes) text += sentence('TimeLength_getLen_1', minutes);
+    if (withSeconds || !text) text += sentence('TimeLength_getLen_2', Math.floor(duration % 60));
     return text;
   }
 
@@ -73,7 +73,7 @@ export class TimeUtils {
   /** 星期三  20:30 */
   static getTimeFormatWeek(instant: Instant): string {
     const date = new Date(instant);
-    return `${LangPack2.sentence(`TimeLength_getWeek_${date.getDay()}`)}  ${two(date.getHours())}:${two(date.getMinutes())}`;
+    return `${sentence(`TimeLength_getWeek_${date.getDay()}`)}  ${two(date.getHours())}:${two(date.getMinutes())}`;
   }
 
   static getTimeFormatBySecond(seconds: number): string {

@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { PropDictModel } from './PropDictModel';
 import { UserInfoModel } from './UserInfoModel';
 
@@ -13,13 +13,13 @@ export interface Cost {
 }
 
 export const itemCost = (item: number, needed: number): Cost => ({ name: Ini_Rules.rulePropDict[item]?.strName ?? '', needed, held: PropDictModel.bHavePorpNumByType(item), item });
-export const moneyCost = (needed: number): Cost => ({ name: LangPack2.sentence('command_40'), needed, held: UserInfoModel.nMoney });
+export const moneyCost = (needed: number): Cost => ({ name: sentence('command_40'), needed, held: UserInfoModel.nMoney });
 
 const GOODS = { nRice: 'Widget_ArmyCondiction_lblTip2', nWood: 'Widget_ArmyCondiction_lblTip3', nIron: 'Widget_ArmyCondiction_lblTip4', nGold: 'Widget_ArmyCondiction_lblTip5' } as const;
 
 /** What is taken from the stocks of the current city. */
 export const stockCost = (stock: keyof typeof GOODS, needed: number): Cost => ({
-  name: LangPack2.sentence(GOODS[stock]).replace('：', ''), needed, held: Math.floor(UserInfoModel.objCity[stock]),
+  name: sentence(GOODS[stock]).replace('：', ''), needed, held: Math.floor(UserInfoModel.objCity[stock]),
 });
 
 export const isMet = ({ needed, held }: Cost): boolean => held >= needed;

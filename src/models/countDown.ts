@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { ArmyEventType } from '../modules/army/ArmyEventType';
 import { GeneralEventType } from '../modules/general/GeneralEventType';
 import { HorseEventType } from '../modules/horse/HorseEventType';
@@ -16,8 +16,6 @@ import { PRACTICE_ENDS, PracticeModel } from './PracticeModel';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** Marches that arrive without a question: the server tells of them by itself. */
 const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, ConstantGlobal.CAMPAIGN_TYPE_TRADE];
 
@@ -28,24 +26,24 @@ const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, Con
 export function countDown(): void {
   const user = UserInfoModel;
 
-  if (user.infoRedName.bRedName && user.infoRedName.ReduceTime() <= 0) bus().dispatchEvent(PropEventType.NET_COMM_REDNAME_OVER_REQUEST);
+  if (user.infoRedName.bRedName && user.infoRedName.ReduceTime() <= 0) announce(PropEventType.NET_COMM_REDNAME_OVER_REQUEST);
 
   for (const item of Object.values(user.dictTimerProp)) {
     if (item.nState === 3) delete user.dictTimerProp[item.nType];
     else if (item.nState === 1 && item.ReduceTime() <= 0) {
       item.nState = 2;
-      bus().dispatchEvent(PropEventType.NET_COMM_PROPOVERDUE_REQUEST, { type: item.nType });
+      announce(PropEventType.NET_COMM_PROPOVERDUE_REQUEST, { type: item.nType });
     }
   }
   for (const science of [...user.arrTimerScience]) {
     if (science.nState !== 0 && science.ReduceTime() > 0) continue;
     drop(user.arrTimerScience, science);
-    if (science.nState !== 0) bus().dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REQUEST, { nType: science.nType });
+    if (science.nState !== 0) announce(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REQUEST, { nType: science.nType });
   }
   for (const equip of Object.values(user.dictTimerHorseSpecialEquip)) {
     if (equip.reduceDalayTime() > 0) continue;
     delete user.dictTimerHorseSpecialEquip[equip.nId];
-    bus().dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id: equip.nId });
+    announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id: equip.nId });
   }
   // The server announces the end of these by itself.
   for (const science of [...user.arrTimerUnionScience]) {
@@ -54,25 +52,25 @@ export function countDown(): void {
   for (const horse of Object.values(user.dictTimerHorse)) {
     if (horse.nState !== 1 || horse.reduceTime() > 0) continue;
     delete user.dictTimerHorse[horse.nId];
-    bus().dispatchEvent(HorseEventType.NET_COMM_HORSE_UPCOMPLETE_REQUEST, { id: horse.nId });
+    announce(HorseEventType.NET_COMM_HORSE_UPCOMPLETE_REQUEST, { id: horse.nId });
   }
   for (const land of [...user.dictTimerCommand]) {
     if (land.nState !== 0 && land.ReduceTime() > 0) continue;
     drop(user.dictTimerCommand, land);
-    if (land.nState !== 0) bus().dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, { nDBId: land.nDBId });
+    if (land.nState !== 0) announce(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, { nDBId: land.nDBId });
   }
   for (const general of [...user.arrTimerGeneral]) {
     if (general.strEndTime && general.reduceTime() > 0) continue;
     drop(user.arrTimerGeneral, general);
-    if (general.strEndTime) bus().dispatchEvent(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, { genId: general.nId, nCity: general.nCity });
+    if (general.strEndTime) announce(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, { genId: general.nId, nCity: general.nCity });
   }
 
   const enlisted = countHead(user.arrTimerEnlist);
-  if (enlisted) bus().dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, { id: enlisted.nDBId });
+  if (enlisted) announce(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, { id: enlisted.nDBId });
   for (const [kind, queue] of Object.entries(user.dictTimerForge)) {
     const forged = countHead(queue, (job) => delete user.dictForgingType[job.nDBId]);
     if (!queue.length) delete user.dictTimerForge[Number(kind)];
-    if (forged) bus().dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST, { nDBId: forged.nDBId });
+    if (forged) announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST, { nDBId: forged.nDBId });
   }
 
   for (const march of [...user.arrTimerEvents]) countMarch(march);
@@ -80,7 +78,7 @@ export function countDown(): void {
     if (garrison.nState !== 0) garrison.IncreaseTime();
     else {
       drop(user.arrTimerGarrisons, garrison);
-      bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
+      announce(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
     }
   }
   for (const convoy of [...user.arrCollectEvents]) if (convoy.ReduceTime() <= 0) drop(user.arrCollectEvents, convoy);
@@ -90,7 +88,7 @@ export function countDown(): void {
     const end = PRACTICE_ENDS[practice.nStatus];
     if (end && practice.ReduceTime() > 0) continue;
     drop(arrTimerPractice, practice);
-    if (end) bus().dispatchEvent(end, { city: practice.nCityId, nGenId: practice.nGid });
+    if (end) announce(end, { city: practice.nCityId, nGenId: practice.nGid });
   }
 }
 
@@ -117,16 +115,16 @@ function countMarch(march: EventData): void {
     if (march.ReduceTime() > 0) return;
     march.nCountState = UNASKED.includes(march.nType) ? 2 : 1;
     if (march.nCountState === 1) {
-      bus().dispatchEvent(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, { nDBId: march.nDBId, nStatus: march.nStatus });
+      announce(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, { nDBId: march.nDBId, nStatus: march.nStatus });
     }
   } else if (march.nCountState === 2 && march.nStatus === 0) {
     march.setDelay(march.nBackTime);
     march.nStatus = 1;
     march.nCountState = 0;
-    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
+    announce(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
   } else {
     drop(UserInfoModel.arrTimerEvents, march);
-    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_END, march);
+    announce(WorldmapEventType.MSG_CAMPAIGN_END, march);
   }
 }
 

@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 
 /** The resources that defeated enemies leave, with the texts that name them. Whatever else they leave is an item. */
 const RESOURCES: Record<number, string> = { 18: 'source_2', 19: 'source_3', 20: 'source_4', 21: 'source_1' };
@@ -7,7 +7,7 @@ const GEAR = ['', 'unionWar_weapon', 'unionWar_book', 'unionWar_goods', 'unionWa
 
 export const isResource = (type: number): boolean => type in RESOURCES;
 
-export const resourceName = (type: number): string => (RESOURCES[type] ? LangPack2.sentence(RESOURCES[type]) : '');
+export const resourceName = (type: number): string => (RESOURCES[type] ? sentence(RESOURCES[type]) : '');
 
 /** The picture of something that an enemy left. */
 export function dropPicture(id: number): string {

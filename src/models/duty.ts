@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { GeneralEventType } from '../modules/general/GeneralEventType';
 import { HorseEventType } from '../modules/horse/HorseEventType';
 import { WorldmapDataCache } from '../modules/worldmap/WorldmapDataCache';
@@ -6,8 +6,6 @@ import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { Data_CommandingRoom } from './Data_CommandingRoom';
 import { Data_HorseRoom } from './Data_HorseRoom';
 import { GeneralArrModel } from './GeneralArrModel';
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Generals leave their city with their horses, for a march, a room or a field of battle. */
 export function sendOut(generals: readonly number[]): void {
@@ -19,15 +17,15 @@ export function sendOut(generals: readonly number[]): void {
 export function bringHome(generals: readonly number[]): void {
   for (const id of generals) Data_CommandingRoom.instance.genWithdraw(id);
   Data_HorseRoom.instance.horseWithdraw(generals);
-  bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
-  bus().dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+  announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+  announce(HorseEventType.REFRESH_HORSE_SCENE);
 }
 
 /** Asks what a battle left of them and of their adjutants: soldiers, experience, skills that rest. */
 export function askLosses(generals: readonly number[]): void {
   const arr = WorldmapDataCache.instance.warAdjsArmNum([...generals]);
   const city = arr.map((id) => GeneralArrModel.getGeneralById(id)?.nCity).find((id) => id !== undefined);
-  if (city !== undefined) bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city, arr });
+  if (city !== undefined) announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city, arr });
 }
 
 /** A contest is over for those who went there. */

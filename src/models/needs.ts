@@ -1,6 +1,6 @@
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import type { Costs, RuleNeed } from '../rules/records';
 import { BuildingArrModel } from './BuildingArrModel';
 import { ScinceDictModel } from './ScinceDictModel';
@@ -30,7 +30,7 @@ export function constructionNeeds(type: number, level: number): Need[] | undefin
   if (!rule || !step || level >= rule.nTopLv) return undefined;
   const people = Math.floor(step.nPopulation) - Math.floor(rule.arrRule[level - 1]?.nPopulation ?? 0);
   const met = people <= 0 || people <= UserInfoModel.objCity.nPopulatSpare;
-  const population = { name: 'population', caption: LangPack2.sentence('Widget_BuiltCondition_lblTip1'), text: String(people), met };
+  const population = { name: 'population', caption: sentence('Widget_BuiltCondition_lblTip1'), text: String(people), met };
   return [...goodsNeeds(step, ConstantGlobal.BUILDING_FACTOR), population, ...buildingNeed(step.nBuilding)];
 }
 
@@ -45,7 +45,7 @@ export const buildTime = (type: number, level: number): string => TimeUtils.getL
 export const goodsNeeds = (costs: Costs, factor = 1): Need[] =>
   GOODS.map(([name, field, caption]) => {
     const cost = Number(costs[field]) * factor;
-    return { name, caption: LangPack2.sentence(caption), text: String(Math.floor(cost)), met: cost <= UserInfoModel.objCity[field] };
+    return { name, caption: sentence(caption), text: String(Math.floor(cost)), met: cost <= UserInfoModel.objCity[field] };
   });
 
 /** None, where the rules ask for no building. */
@@ -58,8 +58,8 @@ export const scienceNeed = (need: RuleNeed | undefined): Need[] =>
 function levelNeed(name: string, caption: string, rule: { nType: number; strName: string } | undefined, need: RuleNeed | undefined, levelOf: (type: number) => number): Need[] {
   if (!rule || !need) return [];
   const wanted = Number(need.$.lv);
-  const text = `${rule.strName}(${LangPack2.sentence('command_4')}${wanted})`;
-  return [{ name, caption: LangPack2.sentence(caption), text, met: levelOf(rule.nType) >= wanted }];
+  const text = `${rule.strName}(${sentence('command_4')}${wanted})`;
+  return [{ name, caption: sentence(caption), text, met: levelOf(rule.nType) >= wanted }];
 }
 
 /** The level that the player has of a type: in this city, or of the beasts' buildings in all of them. */

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../core/GEventDispatcher';
+import { announce, type EventName } from '../core/GEventDispatcher';
 import type { CommandName, Reply, Request } from './messages';
 import { NetCmd } from './NetCmd';
 import { Server } from './Server';
@@ -38,6 +38,6 @@ export class BaseProxy {
 
   /** Announces the replies to some commands as they are. */
   protected hand(event: EventName, ...commands: number[]): void {
-    for (const command of commands) this.addCmdListener(command, (reply) => GEventDispatcher.instance.dispatchEvent(event, reply), this);
+    for (const command of commands) this.addCmdListener(command, (reply) => announce(event, reply), this);
   }
 }

@@ -1,5 +1,5 @@
 import { Logger } from '../platform/Logger';
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { ChatEventType } from '../modules/chat/ChatEventType';
 import { ByteBuffer } from '../platform/ByteBuffer';
 import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from './chatMessages';
@@ -35,7 +35,7 @@ export class ChatServer extends SessionSocket {
   override closeHandler(): void {
     super.closeHandler();
     Logger.error(`[ChatServer][closeHandler]Socekt ${this.address} 关闭`);
-    GEventDispatcher.instance.dispatchEvent(ChatEventType.MSG_NET_ERROR);
+    announce(ChatEventType.MSG_NET_ERROR);
   }
 
   override ioErrorHandler(error: unknown): void {

@@ -1,5 +1,5 @@
 import { GEvent } from '../core/GEvent';
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { Logger } from '../platform/Logger';
 import { TimerManager } from '../core/TimerManager';
 import { BinarySocket, type SocketHandlers } from '../platform/BinarySocket';
@@ -211,7 +211,7 @@ export class ServerSocket implements SocketHandlers {
     const listeners = this._dictCmdListener.get(cmd);
     if (!listeners?.size) return;
     for (const [handler, owner] of [...listeners].reverse()) this.call(cmd, () => handler.call(owner, reply, status), owner);
-    GEventDispatcher.instance.dispatchEvent(GEvent.NET_LOADING, cmd);
+    announce(GEvent.NET_LOADING, cmd);
   }
 
   private postMessage(): void {

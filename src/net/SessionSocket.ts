@@ -1,5 +1,5 @@
 import { GEvent } from '../core/GEvent';
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { TimerManager } from '../core/TimerManager';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { getTimer } from '../platform/frames';
@@ -77,7 +77,7 @@ export abstract class SessionSocket extends ServerSocket {
 
   tryConnect(): void {
     if (this.game.connected) TimerManager.instance.clearTimer(this.tryConnect, this);
-    else GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN_DIRECTLY);
+    else announce(LoginEventType.MSG_LOGIN_DIRECTLY);
   }
 
   /** Takes the new time, `value` milliseconds later or at `value` seconds, and announces a change of day. */
@@ -85,7 +85,7 @@ export abstract class SessionSocket extends ServerSocket {
     const before = this._serverTime;
     this._serverTime = add ? before + value : value * 1000;
     if (before && new Date(before).getDate() !== new Date(this._serverTime).getDate()) {
-      GEventDispatcher.instance.dispatchEvent(GEvent.MSG_SERVER_TIME_CROSS_DAY);
+      announce(GEvent.MSG_SERVER_TIME_CROSS_DAY);
     }
   }
 

@@ -24,6 +24,11 @@ export class LangPack2 {
   }
 }
 
+/** The text of a key, with its arguments. */
+export function sentence(key: string, ...args: TextArgument[]): string {
+  return LangPack2.sentence(key, ...args);
+}
+
 /** Puts the arguments between the pieces of a text. */
 export function fill(pieces: readonly string[] | undefined, args: readonly TextArgument[]): string {
   if (!pieces?.length) return '';

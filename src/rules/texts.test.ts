@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { escapeMarkup } from '../platform/markup';
 import { GlobalConfig } from './GlobalConfig';
 import { LangChat } from './LangChat';
-import { LangPack2 } from './LangPack2';
+import { LangPack2, sentence } from './LangPack2';
 import { Language } from './Language';
 import { LangWord } from './LangWord';
 
@@ -46,7 +46,7 @@ test.each([
   ['last', [], '完'],
   ['constructor', ['x'], ''],
 ])('%s with %j reads %j', (key, args, text) => {
-  expect(LangPack2.sentence(key, ...args)).toBe(text);
+  expect(sentence(key, ...args)).toBe(text);
 });
 
 test('a file with carriage returns reads the same, and chat texts keep their line marks', () => {

@@ -1,5 +1,5 @@
 import { GEvent } from '../core/GEvent';
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { GlobalObject } from '../core/GlobalObject';
 import { TimerManager } from '../core/TimerManager';
@@ -66,7 +66,7 @@ export class EnterGameController {
     void GamePreloadView.instance.hide();
     WndUtils.closeByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.LOGIN_USER_WIN);
     GlobalModel.instance.hasEnterGame = true;
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_ENTER_GAME);
+    announce(GEvent.MSG_ENTER_GAME);
     TouchEffer.show();
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { GlobalMessage } from '../core/GlobalMessage';
 import { GlobalModel } from '../core/GlobalModel';
 import { Logger } from '../platform/Logger';
@@ -119,7 +119,7 @@ export class ExternalInterfaceController {
   private checkAccount(token: string): void {
     TimerManager.instance.clearTimer(this.onSpLoginTimeOut, this);
     this.model.strPassword = token;
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_CHECK_ACCOUNT);
+    announce(LoginEventType.MSG_CHECK_ACCOUNT);
   }
 
   private isCorvethShell(): boolean {

@@ -7,7 +7,7 @@ import { LoginWinType } from '../modules/login/LoginWinType';
 import { HttpServer } from '../net/HttpServer';
 import { shell } from '../platform/host';
 import { storage } from '../platform/storage';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { Alert } from '../ui/alerts/Alert';
 import { GamePreloadView } from './GamePreloadView';
 
@@ -105,7 +105,7 @@ export class HotUpdateManager {
   private checkUpdateResult(update: unknown): void {
     if (update !== 1) this.enterLogin();
     else if (this.isForce) this.startUpdate();
-    else Alert.show(LangPack2.sentence('hotupdate_1'), (answer) => (answer === Alert.YES ? this.startUpdate() : this.enterLogin()));
+    else Alert.show(sentence('hotupdate_1'), (answer) => (answer === Alert.YES ? this.startUpdate() : this.enterLogin()));
   }
 
   private startUpdate(): void {
@@ -114,12 +114,12 @@ export class HotUpdateManager {
   }
 
   private updateCompleteToRestart(): void {
-    Alert.show(LangPack2.sentence('hotupdate_2'), () => this.jsCallNative({ type: 'start_after_update' }), { needCancel: false });
+    Alert.show(sentence('hotupdate_2'), () => this.jsCallNative({ type: 'start_after_update' }), { needCancel: false });
   }
 
   private updateFailed(step: string): void {
     Logger.error('The update failed at', step);
-    Alert.show(LangPack2.sentence('hotupdate_3') + step, () => this.enterLogin(), { needCancel: false });
+    Alert.show(sentence('hotupdate_3') + step, () => this.enterLogin(), { needCancel: false });
   }
 
   private showDebug(msg: string): void {

@@ -1,5 +1,5 @@
 import { NetCmd } from '../net/NetCmd';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 
 /** What each awaited reply brings, by the key of its name, and how much of the whole is there with it. */
 const netobj: Readonly<Record<number, readonly [label: string, part: number]>> = {
@@ -38,6 +38,6 @@ const netobj: Readonly<Record<number, readonly [label: string, part: number]>> =
 export class LoadingUtils {
   static getNetObj(command: number): { label: string; part: number } | undefined {
     const entry = netobj[command];
-    return entry && { label: LangPack2.sentence(entry[0]), part: entry[1] };
+    return entry && { label: sentence(entry[0]), part: entry[1] };
   }
 }

@@ -6,7 +6,7 @@ import { StageManager } from '../core/StageManager';
 import type { ProgressBar } from '../platform/controls/bars';
 import type { Label } from '../platform/controls/Label';
 import { Component } from '../platform/display/Component';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { GamePreloadView } from './GamePreloadView';
 import { LoadingUtils } from './LoadingUtils';
 
@@ -57,7 +57,7 @@ export class NetPreloadView extends Component {
   private onReply(command: number): void {
     const reply = LoadingUtils.getNetObj(command);
     if (!reply) return;
-    this.text = LangPack2.sentence('FightScreen_6', reply.label);
+    this.text = sentence('FightScreen_6', reply.label);
     this.progress = reply.part;
   }
 }

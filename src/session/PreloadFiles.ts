@@ -21,7 +21,7 @@ import { unzipTexts } from '../platform/zip';
 import { GlobalConfig } from '../rules/GlobalConfig';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { LangChat } from '../rules/LangChat';
-import { LangPack2 } from '../rules/LangPack2';
+import { LangPack2, sentence } from '../rules/LangPack2';
 import { LangWord } from '../rules/LangWord';
 import { Language } from '../rules/Language';
 import { Resource } from '../rules/Resource';
@@ -86,7 +86,7 @@ export class PreloadFiles {
     // Letters come as soon as a text has them, seen or not.
     for (const look of ['', 'strong', 'brushed']) {
       const text = LayerManager.instance.getLayer(LayerType.LOADING).addChild(new Label());
-      text.text = LangPack2.sentence('hud_btnNeizheng');
+      text.text = sentence('hud_btnNeizheng');
       text.look = `hidden ${look}`.trim();
       GEventDispatcher.instance.addEventListener(GEvent.MSG_ENTER_GAME, () => text.removeFromParent(), text);
     }
@@ -160,6 +160,6 @@ export class PreloadFiles {
 
   private onProgress({ data }: DispatchedEvent<GroupProgress>): void {
     const { group, loaded, total } = data!;
-    GamePreloadView.instance.showProgress(LangPack2.sentence('FightScreen_6', group), (this.loadedGroups + loaded / total) / Object.keys(this.groups).length);
+    GamePreloadView.instance.showProgress(sentence('FightScreen_6', group), (this.loadedGroups + loaded / total) / Object.keys(this.groups).length);
   }
 }

@@ -1,5 +1,5 @@
 import { GEvent } from '../core/GEvent';
-import { GEventDispatcher } from '../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
@@ -22,7 +22,7 @@ import type { Session } from '../net/SessionSocket';
 import { getTimer } from '../platform/frames';
 import { onLeaveAndReturn, onPhone } from '../platform/host';
 import { getClassName } from '../platform/registry';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 import { Alert } from '../ui/alerts/Alert';
 import { MusicPlayer } from '../ui/sound/MusicPlayer';
 import { EnterGameController } from './EnterGameController';
@@ -86,8 +86,8 @@ export class ReconnectController implements Session {
     LoginDataCache.instance.isClickLoginBtn = false;
     this.asking = true;
     GEventDispatcher.instance.addEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
-    Alert.show(LangPack2.sentence('Quenlor_redirect1'), () => this.reStart(), {
-      title: LangPack2.sentence('tipTitle'), yesLabel: LangPack2.sentence('tipOk'), needCancel: false,
+    Alert.show(sentence('Quenlor_redirect1'), () => this.reStart(), {
+      title: sentence('tipTitle'), yesLabel: sentence('tipOk'), needCancel: false,
     });
   }
 
@@ -137,7 +137,7 @@ export class ReconnectController implements Session {
     ChatServer.instance.forceCloseSocket();
     this.leaveGame();
     this.isInReconnecting = true;
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN_DIRECTLY);
+    announce(LoginEventType.MSG_LOGIN_DIRECTLY);
   }
 
   /** Back to the login window, as after a fresh start. */
@@ -149,11 +149,11 @@ export class ReconnectController implements Session {
     MusicPlayer.stopBGM();
     GlobalModel.instance.hasEnterGame = false;
     WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.LOGIN_USER_WIN);
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
+    announce(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
   }
 
   stopEntering(): void {
-    GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_STOP_GUIDE);
+    announce(NewerGuideEventType.ACT_STOP_GUIDE);
     EnterGameController.instance.stopCheck();
     TimerManager.instance.clearTimer(this.failEntering, this);
     this.showProgressBar(false);
@@ -166,12 +166,12 @@ export class ReconnectController implements Session {
     this.isInReconnecting = true;
     model.socketCloseScene = model.theScene;
     WndUtils.closeAllWindow();
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
+    announce(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
     if (model.hasEnterGame) this.showProgressBar(true);
     MusicPlayer.stopBGM();
     model.hasRequestedUserInfo = false;
     GEventDispatcher.instance.addEventListener(GEvent.MSG_ENTER_GAME, this.onReconnectComplete, this);
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN_DIRECTLY);
+    announce(LoginEventType.MSG_LOGIN_DIRECTLY);
   }
 
   showProgressBar(show: boolean): void {
@@ -184,7 +184,7 @@ export class ReconnectController implements Session {
     GEventDispatcher.instance.removeEventListener(GEvent.MSG_ENTER_GAME, this.onReconnectComplete, this);
     this.showProgressBar(false);
     MusicPlayer.rePlayMusic();
-    GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECONNECT_COMPLETE);
+    announce(GEvent.MSG_RECONNECT_COMPLETE);
   }
 
   private leaveGame(): void {

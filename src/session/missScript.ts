@@ -1,6 +1,6 @@
 import { GlobalMessage } from '../core/GlobalMessage';
 import { Alert } from '../ui/alerts/Alert';
-import { LangPack2 } from '../rules/LangPack2';
+import { sentence } from '../rules/LangPack2';
 
 /**
  * A window's script has not come. The network may have been weak for a moment; but if the server has another client by
@@ -9,6 +9,6 @@ import { LangPack2 } from '../rules/LangPack2';
 export async function missScript(again: boolean): Promise<void> {
   const client = await fetch(`./manifest.json?v=${Math.random()}`).then((answer) => answer.json() as Promise<{ game: string[] }>).catch(() => undefined);
   const outdated = client?.game.some((file) => !document.querySelector(`script[src="${CSS.escape(file)}"]`));
-  if (!client || !(outdated || again)) return GlobalMessage.getInstance().showText(LangPack2.sentence('client_weakNetwork'));
-  Alert.show(LangPack2.sentence('client_reload'), (answer) => answer === Alert.YES && location.reload());
+  if (!client || !(outdated || again)) return GlobalMessage.getInstance().showText(sentence('client_weakNetwork'));
+  Alert.show(sentence('client_reload'), (answer) => answer === Alert.YES && location.reload());
 }

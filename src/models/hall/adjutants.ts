@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Logger } from '../../platform/Logger';
 import { PracticeEventType } from '../../modules/practice/PracticeEventType';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
@@ -84,5 +84,5 @@ export function collectAdjutantPracticeInfos(): void {
     return main && main.nCity !== nCityId;
   });
   adjutantCitys.splice(0, Infinity, ...new Set(afar.map((adjutant) => adjutant.nCityId)));
-  for (const nCity of adjutantCitys) GEventDispatcher.instance.dispatchEvent(PracticeEventType.NET_COMM_PRACTICE_INFO_REQUEST, { nCity });
+  for (const nCity of adjutantCitys) announce(PracticeEventType.NET_COMM_PRACTICE_INFO_REQUEST, { nCity });
 }

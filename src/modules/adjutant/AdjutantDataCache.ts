@@ -1,4 +1,4 @@
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** The choice in the adjutants' window, and a resignation on its way. A slot type counts from 1; the server names it by a bit. */
 export class AdjutantDataCache {
@@ -25,7 +25,7 @@ export class AdjutantDataCache {
   /** The office of a slot; the slots that awakening opens have none. */
   static getTypeName(slotType: number): string {
     const keys = ['', '_1', '_1_1', '_1_2', '_1_3', '_1_4'];
-    return keys[slotType] ? LangPack2.sentence(`Widget_AdjutantInterface${keys[slotType]}`) : '';
+    return keys[slotType] ? sentence(`Widget_AdjutantInterface${keys[slotType]}`) : '';
   }
 
   attrType(slotType: number): number {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GEvent } from '../../core/GEvent';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -24,7 +24,6 @@ vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => v
 serveGeneralRules();
 AdjutantMediator.instance.init();
 void ArmyProxy.instance;
-const ask = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
 
 test('he who was named is appointed, whoever else was wanted, and leaves nothing behind', () => {
   UserInfoModel.objCity.nId = HERE;
@@ -42,13 +41,13 @@ test('he who was named is appointed, whoever else was wanted, and leaves nothing
   const strength = main.nWit;
   main.give('adjutant 7', [0, 99, 0, 0, 0]);
   Object.assign(AdjutantDictModel.dictAdjutant[2], { added: 99 });
-  GEventDispatcher.instance.dispatchEvent(GEvent.MSG_ENTER_GAME);
+  announce(GEvent.MSG_ENTER_GAME);
   expect(main.nWit).toBe(strength);
 
   // He resigns: the soldiers go first, then he does, by the city of his main general.
   Object.assign(AdjutantDataCache.instance, { tieoffGenId: 2, tieoffType: 64, tieoffMainId: 1 });
   sent();
-  ask(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, { gId: 1, cityId: ELSEWHERE });
+  announce(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, { gId: 1, cityId: ELSEWHERE });
   reply('NET_COMM_SOLDIERDISSOLVE', { nCityId: ELSEWHERE, nId: 1, nResult: -1 });
   expect(asked().at(-1)).toEqual(['NET_COMM_SOLDIERDISSOLVE', { city: ELSEWHERE, id: 1 }]);
   expect(sent()).toEqual([[NetCmd.NET_COMM_ADJUTANT_UNLOAD, UserInfoModel.nId, ELSEWHERE, 1, 64]]);

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Adjutant } from '../../models/Adjutant';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -29,7 +29,7 @@ export class AdjutantProxy extends BaseProxy {
         const general = GeneralArrModel.getGeneralById(assistId ?? 0);
         if (!general || reply.genId <= 0) return hint('quenlor_data_249_3');
         appoint(general, reply);
-        if (reply.cityId === UserInfoModel.objCity.nId) dispatch(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
+        if (reply.cityId === UserInfoModel.objCity.nId) announce(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
         refresh();
         hint('QuenlorInclud_adjutant_1');
       },
@@ -45,7 +45,7 @@ export class AdjutantProxy extends BaseProxy {
         if (reply.nGenId <= 0) return hint('quenlor_data_249_3');
         Data_CommandingRoom.instance.adjutantOpen(reply);
         hint('QuenlorInclud_adjutant');
-        dispatch(AdjutantEventType.REFRESH_ADJUTANT);
+        announce(AdjutantEventType.REFRESH_ADJUTANT);
       },
     });
   }
@@ -57,16 +57,15 @@ export class AdjutantProxy extends BaseProxy {
 
   /** He resigns: first his main general's soldiers go home, then the army asks for his dismissal. */
   adjutant_tieoff({ gId, cityId }: { gId: number; cityId: number }): void {
-    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { city: cityId, id: gId });
+    announce(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { city: cityId, id: gId });
   }
 }
 
 const slotOf = (bit: number): number => Math.round(Math.log2(bit)) + 1;
-const dispatch = (event: string): void => GEventDispatcher.instance.dispatchEvent(event);
 
 function refresh(): void {
-  dispatch(AdjutantEventType.REFRESH_ADJUTANT);
-  dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+  announce(AdjutantEventType.REFRESH_ADJUTANT);
+  announce(GeneralEventType.REFRESH_GENERAL_VIEW);
 }
 
 function appoint(general: GeneralData, { cityId, genId, propertyType, added, addedArm }: Reply<'NET_COMM_ADJUTANT_ADORN'>): void {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ArmyData } from '../../models/ArmyData';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
@@ -36,7 +36,7 @@ const seconds = (n: number): void => {
     countDown();
   }
 };
-const enlist = () => GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, { type: 1, num: 10 });
+const enlist = () => announce(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, { type: 1, num: 10 });
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { ArmyData } from '../../models/ArmyData';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
@@ -28,7 +28,6 @@ export class ArmyProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_ARMYINFO: ({ cityId, arr }) => {
         if (cityId !== city()) return;
@@ -50,11 +49,11 @@ export class ArmyProxy extends BaseProxy {
         }
         queue().push(enlistment(nDBid, nType, nNum, nDelay));
         if (queue().length === 1) tellEnd(queue()[0]);
-        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REPLAY);
+        announce(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REPLAY);
       },
       NET_COMM_CAMPENLISTCOMPLETE: (reply) => {
         if (reply.nCityId === city()) complete(reply);
-        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY);
+        announce(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY);
       },
       NET_COMM_CAMPSPEEDUP: ({ nCityId, nDBid, nPropId, nNum, nDelay, nResult }) => {
         if (nCityId !== city()) return;
@@ -65,7 +64,7 @@ export class ArmyProxy extends BaseProxy {
         if (!entry) return;
         anchor(entry, nDelay);
         tellEnd(entry);
-        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY);
+        announce(ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY);
       },
       NET_COMM_CAMPCANCEL: ({ nCityId, nDBid, nResult }) => {
         if (nCityId !== city()) return;
@@ -74,7 +73,7 @@ export class ArmyProxy extends BaseProxy {
           if (entry.nDBId === nDBid) entry.nState = 0;
           else anchor(entry);
         }
-        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPCANCEL_REPLAY);
+        announce(ArmyEventType.NET_COMM_CAMPCANCEL_REPLAY);
       },
       NET_COMM_CAMPDISMISS: ({ nCityId, nType, nResult }) => {
         if (nCityId !== city()) return;
@@ -82,14 +81,14 @@ export class ArmyProxy extends BaseProxy {
         const army = armyOf(nType);
         army.nNumber -= Math.trunc(army.nFree);
         army.nFree = 0;
-        bus.dispatchEvent(ArmyEventType.NET_COMM_CAMPDISMISS_REPLAY);
+        announce(ArmyEventType.NET_COMM_CAMPDISMISS_REPLAY);
       },
 
       NET_COMM_SOLDIERDISTRIBUTE: (reply) => {
         if (reply.nCityId !== city()) return;
         if (reply.nResult < 0) return hint(reply.nResult === -145 ? 'TrainingSquareUI_lblTip7' : 'quenlor_data_43');
         distribute(reply);
-        bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+        announce(ArmyEventType.REFRESH_ARMY_SCENE);
         if (NewerDataCache.instance.isFirstGenDistrubute()) NewerDataCache.instance.leadTo(7);
       },
       NET_COMM_SOLDIERDISSOLVE: ({ nCityId, nId, nResult }) => {
@@ -97,7 +96,7 @@ export class ArmyProxy extends BaseProxy {
           if (nResult < 0) hint('quenlor_data_44');
           else {
             release(nId);
-            bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+            announce(ArmyEventType.REFRESH_ARMY_SCENE);
           }
         }
         goOnResigning();
@@ -105,13 +104,13 @@ export class ArmyProxy extends BaseProxy {
       NET_COMM_SOLDIERSUPPLY: ({ nCityId, arr }) => {
         if (nCityId === city()) {
           for (const { nId, nArmNum } of arr) supply(nId, nArmNum);
-          bus.dispatchEvent(ArmyEventType.REFRESH_ARMY_SCENE);
+          announce(ArmyEventType.REFRESH_ARMY_SCENE);
           // A newcomer who gives all their men at once has learnt it, too.
           if (arr.length && NewerDataCache.instance.dlgNewerId === GIVE_SOLDIERS) NewerDataCache.instance.leadTo(7);
         } else {
           for (const { nId, nArmNum } of arr) supplyAfar(nId, nArmNum);
         }
-        bus.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REPLAY);
+        announce(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REPLAY);
       },
     });
   }
@@ -188,6 +187,6 @@ function supplyAfar(generalId: number, soldiers: number): void {
 function goOnResigning(): void {
   const { tieoffGenId, tieoffMainId, tieoffType } = AdjutantDataCache.instance;
   if (!tieoffGenId) return;
-  GEventDispatcher.instance.dispatchEvent(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, { tieGen: tieoffMainId, adjutantType: tieoffType });
+  announce(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, { tieGen: tieoffMainId, adjutantType: tieoffType });
   AdjutantDataCache.instance.clearTieOff();
 }

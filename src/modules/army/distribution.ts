@@ -2,7 +2,7 @@ import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** Riders of elephants obey only one general of the player at a time. */
 const ELEPHANTS = 31;
@@ -23,7 +23,7 @@ export function choicesOf(general: Leader): ArmyChoice[] {
   const open = all.filter(({ nType, nLevel }) => Math.trunc(nLevel) <= limitOf(general) && freeOf(nType) > 0);
   return (open.length ? open : all.slice(0, 1)).map(({ nType, strName }) => {
     const filling = ' '.repeat({ 2: 8, 3: 4 }[strName.length] ?? 0);
-    return { label: strName + filling + LangPack2.sentence('TrainingSquareUI_comboXML') + freeOf(nType), type: nType };
+    return { label: strName + filling + sentence('TrainingSquareUI_comboXML') + freeOf(nType), type: nType };
   });
 }
 

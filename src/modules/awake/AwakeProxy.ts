@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { AwakeUtils } from '../../models/AwakeUtils';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -28,8 +28,8 @@ export class AwakeProxy extends BaseProxy {
         PropDictModel.propReduce(AwakeUtils.getAwakePropType(tried), AwakeUtils.getAwakePropNum(tried));
         Object.assign(general, { awakeLevel: level, awakeNum: nAwakenNum });
         if (isAwake) general.awakeArmMaxChange();
-        GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        GEventDispatcher.instance.dispatchEvent(AwakeEventType.NET_COMM_GENERAL_AWAKE_REPLAY, { isAwake, nGenId });
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(AwakeEventType.NET_COMM_GENERAL_AWAKE_REPLAY, { isAwake, nGenId });
       },
     });
   }

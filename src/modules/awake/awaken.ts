@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { AwakeUtils } from '../../models/AwakeUtils';
 import { itemCost, stockCost, type Cost } from '../../models/costs';
 import type { GeneralData } from '../../models/GeneralData';
 import { GeneralStarUtils } from '../../models/GeneralStarUtils';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -13,7 +13,7 @@ import { AwakeEventType } from './AwakeEventType';
 /** The souls for his next star. */
 export function starCost({ nStar, nType }: GeneralData): Cost | undefined {
   const needed = GeneralStarUtils.getUpgradeNeedSoul(nStar);
-  return needed < 0 ? undefined : { name: LangPack2.sentence('CutPage_tip_31'), needed, held: GeneralStarUtils.getGenSoulNum(nType) };
+  return needed < 0 ? undefined : { name: sentence('CutPage_tip_31'), needed, held: GeneralStarUtils.getGenSoulNum(nType) };
 }
 
 /** What his next awakening takes. */
@@ -32,7 +32,7 @@ export function awaken(general: GeneralData): void {
   const { gold, item } = costs;
   if (gold.held < gold.needed) return hint('practice_4');
   if (!ShopUtils.has(item.item!, item.needed, undefined, C.SHOP_JUNZHUBAOWU)) return;
-  Alert.show(LangPack2.sentence('awake_17', `${item.needed}${item.name}， ${gold.needed}${LangPack2.sentence('source_1')}`), (answer) => {
-    if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(AwakeEventType.NET_COMM_GENERAL_AWAKE_REQUEST, { genId, cityId });
+  Alert.show(sentence('awake_17', `${item.needed}${item.name}， ${gold.needed}${sentence('source_1')}`), (answer) => {
+    if (answer === Alert.YES) announce(AwakeEventType.NET_COMM_GENERAL_AWAKE_REQUEST, { genId, cityId });
   });
 }

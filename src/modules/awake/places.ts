@@ -3,7 +3,7 @@ import { AwakeUtils } from '../../models/AwakeUtils';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { HorseArrModel } from '../../models/HorseArrModel';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { gearKind } from '../../ui/gear/kinds';
 
 /** A place that awakening opens. While it is empty its caption says what belongs there, or what opens it. */
@@ -14,7 +14,7 @@ export interface Place<T> {
 }
 
 type Awakened = Pick<GeneralData, 'nId' | 'awakeLevel'>;
-const caption = (isOpen: boolean, kind: string, level: number): string => (isOpen ? kind : `${AwakeUtils.getAwakeName(level)}\n${LangPack2.sentence('Union_strIsApplyPass')}`);
+const caption = (isOpen: boolean, kind: string, level: number): string => (isOpen ? kind : `${AwakeUtils.getAwakeName(level)}\n${sentence('Union_strIsApplyPass')}`);
 
 /** At position 0 he wears what he wears without it. */
 export function equipmentPlace({ nId, awakeLevel }: Awakened, kind: number): Place<(typeof EquipmentDictModel.dictEquipment)[number]> {
@@ -25,12 +25,12 @@ export function equipmentPlace({ nId, awakeLevel }: Awakened, kind: number): Pla
 export function horsePlace({ nId, awakeLevel }: Awakened, pos: number): Place<(typeof HorseArrModel.arrHorses)[number]> {
   const isOpen = AwakeUtils.isActiveHorsePosOpen(pos, awakeLevel);
   const thing = HorseArrModel.arrHorses.find(({ nGenId, nPos }) => nGenId === nId && nPos === pos);
-  return { isOpen, caption: caption(isOpen, LangPack2.sentence('Widget_EqiupHorseItem'), pos + 5), thing };
+  return { isOpen, caption: caption(isOpen, sentence('Widget_EqiupHorseItem'), pos + 5), thing };
 }
 
 export function adjutantPlace({ nId, awakeLevel }: Awakened, kind: number): Place<(typeof AdjutantDictModel.dictAdjutant)[number]> {
   const isOpen = AwakeUtils.isActiveAdjutantPosOpen(kind, awakeLevel);
   const thing = isOpen ? Object.values(AdjutantDictModel.dictAdjutant).find(({ genId, propertyType }) => genId === nId && propertyType === kind) : undefined;
-  const level = LangPack2.sentence(`awake_${2 * (kind - 5)}`);
-  return { isOpen, caption: isOpen ? LangPack2.sentence('Comm_adjutant') : LangPack2.sentence('awake_18', level), thing };
+  const level = sentence(`awake_${2 * (kind - 5)}`);
+  return { isOpen, caption: isOpen ? sentence('Comm_adjutant') : sentence('awake_18', level), thing };
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GameLoop } from '../../models/GameLoop';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -8,8 +8,6 @@ import { hint } from '../../ui/alerts/hints';
 import { OperatorEventType } from '../operator/OperatorEventType';
 import { AwardDataCache } from './AwardDataCache';
 import { AwardEventType } from './AwardEventType';
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Keeps the gifts for being online, and for many days in a row. */
 export class AwardProxy extends BaseProxy {
@@ -33,16 +31,16 @@ export class AwardProxy extends BaseProxy {
           GameLoop.awardCountdown = gifts.nRestTime;
           GameLoop.awardMaxDelay = Math.min(60, 10 * Math.floor(gifts.nRestTime / 10));
         }
-        bus().dispatchEvent(AwardEventType.UPDATE_AWARD);
+        announce(AwardEventType.UPDATE_AWARD);
       },
       NET_IS_HOLIDAY_GIFT_GET: ({ nResult }) => {
         GameLoop.getHolidayGift = nResult;
-        bus().dispatchEvent(AwardEventType.UPDATE_AWARD);
+        announce(AwardEventType.UPDATE_AWARD);
       },
       NET_COMM_ONLINEGIFT_TAKEGIFT: ({ nResult, nType }) => {
         if (!take(nResult, nType)) return;
         gifts.clear();
-        bus().dispatchEvent(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
+        announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
       },
     });
     this.answer({
@@ -51,7 +49,7 @@ export class AwardProxy extends BaseProxy {
         const isWeek = kind === AwardDataCache.DAY_TYPES[AwardDataCache.SECRET_TYPE];
         gifts[isWeek ? 'nSecret' : 'nThirtyDays'] = 0;
         AwardDataCache.instance.currentType = isWeek ? AwardDataCache.SECRET_TYPE : AwardDataCache.THIRTYDAY_TYPE;
-        bus().dispatchEvent(AwardEventType.UPDATE_CELL);
+        announce(AwardEventType.UPDATE_CELL);
         announceDays();
       },
     });
@@ -67,6 +65,6 @@ function take(result: number, item: number): boolean {
 /** The day's gifts are taken; those for many days may wait. */
 function announceDays(): void {
   const { nItem, nSecret, nThirtyDays } = GameLoop.onlineGiftInfo;
-  if (nSecret >= AwardDataCache.SECRETDAY || nThirtyDays >= AwardDataCache.THIRTYDAY) bus().dispatchEvent(OperatorEventType.UPDATE_AWARD_TIME, 0);
-  else if (nItem === -1) bus().dispatchEvent(OperatorEventType.UPDATE_AWARD_TIME, -1);
+  if (nSecret >= AwardDataCache.SECRETDAY || nThirtyDays >= AwardDataCache.THIRTYDAY) announce(OperatorEventType.UPDATE_AWARD_TIME, 0);
+  else if (nItem === -1) announce(OperatorEventType.UPDATE_AWARD_TIME, -1);
 }

@@ -1,6 +1,6 @@
 import type { OnlineGiftInfo } from '../../models/OnlineGiftInfo';
 import { TimeUtils } from '../../models/TimeUtils';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** How a gift stands: the seconds until it is due, or one of these. */
 export const DUE = 0;
@@ -15,15 +15,15 @@ export function onlineState(index: number, current: number, countdown: number): 
 
 export function stateText(state: number): string {
   if (state > DUE) return TimeUtils.getLen(state);
-  return LangPack2.sentence(state === DUE ? 'awardcell02' : state === WAITING ? 'awardcell03' : 'awardcell04');
+  return sentence(state === DUE ? 'awardcell02' : state === WAITING ? 'awardcell03' : 'awardcell04');
 }
 
 /** What a gift for many days asks for, and how many have passed. */
 export const daysText = (key: string, days: number): string =>
-  LangPack2.sentence(key) + (days > 0 ? `<font color='#00ff00'>${LangPack2.sentence('award_online_days', days)}</font>` : '');
+  sentence(key) + (days > 0 ? `<font color='#00ff00'>${sentence('award_online_days', days)}</font>` : '');
 
 /** "国庆节(10.1)，节日当天…" */
 export function getHolidayTips({ nHolidayName, nHolidayTime }: Pick<OnlineGiftInfo, 'nHolidayName' | 'nHolidayTime'>): string {
   const date = nHolidayTime.length > 2 ? `(${Number(nHolidayTime.slice(0, -2))}.${Number(nHolidayTime.slice(-2))})` : nHolidayTime;
-  return nHolidayName + date + LangPack2.sentence('awarHoliday1');
+  return nHolidayName + date + sentence('awarHoliday1');
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { supply } from '../../models/supply';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -19,8 +19,6 @@ const OF_JOINING = { ...NO_SUCH_ROOM, ...NO_ORDERS, [-3]: 'quenlor_data_269', [-
 const OF_OPENING = { ...NO_ORDERS, [-3]: 'quenlor_data_274_1' };
 const OF_SORTING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_272', [-3]: 'quenlor_data_272_1' };
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** Battle instances. The server fights; a room lasts until its captain closes it, and goes from level to level. */
 export class BattleProxy extends BaseProxy {
   private static _instance?: BattleProxy;
@@ -37,42 +35,42 @@ export class BattleProxy extends BaseProxy {
     this.receive({
       NET_COMM_BATTLEMAPINFO: (reply) => {
         cache.showMap(reply.arr.map(({ num1: nLevel, num2: nCount, num3: nStatus, num4: nOrder }) => Object.assign(new BattleMapCityVo(), { nLevel, nCount, nStatus, nOrder })));
-        bus().dispatchEvent(E.NET_COMM_BATTLEMAPINFO_REPLAY, reply);
+        announce(E.NET_COMM_BATTLEMAPINFO_REPLAY, reply);
       },
       NET_COMM_BATTLELOBBYINFO: ({ lv, pageNum, pageTotal, arr }) => {
         const battleLobbyArr = arr.map((room) => Object.assign(new BattleLobbyVo(), room));
         const battleLobbyDic = Object.fromEntries(battleLobbyArr.map((room) => [room.nId, room]));
         Object.assign(cache, { batteLobbyLevel: lv, battleRoomLevel: lv, lobbyCurPage: pageNum, lobbyTotalPage: Math.max(pageTotal, 1), battleLobbyArr, battleLobbyDic });
-        bus().dispatchEvent(E.NET_COMM_BATTLELOBBYINFO_REPLAY);
+        announce(E.NET_COMM_BATTLELOBBYINFO_REPLAY);
       },
       NET_COMM_BATTLEROOMINFO: ({ str, arr }) => {
         cache.showRoom(arr.map((member) => Object.assign(new BattleRoomVo(), member, { nMark: Math.trunc(member.nMark) })));
         Object.assign(cache, { strCaptain: str, isOwner: str === UserInfoModel.strNickName });
-        bus().dispatchEvent(E.NET_COMM_BATTLEROOMINFO_REPLAY);
+        announce(E.NET_COMM_BATTLEROOMINFO_REPLAY);
       },
       NET_COMM_BATTLEROOMJOIN: (reply) => {
         if (!this.join(reply)) return;
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus().dispatchEvent(E.NET_COMM_BATTLEROOMJOIN_REPLAY, reply);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(E.NET_COMM_BATTLEROOMJOIN_REPLAY, reply);
       },
       NET_COMM_BATTLEROOMJOINFAST: (reply) => {
-        if (this.join(reply)) bus().dispatchEvent(E.NET_COMM_BATTLEROOMJOINFAST_REPLAY, reply);
+        if (this.join(reply)) announce(E.NET_COMM_BATTLEROOMJOINFAST_REPLAY, reply);
       },
       NET_COMM_BATTLEROOMCREAT: (reply) => {
-        if (this.open(reply)) bus().dispatchEvent(E.NET_COMM_BATTLEROOMCREAT_REPLAY, reply);
+        if (this.open(reply)) announce(E.NET_COMM_BATTLEROOMCREAT_REPLAY, reply);
       },
       NET_COMM_BATTLEROOMCREATFAST: (reply) => {
-        if (this.open(reply)) bus().dispatchEvent(E.NET_COMM_BATTLEROOMCREATFAST_REPLAY, reply);
+        if (this.open(reply)) announce(E.NET_COMM_BATTLEROOMCREATFAST_REPLAY, reply);
       },
       NET_COMM_BATTLEROOMKICKOFF: (reply) => {
         if (reply.nResult <= 0) return refuseKick(reply.nResult);
         cache.dropMembers(({ strName }) => strName === reply.strName);
-        bus().dispatchEvent(E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, reply);
+        announce(E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, reply);
       },
       NET_COMM_BATTLEROOMSORT: (reply) => {
         if (reply.nResult <= 0) return hint(OF_SORTING[reply.nResult] ?? 'quenlor_data_272_2');
         cache.moveMember(reply.strName, reply.nDire);
-        bus().dispatchEvent(E.NET_COMM_BATTLEROOMSORT_REPLAY, reply);
+        announce(E.NET_COMM_BATTLEROOMSORT_REPLAY, reply);
       },
       NET_COMM_BATTLEROOMBEGIN: ({ nResult }) => {
         if (nResult < 0) hint(nResult === -10 ? 'quenlor_data_278' : 'quenlor_data_249_3');
@@ -80,12 +78,12 @@ export class BattleProxy extends BaseProxy {
       NET_COMM_BATTLEROOMEND: (result) => {
         if (result > 0) cache.winLevel();
         this.cache.away.tellLosses();
-        bus().dispatchEvent(E.NET_COMM_BATTLEROOMEND_REPLAY, result);
+        announce(E.NET_COMM_BATTLEROOMEND_REPLAY, result);
       },
       NET_COMM_BATTLE_OTHER_LEAVE: (reply) => {
         if (reply.strName === UserInfoModel.strNickName) return this.goHome();
         cache.dropMembers(({ strName }) => strName === reply.strName);
-        bus().dispatchEvent(E.NET_COMM_BATTLE_OTHER_LEAVE_REPLAY, reply);
+        announce(E.NET_COMM_BATTLE_OTHER_LEAVE_REPLAY, reply);
       },
       NET_COMM_BATTLE_OTHER_JUMP: ({ nLevel }) => this.follow(nLevel),
       NET_COMM_BATTLE_OWNERSUPPLY: (reply) => {
@@ -93,12 +91,12 @@ export class BattleProxy extends BaseProxy {
         for (const { nGenID, nArmNum } of reply.arr) supply(nGenID, nArmNum);
         const own = cache.battleRoomDic.get(UserInfoModel.strNickName);
         if (own) own.nArmNum += reply.arr.reduce((sum, { nArmNum }) => sum + nArmNum, 0);
-        bus().dispatchEvent(E.NET_COMM_BATTLE_OWNERSUPPLY_REPLAY, reply);
+        announce(E.NET_COMM_BATTLE_OWNERSUPPLY_REPLAY, reply);
       },
       NET_COMM_BATTLE_OTHERSUPPLY: (reply) => {
         const member = cache.battleRoomDic.get(reply.strName);
         if (member) member.nArmNum += reply.nArms;
-        bus().dispatchEvent(E.NET_COMM_BATTLE_OTHERSUPPLY_REPLAY, reply);
+        announce(E.NET_COMM_BATTLE_OTHERSUPPLY_REPLAY, reply);
       },
     });
   }
@@ -151,6 +149,6 @@ export class BattleProxy extends BaseProxy {
     cache.dropMembers(({ nLevel }) => nLevel < level);
     cache.battleRoomLevel = level;
     if (own && own.nLevel < level) return this.goHome();
-    bus().dispatchEvent(E.NET_COMM_BATTLE_JUMP_REPLAY, { level, id: cache.getBattleTaskIdByLevel(level) });
+    announce(E.NET_COMM_BATTLE_JUMP_REPLAY, { level, id: cache.getBattleTaskIdByLevel(level) });
   }
 }

@@ -1,13 +1,13 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { LangPack2 } from '../../rules/LangPack2';
+import { announce } from '../../core/GEventDispatcher';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { BattleDataCache } from './BattleDataCache';
 import { BattleEventType } from './BattleEventType';
 
 /** Leads the room to another level. Where some may not enter it, the player is asked first; where all may, it has to lie below the `top`, if there is one. */
 export function goTo(level: number, top = Infinity): void {
-  const go = (): void => GEventDispatcher.instance.dispatchEvent(BattleEventType.NET_COMM_BATTLE_JUMP_REQUEST, { level });
+  const go = (): void => announce(BattleEventType.NET_COMM_BATTLE_JUMP_REQUEST, { level });
   const left = BattleDataCache.instance.battleRoomArr.filter(({ nLevel }) => nLevel < level).length;
-  if (left) Alert.show(LangPack2.sentence('unionWarRoom_20', left), (answer) => answer === Alert.YES && go());
+  if (left) Alert.show(sentence('unionWarRoom_20', left), (answer) => answer === Alert.YES && go());
   else if (level <= top) go();
 }

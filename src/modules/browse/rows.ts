@@ -5,7 +5,7 @@ import type { ScienceData } from '../../models/ScienceData';
 import { TimeUtils } from '../../models/TimeUtils';
 import type { Reply } from '../../net/messages';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 const [RED, GREEN, YELLOW] = [0xff0000, 0x136702, 0xffff00];
 
@@ -23,7 +23,6 @@ export interface Row {
 }
 
 const NONE = '--';
-const say = (key: string): string => LangPack2.sentence(key);
 const length = (seconds: number): string => TimeUtils.getLen(seconds, true);
 const step = (level: number): string => `${level}  → ${level + 1}`;
 
@@ -41,14 +40,14 @@ export const resourceRows = ({ arr }: Reply<'NET_COMM_BROWSE_RESOURCE'>): Row[] 
 });
 
 export const queueRows = ({ arr }: Reply<'NET_COMM_BROWSE_ARMQUEUE'>): Row[] => arr.flatMap(({ nCityId, arrQueue }) =>
-  ofCity(nCityId, arrQueue.map(({ nArmType, nArmsNum, nDelay }, i) => [Ini_Rules.ruleArmyDict[nArmType]?.strName ?? NONE, nArmsNum, i ? say('gather_queueWait') : length(nDelay)])));
+  ofCity(nCityId, arrQueue.map(({ nArmType, nArmsNum, nDelay }, i) => [Ini_Rules.ruleArmyDict[nArmType]?.strName ?? NONE, nArmsNum, i ? sentence('gather_queueWait') : length(nDelay)])));
 
 export const buildingRows = ({ arr }: Reply<'NET_COMM_BROWSE_BUILDING'>): Row[] => arr.flatMap(({ nCityId, nTeam, arrBuilding }) =>
   ofCity(nCityId, arrBuilding.map(({ nType, nLevel, nDelay }) => [Ini_Rules.ruleBuilding[nType]?.strName ?? NONE, step(nLevel), length(nDelay)]), `(${arrBuilding.length}/${nTeam})`));
 
 /** At rest, in training, away; then what only generals or only horses can be. */
 const stateOf = (state: number, others: string, color: number): Cell =>
-  [say('command_7'), { text: say('command_8'), color: GREEN }, { text: say('command_9'), color: RED }][state] ?? { text: say(others), color };
+  [sentence('command_7'), { text: sentence('command_8'), color: GREEN }, { text: sentence('command_9'), color: RED }][state] ?? { text: sentence(others), color };
 
 export const generalRows = ({ arr }: Reply<'NET_COMM_BROWSE_GENERAL'>): Row[] => arr.flatMap(({ nCityId, arrGeneral }) =>
   ofCity(nCityId, arrGeneral.map(({ strName, nLevel, nState, nArmType, nArmsNum }) => {
@@ -87,7 +86,7 @@ export function scienceRows(): Row[] {
     const science = last.get(id);
     if (!science) return [];
     const { nType, nState, nLevel, nRestTime } = science;
-    const done = LangPack2.sentence('command_34_1', nLevel) + say('command_24');
+    const done = sentence('command_34_1', nLevel) + sentence('command_24');
     return ofCity(id, [[Ini_Rules.ruleScienceDict[nType]?.strName ?? NONE, nState ? step(nLevel) : done, nState ? length(nRestTime) : '']]);
   });
 }

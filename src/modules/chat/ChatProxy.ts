@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { ServerConfig } from '../../core/ServerConfig';
 import { TimerManager } from '../../core/TimerManager';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -17,8 +17,6 @@ import { note } from './lines';
 const NOTICES = 2000;
 const RECONNECT = 5000;
 const MOST_ATTEMPTS = 3;
-
-const announce = GEventDispatcher.instance;
 
 /** The player's end of the chat: it says what the chat server says, and connects again after a loss. */
 export class ChatProxy extends BaseProxy {
@@ -41,23 +39,24 @@ export class ChatProxy extends BaseProxy {
     this.hand(E.NET_COMM_SYSTEM_RECEIVE_REPLAY, 18);
     this.hand(E.NET_COMM_SYSTEM_LOGNOTICE_REPLAY, 19);
     this.hand(E.NET_COMM_SYSTEM_ROLLING_REPLAY, 20);
+    const bus = GEventDispatcher.instance;
     // Each line to the world has cost a talisman, whether the window is still open or not.
-    announce.addEventListener(E.NET_COMM_CHATWORLD_SEND_REPLAY, ({ result }) => result === 1 && PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU), this);
-    Server.instance.addCmdListener(NetCmd.NET_COMM_CREATEROLE_CHECKNAME, ({ nResult }) => announce.dispatchEvent(E.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, nResult), this);
+    bus.addEventListener(E.NET_COMM_CHATWORLD_SEND_REPLAY, ({ result }) => result === 1 && PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU), this);
+    Server.instance.addCmdListener(NetCmd.NET_COMM_CREATEROLE_CHECKNAME, ({ nResult }) => announce(E.NET_COMM_CREATEROLE_CHECKNAME_REPLAY, nResult), this);
 
-    announce.addEventListener(E.MSG_NET_ERROR, this.onLoss, this);
+    bus.addEventListener(E.MSG_NET_ERROR, this.onLoss, this);
     // Whoever logs in makes the planned attempt needless: there must not be two logins.
-    announce.addEventListener(E.NET_COMM_LOGIN_REQUEST, () => TimerManager.instance.clearTimer(this.reconnect, this), this);
+    bus.addEventListener(E.NET_COMM_LOGIN_REQUEST, () => TimerManager.instance.clearTimer(this.reconnect, this), this);
   }
 
   private onLogin(banned: boolean): void {
-    if (banned) announce.dispatchEvent(E.MSG_NET_BANNED);
+    if (banned) announce(E.MSG_NET_BANNED);
     else TimerManager.instance.doOnce(NOTICES, this.askNotices, this);
   }
 
   private askNotices(): void {
-    announce.dispatchEvent(E.NET_COMM_SYSTEM_LOGNOTICE_REQUEST, { uid: UserInfoModel.nId });
-    announce.dispatchEvent(E.NET_COMM_SYSTEM_ROLLING_REQUEST, { uid: UserInfoModel.nId });
+    announce(E.NET_COMM_SYSTEM_LOGNOTICE_REQUEST, { uid: UserInfoModel.nId });
+    announce(E.NET_COMM_SYSTEM_ROLLING_REQUEST, { uid: UserInfoModel.nId });
   }
 
   private onLoss(): void {
@@ -74,6 +73,6 @@ export class ChatProxy extends BaseProxy {
     ChatDataCache.instance.reconnectedTimes++;
     const { currentSelectedServer, serverConfigVo } = ServerConfig.instance;
     this._socket.connect(currentSelectedServer?.server_url ?? '', serverConfigVo.chatPort);
-    announce.dispatchEvent(E.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
+    announce(E.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { CityArrModel } from '../../models/CityArrModel';
 import { MarvelModel } from '../../models/MarvelModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -31,7 +31,7 @@ export class CityProxy extends BaseProxy {
           MarvelModel.instance.setKingCityGenAdd();
         }
         const { nXCenter, nYCenter } = UserInfoModel;
-        GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: nXCenter, yPos: nYCenter });
+        announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: nXCenter, yPos: nYCenter });
       },
     });
   }

@@ -1,5 +1,5 @@
 import { GEvent } from '../../core/GEvent';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
@@ -51,8 +51,8 @@ export function switchCity(id: number): void {
     STATE.map(([command, of], i) => [command, of === 'city' ? [player, UserInfoModel.objCity.nId] : [player], i < last]),
     () => {
       NetPreloadView.instance.hide();
-      GEventDispatcher.instance.dispatchEvent(UserInfoEventType.REFRESH_USER_CITY_SCENE);
-      GEventDispatcher.instance.dispatchEvent(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
+      announce(UserInfoEventType.REFRESH_USER_CITY_SCENE);
+      announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
     },
   );
 }

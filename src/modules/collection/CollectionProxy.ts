@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { CollectionArrModel } from '../../models/CollectionArrModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
 import { CollectionEventType } from './CollectionEventType';
 
-const refresh = (): void => GEventDispatcher.instance.dispatchEvent(CollectionEventType.REFRESH_COLLECTION_LIST);
+const refresh = (): void => announce(CollectionEventType.REFRESH_COLLECTION_LIST);
 
 export class CollectionProxy extends BaseProxy {
   private static _instance?: CollectionProxy;

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { NetCmd } from '../../net/NetCmd';
@@ -44,7 +44,7 @@ export class CompeteProxy extends ContestProxy {
           general.nArmsNum += nArmNum;
           added += nArmNum;
         }
-        GEventDispatcher.instance.dispatchEvent(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, added);
+        announce(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, added);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
+import { announce, type EventName } from '../../core/GEventDispatcher';
 import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -33,7 +33,7 @@ export abstract class ContestProxy extends BaseProxy {
     const on = <R>(step: Step, take: (reply: R) => unknown[] | void): void =>
       this.addCmdListener(NetCmd[`NET_COMM_${contest}_${step}`], (reply) => {
         const told = take(reply as R);
-        if (told) GEventDispatcher.instance.dispatchEvent(`NET_COMM_${contest}_${step}_REPLAY` as EventName<unknown[]>, ...told);
+        if (told) announce(`NET_COMM_${contest}_${step}_REPLAY` as EventName<unknown[]>, ...told);
       }, this);
     on('JOIN', (reply: Joined) => this.join(reply));
     on('SEE', (reply: Reply<'NET_COMM_COMPETE_SEE'>) => this.see(reply));
@@ -64,7 +64,7 @@ export abstract class ContestProxy extends BaseProxy {
     if (nResult <= 0) return hint(...(this.refusals.join[nResult] ?? ['FieldModule3']));
     Object.assign(this.cache, { rankingData: null, gens: [...arrGen] });
     sendOut(arrGen);
-    GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
     return [nResult, arrCompete, arrGen];
   }
 

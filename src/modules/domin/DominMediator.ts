@@ -4,7 +4,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { ShopUtils } from '../shop/ShopUtils';
 import { DominDataCache } from './DominDataCache';
 import { DominEventType } from './DominEventType';
@@ -39,7 +39,7 @@ export class DominMediator extends BaseMediator {
   private protectAll({ prop }: { prop: number }): void {
     const cities = DominDataCache.instance.myDominCity.length;
     if (cities > PropDictModel.bHavePorpNumByType(prop)) {
-      return ShopUtils.show(LangPack2.sentence('Domin_NoWar_Prop_2', cities), C.SHOP_JUNZHUBAOWU, prop);
+      return ShopUtils.show(sentence('Domin_NoWar_Prop_2', cities), C.SHOP_JUNZHUBAOWU, prop);
     }
     Server.instance.send(NetCmd.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR, [UserInfoModel.nId, prop]);
   }

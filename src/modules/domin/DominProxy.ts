@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -8,7 +8,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -24,9 +24,8 @@ const REFUSALS: Readonly<Record<number, string>> = {
 };
 const FAILED = 'quenlor_data_249_3';
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-const askMap = (): void => bus().dispatchEvent(E.NET_COMM_DOMIN_MAP_REQUEST);
-const askStocks = (): void => bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+const askMap = (): void => announce(E.NET_COMM_DOMIN_MAP_REQUEST);
+const askStocks = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 
 /** The forty cities of the world: who holds them, and what they give. */
 export class DominProxy extends BaseProxy {
@@ -52,15 +51,15 @@ export class DominProxy extends BaseProxy {
       NET_COMM_DOMIN_MAP: (reply) => {
         MapModel.instance.setDomin(reply);
         cache.setMap(reply);
-        bus().dispatchEvent(E.NET_COMM_DOMIN_MAP_REPLAY, reply);
+        announce(E.NET_COMM_DOMIN_MAP_REPLAY, reply);
       },
-      NET_COMM_DOMIN_HISTORY: (reply) => bus().dispatchEvent(E.NET_COMM_DOMIN_HISTORY_REPLAY, reply),
+      NET_COMM_DOMIN_HISTORY: (reply) => announce(E.NET_COMM_DOMIN_HISTORY_REPLAY, reply),
       NET_COMM_DOMINATE_WORLD_WAR_ADD: ({ nResult, nProp, nPnum }) => {
         if (nResult <= 0) return hint(nResult === -164 ? 'quenlor_data_639' : FAILED);
         cache._nRestAttackNum = (cache._nRestAttackNum ?? 0) + 1;
         cache._nAddAttackNum = (cache._nAddAttackNum ?? 0) + 1;
         PropDictModel.propReduce(nProp, nPnum);
-        bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY);
+        announce(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY);
         hint('quenlor_data_649');
       },
       NET_COMM_DOMINATE_WORLD_RES_GET: (reply) => {
@@ -78,14 +77,14 @@ export class DominProxy extends BaseProxy {
         cache.setFlag(nPic, nColor, strName);
         PropDictModel.propReduce(C.PROP_CHUANYINFU);
         hint('DominModule_4');
-        bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_FLAG_REPLAY);
+        announce(E.NET_COMM_DOMINATE_WORLD_FLAG_REPLAY);
         askMap();
       },
       NET_COMM_DOMINATE_WORLD_ARM_INFO: ({ nLevel, nGenAttr: genAtt, nArmNum: armNum }) => {
         const city = cache._duingCity;
         if (city?.nLevel === nLevel) WndUtils.openByEvent(E.OPEN_DOMIN, DominWinType.Domin_NpcAlertWnd, { city, genAtt, armNum });
       },
-      NET_COMM_DOMINATE_WORLD_SOUL_INFO: (reply) => bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, reply),
+      NET_COMM_DOMINATE_WORLD_SOUL_INFO: (reply) => announce(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, reply),
       NET_COMM_DOMINATE_WORLD_NO_WAR: ({ nResult, nProp }) => protect(nResult, nProp, 1),
       NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: ({ nResult, nProp, arr }) => protect(nResult, nProp, arr.length),
       NET_COMM_DOMIN_MAP_UPGRADE: (reply) => {
@@ -93,18 +92,18 @@ export class DominProxy extends BaseProxy {
         if (nResult !== 1) return;
         const purse = ({ 1: 'nMoney', 2: 'nPresent' } as const)[nPayType];
         if (purse) UserInfoModel[purse] -= raisePrice(nKind - 1);
-        bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
+        announce(ShopEventType.REFRESH_MONEY);
         askMap();
-        bus().dispatchEvent(E.NET_COMM_DOMIN_MAP_UPGRADE_REPLAY, reply);
+        announce(E.NET_COMM_DOMIN_MAP_UPGRADE_REPLAY, reply);
       },
-      NET_COMM_DOMIN_DRAGON_INFO: (reply) => bus().dispatchEvent(E.NET_COMM_DOMIN_DRAGON_INFO_REPLAY, reply),
+      NET_COMM_DOMIN_DRAGON_INFO: (reply) => announce(E.NET_COMM_DOMIN_DRAGON_INFO_REPLAY, reply),
       NET_COMM_DOMIN_DRAGON_CONTRIBUTE: (reply) => {
         const { nResult, nScore, nHorseid, nHorsetype } = reply;
         if (nResult !== 1) return;
         hint('goddragon_8', nScore);
         UserInfoModel.nFieldMark += nScore;
         if (nHorseid > 0 && nHorsetype > 0) Data_HorseRoom.instance.newHorse(nHorseid, nHorsetype, WorldTimer.getTime() / 1000);
-        bus().dispatchEvent(E.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY, reply);
+        announce(E.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REPLAY, reply);
       },
     });
   }
@@ -123,5 +122,5 @@ function protect(result: number, item: number, cities: number): void {
 /** A city brings one thing only. */
 function showDominResNotice({ nLevel, nRice, nWood, nIron, nGold }: Record<'nLevel' | 'nRice' | 'nWood' | 'nIron' | 'nGold', number>): void {
   const [name, amount] = ([['source_2', nRice], ['source_3', nWood], ['source_4', nIron]] as const).find(([, num]) => num > 0) ?? ['source_1', nGold];
-  hint('DominWarEnd_5', nameOf(nLevel), LangPack2.sentence(name), amount);
+  hint('DominWarEnd_5', nameOf(nLevel), sentence(name), amount);
 }

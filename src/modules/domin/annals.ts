@@ -1,6 +1,6 @@
 import type { Reply } from '../../net/messages';
 import { escapeMarkup } from '../../platform/markup';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { nameOf } from './cities';
 
 const LOST = '#ff4a79';
@@ -9,8 +9,8 @@ const LOST = '#ff4a79';
 export const annalsOf = (challenges: Reply<'NET_COMM_DOMIN_HISTORY'>['arr']): string =>
   challenges.map(({ nLevel, strName, nResult, nScore, nNewLevel }) => {
     const [who, city] = [escapeMarkup(strName), nameOf(nLevel)];
-    const points = LangPack2.sentence('DominGrid_9', nScore);
-    if (nResult !== 1) return `${LangPack2.sentence('DominGrid_8', who, city)}${points}<br/>`;
-    const lost = nNewLevel ? LangPack2.sentence('DominGrid_10', who, city, nameOf(nNewLevel)) : LangPack2.sentence('DominGrid_7', who, city);
+    const points = sentence('DominGrid_9', nScore);
+    if (nResult !== 1) return `${sentence('DominGrid_8', who, city)}${points}<br/>`;
+    const lost = nNewLevel ? sentence('DominGrid_10', who, city, nameOf(nNewLevel)) : sentence('DominGrid_7', who, city);
     return `<font color='${LOST}'>${lost}${points}</font><br/>`;
   }).join('');

@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -19,13 +19,13 @@ export function approach(city: DominCityInfo): void {
   const cache = DominDataCache.instance;
   if (isMine(city)) return open(W.Domin_MyCityWnd, city);
   if (UserInfoModel.objCity.nNpcCampaignTeam <= 0) return hint('quenlor_data_60_8');
-  if (!(Number(cache._nRestAttackNum) > 0)) return buyAttack('DominModule_17', LangPack2.sentence('DominModule_20'));
+  if (!(Number(cache._nRestAttackNum) > 0)) return buyAttack('DominModule_17', sentence('DominModule_20'));
   cache._duingCity = city;
   // An army holds one city: for another it has to leave it.
   const held = cache.myDominCity.find(({ nCityId }) => nCityId === UserInfoModel.objCity.nId);
   if (held && truce(city) >= 0) return hint('DominModule_21');
   if (held) return open(W.Domin_GiveUpWnd, { goal: city.nLevel, level: held.nLevel });
-  if (isHeld(city)) return GEventDispatcher.instance.dispatchEvent(E.NET_COMM_DOMINATE_WORLD_ARM_INFO_REQUEST, { level: city.nLevel });
+  if (isHeld(city)) return announce(E.NET_COMM_DOMINATE_WORLD_ARM_INFO_REQUEST, { level: city.nLevel });
   open(W.Domin_NpcAlertWnd, { city });
 }
 
@@ -34,9 +34,9 @@ export function buyAttack(none: string, occasion = ''): void {
   const { _nAddAttackNum: bought = C.DOMIN_ATT_TIMES } = DominDataCache.instance;
   if (bought >= C.DOMIN_ATT_TIMES) return tell(none);
   const price = 2 * (bought + 1);
-  Alert.show(occasion + LangPack2.sentence('DominModule_16', price), (answer) => {
+  Alert.show(occasion + sentence('DominModule_16', price), (answer) => {
     if (answer !== Alert.YES) return;
     if (!PropDictModel.bHavePorpByType(C.PROP_SJLZ, price)) return ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_SJLZ);
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REQUEST);
+    announce(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REQUEST);
   });
 }

@@ -5,12 +5,11 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** A city of the world, as the server tells of it. Moments are seconds of the player's clock. */
 export type DominCityInfo = Reply<'NET_COMM_DOMIN_MAP'>['mapInfoArr'][number];
 
-const text: typeof LangPack2.sentence = (key, ...args) => LangPack2.sentence(key, ...args);
 const whole = (value: unknown): number => Math.trunc(Number(value ?? 0));
 
 export const ruleOf = (level: number) => Ini_Rules.ruleDominateWorldNpcDict[level - C.DOMIN_LEVEL_TO_INI];
@@ -32,7 +31,7 @@ export function bonusOf(level: number, kind: number): string {
   const found = BONUSES.find(([stat]) => whole(rule?.[stat]) > 0);
   if (!rule || !found) return rule?.strAdd ?? '';
   const [stat, label] = found;
-  return `${text(label)}${stat === 'nCommand' ? '+' : ''}${whole(rule[stat]) * factorOf(kind)}`;
+  return `${sentence(label)}${stat === 'nCommand' ? '+' : ''}${whole(rule[stat]) * factorOf(kind)}`;
 }
 
 /** What kind of city it is, from 0: it heals, or raises force, wit, power, command or speed. */
@@ -64,13 +63,13 @@ const GREEN = ["<font color='#33cc33'>", '</font>'] as const;
 export function tipOf(city: DominCityInfo): string {
   const { nLevel, nKind } = city;
   const { amount, resource } = yieldOf(nLevel, nKind);
-  const bonus = text(isMine(city) ? 'DominCity_1' : 'DominCity', bonusOf(nLevel, nKind));
+  const bonus = sentence(isMine(city) ? 'DominCity_1' : 'DominCity', bonusOf(nLevel, nKind));
   return [
     isMine(city) ? GREEN.join(bonus) : bonus,
-    isHeld(city) && shelter(city) > 0 && text('DominCity_2', duration(shelter(city))),
-    `${text('DominCityTip')}${resource}×${amount}${text('QuenlorInclude_TenThousand')}`,
-    text('DominCityTip_1', soulOf(city)),
-    truce(city) > 0 && GREEN.join(text('DominCityTip_2') + duration(truce(city))),
+    isHeld(city) && shelter(city) > 0 && sentence('DominCity_2', duration(shelter(city))),
+    `${sentence('DominCityTip')}${resource}×${amount}${sentence('QuenlorInclude_TenThousand')}`,
+    sentence('DominCityTip_1', soulOf(city)),
+    truce(city) > 0 && GREEN.join(sentence('DominCityTip_2') + duration(truce(city))),
   ].filter(Boolean).join('<br/>');
 }
 

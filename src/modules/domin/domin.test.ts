@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, reply, sent } from '../../net/testing/server';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WndUtils } from '../../core/WndUtils';
 import { WorldTimer } from '../../core/WorldTimer';
@@ -133,7 +133,7 @@ test('what is bought, collected, protected, raised and offered is booked once', 
   reply('NET_COMM_DOMINATE_WORLD_RES_INFO', { arr: [{ nLevel: 1302, nCity: 5, nRice: 0, nWood: 0, nIron: 0, nGold: 0 }] });
   expect(told.splice(0)).toEqual(['quenlor_data_639', 'quenlor_data_649', 'DominWarEnd_5 襄阳 source_3 500', 'quenlor_data_249_3', 'DominWarEnd_5 宛城 source_1 0']);
 
-  const protect = (): void => GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR_REQUEST, { prop: 1 });
+  const protect = (): void => announce(DominEventType.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR_REQUEST, { prop: 1 });
   protect();
   expect(sent()).toEqual([[NetCmd.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR, UserInfoModel.nId, 1]]);
   reply('NET_COMM_DOMINATE_WORLD_ALL_NO_WAR', { nResult: 1, nProp: 1, nPropNum: 0, arr: [{ nLevel: 1300, nEndTime: NOW }, { nLevel: 1301, nEndTime: NOW }] });

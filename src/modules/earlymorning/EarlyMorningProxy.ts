@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WndUtils } from '../../core/WndUtils';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
@@ -14,7 +14,6 @@ import { EarlyMorningManager } from './EarlyMorningManager';
 import { EarlyMorningWinType } from './EarlyMorningWinType';
 
 const SPOILS = 18;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const court = (): EarlymorningModel => EarlymorningModel.instance;
 const openResult = (data: object): void => WndUtils.openByEvent(EarlyMorningEventType.OPEN_EARLYMORNING, EarlyMorningWinType.earlymorning_autowar_Wnd, data);
 
@@ -30,8 +29,8 @@ export class EarlyMorningProxy extends BaseProxy {
     this.receive({
       NET_COMM_MORNING_EVENT_INFO: (reply) => {
         court().upData(reply);
-        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REPLAY, court());
-        bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_REPLAY, court());
+        announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REPLAY, court());
+        announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_REPLAY, court());
       },
       NET_COMM_MORNING_EVENT_REPORT: ({ nResult, ...report }) => {
         if (nResult < 0) return this.refuse();
@@ -39,25 +38,25 @@ export class EarlyMorningProxy extends BaseProxy {
         const { nEvent, nProp, nGen } = report;
         if (nEvent === SPOILS && nProp > 0) GlobalMessage.getInstance().showText(`恭喜，获得宝物：${Ini_Rules.rulePropDict[nProp]?.strName ?? ''}`);
         if (nEvent === EarlyMorningManager.NEW_GENERAL && nGen > 0) hint('earlymorning_5', Ini_Rules.ruleGeneralDict[nGen]?.strName ?? '');
-        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REPLAY, court().curReportVo!);
-        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REQUEST);
+        announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REPLAY, court().curReportVo!);
+        announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REQUEST);
       },
       NET_COMM_MORNING_EVENT_AWARD: ({ nResult, nCity, nGold, nRice, nWood, nIron, nProp, nGen, nTradeCity }) => {
         if (nResult < 0) return this.refuse();
         court().updateAwardInfo({ nCity, nGold, nRice, nWood, nIron, nProp, nGen, nTradeCity });
-        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REPLAY, court().curAwardVo!);
-        bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+        announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REPLAY, court().curAwardVo!);
+        announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
       },
       NET_COMM_EARLYMORNING_EVENT_WAR_START: ({ nResult }) => {
         court().isInAutoWar = nResult > 0;
         if (nResult <= 0) return void (court().showAutoNpcWarningNum = 0);
-        bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_START_REPLAY);
+        announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_START_REPLAY);
         if (court().isFirstMorningNpcAttack) openResult({ isFirstWnd: true });
         court().isFirstMorningNpcAttack = false;
       },
       NET_COMM_EARLYMORNING_EVENT_WAR_FINISH: (reply) => {
         Object.assign(court(), { isInAutoWar: false, showAutoNpcWarningNum: 0 });
-        if (!EarlymorningModel.isFirstAutoWarRequest) return bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REPLAY, reply);
+        if (!EarlymorningModel.isFirstAutoWarRequest) return announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REPLAY, reply);
         EarlymorningModel.isFirstAutoWarRequest = false;
         const { nResult, nRice, nWood, nIron, nGold } = reply;
         if (nResult <= 0 || Math.max(nRice, nWood, nIron, nGold) > 0) openResult({ isFirstWnd: false, data: reply });
@@ -71,7 +70,7 @@ export class EarlyMorningProxy extends BaseProxy {
         if (court().isInAutoWar) court().refreshAutoWarDelay();
         else this.autoWar();
         hint(level > 0 ? 'autowar_1' : 'autowar_5');
-        bus().dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REPLAY, { autowarCity: city, autowarLevel: level });
+        announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REPLAY, { autowarCity: city, autowarLevel: level });
       },
     });
   }
@@ -79,7 +78,7 @@ export class EarlyMorningProxy extends BaseProxy {
   /** The count that the player saw was wrong. */
   private refuse(): void {
     hint('earlymorning_6');
-    bus().dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+    announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
   }
 
   _warSetup({ nWarLevel }: { nWarLevel: number }): void {

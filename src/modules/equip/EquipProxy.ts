@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { EquipmentData } from '../../models/EquipmentData';
@@ -10,7 +10,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -34,7 +34,6 @@ export class EquipProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const pieces = EquipmentDictModel;
     this.receive({
       NET_COMM_EQUIPMENTHOLDINGLIST: ({ arr }) => {
@@ -91,7 +90,7 @@ export class EquipProxy extends BaseProxy {
           piece.nEnduring = endur;
           piece.nDurMax--;
         }
-        if (nCity === city()) bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+        if (nCity === city()) announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
 
       NET_COMM_EQUIPMENTDROP: ({ nEquipId, nResult }) => {
@@ -104,14 +103,14 @@ export class EquipProxy extends BaseProxy {
         if (nResult === -1) hint('Quenlor_comm_upgrade_failure');
         if (nResult <= 0) return;
         Data_CommandingRoom.instance.equipUpgradeComplete(nEquipId);
-        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_EQUIP);
+        announce(GeneralEventType.REFRESH_GENERAL_EQUIP);
         hint('Quenlor_comm_upgrade_success');
       },
       NET_COMM_EQUIP_SEND: ({ nResult, nEquipId, nPropNum }) => {
         if (nResult === -100) tell('quenlor_data_LockerPw');
         else if (SEND[nResult]) hint(SEND[nResult]);
         if (nResult <= 0) return;
-        GlobalMessage.getInstance().showText(LangPack2.sentence('Widget_EquipTip_Mail_3') + LangPack2.sentence('Widget_EquipTip_Mail_5', nPropNum));
+        GlobalMessage.getInstance().showText(sentence('Widget_EquipTip_Mail_3') + sentence('Widget_EquipTip_Mail_5', nPropNum));
         PropDictModel.propReduce(ConstantGlobal.PROP_FEIGEXINSHI, nPropNum);
         delete pieces.dictEquipment[nEquipId];
         refreshPropItem();
@@ -144,15 +143,15 @@ export class EquipProxy extends BaseProxy {
       NET_COMM_FREE_MASTER: ({ nResult, nEquipId, nEquipType }) => {
         const drawn = credit(nResult, [{ nEquipType, nEquipId }]);
         if (drawn) UserInfoModel.nFreeMasterNum++;
-        bus.dispatchEvent(EquipEventType.NET_COMM_FREE_MASTER_REPLAY, { result: nResult, tmp: drawn });
+        announce(EquipEventType.NET_COMM_FREE_MASTER_REPLAY, { result: nResult, tmp: drawn });
       },
       NET_COMM_MASTER: ({ nResult, arr }) => {
         const drawn = credit(nResult, arr);
         if (drawn) {
           UserInfoModel.nMoney -= arr.length;
-          bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+          announce(ShopEventType.REFRESH_MONEY);
         }
-        bus.dispatchEvent(EquipEventType.NET_COMM_MASTER_REPLAY, { result: nResult, tmp: drawn });
+        announce(EquipEventType.NET_COMM_MASTER_REPLAY, { result: nResult, tmp: drawn });
       },
     });
   }
@@ -164,14 +163,14 @@ const city = (): number => UserInfoModel.objCity.nId;
 const isBinding = ({ nType }: EquipmentData): boolean => Math.trunc(Number(Ini_Rules.ruleEquipmentDict[nType]?.nBind)) === 1;
 
 function refreshGeneral(): void {
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_EQUIP);
+  announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+  announce(GeneralEventType.REFRESH_GENERAL_EQUIP);
 }
 
 function stonesChanged(text: string, sound: string): void {
   hint(text);
   refreshGeneral();
-  GEventDispatcher.instance.dispatchEvent(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
+  announce(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
   MusicPlayer.playEffect(sound);
 }
 

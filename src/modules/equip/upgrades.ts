@@ -6,7 +6,7 @@ import { HorseArrModel } from '../../models/HorseArrModel';
 import type { HorseEquipData } from '../../models/HorseEquipData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 export type Piece = EquipmentData | HorseEquipData;
 
@@ -21,10 +21,9 @@ export function upgradeCosts(piece: Piece): { gold: Cost; exp: Cost; item: Cost 
   if (worn === -1) return;
   const next = piece.nextLevel;
   if (piece.nLv >= top || !next) return 'top';
-  const caption = (key: string): string => LangPack2.sentence(key);
   return {
-    gold: { name: caption('Dlg_Task_onTaskDetail_4'), needed: piece.updgradeGold(), held: Math.floor(UserInfoModel.objCity.nGold) },
-    exp: { name: caption('Widget_SkillTip_3'), needed: piece.updgradeExp(), held: payerOf(piece)?.nExp ?? 0 },
+    gold: { name: sentence('Dlg_Task_onTaskDetail_4'), needed: piece.updgradeGold(), held: Math.floor(UserInfoModel.objCity.nGold) },
+    exp: { name: sentence('Widget_SkillTip_3'), needed: piece.updgradeExp(), held: payerOf(piece)?.nExp ?? 0 },
     item: itemCost(next[3], piece.upgradeProp()),
   };
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -14,7 +14,6 @@ const REFUSALS: Readonly<Record<number, string>> = {
   [-160]: 'quenlor_data_632_2', [-161]: 'quenlor_data_632', [-162]: 'quenlor_data_637', [-163]: 'quenlor_data_637_2', [-164]: 'quenlor_data_639',
 };
 const refuse = (result: number, otherwise = 'quenlor_data_249_3'): void => hint(REFUSALS[result] ?? otherwise);
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const road = (): DataCtrl_Escort => DataCtrl_Escort.instance;
 
 /** Keeps the road with its carts, and books what was earned and robbed on it. */
@@ -30,31 +29,31 @@ export class EscortProxy extends BaseProxy {
       NET_COMM_TRANSPORT_GOOD: (reply) => {
         if (reply.nResult <= 0) return refuse(reply.nResult, 'quenlor_data_51_3');
         road().escortBegin(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_REPLAY);
+        announce(E.NET_TRANSPORT_GOOD_REPLAY);
       },
       NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY: (escortId) => {
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_FINISH_NOTIFY_REPLAY, { escortId });
+        announce(E.NET_TRANSPORT_GOOD_FINISH_NOTIFY_REPLAY, { escortId });
         call();
       },
       NET_COMM_TRANSPORT_GOOD_SELF_INFO: (reply) => {
         road().escortInfoSelf(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_SELF_INFO_REPLAY, { escortId: reply.nTransportID });
+        announce(E.NET_TRANSPORT_GOOD_SELF_INFO_REPLAY, { escortId: reply.nTransportID });
       },
       NET_COMM_TRANSPORT_GOOD_OTHER_INFO: (reply) => {
         road().escortInfoOther(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_OTHER_INFO_REPLAY, { escortId: reply.nTransportID });
+        announce(E.NET_TRANSPORT_GOOD_OTHER_INFO_REPLAY, { escortId: reply.nTransportID });
       },
       NET_COMM_TRANSPORT_GOOD_LIST_INFO: (reply) => {
         road().escortList(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_LIST_INFO_REPLAY);
+        announce(E.NET_TRANSPORT_GOOD_LIST_INFO_REPLAY);
       },
       /** A robbery that was lost counts, too. */
       NET_COMM_TRANSPORT_GOOD_ROB: (reply) => {
         if (reply.nResult < 0) return refuse(reply.nResult);
         road().toRob(reply);
         book(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_ROB_REPLAY, reply);
-        bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: reply.nCity, arr: reply.arr });
+        announce(E.NET_TRANSPORT_GOOD_ROB_REPLAY, reply);
+        announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: reply.nCity, arr: reply.arr });
       },
       NET_COMM_TRANSPORT_GOOD_ROBED_NOTIFY: (reply) => {
         road().beRob(reply);
@@ -64,31 +63,31 @@ export class EscortProxy extends BaseProxy {
         if (reply.nResult <= 0) return refuse(reply.nResult);
         road().addEscortTimes();
         PropDictModel.propReduce(reply.nProp, reply.nPnum);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_ADD_REPLAY);
+        announce(E.NET_TRANSPORT_GOOD_ADD_REPLAY);
         hint('quenlor_data_639_2');
       },
       NET_COMM_TRANSPORT_GOOD_ROB_ADD: (reply) => {
         if (reply.nResult <= 0) return refuse(reply.nResult);
         road().addRobTimes();
         PropDictModel.propReduce(reply.nProp, reply.nPnum);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_ROB_ADD_REPLAY);
+        announce(E.NET_TRANSPORT_GOOD_ROB_ADD_REPLAY);
         hint('quenlor_data_640');
       },
       NET_COMM_TRANSPORT_GOOD_ENCOURAGE: (reply) => {
         if (reply.nResult <= 0) return;
         road().escortEncourage();
         book(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_ENCOURAGE_REPLAY, reply);
+        announce(E.NET_TRANSPORT_GOOD_ENCOURAGE_REPLAY, reply);
       },
       /** The player's own cart is on the road already. */
       NET_COMM_TRANSPORT_GOOD_NOTIFY: (reply) => {
         if (reply.strNickName === UserInfoModel.strNickName) return;
         road().escortNotify(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_NOTIFY_REPLAY, reply);
+        announce(E.NET_TRANSPORT_GOOD_NOTIFY_REPLAY, reply);
       },
       NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY: (reply) => {
         road().escortNotifyEvent(reply);
-        bus().dispatchEvent(E.NET_TRANSPORT_GOOD_EVENT_NOTIFY_REPLAY);
+        announce(E.NET_TRANSPORT_GOOD_EVENT_NOTIFY_REPLAY);
       },
     });
   }
@@ -97,7 +96,7 @@ export class EscortProxy extends BaseProxy {
 /** Something befell the player's cart that he has not seen yet. On the road itself he needs no reminder. */
 function call(): void {
   road().isUnDisposed = true;
-  if (!road().isShow) bus().dispatchEvent(E.ESCORT_SHINE_BTN);
+  if (!road().isShow) announce(E.ESCORT_SHINE_BTN);
 }
 
 /** What a run or a robbery brought; resources come from the server. */
@@ -105,5 +104,5 @@ function book({ nProp, nScore, nSoul }: Pick<Reply<'NET_COMM_TRANSPORT_GOOD_ENCO
   if (nProp) PropDictModel.propIncrease(nProp);
   if (nSoul) PropDictModel.soulIncrease(nSoul);
   UserInfoModel.nFieldMark += nScore;
-  bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 }

@@ -1,6 +1,6 @@
 import { WorldTimer } from '../../core/WorldTimer';
 import type { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { EscortData } from './EscortData';
 
 /** The road from end to end: its units, and the seconds that it takes. */
@@ -34,5 +34,5 @@ export const cartsOf = ({ myEscort, escortArr }: DataCtrl_Escort): EscortData[] 
 export function countDown(endTime: number, moment = now()): string {
   if (moment > endTime) return '';
   const seconds = endTime - Math.ceil(moment);
-  return seconds <= 60 ? `${seconds}${LangPack2.sentence('EscortModule_CountDown_Sec')}` : `${Math.ceil(seconds / 60)}${LangPack2.sentence('EscortModule_CountDown_Min')}`;
+  return seconds <= 60 ? `${seconds}${sentence('EscortModule_CountDown_Sec')}` : `${Math.ceil(seconds / 60)}${sentence('EscortModule_CountDown_Min')}`;
 }

@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { tell } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -26,8 +26,8 @@ export function offerMore(kind: keyof typeof OFFERS, lacking = ''): void {
   const { bought, most, question, full, event } = OFFERS[kind];
   const price = bought() + 1;
   if (price > most) return tell(lacking ? `${full}_2` : full);
-  Alert.show((lacking && LangPack2.sentence(lacking)) + LangPack2.sentence(question, price), (answer) => {
-    if (answer === Alert.YES && ShopUtils.has(C.PROP_SJLZ, price, LangPack2.sentence('EscortModule'))) GEventDispatcher.instance.dispatchEvent(event);
+  Alert.show((lacking && sentence(lacking)) + sentence(question, price), (answer) => {
+    if (answer === Alert.YES && ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'))) announce(event);
   });
 }
 
@@ -37,5 +37,5 @@ export function sendCart(): void {
   const ids = GeneralArrModel.getCanCampaignGen();
   if (!ids.length) return tell('FieldModule7');
   const leader = GeneralArrModel.getGeneralById(ids[Math.floor(Math.random() * ids.length)]);
-  GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_REQUEST, { ids, myPic: Number(Ini_Rules.ruleGeneralDict[leader?.nType ?? 0]?.nWarPic) });
+  announce(EscortEventType.NET_TRANSPORT_GOOD_REQUEST, { ids, myPic: Number(Ini_Rules.ruleGeneralDict[leader?.nType ?? 0]?.nWarPic) });
 }

@@ -4,13 +4,12 @@ import type { Reply } from '../../net/messages';
 import type { Run } from '../../platform/markup';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { EscortData } from './EscortData';
 import { now } from './road';
 
 const GAIN = 0x00ff00;
 const LOSS = 0xff0000;
-const text = (key: string, ...args: string[]): string => LangPack2.sentence(key, ...args);
 const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
 const soulName = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
 const goods = (type: number, num: number): string => `${num}${SourceType.getNameById(type)}`;
@@ -18,24 +17,24 @@ const goods = (type: number, num: number): string => `${num}${SourceType.getName
 /** What the details of a cart say: its strength and time, and what it brings to its owner, or to a robber. */
 export function factsOf(cart: EscortData, moment = now()): string[] {
   const minutes = Math.max(Math.floor((cart.endTime - moment) / 60), 0);
-  const more = [cart.prop && itemName(cart.prop), `${cart.score}${text('EscortModule_Scort')}`, cart.soul && soulName(cart.soul) + text('CutPage_tip_31')].filter(Boolean);
-  const reward = text(cart.isMe ? 'EscortModule_EscortBonus' : 'EscortModule_RobBonus');
+  const more = [cart.prop && itemName(cart.prop), `${cart.score}${sentence('EscortModule_Scort')}`, cart.soul && soulName(cart.soul) + sentence('CutPage_tip_31')].filter(Boolean);
+  const reward = sentence(cart.isMe ? 'EscortModule_EscortBonus' : 'EscortModule_RobBonus');
   return [
-    text('EscortModule_Total') + cart.totalAttr,
-    `${text('EscortModule_BeRobNum')}${cart.robTimes}/${ConstantGlobal.ESCORT_BE_ROB_MAX_TIMES}`,
-    text('EscortModule_LeftMin') + minutes + text('EscortModule_Min'),
+    sentence('EscortModule_Total') + cart.totalAttr,
+    `${sentence('EscortModule_BeRobNum')}${cart.robTimes}/${ConstantGlobal.ESCORT_BE_ROB_MAX_TIMES}`,
+    sentence('EscortModule_LeftMin') + minutes + sentence('EscortModule_Min'),
     reward + goods(cart.resType, cart.isMe ? cart.resNum : cart.robRes),
-    reward + (cart.isMe ? more.join(' ') : text('EscortModule_SecretTool')),
+    reward + (cart.isMe ? more.join(' ') : sentence('EscortModule_SecretTool')),
   ];
 }
 
 /** Who robbed the player, and of what. */
 function robbery(name: string, resType: number, resNum: number, prop: number): Run[] {
   return [
-    { text: name, color: LOSS, bold: true }, { text: text('EscortModule_Result') },
-    ...(prop > 0 ? [{ text: itemName(prop), color: LOSS }, { text: text('EscortModule_Comma') }] : []),
+    { text: name, color: LOSS, bold: true }, { text: sentence('EscortModule_Result') },
+    ...(prop > 0 ? [{ text: itemName(prop), color: LOSS }, { text: sentence('EscortModule_Comma') }] : []),
     ...(resNum > 0 ? [{ text: goods(resType, resNum), color: LOSS }] : []),
-    { text: text('EscortModule_Period') },
+    { text: sentence('EscortModule_Period') },
   ];
 }
 
@@ -48,17 +47,17 @@ export function robberiesOf({ myEscort }: DataCtrl_Escort): Run[] {
 }
 
 export function robberyResult({ nResult, nResType, nResNum, nProp, nScore }: Reply<'NET_COMM_TRANSPORT_GOOD_ROB'>): Run[] {
-  if (nResult === 0) return [{ text: text('EscortModule_RobFail') }];
-  const won = [nResNum && goods(nResType, nResNum), nProp && itemName(nProp), `${nScore}${text('EscortModule_Scort')}`].filter(Boolean) as string[];
-  return [{ text: text('EscortModule_RobSuc') }, ...listed(won)];
+  if (nResult === 0) return [{ text: sentence('EscortModule_RobFail') }];
+  const won = [nResNum && goods(nResType, nResNum), nProp && itemName(nProp), `${nScore}${sentence('EscortModule_Scort')}`].filter(Boolean) as string[];
+  return [{ text: sentence('EscortModule_RobSuc') }, ...listed(won)];
 }
 
 export function runResult({ arr, nResType, nResNum, nProp, nScore, nSoul }: Reply<'NET_COMM_TRANSPORT_GOOD_ENCOURAGE'>): Run[] {
-  const won = [goods(nResType, nResNum), nProp > 0 && itemName(nProp), `${nScore}${text('EscortModule_Scort')}`].filter(Boolean) as string[];
+  const won = [goods(nResType, nResNum), nProp > 0 && itemName(nProp), `${nScore}${sentence('EscortModule_Scort')}`].filter(Boolean) as string[];
   return [
     ...arr.flatMap((record) => robbery(record.nNickName, nResType, record.nRobResNum, record.nProp)),
-    { text: text('EscortModule_Result2') }, ...listed(won), { text: text('EscortModule_Period') },
-    ...(nSoul > 0 ? [{ text: text('goddragon_14', soulName(nSoul)), color: GAIN, bold: true }] : []),
+    { text: sentence('EscortModule_Result2') }, ...listed(won), { text: sentence('EscortModule_Period') },
+    ...(nSoul > 0 ? [{ text: sentence('goddragon_14', soulName(nSoul)), color: GAIN, bold: true }] : []),
   ];
 }
 
@@ -75,4 +74,4 @@ export function gainsOf(gain: Pick<Reply<'NET_COMM_TRANSPORT_GOOD_ROB'>, 'nResul
   ].filter(({ count }) => count > 0);
 }
 
-const listed = (won: string[]): Run[] => won.flatMap((gain, i) => [...(i ? [{ text: text('EscortModule_Comma') }] : []), { text: gain, color: GAIN, bold: true }]);
+const listed = (won: string[]): Run[] => won.flatMap((gain, i) => [...(i ? [{ text: sentence('EscortModule_Comma') }] : []), { text: gain, color: GAIN, bold: true }]);

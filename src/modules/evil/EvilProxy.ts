@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -18,11 +18,10 @@ export class EvilProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_USER_EVIL_PROP_INFO: ({ arr }) => {
         EvilModel.instance.initEvil(arr);
-        bus.dispatchEvent(EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY);
+        announce(EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY);
       },
       NET_COMM_USER_EVIL_PROP_AWARD: (reply) => {
         const { nResult, nKind, nEquipType, nScore, nEquipId } = reply;
@@ -31,7 +30,7 @@ export class EvilProxy extends BaseProxy {
         else if (nKind === EvilModel.EVIL_KIND_HORSEEQUIP) EquipmentDictModel.horseEquipIncrease(nEquipId, nEquipType);
         else PropDictModel.propIncrease(nEquipType);
         EvilModel.instance.claim(nEquipType, nScore);
-        bus.dispatchEvent(EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, reply);
+        announce(EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, reply);
       },
     });
     this.answer({
@@ -48,7 +47,7 @@ export class EvilProxy extends BaseProxy {
           const gain = EvilModel.instance.refreshScore(nEquipType, nScore);
           if (gain > 0) hint('evil_27', ` ${Ini_Rules.ruleExchangeEvilPropDic[nEquipType]?.strName}`, gain);
         }
-        bus.dispatchEvent(EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY);
+        announce(EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY);
       },
     });
   }

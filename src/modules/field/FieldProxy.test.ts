@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, reply, sent } from '../../net/testing/server';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
@@ -61,7 +61,7 @@ test('fame costs gold at the gate, and nobody joins without it', () => {
   Object.assign(UserInfoModel.objCity, { nId: 5, nGold: 1_049_999 });
   const join = (repute: number): void => {
     UserInfoModel.nMark = repute;
-    GEventDispatcher.instance.dispatchEvent(FieldEventType.NET_COMM_FIELD_JOIN_REQUEST, { gens: [3, 1], inspire: 2, secondCityId: 9 });
+    announce(FieldEventType.NET_COMM_FIELD_JOIN_REQUEST, { gens: [3, 1], inspire: 2, secondCityId: 9 });
   };
   sent();
   join(99_999_999);

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -23,7 +23,6 @@ export class FieldProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const cache = FieldDataCache.instance;
     /** Those whom the player sent, and those who had waited for the contest. */
     const goHome = (): void => {
@@ -35,13 +34,13 @@ export class FieldProxy extends BaseProxy {
         if (reply.nResult > 0) {
           cache.gens = reply.arrGen;
           sendOut(reply.arrGen);
-          bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         }
-        bus.dispatchEvent(E.NET_COMM_FIELD_JOIN_REPLAY, reply);
+        announce(E.NET_COMM_FIELD_JOIN_REPLAY, reply);
       },
       NET_COMM_FIELD_SEE: (reply) => {
         if (reply.nResult > 0) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum);
-        bus.dispatchEvent(E.NET_COMM_FIELD_SEE_REPLAY, reply);
+        announce(E.NET_COMM_FIELD_SEE_REPLAY, reply);
       },
       NET_COMM_FIELD_RANKING: (reply) => {
         const own = reply.arr.find(({ strName, nMark }) => strName === UserInfoModel.strNickName && nMark >= 0);
@@ -49,17 +48,17 @@ export class FieldProxy extends BaseProxy {
         const prize = own && cache.fieldDicData && prizeOf(cache.fieldDicData, own);
         if (prize) PropDictModel.propIncrease(prize);
         goHome();
-        bus.dispatchEvent(E.NET_COMM_FIELD_RANKING_REPLAY, reply);
+        announce(E.NET_COMM_FIELD_RANKING_REPLAY, reply);
       },
       NET_COMM_FIELD_NOTOPEN: () => {
         goHome();
         hint('FieldModule34');
-        bus.dispatchEvent(E.NET_COMM_FIELD_NOTOPEN_REPLAY);
+        announce(E.NET_COMM_FIELD_NOTOPEN_REPLAY);
       },
       NET_COMM_FIELD_LEAVE: ({ result, reason }) => {
         if (result <= 0) return hint('quenlor_data_249_3');
         goHome();
-        bus.dispatchEvent(E.NET_COMM_FIELD_LEAVE_REPLAY);
+        announce(E.NET_COMM_FIELD_LEAVE_REPLAY);
         if (reason > 0) hint('VIP_TRen');
       },
     });

@@ -1,6 +1,6 @@
 import type { Reply } from '../../net/messages';
 import { escapeMarkup } from '../../platform/markup';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 export interface LegionFighter {
   strName: string;
@@ -15,7 +15,7 @@ export type Legions = ReadonlyMap<string, LegionFighter>;
 
 /** What is told of a battle: plain, or as what it means. */
 export const told = (key: string, names: readonly string[] = [], color = '#dddddd'): string =>
-  `<font color='${color}'>${LangPack2.sentence(key, ...names.map(escapeMarkup))}</font>`;
+  `<font color='${color}'>${sentence(key, ...names.map(escapeMarkup))}</font>`;
 
 const STREAK = '#ff66aa';
 /** Victories that are told of, with the texts from two on. */
@@ -54,7 +54,7 @@ export function streaks(legions: Legions): string {
   const best = [...legions.values()].filter(({ straight }) => straight >= FEWEST).sort((a, b) => b.straight - a.straight).slice(0, PLACES);
   return best.map(({ strName, nSide, straight }, i) => {
     const name = `<font color='${COLOURS[nSide]}'>${escapeMarkup(strName)}</font>`;
-    return `${LangPack2.sentence(`FieldModule${FIRST_PLACE + i}`)}<br>${LangPack2.sentence('FieldModule42', name, straight)}`;
+    return `${sentence(`FieldModule${FIRST_PLACE + i}`)}<br>${sentence('FieldModule42', name, straight)}`;
   }).join('<br>');
 }
 

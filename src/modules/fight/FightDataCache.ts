@@ -1,6 +1,6 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { FightBattleType as Type } from './FightBattleType';
 import { ReportEventType } from '../report/ReportEventType';
 import { FightEventType } from './FightEventType';
@@ -75,8 +75,8 @@ export class FightDataCache {
     const text = this.arrFights.shift();
     const id = text === undefined ? this.arrFightReport.shift() : undefined;
     this.isGetNewFight = id !== undefined;
-    if (text !== undefined) GEventDispatcher.instance.dispatchEvent(FightEventType.PLAY_REPORT, text);
-    if (id !== undefined) GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
+    if (text !== undefined) announce(FightEventType.PLAY_REPORT, text);
+    if (id !== undefined) announce(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
   }
 
   /** Names the battle by the number that its report carries. */
@@ -89,7 +89,7 @@ export class FightDataCache {
 
 /** The kind of battle and its name; none when a rule is missing. */
 function describe(kind: number): [type: number, name?: string] {
-  const text = (key: string, name?: string) => (name === undefined ? LangPack2.sentence(key) : LangPack2.sentence(key, name));
+  const text = (key: string, name?: string) => (name === undefined ? sentence(key) : sentence(key, name));
   if (kind < 100) return [0, ''];
   if (kind === Type.TYPE_FREEFIGHT) return [kind, text('FreeFight')];
   if (kind === Type.TYPE_ZHENGBA) return [kind, Ini_Rules.ruleTaskBattleDict[1012]?.strName];

@@ -3,7 +3,7 @@ import { LayerType } from '../../core/LayerType';
 import { loadViews } from '../../core/views';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { FightConst } from './FightConst';
 import { FightDataCache } from './FightDataCache';
 import { FightEventType } from './FightEventType';
@@ -58,7 +58,7 @@ export class FightDirector {
     cache.isPrepare = true;
     cache.ground = `fight_bg${1 + Math.floor(Math.random() * GROUNDS)}`;
     const bar = (this.loadBar = LayerManager.instance.getLayer(LayerType.POPUP).addChild(new FightPreLoadBar()));
-    bar.text = LangPack2.sentence('FightScreen_6', '');
+    bar.text = sentence('FightScreen_6', '');
     for (const [name, files] of filesOf(cache.fights)) line.loadFile([...files], name);
     line.on('progress', this.onLoadProgress, this);
     line.on('complete', this.onPrepareCompleted, this);
@@ -69,7 +69,7 @@ export class FightDirector {
 
   private onLoadProgress({ sourceName, ratio }: LoadLineProgressEvent): void {
     const { loadedNum, totalNum } = FightPreLoadLine.getInstance();
-    this.loadBar!.text = LangPack2.sentence('FightScreen_6', `${sourceName}    ${Math.floor(100 * ratio)}%    ${loadedNum}/${totalNum}`);
+    this.loadBar!.text = sentence('FightScreen_6', `${sourceName}    ${Math.floor(100 * ratio)}%    ${loadedNum}/${totalNum}`);
     this.loadBar!.progress = ratio;
   }
 
@@ -184,15 +184,15 @@ function filesOf(fights: readonly FightVo[]): Map<string, Set<string>> {
   const { armyParam } = FightConst.getInstance();
   const addEffect = (key: `s_${number}` | `g_${number}`): void => add(armyParam[key]?.name, effectPicture(key), armyParam[key]?.sound);
 
-  add(LangPack2.sentence('FightScreen_7'), FightDataCache.instance.ground, ...commonPictures, ...commonSounds);
+  add(sentence('FightScreen_7'), FightDataCache.instance.ground, ...commonPictures, ...commonSounds);
   for (const { attacker, defender, battleReport } of fights) {
     for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
     for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {
       const [pictures = [], ...effects] = joints[hejiType] ?? [];
       if ([65, 68].some((ice) => ice === attSkill || ice === defSkill)) effects.push(ICE);
-      add(LangPack2.sentence('FightScreen_7'), ...pictures);
-      if (attSkill || attHorseSkill || hejiType || attGodSkill) add(LangPack2.sentence('FightScreen_9'), heroPicture(attSkillHead || attGodHead));
-      if (defSkill) add(LangPack2.sentence('FightScreen_9'), heroPicture(defSkillHead));
+      add(sentence('FightScreen_7'), ...pictures);
+      if (attSkill || attHorseSkill || hejiType || attGodSkill) add(sentence('FightScreen_9'), heroPicture(attSkillHead || attGodHead));
+      if (defSkill) add(sentence('FightScreen_9'), heroPicture(defSkillHead));
       for (const skill of [attSkill, defSkill, attHorseSkill, ...defGodSkill.split(','), ...effects]) addEffect(`s_${Number(skill)}`);
       addEffect(`g_${attGodSkill}`);
     }

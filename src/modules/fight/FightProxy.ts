@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { AnimateManager } from '../../models/AnimateManager';
 import { JewelTowerModel } from '../../models/JewelTowerModel';
 import { placeTreasure } from '../../models/placeTreasure';
@@ -29,11 +29,11 @@ export class FightProxy extends BaseProxy {
 
   /** Battles are played one after another. In an automatic fight most are dropped, so their texts come at once. */
   private onReport({ nArg1: id, nArg2: forced }: Reply<'NET_COMM_NOTIFY_WARREPORT'>): void {
-    GEventDispatcher.instance.dispatchEvent(FightEventType.NET_COMM_NOTIFY_WARREPORT_REPLAY);
+    announce(FightEventType.NET_COMM_NOTIFY_WARREPORT_REPLAY);
     if (JewelTowerModel.instance.isOnSweepWin || !(AnimateManager._canFight || forced > 0)) return;
     const cache = FightDataCache.instance;
     const waits = cache.isBusy() || cache.isGetNewFight;
-    if (waits && WorldmapFightManager.instance.getIsInAutoFight()) return GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
+    if (waits && WorldmapFightManager.instance.getIsInAutoFight()) return announce(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
     cache.arrFightReport.push(id);
     if (!waits) cache.onGetNewFight();
   }

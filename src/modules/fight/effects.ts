@@ -1,4 +1,4 @@
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** What a skill does to the armies besides its picture. */
 export type EffectHandler = 'jinkHandle' | 'hitHandle' | 'surpriseHandle' | 'magicHandle' | 'otherLoseHandle' | 'zhaohuanHandle';
@@ -138,14 +138,14 @@ export function effectEntries(bosses: readonly number[]): Record<string, EffectE
   const all: Record<string, EffectEntry> = {};
   for (const [numbers, { source, ...entry }] of skills) {
     for (const n of [numbers].flat()) {
-      all[`s_${n}`] = { ...entry, name: LangPack2.sentence(namesakes[n] ?? `s_${n}`), ...(source && { source: `image/fight/${source}.png` }) };
+      all[`s_${n}`] = { ...entry, name: sentence(namesakes[n] ?? `s_${n}`), ...(source && { source: `image/fight/${source}.png` }) };
     }
   }
   for (const [n, entry] of Object.entries(beasts)) {
-    const name = LangPack2.sentence(`g_${n}`);
+    const name = sentence(`g_${n}`);
     const beast = { ...entry, source: `image/pet/${n}.png`, Func: 'zhaohuanHandle', showDelay: 100, hideDelay: 1100 } as const;
     all[`g_${n}`] = { ...beast, name };
-    all[`g_${36 + immortals.indexOf(Number(n))}`] = { ...beast, name: LangPack2.sentence('godpet_0') + name };
+    all[`g_${36 + immortals.indexOf(Number(n))}`] = { ...beast, name: sentence('godpet_0') + name };
   }
   for (const kind of bosses) all[`m9${kind}`] = { source: 'image/fight/bossfire_2.png', showDelay: 10, leftDelay: 20, toDelay: 320, hideDelay: 50 };
   return all;

@@ -1,7 +1,7 @@
 import { escapeMarkup } from '../../platform/markup';
 import type { RuleDict } from '../../rules/ConfigParser';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { Good } from '../../ui/controls/goods';
 import type { FightGeneralVo } from './FightGeneralVo';
 import type { FightVo } from './FightVo';
@@ -66,9 +66,9 @@ export function creditText({ credit, prizes }: Pick<Outcome, 'credit' | 'prizes'
   const [ours, theirs] = credit.map((sum) => (sum >= 0 ? `<font face='Arial' color='#008000'> +${sum}</font>` : `<font color='#ff0000'>${sum}</font>`));
   const groups = (['goods', 'general', 'horse'] as const).map((kind) => prizes.filter((prize) => prize.kind === kind).map(({ name, lord }) => {
     const [key, color] = told[kind];
-    return escapeMarkup(lord) + LangPack2.sentence(key, `<font color='${color}'>${escapeMarkup(name)}</font>`);
+    return escapeMarkup(lord) + sentence(key, `<font color='${color}'>${escapeMarkup(name)}</font>`);
   }).join(''));
-  return [LangPack2.sentence('ResultUI_3', ours, theirs), ...groups.filter(Boolean)].join(',');
+  return [sentence('ResultUI_3', ours, theirs), ...groups.filter(Boolean)].join(',');
 }
 
 const byName = <T extends { strName: string }>(rules: RuleDict<T>, name: string): T | undefined => (Object.values(rules) as T[]).find(({ strName }) => strName === name);

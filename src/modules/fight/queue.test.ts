@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GEvent } from '../../core/GEvent';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { AnimateManager } from '../../models/AnimateManager';
 import { reply, sent } from '../../net/testing/server';
@@ -74,7 +74,7 @@ test.each<[what: string, said: string[], happens: () => void]>([
   ['names unknown troops', ['report_broken'], () => arrive(1, text('lord', 99))],
   ['names an unknown skill', ['report_broken'], () => arrive(1, text('lord', 1, 1, 99))],
   ['never comes', ['report_late'], () => vi.advanceTimersByTime(15100)],
-  ['is lost with the connection', [], () => GEventDispatcher.instance.dispatchEvent(GEvent.MSG_RECONNECT_COMPLETE)],
+  ['is lost with the connection', [], () => announce(GEvent.MSG_RECONNECT_COMPLETE)],
   ['only repeats an automatic fight', [], () => {
     vi.spyOn(WorldmapFightManager.instance, 'checkIsAutoFightEenmy').mockReturnValueOnce(true);
     arrive(1);

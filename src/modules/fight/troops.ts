@@ -1,4 +1,4 @@
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** How an army of one kind of troops stands on the field. */
 export interface TroopEntry {
@@ -76,9 +76,9 @@ const beast = (pType: number, sound: string): TroopEntry =>
 export function troopEntries(): Record<string, TroopEntry> {
   const all: Record<string, TroopEntry> = {};
   for (const [kind, [key, picture, sound, num, vGap, hGap, hideGun, offsetX, offsetY]] of Object.entries(troops)) {
-    all[`t${kind}`] = { name: LangPack2.sentence(key), num, vGap, hGap, hideGun, offsetX, offsetY, source: `fight_${picture}`, sound };
+    all[`t${kind}`] = { name: sentence(key), num, vGap, hGap, hideGun, offsetX, offsetY, source: `fight_${picture}`, sound };
   }
-  for (const [kind, [key, pType, sound]] of Object.entries(bosses)) all[`t${kind}`] = { ...beast(pType, sound), name: LangPack2.sentence(key) };
+  for (const [kind, [key, pType, sound]] of Object.entries(bosses)) all[`t${kind}`] = { ...beast(pType, sound), name: sentence(key) };
   for (const [kind, pType] of Object.entries(pets)) all[`t${kind}`] = beast(pType, 'pe06');
   return all;
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -25,7 +25,7 @@ export class FirstchargeProxy extends BaseProxy {
         const { nResult, nKind, nGenType, nAdd, nId } = reply;
         if (nResult <= 0) return;
         FirstChargeModel.instance.onEncourage(nKind);
-        GEventDispatcher.instance.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, reply);
+        announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, reply);
         if (nAdd === AS_SOUL) PropDictModel.soulIncrease(nGenType);
         if (nKind === FirstChargeModel.FIRSTCHARGE_EQUIP) EquipmentDictModel.equipmentIncrease(nId, nGenType);
         if (nKind === FirstChargeModel.FIRSTCHARGE_HORSE) Data_HorseRoom.instance.newHorse(nId, nGenType, Math.floor(WorldTimer.getTime() / 1000));

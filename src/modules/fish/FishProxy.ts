@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -23,11 +23,11 @@ export class FishProxy extends BaseProxy {
     this.hand(E.NET_COMM_GARDENFISHINGTIMES_REPLAY, NetCmd.NET_COMM_GARDENFISHINGTIMES);
     this.receive({
       NET_COMM_GARDENFISHINGBEGIN: (result) => {
-        if (result > 0) GEventDispatcher.instance.dispatchEvent(E.NET_COMM_GARDENFISHINGBEGIN_REPLAY);
+        if (result > 0) announce(E.NET_COMM_GARDENFISHINGBEGIN_REPLAY);
         else hint(result === -2 ? 'quenlor_data_170_1' : 'quenlor_data_170_2');
       },
       NET_COMM_GARDENFISHINGEXBEGIN: (result) => {
-        if (result > 0) GEventDispatcher.instance.dispatchEvent(E.NET_COMM_GARDENFISHINGEXBEGIN_REPLAY);
+        if (result > 0) announce(E.NET_COMM_GARDENFISHINGEXBEGIN_REPLAY);
         else hint(result === -2 ? 'quenlor_data_172_1' : 'quenlor_data_172_2');
       },
       NET_COMM_GARDENFISHINGEND: (caught) => land(caught, E.NET_COMM_GARDENFISHINGEND_REPLAY),
@@ -42,7 +42,7 @@ export class FishProxy extends BaseProxy {
 function land({ nCityId, nResult, nFish, nType, nSubType, nNum }: Reply<'NET_COMM_GARDENFISHINGEND'>, event: typeof E.NET_COMM_GARDENFISHINGEND_REPLAY): void {
   if (nResult === -1) return hint('quenlor_data_171');
   if (nCityId !== UserInfoModel.objCity.nId) return;
-  if (nType === GOODS) GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  if (nType === GOODS) announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
   else PropDictModel.propIncrease(nSubType, nNum);
-  GEventDispatcher.instance.dispatchEvent(event, nFish, nType, nSubType, nNum);
+  announce(event, nFish, nType, nSubType, nNum);
 }

@@ -2,7 +2,7 @@ import { GlobalObject } from '../../core/GlobalObject';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { getTimer } from '../../platform/frames';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 const MINUTE = 60000;
 const WAIT = 100 * MINUTE;
@@ -19,6 +19,6 @@ const GOODS: Readonly<Record<number, string>> = { 1: 'source_2', 2: 'source_3', 
 
 /** What the old immortal gives for a fish. */
 export function rewardText(type: number, subType: number, num: number): string {
-  const name = type === 1 ? GOODS[subType] && LangPack2.sentence(GOODS[subType]) : `${LangPack2.sentence('Widget_ShopBuy_lblTip2')} ${Ini_Rules.rulePropDict[subType]?.strName ?? ''}`;
+  const name = type === 1 ? GOODS[subType] && sentence(GOODS[subType]) : `${sentence('Widget_ShopBuy_lblTip2')} ${Ini_Rules.rulePropDict[subType]?.strName ?? ''}`;
   return `${name ?? ''}×${num}`;
 }

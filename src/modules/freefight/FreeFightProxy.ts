@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
@@ -31,7 +31,6 @@ export class FreeFightProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const model = FreeFightModel.instance;
     const spendOrder = (): void => {
       if (UserInfoModel.objCity.nNpcCampaignTeam > 0) UserInfoModel.objCity.nNpcCampaignTeam--;
@@ -49,9 +48,9 @@ export class FreeFightProxy extends BaseProxy {
           sendOut(arrGen);
           spendOrder();
         } else if (ENDED.includes(nResult)) model.isEndFight = true;
-        bus.dispatchEvent(E.NET_COMM_FREEFIGHT_INFO_REQUEST);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(E.NET_COMM_FREEFIGHT_JOIN_REPLAY, reply);
+        announce(E.NET_COMM_FREEFIGHT_INFO_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(E.NET_COMM_FREEFIGHT_JOIN_REPLAY, reply);
         const { nNpcCampaignTeam, nGold } = UserInfoModel.objCity;
         if (nResult <= 0 && nNpcCampaignTeam <= 0 && nGold < ENTRY_GOLD) hint('soul_pet_30');
         else if (REFUSALS[nResult]) hint(REFUSALS[nResult]);
@@ -62,13 +61,13 @@ export class FreeFightProxy extends BaseProxy {
       },
       NET_COMM_FREEFIGHT_ATTACK: (reply) => {
         if (reply.nResult > 0) spendOrder();
-        bus.dispatchEvent(E.NET_COMM_FREEFIGHT_ATTACK_REPLAY, reply);
+        announce(E.NET_COMM_FREEFIGHT_ATTACK_REPLAY, reply);
       },
       NET_COMM_FREEFIGHT_CHANGESIDE: ({ nResult }) => {
         if (nResult <= 0) return hint(UserInfoModel.objCity.nNpcCampaignTeam > 0 ? 'Quenlor_Include_ChangeSideFail' : 'soul_pet_29');
         spendOrder();
         model.hasOwnChangeSide = true;
-        bus.dispatchEvent(E.NET_COMM_OTHER_CHANGESIDE_REPLAY, { strName: UserInfoModel.strNickName });
+        announce(E.NET_COMM_OTHER_CHANGESIDE_REPLAY, { strName: UserInfoModel.strNickName });
         hint('Quenlor_Include_ChangeSideSuccess');
       },
       NET_COMM_TOURNAMENT_OWNERSUPPLY: ({ arr }) => {
@@ -76,18 +75,18 @@ export class FreeFightProxy extends BaseProxy {
         const nArmNum = arr.reduce((sum, general) => sum + general.nArmNum, 0);
         if (nArmNum <= 0) return;
         model.hasOwnSupply = true;
-        bus.dispatchEvent(E.NET_COMM_TOURNAMENT_OTHERSUPPLY_REPLAY, { strName: UserInfoModel.strNickName, nArmNum });
+        announce(E.NET_COMM_TOURNAMENT_OTHERSUPPLY_REPLAY, { strName: UserInfoModel.strNickName, nArmNum });
       },
       NET_COMM_TOURNAMENT_RANKING: ({ arr }) => {
         model.isEndFight = true;
         model.initRanking(arr);
         goHome();
-        bus.dispatchEvent(E.NET_COMM_TOURNAMENT_RANKING_REPLAY);
+        announce(E.NET_COMM_TOURNAMENT_RANKING_REPLAY);
       },
 
       NET_COMM_TOURNAMENT_RANK: ({ arr }) => {
         model.initRank(arr);
-        bus.dispatchEvent(E.NET_COMM_TOURNAMENT_RANK_REPLAY);
+        announce(E.NET_COMM_TOURNAMENT_RANK_REPLAY);
       },
       NET_COMM_TOURNAMENT_RANK_PIC: ({ nResult, nType }) => {
         if (nResult <= 0) return hint('quenlor_data_249_3');
@@ -96,15 +95,15 @@ export class FreeFightProxy extends BaseProxy {
           hint('search_success', 1);
         }
         if (model.ownTitle) model.ownTitle.nGen = nType;
-        bus.dispatchEvent(E.NET_COMM_TOURNAMENT_RANK_REPLAY);
+        announce(E.NET_COMM_TOURNAMENT_RANK_REPLAY);
       },
       NET_COMM_TOURNAMENT_RANK_AWARD: ({ nResult, nTitle, nGold }) => {
         const holder = model.getObjByTitle(nTitle);
         if (nResult <= 0 || !holder) return;
         holder.nAward = 1;
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         hint('soul_pet_32', model.getTitle(nTitle), holder.strName, holder.strName, nGold);
-        bus.dispatchEvent(E.NET_COMM_TOURNAMENT_RANK_REPLAY);
+        announce(E.NET_COMM_TOURNAMENT_RANK_REPLAY);
       },
 
       NET_COMM_USER_PET_SKILL_INFO: ({ arr }) => SoulPetModel.instance.initSoulPet(arr),
@@ -112,7 +111,7 @@ export class FreeFightProxy extends BaseProxy {
         if (reply.nResult <= 0) return;
         SoulPetModel.instance.upgradeSoulPet(reply);
         PropDictModel.propReduce(reply.nSkillType);
-        bus.dispatchEvent(E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY);
+        announce(E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY);
         hint('soul_pet_14');
       },
       NET_COMM_USER_PET_SKILL_UPGRADE: (reply) => {
@@ -121,8 +120,8 @@ export class FreeFightProxy extends BaseProxy {
         this.payLevel(nSkillType, nSkillLevel);
         UserInfoModel.nFieldMark = nScore;
         SoulPetModel.instance.upgradeSoulPet(reply);
-        bus.dispatchEvent(E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY);
-        bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        announce(E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY);
+        announce(ShopEventType.REFRESH_MONEY);
         hint('soul_pet_17');
       },
     });

@@ -1,15 +1,13 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { canStandIn, petBill, petCosts, SACRIFICE, type PetBill, type PetCosts } from '../../rules/soulPets';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { FreeFightEventType } from './FreeFightEventType';
-
-const text = (key: string, ...args: (string | number)[]): string => LangPack2.sentence(key, ...args);
 
 /** What a level of a soul pet takes; nothing beyond its highest. */
 export function costsOf(type: number, level: number): PetCosts | undefined {
@@ -25,7 +23,7 @@ export function billOf(type: number, costs: PetCosts): PetBill {
 
 /** An item by name; for a great sacrifice a beast will do, too. */
 export function itemName(type: number, item: number): string {
-  return (Ini_Rules.rulePropDict[item]?.strName ?? '') + (item === SACRIFICE && canStandIn(type) ? text('soul_pet_22') : '');
+  return (Ini_Rules.rulePropDict[item]?.strName ?? '') + (item === SACRIFICE && canStandIn(type) ? sentence('soul_pet_22') : '');
 }
 
 /** Asks whether to raise a soul pet, and what may make up for what is missing. */
@@ -34,13 +32,13 @@ export function raisePet(type: number): void {
   if (!costs) return hint('soul_pet_20');
   if (UserInfoModel.objCity.nGold < costs.gold) return hint('practice_4');
   const { money, beasts, lacksScore, items } = billOf(type, costs);
-  const lacking = [...(lacksScore ? [text('command_45')] : []), ...items.filter(({ lacks }) => lacks).map(({ id }) => itemName(type, id))];
-  const price = [...(beasts ? [`${beasts}${Ini_Rules.rulePropDict[type]?.strName}`] : []), ...(money ? [`${money}${text('command_40')}`] : [])];
-  const all = [`${costs.score}${text('command_45')}`, ...costs.items.map(({ id, num }) => `${num}${itemName(type, id)}`), `${costs.gold}${text('source_1')}`];
-  const question = lacking.length ? text('soul_pet_15', lacking.join('，'), price.join('，')) : text('soul_pet_37', all.join('，'));
+  const lacking = [...(lacksScore ? [sentence('command_45')] : []), ...items.filter(({ lacks }) => lacks).map(({ id }) => itemName(type, id))];
+  const price = [...(beasts ? [`${beasts}${Ini_Rules.rulePropDict[type]?.strName}`] : []), ...(money ? [`${money}${sentence('command_40')}`] : [])];
+  const all = [`${costs.score}${sentence('command_45')}`, ...costs.items.map(({ id, num }) => `${num}${itemName(type, id)}`), `${costs.gold}${sentence('source_1')}`];
+  const question = lacking.length ? sentence('soul_pet_15', lacking.join('，'), price.join('，')) : sentence('soul_pet_37', all.join('，'));
   Alert.show(question, (answer) => {
     if (answer !== Alert.YES) return;
     if (money > UserInfoModel.nMoney) return hint('soul_pet_16');
-    GEventDispatcher.instance.dispatchEvent(FreeFightEventType.NET_COMM_USER_PET_SKILL_UPGRADE_REQUEST, { type });
+    announce(FreeFightEventType.NET_COMM_USER_PET_SKILL_UPGRADE_REQUEST, { type });
   });
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { hint } from '../../ui/alerts/hints';
@@ -7,7 +7,7 @@ import { FriendEventType } from './FriendEventType';
 
 /** What a change answers: the list that changed is asked for anew, or the player is told why it did not. */
 const after = (list: typeof FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, refusals: Readonly<Record<number, string>> = {}) => ({ nResult }: { nResult: number }): void => {
-  if (nResult > 0) GEventDispatcher.instance.dispatchEvent(list, { page: 1 });
+  if (nResult > 0) announce(list, { page: 1 });
   else hint(refusals[nResult] ?? 'quenlor_data_249_3');
 };
 

@@ -1,6 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { Global } from '../../core/Global';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Asked } from '../../net/messages';
@@ -52,6 +52,6 @@ export class GeneralMediator extends BaseMediator {
   }
 
   private onTenRefresh({ id }: { id: number }): void {
-    for (let i = 0; i < 10; i++) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
+    for (let i = 0; i < 10; i++) announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
   }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
@@ -30,7 +30,7 @@ void GeneralProxy.instance;
 type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];
 const listed = (nId: number, more: Partial<Sent>): Sent => ({ ...generalRecord(nId), nIsUpgrade: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [], ...more });
 const slots = (...ids: number[]) => Array.from({ length: 10 }, (_, i) => ids[i] ?? -1);
-const employ = (type: number) => GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: 5, type, pos: 3 });
+const employ = (type: number) => announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: 5, type, pos: 3 });
 
 beforeEach(() => {
   UserInfoModel.nServerZone = ZONE;
@@ -55,7 +55,7 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
   const [main] = GeneralArrModel.arrGenerals;
   expect([main.adjutants[1], main.adjutants[3], main.nForce, main.nPower, main.nArmsMax]).toEqual([2, 3, 61, 63, 200]);
 
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
+  announce(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
   reply('NET_COMM_GENERAL_MAIN_INFO', { nCityId: HERE, arr: [] });
   expect(AdjutantDictModel.dictMain[3]).toEqual({ nGid: 3, nAssistType: 4, nCityId: 1, nMainGid: 1, nMainType: 1, sMainName: '武将1' });
 });
@@ -86,7 +86,7 @@ test('a full city takes no stranger, but the soul of a friend', () => {
 
 test('a new call for guests takes an item or its price, ten calls ten of them', () => {
   PropDictModel.dictProp = { 8: 1 };
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, { id: 8 });
+  announce(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, { id: 8 });
   expect(asked()).toEqual(Array(10).fill(['NET_COMM_WINEBARPROPREFRESH', { id: 8 }]));
   for (let i = 0; i < 2; i++) reply('NET_COMM_WINEBARPROPREFRESH', { nCityId: HERE, nPropId: 8, nResult: 1 });
   expect([PropDictModel.dictProp, UserInfoModel.nMoney, told.splice(0)]).toEqual([{}, 88, ['HeroProp1', 'HeroProp1']]);

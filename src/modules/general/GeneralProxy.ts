@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
@@ -13,7 +13,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
@@ -52,7 +52,7 @@ export class GeneralProxy extends BaseProxy {
       },
       NET_COMM_GENERAL_MAIN_INFO: listMainGenerals,
       NET_COMM_WINEBARREFRESH: ({ arrayGeneral }) =>
-        GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY, { list: arrayGeneral.flatMap(offer) }),
+        announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY, { list: arrayGeneral.flatMap(offer) }),
       NET_COMM_WINEBARPROPREFRESH: (reply) => {
         if (reply.nCityId === city()) this.onOffersRefreshed(reply);
       },
@@ -62,8 +62,8 @@ export class GeneralProxy extends BaseProxy {
       NET_COMM_ADD_GENERAL_SOUL_NOTIFY: ({ nGenSoulType, nGenSoulNum, nIsNotify }) => {
         if (nGenSoulNum >= 0) PropDictModel.soulIncrease(nGenSoulType, nGenSoulNum);
         else PropDictModel.soulReduce(nGenSoulType, -nGenSoulNum);
-        if (nIsNotify > 0) congratulate(nGenSoulType, `${LangPack2.sentence('CutPage_tip_31')}x${nGenSoulNum}`);
-        GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REPLAY);
+        if (nIsNotify > 0) congratulate(nGenSoulType, `${sentence('CutPage_tip_31')}x${nGenSoulNum}`);
+        announce(GeneralEventType.NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REPLAY);
       },
     });
     this.receive(training);
@@ -75,8 +75,8 @@ export class GeneralProxy extends BaseProxy {
     if (nResult !== 1) return hint(nResult !== -2 ? 'quenlor_data_40_2' : notice ? 'quenlor_data_40' : 'quenlor_data_40_1');
     ShopUtils.spend(nPropId);
     hint(notice ? 'HeroProp1' : 'HeroProp2');
-    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REPLAY);
-    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+    announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REPLAY);
+    announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
   }
 
   /** A general whom the player has already brings a soul instead, and no id. */
@@ -90,12 +90,12 @@ export class GeneralProxy extends BaseProxy {
       else hint('quenlor_data_buysuccess2');
       if (NewerDataCache.instance.isFirstRecruitGen()) NewerDataCache.instance.leadTo(5);
     }
-    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY);
-    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
-    GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY);
+    announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
     if (nId === 0) {
       PropDictModel.soulIncrease(nType);
-      congratulate(nType, LangPack2.sentence('GenStarUpgrade_GetSoulSuc_2'));
+      congratulate(nType, sentence('GenStarUpgrade_GetSoulSuc_2'));
     }
   }
 }
@@ -104,7 +104,7 @@ const city = (): number => UserInfoModel.objCity.nId;
 const nameOf = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
 
 const congratulate = (type: number, gain: string): void =>
-  GlobalMessage.getInstance().showText(LangPack2.sentence('GenStarUpgrade_GetSoulSuc_1') + nameOf(type) + gain);
+  GlobalMessage.getInstance().showText(sentence('GenStarUpgrade_GetSoulSuc_1') + nameOf(type) + gain);
 
 /** The server lists with each general who serves him; the models want to know of each whom he serves. */
 function withMainGenerals(list: Reply<'NET_COMM_GENERALINFO'>['arrayGeneral']): GeneralRecord[] {

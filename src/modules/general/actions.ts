@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -9,7 +9,7 @@ import { VeinDictModel } from '../../models/VeinDictModel';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2, type TextArgument } from '../../rules/LangPack2';
+import { sentence, type TextArgument } from '../../rules/LangPack2';
 import { Alert, type AlertOptions } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
@@ -27,9 +27,8 @@ export const [FLY_DEMON, FLY_ANGEL, FLY_SKY] = [60, 70, 110];
 
 const nameOf = (item: number): string => Ini_Rules.rulePropDict[item]?.strName ?? '';
 const ask = (key: string, args: TextArgument[], yes: () => void, options?: AlertOptions): void =>
-  Alert.show(LangPack2.sentence(key, ...args), (answer) => answer === Alert.YES && yes(), options);
-const confirm = (): AlertOptions => ({ title: LangPack2.sentence('Dlg_PropConsume_onPropClick_1') });
-const request = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
+  Alert.show(sentence(key, ...args), (answer) => answer === Alert.YES && yes(), options);
+const confirm = (): AlertOptions => ({ title: sentence('Dlg_PropConsume_onPropClick_1') });
 
 const isAway = ({ nState }: GeneralData): boolean => nState === C.GEN_STATE_CAMPAIGN;
 const hasAllMeridians = ({ nId }: GeneralData): boolean => VeinDictModel.dictVein[nId]?.vein === Ini_Rules.ruleVeinXml.length;
@@ -51,7 +50,7 @@ export function train(general: GeneralData): void {
   }
   const cost = levelCostOf(general);
   if (!cost) return hint('Widget_GeneralCondiction_lblTip4');
-  const begin = (): void => request(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId });
+  const begin = (): void => announce(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId });
   const items = cost.items.flatMap(({ type, num }) => [num, nameOf(type)]);
   if (!items.length) begin();
   else ask(items.length > 2 ? 'CommandingRoomUI_upHandler_4' : 'CommandingRoomUI_upHandler', items, begin, confirm());
@@ -63,8 +62,8 @@ export function fly(general: GeneralData): void {
   if (nArmsNum > 0) return tell('CommandingRoomUI_btnUp_3');
   const { nFly, nEvil } = Ini_Rules.ruleGeneralDict[nType]!;
   const rise = (type: number, question: string, potion: number, lacking: string, event: typeof GeneralEventType.NET_COMM_GENERAL_REBORN_REQUEST): void => {
-    if (!ShopUtils.has(potion, 1, LangPack2.sentence(lacking), C.SHOP_WUJIANGZHUANGBEI)) return;
-    ask(question, [Ini_Rules.ruleGeneralDict[type]?.strName ?? '', Math.floor(nExp / 5)], () => request(event, { genId }));
+    if (!ShopUtils.has(potion, 1, sentence(lacking), C.SHOP_WUJIANGZHUANGBEI)) return;
+    ask(question, [Ini_Rules.ruleGeneralDict[type]?.strName ?? '', Math.floor(nExp / 5)], () => announce(event, { genId }));
   };
   if (nFly && nLevel >= FLY_ANGEL) rise(nFly, 'CommandingRoomUI_btnUp_4', C.PROP_FEISHENGSHENSHUI, 'CommandingRoomUI_upHandler_2', GeneralEventType.NET_COMM_GENERAL_REBORN_REQUEST);
   if (nEvil && hasAllMeridians(general)) rise(nEvil, 'CommandingRoomUI_btnUp_5', C.PROP_FEISHENGMOYAO, 'CommandingRoomUI_upHandler_5', GeneralEventType.NET_COMM_GENERAL_DEMON_REQUEST);
@@ -76,7 +75,7 @@ export function flyToHeaven(general: GeneralData): void {
   if (!hasAllMeridians(general)) return tell('CommandingRoomUI_btnUp_7');
   if (nAdjutantFlag === 1) return tell('CommandingRoomUI_btnUp_8');
   const name = Ini_Rules.ruleGeneralDict[Ini_Rules.ruleGeneralDict[nType]!.nSky]?.strName ?? '';
-  ask('CommandingRoomUI_btnUp_6', [name, Math.floor(nExp / 5)], () => request(GeneralEventType.NET_COMM_GENERAL_SKY_REQUEST, { genId }));
+  ask('CommandingRoomUI_btnUp_6', [name, Math.floor(nExp / 5)], () => announce(GeneralEventType.NET_COMM_GENERAL_SKY_REQUEST, { genId }));
 }
 
 /** One more star, for souls of his kind, or for pearls where those are missing. */
@@ -89,8 +88,8 @@ export function advance(general: GeneralData): void {
     ? ['GenStarUpgrade_StarUpSoulCost', [GeneralStarUtils.getUpgradeNeedSoul(nStar)]]
     : ['GenStarUpgrade_StarUpItemCost', [GeneralStarUtils.getGenSoulNum(nType), pearls()]];
   const rise = (): void => {
-    const paid = GeneralStarUtils.ownEnoughSoul(genId) || ShopUtils.has(C.PROP_SJLZ, pearls(), LangPack2.sentence('GenStarUpgrade_NotEnoughItem'), C.SHOP_JUNZHUBAOWU);
-    if (paid) request(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REQUEST, { genId });
+    const paid = GeneralStarUtils.ownEnoughSoul(genId) || ShopUtils.has(C.PROP_SJLZ, pearls(), sentence('GenStarUpgrade_NotEnoughItem'), C.SHOP_JUNZHUBAOWU);
+    if (paid) announce(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REQUEST, { genId });
   };
   ask(question as string, args as number[], rise, confirm());
 }
@@ -105,7 +104,7 @@ export function dismissFromPost({ nType, nGenId }: GeneralData): void {
 /** The seal that it takes is sold in a pack. */
 export function hasSeal(): boolean {
   if (PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU)) return true;
-  ShopUtils.show(LangPack2.sentence('Widget_AdjutantItem_8_1', nameOf(C.PROP_CHUANYINFU)), C.SHOP_JINENGBAOWU, C.PROP_XIAOCHUANYINBAO);
+  ShopUtils.show(sentence('Widget_AdjutantItem_8_1', nameOf(C.PROP_CHUANYINFU)), C.SHOP_JINENGBAOWU, C.PROP_XIAOCHUANYINBAO);
   return false;
 }
 
@@ -114,7 +113,7 @@ export function dismissAdjutant(main: GeneralData, slotType: number): void {
   if (main.nArmType > 0) return hint('Widget_AdjutantItem_9');
   if (!hasSeal()) return;
   const order = { tieGen: main.nId, adjutantType: AdjutantDataCache.instance.attrType(slotType) };
-  ask('Widget_AdjutantItem_8', [nameOf(C.PROP_CHUANYINFU)], () => request(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, order));
+  ask('Widget_AdjutantItem_8', [nameOf(C.PROP_CHUANYINFU)], () => announce(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, order));
 }
 
 /** He leaves the player for good; `onGone` is told when that has been decided. */
@@ -127,7 +126,7 @@ export function dismiss({ nId: genId, nArmType, nHorse, adjutantNum }: GeneralDa
     dispatchGuarded(NetCmd.NET_COMM_GENERALDISMANTLE, GeneralEventType.NET_COMM_GENERALDISMANTLE_REQUEST, { genId });
     onGone();
   };
-  ask('CommandingRoomUI_downHandler', [], go, { title: LangPack2.sentence('CommandingRoomUI_downHandler_1') });
+  ask('CommandingRoomUI_downHandler', [], go, { title: sentence('CommandingRoomUI_downHandler_1') });
 }
 
 /** The first free place of the current city's formation or, from -1 down, of its rest house; none when all are taken. */
@@ -143,7 +142,7 @@ export function changeSides({ nId: genId, nPos }: GeneralData): void {
   const pos = freePlace(house);
   if (pos === undefined) {
     const choose = (): void => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralGoWarChange_Wnd, { type: house ? 0 : 1, genId });
-    return Alert.show(LangPack2.sentence('generalvice6'), choose);
+    return Alert.show(sentence('generalvice6'), choose);
   }
-  request(house ? GeneralEventType.NET_COMM_GENERAL_STANDBY_REQUEST : GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REQUEST, { genId, pos });
+  announce(house ? GeneralEventType.NET_COMM_GENERAL_STANDBY_REQUEST : GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REQUEST, { genId, pos });
 }

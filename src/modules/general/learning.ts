@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import type { GeneralData } from '../../models/GeneralData';
 import { GodPetModel } from '../../models/GodPetModel';
@@ -7,7 +7,7 @@ import { nextLevelOf, type SkillKind } from '../../models/skillRules';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { GodpetEventType } from '../godpet/GodpetEventType';
@@ -19,8 +19,6 @@ import { PropWinType } from '../prop/PropWinType';
 import { ShopUtils } from '../shop/ShopUtils';
 import { SkillEventType } from '../skill/SkillEventType';
 import { GeneralEventType } from './GeneralEventType';
-
-const request = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
 
 /** The ways of skills and of beasts are the same, with texts, items and requests of their own. */
 const ways = {
@@ -46,8 +44,8 @@ export function learn(kind: SkillKind, genId: number, pos: number): void {
 /** The second place opens once, for an item. */
 export function openSecond(kind: SkillKind, genId: number): void {
   const { opener, openShop, question, lacking, open } = ways[kind];
-  if (!ShopUtils.has(opener, 1, LangPack2.sentence('hasNotProp', ...lacking.map((key) => LangPack2.sentence(key))), openShop)) return;
-  Alert.show(LangPack2.sentence(question), (answer) => answer === Alert.YES && request(open, { genId }), { title: LangPack2.sentence('openSubmit') });
+  if (!ShopUtils.has(opener, 1, sentence('hasNotProp', ...lacking.map((key) => sentence(key))), openShop)) return;
+  Alert.show(sentence(question), (answer) => answer === Alert.YES && announce(open, { genId }), { title: sentence('openSubmit') });
 }
 
 export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {
@@ -55,18 +53,18 @@ export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag
   if (nState === C.GEN_STATE_CAMPAIGN) return hint(raiseAway);
   if (nAdjutantFlag === 1) return hint(raiseAdjutant);
   const next = nextLevelOf(kind, skill);
-  const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, LangPack2.sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[type]?.strName ?? ''));
+  const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[type]?.strName ?? ''));
   if (!next || next.items.some(lacks)) return;
   const { nId, nTieGen: genId } = skill;
-  if (kind === 'skill') request(SkillEventType.NET_COMM_SKILL_UPGRADE_REQUEST, { skillId: nId, genId });
-  else request(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { petId: nId, genId });
+  if (kind === 'skill') announce(SkillEventType.NET_COMM_SKILL_UPGRADE_REQUEST, { skillId: nId, genId });
+  else announce(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { petId: nId, genId });
 }
 
 /** It becomes another beast, in the same place. */
 export function fly({ nId: petId, nType }: SkillData, { nId: genId, nState }: GeneralData): void {
   const cost = GodPetModel.instance.flightOf(nType);
   if (nState === C.GEN_STATE_CAMPAIGN) return hint(ways.pet.raiseAway);
-  if (cost && ShopUtils.has(cost.type, cost.num)) request(GodpetEventType.NET_COMM_PET_FLY_REQUEST, { genId, petId });
+  if (cost && ShopUtils.has(cost.type, cost.num)) announce(GodpetEventType.NET_COMM_PET_FLY_REQUEST, { genId, petId });
 }
 
 /** Forgotten, it is lost; taken off, it returns to the bag. Each takes an item of its own. Whether the player can choose. */

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
@@ -18,7 +18,7 @@ export function joinMatch(type: number, genId: number, onGone: () => void): void
   if (nCampaignTeam < 1) return tell('Dlg_Campaign_onCampaign_1');
   if (nRice < rice[type]) return hint('Dlg_Campaign_onCampaign_13');
   if (genId <= 0) return WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.MathGenSelect_Wnd, { type });
-  if (type === MATCH_HORSE) GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSE_MATCH_REQUEST, { genId });
-  else GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_JIONMATCH_REQUEST, { genId, type });
+  if (type === MATCH_HORSE) announce(HorseEventType.NET_COMM_HORSE_MATCH_REQUEST, { genId });
+  else announce(GeneralEventType.NET_COMM_JIONMATCH_REQUEST, { genId, type });
   onGone();
 }

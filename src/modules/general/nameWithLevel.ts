@@ -1,5 +1,5 @@
 import type { Run } from '../../platform/markup';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** A name as a heading, with the level in gold behind it. */
-export const nameWithLevel = (name: string, level: number): Run[] => [{ text: `${name} ` }, { text: LangPack2.sentence('command_34_1', level), color: 0xffdd00 }];
+export const nameWithLevel = (name: string, level: number): Run[] => [{ text: `${name} ` }, { text: sentence('command_34_1', level), color: 0xffdd00 }];

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -9,7 +9,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
@@ -27,27 +27,27 @@ export const positions: Receivers = {
       GeneralArrModel.updataGeneralPos(nGenId, nPos);
     }
     Data_CommandingRoom.instance.stoneChangeAll();
-    dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+    announce(GeneralEventType.REFRESH_GENERAL_VIEW);
   },
   NET_COMM_GENERAL_ARMISTICE: ({ nResult, nGenId, nPos }) => {
-    if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_WAR));
+    if (nResult <= 0) return hint('generalvice8', sentence(TO_WAR));
     const general = GeneralArrModel.getGeneralById(nGenId);
     if (general) goToWar(general, nPos);
-    hint('generalvice7', LangPack2.sentence(TO_WAR));
+    hint('generalvice7', sentence(TO_WAR));
     Data_CommandingRoom.instance.stoneChangeAll();
-    dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
-    dispatch(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY);
+    announce(GeneralEventType.REFRESH_GENERAL_SCENE);
+    announce(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REPLAY);
   },
   NET_COMM_GENERAL_STANDBY: ({ nResult, nGenId, nPos }) => {
-    if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_REST));
+    if (nResult <= 0) return hint('generalvice8', sentence(TO_REST));
     Data_HorseRoom.instance.removeHorse(nGenId);
     GeneralArrModel.updataGeneralPos(nGenId, nPos);
-    hint('generalvice7', LangPack2.sentence(TO_REST));
+    hint('generalvice7', sentence(TO_REST));
     Data_CommandingRoom.instance.stoneChangeAll();
-    dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
+    announce(GeneralEventType.REFRESH_GENERAL_SCENE);
   },
   NET_COMM_GENERAL_STANDBY_EXCHANGE: ({ nResult, nStandbyGenId, nGenId }) => {
-    if (nResult <= 0) return hint('generalvice8', LangPack2.sentence(TO_WAR));
+    if (nResult <= 0) return hint('generalvice8', sentence(TO_WAR));
     const [rested, fought] = [nStandbyGenId, nGenId].map((id) => GeneralArrModel.getGeneralById(id));
     Data_HorseRoom.instance.removeHorse(nGenId);
     if (rested && fought) {
@@ -56,16 +56,16 @@ export const positions: Receivers = {
       goToWar(rested, front);
     }
     Data_CommandingRoom.instance.stoneChangeAll();
-    dispatch(GeneralEventType.REFRESH_GENERAL_SCENE);
-    dispatch(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY);
-    hint('generalvice7', LangPack2.sentence(TO_WAR));
+    announce(GeneralEventType.REFRESH_GENERAL_SCENE);
+    announce(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY);
+    hint('generalvice7', sentence(TO_WAR));
   },
 
   NET_COMM_GENERALRENAME: ({ nGenId, strName, nPropType, nResult }) => {
     if (nResult < 0) return hint('quenlor_data_36');
     PropDictModel.propReduce(nPropType);
     Data_CommandingRoom.instance.genRename(nGenId, strName);
-    dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+    announce(GeneralEventType.REFRESH_GENERAL_VIEW);
   },
   NET_COMM_GENERALDISMANTLE: ({ nGenId, nResult }) => {
     if (nResult === -5) return tell('quenlor_data_37_2');
@@ -73,7 +73,7 @@ export const positions: Receivers = {
     if (nResult <= 0) return hint('quenlor_data_37');
     Data_CommandingRoom.instance.dismantleGen(nGenId);
     Data_CommandingRoom.instance.stoneChangeAll();
-    dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+    announce(GeneralEventType.REFRESH_GENERAL_VIEW);
   },
   NET_COMM_APPOINT_SKIPPER: ({ nGenId }) => {
     if (nGenId <= 0) return hint('quenlor_data_249_3');
@@ -90,8 +90,7 @@ export const positions: Receivers = {
 
 const city = (): number => UserInfoModel.objCity.nId;
 /** The counsellor says it, and expects no answer. */
-const speak = (key: string): void => NpcTalkWnd.showMsg(LangPack2.sentence(key), { title: '', yesLabel: '' });
-const dispatch = (event: string): void => GEventDispatcher.instance.dispatchEvent(event);
+const speak = (key: string): void => NpcTalkWnd.showMsg(sentence(key), { title: '', yesLabel: '' });
 
 /** At the front his horse goes on with its training. */
 function goToWar(general: GeneralData, pos: number): void {
@@ -102,12 +101,12 @@ function goToWar(general: GeneralData, pos: number): void {
 
 function goToMatch(reply: Reply<'NET_COMM_JIONMATCH'>): void {
   const { nDBid, nGenId, nType, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
-  GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
+  announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
   UserInfoModel.objCity.sourceReduce(nCostRice, 0, 0, 0);
   const added = Data_ArmyEvents.instance.addEvent(nDBid, nType, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId]);
   speak('quenlor_data_51_4');
   if (added) UserInfoModel.objCity.nCampaignTeam--;
   Data_CommandingRoom.instance.genCampaign(nGenId);
   Data_HorseRoom.instance.horseCampaign([nGenId]);
-  dispatch(GeneralEventType.REFRESH_GENERAL_VIEW);
+  announce(GeneralEventType.REFRESH_GENERAL_VIEW);
 }

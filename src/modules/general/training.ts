@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { mapStats } from '../../models/FiveStats';
@@ -10,7 +10,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { NoticeManager } from '../operator/NoticeManager';
@@ -65,7 +65,7 @@ export const training: Receivers = {
     if (!general) return;
     riseInTitle(general);
     Data_CommandingRoom.instance.skillUpgradeResult(nGenId, nExp, nDelay);
-    GEventDispatcher.instance.dispatchEvent(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM);
+    announce(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM);
   },
   NET_COMM_GENERAL_UPGRADE_STAR: ({ nResult, nCityId, nGenId, nGenSoulType, nGenSoulNum, nPropNum }) => {
     if (nResult <= 0) return hint('GenStarUpgrade_StarUpFail');
@@ -74,8 +74,8 @@ export const training: Receivers = {
     const general = GeneralArrModel.getGeneralById(nGenId);
     if (general) addUpgradeStarProp(general);
     if (nCityId === city()) refresh();
-    GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SCENE);
-    GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REPLAY);
+    announce(GeneralEventType.REFRESH_GENERAL_SCENE);
+    announce(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REPLAY);
   },
 
   NET_COMM_GENERAL_REBORN: (reply) => beBornAgain(GOD, reply, ConstantGlobal.PROP_FEISHENGSHENSHUI),
@@ -97,7 +97,7 @@ export const training: Receivers = {
 };
 
 const city = (): number => UserInfoModel.objCity.nId;
-const refresh = (): void => GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+const refresh = (): void => announce(GeneralEventType.REFRESH_GENERAL_VIEW);
 
 function use(item: number, count: number): void {
   PropDictModel.propReduce(item, count);
@@ -120,7 +120,7 @@ function addUpgradeStarProp(general: GeneralData): void {
   general.nStar++;
   const gains = [rule.nStarForce, rule.nStarWit, rule.nStarPower, rule.nStarCommand, rule.nStarSpeed] as const;
   general.grow(mapStats([...gains], (gain) => (general.nLevel - 1) * Number(gain)));
-  const [rose, stars] = [LangPack2.sentence('GenStarUpgrade_StarUpSuc'), LangPack2.sentence('GenStarUpgrade_Star')];
+  const [rose, stars] = [sentence('GenStarUpgrade_StarUpSuc'), sentence('GenStarUpgrade_Star')];
   GlobalMessage.getInstance().showText(rule.strName + rose + general.nStar + stars);
 }
 
@@ -137,5 +137,5 @@ function openSecond(place: 'nSkillHole' | 'nPetHole', generalId: number): void {
   if (!general) return;
   general[place]++;
   refresh();
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
+  announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
 }

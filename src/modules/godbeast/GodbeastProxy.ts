@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { GodbeastEventType } from './GodbeastEventType';
@@ -13,19 +13,18 @@ export class GodbeastProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const beasts = GodBeastModel.instance;
     this.receive({
       NET_COMM_GOD_BEAST_INFO: (reply) => {
         for (const { nKind, nLevel } of reply.arr) beasts.setLevel(nKind, nLevel);
-        bus.dispatchEvent(GodbeastEventType.NET_COMM_GOD_BEAST_INFO_REPLAY, reply);
+        announce(GodbeastEventType.NET_COMM_GOD_BEAST_INFO_REPLAY, reply);
       },
       NET_COMM_GOD_BEAST_UPGRADE: (reply) => {
         if (reply.nResult > 0) {
           beasts.setLevel(reply.nKind, reply.nLevel);
           PropDictModel.propReduce(reply.nPropType, reply.nPropNum);
         }
-        bus.dispatchEvent(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REPLAY, reply);
+        announce(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REPLAY, reply);
       },
     });
   }

@@ -1,6 +1,6 @@
 import { itemCost, type Cost } from '../../models/costs';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { GodBeastModel } from './GodBeastModel';
 
 export interface BeastState {
@@ -16,8 +16,8 @@ export interface BeastState {
 /** How a divine beast stands at a level. */
 export function beastAt(kind: number, level: number): BeastState {
   const key = kind === GodBeastModel.TIGER ? 'god_beast_tiger' : 'god_beast_dragon';
-  const name = LangPack2.sentence(`${key}_name`);
-  const info = level > 0 ? LangPack2.sentence('god_beast_info_msg', name, level) : LangPack2.sentence(`${key}_effect`);
+  const name = sentence(`${key}_name`);
+  const info = level > 0 ? sentence('god_beast_info_msg', name, level) : sentence(`${key}_effect`);
   const next = Ini_Rules.ruleGodBeastDic[`${kind}_${level + 1}`];
   if (next) return { name, info, cost: itemCost(Number(next.nPropType), Number(next.nPropNum)) };
   return { name, info, top: Ini_Rules.ruleGodBeastDic[`${kind}_${level}`]?.strDesc ?? '' };

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -17,7 +17,6 @@ import { GodpetEventType } from './GodpetEventType';
 
 /** The stable holds no more. */
 const MOST_HORSES = 512;
-const bus = GEventDispatcher.instance;
 
 /** Beasts that fly, beasts that are adopted, and the mounts of the gods. */
 export class GodpetProxy extends BaseProxy {
@@ -31,7 +30,7 @@ export class GodpetProxy extends BaseProxy {
     this.receive({
       NET_COMM_PET_ADOPT_INFO: ({ arr }) => {
         GodPetModel.instance.update(arr);
-        bus.dispatchEvent(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REPLAY);
+        announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REPLAY);
       },
       NET_COMM_GOD_HORSE_BUY: ({ nResult, nType, nHorseId }) => {
         if (nResult > 0) {
@@ -39,8 +38,8 @@ export class GodpetProxy extends BaseProxy {
           Data_HorseRoom.instance.newHorse(nHorseId, nType, WorldTimer.getTime() / 1000);
           hint('godhorse_2', Ini_Rules.ruleHorseDict[nType]?.strName ?? '');
         } else hint(HorseArrModel.arrHorses.length >= MOST_HORSES ? 'Widget_HorseMarket_5' : 'quenlor_data_210_1');
-        bus.dispatchEvent(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REPLAY);
-        bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REPLAY);
+        announce(ShopEventType.REFRESH_MONEY);
       },
     });
     this.answer({
@@ -53,15 +52,15 @@ export class GodpetProxy extends BaseProxy {
         const general = GeneralArrModel.getGeneralById(nGid);
         if (general) general.arrPet = [...(general.arrPet ?? []).filter((id) => id !== oldId), nPetid];
         hint('godpet_5');
-        bus.dispatchEvent(GodpetEventType.NET_COMM_PET_FLY_REPLAY, { oldId, nId: nPetid, nPetType });
-        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
+        announce(GodpetEventType.NET_COMM_PET_FLY_REPLAY, { oldId, nId: nPetid, nPetType });
+        announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
       },
       NET_COMM_PET_ADOPT_ADD: ({ nResult, nPetType }, [, , stage]) => {
         if (nResult <= 0 || !stage) return;
         GodPetModel.instance.adopted(stage);
         PropDictModel.propIncrease(nPetType);
         for (const { type, num } of GodPetModel.instance.costOf(stage)) PropDictModel.propReduce(type, num);
-        bus.dispatchEvent(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REPLAY, { stage, nPetType });
+        announce(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REPLAY, { stage, nPetType });
       },
     });
   }

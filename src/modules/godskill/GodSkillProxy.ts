@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GodSkillBuyModel } from '../../models/GodSkillBuyModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -17,18 +17,17 @@ export class GodSkillProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_GOD_SKILL_INFO: (reply) => {
         GodSkillBuyModel.instance.upData(reply);
-        bus.dispatchEvent(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REPLAY, GodSkillBuyModel.instance);
+        announce(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REPLAY, GodSkillBuyModel.instance);
       },
       NET_COMM_GOD_SKILL_BUY: ({ nResult, nType }) => {
         if (nResult !== 1) return;
         PropDictModel.propIncrease(nType);
         UserInfoModel.nMoney -= ConstantGlobal.GOD_SKILL_PRICE[nType] ?? 0;
-        bus.dispatchEvent(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REQUEST);
-        bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        announce(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REQUEST);
+        announce(ShopEventType.REFRESH_MONEY);
         hint('Widget_EquipInterfaceItem_wing_10');
       },
     });

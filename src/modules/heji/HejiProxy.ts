@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { HejiEventType } from './HejiEventType';
@@ -13,17 +13,16 @@ export class HejiProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_ATTACK_INFO: (reply) => {
         HejiModel.instance.nLevel = reply.nLevel;
-        bus.dispatchEvent(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, reply);
+        announce(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, reply);
       },
       NET_COMM_ATTACK_UPGRADE: (reply) => {
         if (reply.nResult <= 0) return;
         HejiModel.instance.nLevel = reply.nLevel;
         PropDictModel.propReduce(reply.nPropType, reply.nPropNum);
-        bus.dispatchEvent(HejiEventType.NET_COMM_ATTACK_UPGRADE_REPLAY, reply);
+        announce(HejiEventType.NET_COMM_ATTACK_UPGRADE_REPLAY, reply);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { HelpDataCache } from './HelpDataCache';
 import { HelpEventType } from './HelpEventType';
@@ -10,6 +10,6 @@ export class HelpUtils {
     WndUtils.openByEvent(HelpEventType.OPEN_HELP, HelpWinType.Help_Wnd);
     if (page <= 0) return;
     HelpDataCache.instance.currentType = page;
-    GEventDispatcher.instance.dispatchEvent(HelpEventType.REFRESH_VIEW);
+    announce(HelpEventType.REFRESH_VIEW);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -13,7 +13,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -35,7 +35,7 @@ const CAPTURE = ['Widget_WineBar_setGeneral3', ConstantGlobal.captive_refresh_ti
 const RACE: Readonly<Record<number, readonly [text: string, talks?: boolean]>> = {
   [-4]: ['quenlor_data_221_4'], [-8]: ['quenlor_data_96', true], [-9]: ['quenlor_data_221_9', true], [-10]: ['quenlor_data_221_10'],
 };
-const counsel = (key: string): void => NpcTalkWnd.showMsg(LangPack2.sentence(key));
+const counsel = (key: string): void => NpcTalkWnd.showMsg(sentence(key));
 
 /** Keeps the stable: buys, trains and saddles horses, and sends them to the races. */
 export class HorseProxy extends BaseProxy {
@@ -46,7 +46,6 @@ export class HorseProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const stable = Data_HorseRoom.instance;
     const hall = Data_CommandingRoom.instance;
     this.receive({
@@ -55,15 +54,15 @@ export class HorseProxy extends BaseProxy {
         hall.updateHorses();
       },
 
-      NET_COMM_HORSEMARKET_LIST: ({ arr }) => bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REPLAY, arr.flatMap(offer)),
+      NET_COMM_HORSEMARKET_LIST: ({ arr }) => announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REPLAY, arr.flatMap(offer)),
       NET_COMM_HORSEMARKET_EMPLOY: ({ nCity, nId, nType, nWater, nResult }) => {
         if (nCity !== city()) return;
         if (nResult <= 0) return hint(nResult === -3 ? 'quenlor_data_210_3' : 'quenlor_data_210_1');
         stable.newHorse(nId, nType, nWater);
         hint('quenlor_data_buysuccess');
-        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
-        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
+        announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_HORSEMARKET_PROPREFRESH: ({ nCityId, nPropId, nResult }) => {
         if (nCityId !== city()) return;
@@ -71,11 +70,11 @@ export class HorseProxy extends BaseProxy {
         if (PropDictModel.bHavePorpByType(nPropId)) PropDictModel.propReduce(nPropId);
         else {
           UserInfoModel.nMoney -= Number(Ini_Rules.rulePropDict[nPropId]?.nPrice ?? 0);
-          bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+          announce(ShopEventType.REFRESH_MONEY);
         }
         hint('horse_prop');
-        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY);
-        bus.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+        announce(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY);
+        announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
       },
 
       NET_COMM_HORSE_UPGRADE: ({ nId, nResult, nDelay }) => {
@@ -98,7 +97,7 @@ export class HorseProxy extends BaseProxy {
         PropDictModel.propReduce(nProp, nNum);
         hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nProp]?.strName ?? '');
         stable.horseTrain(nId, nDelay);
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        announce(HorseEventType.REFRESH_HORSE_VIEW);
       },
 
       NET_COMM_HORSE_RENAME: ({ nId, strName, nProp, nResult }) => {
@@ -124,7 +123,7 @@ export class HorseProxy extends BaseProxy {
         if (nCityId !== city()) return;
         stable.rideHorse(horse);
         hall.genTieUpHorse(nGeneralId, nHorseId, nPos);
-        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
       NET_COMM_HORSE_TIEOFF: ({ nHorseId, nResult }) => {
         if (nResult === -3) return tell('quenlor_data_219_3');
@@ -133,7 +132,7 @@ export class HorseProxy extends BaseProxy {
         if (!horse) return;
         if (isBinding(horse)) PropDictModel.propReduce(ConstantGlobal.PROP_XIEJIALING);
         hall.horseTieOffResult(horse.nGenId, nHorseId);
-        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
       NET_COMM_HORSE_DRINKWATER: ({ nId, nProp, nWater, nResult }) => {
         if (nResult === -3) return tell('quenlor_data_220_3');
@@ -142,7 +141,7 @@ export class HorseProxy extends BaseProxy {
         const horse = HorseArrModel.getHorseById(nId);
         if (horse && horse.nGenId > 0) hall.horseWaterDrinkResult(horse.nGenId, nId);
         stable.horseDrink(nId, nWater);
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        announce(HorseEventType.REFRESH_HORSE_VIEW);
       },
 
       NET_COMM_HORSE_MATCH: (reply) => {
@@ -162,8 +161,8 @@ const city = (): number => UserInfoModel.objCity.nId;
 const isBinding = ({ nType }: HorseData): boolean => Number(Ini_Rules.ruleHorseDict[nType]?.nBind) > 0;
 
 function refresh(): void {
-  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
-  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+  announce(HorseEventType.REFRESH_HORSE_SCENE);
+  announce(HorseEventType.REFRESH_HORSE_VIEW);
 }
 
 function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LIST'>['arr'][number]): HorseOffer[] {
@@ -171,7 +170,7 @@ function offer({ nWineId, nType, nStatus, time }: Reply<'NET_COMM_HORSEMARKET_LI
   if (!rule) return [];
   const [text, lasts] = OFFERS[nStatus] ?? CAPTURE;
   const left = lasts - (Math.floor(WorldTimer.getTime() / 1000) - time);
-  return [{ ...rule, wineId: nWineId, level: '1', nStatus: LangPack2.sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
+  return [{ ...rule, wineId: nWineId, level: '1', nStatus: sentence(text), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
 }
 
 function pay(horse: HorseData | null): void {
@@ -184,7 +183,7 @@ function pay(horse: HorseData | null): void {
 function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
   const { nDBid, nGenId, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
   const city = UserInfoModel.objCity;
-  GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
+  announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
   city.sourceReduce(nCostRice, 0, 0, 0);
   const added = Data_ArmyEvents.instance.addEvent(
     nDBid, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId],
@@ -193,5 +192,5 @@ function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
   if (added) city.nCampaignTeam--;
   Data_CommandingRoom.instance.genCampaign(nGenId);
   Data_HorseRoom.instance.horseCampaign([nGenId]);
-  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+  announce(HorseEventType.REFRESH_HORSE_SCENE);
 }

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import type { HorseData } from '../../models/HorseData';
 import { nextTraining } from '../../models/stable/training';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { itemName } from '../prop/bag';
 import { PropEventType } from '../prop/PropEventType';
@@ -13,8 +13,6 @@ import { PropWinType } from '../prop/PropWinType';
 import { ShopUtils } from '../shop/ShopUtils';
 import { HorseDataCache } from './HorseDataCache';
 import { HorseEventType } from './HorseEventType';
-
-const bus = GEventDispatcher.instance;
 
 /** Sends a horse to its training, or offers the items that shorten it. What the training takes besides rice is asked for. */
 export function train({ nId: id, nState, nRestTime, nType, nLevel }: HorseData): void {
@@ -24,15 +22,15 @@ export function train({ nId: id, nState, nRestTime, nType, nLevel }: HorseData):
   }
   const next = nextTraining({ nType, nLevel });
   if (nState !== HorseDataCache.HORSE_STATE_NORMAL || !next) return;
-  const send = (): void => bus.dispatchEvent(HorseEventType.NET_COMM_HORSE_UPGRADE_REQUEST, { id });
+  const send = (): void => announce(HorseEventType.NET_COMM_HORSE_UPGRADE_REQUEST, { id });
   if (!next.item) return send();
-  Alert.show(LangPack2.sentence('HorseRoomUI_HorseTrain', next.item.num, itemName(next.item.type)), (answer) => answer === Alert.YES && send());
+  Alert.show(sentence('HorseRoomUI_HorseTrain', next.item.num, itemName(next.item.type)), (answer) => answer === Alert.YES && send());
 }
 
 /** A bound horse leaves its rider only for a token. */
 export function takeOff({ nId: id, nType }: HorseData): void {
-  const send = (): void => bus.dispatchEvent(HorseEventType.NET_COMM_HORSE_TIEOFF_REQUEST, { id });
+  const send = (): void => announce(HorseEventType.NET_COMM_HORSE_TIEOFF_REQUEST, { id });
   if (Math.trunc(Number(Ini_Rules.ruleHorseDict[nType]?.nBind)) !== 1) return send();
-  if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, LangPack2.sentence('Widget_EqiupHorseItem_4'), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
-  Alert.show(LangPack2.sentence('Widget_EqiupHorseItem_5'), (answer) => answer === Alert.YES && send());
+  if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, sentence('Widget_EqiupHorseItem_4'), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
+  Alert.show(sentence('Widget_EqiupHorseItem_5'), (answer) => answer === Alert.YES && send());
 }

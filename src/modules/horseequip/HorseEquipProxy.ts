@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -10,7 +10,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { HorseEventType } from '../horse/HorseEventType';
@@ -31,7 +31,6 @@ export class HorseEquipProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const stable = Data_HorseRoom.instance;
     const pieces = EquipmentDictModel;
     this.receive({
@@ -53,7 +52,7 @@ export class HorseEquipProxy extends BaseProxy {
         piece.nTieHorse = nHorseId;
         if (nCity !== city()) return;
         reachRider(stable.equipTieUp(nHorseId, nEquipId));
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        announce(HorseEventType.REFRESH_HORSE_VIEW);
       },
       NET_COMM_HORSEEQUIP_TIEOFF: ({ nCity, nEquipId, nResult }) => {
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_190_1');
@@ -63,7 +62,7 @@ export class HorseEquipProxy extends BaseProxy {
         piece.nTieHorse = -1;
         if (nCity !== city()) return;
         reachRider(stable.equipTieOff(horse, nEquipId));
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        announce(HorseEventType.REFRESH_HORSE_VIEW);
       },
 
       NET_COMM_HORSEEQUIP_DURCUT: ({ arr }) => {
@@ -86,7 +85,7 @@ export class HorseEquipProxy extends BaseProxy {
           if (wornOut) reachRider(stable.equipRepair(piece.nTieHorse, nEquipId));
         }
         PropDictModel.propReduce(nProp);
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        announce(HorseEventType.REFRESH_HORSE_VIEW);
       },
       NET_COMM_HORSEEQUIP_ALLREPAIR: ({ nCity, arr, nResult }) => {
         if (nResult <= 0) return hint('quenlor_data_192_1');
@@ -99,7 +98,7 @@ export class HorseEquipProxy extends BaseProxy {
           piece.nEnduring = endur;
           piece.nDurMax--;
         }
-        if (nCity === city()) bus.dispatchEvent(HorseEventType.REFRESH_HORSE_SCENE);
+        if (nCity === city()) announce(HorseEventType.REFRESH_HORSE_SCENE);
       },
 
       NET_COMM_HORSEEQUIP_DROP: ({ nEquipmentId, nResult }) => {
@@ -112,14 +111,14 @@ export class HorseEquipProxy extends BaseProxy {
         if (nResult === -1) hint('Quenlor_comm_upgrade_failure');
         if (nResult <= 0) return;
         stable.horseEquipUpgradeComplete(nEquipId);
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_EQUIP);
+        announce(HorseEventType.REFRESH_HORSE_EQUIP);
         hint('Quenlor_comm_upgrade_success');
       },
       NET_COMM_HORSEEQUIP_SEND: ({ nResult, nEquipId, nPropNum }) => {
         if (nResult === -100) tell('quenlor_data_LockerPw');
         else if (SEND[nResult]) hint(SEND[nResult]);
         if (nResult <= 0) return;
-        GlobalMessage.getInstance().showText(LangPack2.sentence('Widget_EquipTip_Mail_3') + LangPack2.sentence('Widget_EquipTip_Mail_5', nPropNum));
+        GlobalMessage.getInstance().showText(sentence('Widget_EquipTip_Mail_3') + sentence('Widget_EquipTip_Mail_5', nPropNum));
         PropDictModel.propReduce(ConstantGlobal.PROP_FEIGEXINSHI, nPropNum);
         delete pieces.dictHorseEquip[nEquipId];
         refreshPropItem();
@@ -159,7 +158,7 @@ function reachRider(change: GearChange | null): void {
 
 function stonesChanged(text: string, sound: string): void {
   hint(text);
-  GEventDispatcher.instance.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
-  GEventDispatcher.instance.dispatchEvent(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
+  announce(HorseEventType.REFRESH_HORSE_VIEW);
+  announce(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
   MusicPlayer.playEffect(sound);
 }

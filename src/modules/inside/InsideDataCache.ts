@@ -1,6 +1,6 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { InsideEventType } from './InsideEventType';
 
 export class InsideDataCache {
@@ -16,7 +16,7 @@ export class InsideDataCache {
   /** The building stays where it is, or has its new place. */
   endMove(): void {
     this.isBuildingMove = false;
-    GEventDispatcher.instance.dispatchEvent(InsideEventType.MSG_END_MOVE_BUILDING);
+    announce(InsideEventType.MSG_END_MOVE_BUILDING);
   }
 
   /** Moves a building to a land; one that stands there takes the old land. */
@@ -34,9 +34,9 @@ export class InsideDataCache {
   }
 
   getTipByBuildingType(type: number): string {
-    if (type >= 0 && type <= 3) return LangPack2.sentence(`Outside_addIntro${type + 1}`);
-    if (type >= 16 && type <= 55) return LangPack2.sentence(`Inside_addIntro${type - 14}`);
-    if (type >= 58 && type <= 60) return LangPack2.sentence(`Inside_addIntro${type - 16}`);
-    return type > 60 ? LangPack2.sentence('Inside_addIntro45') : '';
+    if (type >= 0 && type <= 3) return sentence(`Outside_addIntro${type + 1}`);
+    if (type >= 16 && type <= 55) return sentence(`Inside_addIntro${type - 14}`);
+    if (type >= 58 && type <= 60) return sentence(`Inside_addIntro${type - 16}`);
+    return type > 60 ? sentence('Inside_addIntro45') : '';
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { Data_Outside } from '../../models/Data_Outside';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -28,7 +28,6 @@ export class InsideProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const lands = Data_Outside.getInstance();
     const pets = SoulPetModel.instance;
     this.receive({
@@ -38,12 +37,12 @@ export class InsideProxy extends BaseProxy {
           lands.update(nDBId, nBuildingId, nType, nLevel, nstate, nDelay, isInner(nBuildingId));
           if (isInner(nBuildingId)) lands.cityPropChange(nType, nLevel, nDBId);
         }
-        bus.dispatchEvent(InsideEventType.NET_COMM_BUILDINGINFO_REPLAY);
+        announce(InsideEventType.NET_COMM_BUILDINGINFO_REPLAY);
       },
       NET_COMM_SOURCEINFO: (reply) => {
         if (!isCurrent({ nCityId: reply.cityId })) return;
         UserInfoModel.objCity.initSource(reply);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REPLAY);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REPLAY);
       },
       NET_COMM_NEWBUILDING: (reply) => {
         const { nDBId, nBuildingId, nType, nDelay } = reply;
@@ -52,7 +51,7 @@ export class InsideProxy extends BaseProxy {
           lands.update(nDBId, nBuildingId, nType, 0, 1, nDelay, isInner(nBuildingId));
           if (SoulPetModel.isPetBuilding(nType)) pets.newPetBuild(nDBId, nType);
         }
-        bus.dispatchEvent(InsideEventType.NET_COMM_NEWBUILDING_REPLAY, reply);
+        announce(InsideEventType.NET_COMM_NEWBUILDING_REPLAY, reply);
       },
       NET_COMM_UPGRADEBUILDING: (reply) => {
         const { nDBId, nBuildingId, nResult, nDelay } = reply;
@@ -61,9 +60,9 @@ export class InsideProxy extends BaseProxy {
           lands.sourceChange(land.nBuildingType, land.nLevel);
           lands.propChange(land.nBuildingType, land.nLevel);
           lands.upgradeLand(nBuildingId, nDelay);
-          bus.dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REPLAY, nDBId);
+          announce(InsideEventType.NET_COMM_UPGRADEBUILDING_REPLAY, nDBId);
           // Refused: then he sees what is lacking.
-        } else if (isCurrent(reply)) bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        } else if (isCurrent(reply)) announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         if (nResult >= 1) pets.changePetBuildState(nDBId, 1);
       },
       NET_COMM_UPGRADCOMPLETE: (reply) => {
@@ -75,9 +74,9 @@ export class InsideProxy extends BaseProxy {
         lands.completeLand(nBuildingId);
         if (land) hint(land.nLevel > 1 ? 'Building_raised' : 'Building_done', Ini_Rules.ruleBuilding[land.nBuildingType]?.strName ?? '', land.nLevel);
         if (land && SoulPetModel.isPetBuilding(land.nBuildingType)) pets.activePetBuild(nDBId, land.nBuildingType);
-        bus.dispatchEvent(InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, nDBId);
+        announce(InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, nDBId);
         NoticeManager.instance.checkRollBuild(nDBId);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_DISMANTLEBUILDING: (reply) => {
         const { nDBId, nBuildingId } = reply;
@@ -85,25 +84,25 @@ export class InsideProxy extends BaseProxy {
           if (nDBId < 0) hint(DISMANTLE_FAULTS[nDBId] ?? 'quenlor_data_18_2');
           else {
             lands.dismantleLand(nBuildingId);
-            bus.dispatchEvent(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
-            bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+            announce(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
+            announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
           }
         }
-        if (pets.hasPetBuildById(nDBId)) bus.dispatchEvent(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST);
+        if (pets.hasPetBuildById(nDBId)) announce(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST);
       },
       NET_COMM_BUILTSPEEDUP: (reply) => {
         const { nDBId, nBuildingId, nPropId, nNum, nDelay } = reply;
         if (!isCurrent(reply) || nDBId < 0) return;
         PropDictModel.propReduce(nPropId, nNum);
         lands.speedUpLand(nBuildingId, nDelay);
-        bus.dispatchEvent(InsideEventType.NET_COMM_BUILTSPEEDUP_REPLAY, nDBId);
+        announce(InsideEventType.NET_COMM_BUILTSPEEDUP_REPLAY, nDBId);
       },
       NET_COMM_BUILTCANCEL: (reply) => {
         if (!isCurrent(reply) || reply.nDBId < 0) return;
         lands.upgradeCancel(reply.nBuildingId);
-        bus.dispatchEvent(InsideEventType.NET_COMM_BUILTCANCEL_REPLAY, reply.nDBId);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
+        announce(InsideEventType.NET_COMM_BUILTCANCEL_REPLAY, reply.nDBId);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
       },
       NET_COMM_BUILDING_EXCHANGE: (reply) => {
         const { nDBId, nBuildingId, nResult } = reply;
@@ -113,7 +112,7 @@ export class InsideProxy extends BaseProxy {
           if (isCurrent(reply)) InsideDataCache.instance.exchangeBuilding(nDBId, nBuildingId);
         }
         InsideDataCache.instance.endMove();
-        bus.dispatchEvent(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REPLAY);
+        announce(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REPLAY);
       },
       NET_COMM_BUILDING_PET_ALTAR_INFO: ({ arr }) => pets.initPetBuild(arr),
     });

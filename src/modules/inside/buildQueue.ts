@@ -1,7 +1,7 @@
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
 
@@ -22,6 +22,6 @@ export function queueLimit(work: 'new' | 'upgrade'): number {
 export function mayBuild(work: 'new' | 'upgrade'): boolean {
   if (UserInfoModel.dictTimerCommand.length < queueLimit(work)) return true;
   if (inUse(ConstantGlobal.PROP_JIANZHUDUI) && CARDS.some(inUse)) hint('quenlor_onRequestToBuild');
-  else ShopUtils.show(LangPack2.sentence('quenlor_onRequestToBuild_2', UserInfoModel.objCity.nSatrapLv, baseLimit()), ConstantGlobal.SHOP_CHENGCHIJIANSHE, ConstantGlobal.PROP_JIANZHUDUI);
+  else ShopUtils.show(sentence('quenlor_onRequestToBuild_2', UserInfoModel.objCity.nSatrapLv, baseLimit()), ConstantGlobal.SHOP_CHENGCHIJIANSHE, ConstantGlobal.PROP_JIANZHUDUI);
   return false;
 }

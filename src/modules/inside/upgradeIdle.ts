@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -12,5 +12,5 @@ export function upgradeIdle(wanted: (type: number) => boolean): void {
     .sort((a, b) => a.nLevel - b.nLevel);
   // One is always asked for: with a full queue the player learns what would make it longer.
   const free = Math.max(queueLimit('upgrade') - UserInfoModel.dictTimerCommand.length, 1);
-  for (const { nDBId } of idle.slice(0, free)) GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
+  for (const { nDBId } of idle.slice(0, free)) announce(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
 }

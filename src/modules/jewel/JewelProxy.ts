@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { DataCtrl_Jewel } from '../../models/DataCtrl_Jewel';
 import { JewelModel } from '../../models/JewelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { itemName } from '../prop/bag';
 import { JewelEventType } from './JewelEventType';
@@ -19,20 +19,19 @@ export class JewelProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const stones = DataCtrl_Jewel.instance;
     const changed = (kind: number): void => {
       JewelModel.instance.stoneUpdateKind = kind;
       Data_CommandingRoom.instance.stoneChangeByKind(kind);
-      bus.dispatchEvent(JewelEventType.NET_COMM_ATTR_STONE_INFO_REQUEST);
+      announce(JewelEventType.NET_COMM_ATTR_STONE_INFO_REQUEST);
     };
     this.receive({
       NET_COMM_ATTR_STONE_INFO: ({ arr }) => {
         stones.onStoneInfoReturn(arr);
         JewelModel.instance.setStoneInfo(arr);
         if (JewelModel.instance.stoneUpdateKind > 0) {
-          bus.dispatchEvent(JewelEventType.UPDATE_TAKE_VIEW);
-          bus.dispatchEvent(JewelEventType.UPDATE_STONE_ITEM);
+          announce(JewelEventType.UPDATE_TAKE_VIEW);
+          announce(JewelEventType.UPDATE_STONE_ITEM);
         }
         Data_CommandingRoom.instance.stoneChangeAll();
       },
@@ -42,10 +41,10 @@ export class JewelProxy extends BaseProxy {
           const used = nNum * JewelModel.MERGECONSUMESTONE;
           PropDictModel.propReduce(nStoneType, used);
           PropDictModel.propIncrease(nNewStoneType, nNum);
-          GlobalMessage.getInstance().showText(`${itemName(nStoneType)}  -${used}\n${itemName(nNewStoneType)}  +${nNum}\n${LangPack2.sentence('AttrStone_describe13')}`);
-          bus.dispatchEvent(JewelEventType.UPDATE_STONE_ITEM);
+          GlobalMessage.getInstance().showText(`${itemName(nStoneType)}  -${used}\n${itemName(nNewStoneType)}  +${nNum}\n${sentence('AttrStone_describe13')}`);
+          announce(JewelEventType.UPDATE_STONE_ITEM);
         } else hint('AttrStone_describe14');
-        bus.dispatchEvent(JewelEventType.UPDATE_MERGE_VIEW);
+        announce(JewelEventType.UPDATE_MERGE_VIEW);
       },
 
       NET_COMM_ATTR_STONE_TAKEON: (reply) => {

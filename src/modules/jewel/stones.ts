@@ -3,7 +3,7 @@ import { JewelModel } from '../../models/JewelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../prop/bag';
 
 /** The level of a stone, and what it adds by itself, in percent. */
@@ -26,13 +26,13 @@ export interface SetBonus {
 
 export function setBonuses(kind: number): SetBonus[] {
   const model = JewelModel.instance;
-  const whose = LangPack2.sentence('Dlg_ArmyEvents_ty2_5') + DataCtrl_Jewel.instance.getProperty(kind);
+  const whose = sentence('Dlg_ArmyEvents_ty2_5') + DataCtrl_Jewel.instance.getProperty(kind);
   return model.levelAddArr.map((level) => {
     const percent = model.levelToAddDict[level];
     const isActive = model.isEnoughStone(kind) && model.countAddPropertyByLevel(level, model.stoneInfoArr, kind);
     return {
-      name: LangPack2.sentence('AttrStone_describe3', level, whose), told: LangPack2.sentence('AttrStone_describe1', level, percent),
-      add: isActive ? `+${percent}%` : LangPack2.sentence('AttrStone_describe5'), isActive,
+      name: sentence('AttrStone_describe3', level, whose), told: sentence('AttrStone_describe1', level, percent),
+      add: isActive ? `+${percent}%` : sentence('AttrStone_describe5'), isActive,
     };
   });
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
+import { announce, type EventName } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { askLosses } from '../../models/duty';
 import { JewelTowerModel, type TowerAttack } from '../../models/JewelTowerModel';
@@ -14,7 +14,7 @@ import { JewelTowerEventType as E } from './JewelTowerEventType';
 
 const [WON, LOST] = [1, 2];
 const tower = (): JewelTowerModel => JewelTowerModel.instance;
-const tell = (event: EventName<[]>): void => GEventDispatcher.instance.dispatchEvent(event);
+const tell = (event: EventName<[]>): void => announce(event);
 
 export class JewelTowerProxy extends BaseProxy {
   private static _instance?: JewelTowerProxy;
@@ -46,7 +46,7 @@ export class JewelTowerProxy extends BaseProxy {
         if (!this.isReset(nResult)) return;
         UserInfoModel.nMoney -= ConstantGlobal.JEWEL_TOWER_BUY_RESET_COST;
         tower().resetBuyNum++;
-        GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        announce(ShopEventType.REFRESH_MONEY);
       },
     });
     this.answer({
@@ -58,7 +58,7 @@ export class JewelTowerProxy extends BaseProxy {
         if (reply.nResult >= 0) askLosses(generals);
         if (isSweeping) tell(E.UPDATE_JEWEL_TOWER_SWEEP);
         tell(E.UPDATE_JEWEL_TOWER_BATTLE);
-        GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
     });
   }

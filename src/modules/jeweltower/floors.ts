@@ -1,17 +1,17 @@
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 const BLANK = '\u3000';
 
-export const floorName = (floor: number): string => LangPack2.sentence('JewelTower_BattleTip8', floor);
+export const floorName = (floor: number): string => sentence('JewelTower_BattleTip8', floor);
 
 /** What whoever wins a floor may hope for. */
-export const prizeOf = (floor: number): string => LangPack2.sentence(C.JEWEL_TOWER_SP_LV.includes(floor) ? 'JewelTower_Bonus_SP' : 'JewelTower_Bonus_Noraml');
+export const prizeOf = (floor: number): string => sentence(C.JEWEL_TOWER_SP_LV.includes(floor) ? 'JewelTower_Bonus_SP' : 'JewelTower_Bonus_Noraml');
 
 /** What he has won there. */
 export function spoilsOf({ nProp }: { nProp: number }): string {
-  const gold = LangPack2.sentence('JewelTower_Bonus_Noraml');
+  const gold = sentence('JewelTower_Bonus_Noraml');
   return nProp ? `${gold}${BLANK}${Ini_Rules.rulePropDict[nProp]?.strName ?? ''}` : gold;
 }
 

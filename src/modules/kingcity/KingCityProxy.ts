@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -12,7 +12,7 @@ import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { itemName } from '../prop/bag';
@@ -25,7 +25,6 @@ import { landReplies } from './lands';
 import { askForMap, miracleReplies } from './miracleReplies';
 
 const model = Draw.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Raises the king city and brings what is drawn there; keeps the lord's lands and miracles. */
 export class KingCityProxy extends BaseProxy {
@@ -47,15 +46,15 @@ export class KingCityProxy extends BaseProxy {
         if (nPtype > 0) PropDictModel.propReduce(nPtype, nPnum);
         if (grade < Draw.KINGCITY_KIND_2) hint('kingcity_4', nPnum, itemName(C.PROP_JIANZHUDUI));
         else hint('kingcity_up3');
-        bus().dispatchEvent(KingCityEventType.MSG_SHOW_UPGRADE);
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus().dispatchEvent(UserInfoEventType.NET_COMM_MONEYINFO_REQUEST);
+        announce(KingCityEventType.MSG_SHOW_UPGRADE);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(UserInfoEventType.NET_COMM_MONEYINFO_REQUEST);
         askForMap();
       },
       NET_COMM_KINGCITY_BUILD_INFO: ({ nFreeNum, nVipNum, strRefreshKind, arr }) => {
         Object.assign(model, { nFreeNum, nVipNum, strRefreshKind });
         model.infoArr = [1, 2, 3, 4, 5].map((nKind) => arr.find((info) => info.nKind === nKind) ?? { nKind, nTaskNum: 0 });
-        bus().dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY);
+        announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY);
       },
     });
     this.answer({
@@ -63,8 +62,8 @@ export class KingCityProxy extends BaseProxy {
         if (reply.nResult <= 0) return;
         for (const award of reply.arr) book(reply.nKind, award);
         if (type !== undefined) model.drawn(reply.nKind, type);
-        bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
-        bus().dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, reply);
+        announce(ShopEventType.REFRESH_MONEY);
+        announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, reply);
       },
     });
   }
@@ -73,7 +72,7 @@ export class KingCityProxy extends BaseProxy {
   kingcity_upgrade(): void {
     if (model.isUpgradeEnoughProp()) return Server.instance.send(NetCmd.NET_COMM_KINGCITY_UPGRADE, [UserInfoModel.nId, CityArrModel.getMainCity()!.nId]);
     const { type, num } = model.nextItem!;
-    ShopUtils.show(LangPack2.sentence('kingcity_5', num, itemName(type)), C.SHOP_CHENGCHIJIANSHE, type);
+    ShopUtils.show(sentence('kingcity_5', num, itemName(type)), C.SHOP_CHENGCHIJIANSHE, type);
   }
 }
 

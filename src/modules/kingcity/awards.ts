@@ -1,7 +1,7 @@
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
 import { gearTypeGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
 import { gearBonus } from '../../ui/gear/kinds';
-import { text } from '../../ui/tips/LinesTip';
 import { AS_SOUL, KingCityModel as Draw } from './KingCityModel';
 
 /** A thing that was won, and what is told of it below its name. */
@@ -20,7 +20,7 @@ export function awardOf(type: number, kind: number = Draw.REFRESH_SKY_KIND, isSo
       return item && { ...gearTypeGood(type), property: propertyOf(type) };
     case Draw.REFRESH_SKY_KIND:
     case Draw.REFRESH_FLY_KIND:
-      return general && { picture: `head_${general.nHeadPic}`, name: general.strName, property: isSoul ? text('CutPage_tip_31') : '' };
+      return general && { picture: `head_${general.nHeadPic}`, name: general.strName, property: isSoul ? sentence('CutPage_tip_31') : '' };
     case Draw.REFRESH_HORSE_KIND:
       return horse && { ...horseGood({ nType: type, strName: horse.strName }), property: '' };
   }
@@ -44,12 +44,12 @@ type Drawn = readonly { nAwardType: number; nAwardPos: number }[];
 
 const namesOf = (kind: number, awards: Drawn): string => awards.map(({ nAwardType }) => `${awardOf(nAwardType, kind)?.name ?? ''} `).join('');
 
-export const gains = (kind: number, awards: Drawn): string => text('awarHoliday5') + namesOf(kind, awards);
+export const gains = (kind: number, awards: Drawn): string => sentence('awarHoliday5') + namesOf(kind, awards);
 
 export function consolation(kind: number, awards: Drawn): string {
   const [came, onlySouls] = NEARLY[kind];
   const isSoul = ({ nAwardPos }: Drawn[number]): boolean => !!onlySouls && nAwardPos === AS_SOUL;
   const [souls, others] = [namesOf(kind, awards.filter(isSoul)), namesOf(kind, awards.filter((award) => !isSoul(award)))];
-  if (souls && !others) return text(onlySouls!, souls);
-  return text(came, others) + (souls && ` ${text('kingcity_talk9', souls)}`);
+  if (souls && !others) return sentence(onlySouls!, souls);
+  return sentence(came, others) + (souls && ` ${sentence('kingcity_talk9', souls)}`);
 }

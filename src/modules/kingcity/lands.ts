@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { CityArrModel } from '../../models/CityArrModel';
 import { CollectEventData } from '../../models/CollectEventData';
@@ -9,7 +9,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { NewerDataCache } from '../newer/NewerDataCache';
@@ -39,30 +39,28 @@ function convoyFrom(x: number, y: number, index: number): CollectEventData {
   });
 }
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** The lands of which the player is the lord, and who is lord of his cities. */
 export const landReplies: Receivers = {
   NET_COMM_LORDS_CITY_INFO: ({ arr }) => {
     lords.setData(arr);
     for (const { nXpos, nYpos, nLordsName } of Object.values(lords.cityRelieveDict)) nameCaptor(nXpos, nYpos, nLordsName ?? '');
-    bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY);
+    announce(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY);
   },
   NET_COMM_LORDS_CITY_COLLECT: (reply) => {
     if (reply.nResult <= 0) return hint(lords.cityArr.length ? 'tribute_later' : 'tribute_noLand');
     lords.updateData(reply.arr);
-    bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REPLAY);
+    announce(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REPLAY);
     UserInfoModel.arrCollectEvents.push(...reply.arr.map(({ nXpos, nYpos }, i) => convoyFrom(nXpos, nYpos, i)));
-    bus().dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REPLAY);
+    announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REPLAY);
     [reply.nGold, reply.nRice, reply.nWood, reply.nIron].forEach((amount, i) => {
-      GlobalMessage.getInstance().showText(`${LangPack2.sentence('awarHoliday5')}${LangPack2.sentence(`source_${i + 1}`)}${amount}`);
+      GlobalMessage.getInstance().showText(`${sentence('awarHoliday5')}${sentence(`source_${i + 1}`)}${amount}`);
     });
   },
   NET_COMM_LORDS_CITY_UPDATE: (reply) => {
     for (const city of reply.arr) takeNews(city);
     const own = reply.arr.filter(isMine);
     if (own.length) lords.updateData(own);
-    bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, reply);
+    announce(KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, reply);
   },
   NET_COMM_LORDS_CITY_RELIEVE: ({ nResult, nCity, nPropType, nPropNum }) => {
     if (nResult <= 0) return hint('lords_city_captured_msg7');
@@ -70,20 +68,20 @@ export const landReplies: Receivers = {
     hint('lords_city_captured_msg5');
     PropDictModel.propReduce(nPropType, nPropNum);
     free(nXpos, nYpos);
-    bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY);
+    announce(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY);
     lords.removeData(nXpos, nYpos);
-    bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, { nXpos, nYpos });
+    announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, { nXpos, nYpos });
   },
   NET_COMM_LORDS_NPC_RELIEVE: (reply) => {
     if (reply.nResult > 0) lords.removeData(reply.nXpos, reply.nYpos);
-    bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, reply);
+    announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, reply);
   },
   NET_COMM_LORDS_CITY_MOVE: ({ nResult, xPos, yPos, xPosNew, yPosNew }) => {
     if (nResult <= 0) return hint(MOVE_FAULTS[nResult] ?? 'Dlg_Map_NpcFLy_3');
     const map = MapModel.instance;
     map.flyNpcCellX = map.flyNpcCellY = -1;
     lords.moveData(xPos, yPos, xPosNew, yPosNew);
-    bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
     PropDictModel.propReduce(map.flyNpcLevel < HIGH_LEVEL ? ConstantGlobal.PROP_FEIXINGQI : ConstantGlobal.PROP_FEIXINGBAO);
   },
 };
@@ -95,7 +93,7 @@ function takeNews(city: Land): void {
     // The newest card lies on top: he is praised first, and then hears what comes next.
     if (nPosType === 0 && NewerDataCache.instance.isFirstHoldNpc()) NewerDataCache.instance.leadTo(8);
     if (nPosType === 0) CongratulationIntroWnd.show(lords.getHoldPic(), lords.getHoldMsg());
-    else if (nLordsArm <= 0) CongratulationIntroWnd.show(FIRST_MINISTER, LangPack2.sentence('lords_city_captured_msg9', strCityUser, strCityName));
+    else if (nLordsArm <= 0) CongratulationIntroWnd.show(FIRST_MINISTER, sentence('lords_city_captured_msg9', strCityUser, strCityName));
     return;
   }
   lords.removeData(nXpos, nYpos);

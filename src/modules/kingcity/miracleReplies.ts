@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -10,16 +10,15 @@ import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { KingCityEventType } from './KingCityEventType';
 import { miracleName } from './miracles';
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const placeOf = (city: number) => ({ city, posX: city & 4095, posY: city >> 12 });
 
-export const askForMap = (): void => bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+export const askForMap = (): void => announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
 
 function pay({ nPtype, nPnum, nMoney }: { nPtype: number; nPnum: number; nMoney: number }): void {
   if (nPtype > 0) PropDictModel.propReduce(nPtype, nPnum);
   if (nMoney > 0) UserInfoModel.nMoney -= nMoney;
-  bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
-  bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  announce(ShopEventType.REFRESH_MONEY);
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 }
 
 /** The player's miracles are told, built, raised and moved. Who shows them hears of a refusal too. */
@@ -29,7 +28,7 @@ export const miracleReplies: Receivers = {
     model.miracleMap = new Map(arr.map(({ nKind, nLevel, nCity }) => [nKind, { level: nLevel, ...placeOf(nCity) }]));
     model.setMarvelGenAdd();
     model.setKingCityGenAdd();
-    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+    announce(KingCityEventType.MSG_SHOW_MIRACLE);
   },
   NET_COMM_MIRACLE_CITY_CREATE: (reply) => {
     const { nResult, nKind, nLevel, nCity, nXPos, nYPos } = reply;
@@ -40,7 +39,7 @@ export const miracleReplies: Receivers = {
       hint('marvel_4', miracleName(nKind, nLevel));
       askForMap();
     } else hint('marvel_room');
-    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+    announce(KingCityEventType.MSG_SHOW_MIRACLE);
   },
   NET_COMM_MIRACLE_CITY_UPGRADE: (reply) => {
     const { nResult, nKind, nLevel, nCity } = reply;
@@ -52,7 +51,7 @@ export const miracleReplies: Receivers = {
       hint('marvel_5', miracleName(nKind, nLevel));
       askForMap();
     }
-    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+    announce(KingCityEventType.MSG_SHOW_MIRACLE);
   },
   NET_COMM_MIRACLE_CITY_MOVE: ({ nResult, nKind, nXPos, nYPos, nProp }) => {
     const miracle = MarvelModel.instance.miracleMap.get(nKind);
@@ -62,6 +61,6 @@ export const miracleReplies: Receivers = {
       hint('marvel_6', miracleName(nKind, miracle?.level ?? 1));
       askForMap();
     } else hint('marvel_room');
-    bus().dispatchEvent(KingCityEventType.MSG_SHOW_MIRACLE);
+    announce(KingCityEventType.MSG_SHOW_MIRACLE);
   },
 };

@@ -2,7 +2,7 @@ import { itemCost, moneyCost, stockCost, type Cost } from '../../models/costs';
 import { KING_CITY, MarvelModel, totalGain } from '../../models/MarvelModel';
 import { parsePropObj } from '../../models/parsePropObj';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { gearBonus } from '../../ui/gear/kinds';
 import { KingCityModel } from './KingCityModel';
 
@@ -31,7 +31,7 @@ export function levelsAhead(kind: number, attribute: number, level: number): { l
   const first = level >= 1 && level < LINES ? level : level && stepOf(kind, HIGHEST) ? HIGHEST - LINES + 1 : 1;
   const steps = Array.from({ length: LINES }, (_, i) => stepOf(kind, first + i)).filter((step) => step !== undefined);
   return steps.map(({ nLevel, nForces, nWit, nPower, nCommand, nSpeed }) => ({
-    level: LangPack2.sentence('command_34_1', nLevel), gain: gearBonus(attribute, [nForces, nWit, nPower, nCommand, nSpeed][attribute - 1]),
+    level: sentence('command_34_1', nLevel), gain: gearBonus(attribute, [nForces, nWit, nPower, nCommand, nSpeed][attribute - 1]),
   }));
 }
 

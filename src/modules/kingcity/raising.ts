@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { MarvelModel } from '../../models/MarvelModel';
 import { parsePropObj } from '../../models/parsePropObj';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { itemName } from '../prop/bag';
@@ -20,8 +20,8 @@ function askFor(kind: number, level: number, question: string, go: () => void): 
   const item = parsePropObj(nProp);
   if (UserInfoModel.objCity.nGold < Math.floor(Number(nGold))) return hint('practice_4');
   if (item && !ShopUtils.has(item.type, item.num, undefined, C.SHOP_JUNZHUBAOWU)) return;
-  const price = Number(nMoney) > 0 || !item ? nMoney + LangPack2.sentence('command_40') : `${itemName(item.type)}×${item.num}`;
-  Alert.show(LangPack2.sentence(question, price, miracleName(kind, level - 1)), (answer) => {
+  const price = Number(nMoney) > 0 || !item ? nMoney + sentence('command_40') : `${itemName(item.type)}×${item.num}`;
+  Alert.show(sentence(question, price, miracleName(kind, level - 1)), (answer) => {
     if (answer !== Alert.YES) return;
     if (UserInfoModel.nMoney < Number(nMoney)) return hint('godhorse_3');
     go();
@@ -40,7 +40,7 @@ export function buildMiracle(kind: number): void {
 export function raiseMiracle(kind: number): void {
   const level = MarvelModel.instance.getMarvelLevel(kind);
   if (isAtTop(kind)) return hint('god_beast_upgrade_max_msg', miracleName(kind, level));
-  askFor(kind, level + 1, 'marvel_3', () => GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_MIRACLE_CITY_UPGRADE_REQUEST, { kind }));
+  askFor(kind, level + 1, 'marvel_3', () => announce(KingCityEventType.NET_COMM_MIRACLE_CITY_UPGRADE_REQUEST, { kind }));
 }
 
 /** Leads to the map, where it was or round a place. */

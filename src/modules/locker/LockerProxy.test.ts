@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
@@ -66,7 +66,7 @@ test('a stored choice is read again, and its sum is computed here', () => {
 });
 
 test('the choice is sent in the order of the flags', () => {
-  GEventDispatcher.instance.dispatchEvent(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REQUEST, {
+  announce(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REQUEST, {
     password: 'digest', isProtect: 1, isPetTieOff: 14, isSkillTieOff: 13, isMailDelect: 12, isReportDelect: 11, isMarket: 10, isTrade: 9, isPropDrop: 8,
     isEquipmentDrop: 7, isUnionLeave: 6, isHorseDrop: 5, isSoldierDismiss: 4, isGeneralDismiss: 3, isBuildingDestory: 2, isCityDestory: 1,
   });

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type Given } from '../../core/GEventDispatcher';
+import { announce, type Given } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
@@ -9,8 +9,6 @@ import { LockerEventType } from './LockerEventType';
 
 /** What a request of that name carries. */
 type Param<E extends keyof typeof LockerEventType> = Given<(typeof LockerEventType)[E]>[0];
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Why the server refuses, by its results; any other result tells the last text. */
 const wrongPassword = { [-2]: 'quenlor_data_245_1' };
@@ -38,40 +36,40 @@ export class LockerProxy extends BaseProxy {
       NET_COMM_LOCKER_CONFIG: ({ bSetted, bProtected: _sum, ...flags }) => {
         UserInfoModel.bSetted = bSetted !== 0;
         UserInfoModel.updateProtection(flags);
-        bus().dispatchEvent(UserInfoEventType.UPDATE_LOCKER_STATE);
+        announce(UserInfoEventType.UPDATE_LOCKER_STATE);
       },
       NET_COMM_LOCKER_LOGIN: ({ nResult }) => {
-        if (granted(nResult, { [-2]: 'quenlor_data_244' }, 'quenlor_data_244_1')) bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_LOGIN_REPLAY);
+        if (granted(nResult, { [-2]: 'quenlor_data_244' }, 'quenlor_data_244_1')) announce(LockerEventType.NET_COMM_LOCKER_LOGIN_REPLAY);
       },
       NET_COMM_LOCKER_SETPROTECT: ({ nResult }) => {
         if (!granted(nResult, wrongPassword, 'quenlor_data_245_2')) return;
         tell('quenlor_data_245');
-        bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REPLAY);
-        bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_CONFIG_REQUEST);
+        announce(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REPLAY);
+        announce(LockerEventType.NET_COMM_LOCKER_CONFIG_REQUEST);
       },
       NET_COMM_LOCKER_CANCELPROTECT: ({ nResult }) => {
         if (!granted(nResult, wrongPassword, 'quenlor_data_246_1')) return;
         tell('quenlor_data_246');
         UserInfoModel.updateProtection({});
-        bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_CANCELPROTECT_REPLAY);
-        bus().dispatchEvent(UserInfoEventType.UPDATE_LOCKER_STATE);
+        announce(LockerEventType.NET_COMM_LOCKER_CANCELPROTECT_REPLAY);
+        announce(UserInfoEventType.UPDATE_LOCKER_STATE);
       },
       NET_COMM_LOCKER_TEMPPROTECTOFF: ({ nResult }) => {
         if (!granted(nResult, wrongPassword, 'quenlor_data_246_1')) return;
         tell('quenlor_data_247');
         UserInfoModel.bTempOff = true;
-        bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_TEMPPROTECTOFF_REPLAY);
+        announce(LockerEventType.NET_COMM_LOCKER_TEMPPROTECTOFF_REPLAY);
       },
       NET_COMM_LOCKER_SETPW: ({ nResult }) => {
         if (!granted(nResult, {}, 'quenlor_data_248_1')) return;
         UserInfoModel.bSetted = true;
-        bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_SETPW_REPLAY);
-        bus().dispatchEvent(UserInfoEventType.UPDATE_LOCKER_STATE);
+        announce(LockerEventType.NET_COMM_LOCKER_SETPW_REPLAY);
+        announce(UserInfoEventType.UPDATE_LOCKER_STATE);
         // Last, since another window has just opened.
         tell('quenlor_data_248');
       },
       NET_COMM_LOCKER_GETQUESTION: ({ strQuestion }) => {
-        bus().dispatchEvent(LockerEventType.NET_COMM_LOCKER_GETQUESTION_REPLAY, { question: strQuestion });
+        announce(LockerEventType.NET_COMM_LOCKER_GETQUESTION_REPLAY, { question: strQuestion });
       },
     });
   }

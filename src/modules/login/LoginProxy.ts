@@ -1,5 +1,5 @@
 import { GEvent } from '../../core/GEvent';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalModel } from '../../core/GlobalModel';
 import { Logger } from '../../platform/Logger';
 import { ServerConfig } from '../../core/ServerConfig';
@@ -104,7 +104,7 @@ export class LoginProxy extends BaseProxy {
       createroleUrl: http + CREATE_ROLE,
     });
     Ini_Rules.setConfig({ ...Ini_Rules.ruleConfigXml, charge: `${http}/web_pay/pay` });
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);
+    announce(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);
     this.requestConfig();
   }
 
@@ -120,12 +120,12 @@ export class LoginProxy extends BaseProxy {
     if (!servers.length) return;
     this.config.cacheRemoteServerList(servers);
     this.requestConfig();
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);
+    announce(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);
   }
 
   private requestConfig(): void {
     const server = this.config.currentSelectedServer;
-    if (server) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_CONFIG, { ip: server.server_url, name: server.name });
+    if (server) announce(LoginEventType.MSG_REQUEST_CONFIG, { ip: server.server_url, name: server.name });
   }
 
   /** Fetches a server's own settings. The test edition keeps those of the client configuration. */
@@ -203,7 +203,7 @@ export class LoginProxy extends BaseProxy {
 
   private endLogin(success: boolean): void {
     LoginDataCache.instance.isClickLoginBtn = false;
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN_RESULT, success);
+    announce(LoginEventType.MSG_LOGIN_RESULT, success);
   }
 
   register(): void {
@@ -214,7 +214,7 @@ export class LoginProxy extends BaseProxy {
   private onResult(reply: string): void {
     const result = readRegisterReply(reply);
     Logger.trace(result);
-    if (result === LoginResult.SUCC) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REGISTER_SUCCESS);
+    if (result === LoginResult.SUCC) announce(LoginEventType.MSG_REGISTER_SUCCESS);
     else hint('RegisterPage_RegResult3');
   }
 
@@ -277,7 +277,7 @@ export class LoginProxy extends BaseProxy {
     const { nId } = UserInfoModel;
     if (flag > 0) {
       const serverTime = UserInfoModel.update(reply);
-      if (nId && nId !== UserInfoModel.nId) GEventDispatcher.instance.dispatchEvent(GEvent.MSG_PLAYER_CHANGED);
+      if (nId && nId !== UserInfoModel.nId) announce(GEvent.MSG_PLAYER_CHANGED);
       AnimateManager.init();
       MusicPlayer.initMusicStorage();
       WorldTimer.initTime(serverTime);
@@ -291,7 +291,7 @@ export class LoginProxy extends BaseProxy {
       chat.forceCloseSocket();
     } else if (chat.connected) return;
     chat.connect(this.config.currentSelectedServer?.server_url ?? '', this.config.serverConfigVo.chatPort);
-    GEventDispatcher.instance.dispatchEvent(ChatEventType.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
+    announce(ChatEventType.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
   }
 
   private receiveHeartBeat({ nSeverTime }: { nSeverTime: number }): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
@@ -28,14 +28,14 @@ export class MailProxy extends BaseProxy {
         const text = nResult > 0 ? 'quenlor_data_88' : refusals[nResult];
         if (text) hint(text);
       },
-      NET_COMM_NOTIFY_LETTER: () => GEventDispatcher.instance.dispatchEvent(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY),
+      NET_COMM_NOTIFY_LETTER: () => announce(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY),
     });
   }
 
   /** The page is asked for again. A refusal is the fault of the lock password only where one was given. */
   private onDelete({ nPage: page, nType: type, nResult }: Reply<'NET_COMM_LETTERDELETE'>, password?: string): void {
     if (nResult <= 0) return tell(password ? 'quenlor_data_LockerPw' : 'quenlor_data_249_3');
-    if (type === UNREAD) GEventDispatcher.instance.dispatchEvent(MailEventType.NET_COMM_LETTER_UNREAD_REQUEST, { page });
-    if (type === 1 || type === 2) GEventDispatcher.instance.dispatchEvent(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type });
+    if (type === UNREAD) announce(MailEventType.NET_COMM_LETTER_UNREAD_REQUEST, { page });
+    if (type === 1 || type === 2) announce(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type });
   }
 }

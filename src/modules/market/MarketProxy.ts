@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
@@ -15,21 +15,20 @@ export class MarketProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_MARKETBUY: ({ nCityId, nMoney, nResult }) => {
         if (nCityId !== UserInfoModel.objCity.nId) return;
         if (nResult <= 0) return hint(nResult === -100 ? 'quenlor_data_LockerPw' : 'quenlor_data_24');
         UserInfoModel.nMoney = nMoney;
-        bus.dispatchEvent(MarketEventType.NET_COMM_MARKETBUY_REPLAY);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+        announce(MarketEventType.NET_COMM_MARKETBUY_REPLAY);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(ShopEventType.REFRESH_MONEY);
       },
       NET_COMM_MARKETSELL: ({ nCityId, nResult }) => {
         if (nCityId !== UserInfoModel.objCity.nId) return;
         if (nResult <= 0) return hint(nResult === -100 ? 'quenlor_data_LockerPw' : 'quenlor_data_25');
-        bus.dispatchEvent(MarketEventType.NET_COMM_MARKETSELL_REPLAY);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(MarketEventType.NET_COMM_MARKETSELL_REPLAY);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
     });
   }

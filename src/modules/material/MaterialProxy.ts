@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
+import { announce, type EventName } from '../../core/GEventDispatcher';
 import { Logger } from '../../platform/Logger';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { ForgeData } from '../../models/ForgeData';
@@ -13,7 +13,7 @@ import { getTimer } from '../../platform/frames';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { elixirOf, elixirs } from '../../rules/elixirs';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { mixStones } from '../../rules/mixing';
 import { Alert } from '../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
@@ -44,7 +44,6 @@ export class MaterialProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_EQUIPMENTFORGINGLIST: ({ city, arr }) => {
         if (city !== here()) return;
@@ -57,8 +56,8 @@ export class MaterialProxy extends BaseProxy {
         if (nCity !== here()) return;
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_182_2' : 'quenlor_data_182');
         if (KINDS.includes(nMaterial)) MaterialDataCache.instance.reciveBeginConfirm(nDBId, nDelay, nMaterial, nNum);
-        bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_EQUIPMENTFORGECOMPLETE: ({ nCity, nResult, nDBId, nDelay }) => {
         for (const job of nCity === here() ? queueOf(nDBId) : []) {
@@ -71,10 +70,10 @@ export class MaterialProxy extends BaseProxy {
             const kind = UserInfoModel.dictForgingType[nDBId];
             job.nState = 0;
             PropDictModel.propIncrease(kind, job.nNum);
-            if (elixirOf(kind)) CongratulationIntroWnd.show(ALCHEMIST, LangPack2.sentence('liandan_9', job.nNum, Ini_Rules.rulePropDict[kind]?.strName ?? ''), 120);
+            if (elixirOf(kind)) CongratulationIntroWnd.show(ALCHEMIST, sentence('liandan_9', job.nNum, Ini_Rules.rulePropDict[kind]?.strName ?? ''), 120);
           }
         }
-        bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY);
+        announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY);
       },
       NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ({ nCity, nResult, nProp, nDBId, nDelay }) => {
         if (nCity !== here()) return;
@@ -85,7 +84,7 @@ export class MaterialProxy extends BaseProxy {
           anchor(job, nDelay);
           tellEnd(job);
         }
-        bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY);
+        announce(MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY);
       },
       NET_COMM_EQUIPMENTFORGECANCEL: ({ nCity, nResult, nDBId }) => {
         if (nCity !== here()) return;
@@ -94,7 +93,7 @@ export class MaterialProxy extends BaseProxy {
           if (job.nDBId === nDBId) job.nState = 0;
           else anchor(job);
         }
-        bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY);
+        announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY);
       },
       NET_COMM_EQUIPMENTMIX: (reply) => mixed(EquipmentDictModel.dictEquipment, reply, ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'], 2, MaterialEventType.NET_COMM_EQUIPMENTMIX_REPLAY),
       NET_COMM_ARTIFICE_EQUIP: (reply) => mixed(EquipmentDictModel.dictHorseEquip, reply, ['nAdd'], 1, MaterialEventType.NET_COMM_ARTIFICE_EQUIP_REPLAY),
@@ -109,8 +108,8 @@ export class MaterialProxy extends BaseProxy {
         PropDictModel.propReduce(nType1, 2 * (successNum + failureNum));
         PropDictModel.propReduce(nType3, successNum + failureNum);
         const house = Ini_Rules.ruleEquipMaterialDict[nMaterial]?.nBuilding;
-        if (house && BLENDERS.includes(house)) bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REPLAY, { id, successNum, failureNum });
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        if (house && BLENDERS.includes(house)) announce(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REPLAY, { id, successNum, failureNum });
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_EQUIPMENTTOMAKEUP: ({ nCity, nResult, nBook, nEquipmentId, nEquipmentType }) => {
         if (nCity !== here()) return;
@@ -120,8 +119,8 @@ export class MaterialProxy extends BaseProxy {
         PropDictModel.propReduce(nMat, nMNum);
         PropDictModel.propReduce(nTreasure, nTNum);
         EquipmentDictModel.equipmentIncrease(nEquipmentId, nEquipmentType);
-        if (WORKSHOPS.includes(nBuilding)) bus.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REPLAY, { id: nEquipmentId });
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        if (WORKSHOPS.includes(nBuilding)) announce(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REPLAY, { id: nEquipmentId });
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
     });
   }
@@ -154,7 +153,7 @@ type Mixable<S extends string> = GearData & Record<'nCombine' | S, number>;
 /** One piece has been melted into another, which may have gained by it. */
 function mixed<S extends string>(pieces: Record<number, Mixable<S>>, reply: Record<'nId' | 'nSubEquip' | 'nProp' | 'nResult' | S, number>, stats: readonly S[], wear: number, event: EventName<[param: { id: number }]>): void {
   const { nId: id, nSubEquip, nProp, nResult } = reply;
-  if (nResult === -100) return Alert.showMsg(LangPack2.sentence('quenlor_data_LockerPw'));
+  if (nResult === -100) return Alert.showMsg(sentence('quenlor_data_LockerPw'));
   if (nResult <= 0 && nResult !== FAILED && nResult !== LUCKY) return hint(nResult === -3 ? 'quenlor_data_249_2' : 'quenlor_data_249_3');
   const [main, sub] = [pieces[id], pieces[nSubEquip]];
   if (!main || !sub) return;
@@ -165,6 +164,6 @@ function mixed<S extends string>(pieces: Record<number, Mixable<S>>, reply: Reco
   main.nCombine++;
   if (nResult !== FAILED) for (const stat of stats) main[stat] = reply[stat] as Mixable<S>[S];
   hint(nResult === FAILED ? 'quenlor_data_249_1' : nResult === LUCKY ? 'Quenlor_Included_lucky' : 'quenlor_data_249');
-  GEventDispatcher.instance.dispatchEvent(event, { id });
-  GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  announce(event, { id });
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 }

@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { onPhone } from '../../platform/host';
 import { storage } from '../../platform/storage';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { NewerIntroWnd } from '../../ui/alerts/NewerIntroWnd';
 import { Shiner } from '../../ui/effects/Shiner';
 import { NewerEventType, type SavePoint } from './NewerEventType';
@@ -74,12 +74,12 @@ export class NewerDataCache {
     this.nStep1 = reply.nStep1;
     this.nStep2 = reply.nStep2;
     this.dlgNewerId = Number(this.read('dlgNewerId')) || reply.nPoint + 1;
-    GEventDispatcher.instance.dispatchEvent(NewerEventType.NEWER_SHINER);
+    announce(NewerEventType.NEWER_SHINER);
   }
 
   /** Makes a step the present one, here and on the server. */
   saveDlgNewerId(step: number): void {
-    GEventDispatcher.instance.dispatchEvent(NewerEventType.NET_NEWER_SAVEPOINT_SET_REQUEST, { nPoint: step - 1, nStep1: 0, nStep2: 0 });
+    announce(NewerEventType.NET_NEWER_SAVEPOINT_SET_REQUEST, { nPoint: step - 1, nStep1: 0, nStep2: 0 });
     this.dlgNewerId = step;
     this.nPoint = step - 1;
     this.write('dlgNewerId', step);
@@ -94,7 +94,7 @@ export class NewerDataCache {
       return this.leadTo(next);
     }
     const [portrait, text] = SPEECHES[step];
-    NewerIntroWnd.show(portrait, LangPack2.sentence(text));
+    NewerIntroWnd.show(portrait, sentence(text));
     this.saveDlgNewerId(step);
   }
 
@@ -109,7 +109,7 @@ export class NewerDataCache {
 
   /** A phone's screen has no room for the card over the city. */
   private explainCity(text: string, flag: Flag): void {
-    if (!onPhone()) NewerIntroWnd.show(GUIDE_OF_THE_CITY, LangPack2.sentence(text));
+    if (!onPhone()) NewerIntroWnd.show(GUIDE_OF_THE_CITY, sentence(text));
     this.setFlags({ [flag]: 0 });
   }
 
@@ -121,7 +121,7 @@ export class NewerDataCache {
 
   private setFlags(flags: Partial<Record<Flag, 0 | 1>>): void {
     for (const [flag, value] of Object.entries(flags)) this.write(flag, value);
-    GEventDispatcher.instance.dispatchEvent(NewerEventType.NEWER_SHINER);
+    announce(NewerEventType.NEWER_SHINER);
   }
 
   isFirstRecruitGen(): boolean {

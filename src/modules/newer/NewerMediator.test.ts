@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import { reply, sent } from '../../net/testing/server';
@@ -20,7 +20,7 @@ void [ArmyProxy.instance, GeneralProxy.instance];
 test('a newcomer is led on by what he does, each time once', () => {
   UserInfoModel.nId = 12;
   UserInfoModel.objCity.nId = 1;
-  const welcomed = () => GEventDispatcher.instance.dispatchEvent(NewerEventType.MSG_WELCOME_CLOSE);
+  const welcomed = () => announce(NewerEventType.MSG_WELCOME_CLOSE);
   const recruited = () => reply('NET_COMM_WINEBAREMPLOY', { nCityId: 1, nId: 9, nType: 3, nPos: 3, nResult: 1 });
 
   welcomed();

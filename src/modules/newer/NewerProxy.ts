@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
@@ -24,7 +24,7 @@ export class NewerProxy extends BaseProxy {
         cache.upData(reply);
         if (reply.nPoint !== 0) return;
         cache.firstLogin = true;
-        GEventDispatcher.instance.dispatchEvent(NewerEventType.NET_NEWER_SAVEPOINT_SET_REQUEST, { nPoint: BEFORE_FIRST_STEP, nStep1: 0, nStep2: 0 });
+        announce(NewerEventType.NET_NEWER_SAVEPOINT_SET_REQUEST, { nPoint: BEFORE_FIRST_STEP, nStep1: 0, nStep2: 0 });
       },
     });
   }

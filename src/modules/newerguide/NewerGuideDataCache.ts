@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Logger } from '../../platform/Logger';
 import { ConfigParser } from '../../rules/ConfigParser';
 import { Resource } from '../../rules/Resource';
@@ -55,7 +55,7 @@ export class NewerGuideDataCache {
   finishGuideStep(guideId: number, stepId: number): void {
     const guide = this.currGuide;
     if (!guide || !this.isDoingGuideStep(guideId, stepId)) return;
-    GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_REMOVE_STEP, guideId, stepId);
+    announce(NewerGuideEventType.ACT_REMOVE_STEP, guideId, stepId);
     if (guide.currStep >= guide.baseVO.totalStep) {
       this.finishGuide(guideId);
       return;
@@ -71,7 +71,7 @@ export class NewerGuideDataCache {
     guide.isFinish = true;
     this.remember(guideId);
     for (let step = guide.currStep; step <= guide.baseVO.totalStep; step++) {
-      GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_REMOVE_STEP, guideId, step);
+      announce(NewerGuideEventType.ACT_REMOVE_STEP, guideId, step);
     }
     const next = this.guides[this.guides.indexOf(guide) + 1];
     if (next) next.currStep = 0;
@@ -143,6 +143,6 @@ export class NewerGuideDataCache {
   }
 
   private announce(event: typeof NewerGuideEventType.MSG_ON_INIT): void {
-    GEventDispatcher.instance.dispatchEvent(event);
+    announce(event);
   }
 }

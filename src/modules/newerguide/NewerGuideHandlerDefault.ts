@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { NewerGuideDataCache } from './NewerGuideDataCache';
 import { NewerGuideEventType, type PointerOptions } from './NewerGuideEventType';
@@ -38,6 +38,6 @@ export class NewerGuideHandlerDefault {
   }
 
   private removeGuide(): void {
-    GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_REMOVE_STEP, this.step.guideId, this.step.stepId);
+    announce(NewerGuideEventType.ACT_REMOVE_STEP, this.step.guideId, this.step.stepId);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { NewerGuideEventType } from './NewerGuideEventType';
 import { NewerGuideHandlerDefault } from './NewerGuideHandlerDefault';
 
@@ -9,11 +9,11 @@ export class NewerGuideHandlerMask extends NewerGuideHandlerDefault {
   override execute(): void {
     super.execute();
     this.masked = true;
-    GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_SHOW_MASK);
+    announce(NewerGuideEventType.ACT_SHOW_MASK);
   }
 
   override dispose(): void {
-    if (this.masked) GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_CLOSE_MASK);
+    if (this.masked) announce(NewerGuideEventType.ACT_CLOSE_MASK);
     this.masked = false;
     super.dispose();
   }

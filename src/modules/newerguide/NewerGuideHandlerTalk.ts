@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { TimerManager } from '../../core/TimerManager';
 import { WndUtils } from '../../core/WndUtils';
 import { NewerGuideDataCache } from './NewerGuideDataCache';
@@ -12,12 +12,12 @@ const PAUSE = 500;
 export class NewerGuideHandlerTalk extends NewerGuideHandlerDefault {
   override execute(): void {
     super.execute();
-    GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_SHOW_MASK);
+    announce(NewerGuideEventType.ACT_SHOW_MASK);
     TimerManager.instance.doOnce(PAUSE, this.talk, this);
   }
 
   private talk(): void {
-    GEventDispatcher.instance.dispatchEvent(NewerGuideEventType.ACT_CLOSE_MASK);
+    announce(NewerGuideEventType.ACT_CLOSE_MASK);
     const base = NewerGuideDataCache.instance.getGuideVOById(this.step.guideId)?.baseVO;
     WndUtils.openByEvent(NewerGuideEventType.OPEN_NEWER_GUIDE_WIN, NewerGuideWinType.TALK_WIN, { base, callBack: this.onGuideFinish, thisObj: this });
   }

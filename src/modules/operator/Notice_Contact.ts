@@ -5,7 +5,7 @@ import { HorseArrModel } from '../../models/HorseArrModel';
 import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** A notice of something that happened. The empty text stands for no notice. */
 export class Notice_Contact {
@@ -18,13 +18,13 @@ export class Notice_Contact_ArmFinish extends Notice_Contact {
   override getNotice(cityId: number, armType: number, num: number): string {
     const city = CityArrModel.getCityById(cityId);
     const arm = Ini_Rules.ruleArmyDict[armType];
-    return city && arm ? LangPack2.sentence('Notice_Contact_ArmFinish', city.strName, num, arm.strName) : '';
+    return city && arm ? sentence('Notice_Contact_ArmFinish', city.strName, num, arm.strName) : '';
   }
 }
 
 export class Notice_Contact_CreatCity extends Notice_Contact {
   override getNotice(x: number, y: number): string {
-    return LangPack2.sentence('Notice_Contact_CreatCity_getNotice', x, y);
+    return sentence('Notice_Contact_CreatCity_getNotice', x, y);
   }
 }
 
@@ -33,33 +33,33 @@ export class Notice_Contact_GenLv extends Notice_Contact {
   override getNotice(genId: number): string {
     const general = GeneralArrModel.getGeneralById(genId);
     if (!general?.nLevel || general.nLevel % 5) return '';
-    return LangPack2.sentence('Notice_Contact_BuildLv_getNotice_1', general.strName, general.nLevel);
+    return sentence('Notice_Contact_BuildLv_getNotice_1', general.strName, general.nLevel);
   }
 }
 
 export class Notice_Contact_HorseLvUp extends Notice_Contact {
   override getNotice(horseId: number): string {
     const horse = HorseArrModel.getHorseById(horseId);
-    return horse ? LangPack2.sentence('Notice_Contact_HorseLvUp', horse.strName, horse.nLevel) : '';
+    return horse ? sentence('Notice_Contact_HorseLvUp', horse.strName, horse.nLevel) : '';
   }
 }
 
 export class Notice_Contact_UserLvUp extends Notice_Contact {
   override getNotice(title: string, level: number): string {
-    return LangPack2.sentence('Notice_Contact_UserLvUp_getNotice', title, level);
+    return sentence('Notice_Contact_UserLvUp_getNotice', title, level);
   }
 }
 
 export class Notice_Contact_WarProp extends Notice_Contact {
   override getNotice(propType: number): string {
     const prop = Ini_Rules.rulePropDict[propType];
-    return prop ? LangPack2.sentence('Notice_Contact_WarProp_getNotice', prop.strName) : '';
+    return prop ? sentence('Notice_Contact_WarProp_getNotice', prop.strName) : '';
   }
 }
 
 export class Notice_Contact_WarWarning extends Notice_Contact {
   override getNotice(enemy: string): string {
-    return LangPack2.sentence('Notice_Contact_WarWarning_getNotice', enemy);
+    return sentence('Notice_Contact_WarWarning_getNotice', enemy);
   }
 }
 
@@ -85,11 +85,11 @@ export class Notice_Contact_BuildLv extends Notice_Contact {
     if (!building || !rule) return '';
     const { nLevel, nBuildingType, bBelongIn } = building;
     const first = FIRST_LEVEL[nBuildingType];
-    if (nLevel === 1) return first ? LangPack2.sentence(`Notice_Contact_BuildLv_getNotice_${first}`) : '';
+    if (nLevel === 1) return first ? sentence(`Notice_Contact_BuildLv_getNotice_${first}`) : '';
     if (!nLevel || nLevel % 5) return '';
-    if (bBelongIn) return LangPack2.sentence('Notice_Contact_BuildLv_getNotice', rule.strName, nLevel);
+    if (bBelongIn) return sentence('Notice_Contact_BuildLv_getNotice', rule.strName, nLevel);
     const yields = YIELDS[nBuildingType];
-    return yields ? LangPack2.sentence('Notice_Contact_BuildLv_getNotice_2', rule.strName, nLevel, LangPack2.sentence(yields)) : '';
+    return yields ? sentence('Notice_Contact_BuildLv_getNotice_2', rule.strName, nLevel, sentence(yields)) : '';
   }
 }
 
@@ -98,7 +98,7 @@ export class Notice_Contact_ScienceLvUp extends Notice_Contact {
     const science = ScinceDictModel.dictSciences[type];
     const rule = Ini_Rules.ruleScienceDict[type];
     const city = science && CityArrModel.getCityById(science.nCityId);
-    return city && rule ? LangPack2.sentence('Notice_Contact_ScienceLvUp_getNotice', city.strName, rule.strName, science.nLevel) : '';
+    return city && rule ? sentence('Notice_Contact_ScienceLvUp_getNotice', city.strName, rule.strName, science.nLevel) : '';
   }
 }
 
@@ -115,6 +115,6 @@ const ERRANDS: Record<number, string> = {
 export class Notice_Contact_Back extends Notice_Contact {
   override getNotice(target: string, kind: number, home: string): string {
     if (kind === ConstantGlobal.CAMPAIGN_TYPE_LORDS_COLLECT) return '';
-    return LangPack2.sentence('Notice_Contact_Back', target, LangPack2.sentence(ERRANDS[kind] ?? 'campaign_2'), home);
+    return sentence('Notice_Contact_Back', target, sentence(ERRANDS[kind] ?? 'campaign_2'), home);
   }
 }

@@ -1,5 +1,5 @@
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** A notice that shows as long as something holds of the current city. */
 export class Notice_Roll {
@@ -17,7 +17,7 @@ export class Notice_Roll {
 
 export class Notice_Roll_Rice extends Notice_Roll {
   constructor() {
-    super(LangPack2.sentence('Notice_Roll_Rice'));
+    super(sentence('Notice_Roll_Rice'));
   }
 
   override check(): boolean {
@@ -28,7 +28,7 @@ export class Notice_Roll_Rice extends Notice_Roll {
 /** Too many people without work. */
 export class Notice_Roll_FreeUp extends Notice_Roll {
   constructor() {
-    super(LangPack2.sentence('Notice_Roll_FreeUp'));
+    super(sentence('Notice_Roll_FreeUp'));
   }
 
   override check(): boolean {
@@ -39,7 +39,7 @@ export class Notice_Roll_FreeUp extends Notice_Roll {
 /** Too few people for new work. */
 export class Notice_Roll_FreeDown extends Notice_Roll {
   constructor() {
-    super(LangPack2.sentence('Notice_Roll_FreeDown'));
+    super(sentence('Notice_Roll_FreeDown'));
   }
 
   override check(): boolean {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import type { Button } from '../../platform/controls/Button';
 import { OperatorEventType } from './OperatorEventType';
 
@@ -24,7 +24,7 @@ export class OperatorManager {
 
   trigger(button: Button): void {
     for (const [define, known] of this.buttonMap) {
-      if (known === button) GEventDispatcher.instance.dispatchEvent(OperatorEventType.OPERATOR_BUTTON_CLICK, { define });
+      if (known === button) announce(OperatorEventType.OPERATOR_BUTTON_CLICK, { define });
     }
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { TimerManager } from '../../core/TimerManager';
 import { GameLoop } from '../../models/GameLoop';
 import { OperatorDefine } from './OperatorDefine';
@@ -19,9 +19,9 @@ function checkContests(): void {
   for (const button of litContests) {
     if (GameLoop.openContests.get(button)?.(GameLoop.newServerTime)) continue;
     litContests.delete(button);
-    GEventDispatcher.instance.dispatchEvent(OperatorEventType.OPERATOR_HIDE_RED, button);
+    announce(OperatorEventType.OPERATOR_HIDE_RED, button);
   }
   if (litContests.size) return;
   TimerManager.instance.clearTimer(checkContests, litContests);
-  GEventDispatcher.instance.dispatchEvent(OperatorEventType.OPERATOR_HIDE_RED, OperatorDefine.button.btnZhengting);
+  announce(OperatorEventType.OPERATOR_HIDE_RED, OperatorDefine.button.btnZhengting);
 }

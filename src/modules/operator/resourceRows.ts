@@ -5,18 +5,16 @@ import type { GeneralData } from '../../models/GeneralData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { ResourceRow } from './views/ResourceItem';
-
-const text = (key: string, ...args: (string | number)[]): string => LangPack2.sentence(key, ...args);
 
 const STATES: Record<number, string> = { 0: 'command_7', 1: 'command_8', 2: 'command_9' };
 
 function generalRow(general: GeneralData): ResourceRow {
   const { strName, nLevel, nState, nAdjutantFlag, nArmType, nArmsNum } = general;
   const state = nAdjutantFlag ? 'Comm_adjutant' : STATES[nState];
-  const troops = nArmType && nArmsNum ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName ?? ''}${nArmsNum}` : text('command_36');
-  return { cells: [strName, nLevel, state ? text(state) : '', troops] };
+  const troops = nArmType && nArmsNum ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName ?? ''}${nArmsNum}` : sentence('command_36');
+  return { cells: [strName, nLevel, state ? sentence(state) : '', troops] };
 }
 
 /** The current city's generals as they stand in line. */
@@ -44,7 +42,7 @@ function helperRow([type, key, figure]: (typeof HELPERS)[number]): ResourceRow {
   const rule = Ini_Rules.ruleBuilding[type];
   const level = BuildingArrModel.getInstance().getBuildingByType(type)?.nLevel ?? 0;
   const value = rule?.arrRule[level - 1]?.[figure];
-  return { cells: [rule?.strName ?? '', level > 0 ? text(key, level, value ?? level) : text('Widget_Main_Def_SetData')] };
+  return { cells: [rule?.strName ?? '', level > 0 ? sentence(key, level, value ?? level) : sentence('Widget_Main_Def_SetData')] };
 }
 
 const CARDS: readonly number[] = [ConstantGlobal.PROP_JINZHOUKA, ConstantGlobal.PROP_JINYUEKA, ConstantGlobal.PROP_JINNIANKA];
@@ -63,7 +61,7 @@ function cardRows(type: number): ResourceRow[] {
     ['science_31', card.nNPCCount ? `+${card.nNPCCount}` : ''],
   ];
   const given = bonuses.filter(([, value]) => value);
-  const shown = ([key, value]: [string, string]): string => (key === 'VIP_Bonus_Relive' ? text(key, value) : text(key) + value);
+  const shown = ([key, value]: [string, string]): string => (key === 'VIP_Bonus_Relive' ? sentence(key, value) : sentence(key) + value);
   return given.map((bonus, i) => ({ cells: [i ? '' : (Ini_Rules.rulePropDict[type]?.strName ?? ''), shown(bonus)] }));
 }
 

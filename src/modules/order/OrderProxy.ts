@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { bringHome, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -24,11 +24,10 @@ export class OrderProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.answer({
       NET_COMM_ORDER_USER_INFO: ({ nResult }, [, , kind = 0]) => {
         OrderDataCache.instance.addOrderKind(kind, nResult);
-        bus.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, nResult, kind);
+        announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, nResult, kind);
       },
     });
     this.receive({
@@ -38,15 +37,15 @@ export class OrderProxy extends BaseProxy {
         hint('order_join_success');
         sendOut(arrGen);
         OrderDataCache.instance.addOrderKind(nKind, 1, arrGen);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, nResult, nKind);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, nResult, nKind);
       },
       NET_COMM_ORDER_USER_RECALL: ({ nResult, nKind, arrGen }) => {
         if (nResult <= 0) return hint('order_recall_fail');
         hint('order_recall_success');
         bringHome(arrGen);
         OrderDataCache.instance.addOrderKind(nKind, 0);
-        bus.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_RECALL_REPLAY, nResult, nKind);
+        announce(OrderEventType.NET_COMM_ORDER_USER_RECALL_REPLAY, nResult, nKind);
       },
     });
   }

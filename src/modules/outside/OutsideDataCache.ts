@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
@@ -6,7 +6,7 @@ import type { BuildingLandData } from '../../models/BuildingLandData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { OutsideEventType } from './OutsideEventType';
 
 /** The land of the building that employs the farmers. */
@@ -33,7 +33,7 @@ export class OutsideDataCache {
 
   set animateFarmerNum(num: number) {
     this._animateFarmerNum = num;
-    GEventDispatcher.instance.dispatchEvent(OutsideEventType.MSG_ADD_ANIMATE_FARMER);
+    announce(OutsideEventType.MSG_ADD_ANIMATE_FARMER);
   }
 
   /** Farmers whom the city employs. */
@@ -69,6 +69,6 @@ export class OutsideDataCache {
 }
 
 function refuse(key: string): number[] {
-  GlobalMessage.getInstance().showText(LangPack2.sentence(key));
+  GlobalMessage.getInstance().showText(sentence(key));
   return [];
 }

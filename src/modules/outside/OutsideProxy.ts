@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
@@ -30,14 +30,13 @@ export class OutsideProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_RESOURCECOLLECT_APPOINT: (reply) => {
         if (reply.nResult <= 0) return hint(FAULTS[reply.nResult] ?? 'Collect_fail');
         if (isCurrent(reply.cityId)) begin(reply.nBuildingId, reply.nHarvestTime);
         hint('Collect_Success');
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, reply);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, reply);
       },
       NET_COMM_RESOURCECOLLECT_ALL: (reply) => {
         const { nResult, arr, harvestTime, nCityId } = reply;
@@ -45,7 +44,7 @@ export class OutsideProxy extends BaseProxy {
         if (isCurrent(nCityId)) for (const landId of arr) begin(landId, harvestTime);
         if (arr.length >= CALL_NEEDED) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
         hint(arr.length >= CALL_NEEDED ? 'CollectAll_Success' : 'CollectAll_Success_UnderFive');
-        bus.dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, reply);
+        announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, reply);
       },
       NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: ({ nCityId, arr }) => {
         if (isCurrent(nCityId)) for (const { nBuildingId, nHarvestTime } of arr) begin(nBuildingId, nHarvestTime);

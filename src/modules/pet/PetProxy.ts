@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -28,7 +28,6 @@ export class PetProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_PET_INFO: ({ arr }) => {
         for (const { nPetId, nGenId, nPetType, nLevel, nDelay, nPos } of arr) {
@@ -52,7 +51,7 @@ export class PetProxy extends BaseProxy {
           }
           hint('quenlor_data_341');
         }
-        bus.dispatchEvent(PetEventType.NET_COMM_PET_TIEUP_REPLAY, reply);
+        announce(PetEventType.NET_COMM_PET_TIEUP_REPLAY, reply);
       },
       /** It has no result of its own; without an item nothing came off. */
       NET_COMM_PET_TAKEOFF: (reply) => {
@@ -61,13 +60,13 @@ export class PetProxy extends BaseProxy {
           PropDictModel.propIncrease(reply.nPetPropType);
           lose(reply, ConstantGlobal.PROP_SHIGUANGSHANDIAN);
         }
-        bus.dispatchEvent(PetEventType.NET_COMM_PET_TAKEOFF_REPLAY, reply);
+        announce(PetEventType.NET_COMM_PET_TAKEOFF_REPLAY, reply);
       },
       NET_COMM_PET_TIEOFF: (reply) => {
         if (reply.nResult === -100) tell('quenlor_data_LockerPw');
         else if (reply.nResult <= 0) hint(FAILED);
         else lose(reply, ConstantGlobal.PROP_WANGQINGSHUI);
-        bus.dispatchEvent(PetEventType.NET_COMM_PET_TIEOFF_REPLAY, reply);
+        announce(PetEventType.NET_COMM_PET_TIEOFF_REPLAY, reply);
       },
       NET_COMM_PET_UNCOLD: ({ nCityId, nResult }) => {
         if (nResult <= 0) return hint(STILL_COLD[nResult] ?? 'quenlor_data_72');
@@ -83,8 +82,8 @@ export class PetProxy extends BaseProxy {
 }
 
 function refresh(): void {
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
+  announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+  announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
 }
 
 function rise({ nGid, nPetid, nExperience, nDelay }: Reply<'NET_COMM_PET_UPGRADE'>): void {
@@ -92,9 +91,9 @@ function rise({ nGid, nPetid, nExperience, nDelay }: Reply<'NET_COMM_PET_UPGRADE
   for (const { type, num } of (pet && nextLevelOf('pet', pet)?.items) ?? []) PropDictModel.propReduce(type, num);
   if (pet) pet.nLv++;
   Data_CommandingRoom.instance.skillUpgradeResult(nGid, nExperience, nDelay);
-  GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-  GEventDispatcher.instance.dispatchEvent(PetEventType.NET_COMM_PET_UPGRADE_REPLAY);
-  GEventDispatcher.instance.dispatchEvent(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  announce(PetEventType.NET_COMM_PET_UPGRADE_REPLAY);
+  announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
 }
 
 function lose({ nGid, nPetid }: { nGid: number; nPetid: number }, item: number): void {

@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import type { GeneralData } from '../../models/GeneralData';
 import type { SkillData } from '../../models/SkillData';
 import { nextLevelOf, type LevelCost } from '../../models/skillRules';
 import { TimeUtils } from '../../models/TimeUtils';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { PetEventType } from './PetEventType';
@@ -12,14 +12,14 @@ import { PetEventType } from './PetEventType';
 /** What a general gives for the next level of his beast. His own training takes longer by what he lacks then. */
 export function priceInWords({ exp, items }: LevelCost, { nExp, nRestTime }: Pick<GeneralData, 'nExp' | 'nRestTime'>): string {
   const rest = nExp - exp;
-  const price = items[0] ? LangPack2.sentence('CommandingRoomUI_Upgrade_7', items[0].num, rest) : LangPack2.sentence('CommandingRoomUI_Upgrade_5', rest);
-  return price + (nRestTime > 0 ? LangPack2.sentence('CommandingRoomUI_Upgrade_1', TimeUtils.getLen(nRestTime + 2 * exp)) : '');
+  const price = items[0] ? sentence('CommandingRoomUI_Upgrade_7', items[0].num, rest) : sentence('CommandingRoomUI_Upgrade_5', rest);
+  return price + (nRestTime > 0 ? sentence('CommandingRoomUI_Upgrade_1', TimeUtils.getLen(nRestTime + 2 * exp)) : '');
 }
 
 export function askToRaise(pet: SkillData, general: GeneralData): void {
   const next = nextLevelOf('pet', pet);
   if (general.nState === C.GEN_STATE_CAMPAIGN) return hint('Widget_EqiupPetItem_8');
   if (!next) return;
-  const raise = (): void => void GEventDispatcher.instance.dispatchEvent(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { genId: general.nId, petId: pet.nId });
-  Alert.show(priceInWords(next, general), (answer) => answer === Alert.YES && raise(), { title: LangPack2.sentence('CommandingRoomUI_Upgrade_2') });
+  const raise = (): void => void announce(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { genId: general.nId, petId: pet.nId });
+  Alert.show(priceInWords(next, general), (answer) => answer === Alert.YES && raise(), { title: sentence('CommandingRoomUI_Upgrade_2') });
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../../data/rules';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { CityArrModel } from '../../models/CityArrModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PracticeModel } from '../../models/PracticeModel';
@@ -87,7 +87,7 @@ test('he rises to the end of a realm, is tried, fails, heals and breaks through;
 
 test('a tempering is paid once, and a second one waits for its answer', () => {
   info(4);
-  const ask = () => GEventDispatcher.instance.dispatchEvent(PracticeEventType.NET_COMM_PRACTICE_CUITI_REQUEST, { nGenId: 9, city: HERE, cost: 12 });
+  const ask = () => announce(PracticeEventType.NET_COMM_PRACTICE_CUITI_REQUEST, { nGenId: 9, city: HERE, cost: 12 });
   ask();
   ask();
   expect(sent()).toEqual([[NetCmd.NET_COMM_PRACTICE_CUITI, UserInfoModel.nId, HERE, 9]]);

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { hasGoldCard } from '../../models/goldCard';
 import { PracticeData } from '../../models/PracticeData';
@@ -56,7 +56,7 @@ export class PracticeProxy extends BaseProxy {
           take({ ...reply, nDelay: Math.max(reply.nDelay, 1) });
         }
         delete model.practiceBreakSuccessDic[nGenId];
-        if (nResult > 0) announce(PracticeEventType.MSG_UPGRADE_START_DISPLAY, nGenId);
+        if (nResult > 0) announce(PracticeEventType.MSG_UPGRADE_START_DISPLAY, { nGenId });
         refresh(reply);
       },
       NET_COMM_RESCUE_UPGRADE_START: (reply) => {
@@ -75,7 +75,7 @@ export class PracticeProxy extends BaseProxy {
 
       NET_COMM_PRACTICE_UPGRADE_FINISH: (reply) => {
         finished(reply.nResult > 0 ? reply : { ...reply, nCuitiNum: undefined });
-        if (reply.nResult > 0) announce(PracticeEventType.MSG_UPGRADE_SUCCESS_DISPLAY, reply.nGenId);
+        if (reply.nResult > 0) announce(PracticeEventType.MSG_UPGRADE_SUCCESS_DISPLAY, { nGenId: reply.nGenId });
       },
       NET_COMM_RESCUE_UPGRADE_FINISH: finished,
       NET_COMM_HEALING_UPGRADE_FINISH: finished,
@@ -100,8 +100,8 @@ export class PracticeProxy extends BaseProxy {
         spendAgreed(model.cuitiUseMoneyDic, nGenId);
         Object.assign(record, { nCuitiNum, nPower, nForce, nWit, nCommand, nSpeed });
         general.practiceCuitiChange();
-        GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
-        GEventDispatcher.instance.dispatchEvent(PracticeEventType.MSG_CUITI_SUCCESS_DISPLAY, { nGenId, isAwake: nIsAwake > 0 });
+        announce(ShopEventType.REFRESH_MONEY);
+        announce(PracticeEventType.MSG_CUITI_SUCCESS_DISPLAY, { nGenId, isAwake: nIsAwake > 0 });
       },
     });
   }
@@ -120,8 +120,7 @@ export class PracticeProxy extends BaseProxy {
   }
 }
 
-const announce = (event: typeof PracticeEventType.MSG_REFRESH_DISPLAY, nGenId: number): void => GEventDispatcher.instance.dispatchEvent(event, { nGenId });
-const refresh = ({ nGenId }: { nGenId: number }): void => announce(PracticeEventType.MSG_REFRESH_DISPLAY, nGenId);
+const refresh = ({ nGenId }: { nGenId: number }): void => announce(PracticeEventType.MSG_REFRESH_DISPLAY, { nGenId });
 
 /** Puts a record into the countdown, once, if its step takes time. */
 function runOn(record: PracticeData): void {
@@ -172,7 +171,7 @@ function pay(id: number, city: number, rule: Parameters<typeof PracticeUtils.cos
   for (const { item, needed } of items) PropDictModel.propReduce(item!, needed);
   if (city === UserInfoModel.objCity.nId) UserInfoModel.objCity.sourceReduce(0, 0, 0, gold.needed);
   spendAgreed(PracticeModel.instance.upgradeUseMoneyDic, id);
-  GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+  announce(ShopEventType.REFRESH_MONEY);
 }
 
 function spendAgreed(agreed: Record<number, number>, id: number): void {

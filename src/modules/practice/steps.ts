@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { isMet, itemCost, stockCost } from '../../models/costs';
 import type { GeneralData } from '../../models/GeneralData';
 import { PracticeModel } from '../../models/PracticeModel';
 import { PracticeUtils, type StepCosts } from '../../models/PracticeUtils';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
@@ -13,7 +13,6 @@ import { PracticeEventType } from './PracticeEventType';
 
 /** Who explains why somebody may not go on. */
 const [STEWARD, MASTER] = [34, 57];
-const bus = GEventDispatcher.instance;
 
 /** What the next level takes; nothing at the top. */
 export function levelCosts({ nType, practiceLevel }: GeneralData): StepCosts | undefined {
@@ -41,13 +40,13 @@ export function startUpgrade(general: GeneralData): void {
   const model = PracticeModel.instance;
   const costs = levelCosts(general);
   if (isAway(general) || !costs) return;
-  if (model.isKingCityUpgradeLimit(general)) return CongratulationIntroWnd.show(STEWARD, LangPack2.sentence('practice_14'));
+  if (model.isKingCityUpgradeLimit(general)) return CongratulationIntroWnd.show(STEWARD, sentence('practice_14'));
   if (model.isUpgradeGenLimit(general)) {
-    return CongratulationIntroWnd.show(MASTER, LangPack2.sentence('practice_17', Ini_Rules.ruleGeneralPracticeDic[general.practiceLevel]!.nLimitNum));
+    return CongratulationIntroWnd.show(MASTER, sentence('practice_17', Ini_Rules.ruleGeneralPracticeDic[general.practiceLevel]!.nLimitNum));
   }
   pay(costs, 'practice_18', 'practice_6', (ingots) => {
     model.upgradeUseMoneyDic[general.nId] = ingots;
-    bus.dispatchEvent(PracticeEventType.NET_COMM_PRACTICE_UPGRADE_START_REQUEST, { city: general.nCity, nGenId: general.nId });
+    announce(PracticeEventType.NET_COMM_PRACTICE_UPGRADE_START_REQUEST, { city: general.nCity, nGenId: general.nId });
   });
 }
 
@@ -56,18 +55,18 @@ export function startTribulation(general: GeneralData): void {
   if (!costs) return;
   pay(costs, 'practice_19', 'practice_6', (ingots) => {
     PracticeModel.instance.upgradeUseMoneyDic[general.nId] = ingots;
-    bus.dispatchEvent(PracticeEventType.NET_COMM_RESCUE_UPGRADE_START_REQUEST, { city: general.nCity, nGenId: general.nId });
+    announce(PracticeEventType.NET_COMM_RESCUE_UPGRADE_START_REQUEST, { city: general.nCity, nGenId: general.nId });
   });
 }
 
 export function temper(general: GeneralData): void {
   const costs = temperingCosts(general);
   if (isAway(general)) return;
-  if (PracticeModel.instance.isKingCityCuitiLimit(general)) return CongratulationIntroWnd.show(STEWARD, LangPack2.sentence('practice_14'));
-  if (!costs) return CongratulationIntroWnd.show(MASTER, LangPack2.sentence('practice_11'));
+  if (PracticeModel.instance.isKingCityCuitiLimit(general)) return CongratulationIntroWnd.show(STEWARD, sentence('practice_14'));
+  if (!costs) return CongratulationIntroWnd.show(MASTER, sentence('practice_11'));
   const send = (cost: number): void => {
-    bus.dispatchEvent(PracticeEventType.MSG_SELECT_GEN, general);
-    bus.dispatchEvent(PracticeEventType.NET_COMM_PRACTICE_CUITI_REQUEST, { city: general.nCity, nGenId: general.nId, cost });
+    announce(PracticeEventType.MSG_SELECT_GEN, general);
+    announce(PracticeEventType.NET_COMM_PRACTICE_CUITI_REQUEST, { city: general.nCity, nGenId: general.nId, cost });
   };
   pay(costs, 'practice_16', 'practice_12', send, (_pill, count) => count);
 }
@@ -84,5 +83,5 @@ function pay(costs: StepCosts, question: string, wanted: string, send: (ingots: 
   if (!shortfall) return send(0);
   const { ingots, lacking, text } = shortfall;
   if (!PracticeUtils.canPay(shortfall)) return lacking.item ? hint(wanted, lacking.needed, lacking.name) : hint('practice_5');
-  Alert.show(LangPack2.sentence(question, lacking.name, text), (answer) => answer === Alert.YES && send(ingots), { title: LangPack2.sentence('princess_msg9') });
+  Alert.show(sentence(question, lacking.name, text), (answer) => answer === Alert.YES && send(ingots), { title: sentence('princess_msg9') });
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PrincessModel } from '../../models/PrincessModel';
@@ -15,7 +15,6 @@ import { ShopEventType } from '../shop/ShopEventType';
 import { PrincessEventType } from './PrincessEventType';
 
 const INGOTS = 1;
-const bus = GEventDispatcher.instance;
 const tell = (text: string): void => GlobalMessage.getInstance().showText(text);
 
 /** Keeps the princesses' household. */
@@ -30,7 +29,7 @@ export class PrincessProxy extends BaseProxy {
     this.receive({
       NET_COMM_PRINCESS_INFO: (reply) => {
         PrincessModel.instance.updatePrincessInfo(reply);
-        bus.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_INFO);
+        announce(PrincessEventType.MSG_PRINCESS_SHOW_INFO);
         strengthenGenerals();
       },
       NET_COMM_PRINCESS_SHOW: (reply) => {
@@ -45,7 +44,7 @@ export class PrincessProxy extends BaseProxy {
         const beauties = arrPrincess.filter(({ nType }) => house.isBeauty(nType));
         for (const beauty of beauties) house.addPrincess(beauty);
         if (nPropType > 0) house.updateJewelNum(nPropType, house.getJewelNumByType(nPropType) + 1);
-        bus.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_BEAUTY, reply);
+        announce(PrincessEventType.MSG_PRINCESS_SHOW_BEAUTY, reply);
         if (beauties.length) strengthenGenerals();
       },
       NET_COMM_PRINCESS_UPGRADE: ({ nResult, nType, nTitle, nFeel }) => {
@@ -55,7 +54,7 @@ export class PrincessProxy extends BaseProxy {
         PrincessModel.instance.updateTitleNum(nType, nTitle);
         strengthenGenerals();
         promoteIn(1, nType);
-        bus.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_UPGRADE);
+        announce(PrincessEventType.MSG_PRINCESS_SHOW_UPGRADE);
       },
       NET_COMM_PRINCESS_LUCK: (reply) => {
         const { nResult, nType, nFeel, nStatus } = reply;
@@ -68,8 +67,8 @@ export class PrincessProxy extends BaseProxy {
         house.updateLuckState(nType, nStatus);
         house.updateLuckNum(nType, dates + 1);
         house.updateFeelNum(nType, nFeel);
-        bus.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_LUCK, { ...reply, ...cost, addFeel });
-        bus.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_LUCK_BLACK);
+        announce(PrincessEventType.MSG_PRINCESS_SHOW_LUCK, { ...reply, ...cost, addFeel });
+        announce(PrincessEventType.MSG_PRINCESS_SHOW_LUCK_BLACK);
         promoteIn(2, nType);
       },
       NET_COMM_PRINCESS_JEWEL_GIVE: ({ nResult, nType, nFeel, nPropType, nPropNum }) => {
@@ -80,7 +79,7 @@ export class PrincessProxy extends BaseProxy {
         if (gain > 0) tell(PrincessTalkUtils.getPrincessMsgByType(113).replace('XX', String(gain)));
         house.updateFeelNum(nType, nFeel);
         house.updateJewelNum(nPropType, nPropNum);
-        bus.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_JEWEL_GIVE);
+        announce(PrincessEventType.MSG_PRINCESS_SHOW_JEWEL_GIVE);
         promoteIn(0, nType);
       },
     });
@@ -94,11 +93,11 @@ export class PrincessProxy extends BaseProxy {
         if (asked) {
           const cost = house.getJewelPrinceByType(nPropType) * (nPropNum - house.getJewelNumByType(nPropType));
           UserInfoModel[payType === INGOTS ? 'nMoney' : 'nPresent'] -= cost;
-          bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+          announce(ShopEventType.REFRESH_MONEY);
           if (nPropType === house.nJewelOpen) house.nJewelOpen++;
         }
         house.updateJewelNum(nPropType, nPropNum);
-        bus.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_JEWEL_BUY, reply);
+        announce(PrincessEventType.MSG_PRINCESS_SHOW_JEWEL_BUY, reply);
       },
     });
   }
@@ -112,7 +111,7 @@ function strengthenGenerals(): void {
 /** The next title is asked for as soon as her affection is enough; several follow one after the other. */
 function promoteIn(seconds: number, nType: number): void {
   const promote = (): void => {
-    if (PrincessModel.instance.isPrinessCanUpgrade(nType)) bus.dispatchEvent(PrincessEventType.NET_PRINCESS_UPGRADE_REQUEST, { nType });
+    if (PrincessModel.instance.isPrinessCanUpgrade(nType)) announce(PrincessEventType.NET_PRINCESS_UPGRADE_REQUEST, { nType });
   };
   if (seconds) Tween.call(seconds, promote);
   else promote();
@@ -130,7 +129,7 @@ function payOrders(num: number): void {
 
 function payLaterDate(): Cost {
   UserInfoModel.nMoney--;
-  bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+  announce(ShopEventType.REFRESH_MONEY);
   payOrders(1);
   return { propName: '', costCampaign: 1 };
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -8,10 +8,10 @@ import { PropEventType } from './PropEventType';
 
 /** The open bag shows its tab anew. */
 export const refreshPropItem = (): void =>
-  GEventDispatcher.instance.dispatchEvent(PropEventType.UPDATE_PROP, { type: PropDataCache.instance.currentType });
+  announce(PropEventType.UPDATE_PROP, { type: PropDataCache.instance.currentType });
 
 /** The current city's stocks are asked for again. */
-export const refreshResoureInfo = (): void => GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+export const refreshResoureInfo = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 
 export const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -9,7 +9,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -35,7 +35,7 @@ export const boxes: Receivers = {
     PropDictModel.propIncrease(nGetType, nGetNum);
     tellGain(nGetType, nGetNum);
     refreshPropItem();
-    GEventDispatcher.instance.dispatchEvent(PropEventType.NET_COMM_PROPUSE_BOXTYPE_REPLAY, { type: nGetType });
+    announce(PropEventType.NET_COMM_PROPUSE_BOXTYPE_REPLAY, { type: nGetType });
   },
   NET_COMM_BOXUSE_EQUIPMENT: ({ nBoxType, nGetType, nGetId, nResult }) => {
     if (nResult <= 0) return refuse(nResult, nBoxType);
@@ -69,7 +69,7 @@ export const boxes: Receivers = {
       ...arrEquip.slice(0, 5).map(({ type }) => `${itemName(type)}×1`),
       ...arrHorse.slice(0, 5).map(({ type }) => `${Ini_Rules.ruleHorseDict[type]?.strName ?? ''}×1`),
     ];
-    Alert.showMsg(LangPack2.sentence('quenlor_data_294', itemName(nType)) + gains.join('、 '));
+    Alert.showMsg(sentence('quenlor_data_294', itemName(nType)) + gains.join('、 '));
     refreshPropItem();
   },
 
@@ -133,7 +133,7 @@ export const boxes: Receivers = {
     PropDictModel.propReduce(nBagType);
     for (const { nStoneType, nStoneNum } of arr) PropDictModel.propIncrease(nStoneType, nStoneNum);
     const gains = arr.map(({ nStoneType, nStoneNum }) => `${itemName(nStoneType)}×${nStoneNum}、 `).join('');
-    GlobalMessage.getInstance().showText(LangPack2.sentence('quenlor_data_294', itemName(nBagType)) + gains);
+    GlobalMessage.getInstance().showText(sentence('quenlor_data_294', itemName(nBagType)) + gains);
     refreshPropItem();
   },
   NET_COMM_RESOURCE_PACK: ({ nResult, nCity, nProp, nPropnum }) => {
@@ -141,7 +141,7 @@ export const boxes: Receivers = {
     PropDictModel.propIncrease(nProp, nPropnum);
     PropDictModel.propReduce(C.PROP_ZIYUANDABAO, nPropnum);
     refreshResoureInfo();
-    if (nCity === UserInfoModel.objCity.nId) hint('Prop_resourcePack_msg', nPropnum, LangPack2.sentence(PACKS[nProp] ?? ''), itemName(nProp));
+    if (nCity === UserInfoModel.objCity.nId) hint('Prop_resourcePack_msg', nPropnum, sentence(PACKS[nProp] ?? ''), itemName(nProp));
     refreshPropItem();
   },
   NET_COMM_USE_GOLDTICKET: ({ nResult }) => {
@@ -150,7 +150,7 @@ export const boxes: Receivers = {
     if (nResult <= 0) return;
     const money = worth(C.PROP_JIHUOLING);
     UserInfoModel.nMoney += money;
-    GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+    announce(ShopEventType.REFRESH_MONEY);
     PropDictModel.propReduce(C.PROP_YUANBAOQUAN);
     PropDictModel.propReduce(C.PROP_JIHUOLING);
     hint('Quenlor_Included_UseGoldTicket_Success', money);
@@ -168,7 +168,7 @@ function refuse(result: number, box: number): void {
 
 function gainMaterial(type: number, text: string): void {
   PropDictModel.propIncrease(type);
-  GlobalMessage.getInstance().showText(`${LangPack2.sentence(text)}${itemName(type)}×1 ！`);
+  GlobalMessage.getInstance().showText(`${sentence(text)}${itemName(type)}×1 ！`);
   refreshPropItem();
 }
 
@@ -177,5 +177,5 @@ function gainTreasure(type: number, text: string): void {
   const placed = !UNIDENTIFIED.includes(type) && placeTreasure(type);
   if (!placed) PropDictModel.propIncrease(type);
   refreshPropItem();
-  GlobalMessage.getInstance().showText(LangPack2.sentence(text) + itemName(type) + (placed ? LangPack2.sentence('quenlor_data_328_2') : ''));
+  GlobalMessage.getInstance().showText(sentence(text) + itemName(type) + (placed ? sentence('quenlor_data_328_2') : ''));
 }

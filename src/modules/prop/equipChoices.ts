@@ -7,10 +7,10 @@ import { WingEquipData } from '../../models/WingEquipData';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { gearGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
 import { gearKind } from '../../ui/gear/kinds';
-import { text } from '../../ui/tips/LinesTip';
 import { ShopUtils } from '../shop/ShopUtils';
 import { PropDataCache as Kind } from './PropDataCache';
 
@@ -64,7 +64,7 @@ function equipment(kind: number, genId: number): Candidate[] {
     const good = gearGood(piece);
     const take = (chosen: () => void): void => {
       const general = genId > 0 ? GeneralArrModel.getGeneralById(genId) : undefined;
-      if (general && general.nLevel < Number(Ini_Rules.ruleEquipmentDict[piece.nType]!.nLevel)) Alert.showMsg(text('Widget_EquipmentItem_onClick', good.name, good.name));
+      if (general && general.nLevel < Number(Ini_Rules.ruleEquipmentDict[piece.nType]!.nLevel)) Alert.showMsg(sentence('Widget_EquipmentItem_onClick', good.name, good.name));
       else chosen();
     };
     return { id: piece.nId, good, take };
@@ -78,10 +78,10 @@ function horseEquipment(kind: number, genId: number): Candidate[] {
     const good = gearGood(piece);
     const { nLevel, nBind } = Ini_Rules.ruleHorseEquipDict[piece.nType]!;
     const take = (chosen: () => void): void => {
-      if (horse && horse.nLevel < Number(nLevel)) Alert.showMsg(text('Widget_HorseEquipItem', good.name, good.name));
+      if (horse && horse.nLevel < Number(nLevel)) Alert.showMsg(sentence('Widget_HorseEquipItem', good.name, good.name));
       else if (Number(nBind) !== 1) chosen();
       // To get used to it, the horse needs a tamer.
-      else if (ShopUtils.has(C.PROP_XUNMAGAOSHOU, 1, text('Widget_HorseEquipItem_1', good.name), C.SHOP_ZUOQIZHUANGBEI)) ask(text('Widget_HorseEquipItem_2', good.name, good.name), chosen);
+      else if (ShopUtils.has(C.PROP_XUNMAGAOSHOU, 1, sentence('Widget_HorseEquipItem_1', good.name), C.SHOP_ZUOQIZHUANGBEI)) ask(sentence('Widget_HorseEquipItem_2', good.name, good.name), chosen);
     };
     return { id: piece.nId, good, take };
   });
@@ -115,9 +115,9 @@ function wings(kind: number): Candidate[] {
   });
   return best(free, ({ nType }) => nType).map(({ nId, nType, nLevel }) => {
     const item = itemGood(nType, '');
-    const level = nLevel ? ` ${text('command_34_1', nLevel)}` : '';
-    const name = kind === Kind.GENERAL_WING_TYPEID ? text('Widget_HorseTip_4', `${item.name} `, nLevel) : item.name + level;
-    const take = sword ? (chosen: () => void): void => ask(text('Widget_EquipTip_init_special_makeSureTieUp', item.name), chosen) : undefined;
+    const level = nLevel ? ` ${sentence('command_34_1', nLevel)}` : '';
+    const name = kind === Kind.GENERAL_WING_TYPEID ? sentence('Widget_HorseTip_4', `${item.name} `, nLevel) : item.name + level;
+    const take = sword ? (chosen: () => void): void => ask(sentence('Widget_EquipTip_init_special_makeSureTieUp', item.name), chosen) : undefined;
     return { id: nId, good: { ...item, name }, take };
   });
 }
@@ -137,7 +137,7 @@ const NAMES: Readonly<Record<number, string>> = {
 export function kindName(kind: number): string {
   if (kind >= Kind.WEAPON_TYPEID && kind <= Kind.SHOES_TYPEID) return gearKind(kind);
   if (isHorseGear(kind)) return gearKind(kind - Kind.HORSE_EQUIP_TYPEID, true);
-  return NAMES[kind] ? text(NAMES[kind]) : '';
+  return NAMES[kind] ? sentence(NAMES[kind]) : '';
 }
 
 /** The text that says why there is nothing to choose, by its key; none for what its caller looks after. */

@@ -5,9 +5,9 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd as N } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { text } from '../../ui/tips/LinesTip';
 import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
 import { HorseEventType } from '../horse/HorseEventType';
 import { PetEventType } from '../pet/PetEventType';
@@ -63,7 +63,7 @@ export const mail = (id: number, type: number, source: number): void => WndUtils
 /** What can be done with an item; nothing for what is only looked at, and for an amnesty that nobody needs. */
 export function itemActs(type: number): Act[] | undefined {
   const use = PropDataCache.instance.getPropEvent(type);
-  if (use === BY_MAIL) return [{ label: text('Widget_Prop_EquipmentDlg_btnMail'), run: () => mail(0, type, 3) }];
+  if (use === BY_MAIL) return [{ label: sentence('Widget_Prop_EquipmentDlg_btnMail'), run: () => mail(0, type, 3) }];
   if (use === N.NET_COMM_REDNAME_PROP && !UserInfoModel.infoRedName.bRedName) {
     hint('Prop_RedNameOff');
     return undefined;
@@ -74,7 +74,7 @@ export function itemActs(type: number): Act[] | undefined {
   const param = use === N.NET_COMM_RESOURCE_PACK ? { type, num: 1 } : { type };
   const once = (): void => dispatchGuarded(command, event as Request, param);
   const ten = tenAtOnce(use, type, once, box);
-  return [{ label: text(box ? OPEN : label), run: once }, ...(ten ? [{ label: text('Prop_BoxBatchType'), enabled: PropDictModel.bHavePorpByType(type, TEN), run: ten }] : [])];
+  return [{ label: sentence(box ? OPEN : label), run: once }, ...(ten ? [{ label: sentence('Prop_BoxBatchType'), enabled: PropDictModel.bHavePorpByType(type, TEN), run: ten }] : [])];
 }
 
 /** How ten are opened: by one request, or by ten while there are any left. */
@@ -90,8 +90,8 @@ function tenAtOnce(use: number, type: number, once: () => void, box: boolean): (
 /** A horse can be dropped, and one of the gods' be mailed. */
 export function horseActs(id: number): Act[] {
   const type = HorseArrModel.getHorseById(id)?.nType ?? 1;
-  const drop = { label: text('Widget_Prop_EquipmentDlg_btnDrop'), run: () => dropHorse(id) };
-  return C.TRADE_GODHORSE_LIST.includes(type) ? [drop, { label: text('Widget_Prop_EquipmentDlg_btnMail'), run: () => mail(id, type, 4) }] : [drop];
+  const drop = { label: sentence('Widget_Prop_EquipmentDlg_btnDrop'), run: () => dropHorse(id) };
+  return C.TRADE_GODHORSE_LIST.includes(type) ? [drop, { label: sentence('Widget_Prop_EquipmentDlg_btnMail'), run: () => mail(id, type, 4) }] : [drop];
 }
 
 function dropHorse(horseId: number): void {
@@ -100,5 +100,5 @@ function dropHorse(horseId: number): void {
   const { nGenId, nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing } = horse;
   if (nGenId !== -1) return hint('Widget_Prop_HorseDlg');
   if ([nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing].some((id) => id !== -1)) return hint('Widget_Prop_HorseDlg_2');
-  Alert.show(text('Widget_Prop_HorseDlg_1'), (answer) => answer === Alert.YES && dispatchGuarded(N.NET_COMM_HORSE_DROP, HorseEventType.NET_COMM_HORSE_DROP_REQUEST as Request, { horseId }));
+  Alert.show(sentence('Widget_Prop_HorseDlg_1'), (answer) => answer === Alert.YES && dispatchGuarded(N.NET_COMM_HORSE_DROP, HorseEventType.NET_COMM_HORSE_DROP_REQUEST as Request, { horseId }));
 }

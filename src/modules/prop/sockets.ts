@@ -2,7 +2,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { holePrice } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -41,12 +41,12 @@ export function touchSocket(index: number, stone: number, holes: number, isHorse
   const { drill, hammer, shop, question } = tools(isHorse);
   const ask = (text: string, act: () => void): void => Alert.show(text, (answer) => answer === Alert.YES && act());
   if (stone > 0) {
-    if (ShopUtils.has(hammer, 1, LangPack2.sentence('Widget_InlayCanvas_Shop', itemName(stone), itemName(hammer)), shop)) ask(LangPack2.sentence(question), () => acts.takeOff(stone));
+    if (ShopUtils.has(hammer, 1, sentence('Widget_InlayCanvas_Shop', itemName(stone), itemName(hammer)), shop)) ask(sentence(question), () => acts.takeOff(stone));
   } else if (index < holes) acts.choose();
   else if (index > holes) hint('Widget_InlayCanvas_OpenAhead');
   else {
     const price = holePrice(index);
-    const lacking = LangPack2.sentence('Widget_InlayCanvas_OpenHole_Shop', price, itemName(drill));
-    if (ShopUtils.has(drill, price, lacking, shop)) ask(LangPack2.sentence('Widget_InlayCanvas_OpenHole', price, itemName(drill)), acts.open);
+    const lacking = sentence('Widget_InlayCanvas_OpenHole_Shop', price, itemName(drill));
+    if (ShopUtils.has(drill, price, lacking, shop)) ask(sentence('Widget_InlayCanvas_OpenHole', price, itemName(drill)), acts.open);
   }
 }

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { hasGoldCard } from '../../models/goldCard';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -19,11 +19,9 @@ const ALCHEMIST = 64;
 /** How many can be used at once. */
 export const mostAtOnce = (type: number): number => Math.min(MOST, PropDictModel.bHavePorpNumByType(type));
 
-const text = (key: string): string => LangPack2.sentence(key);
-
 /** What so many of an item do for a task that still takes `time` seconds. */
 export function speedUpText(type: number, count: number, time: number): string {
-  return `${text('NewPropVipUseBoxTip1')}${TimeUtils.getLen(time)}\n${text('NewPropVipUseBoxTip3')}${count}${text('NewPropVipUseBoxTip4')},${effectOf(type, count, time)}`;
+  return `${sentence('NewPropVipUseBoxTip1')}${TimeUtils.getLen(time)}\n${sentence('NewPropVipUseBoxTip3')}${count}${sentence('NewPropVipUseBoxTip4')},${effectOf(type, count, time)}`;
 }
 
 function effectOf(type: number, count: number, time: number): string {
@@ -33,9 +31,9 @@ function effectOf(type: number, count: number, time: number): string {
     return strIntro.replace(String(single), String(single * count));
   }
   // Each halves what is left.
-  if (type === C.PROP_ZHENGBINGLING) return text('NewPropVipUseBoxTip2') + TimeUtils.getLen(time - time / 2 ** count);
+  if (type === C.PROP_ZHENGBINGLING) return sentence('NewPropVipUseBoxTip2') + TimeUtils.getLen(time - time / 2 ** count);
   const [least = 0, most = least] = (String(nOutput).match(/\d+/g) ?? []).map(Number);
-  return `${text('NewPropVipUseBoxTip2')}${least * count}-${most * count}${text('NewPropVipUseBoxTip5')}`;
+  return `${sentence('NewPropVipUseBoxTip2')}${least * count}-${most * count}${sentence('NewPropVipUseBoxTip5')}`;
 }
 
 /** Uses so many; only gold lords may use several. Answers whether the question is settled. */
@@ -44,15 +42,14 @@ export function useMany({ type, commId, commandEvent, hostId }: ItemUse, num: nu
     hint('Prop_BoxBatchType_2');
     return false;
   }
-  const bus = GEventDispatcher.instance;
   const practised = commId === NetCmd.NET_COMM_PRACTICE_UPGRADE_ACC || commId === NetCmd.NET_COMM_RESCUE_UPGRADE_ACC || commId === NetCmd.NET_COMM_HEALING_UPGRADE_ACC;
   if (practised && type !== C.LIANDAN_XSD && !hasGoldCard()) {
-    NpcTalkWnd.showMsg(LangPack2.sentence('practice_9', itemName(C.PROP_JINZHOUKA)), { genId: ALCHEMIST });
+    NpcTalkWnd.showMsg(sentence('practice_9', itemName(C.PROP_JINZHOUKA)), { genId: ALCHEMIST });
   } else if (type === C.PROP_JINGYANSHENDAN && (practised || commId === NetCmd.NET_COMM_GENERALSPEEDUP)) {
-    bus.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_EXPBALL_REQUEST, { genId: hostId!, propType: type, propNum: num });
+    announce(GeneralEventType.NET_COMM_GENERAL_EXPBALL_REQUEST, { genId: hostId!, propType: type, propNum: num });
   } else if (commandEvent) {
-    if (commId === NetCmd.NET_COMM_CAMPSPEEDUP) bus.dispatchEvent(commandEvent, { nArmId: hostId, nPropId: type, nNum: num });
-    else bus.dispatchEvent(commandEvent, { [practised ? 'nGenId' : 'id']: hostId, prop: type, num });
+    if (commId === NetCmd.NET_COMM_CAMPSPEEDUP) announce(commandEvent, { nArmId: hostId, nPropId: type, nNum: num });
+    else announce(commandEvent, { [practised ? 'nGenId' : 'id']: hostId, prop: type, num });
   }
   return true;
 }

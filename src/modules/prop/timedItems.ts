@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -9,7 +9,7 @@ import type { Receivers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
 import { KingCityWinType } from '../kingcity/KingCityWinType';
@@ -162,7 +162,7 @@ function end(type: number): void {
 function takeGiftBag({ nType, nMoney, arr, arr2 }: Reply<'NET_COMM_BUY_GIFT_BAG_PROP'>): void {
   delete UserInfoModel.dictTimerProp[nType];
   UserInfoModel.nMoney -= nMoney;
-  GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+  announce(ShopEventType.REFRESH_MONEY);
   for (const { nPtype, nPnum } of arr) PropDictModel.propIncrease(nPtype, nPnum);
   for (const { nEquipId, nEquipType } of arr2) {
     if (Ini_Rules.ruleEquipmentDict[nEquipType]) EquipmentDictModel.equipmentIncrease(nEquipId, nEquipType);
@@ -173,9 +173,9 @@ function takeGiftBag({ nType, nMoney, arr, arr2 }: Reply<'NET_COMM_BUY_GIFT_BAG_
     return { nAwardType, nAwardNum };
   });
   const names = awards.map(({ nAwardType }) => `${itemName(nAwardType)} `).join('');
-  const msg = LangPack2.sentence('giftprop_5', names);
+  const msg = sentence('giftprop_5', names);
   WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg, arr: awards, kind: 0 });
   refreshPropItem();
   WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.Prop_GiftBagWnd);
-  GEventDispatcher.instance.dispatchEvent(PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REPLAY);
+  announce(PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REPLAY);
 }

@@ -1,11 +1,11 @@
-import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
+import { announce, type EventName } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
@@ -99,7 +99,7 @@ export const usesOf = (choices: readonly ItemChoice[] = []): ItemUse[] =>
   inOrder(choices.map(({ type, commId, event, id, commandData }) => ({ type, commId, commandEvent: event, commandData, hostId: id, time: 0, shopKind: shopKindOf(commId) })));
 export const shopKindOf = (commId: number | undefined): number => shopKinds[commId ?? 0] ?? C.SHOP_ZHANZHENGMOULUE;
 
-const send = (event: EventName | undefined, param: object): void => void (event && GEventDispatcher.instance.dispatchEvent(event, param));
+const send = (event: EventName | undefined, param: object): void => void (event && announce(event, param));
 const closeSpeedUp = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd);
 const closeConsume = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd);
 
@@ -117,7 +117,7 @@ const ways: Readonly<Record<number, (use: ItemUse) => void>> = {
 
   [N.NET_COMM_PROPUSE_DELAYTYPE]: ({ type, commandEvent }) => {
     const answer = (result: number): void => void (result === Alert.YES && consume(commandEvent, { type }));
-    Alert.show(LangPack2.sentence('Dlg_PropConsume_onPropClick', itemName(type)), answer, { title: LangPack2.sentence('Dlg_PropConsume_onPropClick_1') });
+    Alert.show(sentence('Dlg_PropConsume_onPropClick', itemName(type)), answer, { title: sentence('Dlg_PropConsume_onPropClick_1') });
   },
   [N.NET_COMM_PROPUSE_SPYCITIES]: ({ type, commandEvent, commandData }) => {
     if (type === C.PROP_YONGWANGZHIQIAN) consume(commandData?.otherEvent, { type });
@@ -171,7 +171,7 @@ export function useItem(use: ItemUse): void {
   const { type, commId, shopKind = C.SHOP_ZENGCHANJIASU } = use;
   if (PropDictModel.bHavePorpNumByType(type) < 1) {
     const answer = (result: number): void => void (result === Alert.YES && ShopUtils.open(shopKind, packs[type] ?? type));
-    Alert.show(LangPack2.sentence('Dlg_PropConsume_onPropClick_2'), answer);
+    Alert.show(sentence('Dlg_PropConsume_onPropClick_2'), answer);
   } else if (ways[commId]) ways[commId](use);
   else WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUpConfirm_Wnd, { ...use });
 }

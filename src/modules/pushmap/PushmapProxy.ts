@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { askLosses, bringHome, sendOut } from '../../models/duty';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
@@ -14,8 +14,6 @@ const REFUSALS: Readonly<Record<number, string>> = {
   [-2]: 'Dlg_Campaign_onCampaign_9', [-15]: 'quenlor_data_60_8', [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire',
   [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
 };
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The stage campaign. The server fights, and tells how each fight ended. */
 export class PushmapProxy extends BaseProxy {
@@ -36,7 +34,7 @@ export class PushmapProxy extends BaseProxy {
         const { nMaxLevel, nMaxLittleLevel, arr } = reply;
         const npcInfoDic = Object.fromEntries(arr.map(({ nLv, nOpen }) => [nLv, Object.assign(new PushmapNpcVo(), { nLevel: nLv, nOpen })]));
         Object.assign(cache, { nMaxLevel, nMaxLittleLevel, npcInfoDic });
-        bus().dispatchEvent(E.NET_COMM_PUSH_MAP_REPLAY, reply);
+        announce(E.NET_COMM_PUSH_MAP_REPLAY, reply);
       },
       NET_COMM_PUSHMAP_BEGIN: (reply) => {
         const { nResult, nLv, arrGen, arrField } = reply;
@@ -47,18 +45,18 @@ export class PushmapProxy extends BaseProxy {
         );
         cache.fieldCampaignGens = [...arrGen];
         sendOut(arrGen);
-        bus().dispatchEvent(E.NET_COMM_PUSHMAP_BEGIN_REPLAY, reply);
-        bus().dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+        announce(E.NET_COMM_PUSHMAP_BEGIN_REPLAY, reply);
+        announce(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
       },
       NET_COMM_PUSHMAP_ATTACK: (result) => {
-        if (result > 0) bus().dispatchEvent(E.NET_COMM_PUSHMAP_ATTACK_REPLAY, result);
+        if (result > 0) announce(E.NET_COMM_PUSHMAP_ATTACK_REPLAY, result);
       },
-      NET_COMM_PUSHMAP_SOLDIERCHANGE: (fight) => bus().dispatchEvent(E.NET_COMM_PUSHMAP_SOLDIERCHANGE_REPLAY, fight),
+      NET_COMM_PUSHMAP_SOLDIERCHANGE: (fight) => announce(E.NET_COMM_PUSHMAP_SOLDIERCHANGE_REPLAY, fight),
       NET_COMM_PUSHMAP_LEAVE: (result) => {
         if (result <= 0) return;
         retreat();
         cache.fieldCampaignGens = [];
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       /** The generals are remembered: they can go again at once. */
       NET_COMM_PUSHMAP_RESULT: (result) => {

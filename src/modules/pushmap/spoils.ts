@@ -1,6 +1,6 @@
 import { isResource, resourceName } from '../../models/drops';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { Drop } from './views/PushEnemyItem';
 
 const RESOURCES = [18, 19, 20, 21];
@@ -16,5 +16,5 @@ export function spoilsText(drops: readonly Drop[]): string {
     const rule = isResource(dropType) ? undefined : Ini_Rules.rulePropDict[dropType];
     return rule && NAMED.includes(Math.trunc(Number(rule.nSubKind))) ? rule.strName : [];
   });
-  return `\n${LangPack2.sentence('PushMap_20')}\n${resources.join('')}${items.length ? `\n${LangPack2.sentence('PushMap_21')}${items.join(',')}` : ''}`;
+  return `\n${sentence('PushMap_20')}\n${resources.join('')}${items.length ? `\n${sentence('PushMap_21')}${items.join(',')}` : ''}`;
 }

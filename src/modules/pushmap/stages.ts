@@ -1,8 +1,8 @@
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 export const STAGES = 18;
 
 /** "3.流寇" */
-export const stageName = (level: number): string => LangPack2.sentence(level > 12 ? `PushMap_NPC${level}` : `PushMap_${level + 3}`);
+export const stageName = (level: number): string => sentence(level > 12 ? `PushMap_NPC${level}` : `PushMap_${level + 3}`);
 
-export const difficultyName = (difficulty: number): string => LangPack2.sentence(`DiffSelection_${difficulty}`);
+export const difficultyName = (difficulty: number): string => sentence(`DiffSelection_${difficulty}`);

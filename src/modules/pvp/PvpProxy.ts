@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
@@ -12,8 +12,6 @@ import { PvpRoomVo } from './PvpRoomVo';
 
 /** The number of a room that no lobby has listed yet. */
 const OWN_ROOM = 10001;
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The arena of two teams. A room lasts until its battle begins. */
 export class PvpProxy extends BaseProxy {
@@ -32,38 +30,38 @@ export class PvpProxy extends BaseProxy {
         if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_270');
         this.leave(reply.arrGen);
         if (!asked.length) hint(PUT_OUT);
-        bus().dispatchEvent(E.NET_COMM_PVPROOMLEAVE_REPLAY, reply);
+        announce(E.NET_COMM_PVPROOMLEAVE_REPLAY, reply);
       },
       NET_COMM_PVPROOMDESTROY: (reply, asked) => {
         if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_275_1');
         this.leave(reply.arrGen);
         if (!asked.length) hint(CLOSED);
-        bus().dispatchEvent(E.NET_COMM_PVPROOMDESTROY_REPLAY, reply);
+        announce(E.NET_COMM_PVPROOMDESTROY_REPLAY, reply);
       },
     });
     this.receive({
       NET_COMM_PVPLOBBYINFO: (reply) => {
         cache.PvpLobbyArr = reply.arr.map((room) => Object.assign(new PvpLobbyVo(), room));
         cache.PvpLobbyDic = new Map(cache.PvpLobbyArr.map((room) => [room.nId, room]));
-        bus().dispatchEvent(E.NET_COMM_PVPLOBBYINFO_REPLAY, reply);
+        announce(E.NET_COMM_PVPLOBBYINFO_REPLAY, reply);
       },
       NET_COMM_PVPROOMINFO: (reply) => {
         Object.assign(cache, { strCaptain: reply.str, isOwner: reply.str === UserInfoModel.strNickName });
         cache.showRoom(reply.arr.map((member) => Object.assign(new PvpRoomVo(), member)));
-        bus().dispatchEvent(E.NET_COMM_PVPROOMINFO_REPLAY, reply);
+        announce(E.NET_COMM_PVPROOMINFO_REPLAY, reply);
       },
       NET_COMM_PVPROOMJOIN: ({ nRoom, arrGen, nResult }) => {
         if (nResult <= 0) return refuseRoom(nResult, JOINING_FAILED, { ...NO_SUCH_ROOM, [-3]: 'pvp_data' });
         // The room may have left this page of the lobby meanwhile: the next push names its captain.
         const room = cache.PvpLobbyDic.get(nRoom) ?? Object.assign(new PvpLobbyVo(), { nId: nRoom });
         this.enter(room, arrGen, false);
-        bus().dispatchEvent(E.NET_COMM_PVPROOMJOIN_REPLAY, room);
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(E.NET_COMM_PVPROOMJOIN_REPLAY, room);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_PVPROOMCREAT: (reply) => this.open(reply, E.NET_COMM_PVPROOMCREAT_REPLAY),
       NET_COMM_PVPROOMCREATFAST: (reply) => this.open(reply, E.NET_COMM_PVPROOMCREATFAST_REPLAY),
       NET_COMM_PVPROOMKICKOFF: (reply) => {
-        if (reply.nResult > 0) bus().dispatchEvent(E.NET_COMM_PVPROOMKICKOFF_REPLAY, reply);
+        if (reply.nResult > 0) announce(E.NET_COMM_PVPROOMKICKOFF_REPLAY, reply);
         else refuseKick(reply.nResult);
       },
       NET_COMM_PVPROOMBEGIN: (reply) => {
@@ -71,7 +69,7 @@ export class PvpProxy extends BaseProxy {
         if (!reply.nResult) return;
         cache.away.tellLosses();
         this.leave();
-        bus().dispatchEvent(E.NET_COMM_PVPROOMBEGIN_REPLAY, reply);
+        announce(E.NET_COMM_PVPROOMBEGIN_REPLAY, reply);
       },
     });
   }
@@ -80,8 +78,8 @@ export class PvpProxy extends BaseProxy {
     if (nResult <= 0) return refuseRoom(nResult, OPENING_FAILED);
     const room = Object.assign(new PvpLobbyVo(), { nId: OWN_ROOM, nLimit, nTeam1: 1, strName: UserInfoModel.strNickName });
     this.enter(room, arrGen, true);
-    bus().dispatchEvent(event, room);
-    bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    announce(event, room);
+    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
   }
 
   private enter({ strName }: PvpLobbyVo, generals: readonly number[], isOwner: boolean): void {

@@ -1,5 +1,5 @@
 import { GEvent } from '../../core/GEvent';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { TimerManager } from '../../core/TimerManager';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -46,11 +46,11 @@ export class ReportProxy extends BaseProxy {
 
   private refreshKind(page: number): void {
     const { selectedReportKind: kind, selectedReportPageNum: pageNum } = ReportDataCache.instance;
-    GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORT_KIND_REQUEST, { page: page || 1, pageNum, kind });
+    announce(ReportEventType.NET_COMM_REPORT_KIND_REQUEST, { page: page || 1, pageNum, kind });
   }
 
   private refreshUnread(page: number): void {
-    GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORT_UNREAD_REQUEST, { page: page || 1, pageNum: ReportDataCache.instance.selectedReportPageNum });
+    announce(ReportEventType.NET_COMM_REPORT_UNREAD_REQUEST, { page: page || 1, pageNum: ReportDataCache.instance.selectedReportPageNum });
   }
 
   fetchBattle({ id }: { id: number }): void {
@@ -88,7 +88,7 @@ export class ReportProxy extends BaseProxy {
     if (waits) cache.arrFights.push(text);
     else FightDirector.instance.playReport(fights);
     cache.isGetNewFight = false;
-    GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORTDETAIL3_REPLAY, reply);
+    announce(ReportEventType.NET_COMM_REPORTDETAIL3_REPLAY, reply);
   }
 }
 

@@ -1,5 +1,5 @@
 import { escapeMarkup } from '../../platform/markup';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { FightConst } from '../fight/FightConst';
 import { battlesOf, type BattleText, type BoutText, type Num } from './reportText';
 
@@ -11,7 +11,7 @@ interface Army {
 }
 
 const whole = (value: Num | undefined): number => Math.trunc(Number(value)) || 0;
-const say = (word: number): string => LangPack2.sentence(`report_detail_${word}`);
+const say = (word: number): string => sentence(`report_detail_${word}`);
 const line = (text: string, color?: string): string => `\t${color ? `<font color='${color}'>${text}</font>` : text}\n`;
 
 /** Tells a decoded report in words, round by round, with markup. */
@@ -26,9 +26,9 @@ export function formatToReport([[attacker, defender], sides, rounds]: BattleText
   const armies = new Map(sides.flatMap((side, i) => side.map(([name, kind, soldiers, id]): [number, Army] => [
     whole(id), { side: escapeMarkup(i ? defender : attacker), name: escapeMarkup(name), troops: armyParam[`t${whole(kind)}`]?.name ?? '', soldiers: whole(soldiers) },
   ])));
-  const title = `<b>${LangPack2.sentence('report_detail')}</b><font color='#ff0000'>(${escapeMarkup(attacker)}vs${escapeMarkup(defender)})</font>`;
+  const title = `<b>${sentence('report_detail')}</b><font color='#ff0000'>(${escapeMarkup(attacker)}vs${escapeMarkup(defender)})</font>`;
   const tell = (bout: BoutText): string => (whole(bout[0][0]) ? tellBeast(bout, armies) : tellStrike(bout, armies));
-  return `${line(title)}\n${rounds.map((bouts, i) => line(`<b>${LangPack2.sentence('report_detail_1', i + 1)}</b>`) + bouts.map(tell).join('')).join('')}`;
+  return `${line(title)}\n${rounds.map((bouts, i) => line(`<b>${sentence('report_detail_1', i + 1)}</b>`) + bouts.map(tell).join('')).join('')}`;
 }
 
 function tellStrike([, [attacker, defender], [attack, answer], [loss, ownLoss]]: BoutText, armies: Map<number, Army>): string {

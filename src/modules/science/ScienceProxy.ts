@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Data_Outside } from '../../models/Data_Outside';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ScienceData } from '../../models/ScienceData';
@@ -29,7 +29,6 @@ export class ScienceProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_SCIENCEINFO: (reply) => {
         for (const { nType } of Ini_Rules.ruleScienceXml) scienceOf(nType);
@@ -43,7 +42,7 @@ export class ScienceProxy extends BaseProxy {
         science.nState = 1;
         science.nCityId = nCityId;
         run(science, nDelay);
-        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REPLAY);
+        announce(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REPLAY);
       },
       NET_COMM_SCIENCEUPCOMPLETE: ({ nCityId, nType, nResult, nDelay }) => {
         if (nCityId !== city()) return;
@@ -51,14 +50,14 @@ export class ScienceProxy extends BaseProxy {
         if (nResult !== 1) return run(scienceOf(nType), nDelay);
         Data_Outside.getInstance().completeScience(nType);
         NoticeManager.instance.checkRollScienceLvUp(nType);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REPLAY);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REPLAY);
       },
       NET_COMM_SCIENCECANCEL: ({ nCityId, nType, nResult }) => {
         if (nCityId !== city()) return;
         if (nResult < 0) return hint('quenlor_data_17');
         scienceOf(nType).nState = 0;
-        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCECANCEL_REPLAY);
+        announce(ScienceEventType.NET_COMM_SCIENCECANCEL_REPLAY);
       },
       NET_COMM_SCIENCESPEEDUP: ({ nCityId, nType, nPropId, nNum, nResult, nDelay }) => {
         if (nCityId !== city()) return;
@@ -66,7 +65,7 @@ export class ScienceProxy extends BaseProxy {
         PropDictModel.propReduce(nPropId, nNum);
         hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nPropId]?.strName ?? '');
         anchor(scienceOf(nType), nDelay);
-        bus.dispatchEvent(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
+        announce(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
       },
     });
   }

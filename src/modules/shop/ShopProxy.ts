@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -41,7 +41,7 @@ export class ShopProxy extends BaseProxy {
         pay(nPayType, nMoney);
         PropDictModel.propIncrease(nType, nNum);
         settle('quenlor_data_71');
-        GEventDispatcher.instance.dispatchEvent(ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY);
+        announce(ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY);
       },
       NET_COMM_SHOPEXCHANGEPROP: ({ nType, nNum, nMoney, nResult }) => {
         if (!succeeded(nResult, LOCKED)) return;
@@ -94,7 +94,7 @@ function pay(way: number, money: number): void {
 function settle(text: string): void {
   hint(text);
   refreshPropItem();
-  GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+  announce(ShopEventType.REFRESH_MONEY);
 }
 
 /** A market has one kind of payment and one kind of goods. */
@@ -104,7 +104,7 @@ function buyInMarket({ nLv, nProp, nPay, nId }: Reply<'NET_COMM_NPCSHOP_BUY'>): 
   const payment = Number(store?.nMoney);
   if (payment === C.PAYTYPE_MARK) UserInfoModel.nFieldMark -= Number(price?.nScore ?? 0);
   else if (payment === C.PAYTYPE_MONEY) pay(nPay, Number(price?.nMoney ?? 0));
-  else GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  else announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 
   const goods = Number(store?.nGood);
   if (goods === 1) EquipmentDictModel.equipmentIncrease(nId, nProp);

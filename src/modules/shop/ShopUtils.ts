@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { ShopDataCache } from './ShopDataCache';
 import { ShopEventType } from './ShopEventType';
@@ -22,7 +22,7 @@ export class ShopUtils {
   /** Offers to buy what is lacking. */
   static show(text: string, type: number, propType = 0): void {
     Alert.show(text, (answer) => answer === Alert.YES && this.open(type, propType), {
-      yesLabel: LangPack2.sentence('Widget_TradeEquipMark_3'), noLabel: LangPack2.sentence('command_1'),
+      yesLabel: sentence('Widget_TradeEquipMark_3'), noLabel: sentence('command_1'),
     });
   }
 
@@ -30,14 +30,14 @@ export class ShopUtils {
   static spend(item: number): void {
     if (PropDictModel.bHavePorpByType(item)) return PropDictModel.propReduce(item);
     UserInfoModel.nMoney -= Number(Ini_Rules.rulePropDict[item]?.nPrice ?? 0);
-    GEventDispatcher.instance.dispatchEvent(ShopEventType.REFRESH_MONEY);
+    announce(ShopEventType.REFRESH_MONEY);
   }
 
   /** Whether the bag holds so many of an item. Where it does not, the player is asked whether to buy it. */
   static has(propType: number, num = 1, question?: string, type?: number): boolean {
     if (PropDictModel.bHavePorpNumByType(propType) >= num) return true;
     const rule = Ini_Rules.rulePropDict[propType];
-    this.show(question ?? LangPack2.sentence('prop_use_num', rule?.strName ?? ''), type ?? Number(rule?.nKind), propType);
+    this.show(question ?? sentence('prop_use_num', rule?.strName ?? ''), type ?? Number(rule?.nKind), propType);
     return false;
   }
 }

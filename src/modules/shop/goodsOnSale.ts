@@ -1,8 +1,8 @@
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
 import { horseGood, itemGood, type Good } from '../../ui/controls/goods';
-import { text } from '../../ui/tips/LinesTip';
 import { ShopDataCache, type ShopLine } from './ShopDataCache';
 
 /** The tabs in their order: number, text, and the number of the emblem. */
@@ -46,7 +46,7 @@ export function marketOf({ nType, nLv, arrItem }: Pick<Reply<'NET_COMM_NPCSHOP_I
   const forces: readonly { nLevel: number; strName: string }[] = { 1: Ini_Rules.ruleTaskBattleXml, 2: Ini_Rules.ruleTaskForceXML }[whole(store?.nType)] ?? Ini_Rules.ruleDominateWorldNpcXML;
   const force = forces.find(({ nLevel }) => whole(nLevel) === nLv)?.strName ?? '';
   return {
-    title: force + (GOODS[good] ? text(GOODS[good]) : '') + text('Module_Shop_setNpcItem_1'),
+    title: force + (GOODS[good] ? sentence(GOODS[good]) : '') + sentence('Module_Shop_setNpcItem_1'),
     goods: arrItem.toSorted((a, b) => a - b).map((type) => ({ type, npcType: nType, npcLevel: nLv, isHorse: good === MOUNTS, payType: whole(store?.nMoney) })),
   };
 }
@@ -54,9 +54,9 @@ export function marketOf({ nType, nLv, arrItem }: Pick<Reply<'NET_COMM_NPCSHOP_I
 /** What one piece costs, and in what. */
 export function priceOf({ type, payType, npcLevel }: ShopLine): { price: number; unit: string } {
   const inMarket = npcLevel !== undefined && Ini_Rules.ruleNpcStoreItemDict[type];
-  if (payType === C.PAYTYPE_MARK) return { price: whole((inMarket || Ini_Rules.ruleExchangeDict[type])?.nScore ?? 0), unit: text('command_45') };
-  if (payType === C.PAYTYPE_GOLD) return { price: whole(inMarket ? inMarket.nGold2 : 0), unit: text('source_1') };
-  return { price: whole(inMarket ? inMarket.nMoney : (Ini_Rules.rulePropDict[type]?.nPrice ?? 0)), unit: text('command_40') };
+  if (payType === C.PAYTYPE_MARK) return { price: whole((inMarket || Ini_Rules.ruleExchangeDict[type])?.nScore ?? 0), unit: sentence('command_45') };
+  if (payType === C.PAYTYPE_GOLD) return { price: whole(inMarket ? inMarket.nGold2 : 0), unit: sentence('source_1') };
+  return { price: whole(inMarket ? inMarket.nMoney : (Ini_Rules.rulePropDict[type]?.nPrice ?? 0)), unit: sentence('command_40') };
 }
 
 export function goodOf({ type, isHorse }: ShopLine): Good & { intro: string } {

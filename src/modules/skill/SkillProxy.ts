@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -11,7 +11,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -48,18 +48,18 @@ export class SkillProxy extends BaseProxy {
           }
           hint('quenlor_data_237');
         }
-        dispatch(SkillEventType.NET_COMM_SKILL_TIEUP_REPLAY);
+        announce(SkillEventType.NET_COMM_SKILL_TIEUP_REPLAY);
       },
       NET_COMM_SKILL_UPGRADE: (reply) => {
         if (reply.nResult > 0) rise(reply);
         else hint('quenlor_data_235');
-        dispatch(SkillEventType.NET_COMM_SKILL_UPGRADE_REPLAY);
+        announce(SkillEventType.NET_COMM_SKILL_UPGRADE_REPLAY);
       },
       NET_COMM_SKILL_TIEOFF: ({ nGenId, nSkillId, nResult }) => {
         if (nResult === -100) tell('quenlor_data_LockerPw');
         else if (nResult <= 0) hint('quenlor_data_236_1');
         else lose(nGenId, nSkillId, ConstantGlobal.PROP_MENGPOTANG);
-        dispatch(SkillEventType.NET_COMM_SKILL_TIEOFF_REPLAY);
+        announce(SkillEventType.NET_COMM_SKILL_TIEOFF_REPLAY);
       },
       /** It has no result of its own; without a book nothing came off. */
       NET_COMM_SKILL_TAKEOFF: ({ nGenId, nSkillId, nSkillType }) => {
@@ -68,7 +68,7 @@ export class SkillProxy extends BaseProxy {
           PropDictModel.propIncrease(nSkillType);
           lose(nGenId, nSkillId, ConstantGlobal.PROP_SHIGUANGDAOLIU);
         }
-        dispatch(SkillEventType.NET_COMM_SKILL_TAKEOFF_REPLAY);
+        announce(SkillEventType.NET_COMM_SKILL_TAKEOFF_REPLAY);
       },
       NET_COMM_SKILL_UNCOLD: ({ nCity, nResult }) => {
         if (nResult <= 0) return hint(STILL_COLD[nResult] ?? 'quenlor_data_72');
@@ -80,34 +80,33 @@ export class SkillProxy extends BaseProxy {
         refresh();
       },
 
-      NET_COMM_SKILLHOUSE_REFRESH: ({ arr }) => GEventDispatcher.instance.dispatchEvent(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REPLAY, { list: arr.flatMap(offer) }),
+      NET_COMM_SKILLHOUSE_REFRESH: ({ arr }) => announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REPLAY, { list: arr.flatMap(offer) }),
       NET_COMM_SKILLHOUSE_PROPREFRESH: ({ nCityId, nResult }) => {
         if (nCityId !== city()) return;
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_261' : 'quenlor_data_217_1');
         ShopUtils.spend(ConstantGlobal.PROP_TIANJI);
         hint('Prop_use_message', 1, Ini_Rules.rulePropDict[ConstantGlobal.PROP_TIANJI]?.strName ?? '');
-        dispatch(SkillEventType.NET_COMM_SKILLHOUSE_PROPREFRESH_REPLAY);
-        dispatch(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
+        announce(SkillEventType.NET_COMM_SKILLHOUSE_PROPREFRESH_REPLAY);
+        announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
       },
       NET_COMM_SKILLHOUSE_BUY: ({ nCityId, nType, nResult }) => {
         if (nCityId !== city()) return;
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_263' : 'quenlor_data_263_1');
         PropDictModel.propIncrease(nType);
-        dispatch(SkillEventType.NET_COMM_SKILLHOUSE_BUY_REPLAY);
-        dispatch(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
+        announce(SkillEventType.NET_COMM_SKILLHOUSE_BUY_REPLAY);
+        announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
         hint('buy_success');
-        dispatch(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
     });
   }
 }
 
 const city = (): number => UserInfoModel.objCity.nId;
-const dispatch = (event: string): void => GEventDispatcher.instance.dispatchEvent(event);
-const refresh = (): void => dispatch(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
+const refresh = (): void => announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
 
 function rise({ nGenId, nSkillId, nExp, nDelay }: Reply<'NET_COMM_SKILL_UPGRADE'>): void {
-  dispatch(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
   const skill = SkillDictModel.dictSkill[nSkillId];
   for (const { type, num } of (skill && nextLevelOf('skill', skill)?.items) ?? []) PropDictModel.propReduce(type, num);
   if (skill) skill.nLv++;
@@ -125,7 +124,7 @@ function lose(generalId: number, skillId: number, item: number): void {
 function offer({ nId, nType, nKind }: Reply<'NET_COMM_SKILLHOUSE_REFRESH'>['arr'][number]): SkillOffer[] {
   const rule = Ini_Rules.ruleSkillDict[nType];
   if (!rule) return [];
-  return [{ ...rule, id: String(nId), status: LangPack2.sentence(nKind === 1 ? 'Widget_SkillHouse_2' : 'Widget_SkillHouse_11'), strDesc: shorten(rule.strDesc) }];
+  return [{ ...rule, id: String(nId), status: sentence(nKind === 1 ? 'Widget_SkillHouse_2' : 'Widget_SkillHouse_11'), strDesc: shorten(rule.strDesc) }];
 }
 
 /** The first clause of a description, where it has clauses and ends with a full stop. */

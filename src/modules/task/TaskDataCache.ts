@@ -2,7 +2,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { Logger } from '../../platform/Logger';
 import type { RuleDict } from '../../rules/ConfigParser';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { TaskRule } from '../../rules/records';
 
 /** A quest as the server lists it: 0 is not done, above 0 its reward waits. */
@@ -82,7 +82,7 @@ export class TaskDataCache {
     ['Widget_WineBar_btn2', TaskDataCache.TYPE_GEN],
     ['Dlg_Task_15', TaskDataCache.TYPE_PUSHMAP],
     ['Dlg_Task', TaskDataCache.TYPE_HORSE],
-  ].map(([key, type]) => ({ label: LangPack2.sentence(key as string), type: type as number }));
+  ].map(([key, type]) => ({ label: sentence(key as string), type: type as number }));
 
   /** For each kind, whether a reward waits. */
   taskFlag: Record<number, boolean> = {};
@@ -119,7 +119,7 @@ export class TaskDataCache {
       return;
     }
     if (kind.head) this._taskHead = kind.head;
-    if (kind.speech) this._taskSpeech = LangPack2.sentence(kind.speech);
+    if (kind.speech) this._taskSpeech = sentence(kind.speech);
 
     const entries = list.flatMap((state) => entryOf(type, kind, state) ?? []);
     if (!kind.quiet && entries.some(({ finished }) => finished)) this._noFinished = false;
@@ -251,6 +251,6 @@ function entryOf(type: number, kind: Kind, { id, finished }: TaskState): TaskEnt
   const entry: TaskEntry = { label: String(rule.strName), type, id, finished };
   if (kind.sub) entry.subTask = true;
   if (kind.inChain) entry.tipid = type === TaskDataCache.TYPE_NEWER && rule.nSeq < 0 ? 1024 : Math.trunc(rule.nSeq);
-  if (finished && (type === TaskDataCache.TYPE_GEN || type === TaskDataCache.TYPE_CAPTIVE)) entry.label += `（${LangPack2.sentence('command_24')}）`;
+  if (finished && (type === TaskDataCache.TYPE_GEN || type === TaskDataCache.TYPE_CAPTIVE)) entry.label += `（${sentence('command_24')}）`;
   return entry;
 }

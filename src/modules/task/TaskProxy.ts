@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GameLoop } from '../../models/GameLoop';
@@ -8,7 +8,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { CommandName } from '../../net/messages';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { AwardEventType } from '../award/AwardEventType';
@@ -42,8 +42,7 @@ const SILENT: readonly number[] = [TaskDataCache.TYPE_CAPTIVE, TaskDataCache.TYP
 /** Served elsewhere. */
 const FOREIGN_KIND = 23;
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-const ask = (type: number): void => bus().dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type });
+const ask = (type: number): void => announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type });
 
 /** Keeps the quests that the server lists, and takes in their rewards. */
 export class TaskProxy extends BaseProxy {
@@ -63,15 +62,15 @@ export class TaskProxy extends BaseProxy {
         // Notices bring lists that nobody looks at; only their marks matter.
         if (cache.isChosen(nType)) {
           cache.display(nType, arrTask);
-          bus().dispatchEvent(TaskEventType.UPDATE_TASK, { type: nType });
+          announce(TaskEventType.UPDATE_TASK, { type: nType });
         }
         cache.setTaskFlag(nType, arrTask);
-        bus().dispatchEvent(TaskEventType.MSG_TASK_FLAG);
+        announce(TaskEventType.MSG_TASK_FLAG);
         if (nType === TaskDataCache.TYPE_NPC) WorldmapDataCache.instance.saveNpcInfo(arrTask);
       },
       NET_COMM_NOTIFY_TASK: () => {
-        bus().dispatchEvent(TaskEventType.NET_COMM_NOTIFY_TASK_REPLAY);
-        bus().dispatchEvent(TaskEventType.NET_COMM_TASK_HASCOMPLETE_REQUEST);
+        announce(TaskEventType.NET_COMM_NOTIFY_TASK_REPLAY);
+        announce(TaskEventType.NET_COMM_TASK_HASCOMPLETE_REQUEST);
       },
       NET_COMM_TASK_HASCOMPLETE: ({ arr }) => {
         const { TYPE_NEWER, instance } = TaskDataCache;
@@ -97,7 +96,7 @@ export class TaskProxy extends BaseProxy {
         if (rule) {
           const item = parsePropObj(rule.nProp);
           if (item) PropDictModel.propIncrease(item.type, item.num);
-          Alert.showMsg(riddleSolved(rule), { title: LangPack2.sentence('Dlg_Task_encourageSuccessRiddle_2'), yOffset: -55 });
+          Alert.showMsg(riddleSolved(rule), { title: sentence('Dlg_Task_encourageSuccessRiddle_2'), yOffset: -55 });
         }
         this.refreshSource();
         this.refreshTask();
@@ -113,7 +112,7 @@ export class TaskProxy extends BaseProxy {
         hint('awarHoliday2');
         PropDictModel.propIncrease(GameLoop.onlineGiftInfo.nHolidayProp);
         GameLoop.getHolidayGift = 1;
-        bus().dispatchEvent(AwardEventType.UPDATE_CELL);
+        announce(AwardEventType.UPDATE_CELL);
       },
     });
   }
@@ -132,7 +131,7 @@ export class TaskProxy extends BaseProxy {
     if (item) PropDictModel.propIncrease(item.type, item.num);
     if (rule && rule.nAward > 0) {
       UserInfoModel.nPresent += Math.trunc(rule.nAward);
-      bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
+      announce(ShopEventType.REFRESH_MONEY);
     }
     this.refreshSource();
     this.refreshTask();
@@ -146,7 +145,7 @@ export class TaskProxy extends BaseProxy {
   }
 
   refreshSource(): void {
-    bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
   }
 
   /** A list takes the place of all that its tab shows, so its second half has to follow. */

@@ -1,6 +1,6 @@
 import { parsePropObj } from '../../models/parsePropObj';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { TaskRule } from '../../rules/records';
 
 /** The goods of a city that a quest can bring, with their names. */
@@ -20,32 +20,31 @@ const SOULS = -100;
 
 export function prizesOf(rule: TaskRule | undefined): Prize[] {
   if (!rule) return [];
-  const text = (key: string): string => LangPack2.sentence(key);
-  const goods = (Object.keys(GOODS) as (keyof typeof GOODS)[]).map((good) => ({ picture: `icon_buy_${good.slice(1).toLowerCase()}`, name: text(GOODS[good]), amount: Number(rule[good]), good }));
+  const goods = (Object.keys(GOODS) as (keyof typeof GOODS)[]).map((good) => ({ picture: `icon_buy_${good.slice(1).toLowerCase()}`, name: sentence(GOODS[good]), amount: Number(rule[good]), good }));
   const item = parsePropObj(rule.nProp);
   const itemRule = item && Ini_Rules.rulePropDict[item.type];
   const general = Ini_Rules.ruleGeneralDict[rule.nGen];
   return [
     ...goods,
     { picture: `prop_${itemRule?.nPic}`, name: itemRule?.strName ?? '', amount: itemRule ? item!.num : 0 },
-    { picture: 'realm_soul', name: text('GenStarUpgrade_GenSoul'), amount: Number(rule.nProp._) === SOULS ? Number(rule.nProp.$.num) : 0 },
+    { picture: 'realm_soul', name: sentence('GenStarUpgrade_GenSoul'), amount: Number(rule.nProp._) === SOULS ? Number(rule.nProp.$.num) : 0 },
     { picture: `head_${general?.nHeadPic}`, name: general?.strName ?? '', amount: general ? 1 : 0 },
-    { picture: 'operator_btnLi', name: text('present_1'), amount: Number(rule.nAward) },
+    { picture: 'operator_btnLi', name: sentence('present_1'), amount: Number(rule.nAward) },
   ].filter(({ amount }) => amount > 0);
 }
 
 /** What a reward brought, a line for each thing. */
 export function gainsOf(rule: TaskRule): string[] {
-  const got = LangPack2.sentence('awarHoliday5');
+  const got = sentence('awarHoliday5');
   const goods = Object.entries(GOODS).flatMap(([good, name]) => {
     const amount = rule[good as keyof typeof GOODS];
-    return Number(amount) > 0 ? [`${got}${LangPack2.sentence(name)}${amount}`] : [];
+    return Number(amount) > 0 ? [`${got}${sentence(name)}${amount}`] : [];
   });
   const item = parsePropObj(rule.nProp);
   return [
     ...goods,
     ...(item ? [`${got}${Ini_Rules.rulePropDict[item.type]?.strName ?? ''}×${item.num}`] : []),
-    ...(Number(rule.nAward) > 0 ? [`${got}${LangPack2.sentence('present_1')}×${rule.nAward}`] : []),
+    ...(Number(rule.nAward) > 0 ? [`${got}${sentence('present_1')}×${rule.nAward}`] : []),
   ];
 }
 
@@ -54,6 +53,6 @@ export function riddleSolved(rule: TaskRule & { strExplain: string }): string {
   const [gold, rice, wood, iron] = [rule.nGold, rule.nRice, rule.nWood, rule.nIron].map((amount) => Math.trunc(Number(amount)));
   const gap = ' '.repeat(Math.max(5 + String(rule.nWood).length - String(rule.nGold).length, 0));
   const item = parsePropObj(rule.nProp);
-  const solved = LangPack2.sentence('Dlg_Task_encourageSuccessRiddle_1', rule.strExplain, gold + gap, rice, `${wood}     `, iron);
-  return item ? solved + LangPack2.sentence('Dlg_Task_encourageSuccessRiddle', Ini_Rules.rulePropDict[item.type]?.strName ?? '') : solved;
+  const solved = sentence('Dlg_Task_encourageSuccessRiddle_1', rule.strExplain, gold + gap, rice, `${wood}     `, iron);
+  return item ? solved + sentence('Dlg_Task_encourageSuccessRiddle', Ini_Rules.rulePropDict[item.type]?.strName ?? '') : solved;
 }

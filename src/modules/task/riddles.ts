@@ -1,4 +1,4 @@
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { unmarked } from './details';
 import { prizesOf } from './rewards';
 import { rulesOf, type TaskEntry } from './TaskDataCache';
@@ -15,7 +15,7 @@ export function answerOf(text: string): number {
 export function briefingOf({ type, id }: Pick<TaskEntry, 'type' | 'id'>): string {
   const rule = rulesOf(type)[id];
   if (!rule) return '';
-  const part = (heading: string, text: string): string[] => (text ? [`<b>${LangPack2.sentence(heading)}</b>\n${text}`] : []);
+  const part = (heading: string, text: string): string[] => (text ? [`<b>${sentence(heading)}</b>\n${text}`] : []);
   const prizes = prizesOf(rule).map(({ name, amount, good }) => (good ? `${name}：${amount}` : `<font color='#6699ff'>${name}×${amount}</font>`));
   return [
     ...part('Dlg_Task_onTaskDetail', unmarked(rule.strDesc)),

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -9,7 +9,7 @@ import { WingEquipData } from '../../models/WingEquipData';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -21,7 +21,6 @@ import { FIRST_LEVEL, GodEvilManager } from './GodEvilManager';
 import { TownEventType } from './TownEventType';
 
 const NOT_BEATEN_AGAIN = -96;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const now = (): number => WorldTimer.getTime() / 1000;
 
 /** Keeps how far the player has come in the temple of gods and demons, and what he won there. */
@@ -37,18 +36,18 @@ export class GodEvilProxy extends BaseProxy {
       NET_COMM_GOD_EVIL_NPC_INFO: ({ nPassLevel, npcArr }) => {
         GodEvilArrModel.instance.nPassLevel = nPassLevel && nPassLevel - FIRST_LEVEL + 1;
         GodEvilArrModel.instance.npcArr = npcArr.sort((a, b) => a.nLevel - b.nLevel).map((npc) => Object.assign(new GodEvilVo(), npc));
-        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_NPC_INFO_REPLAY);
+        announce(TownEventType.NET_COMM_GOD_EVIL_NPC_INFO_REPLAY);
       },
       NET_COMM_GOD_EVIL_NPC_WAR: ({ nResult, nCity, genArr, nLevel }) => {
         if (nResult > 0) {
-          bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCity, arr: genArr });
-          bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCity, arr: genArr });
+          announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
           if (nResult === 1) won(nLevel);
           const { objCity } = UserInfoModel;
           if (objCity.nNpcCampaignTeam > 0) objCity.nNpcCampaignTeam--;
-          bus().dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
+          announce(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
         } else hint('quenlor_data_249_3');
-        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REPLAY);
+        announce(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REPLAY);
       },
       /** A general whom the player has already leaves his soul, and has no id. */
       NET_COMM_GOD_EVIL_BUY_GENERAL: ({ nResult, nLevel, nMoney, nCity, nGenId, nTypeID, nPos, nSkillID, nKillSkillID }) => {
@@ -63,12 +62,12 @@ export class GodEvilProxy extends BaseProxy {
           Data_CommandingRoom.instance.uniqueGet({ nId: nGenId, nType: nTypeID, nSkillID, nKillSkillID });
         } else {
           PropDictModel.soulIncrease(nTypeID);
-          GlobalMessage.getInstance().showText(LangPack2.sentence('GenStarUpgrade_GetSoulSuc_1') + name + LangPack2.sentence('GenStarUpgrade_GetSoulSuc_2'));
+          GlobalMessage.getInstance().showText(sentence('GenStarUpgrade_GetSoulSuc_1') + name + sentence('GenStarUpgrade_GetSoulSuc_2'));
         }
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY);
-        bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
-        bus().dispatchEvent(GeneralEventType.REFRESH_GENERAL_SCENE);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY);
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+        announce(GeneralEventType.REFRESH_GENERAL_SCENE);
       },
       NET_COMM_GOD_EVIL_BUY_EQUIP: ({ nResult, nLevel, nMoney, nEquipID, nEquipType }) => {
         if (nResult <= 0) return hint(nResult === NOT_BEATEN_AGAIN ? 'Widget_EquipInterfaceItem_wing_6' : 'quenlor_data_249_3');
@@ -79,7 +78,7 @@ export class GodEvilProxy extends BaseProxy {
         const isSword = piece.checkPropWingEquipKind(WingEquipData.PROP_KIND_GOD_EQUIP);
         WingEquipDictModel[isSword ? 'dictHorseWing' : 'dictWing'][nEquipID] = piece;
         hint('Widget_EquipInterfaceItem_wing_10');
-        bus().dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY);
+        announce(TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REPLAY);
       },
     });
   }
@@ -87,7 +86,7 @@ export class GodEvilProxy extends BaseProxy {
 
 function pay(money: number): void {
   UserInfoModel.nMoney -= money;
-  bus().dispatchEvent(ShopEventType.REFRESH_MONEY);
+  announce(ShopEventType.REFRESH_MONEY);
 }
 
 /** A victory opens the next level, and lets the player recruit and buy once more. */

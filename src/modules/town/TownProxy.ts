@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
@@ -17,12 +17,11 @@ export class TownProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const made = (product: number, num: number, used: { nType: number; nNum: number }[]): void => {
       if (!product) return;
       PropDictModel.propIncrease(product, num);
       for (const { nType, nNum } of used) PropDictModel.propReduce(nType, nNum);
-      bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
     };
 
     this.answer({
@@ -34,25 +33,25 @@ export class TownProxy extends BaseProxy {
           PropDictModel.propReduce(sub);
         }
         PropDictModel.propIncrease(nStoneType);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(TownEventType.NET_COMM_STONE_MIX_REPLAY, { stoneType: nStoneType });
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(TownEventType.NET_COMM_STONE_MIX_REPLAY, { stoneType: nStoneType });
       },
     });
     this.receive({
       NET_COMM_SKILL_MIX: (reply) => {
         made(reply.nSkillType, reply.nSkillNum, reply.arr);
-        bus.dispatchEvent(TownEventType.NET_COMM_SKILL_MIX_REPLAY, reply);
+        announce(TownEventType.NET_COMM_SKILL_MIX_REPLAY, reply);
       },
       NET_COMM_PET_MIX: (reply) => {
         made(reply.nPetType, reply.nPetNum, reply.arr);
-        bus.dispatchEvent(TownEventType.NET_COMM_PET_MIX_REPLAY, reply);
+        announce(TownEventType.NET_COMM_PET_MIX_REPLAY, reply);
       },
       NET_COMM_MYSTERY_TOBLEND: (reply) => {
         const { nMaterial, nProduct } = reply;
         const rule = Ini_Rules.ruleSecretMergeDict[nMaterial];
         // A blend that fails names the material as its product, and gives one back.
         if (rule) made(nProduct, 1, [{ nType: nMaterial, nNum: Number(rule.nNum) }, { nType: Number(rule.nPType), nNum: 1 }]);
-        bus.dispatchEvent(TownEventType.NET_COMM_MYSTERY_TOBLEND_REPLAY, reply);
+        announce(TownEventType.NET_COMM_MYSTERY_TOBLEND_REPLAY, reply);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -11,7 +11,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { refreshPropItem, refreshResoureInfo } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -19,7 +19,6 @@ import { TradeEventType } from './TradeEventType';
 
 const ITEM = 0;
 const UNKNOWN_LORD = { [-68]: 'Widget_EquipTip_Mail_6' };
-const bus = GEventDispatcher.instance;
 
 /** The deals of the trade house, and rare goods that lords send each other. */
 export class TradeProxy extends BaseProxy {
@@ -31,73 +30,73 @@ export class TradeProxy extends BaseProxy {
   constructor() {
     super();
     this.receive({
-      NET_COMM_TRADE_EQUIP_LIST: (reply) => bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_EQUIP_LIST_REPLAY, reply),
-      NET_COMM_TRADE_EQUIP_CHECKORDER: ({ arr }) => bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_EQUIP_CHECKORDER_REPLAY, arr),
+      NET_COMM_TRADE_EQUIP_LIST: (reply) => announce(TradeEventType.NET_COMM_TRADE_EQUIP_LIST_REPLAY, reply),
+      NET_COMM_TRADE_EQUIP_CHECKORDER: ({ arr }) => announce(TradeEventType.NET_COMM_TRADE_EQUIP_CHECKORDER_REPLAY, arr),
       NET_COMM_TRADE_EQUIP_BUY: (reply) => {
         if (reply.nResult <= 0) return refuse(reply.nResult, { [-2]: 'quenlor_data_201_2', [-3]: 'quenlor_data_201_3', [-4]: 'quenlor_data_201_4' });
         pay(reply.nMoney, certificatesFor(reply));
         take(reply);
         hint('quenlor_data_201');
-        bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_EQUIP_BUY_REPLAY, reply);
+        announce(TradeEventType.NET_COMM_TRADE_EQUIP_BUY_REPLAY, reply);
       },
       NET_COMM_TRADE_EQUIP_ORDER: ({ nId, nType, nResult }) => {
         if (nResult <= 0) return refuse(nResult, { [-2]: 'quenlor_data_203_2', [-3]: 'quenlor_data_203_3' }, 'quenlor_data_203_1');
         delete (nType > 0 ? EquipmentDictModel.dictHorseEquip : EquipmentDictModel.dictEquipment)[nId];
         hint('quenlor_data_203');
-        bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_EQUIP_ORDER_REPLAY);
+        announce(TradeEventType.NET_COMM_TRADE_EQUIP_ORDER_REPLAY);
       },
       NET_COMM_TRADE_EQUIP_CANCEL: (reply) => {
         if (reply.nResult <= 0) return;
         take(reply);
-        bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_EQUIP_CANCEL_REPLAY, reply);
+        announce(TradeEventType.NET_COMM_TRADE_EQUIP_CANCEL_REPLAY, reply);
         if (reply.bNotice) hint('quenlor_data_207');
       },
 
-      NET_COMM_TRADE_RESOURCE_LIST: (reply) => bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_RESOURCE_LIST_REPLAY, reply),
-      NET_COMM_TRADE_RESOURCE_CHECKORDER: (reply) => bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_RESOURCE_CHECKORDER_REPLAY, reply),
+      NET_COMM_TRADE_RESOURCE_LIST: (reply) => announce(TradeEventType.NET_COMM_TRADE_RESOURCE_LIST_REPLAY, reply),
+      NET_COMM_TRADE_RESOURCE_CHECKORDER: (reply) => announce(TradeEventType.NET_COMM_TRADE_RESOURCE_CHECKORDER_REPLAY, reply),
       NET_COMM_TRADE_RESOURCE_SELL: (reply) => {
         if (reply.nResult <= 0) return refuse(reply.nResult, { [-2]: 'quenlor_data_202_2', [-3]: 'quenlor_data_201_3' });
         if (reply.nCity === UserInfoModel.objCity.nId) refreshResoureInfo();
         pay(-reply.nMoney);
         hint('quenlor_data_201');
-        bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_RESOURCE_SELL_REPLAY, reply);
+        announce(TradeEventType.NET_COMM_TRADE_RESOURCE_SELL_REPLAY, reply);
       },
       NET_COMM_TRADE_RESOURCE_ORDER: ({ nMoney, nResult }) => {
         if (nResult <= 0) return refuse(nResult, { [-2]: 'quenlor_data_204_2', [-3]: 'quenlor_data_204_3' }, 'quenlor_data_203_1');
         pay(nMoney, 1);
-        bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_RESOURCE_ORDER_REPLAY);
+        announce(TradeEventType.NET_COMM_TRADE_RESOURCE_ORDER_REPLAY);
         tell('quenlor_data_204');
       },
       NET_COMM_TRADE_RESOURCE_CANCEL: (reply) => {
         if (reply.nResult <= 0) return hint(reply.nResult === -3 ? 'quenlor_data_207_3' : 'quenlor_data_207_1');
         pay(-reply.nMoney);
         PropDictModel.propIncrease(C.PROP_JIAOYIZHENG);
-        bus.dispatchEvent(TradeEventType.NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY, reply);
+        announce(TradeEventType.NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY, reply);
         if (reply.bNotice) hint('quenlor_data_207');
       },
 
-      NET_COMM_PROP_TRADE_INFO: ({ nPage, nTotalPage, arr }) => bus.dispatchEvent(TradeEventType.NET_COMM_PROP_TRADE_INFO_REPLAY, { pageId: nPage, pageNum: nTotalPage, arr }),
-      NET_COMM_PROP_SELF_TRADE_LIST: (reply) => bus.dispatchEvent(TradeEventType.NET_COMM_PROP_SELF_TRADE_LIST_REPLAY, reply),
+      NET_COMM_PROP_TRADE_INFO: ({ nPage, nTotalPage, arr }) => announce(TradeEventType.NET_COMM_PROP_TRADE_INFO_REPLAY, { pageId: nPage, pageNum: nTotalPage, arr }),
+      NET_COMM_PROP_SELF_TRADE_LIST: (reply) => announce(TradeEventType.NET_COMM_PROP_SELF_TRADE_LIST_REPLAY, reply),
       NET_COMM_PROP_BUY_TRADE: (reply) => {
         const { nKind, nPtype, nMoney, nResult } = reply;
         if (nResult <= 0) return refuse(nResult, { [-3]: 'Widget_TradeTreasure_7', [-5]: 'Widget_TradeTreasure_5' });
         pay(nMoney, (nKind === ITEM ? C.TRADE_TREASURE_COST : C.TRADE_GODHORSE_COST)[nPtype]);
         gain(reply);
         hint('quenlor_data_201');
-        bus.dispatchEvent(TradeEventType.NET_COMM_PROP_BUY_TRADE_REPLAY, reply);
+        announce(TradeEventType.NET_COMM_PROP_BUY_TRADE_REPLAY, reply);
       },
       NET_COMM_PROP_SELL_TRADE: (reply) => {
         const { nKind, nPtype, nNum, nPropID, nResult } = reply;
         if (nResult <= 0) return refuse(nResult, { [-2]: 'Widget_TradeTreasure_3', [-3]: 'Widget_TradeTreasure_4' });
         if (nKind === ITEM) PropDictModel.propReduce(nPtype, nNum);
         else Data_HorseRoom.instance.horseDismantle(nPropID);
-        bus.dispatchEvent(TradeEventType.NET_COMM_PROP_SELL_TRADE_REPLAY, reply);
+        announce(TradeEventType.NET_COMM_PROP_SELL_TRADE_REPLAY, reply);
         hint('quenlor_data_205');
       },
       NET_COMM_PROP_SELL_CANCEL: (reply) => {
         if (reply.nResult <= 0) return;
         gain(reply);
-        bus.dispatchEvent(TradeEventType.NET_COMM_PROP_SELL_CANCEL_REPLAY, reply);
+        announce(TradeEventType.NET_COMM_PROP_SELL_CANCEL_REPLAY, reply);
         if (reply.nNotice) hint('quenlor_data_207');
       },
 
@@ -129,7 +128,7 @@ export const certificatesFor = (piece: Piece): number => Math.floor(statsOf(piec
 function pay(ingots: number, certificates = 0): void {
   UserInfoModel.nMoney -= ingots;
   if (certificates) PropDictModel.propReduce(C.PROP_JIAOYIZHENG, certificates);
-  bus.dispatchEvent(ShopEventType.REFRESH_MONEY);
+  announce(ShopEventType.REFRESH_MONEY);
 }
 
 /** A piece of equipment comes into the player's hands. */
@@ -155,7 +154,7 @@ function sent(pigeons: number): void {
   PropDictModel.propReduce(C.PROP_FEIGEXINSHI, pigeons);
   refreshPropItem();
   hint('Widget_EquipTip_Mail_3');
-  GlobalMessage.getInstance().showText(LangPack2.sentence('Widget_EquipTip_Mail_5', pigeons));
+  GlobalMessage.getInstance().showText(sentence('Widget_EquipTip_Mail_5', pigeons));
 }
 
 /** Says why there was no deal. */

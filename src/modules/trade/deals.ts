@@ -7,7 +7,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2, type TextArgument } from '../../rules/LangPack2';
+import { sentence, type TextArgument } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -25,8 +25,8 @@ export function confirm(text: string, agree: () => void): void {
 export function askToBuy(price: number, permits: number, poor: string, agree: () => void, lacking = (): void => {}): void {
   if (UserInfoModel.nMoney < price) return hint(poor);
   const held = PropDictModel.bHavePorpNumByType(C.PROP_JIAOYIZHENG);
-  if (!held || held < permits) return confirm(LangPack2.sentence('Widget_TradeEquipMark_5', permits), lacking);
-  confirm(`${LangPack2.sentence('Widget_TradeEquipMark_6', price, permits)}\n${LangPack2.sentence('Widget_TradeEquipMark_8')}`, agree);
+  if (!held || held < permits) return confirm(sentence('Widget_TradeEquipMark_5', permits), lacking);
+  confirm(`${sentence('Widget_TradeEquipMark_6', price, permits)}\n${sentence('Widget_TradeEquipMark_8')}`, agree);
 }
 
 export const toPermits = (): void => ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_JIAOYIBAO);
@@ -50,7 +50,7 @@ function mainStat(type: number): number {
 /** 武力+12 */
 export function bonusOf(gear: Gear): string {
   const stat = mainStat(gear.nType);
-  return LangPack2.sentence((isHorseGear(gear.nType) ? ON_HORSES : ON_GENERALS)[stat]) + gear[STATS[stat]];
+  return sentence((isHorseGear(gear.nType) ? ON_HORSES : ON_GENERALS)[stat]) + gear[STATS[stat]];
 }
 
 /** A piece that the player can offer; those for horses have the `propType` 10. */
@@ -69,7 +69,7 @@ export const FOR_HORSES = 10;
 export function sellableGear(): SellableGear[] {
   const entry = (nId: number, type: number, value: number, labels: readonly string[]): SellableGear => ({
     order: Math.floor(Number(Ini_Rules.rulePropDict[type]?.nOrder2 ?? 0)), type, node: nId, kind: Math.floor(Number(ruleOf(type)?.nKind)),
-    bonus: LangPack2.sentence(labels[mainStat(type)]) + Math.floor(value),
+    bonus: sentence(labels[mainStat(type)]) + Math.floor(value),
   });
   const inOrder = (a: SellableGear, b: SellableGear): number => a.order - b.order;
   const worn = Object.values(EquipmentDictModel.dictEquipment).filter((piece) => piece.nTieGen === -1 && piece[STATS[mainStat(piece.nType)]] >= 2);
@@ -103,7 +103,7 @@ export const WARES: Readonly<Record<number, Ware | undefined>> = {
   [C.RESOURCE_IRON]: { name: 'source_4', picture: 'ware_iron', stock: 'nIron', lacking: 'Widget_TradeResourceMark_4', least: RESOURSE_UNITPRICE_MIN, tooDear: 'Widget_TradeResourceOrder_11' },
   [C.RESOURCE_GOLD]: { name: 'source_1', picture: 'ware_gold', stock: 'nGold', lacking: 'Widget_TradeResourceMark_2', least: GOLD_UNITPRICE_MIN, tooDear: 'Widget_TradeResourceOrder_8' },
 };
-export const wareName = (type: number): string => (WARES[type] ? LangPack2.sentence(WARES[type].name) : '');
+export const wareName = (type: number): string => (WARES[type] ? sentence(WARES[type].name) : '');
 
 /** A message can name no more. */
 const MOST = 2 ** 31 - 1;
@@ -129,9 +129,9 @@ export function describe({ nKind, nPtype, nLevel }: { nKind: number; nPtype: num
   }
   const horse = Ini_Rules.ruleHorseDict[nPtype];
   if (!horse) return undefined;
-  const stats = Object.entries(HORSE_STATS).map(([stat, key]) => [LangPack2.sentence(key), Number(horse[stat as keyof typeof HORSE_STATS])] as const);
+  const stats = Object.entries(HORSE_STATS).map(([stat, key]) => [sentence(key), Number(horse[stat as keyof typeof HORSE_STATS])] as const);
   return {
-    picture: `horse_${horse.nHorsePic}_1`, name: LangPack2.sentence('Widget_HorseTip_4', horse.strName, nLevel),
+    picture: `horse_${horse.nHorsePic}_1`, name: sentence('Widget_HorseTip_4', horse.strName, nLevel),
     intro: stats.filter(([, value]) => value > 0).map(([label, value]) => `${label}\u2060+${value} `).join(''),
   };
 }

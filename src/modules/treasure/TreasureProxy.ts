@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TreasureData } from '../../models/TreasureData';
@@ -29,12 +29,12 @@ export class TreasureProxy extends BaseProxy {
         const place = PropDictModel.getTreasure(nProp);
         if (place) place.bLock = Math.trunc(Number(Ini_Rules.rulePropDict[nLocker]?.nOutput ?? 0));
         PropDictModel.propReduce(nLocker);
-        GEventDispatcher.instance.dispatchEvent(TreasureEventType.UPDATE_TREASURE_ITEM);
+        announce(TreasureEventType.UPDATE_TREASURE_ITEM);
         hint('quenlor_data_76');
       },
       NET_COMM_TREASURE_SEARCH: ({ arr }) => {
         PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
-        GEventDispatcher.instance.dispatchEvent(TreasureEventType.UPDATE_TREASURE_WATCH, { arr });
+        announce(TreasureEventType.UPDATE_TREASURE_WATCH, { arr });
       },
       NET_COMM_TREASURE_LOST: ({ nProp, strThief, pos, nActType }) => {
         const place = PropDictModel.getTreasure(nProp);

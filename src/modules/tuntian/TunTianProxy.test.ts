@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, reply, sent } from '../../net/testing/server';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { countDown } from '../../models/countDown';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -19,7 +19,6 @@ vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => v
 TunTianMediator.instance.init();
 const city = UserInfoModel.objCity;
 const lords = LordsArrModel.instance;
-const announce = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
 const way = { nWarid: 7, nSrcCity: HOME, nSrcCityName: '新野', nDestCityName: '', arrGens: [1, 2, 3], nRice: 500, nDelay: 2, nResult: 1 };
 const out = (): number => GeneralArrModel.arrGenerals.filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).length;
 const LANDS = ['NET_COMM_MAPDATA', 'NET_COMM_LORDS_CITY_INFO'];

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type Given } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher, type Given } from '../../core/GEventDispatcher';
 import { bringHome } from '../../models/duty';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -14,12 +14,11 @@ import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import type { TunTianEventType } from './TunTianEventType';
 
 const FARMING: readonly number[] = [C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUNTIAN_ROB];
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The map and the list of the player's lands show what he farms. */
 function askLands(): void {
-  bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
-  bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REQUEST);
+  announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+  announce(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REQUEST);
 }
 
 /** Generals who farm free land, or plunder the fields of others. */
@@ -38,7 +37,7 @@ export class TunTianProxy extends BaseProxy {
       NET_COMM_TUNTIAN_START: ({ nWarid, nSrcCity: nSrcCityId, nDestCity: nTarCityId, nSrcCityName: strSrcCityName, nDestCityName: strTarCityName, ...reply }) => {
         const type = this.kinds.get(nTarCityId) ?? C.CAMPAIGN_TYPE_TUNTIAN;
         if (begin(type, nWarid, { ...reply, nSrcCityId, nTarCityId, strSrcCityName, strTarCityName }, reply.arrGens, { rice: reply.nRice })) {
-          bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         }
       },
     });
@@ -51,7 +50,7 @@ export class TunTianProxy extends BaseProxy {
         askLands();
       },
     });
-    bus().addEventListener(WorldmapEventType.MSG_CAMPAIGN_END, ({ nType }) => FARMING.includes(nType) && askLands(), this);
+    GEventDispatcher.instance.addEventListener(WorldmapEventType.MSG_CAMPAIGN_END, ({ nType }) => FARMING.includes(nType) && askLands(), this);
   }
 
   tuntian_war({ nTarCityId, arrGens, nType }: Given<typeof TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST>[0]): void {

@@ -4,7 +4,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { ShopUtils } from '../shop/ShopUtils';
 import { UnionEventType } from './UnionEventType';
@@ -46,8 +46,8 @@ export class UnionMediator extends BaseMediator {
       WndUtils.closeByEvent(UnionEventType.OPEN_UNION, W.UnionCreate_Wnd);
     };
     if (founded <= 0) return found();
-    if (!ShopUtils.has(C.PROP_YGBH, founded, LangPack2.sentence('createAllianceTips2', founded + 1, founded), C.SHOP_JUNZHUBAOWU)) return;
-    Alert.show(LangPack2.sentence('createAllianceTips', founded + 1, founded), (answer) => answer === Alert.YES && found());
+    if (!ShopUtils.has(C.PROP_YGBH, founded, sentence('createAllianceTips2', founded + 1, founded), C.SHOP_JUNZHUBAOWU)) return;
+    Alert.show(sentence('createAllianceTips', founded + 1, founded), (answer) => answer === Alert.YES && found());
   }
 
   /** Who has left the alliance, or was put out of it, has no business in its rooms; who has found one need not look any further. */

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { Data_Union } from '../../models/Data_Union';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -45,8 +45,6 @@ function refuse(deed: keyof typeof refusals, result: number): void {
   const texts: { [result: number]: string; other: string } = refusals[deed];
   hint(texts[result] ?? texts.other);
 }
-
-const announce: GEventDispatcher['dispatchEvent'] = (event, ...args) => GEventDispatcher.instance.dispatchEvent(event, ...args);
 
 /** Keeps what the player is in his alliance, and what it can do. Lists go on to their windows as they come. */
 export class UnionProxy extends BaseProxy {

@@ -1,5 +1,5 @@
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** How two alliances stand to each other: the text and the colour. */
 const relations: Readonly<Record<number, readonly [key: string, color: number]>> = {
@@ -12,7 +12,7 @@ const relations: Readonly<Record<number, readonly [key: string, color: number]>>
 
 export class UnionUtils {
   static getRelationName(relation: number): string {
-    return relations[relation] ? LangPack2.sentence(relations[relation][0]) : '--';
+    return relations[relation] ? sentence(relations[relation][0]) : '--';
   }
 
   static getRelationColor(relation: number): number {
@@ -21,6 +21,6 @@ export class UnionUtils {
 
   /** The title of a rank in the alliance; an unknown one has none. */
   static getRankName(rank: number): string {
-    return rank >= C.AUTHORITY_1 && rank <= C.AUTHORITY_4 ? LangPack2.sentence(`union_lv_${rank}`) : '';
+    return rank >= C.AUTHORITY_1 && rank <= C.AUTHORITY_4 ? sentence(`union_lv_${rank}`) : '';
   }
 }

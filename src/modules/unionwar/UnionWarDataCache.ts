@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { dropPicture, isResource, resourceName } from '../../models/drops';
 import { Detachment } from '../../models/duty';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { escapeMarkup } from '../../platform/markup';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { UnionWarData } from './UnionWarData';
 import { UnionWarEventType } from './UnionWarEventType';
 import { UnionWarFieldVo } from './UnionWarFieldVo';
@@ -144,7 +144,7 @@ export class UnionWarDataCache {
   room_lv(level: number): void {
     this.currLevel = level;
     for (const { nTopLv, strName } of this.unionArr) {
-      if (nTopLv < level) GEventDispatcher.instance.dispatchEvent(UnionWarEventType.MSG_ROOM_CHAT, LangPack2.sentence('unionWarRoom_14', escapeMarkup(strName)));
+      if (nTopLv < level) announce(UnionWarEventType.MSG_ROOM_CHAT, sentence('unionWarRoom_14', escapeMarkup(strName)));
     }
     this.unionArr = this.unionArr.filter((member) => member.nTopLv >= level);
   }

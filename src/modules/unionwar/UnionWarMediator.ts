@@ -1,5 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import type { UIParamEvent } from '../../core/UIParam';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -45,7 +45,7 @@ export class UnionWarMediator extends BaseMediator {
   /** Who has left the alliance, or was put out of it, has no business in its war. */
   private closeForStrangers(): void {
     if (UserInfoModel.strUnionName || !this.getView('UnionWarMapScene')?.stage) return;
-    GEventDispatcher.instance.dispatchEvent(UnionWarEventType.MSG_CLOSE_ROOM);
+    announce(UnionWarEventType.MSG_CLOSE_ROOM);
     WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -7,7 +7,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { escapeMarkup } from '../../platform/markup';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -26,8 +26,6 @@ const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_pve_2', [-
 /** Images of the alliance's war; other contests have their own. */
 const WAR = 4;
 
-const text: typeof LangPack2.sentence = (...args) => LangPack2.sentence(...args);
-const announce = GEventDispatcher.instance.dispatchEvent.bind(GEventDispatcher.instance);
 const open = (type: number, data?: unknown): void => WndUtils.openByEvent(E.OPEN_UNIONWAR, type, data);
 const hasOrders = (): boolean => UserInfoModel.objCity.nNpcCampaignTeam > 0;
 
@@ -65,11 +63,11 @@ export class UnionWarProxy extends BaseProxy {
       NET_COMM_PVE_OTHERNEW: (member) => {
         cache.otherNew(member);
         announce(E.MSG_REFRESH_ROOM);
-        announce(E.MSG_ROOM_CHAT, text('unionWarRoom_13', escapeMarkup(member.strName)));
+        announce(E.MSG_ROOM_CHAT, sentence('unionWarRoom_13', escapeMarkup(member.strName)));
       },
       NET_COMM_PVE_OTHERLEAVE: ({ isSkip, info }) => {
         for (const name of info) this.seeOff(name, isSkip !== 0);
-        if (isSkip) hint('unionWarRoom_9', text('unionWarRoom_8'));
+        if (isSkip) hint('unionWarRoom_9', sentence('unionWarRoom_8'));
         announce(E.MSG_REFRESH_ROOM);
       },
       NET_COMM_PVE_LEAVE: ({ nResult }) => (nResult > 0 ? this.goHome() : hint('quenlor_pve_10')),
@@ -112,17 +110,17 @@ export class UnionWarProxy extends BaseProxy {
         const own = cache.getUnionVo(UserInfoModel.strNickName);
         if (own) own.nArms = cache.genArr.reduce((sum, id) => sum + (GeneralArrModel.getGeneralById(id)?.nArmsNum ?? 0), 0);
         announce(E.MSG_BUBING, { strName: UserInfoModel.strNickName });
-        announce(E.MSG_ROOM_CHAT, text('competeModule_17'));
+        announce(E.MSG_ROOM_CHAT, sentence('competeModule_17'));
       },
       NET_COMM_PVE_OTHERSUPPLY: ({ strName, nArms }) => {
         cache.other_bubing(strName, nArms);
         announce(E.MSG_BUBING, { strName });
-        announce(E.MSG_ROOM_CHAT, text('competeModule_18', escapeMarkup(strName)));
+        announce(E.MSG_ROOM_CHAT, sentence('competeModule_18', escapeMarkup(strName)));
       },
       NET_COMM_PVE_OWNERPETCATCHER: ({ nResult }) => {
         if (nResult <= 0) return hint('unionWarModule_4');
         catchOn(UserInfoModel.strNickName);
-        announce(E.MSG_ROOM_CHAT, text('unionWarRoom_26'));
+        announce(E.MSG_ROOM_CHAT, sentence('unionWarRoom_26'));
       },
       NET_COMM_PVE_OTHERPETCATCHER: ({ strName }) => catchOn(strName),
     });
@@ -172,7 +170,7 @@ export class UnionWarProxy extends BaseProxy {
       return this.goHome();
     }
     this.cache.otherLevel(name);
-    const words = text('unionWarField_6', escapeMarkup(name));
+    const words = sentence('unionWarField_6', escapeMarkup(name));
     announce(E.MSG_ROOM_CHAT, words);
     announce(E.MSG_FIELD_CHAT, words);
     announce(E.NET_COMM_PVE_OTHERLEAVE_REPLAY, name);
@@ -190,7 +188,7 @@ export class UnionWarProxy extends BaseProxy {
 
   private moveTo(level: number): void {
     this.cache.room_lv(level);
-    announce(E.MSG_ROOM_CHAT, `<font color='#FF0000'>${text('unionWarRoom_21', UnionWarUtils.getGenName(level))}</font>`);
+    announce(E.MSG_ROOM_CHAT, `<font color='#FF0000'>${sentence('unionWarRoom_21', UnionWarUtils.getGenName(level))}</font>`);
     announce(E.MSG_REFRESH_ROOM);
   }
 }

@@ -1,5 +1,5 @@
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { RuleRecords } from '../../rules/records';
 
 const STAGES = 15;
@@ -26,6 +26,6 @@ export class UnionWarUtils {
 
   /** "3.张角传" */
   static titleOf(level: number): string {
-    return LangPack2.sentence('unionWar_1', this.getProName(level));
+    return sentence('unionWar_1', this.getProName(level));
   }
 }

@@ -2,12 +2,11 @@ import { isResource, resourceName } from '../../models/drops';
 import type { Reply } from '../../net/messages';
 import { escapeMarkup } from '../../platform/markup';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { UnionWarFieldVo } from './UnionWarFieldVo';
 
 type Fight = Pick<Reply<'NET_COMM_PVE_SOLDIERCHANGE'>, 'nArms1' | 'nArms2' | 'nDropType' | 'nResourceNum'>;
 
-const text = LangPack2.sentence.bind(LangPack2);
 const PLACES = ['FieldModule38', 'FieldModule39', 'FieldModule40', 'FieldModule41'];
 
 /** How a fight ended for the member: 1 won, -1 lost, 0 neither. */
@@ -20,16 +19,16 @@ export function outcomeOf({ nArms1, nArms2 }: Pick<Fight, 'nArms1' | 'nArms2'>):
 export function fightText(fight: Fight, member: string, enemy: string): string {
   const names = [member, enemy].map(escapeMarkup);
   const outcome = outcomeOf(fight);
-  if (!outcome) return text('unionWarField_5', ...names);
-  if (outcome < 0) return text('unionWarField_4', ...names);
+  if (!outcome) return sentence('unionWarField_5', ...names);
+  if (outcome < 0) return sentence('unionWarField_4', ...names);
   const { nDropType, nResourceNum } = fight;
   const drop = isResource(nDropType) ? `${nResourceNum}${resourceName(nDropType)}` : (Ini_Rules.rulePropDict[nDropType]?.strName ?? '');
-  const told = text('unionWarField_3', ...names, drop);
+  const told = sentence('unionWarField_3', ...names, drop);
   return drop ? told : told.slice(0, told.lastIndexOf(','));
 }
 
 /** Who has won most, in lines of markup. */
 export function victors(members: readonly Pick<UnionWarFieldVo, 'strName' | 'straight'>[]): string {
   return members.slice(0, PLACES.length).filter(({ straight }) => straight > 0)
-    .map(({ strName, straight }, i) => `${text(PLACES[i])}<br/>${text('FieldModule42', `<font color='#0CD2FF'>${escapeMarkup(strName)}</font>`, straight)}<br/>`).join('');
+    .map(({ strName, straight }, i) => `${sentence(PLACES[i])}<br/>${sentence('FieldModule42', `<font color='#0CD2FF'>${escapeMarkup(strName)}</font>`, straight)}<br/>`).join('');
 }

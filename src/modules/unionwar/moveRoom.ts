@@ -1,5 +1,5 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
-import { LangPack2 } from '../../rules/LangPack2';
+import { announce } from '../../core/GEventDispatcher';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { UnionWarDataCache } from './UnionWarDataCache';
 import { UnionWarEventType } from './UnionWarEventType';
@@ -10,8 +10,8 @@ export function moveRoom(level: number): void {
   const dropped = cache.unionArr.filter(({ nTopLv }) => nTopLv < level).length;
   const move = (): void => {
     cache.willJumpLv = level;
-    GEventDispatcher.instance.dispatchEvent(UnionWarEventType.NET_COMM_PVE_JUMP_REQUEST, { nLevel: level });
+    announce(UnionWarEventType.NET_COMM_PVE_JUMP_REQUEST, { nLevel: level });
   };
-  if (dropped) Alert.show(LangPack2.sentence('unionWarRoom_20', dropped), (answer) => answer === Alert.YES && move());
+  if (dropped) Alert.show(sentence('unionWarRoom_20', dropped), (answer) => answer === Alert.YES && move());
   else move();
 }

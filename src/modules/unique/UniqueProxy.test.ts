@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
@@ -33,7 +33,7 @@ test('two replacements at once each bring the skill that was chosen for them', (
 
   for (const [genId, skillId, chosen] of [[7, 11, 31], [8, 21, 32]]) {
     UniqueDataCache.instance.newSkillId = chosen;
-    GEventDispatcher.instance.dispatchEvent(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, { genId, skillId });
+    announce(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, { genId, skillId });
   }
   asked();
   reply('NET_COMM_UNIQUE_TIEOFF', { nCityId: HERE, nGenId: 7, nSkillId: 11, nNewSkillid: 51, nResult: 0 });

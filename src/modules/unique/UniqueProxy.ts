@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -31,7 +31,6 @@ export class UniqueProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_UNIQUE_INFO: ({ arr }) => {
         for (const { nSkillId, nGenId, nSkillType, nLevel } of arr) {
@@ -56,8 +55,8 @@ export class UniqueProxy extends BaseProxy {
         if (!skill) return;
         for (const { type, num } of nextUniqueLevelOf(skill)?.items ?? []) PropDictModel.propReduce(type, num);
         hint('Widget_Unique_12', ++skill.nLv);
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        bus.dispatchEvent(UniqueEventType.UNIQUE_REFRESH_VIEW);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(UniqueEventType.UNIQUE_REFRESH_VIEW);
       },
       /** An old skill comes off to make room for another, which follows at once. */
       NET_COMM_UNIQUE_TIEOFF: ({ nGenId, nSkillId, nNewSkillid, nResult }) => {
@@ -67,7 +66,7 @@ export class UniqueProxy extends BaseProxy {
         const skill = handOver(nSkillId, nNewSkillid, 0);
         if (!skill) return;
         PropDictModel.propIncrease(itemOf(skill.nType));
-        if (skillId) bus.dispatchEvent(UniqueEventType.NET_COMM_UNIQUE_TIEUP_REQUEST, { genId: nGenId, skillId });
+        if (skillId) announce(UniqueEventType.NET_COMM_UNIQUE_TIEUP_REQUEST, { genId: nGenId, skillId });
       },
       NET_COMM_UNIQUE_TIEUP: ({ nCityId, nGenId, nSkillId, nNewSkillId, nResult }) => {
         if (nResult < 0) hint('Quenlor_Include_Unique_1');
@@ -78,7 +77,7 @@ export class UniqueProxy extends BaseProxy {
           PropDictModel.propReduce(itemOf(skill.nType));
           carry(general, skill);
         }
-        bus.dispatchEvent(UniqueEventType.UNIQUE_REFRESH_VIEW);
+        announce(UniqueEventType.UNIQUE_REFRESH_VIEW);
       },
     });
   }

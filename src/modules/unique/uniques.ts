@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { nextUniqueLevelOf } from '../../models/skillRules';
 import type { UniqueData } from '../../models/UniqueData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { PropEventType } from '../prop/PropEventType';
@@ -13,18 +13,16 @@ import { PropWinType } from '../prop/PropWinType';
 import { ShopUtils } from '../shop/ShopUtils';
 import { UniqueEventType } from './UniqueEventType';
 
-const text = LangPack2.sentence.bind(LangPack2);
-
 /** One level more, when the player agrees to its price. */
 export function raiseUnique(skill: UniqueData, genId: number): void {
   const next = nextUniqueLevelOf(skill);
   if (!next) return;
   if (next.gold > UserInfoModel.objCity.nGold) return hint('quenlor_data_235_3');
   const [item] = next.items;
-  if (item && !ShopUtils.has(item.type, item.num, text('Widget_MixActivatorItem', Ini_Rules.rulePropDict[item.type]?.strName ?? ''), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
-  const price = [text('Widget_Unique_11', skill.nLv + 1), ...(item ? [`${text('Union_RewardStandard_27')} * ${item.num}`] : []), text('Dlg_Task_onTaskDetail_4') + next.gold];
-  const answer = (result: number): void => void (result === Alert.YES && GEventDispatcher.instance.dispatchEvent(UniqueEventType.NET_COMM_UNIQUE_UPGRADE_REQUEST, { genId, skillId: skill.nId }));
-  Alert.show(price.join('\n'), answer, { title: text('CommandingRoomUI_Upgrade_2') });
+  if (item && !ShopUtils.has(item.type, item.num, sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[item.type]?.strName ?? ''), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
+  const price = [sentence('Widget_Unique_11', skill.nLv + 1), ...(item ? [`${sentence('Union_RewardStandard_27')} * ${item.num}`] : []), sentence('Dlg_Task_onTaskDetail_4') + next.gold];
+  const answer = (result: number): void => void (result === Alert.YES && announce(UniqueEventType.NET_COMM_UNIQUE_UPGRADE_REQUEST, { genId, skillId: skill.nId }));
+  Alert.show(price.join('\n'), answer, { title: sentence('CommandingRoomUI_Upgrade_2') });
 }
 
 /** Offers what lies in the bag: for an empty place, or to take the place of `skillId`. */

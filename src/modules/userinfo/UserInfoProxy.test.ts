@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { session } from '../../core/session';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
@@ -93,7 +93,7 @@ test('new names and heads are paid for when the server agrees, where 0 agrees to
   reply('NET_COMM_CHANGEUSERHEAD', { nResult: 0, nPic: 7, nSex: 1 });
   expect([CityArrModel.arrCitys[1].label, UserInfoModel.nPic, PropDictModel.dictProp]).toEqual(['襄阳 (9,7)', 7, { 4: 1, 5: 2, 40: 1, 99: 1 }]);
 
-  GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId: OTHER, password: 'digest' });
+  announce(UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId: OTHER, password: 'digest' });
   expect(sent()).toEqual([[NetCmd.NET_COMM_CITYDESTROY, UserInfoModel.nId, HOME, OTHER, 'digest']]);
 });
 

@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Logger } from '../../platform/Logger';
 import { WorldTimer } from '../../core/WorldTimer';
@@ -14,7 +14,7 @@ import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -56,24 +56,23 @@ export class UserInfoProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_BASEINFO: ({ nMark, nRanking }) => Object.assign(UserInfoModel, { nMark, nRanking }),
       NET_COMM_CITYINFO: ({ arrayCity }) => enterCities(arrayCity),
       NET_COMM_MONEYINFO: (reply) => {
         UserInfoModel.nMoney = reply[STORE_BALANCE[Global.SERVICE_DIR] ?? 'nMoney'];
         UserInfoModel.nPresent = reply.nPresent;
-        bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
+        announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
       },
       NET_COMM_NPCFLAG: ({ nRest, nAmount }) => {
         Object.assign(UserInfoModel.objCity, { nNpcCampaignTeam: nRest, nNpcCampaignAll: nAmount });
-        bus.dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
+        announce(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
       },
       NET_COMM_COLLECTIONINFO: ({ arr }) => CollectionArrModel.updateCollection(arr),
       NET_COMM_LASTMARK: ({ nReputeMonth, nReputeDay, nScore }) =>
-        bus.dispatchEvent(UserInfoEventType.UPDATE_LAST_MARK, { monthRepute: nReputeMonth, dayRepute: nReputeDay, score: nScore }),
-      NET_COMM_TOTALINFO: ({ nPopTotal, nGenTotal }) => bus.dispatchEvent(UserInfoEventType.UPDATE_TOTAL_DATA, { pop: nPopTotal, gen: nGenTotal }),
-      NET_COMM_RESADDINFO: (reply) => bus.dispatchEvent(UserInfoEventType.NET_COMM_RESADDINFO_REPLAY, reply),
+        announce(UserInfoEventType.UPDATE_LAST_MARK, { monthRepute: nReputeMonth, dayRepute: nReputeDay, score: nScore }),
+      NET_COMM_TOTALINFO: ({ nPopTotal, nGenTotal }) => announce(UserInfoEventType.UPDATE_TOTAL_DATA, { pop: nPopTotal, gen: nGenTotal }),
+      NET_COMM_RESADDINFO: (reply) => announce(UserInfoEventType.NET_COMM_RESADDINFO_REPLAY, reply),
 
       NET_COMM_CITYRENAME: ({ nCityId, strName, nResult }) => {
         if (nResult < 0) return hint('quenlor_data_67_2');
@@ -83,13 +82,13 @@ export class UserInfoProxy extends BaseProxy {
         city.strName = strName;
         hint('quenlor_data_67');
         reloadMap();
-        bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYRENAME_REPLAY);
+        announce(UserInfoEventType.NET_COMM_CITYRENAME_REPLAY);
       },
       NET_COMM_CITYDESTROY: ({ nDestroyId, nResult }) => {
         if (nResult === 1) {
           abandonCity(nDestroyId);
           reloadMap();
-          bus.dispatchEvent(UserInfoEventType.NET_COMM_CITYDESTROY_REPLAY);
+          announce(UserInfoEventType.NET_COMM_CITYDESTROY_REPLAY);
         } else if (nResult === -100) tell('quenlor_data_LockerPw');
         else hint(ABANDON[nResult] ?? 'quenlor_data_68_6');
       },
@@ -109,7 +108,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_CONTRIBUTE: ({ nResult }) => {
         if (nResult < 0) return hint('quenlor_data_93_2');
         hint('quenlor_data_93');
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
 
       NET_COMM_CHANGEUSERHEAD: ({ nResult, nPic, nSex }) => {
@@ -117,7 +116,7 @@ export class UserInfoProxy extends BaseProxy {
         PropDictModel.propReduce(ConstantGlobal.PROP_YGBH);
         Object.assign(UserInfoModel, { nPic, nSex });
         hint('QuenlorInclude_changeHead');
-        bus.dispatchEvent(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY);
+        announce(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY);
       },
       NET_COMM_PLAYERRENAME: ({ strName, nResult }) => {
         if (nResult !== 1) return hint(nResult === -2 ? 'Quenlor_dataHandler_2' : 'quenlor_data_168');
@@ -127,7 +126,7 @@ export class UserInfoProxy extends BaseProxy {
         MusicPlayer.saveSetting();
         PropDictModel.propReduce(ConstantGlobal.PROP_JUNZHUMINGPIAN);
         hint('quenlor_data_168_2');
-        bus.dispatchEvent(UserInfoEventType.UPDATE_NICKNAME);
+        announce(UserInfoEventType.UPDATE_NICKNAME);
       },
       NET_COMM_USER_CONFIG: ({ nResult }) => {
         if (nResult >= 0) {
@@ -136,12 +135,12 @@ export class UserInfoProxy extends BaseProxy {
         }
         hint('quenlor_data_249_3');
         AnimateManager.bAdjutant(UserInfoModel.nAdjutant === 1);
-        bus.dispatchEvent(UserInfoEventType.NET_COMM_USER_CONFIG_REPLAY);
+        announce(UserInfoEventType.NET_COMM_USER_CONFIG_REPLAY);
       },
       NET_COMM_USERINSPIRE: ({ nResult }) => {
         if (nResult > 0) {
           hint('quenlor_data_513');
-          bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         } else if (INSPIRE[nResult]) hint(INSPIRE[nResult]);
       },
 
@@ -157,10 +156,10 @@ export class UserInfoProxy extends BaseProxy {
       },
       NET_COMM_WELFARE_TIECOMMEND: (result) => {
         if (result <= 0) return hint(BIND_CODE[result] ?? 'quenlor_data_253_6');
-        GlobalMessage.getInstance().showText(LangPack2.sentence('quenlor_data_253_1') + LangPack2.sentence('quenlor_data_253'));
+        GlobalMessage.getInstance().showText(sentence('quenlor_data_253_1') + sentence('quenlor_data_253'));
         takeGifts('commend');
       },
-      NET_COMM_LEFTCOMMENDCODE: ({ nArg0 }) => bus.dispatchEvent(UserInfoEventType.UPDATE_COMMEND_NUM, { num: nArg0 }),
+      NET_COMM_LEFTCOMMENDCODE: ({ nArg0 }) => announce(UserInfoEventType.UPDATE_COMMEND_NUM, { num: nArg0 }),
 
       NET_COMM_REDNAME_NOTICE: ({ nEnd }) =>
         UserInfoModel.infoRedName.startRenName(Math.trunc((TimeUtils.trans2ServerTime(nEnd) * 1000 - WorldTimer.getTime()) / 1000)),
@@ -259,7 +258,7 @@ const city = (): number => UserInfoModel.objCity.nId;
 
 function reloadMap(): void {
   const { nXCenter: xPos, nYCenter: yPos } = UserInfoModel;
-  GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+  announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
 }
 
 function takeGifts(kind: 'newer' | 'commend'): void {

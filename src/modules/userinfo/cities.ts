@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Logger } from '../../platform/Logger';
 import { session } from '../../core/session';
 import { WndUtils } from '../../core/WndUtils';
@@ -59,12 +59,12 @@ export function enterCities(list: readonly CityReply[]): void {
   const { nMaxRice, nMaxWood, nMaxIron } = Ini_Rules.ruleGlobalXml.city;
   const city = Object.assign(first.data, { nMaxRice, nMaxWood, nMaxIron, nTaxRate: Ini_Rules.ruleGlobalXml.tax_rate });
   UserInfoModel.objCity = city;
-  GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
+  announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
   for (const value of [city.nId, nMaxRice, nMaxWood, nMaxIron, city.nTaxRate]) Logger.trace(value);
 
   const player = UserInfoModel.nId;
   Server.instance.batch(STATE.map(([command, of, wait]) => [command, of === 'city' ? [player, city.nId] : [player], wait]), showGame);
-  GEventDispatcher.instance.dispatchEvent(TaskEventType.MSG_TASK_INIT_REQUEST);
+  announce(TaskEventType.MSG_TASK_INIT_REQUEST);
 }
 
 function showGame(): void {

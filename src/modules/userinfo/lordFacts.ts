@@ -1,7 +1,7 @@
 import { CityArrModel } from '../../models/CityArrModel';
 import type { CityInfo } from '../../models/CityInfo';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 const DAY = 86_400_000;
 const NEWCOMER_DAYS = 10;
@@ -14,12 +14,12 @@ export function protectedDays(created: string, now: number): number {
 
 /** In which state a lord is; nothing where it has no name. */
 export function stateText(state: number, redName: boolean, days: () => number): string | undefined {
-  if (state === C.USER_STATE_NEWER) return LangPack2.sentence('command_32') + LangPack2.sentence('command_32_1', days());
+  if (state === C.USER_STATE_NEWER) return sentence('command_32') + sentence('command_32_1', days());
   const key = {
     [C.USER_STATE_NOR]: redName ? 'USER_STATE_REDNAME' : 'command_7', [C.USER_STATE_NOWAR]: 'command_33', [C.USER_STATE_NEWERNOWAR]: 'command_33',
     [C.USER_STATE_NOPK]: 'USER_STATE_NOPK', [C.USER_STATE_DEPUTY_NOWAR]: 'USER_STATE_DEPUTY_NOWAR', [C.USER_STATE_DEPUTY_NOPK]: 'USER_STATE_DEPUTY_NOPK',
   }[state];
-  return key && LangPack2.sentence(key);
+  return key && sentence(key);
 }
 
 /** The names and the pictures of the grounds on which a city can stand, by the number of the terrain. */
@@ -29,7 +29,7 @@ const GROUNDS = [
 ];
 export const groundOf = ({ nTerra }: Pick<CityInfo, 'nTerra'>): { name: string; picture: string } => {
   const [key, picture = ''] = GROUNDS[nTerra] ?? [];
-  return { name: key ? LangPack2.sentence(key) : '', picture };
+  return { name: key ? sentence(key) : '', picture };
 };
 
 /** Why a city cannot be given up, by the key of the text. */

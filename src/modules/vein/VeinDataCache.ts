@@ -1,4 +1,4 @@
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** What the five kinds of meridian strengthen; kind k stands at k - 1. */
 export class VeinDataCache {
@@ -14,6 +14,6 @@ export class VeinDataCache {
 
   getAttrAddName(kind: number): string {
     const key = ['gen_3', 'gen_4', 'gen_5', 'gen_6', 'command_48'][kind - 1];
-    return key ? LangPack2.sentence(key) : '';
+    return key ? sentence(key) : '';
   }
 }

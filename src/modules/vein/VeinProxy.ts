@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { FiveStats } from '../../models/FiveStats';
@@ -30,7 +30,6 @@ export class VeinProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     this.receive({
       NET_COMM_VEIN_INFO: ({ arr }) => {
         for (const { gen, vein, war } of arr) {
@@ -46,8 +45,8 @@ export class VeinProxy extends BaseProxy {
         const cost = parsePropObj(Ini_Rules.ruleVeinDict[nVein]?.nProp);
         if (cost) PropDictModel.propReduce(cost.type, cost.num);
         activate(nGen, nVein);
-        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_UPGRADE_REPLAY, { gen: nGen, vein: nVein });
-        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
+        announce(VeinEventType.NET_COMM_VEIN_UPGRADE_REPLAY, { gen: nGen, vein: nVein });
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
 
       NET_COMM_VEIN_WAR: ({ nResult, nCityId, arrGen, nGenTar, nVein }) => {
@@ -55,20 +54,20 @@ export class VeinProxy extends BaseProxy {
         const win = nResult === 1;
         if (win) VeinDictModel.setWar(nGenTar, nVein);
         if (nCityId !== UserInfoModel.objCity.nId) return;
-        bus.dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCityId, arr: arrGen });
-        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_WAR_REPLAY, { win, gen: nGenTar, vein: nVein });
-        bus.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCityId, arr: arrGen });
+        announce(VeinEventType.NET_COMM_VEIN_WAR_REPLAY, { win, gen: nGenTar, vein: nVein });
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
     });
     this.answer({
       NET_COMM_VEIN_PROPACTIVE: ({ nEquip, nProp, nPropNum, nActive, nActiveNum, nResult }, [, , statue = nProp]) => {
         if (nResult === -100) tell('quenlor_data_LockerPw');
         else if (nResult <= 0) hint('quenlor_data_249_3');
-        if (nResult <= 0) return bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { statue });
+        if (nResult <= 0) return announce(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { statue });
         PropDictModel.propReduce(nProp, nPropNum);
         delete EquipmentDictModel.dictEquipment[nEquip];
         if (nActiveNum > 0) PropDictModel.propIncrease(nActive, nActiveNum);
-        bus.dispatchEvent(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { statue, prop: nActive, num: nActiveNum });
+        announce(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { statue, prop: nActive, num: nActiveNum });
       },
     });
   }

@@ -1,6 +1,6 @@
 import { VeinDictModel } from '../../models/VeinDictModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { VeinDataCache } from './VeinDataCache';
 
 /** So many acupoints lie on a meridian. */
@@ -68,5 +68,5 @@ export const openMeridians = ({ war }: { war: number }): number => Math.min(Math
 export function bonusText({ vein }: { vein: number }, kind: number): string {
   const cache = VeinDataCache.instance;
   const rule = Ini_Rules.ruleVeinDict[vein];
-  return rule && kind ? `${LangPack2.sentence('VeinModule16')}${cache.getAttrAddName(kind)} +${rule[cache.ATTR_NAMES[kind - 1]]}` : '';
+  return rule && kind ? `${sentence('VeinModule16')}${cache.getAttrAddName(kind)} +${rule[cache.ATTR_NAMES[kind - 1]]}` : '';
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Logger } from '../../platform/Logger';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -12,7 +12,7 @@ import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { HorseEventType } from '../horse/HorseEventType';
@@ -29,7 +29,6 @@ export class WingEquipProxy extends BaseProxy {
 
   constructor() {
     super();
-    const bus = GEventDispatcher.instance;
     const hall = Data_CommandingRoom.instance;
     const stable = Data_HorseRoom.instance;
     this.receive({
@@ -49,8 +48,8 @@ export class WingEquipProxy extends BaseProxy {
         hint('Widget_EquipInterfaceItem_wing_7');
         wear(nGenId, nEquipId);
         if (nCity === city()) hall.wingTieUpResult(nGenId, nEquipId);
-        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
-        bus.dispatchEvent(WingEquipEventType.GENERAL_WING_REFRESH);
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+        announce(WingEquipEventType.GENERAL_WING_REFRESH);
       },
       NET_COMM_GENERAL_REPLACE_WING: ({ nResult, nCity, nGenId, nEquipId }) => {
         if (nResult <= 0) return hint('Widget_EquipInterfaceItem_wing_9');
@@ -62,8 +61,8 @@ export class WingEquipProxy extends BaseProxy {
         }
         wear(nGenId, nEquipId);
         if (nCity === city()) hall.wingTieUpResult(nGenId, nEquipId);
-        bus.dispatchEvent(GeneralEventType.REFRESH_GENERAL_VIEW);
-        bus.dispatchEvent(WingEquipEventType.GENERAL_WING_REFRESH, { equipId: nEquipId });
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
+        announce(WingEquipEventType.GENERAL_WING_REFRESH, { equipId: nEquipId });
       },
 
       NET_COMM_HORSE_TAKEON_WING_EQUIP: ({ nResult, nCity, nHorseId, nEquipId }) => {
@@ -72,7 +71,7 @@ export class WingEquipProxy extends BaseProxy {
         if (!piece) return;
         piece.nTieHorse = nHorseId;
         if (nCity === city()) stable.specialEquipTieUp(nHorseId, nEquipId);
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        announce(HorseEventType.REFRESH_HORSE_VIEW);
       },
       NET_COMM_HORSE_TAKEOFF_WING_EQUIP: ({ nResult, nCity, nHorseId, nEquipId }) => {
         const piece = WingEquipData.getWingEquipDataByID(nEquipId);
@@ -80,7 +79,7 @@ export class WingEquipProxy extends BaseProxy {
         piece.nTieHorse = -1;
         PropDictModel.propReduce(ConstantGlobal.PROP_XIEJIALING);
         if (nCity === city()) stable.specialEquipTieOff(nHorseId, nEquipId);
-        bus.dispatchEvent(HorseEventType.REFRESH_HORSE_VIEW);
+        announce(HorseEventType.REFRESH_HORSE_VIEW);
         Logger.trace('坐骑卸下翅膀/神剑成功');
       },
 
@@ -94,7 +93,7 @@ export class WingEquipProxy extends BaseProxy {
         if (nCity !== city()) return;
         if (piece.isOfHorse) stable.horseSpecialEquipUpgrade(nEquipId);
         else hall.generalWingEquipUpgrade(nEquipId);
-        GlobalMessage.getInstance().showText(LangPack2.sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(nDelay));
+        GlobalMessage.getInstance().showText(sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(nDelay));
         refresh(piece);
       },
       NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: ({ nResult, nEquipId, nDelay }) => {
@@ -131,7 +130,7 @@ export class WingEquipProxy extends BaseProxy {
 
 const city = (): number => UserInfoModel.objCity.nId;
 
-const finish = (id: number): void => GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id });
+const finish = (id: number): void => announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id });
 
 function wear(generalId: number, wingId: number): void {
   const general = GeneralArrModel.getGeneralById(generalId);
@@ -141,5 +140,5 @@ function wear(generalId: number, wingId: number): void {
 }
 
 function refresh(piece: WingEquipData): void {
-  GEventDispatcher.instance.dispatchEvent(piece.isOfHorse ? HorseEventType.REFRESH_HORSE_VIEW : GeneralEventType.REFRESH_GENERAL_VIEW);
+  announce(piece.isOfHorse ? HorseEventType.REFRESH_HORSE_VIEW : GeneralEventType.REFRESH_GENERAL_VIEW);
 }

@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { npcNames } from '../../models/npcNames';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { TaskEventType } from '../task/TaskEventType';
 
 /** A kind of enemy as the player chooses it. */
@@ -151,12 +151,12 @@ export class WorldmapDataCache {
   }
 
   private announce(index: number): void {
-    GEventDispatcher.instance.dispatchEvent(TaskEventType.UPDATE_FIGHT_DATA, { arr: this.saveNpcArr, index });
+    announce(TaskEventType.UPDATE_FIGHT_DATA, { arr: this.saveNpcArr, index });
   }
 }
 
 function npcKinds(): NpcKind[] {
-  const kinds = NPC_KINDS.map((type) => ({ label: LangPack2.sentence(npcNames[type]), data: type, pic: type }));
+  const kinds = NPC_KINDS.map((type) => ({ label: sentence(npcNames[type]), data: type, pic: type }));
   for (let level = 47; level <= 73; level++) {
     const task = Ini_Rules.ruleTaskNPCByLevelDict[level];
     if (task) kinds.push({ label: task.strName, data: level, pic: level });

@@ -1,6 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { GEvent } from '../../core/GEvent';
-import { GEventDispatcher, type EventName, type Given } from '../../core/GEventDispatcher';
+import { announce, type EventName, type Given } from '../../core/GEventDispatcher';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
 import { startAutoFight } from './autoFight';
@@ -57,7 +57,7 @@ export class WorldmapMediator extends BaseMediator {
     const { nTransportTeam, nRice, nWood, nIron, nGold } = data;
     const nGid = WorldmapDataCache.instance.radioGenId;
     const founding = { xPos: nTarCityId & 4095, yPos: nTarCityId >> 12, strCityName, arrGens };
-    const send = <N extends EventName>(event: N, ...param: Given<N>): void => GEventDispatcher.instance.dispatchEvent(event, ...param);
+    const send = <N extends EventName>(event: N, ...param: Given<N>): void => announce(event, ...param);
 
     switch (type) {
       case C.CAMPAIGN_TYPE_SPY:

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -29,8 +29,6 @@ const STEPS: Readonly<Record<number, readonly [x: number, y: number]>> = {
   [WorldmapDataCache.MOVE_UP]: [-1, 1],
 };
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** The map, the marches on it, and the garrisons in other cities. */
 export class WorldmapProxy extends BaseProxy {
   private static _instance?: WorldmapProxy;
@@ -55,12 +53,12 @@ export class WorldmapProxy extends BaseProxy {
       NET_COMM_WARDISPATCHGENINFO: this.onNET_COMM_WARDISPATCHGENINFO,
       NET_COMM_WAR_TASK_ARMTYPE: ({ arr }) => {
         Data_ArmyEvents.instance.updateSoldierType(arr);
-        bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REPLAY);
+        announce(E.NET_COMM_WAR_TASK_ARMTYPE_REPLAY);
       },
       NET_COMM_EVENTINFO: this.onNET_COMM_EVENTINFO,
       NET_COMM_EVENTGARRISON: this.onNET_COMM_EVENTGARRISON,
       NET_COMM_GETGARRISONBYEVENT: this.onNET_COMM_GETGARRISONBYEVENT,
-      NET_COMM_EVENTDETAIL: (reply) => bus().dispatchEvent(E.NET_COMM_EVENTDETAIL_REPLAY, reply),
+      NET_COMM_EVENTDETAIL: (reply) => announce(E.NET_COMM_EVENTDETAIL_REPLAY, reply),
       NET_COMM_EVENTWITHDRAW: this.onNET_COMM_EVENTWITHDRAW,
       NET_COMM_EVENTWITHDRAWGARRISON: this.onNET_COMM_EVENTWITHDRAWGARRISON,
       NET_COMM_WARWARNINGINFO: this.onNET_COMM_WARWARNINGINFO,
@@ -84,20 +82,20 @@ export class WorldmapProxy extends BaseProxy {
     UserInfoModel.nXCenter = reply.nXCenter;
     UserInfoModel.nYCenter = reply.nYCenter;
     UserInfoModel.nMapIndex = reply.nXCenter >= C.MAPINDEX_ROMA ? C.MAPINDEX_ROMA : C.MAPINDEX_CHINA;
-    bus().dispatchEvent(E.NET_COMM_MAPDATA_REPLAY, reply);
+    announce(E.NET_COMM_MAPDATA_REPLAY, reply);
   }
 
   private onNET_COMM_MAPMOVE(reply: Reply<'NET_COMM_MAPMOVE'>): void {
     const [x, y] = STEPS[reply.dire] ?? [0, 0];
     UserInfoModel.nXCenter = reply.orgX + x * WorldmapDataCache.MOVESTEP;
     UserInfoModel.nYCenter = reply.orgY + y * WorldmapDataCache.MOVESTEP;
-    bus().dispatchEvent(E.NET_COMM_MAPMOVE_REPLAY, reply);
+    announce(E.NET_COMM_MAPMOVE_REPLAY, reply);
   }
 
   private onNET_COMM_MICROMAPINFO({ arr }: Reply<'NET_COMM_MICROMAPINFO'>): void {
     const own = CityArrModel.arrCitys.map(({ data }, i): MapPoint => ({ x: data.nXPos, y: data.nYPos, name: data.strName, type: i ? 1 : 0 }));
     const others = arr.map(({ nCity, strName, nType }): MapPoint => ({ x: nCity & 4095, y: nCity >> 12, name: strName, type: nType + 1 }));
-    bus().dispatchEvent(E.NET_COMM_MICROMAPINFO_REPLAY, [...own, ...others]);
+    announce(E.NET_COMM_MICROMAPINFO_REPLAY, [...own, ...others]);
   }
 
   // --- replies: marches and garrisons
@@ -126,7 +124,7 @@ export class WorldmapProxy extends BaseProxy {
       }
       if (m.nSecondCity > 0) add(C.CAMPAIGN_TYPE_ROB_SECOND, m.nSecondCity, CityArrModel.getCityById(m.nSecondCity)?.strName ?? '', m.nSecondArm);
     }
-    bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: arr.map((m) => m.nDBId) });
+    announce(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: arr.map((m) => m.nDBId) });
   }
 
   private onNET_COMM_EVENTGARRISON({ arr }: Reply<'NET_COMM_EVENTGARRISON'>): void {
@@ -153,13 +151,13 @@ export class WorldmapProxy extends BaseProxy {
   private onNET_COMM_EVENTWITHDRAW({ nDBId, nDelay, nResult }: Reply<'NET_COMM_EVENTWITHDRAW'>): void {
     if (nResult < 0) return hint('quenlor_data_52');
     Data_ArmyEvents.instance.withdrawEvent(nDBId, nDelay);
-    bus().dispatchEvent(E.NET_COMM_EVENTWITHDRAW_REPLAY);
+    announce(E.NET_COMM_EVENTWITHDRAW_REPLAY);
   }
 
   /** A garrison is called home: it marches from now on. */
   private onNET_COMM_EVENTWITHDRAWGARRISON(r: Reply<'NET_COMM_EVENTWITHDRAWGARRISON'>): void {
     if (r.nResult <= 0) return hint('quenlor_data_52');
-    bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nCamId] });
+    announce(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nCamId] });
     const isNew = Data_ArmyEvents.instance.addEvent(
       r.nCamId, C.CAMPAIGN_TYPE_GARRISON, 0, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.nDelay, [r.arrGensValue], 0, 0, -1, true,
     );
@@ -179,7 +177,7 @@ export class WorldmapProxy extends BaseProxy {
 
   /** Somebody marches on a city of the player's. */
   private announce(r: Reply<'NET_COMM_GARRISONCOMENOTICE'>, type: number): void {
-    bus().dispatchEvent(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nDBId] });
+    announce(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nDBId] });
     Data_ArmyEvents.instance.addEnemyEvent(
       r.nDBId, type, 1, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.strEnemyName, r.nDelay,
     );

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -16,8 +16,6 @@ import { KingCityModel } from '../kingcity/KingCityModel';
 import { NoticeManager } from '../operator/NoticeManager';
 import { WorldmapEventType } from './WorldmapEventType';
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** What the game clock does next with a march: go on, which turns it back, or take it off the list. */
 const GO_ON = 2;
 const END = 3;
@@ -31,7 +29,7 @@ export function onArrival({ nDBId, nResult, nDelay, nExecResult }: Reply<'NET_CO
     if (nExecResult === -2) return wait(march, 1);
     march.nCountState = nExecResult >= 0 && !reachTarget(march) ? END : GO_ON;
   } else if (march) comeHome(march);
-  bus().dispatchEvent(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REPLAY);
+  announce(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REPLAY);
 }
 
 function wait(march: EventData, seconds: number): void {
@@ -70,20 +68,20 @@ function reachTarget(march: EventData): boolean {
       return stay();
 
     case C.CAMPAIGN_TYPE_DISPATCH:
-      bus().dispatchEvent(WorldmapEventType.NET_COMM_WARDISPATCHGENINFO_REQUEST, { city: nTarCityId, arr: arrGens });
+      announce(WorldmapEventType.NET_COMM_WARDISPATCHGENINFO_REQUEST, { city: nTarCityId, arr: arrGens });
       Data_HorseRoom.instance.horseWithdraw(arrGens);
       return stay();
 
     case C.CAMPAIGN_TYPE_CREATCITY:
     case C.CAMPAIGN_TYPE_CREAT_KINGCITY:
       if (nType === C.CAMPAIGN_TYPE_CREAT_KINGCITY) KingCityModel.instance.flag_creat_kingcity[nTarCityId] = true;
-      bus().dispatchEvent(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, { cityId: nTarCityId });
+      announce(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, { cityId: nTarCityId });
       arrGens.forEach((id, i) => settle(id, nTarCityId, nType === C.CAMPAIGN_TYPE_CREATCITY ? i : undefined));
       Data_HorseRoom.instance.horseWithdraw(arrGens);
       return stay();
 
     case C.CAMPAIGN_TYPE_GARRISON:
-      bus().dispatchEvent(WorldmapEventType.NET_COMM_EVENTGARRISON_REQUEST);
+      announce(WorldmapEventType.NET_COMM_EVENTGARRISON_REQUEST);
       return stay();
   }
   return true;
@@ -103,7 +101,7 @@ function withstand({ nType, nTarCityId }: EventData): boolean {
       (general) => general.nCity === nTarCityId && general.nState < C.GEN_STATE_CAMPAIGN && general.nArmsNum > 0 && (!isWar || general.nPos > -1),
     );
     if (defenders.length) {
-      bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nTarCityId, arr: defenders.map((general) => general.nId) });
+      announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nTarCityId, arr: defenders.map((general) => general.nId) });
     }
     if (nTarCityId === UserInfoModel.objCity.nId) askResources();
     return false;
@@ -111,7 +109,7 @@ function withstand({ nType, nTarCityId }: EventData): boolean {
   return nType !== C.CAMPAIGN_TYPE_GARRISON;
 }
 
-const askResources = (): void => bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+const askResources = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 
 /** A general now lives in another city, and his soldiers with him; where no place is given he keeps the number of his own. */
 export function settle(id: number, city: number, pos?: number): void {

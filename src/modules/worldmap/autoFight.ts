@@ -1,4 +1,4 @@
-import { GEventDispatcher, type Given } from '../../core/GEventDispatcher';
+import { announce, type Given } from '../../core/GEventDispatcher';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -7,7 +7,7 @@ import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -36,7 +36,7 @@ export const autoFight: Receivers = {
   NET_COMM_MAP_AUTO_FIGHT_START: ({ nResult }) => {
     if (nResult > 0) WorldmapFightManager.instance.startAutoFight();
     else if (nResult !== NO_MORE) hint('heji_msg8');
-    else CongratulationIntroWnd.show(TREASURER, LangPack2.sentence(C.PROP_JINZHOUKA in UserInfoModel.dictTimerProp ? 'vip_talk2' : 'vip_talk1'));
+    else CongratulationIntroWnd.show(TREASURER, sentence(C.PROP_JINZHOUKA in UserInfoModel.dictTimerProp ? 'vip_talk2' : 'vip_talk1'));
   },
   NET_COMM_MAP_AUTO_FIGHT_FINISH: finish,
 };
@@ -48,22 +48,22 @@ function finish(reply: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
   WorldmapFightManager.instance.endAutoFight();
   if (nWarCount > 0) {
     UserInfoModel.objCity.nNpcCampaignTeam -= nWarCount;
-    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
+    announce(UserInfoEventType.NET_COMM_NPCFLAG_REPLAY);
   }
   if (won && nAwardProp > 0) PropDictModel.propIncrease(nAwardProp);
 
   const prize = won ? PRIZES[nAwardProp] : undefined;
   const lords = LordsArrModel.instance;
-  const [picture, text] = prize ? [VICTOR, LangPack2.sentence(prize)] : [lords.getFightPic(), lords.getFightMsg(Number(won))];
+  const [picture, text] = prize ? [VICTOR, sentence(prize)] : [lords.getFightPic(), lords.getFightMsg(Number(won))];
   guideNewcomer(won);
   CongratulationIntroWnd.show(picture, text + spoilsOf(reply));
-  GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 }
 
 /** The goods that were won, on a line of their own. */
 function spoilsOf({ nAwardGold, nAwardRice, nAwardWood, nAwardIron }: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): string {
-  const won = [nAwardGold, nAwardRice, nAwardWood, nAwardIron].flatMap((amount, i) => (amount > 0 ? [`${LangPack2.sentence(`source_${i + 1}`)}${amount}`] : []));
-  return won.length ? `\n${LangPack2.sentence('PushMap_20')}${won.join('、')}` : '';
+  const won = [nAwardGold, nAwardRice, nAwardWood, nAwardIron].flatMap((amount, i) => (amount > 0 ? [`${sentence(`source_${i + 1}`)}${amount}`] : []));
+  return won.length ? `\n${sentence('PushMap_20')}${won.join('、')}` : '';
 }
 
 /** After his first two fights he hears what to do next. */

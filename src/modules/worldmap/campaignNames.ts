@@ -1,5 +1,5 @@
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** The kinds of campaign that the player can choose, in their order. */
 export const CHOICES: readonly (readonly [type: number, key: string])[] = [
@@ -15,4 +15,4 @@ const NAMES = new Map<number, string>([
 ]);
 
 /** What a march is for, in a word. */
-export const campaignName = (type: number): string => (NAMES.has(type) ? LangPack2.sentence(NAMES.get(type)!) : '');
+export const campaignName = (type: number): string => (NAMES.has(type) ? sentence(NAMES.get(type)!) : '');

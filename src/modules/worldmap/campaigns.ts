@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
@@ -60,19 +60,17 @@ interface Load {
   secondArm?: number;
 }
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** Takes in that a campaign has started from the current city. Tells whether it has. */
 export function begin(type: number, id: number, reply: Start, generals: readonly number[], load: Load = {}): boolean {
   const city = UserInfoModel.objCity;
   if (reply.nSrcCityId !== city.nId) return false;
-  bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_ANSWER, reply.nResult > 0);
+  announce(WorldmapEventType.MSG_CAMPAIGN_ANSWER, reply.nResult > 0);
   if (reply.nResult <= 0) {
     hint(REFUSALS[type][reply.nResult] ?? REFUSALS[type][0] ?? 'quenlor_data_51_3');
     return false;
   }
   const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1, secondCity = 0, secondArm = 0 } = load;
-  if (type !== C.CAMPAIGN_TYPE_SOLDIER) bus().dispatchEvent(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [id] });
+  if (type !== C.CAMPAIGN_TYPE_SOLDIER) announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [id] });
   city.sourceReduce(rice, wood, iron, gold);
   const { nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay } = reply;
   const isNew = Data_ArmyEvents.instance.addEvent(
@@ -112,16 +110,16 @@ export const campaignStarts: Receivers = {
       army.nFree -= soldiers;
       army.nNumber -= soldiers;
     }
-    bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
     // The other marches are drawn once their soldiers are known, which nobody asks of this one.
-    bus().dispatchEvent(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
+    announce(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
   },
   NET_COMM_WARROBCAMPAIGN: (r) => {
     if (!begin(C.CAMPAIGN_TYPE_ROB, r.nDBId, r, r.arrGens, { secondCity: r.nSecondCity, secondArm: r.nSecondArm })) return;
     for (const scheme of r.arrSchemes) PropDictModel.propReduce(scheme, 1);
-    bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-    bus().dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
-    bus().dispatchEvent(WorldmapEventType.NET_COMM_WARROBCAMPAIGN_REPLAY);
+    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    announce(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+    announce(WorldmapEventType.NET_COMM_WARROBCAMPAIGN_REPLAY);
     if (r.nSecondCity <= 0) return;
     Data_ArmyEvents.instance.addEvent(
       r.nDBId, C.CAMPAIGN_TYPE_ROB_SECOND, 0, r.nSecondCity, CityArrModel.getCityById(r.nSecondCity)?.strName ?? '', r.nTarCityId, r.strTarCityName,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ArmyData } from '../../models/ArmyData';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
@@ -63,7 +63,7 @@ test('a war goes out with a second city, takes its schemes along, fights and com
   PropDictModel.dictProp = { 50: 2, 51: 1 } as never;
   WorldmapMediator.secondCityId = OTHER;
   const data = Object.assign(new DlgData_Campaign(), { nTarCityId: FAR, arrGenerals: [1, 2], arrSchemes: [50, 51], nInspire: 2 });
-  GEventDispatcher.instance.dispatchEvent(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_ROB, data });
+  announce(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_ROB, data });
   expect(sent()).toEqual([[60, FAR, 2, [1, 2], [50, 51], OTHER]]);
 
   receive('NET_COMM_WARROBCAMPAIGN', { ...way, nDBId: 7, nCostRice: 100, arrGens: [1, 2], arrSchemes: [50, 51], nSecondCity: OTHER, nSecondArm: 4 });
@@ -180,7 +180,7 @@ test('a scout is sent only when one is chosen, and the map moves by three cells'
   const data = Object.assign(new DlgData_Campaign(), { nTarCityId: FAR });
   for (const general of [0, 4]) {
     WorldmapDataCache.instance.radioGenId = general;
-    GEventDispatcher.instance.dispatchEvent(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_SPY, data });
+    announce(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_SPY, data });
   }
   expect(sent()).toEqual([[51, 4, FAR]]);
   const centres = [4, 3, 2, 1].map((dire) => {

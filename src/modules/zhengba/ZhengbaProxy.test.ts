@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -53,7 +53,7 @@ test('the herald keeps silent until the player has seen the battle', () => {
   reply('NET_COMM_FORCE_RESULT', { nResult: 1, nLevel: 4 });
   expect(herald).not.toHaveBeenCalled();
   playback.isInFight = false;
-  for (let i = 0; i < 2; i++) GEventDispatcher.instance.dispatchEvent(FightEventType.BATTLE_SEEN);
+  for (let i = 0; i < 2; i++) announce(FightEventType.BATTLE_SEEN);
   expect(herald).toHaveBeenCalledOnce();
 });
 

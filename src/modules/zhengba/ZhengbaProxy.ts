@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseRoom } from '../../ui/room/refusals';
@@ -26,8 +26,6 @@ const OF_REWARD: Readonly<Record<number, string>> = { [-2]: 'Force_tip_2', [-22]
 /** Who tells how the contest for a city has ended. */
 const HERALD = 15;
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** The faction contest: alliances fight for the famous cities. */
 export class ZhengbaProxy extends BaseProxy {
   private static _instance?: ZhengbaProxy;
@@ -45,74 +43,74 @@ export class ZhengbaProxy extends BaseProxy {
         if (reply.nResult <= 0) return;
         this.leave(reply.arrGen);
         if (!asked.length) hint(PUT_OUT);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMLEAVE_REPLAY, reply);
+        announce(E.NET_COMM_FORCEROOMLEAVE_REPLAY, reply);
       },
       NET_COMM_FORCEROOMDESTROY: (reply, asked) => {
         if (reply.nResult <= 0) return;
         this.leave(reply.arrGen);
         if (!asked.length) hint(CLOSED);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMDESTROY_REPLAY, reply);
+        announce(E.NET_COMM_FORCEROOMDESTROY_REPLAY, reply);
       },
     });
     this.receive({
       NET_COMM_FORCEMAPINFO: (reply) => {
         cache.forceCitys = Object.fromEntries(reply.arr.map((city) => [city.nLv, Object.assign(new ForceCityVo(), city)]));
-        bus().dispatchEvent(E.NET_COMM_FORCEMAPINFO_REPLAY, reply);
+        announce(E.NET_COMM_FORCEMAPINFO_REPLAY, reply);
       },
       NET_COMM_FORCELOBBYINFO: (reply) => {
         cache.forceLobbys = Object.fromEntries((reply.result ? [] : reply.arr).map((room) => [room.nId, Object.assign(new ForceLobbyVo(), room)]));
         if (OF_LOBBY[reply.result]) hint(OF_LOBBY[reply.result]);
-        bus().dispatchEvent(E.NET_COMM_FORCELOBBYINFO_REPLAY, reply);
+        announce(E.NET_COMM_FORCELOBBYINFO_REPLAY, reply);
       },
       NET_COMM_FORCEROOMINFO: ({ arr }) => {
         cache.forceRoom = new Map(arr.map((member) => [member.strName, Object.assign(new ForceRoomVo(), member, { nMark: Math.floor(member.nMark) })]));
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMINFO_REPLAY);
+        announce(E.NET_COMM_FORCEROOMINFO_REPLAY);
       },
       NET_COMM_FORCEROOMJOIN: (reply) => {
         if (reply.nResult <= 0) return refuseRoom(reply.nResult, JOINING_FAILED, OF_JOINING);
         this.enter(reply.arrGen, false);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMJOIN_REPLAY, reply);
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(E.NET_COMM_FORCEROOMJOIN_REPLAY, reply);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_FORCEROOMCREAT: (reply) => {
         if (reply.nResult <= 0) return refuseRoom(reply.nResult, OPENING_FAILED, OF_OPENING);
         this.enter(reply.arrGen, true);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMCREAT_REPLAY, reply);
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(E.NET_COMM_FORCEROOMCREAT_REPLAY, reply);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_FORCEROOMCREATFAST: (reply) => {
         if (reply.nResult <= 0) return refuseRoom(reply.nResult, OPENING_FAILED, OF_OPENING);
         this.enter(reply.arrGen, true);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMCREATFAST_REPLAY, reply);
-        bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        announce(E.NET_COMM_FORCEROOMCREATFAST_REPLAY, reply);
+        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_FORCEROOMKICKOFF: (reply) => {
         if (reply.nResult <= 0) return;
         cache.forceRoom.delete(reply.nKickName);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMKICKOFF_REPLAY, reply);
+        announce(E.NET_COMM_FORCEROOMKICKOFF_REPLAY, reply);
       },
       NET_COMM_FORCEROOMEND: (reply) => {
         cache.away.tellLosses();
         this.leave(reply.arr);
         const prize = Ini_Rules.ruleTaskForceDict[reply.level]?.nProp;
         if (reply.result > 0 && prize) PropDictModel.propIncrease(prize._, Number(prize.$.num));
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMEND_REPLAY, reply);
+        announce(E.NET_COMM_FORCEROOMEND_REPLAY, reply);
       },
       NET_COMM_FORCEROOMCAPTURED: ({ arrGen }) => {
         hint('Force_tip_5');
         this.leave(arrGen);
-        bus().dispatchEvent(E.NET_COMM_FORCEROOMCAPTURED_REPLAY);
+        announce(E.NET_COMM_FORCEROOMCAPTURED_REPLAY);
       },
       NET_COMM_FORCE_OTHER_LEAVE: (reply) => {
         if (reply.strName === UserInfoModel.strNickName) {
           this.leave();
-          return bus().dispatchEvent(E.NET_COMM_FORCEROOMLEAVE_REPLAY);
+          return announce(E.NET_COMM_FORCEROOMLEAVE_REPLAY);
         }
         cache.forceRoom.delete(reply.strName);
-        bus().dispatchEvent(E.NET_COMM_FORCE_OTHER_LEAVE_REPLAY, reply);
+        announce(E.NET_COMM_FORCE_OTHER_LEAVE_REPLAY, reply);
       },
       NET_COMM_FORCEENCOURAGE: ({ nArg1: result }) => {
-        if (result > 0) bus().dispatchEvent(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        if (result > 0) announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         hint(result > 0 ? 'Force_tip_3' : (OF_REWARD[result] ?? 'awardFaild'));
       },
       NET_COMM_FORCER_NPC: ({ nResult }) => {
@@ -121,9 +119,9 @@ export class ZhengbaProxy extends BaseProxy {
       NET_COMM_FORCE_RESULT: ({ nResult, nLevel }) => {
         const { strName = '', nScore = 0, nProp } = Ini_Rules.ruleTaskForceDict[nLevel] ?? {};
         if (nResult > 0) UserInfoModel.nFieldMark += nScore;
-        const told = nResult > 0 ? LangPack2.sentence('quenlor_Included', strName, Ini_Rules.rulePropDict[nProp?._ ?? 0]?.strName ?? '') : LangPack2.sentence('quenlor_Included_1', strName);
+        const told = nResult > 0 ? sentence('quenlor_Included', strName, Ini_Rules.rulePropDict[nProp?._ ?? 0]?.strName ?? '') : sentence('quenlor_Included_1', strName);
         FightDataCache.instance.afterBattle(() => CongratulationIntroWnd.show(HERALD, told));
-        bus().dispatchEvent(E.NET_COMM_FORCE_RESULT_REPLAY);
+        announce(E.NET_COMM_FORCE_RESULT_REPLAY);
       },
     });
   }

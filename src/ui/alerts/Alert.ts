@@ -5,7 +5,7 @@ import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button, CheckBox } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
 import { GlobalConfig } from '../../rules/GlobalConfig';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 export interface AlertOptions {
   yesLabel?: string;
@@ -101,9 +101,9 @@ export class Alert extends NormalWnd<Question> {
 
   protected override updateWindow({ message, options }: Question): void {
     const { needCancel = true, noticeType = AlertNoticeType.NO_TYPE } = options;
-    this._title!.text = options.title || LangPack2.sentence('tipTitle');
-    this._btnYes.label = options.yesLabel || LangPack2.sentence('tipOk');
-    this._btnNo.label = options.noLabel || LangPack2.sentence('tipCancel');
+    this._title!.text = options.title || sentence('tipTitle');
+    this._btnYes.label = options.yesLabel || sentence('tipOk');
+    this._btnNo.label = options.noLabel || sentence('tipCancel');
     this._btnNo.included = needCancel;
     this._btnClose!.visible = needCancel;
     this._txtMsg.text = message;

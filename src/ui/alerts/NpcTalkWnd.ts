@@ -3,7 +3,7 @@ import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from './Alert';
 
 /** A label or title that is not given has its usual text. An empty one leaves out the button, or the title. */
@@ -58,7 +58,7 @@ export class NpcTalkWnd extends NormalWnd<Talk> {
 
   protected override updateWindow({ message, options }: Talk): void {
     const { genId = COUNSELLOR, needCancel = true } = options;
-    const { title = LangPack2.sentence('tipTitle'), yesLabel = LangPack2.sentence('tipOk'), noLabel = LangPack2.sentence('tipCancel') } = options;
+    const { title = sentence('tipTitle'), yesLabel = sentence('tipOk'), noLabel = sentence('tipCancel') } = options;
     this.imgGen.source = `pic_mid_${genId}_jpg`;
     this._title!.text = title;
     this._txtMsg.text = message;

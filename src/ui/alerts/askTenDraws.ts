@@ -1,7 +1,7 @@
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from './Alert';
 import { hint } from './hints';
 
@@ -23,7 +23,7 @@ export function askForTen(type: number, question: string, go: () => void): void 
     if (UserInfoModel.nMoney < money) return hint('godhorse_3');
     go();
   };
-  Alert.show(text, answer, { title: LangPack2.sentence('Dlg_PropConsume_onPropClick_1') });
+  Alert.show(text, answer, { title: sentence('Dlg_PropConsume_onPropClick_1') });
 }
 
 /** What is asked, and the ingots that it costs. */
@@ -32,5 +32,5 @@ export function tenDraws(type: number, question: string): { text: string; money:
   const { strName = '', nPrice = 0 } = Ini_Rules.rulePropDict[type] ?? {};
   if (held >= DRAWS) return { text: question, money: 0 };
   const money = Math.floor(Number(nPrice)) * (DRAWS - held);
-  return { text: LangPack2.sentence('ten_cost_6', strName, held ? `${held}${strName}，${money}` : money), money };
+  return { text: sentence('ten_cost_6', strName, held ? `${held}${strName}，${money}` : money), money };
 }

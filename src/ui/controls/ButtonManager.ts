@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Button } from '../../platform/controls/Button';
 import { Group } from '../../platform/controls/Group';
 
@@ -22,7 +22,7 @@ export class ButtonManager extends Group {
       button.look = 'small';
       button.label = label;
       button.enabled = enabled;
-      if (event) button.on('tap', () => GEventDispatcher.instance.dispatchEvent(event, ...(param === undefined ? [] : [param])));
+      if (event) button.on('tap', () => announce(event, ...(param === undefined ? [] : [param])));
     }
   }
 }

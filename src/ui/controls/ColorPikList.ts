@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { cssColor } from '../../platform/controls/ink';
 import { ItemRenderer, List } from '../../platform/controls/List';
 
@@ -16,7 +16,7 @@ export class ColorPikItem extends ItemRenderer<ColorEntry> {
     super();
     this.on('tap', () => {
       const { event, index, color } = this.data;
-      GEventDispatcher.instance.dispatchEvent(event, { index, color });
+      announce(event, { index, color });
     });
   }
 

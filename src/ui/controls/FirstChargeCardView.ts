@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { FirstChargeModel } from '../../models/FirstChargeModel';
 import { FirstchargeEventType } from '../../modules/firstcharge/FirstchargeEventType';
 import type { Button } from '../../platform/controls/Button';
@@ -33,7 +33,7 @@ export class FirstChargeCardView extends Component {
     this.won.visible = false;
     this.btnGet.on('tap', () => {
       this.won.visible = false;
-      GEventDispatcher.instance.dispatchEvent(FirstchargeEventType.MSG_ANIMATE_END);
+      announce(FirstchargeEventType.MSG_ANIMATE_END);
     });
     this.on('removed', this.stop, this);
   }

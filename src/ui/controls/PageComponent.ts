@@ -1,7 +1,7 @@
 import { Button } from '../../platform/controls/Button';
 import { Group } from '../../platform/controls/Group';
 import { Label } from '../../platform/controls/Label';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Pages } from '../utils/Pages';
 
 /** Turns the pages of a long list. Its owner shows `getCurDataProvider()` when a page is turned. */
@@ -20,8 +20,8 @@ export class PageComponent<T = unknown> extends Group {
     super();
     this.layout = 'row';
     this._btnPre.look = this._btnNext.look = 'small';
-    this._btnPre.label = LangPack2.sentence('Widget_TradeEquip_2');
-    this._btnNext.label = LangPack2.sentence('Widget_TradeEquip_4');
+    this._btnPre.label = sentence('Widget_TradeEquip_2');
+    this._btnNext.label = sentence('Widget_TradeEquip_4');
     this._btnPre.on('tap', () => this.turn(-1, PageComponent.PAGE_PRE));
     this._btnNext.on('tap', () => this.turn(1, PageComponent.PAGE_NEXT));
     this.write();

@@ -6,7 +6,7 @@ import { DisplayObject } from '../../platform/display/DisplayObject';
 import type { ItemTap, TouchPoint } from '../../platform/display/events';
 import { DispatchedEvent } from '../../platform/EventDispatcher';
 import { easing, Tween } from '../../platform/tween';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Pages } from '../utils/Pages';
 
 const SECONDS = 0.3;
@@ -52,8 +52,8 @@ export class PageTurning<T = any> extends DisplayObject {
     }
     const bar = this.addChild(new Group());
     bar.look = 'row turner';
-    this.btnPreview.label = LangPack2.sentence('Widget_TradeEquip_2');
-    this.btnNext.label = LangPack2.sentence('Widget_TradeEquip_4');
+    this.btnPreview.label = sentence('Widget_TradeEquip_2');
+    this.btnNext.label = sentence('Widget_TradeEquip_4');
     this.btnPreview.look = this.btnNext.look = 'small';
     for (const part of [this.btnPreview, this.lblPage, this.btnNext]) bar.addChild(part);
     this.btnPreview.on('tap', this.onPreview, this);

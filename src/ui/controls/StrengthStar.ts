@@ -2,7 +2,7 @@ import type { FiveStats } from '../../models/FiveStats';
 import { Label } from '../../platform/controls/Label';
 import { Shape } from '../../platform/controls/Shape';
 import { DisplayObject } from '../../platform/display/DisplayObject';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 const CAPTIONS = ['TrainingSquareUI_lblTip2', 'TrainingSquareUI_lblTip3', 'TrainingSquareUI_lblTip4', 'TrainingSquareUI_lblTip5', 'TrainingSquareUI_lblTip6'];
 /** Round the star from the top: force, wit, power, command, quickness. */
@@ -18,7 +18,7 @@ export class StrengthStar extends DisplayObject {
 
   show(stats: Readonly<FiveStats>): void {
     this.stats = stats.map(Math.floor) as FiveStats;
-    this.labels.forEach((label, i) => (label.textFlow = [{ text: LangPack2.sentence(CAPTIONS[i]) }, { text: String(this.stats[i]), bold: true }]));
+    this.labels.forEach((label, i) => (label.textFlow = [{ text: sentence(CAPTIONS[i]) }, { text: String(this.stats[i]), bold: true }]));
     this.fit();
   }
 

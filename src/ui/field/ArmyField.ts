@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
+import { announce, type EventName } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Group } from '../../platform/controls/Group';
 import { Component } from '../../platform/display/Component';
@@ -73,7 +73,7 @@ export abstract class ArmyField extends Component {
     const own = this.ownArmy;
     if (!this.isStart || this.isFighting || !own?.nSide || own.isDead || isDead || nSide === own.nSide) return;
     this.isFighting = true;
-    GEventDispatcher.instance.dispatchEvent(this.attackRequest, { name: strName });
+    announce(this.attackRequest, { name: strName });
   }
 
   /** Plays a fight, given the soldiers that both have left. */

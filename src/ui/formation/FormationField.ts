@@ -3,7 +3,7 @@ import { Group } from '../../platform/controls/Group';
 import { Label } from '../../platform/controls/Label';
 import type { Point } from '../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../platform/display/events';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../alerts/hints';
 import type { PostedGeneral } from './PostedGeneral';
 
@@ -51,7 +51,7 @@ export class FormationField extends Group {
     ground.areas.forEach(([left, right, top], pos) => {
       const bay = this.addChild(new Label());
       bay.look = `bay ${RANKS[pos >> 2]}`;
-      bay.markup = `${LangPack2.sentence(RANK_NAMES[pos >> 2])}<br>${pos + 1}`;
+      bay.markup = `${sentence(RANK_NAMES[pos >> 2])}<br>${pos + 1}`;
       Object.assign(bay, { x: left, y: top, width: right - left, visible: false });
       this.bays.push(bay);
     });

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
@@ -10,7 +10,7 @@ import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import type { TouchPoint } from '../../platform/display/events';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { tell } from '../alerts/hints';
 import type { FormationField, Ground } from './FormationField';
 import './FormationField';
@@ -86,8 +86,8 @@ export abstract class FormationScene extends Scene {
 
   private showPage(house: boolean): void {
     this.state.isHouse = house;
-    this.title.text = LangPack2.sentence(house ? 'generalvice2' : this.heading);
-    this.btnHouse.label = LangPack2.sentence(house ? 'generalvice1' : 'generalvice2');
+    this.title.text = sentence(house ? 'generalvice2' : this.heading);
+    this.btnHouse.label = sentence(house ? 'generalvice1' : 'generalvice2');
     this.btnHouse.icon = house ? 'operator_btnDianjiang' : 'general_btnHouse';
     this.ground.source = this.grounds[Number(house)];
     this.field.visible = this.btnEmbattle.visible = !house;
@@ -108,6 +108,6 @@ export abstract class FormationScene extends Scene {
   private save(): void {
     const arr = this.field.save();
     this.edit(false);
-    if (arr.length) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_EXCHANGE_REQUEST, { arr });
+    if (arr.length) announce(GeneralEventType.NET_COMM_GENERAL_EXCHANGE_REQUEST, { arr });
   }
 }

@@ -7,7 +7,7 @@ import { PropDataCache } from '../../modules/prop/PropDataCache';
 import { PropEventType } from '../../modules/prop/PropEventType';
 import { PropWinType } from '../../modules/prop/PropWinType';
 import { WingEquipEventType } from '../../modules/wingequip/WingEquipEventType';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../alerts/hints';
 import type { Good } from '../controls/goods';
 import { GearSlot } from './GearSlot';
@@ -17,7 +17,7 @@ import { wingGood } from './wings';
 export class GeneralGhostEquipItem extends GearSlot {
   constructor() {
     super();
-    this.kind = LangPack2.sentence('Widget_EquipInterfaceItem_wing_2');
+    this.kind = sentence('Widget_EquipInterfaceItem_wing_2');
   }
 
   protected goodOf(equipId: number): Good | undefined {

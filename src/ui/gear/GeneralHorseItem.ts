@@ -7,7 +7,7 @@ import { HorseEventType } from '../../modules/horse/HorseEventType';
 import { PropDataCache } from '../../modules/prop/PropDataCache';
 import { PropEventType } from '../../modules/prop/PropEventType';
 import { PropWinType } from '../../modules/prop/PropWinType';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../alerts/hints';
 import { horseGood, type Good } from '../controls/goods';
 import { GearSlot } from './GearSlot';
@@ -16,7 +16,7 @@ import { GearSlot } from './GearSlot';
 export class GeneralHorseItem extends GearSlot {
   constructor() {
     super();
-    this.kind = LangPack2.sentence('Widget_EqiupHorseItem');
+    this.kind = sentence('Widget_EqiupHorseItem');
   }
 
   protected goodOf(horseId: number): Good | undefined {

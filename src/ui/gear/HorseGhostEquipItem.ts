@@ -9,7 +9,7 @@ import { PropEventType } from '../../modules/prop/PropEventType';
 import { PropWinType } from '../../modules/prop/PropWinType';
 import { WingEquipEventType } from '../../modules/wingequip/WingEquipEventType';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { hint } from '../alerts/hints';
 import type { Good } from '../controls/goods';
 import { GearSlot } from './GearSlot';
@@ -22,7 +22,7 @@ const TAKE_ON_WING_NEED_GOD_EQUIP_LV = 10;
 export class HorseGhostEquipItem extends GearSlot {
   override refreshItem(kind: number, genState = 0, isAdjutant = false): void {
     super.refreshItem(kind, genState, isAdjutant);
-    this.kind = LangPack2.sentence(`Widget_HorseEquipInterItem_${kind}`);
+    this.kind = sentence(`Widget_HorseEquipInterItem_${kind}`);
   }
 
   protected goodOf(equipId: number): Good | undefined {

@@ -7,7 +7,7 @@ import type { Picture } from '../../platform/controls/Picture';
 import type { Scroller } from '../../platform/controls/Scroller';
 import type { ItemTap } from '../../platform/display/events';
 import type { DispatchedEvent } from '../../platform/EventDispatcher';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { Good } from '../controls/goods';
 import './TrayItem';
 
@@ -81,6 +81,6 @@ export class PickerWnd<D = Tray> extends NormalWnd<D> {
     this._list.dataProvider = choices;
     this._imgEmpty.visible = !choices.length;
     this._btnBuy.included = !!buy;
-    this._btnCancel.label = cancelLabel ?? LangPack2.sentence('tipCancel');
+    this._btnCancel.label = cancelLabel ?? sentence('tipCancel');
   }
 }

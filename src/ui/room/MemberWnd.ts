@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../core/NormalWnd';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Button } from '../../platform/controls/Button';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { Fact } from '../controls/Fact';
 import type { MemberCard } from './MemberCard';
 import './MemberCard';
@@ -13,8 +13,6 @@ export interface Member extends Standing {
   nGenNum: number;
   nArmNum: number;
 }
-
-const text = LangPack2.sentence.bind(LangPack2);
 
 /** Who somebody in a room is, and what he has brought. Whoever leads the room can put him out. */
 export abstract class MemberWnd<M extends Member = Member> extends NormalWnd<M> {
@@ -36,9 +34,9 @@ export abstract class MemberWnd<M extends Member = Member> extends NormalWnd<M> 
     this.card.show(member);
     this._title!.text = this.txtName.text = strName;
     this.txtUnion.text = strUnion;
-    this.txtMark.text = text('Dlg_Map_3') + nMark;
-    this.txtGen.text = `${text('battle15')}：${nGenNum}`;
-    this.txtArmy.text = `${text('battle16')}：${nArmNum}`;
+    this.txtMark.text = sentence('Dlg_Map_3') + nMark;
+    this.txtGen.text = `${sentence('battle15')}：${nGenNum}`;
+    this.txtArmy.text = `${sentence('battle16')}：${nArmNum}`;
     this.btnKick.visible = this.isOwner && strName !== UserInfoModel.strNickName;
     this.btnPre.visible = this.btnNext.visible = false;
     this.element.classList.toggle('alone', !this.btnKick.visible);

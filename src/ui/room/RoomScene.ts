@@ -1,5 +1,5 @@
 import { GEvent } from '../../core/GEvent';
-import { GEventDispatcher, type EventName, type Given } from '../../core/GEventDispatcher';
+import { announce, type EventName, type Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
 import { TimerManager } from '../../core/TimerManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
@@ -36,7 +36,7 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
   protected drum(begin: EventName<[]>): void {
     this.btnStart.enabled = false;
     TimerManager.instance.doOnce(ECHO, () => (this.btnStart.enabled = true), this);
-    GEventDispatcher.instance.dispatchEvent(begin);
+    announce(begin);
   }
 
   /** Puts everybody in his place. Behind the last place that may be taken nothing stands. */

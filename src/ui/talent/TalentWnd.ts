@@ -3,13 +3,11 @@ import { itemCost, stockCost } from '../../models/costs';
 import type { LevelCost } from '../../models/skillRules';
 import type { Button } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import type { CostList } from '../controls/CostList';
 import type { Exhibit } from '../controls/Exhibit';
 import type { Fact } from '../controls/Fact';
 import type { Good } from '../controls/goods';
-
-const text = LangPack2.sentence.bind(LangPack2);
 
 /** A skill or a beast as the window shows it. */
 export interface Talent {
@@ -36,16 +34,16 @@ export interface TalentLines {
   costs: CostList;
 }
 
-export function describe(lines: TalentLines, { facts, about, next, heading = text('Widget_SkillTip_5'), top, exp = 0 }: Omit<Talent, 'good'>): void {
+export function describe(lines: TalentLines, { facts, about, next, heading = sentence('Widget_SkillTip_5'), top, exp = 0 }: Omit<Talent, 'good'>): void {
   [lines.lblRate, lines.lblCD, lines.lblRest].forEach((label, i) => {
     label.text = facts[i] ?? '';
     label.visible = i < facts.length;
   });
-  lines.lblTxt.text = text('Widget_HorseTip_5', about);
+  lines.lblTxt.text = sentence('Widget_HorseTip_5', about);
   lines.lblCondiction.text = next ? heading : top;
   lines.costs.dataProvider = next && [
     ...(next.gold ? [stockCost('nGold', next.gold)] : []),
-    ...(next.exp ? [{ name: text('Widget_SkillTip_3').replace('：', ''), needed: next.exp, held: exp }] : []),
+    ...(next.exp ? [{ name: sentence('Widget_SkillTip_3').replace('：', ''), needed: next.exp, held: exp }] : []),
     ...next.items.map(({ type, num }) => itemCost(type, num)),
   ];
 }

@@ -2,7 +2,8 @@ import { buildingNeed, goodsNeeds, scienceNeed } from '../../models/needs';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LinesTip, text } from './LinesTip';
+import { sentence } from '../../rules/LangPack2';
+import { LinesTip } from './LinesTip';
 import { needLine } from './needs';
 
 /** A kind of troops, and what the current city needs to train it. */
@@ -19,19 +20,19 @@ export class ArmyConditionTip extends LinesTip<{ typeId: number }> {
     return this.fill(
       { name: rule.strName },
       [
-        { part: 'hp', text: text('Widget_ArmyCondiction_lblTip9') + rule.nLife },
-        { part: 'atk', text: text('Widget_ArmyCondiction_lblTip10') + rule.nAttack },
-        { part: 'def', text: text('Widget_ArmyCondiction_lblTip11') + rule.nRecovery },
-        { part: 'spd', text: text('Widget_ArmyCondiction_lblTip12') + (100 + Math.floor(rule.nSpeedUp)) },
-        { part: 'consume', text: text('Widget_ArmyCondiction_lblTip13') + rule.nConsume },
-        { part: 'weight', text: text('Widget_ArmyCondiction_lblTip14') + rule.nWeight },
-        { part: 'nimble', text: `${text('command_48')}：${rule.nSpeed}` },
-        { part: 'jink', text: text('Widget_ArmyCondition_Shanbi') + rule.nWit },
+        { part: 'hp', text: sentence('Widget_ArmyCondiction_lblTip9') + rule.nLife },
+        { part: 'atk', text: sentence('Widget_ArmyCondiction_lblTip10') + rule.nAttack },
+        { part: 'def', text: sentence('Widget_ArmyCondiction_lblTip11') + rule.nRecovery },
+        { part: 'spd', text: sentence('Widget_ArmyCondiction_lblTip12') + (100 + Math.floor(rule.nSpeedUp)) },
+        { part: 'consume', text: sentence('Widget_ArmyCondiction_lblTip13') + rule.nConsume },
+        { part: 'weight', text: sentence('Widget_ArmyCondiction_lblTip14') + rule.nWeight },
+        { part: 'nimble', text: `${sentence('command_48')}：${rule.nSpeed}` },
+        { part: 'jink', text: sentence('Widget_ArmyCondition_Shanbi') + rule.nWit },
       ],
       [
-        { part: 'lblTip1', text: text('Widget_ArmyCondiction_lblTip1'), ink: 'cap', prose: true },
+        { part: 'lblTip1', text: sentence('Widget_ArmyCondiction_lblTip1'), ink: 'cap', prose: true },
         ...[...goodsNeeds(rule), ...buildingNeed(rule.nBuilding), ...scienceNeed(rule.nScience)].map(needLine),
-        { part: 'time', text: text('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(seconds) },
+        { part: 'time', text: sentence('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(seconds) },
       ],
     );
   }

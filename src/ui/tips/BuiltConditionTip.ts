@@ -1,6 +1,7 @@
 import { buildTime, constructionNeeds } from '../../models/needs';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LinesTip, text } from './LinesTip';
+import { sentence } from '../../rules/LangPack2';
+import { LinesTip } from './LinesTip';
 import { needLine } from './needs';
 
 /** What the current city needs for a building. */
@@ -15,13 +16,13 @@ export class BuiltConditionTip extends LinesTip<{ typeId: number }> {
     if (!name) return false;
     const needs = constructionNeeds(type, level);
     if (!needs) {
-      this.fill({ name }, [{ part: 'lblTip10', text: text('Widget_BuiltCondition_lblTip4'), prose: true }]);
+      this.fill({ name }, [{ part: 'lblTip10', text: sentence('Widget_BuiltCondition_lblTip4'), prose: true }]);
       return false;
     }
     return this.fill({ name }, [
-      { part: 'action', text: text(level ? 'Widget_BuiltCondition_fillAndCheck_1' : 'Widget_BuiltCondition_fillAndCheck'), ink: 'cap', prose: true },
+      { part: 'action', text: sentence(level ? 'Widget_BuiltCondition_fillAndCheck_1' : 'Widget_BuiltCondition_fillAndCheck'), ink: 'cap', prose: true },
       ...needs.map(needLine),
-      { part: 'time', text: text('Widget_BuiltCondition_lblTip2'), more: buildTime(type, level) },
+      { part: 'time', text: sentence('Widget_BuiltCondition_lblTip2'), more: buildTime(type, level) },
     ]);
   }
 }

@@ -1,7 +1,8 @@
 import { WingEquipData } from '../../models/WingEquipData';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
 import type { GeneralRule, PropRule } from '../../rules/records';
-import { LinesTip, text, type TipLine } from './LinesTip';
+import { LinesTip, type TipLine } from './LinesTip';
 
 interface Offer {
   /** Of a general, or of a piece of equipment. */
@@ -36,7 +37,7 @@ export class BuyWingGodEvilTip extends LinesTip<Offer> {
 
   private showGeneral(rule: GeneralRule | undefined, money: number): void {
     if (!rule) return;
-    const price = text('Widget_EquipInterfaceItem_wing_19', money);
+    const price = sentence('Widget_EquipInterfaceItem_wing_19', money);
     const stats = STATS.map(([part, value, [caption, growth]]) => this.stat(part, caption, rule[value], rule[growth]));
     this.offer(rule.strName, `head_${rule.nHeadPic}`, price, 'Widget_EquipInterfaceItem_wing_21', stats);
   }
@@ -45,19 +46,19 @@ export class BuyWingGodEvilTip extends LinesTip<Offer> {
     const isWing = Number(item?.nKind) === WingEquipData.PROP_KIND_WING;
     const rule = item && (isWing ? Ini_Rules.ruleWingConditionDic : Ini_Rules.ruleGodEquipConditionDic)[item.nType];
     if (!rule) return;
-    const price = text('Widget_EquipInterfaceItem_wing_20', money);
+    const price = sentence('Widget_EquipInterfaceItem_wing_20', money);
     const stats = STATS.map(([part, value, , [caption, growth]]) => this.stat(part, caption, rule[value], rule[growth]));
     this.offer(item.strName, `prop_${item.nPic}`, price, 'Widget_EquipInterfaceItem_wing_22', stats);
   }
 
   private stat = (part: string, caption: string, value: number, growth: number): TipLine => ({
     part,
-    text: text(caption) + Number(value),
-    more: text('Widget_HorseTip_3_5') + growth,
+    text: sentence(caption) + Number(value),
+    more: sentence('Widget_HorseTip_3_5') + growth,
   });
 
   private offer(name: string, picture: string, price: string, title: string, stats: TipLine[]): void {
     const head = { name, picture, lines: [{ part: 'labMoney', text: price, ink: 'gold' }] };
-    this.fill(head, [{ part: 'txtProp', text: text(title), ink: 'cap', prose: true }, ...stats]);
+    this.fill(head, [{ part: 'txtProp', text: sentence(title), ink: 'cap', prose: true }, ...stats]);
   }
 }

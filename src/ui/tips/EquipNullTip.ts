@@ -1,6 +1,6 @@
 import { BaseTips } from '../../core/BaseTips';
 import { Label } from '../../platform/controls/Label';
-import { text } from './LinesTip';
+import { sentence } from '../../rules/LangPack2';
 
 /** What generals and horses can have, by the number of the slot. Below these stand the five pieces of a general. */
 const TEXTS: Record<number, string> = {
@@ -25,6 +25,6 @@ export class EquipNullTip extends BaseTips<{ kindId: number }> {
 
   refresh(): void {
     const { kindId } = this._data;
-    this.txt.text = kindId <= 5 ? text('Widget_EquipNullTip_display', text(PIECES[kindId] || 'help_Training_15')) : text(TEXTS[kindId] ?? 'Widget_EquipNullTip_display_8');
+    this.txt.text = kindId <= 5 ? sentence('Widget_EquipNullTip_display', sentence(PIECES[kindId] || 'help_Training_15')) : sentence(TEXTS[kindId] ?? 'Widget_EquipNullTip_display_8');
   }
 }

@@ -9,10 +9,11 @@ import { WingEquipData } from '../../models/WingEquipData';
 import type { RuleDict } from '../../rules/ConfigParser';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
 import type { EquipRule } from '../../rules/records';
 import { Inlay } from '../controls/Inlay';
 import { gearBonus, gearKind } from '../gear/kinds';
-import { LinesTip, text, type TipLine } from './LinesTip';
+import { LinesTip, type TipLine } from './LinesTip';
 import { itemNeed } from './needs';
 import { qualityOf } from './quality';
 
@@ -34,8 +35,8 @@ interface Equip {
 const SPECIAL: Readonly<Record<number, string>> = { [SWORD]: 'Widget_HorseEquipInterItem_10006', [WING]: 'Widget_HorseEquipInterItem_10007' };
 const STATS = ['Force', 'Wit', 'Power', 'Command', 'Speed'] as const;
 
-const topLevel = (): TipLine[] => [{ part: 'upgradeTxt', text: text('Equip_upgrade_topLevel'), ink: 'good', prose: true }];
-const demands = (): TipLine => ({ part: 'upgradeTxt', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true });
+const topLevel = (): TipLine[] => [{ part: 'upgradeTxt', text: sentence('Equip_upgrade_topLevel'), ink: 'good', prose: true }];
+const demands = (): TipLine => ({ part: 'upgradeTxt', text: sentence('Widget_SkillTip_5'), ink: 'cap', prose: true });
 
 /** A piece of equipment of a general or a horse; of one that is worn also what its next level takes. */
 export class EquipTip extends LinesTip<Equip> {
@@ -58,14 +59,14 @@ export class EquipTip extends LinesTip<Equip> {
       qualityOf(rules, rule, ({ nLevel }) => nLevel),
       piece.nEnduring <= 0 ? 'bad' : piece.nCombine > 0 ? 'gold' : 'plain',
       [
-        { part: 'midTxt', text: text('Widget_EquipTip_display', gearKind(slot, forHorse)) },
-        { part: 'midTxt', text: text('Widget_EquipTip_display_1', gearBonus(slot, piece.properties())) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display', gearKind(slot, forHorse)) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display_1', gearBonus(slot, piece.properties())) },
       ],
       [
-        { part: 'midTxt', text: text('Widget_EquipTip_display_2', rule?.nLevel ?? 1) },
-        { part: 'midTxt', text: text('Widget_EquipTip_display_3', text(Number(rule?.nBind) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5')) },
-        { part: 'midTxt', text: text('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax) },
-        { part: 'midTxt', text: text('Widget_EquipTip_display_7', piece.nCombine) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display_2', rule?.nLevel ?? 1) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display_3', sentence(Number(rule?.nBind) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5')) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display_7', piece.nCombine) },
         ...(piece.nHoleNum > 0 ? [stones] : []),
       ],
       this.upgradeOf(piece),
@@ -79,16 +80,16 @@ export class EquipTip extends LinesTip<Equip> {
     if (!wing || !rule) return;
     const rises = wing.nLevel < Math.floor(rule.nTopLV);
     const rules = slot === WING ? Ini_Rules.ruleWingConditionDic : Ini_Rules.ruleGodEquipConditionDic;
-    const level = text('Widget_SpecialEquipTip_display_level') + text(slot === WING ? 'Widget_SpecialEquipTip_display_level_info' : 'command_36');
+    const level = sentence('Widget_SpecialEquipTip_display_level') + sentence(slot === WING ? 'Widget_SpecialEquipTip_display_level_info' : 'command_36');
     this.describe(
       qualityOf(rules, rule, ({ nMoney }) => nMoney),
       'plain',
       [
-        { part: 'midTxt', text: text('Widget_EquipTip_display', text(SPECIAL[slot])) },
-        { part: 'midTxt', text: text('Widget_EquipTip_display_3', text('Widget_EquipTip_init_4')) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display', sentence(SPECIAL[slot])) },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_display_3', sentence('Widget_EquipTip_init_4')) },
       ],
       [
-        { part: 'midTxt', text: text('Widget_EquipTip_init_tip_special_CurrentLevel'), ink: 'cap', more: rises ? text('Widget_EquipTip_init_tip_special_UpgradeLevel') : ' ' },
+        { part: 'midTxt', text: sentence('Widget_EquipTip_init_tip_special_CurrentLevel'), ink: 'cap', more: rises ? sentence('Widget_EquipTip_init_tip_special_UpgradeLevel') : ' ' },
         ...STATS.map((stat, i) => {
           const adds = (value: number): string => gearBonus(i + 1, Math.floor(value));
           return { part: 'midTxt', text: adds(wing[`nCurrent${stat}`]), more: rises ? adds(wing[`nUpgrade${stat}`]) : ' ' };
@@ -102,8 +103,8 @@ export class EquipTip extends LinesTip<Equip> {
   private describe(quality: number, ink: string, top: TipLine[], lines: (TipLine | DisplayObject)[], upgrade: TipLine[]): void {
     const { equipTypeId, lv } = this._data;
     const { strName: name, strIntro, nPic } = Ini_Rules.rulePropDict[equipTypeId]!;
-    const intro: TipLine = { part: 'txt', text: text('Widget_EquipTip_display_6', strIntro), prose: true };
-    this.fill({ name, ink, quality, level: `(${lv}${text('Quenlor_comm_level')})`, picture: `prop_${nPic}`, lines: top }, [...lines, intro], upgrade);
+    const intro: TipLine = { part: 'txt', text: sentence('Widget_EquipTip_display_6', strIntro), prose: true };
+    this.fill({ name, ink, quality, level: `(${lv}${sentence('Quenlor_comm_level')})`, picture: `prop_${nPic}`, lines: top }, [...lines, intro], upgrade);
   }
 
   private upgradeOf(piece: GearData & { nTieGen?: number; nTieHorse?: number }): TipLine[] {
@@ -116,11 +117,11 @@ export class EquipTip extends LinesTip<Equip> {
     const gold = piece.updgradeGold();
     const exp = piece.updgradeExp();
     return [
-      { part: 'upgradeTxt', text: `${text('Equip_upgradeEffect')}${piece.typeName}+${piece.upgradePropties()}`, ink: 'good' },
+      { part: 'upgradeTxt', text: `${sentence('Equip_upgradeEffect')}${piece.typeName}+${piece.upgradePropties()}`, ink: 'good' },
       demands(),
-      { part: 'upgradeTxt', text: text('Dlg_Task_onTaskDetail_4') + gold, met: gold <= UserInfoModel.objCity.nGold },
-      { part: 'upgradeTxt', text: text('Widget_SkillTip_3') + exp, met: exp <= (wearer?.nExp ?? 0) },
-      itemNeed(`${text('Widget_ShopBuy_lblTip2')}：`, next[3], piece.upgradeProp()),
+      { part: 'upgradeTxt', text: sentence('Dlg_Task_onTaskDetail_4') + gold, met: gold <= UserInfoModel.objCity.nGold },
+      { part: 'upgradeTxt', text: sentence('Widget_SkillTip_3') + exp, met: exp <= (wearer?.nExp ?? 0) },
+      itemNeed(`${sentence('Widget_ShopBuy_lblTip2')}：`, next[3], piece.upgradeProp()),
     ];
   }
 
@@ -131,9 +132,9 @@ export class EquipTip extends LinesTip<Equip> {
     if (!cost) return [];
     return [
       demands(),
-      { part: 'upgradeTxt', text: text('Widget_ArmyCondiction_lblTip3') + cost.nWood, met: cost.nWood <= UserInfoModel.objCity.nWood },
-      { part: 'upgradeTxt', text: text('Widget_LetterDetail_lblTip1'), more: TimeUtils.getLen(cost.nTime) },
-      ...(cost.nPropName ? [itemNeed(`${text('Widget_ShopBuy_lblTip2')}：`, cost.nProp, cost.nPropNum)] : []),
+      { part: 'upgradeTxt', text: sentence('Widget_ArmyCondiction_lblTip3') + cost.nWood, met: cost.nWood <= UserInfoModel.objCity.nWood },
+      { part: 'upgradeTxt', text: sentence('Widget_LetterDetail_lblTip1'), more: TimeUtils.getLen(cost.nTime) },
+      ...(cost.nPropName ? [itemNeed(`${sentence('Widget_ShopBuy_lblTip2')}：`, cost.nProp, cost.nPropNum)] : []),
     ];
   }
 }

@@ -6,8 +6,9 @@ import { nextTraining } from '../../models/stable/training';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
 import type { HorseRule } from '../../rules/records';
-import { LinesTip, text, type TipLine } from './LinesTip';
+import { LinesTip, type TipLine } from './LinesTip';
 import { qualityOf } from './quality';
 
 // Own value, growth, caption and the part that shows the growth.
@@ -24,7 +25,7 @@ export const horseStats = (horse: HorseData, rule: HorseRule): { part: string; t
   STATS.map(([own, grows, caption, part, type], i) => {
     const added = horse[HORSE_ADDED[i]] + Math.floor(horse.getHorseSpecialEquipsAddedProperty(type));
     const extra = horse.bWater ? `+${(horse[own] * HorseData.HORSE_ANGRY_ADD).toFixed(1)}` : '';
-    return { part, text: `${text(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra, growth: rule[grows] };
+    return { part, text: `${sentence(caption, (horse[own] + added).toFixed(1)).trim()}(${added})`, extra, growth: rule[grows] };
   });
 
 /** A horse: what it gives to its rider, and what its next training takes. */
@@ -34,27 +35,27 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
     const rule = horse && Ini_Rules.ruleHorseDict[horse.nType];
     if (!horse || !rule) return;
     const rider = GeneralArrModel.getGeneralById(horse.nGenId);
-    const growth = text('Widget_HorseTip_3_5');
+    const growth = sentence('Widget_HorseTip_3_5');
     this.fill(
       {
-        name: text('Widget_HorseTip_4', horse.strName, horse.nLevel),
+        name: sentence('Widget_HorseTip_4', horse.strName, horse.nLevel),
         ink: horse.bWater ? 'rare' : 'plain',
         picture: `horse_${rule.nHeadPic}_1`,
         quality: qualityOf(Ini_Rules.ruleHorseDict, rule, ({ nMoney }) => nMoney),
         lines: [
-          { part: 'labBindGen', text: rider ? text('Widget_HorseTip_7', rider.strName) : text('Widget_HorseTip_8') },
-          { part: 'labBind', text: text(Math.floor(rule.nBind) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9') },
+          { part: 'labBindGen', text: rider ? sentence('Widget_HorseTip_7', rider.strName) : sentence('Widget_HorseTip_8') },
+          { part: 'labBind', text: sentence(Math.floor(rule.nBind) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9') },
         ],
       },
       [
-        { part: 'txtProp', text: text('Widget_HorseTip_2'), ink: 'cap', prose: true },
+        { part: 'txtProp', text: sentence('Widget_HorseTip_2'), ink: 'cap', prose: true },
         ...horseStats(horse, rule).map(({ growth: by, ...line }) => ({ ...line, more: growth + by })),
-        { part: 'lblSpeed', text: text('Widget_HorseTip_3_4', horse.nLevel).trim(), more: `${growth}1` },
+        { part: 'lblSpeed', text: sentence('Widget_HorseTip_3_4', horse.nLevel).trim(), more: `${growth}1` },
       ],
       [
-        { part: 'labResTime', text: text('Widget_HorseTip', TimeUtils.getLen(horse.nWaterTime, false)) },
-        ...(horse.nRestTime > 0 ? [{ part: 'labTrainTime', text: text('Widget_HorseTip_6') + TimeUtils.getLen(horse.nRestTime, false), ink: 'warn' }] : []),
-        { part: 'txt', text: text('Widget_HorseTip_5', rule.strIntro), prose: true },
+        { part: 'labResTime', text: sentence('Widget_HorseTip', TimeUtils.getLen(horse.nWaterTime, false)) },
+        ...(horse.nRestTime > 0 ? [{ part: 'labTrainTime', text: sentence('Widget_HorseTip_6') + TimeUtils.getLen(horse.nRestTime, false), ink: 'warn' }] : []),
+        { part: 'txt', text: sentence('Widget_HorseTip_5', rule.strIntro), prose: true },
       ],
       rider ? this.training(horse) : [],
     );
@@ -62,11 +63,11 @@ export class HorseTip extends LinesTip<{ horseId: number }> {
 
   private training(horse: HorseData): TipLine[] {
     const next = nextTraining(horse);
-    if (!next) return [{ part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_4'), ink: 'good', prose: true }];
+    if (!next) return [{ part: 'upgradeTxt', text: sentence('Widget_HorseUpdataCondition_4'), ink: 'good', prose: true }];
     const { rice, item } = next;
     return [
-      { part: 'upgradeTxt', text: `${text('Widget_HorseUpdataCondition')}：`, ink: 'cap', prose: true },
-      { part: 'upgradeTxt', text: text('Widget_HorseUpdataCondition_1') + rice, met: rice <= UserInfoModel.objCity.nRice },
+      { part: 'upgradeTxt', text: `${sentence('Widget_HorseUpdataCondition')}：`, ink: 'cap', prose: true },
+      { part: 'upgradeTxt', text: sentence('Widget_HorseUpdataCondition_1') + rice, met: rice <= UserInfoModel.objCity.nRice },
       ...(item ? [{ part: 'upgradeTxt', text: `${Ini_Rules.rulePropDict[item.type]?.strName}：${item.num}`, met: PropDictModel.bHavePorpNumByType(item.type) >= item.num }] : []),
     ];
   }

@@ -3,10 +3,7 @@ import { StringUtils } from '../../core/utils/StringUtils';
 import { Group } from '../../platform/controls/Group';
 import { Label } from '../../platform/controls/Label';
 import { DisplayObject } from '../../platform/display/DisplayObject';
-import { LangPack2, type TextArgument } from '../../rules/LangPack2';
 import { PictureFrame } from '../controls/PictureFrame';
-
-export const text = (key: string, ...args: TextArgument[]): string => LangPack2.sentence(key, ...args);
 
 /** What stands on top of a tip: a picture, a name, and what matters most. */
 export interface TipHead {

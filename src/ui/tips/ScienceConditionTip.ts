@@ -3,7 +3,8 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { LinesTip, text, type TipLine } from './LinesTip';
+import { sentence } from '../../rules/LangPack2';
+import { LinesTip, type TipLine } from './LinesTip';
 import { needLine } from './needs';
 
 /** What the next level of a science asks for. */
@@ -19,17 +20,17 @@ export class ScienceConditionTip extends LinesTip<{ type: number; level: number 
     const { strName: name, nTopLv, arrRule } = rule;
     if (level === nTopLv) {
       this.fill({ name }, [
-        { part: 'lblTip10', text: text('Widget_ScienceCondition_lblTip10'), prose: true },
-        { part: 'lblTip11', text: text('Widget_ScienceCondition_lblTip11'), prose: true },
+        { part: 'lblTip10', text: sentence('Widget_ScienceCondition_lblTip10'), prose: true },
+        { part: 'lblTip11', text: sentence('Widget_ScienceCondition_lblTip11'), prose: true },
       ]);
       return false;
     }
     const { objCity, nTreasureScienceUp } = UserInfoModel;
     const seconds = Math.floor(arrRule[level].nTime / (1 + (objCity.nResearchUp + nTreasureScienceUp) / 100));
-    return this.fill({ name: text('command_34', name, level + 1) }, [
-      { part: 'lblTip1', text: text('Widget_ScienceCondition_lblTip1'), ink: 'cap', prose: true },
+    return this.fill({ name: sentence('command_34', name, level + 1) }, [
+      { part: 'lblTip1', text: sentence('Widget_ScienceCondition_lblTip1'), ink: 'cap', prose: true },
       ...this.needs(type, level),
-      { part: 'time', text: text('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(seconds) },
+      { part: 'time', text: sentence('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(seconds) },
     ]);
   }
 

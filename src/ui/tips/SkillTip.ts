@@ -3,7 +3,7 @@ import { SkillDictModel } from '../../models/SkillDictModel';
 import { chanceOf, coolDownOf, nextLevelOf, skillRule } from '../../models/skillRules';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { text } from './LinesTip';
+import { sentence } from '../../rules/LangPack2';
 import { itemNeed } from './needs';
 import { UpgradeTip } from './UpgradeTip';
 
@@ -30,20 +30,20 @@ export class SkillTip extends UpgradeTip<Skill> {
     const general = gen > 0 ? GeneralArrModel.getGeneralById(gen) : undefined;
     const next = nextLevelOf(kind, skill);
     const price = next && [
-      { part: 'lblCondiction', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true },
-      { part: 'lblGold', text: text('Dlg_Task_onTaskDetail_4') + next.gold, met: next.gold <= UserInfoModel.objCity.nGold },
-      { part: 'lblExp', text: text('Widget_SkillTip_3') + next.exp, met: !general || next.exp <= general.nExp },
-      ...next.items.map((item) => itemNeed(text('Widget_BuiltCondition_lblTip3'), item.type, item.num)),
+      { part: 'lblCondiction', text: sentence('Widget_SkillTip_5'), ink: 'cap', prose: true },
+      { part: 'lblGold', text: sentence('Dlg_Task_onTaskDetail_4') + next.gold, met: next.gold <= UserInfoModel.objCity.nGold },
+      { part: 'lblExp', text: sentence('Widget_SkillTip_3') + next.exp, met: !general || next.exp <= general.nExp },
+      ...next.items.map((item) => itemNeed(sentence('Widget_BuiltCondition_lblTip3'), item.type, item.num)),
     ];
     this.offer(
-      { name: text('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblRate', text: text('Widget_SkillTip', `${chanceOf(kind, skill.nLv, general?.nType)}%`) }] },
+      { name: sentence('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblRate', text: sentence('Widget_SkillTip', `${chanceOf(kind, skill.nLv, general?.nType)}%`) }] },
       [
-        { part: 'lblCD', text: text('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, skill.nType, skill.nLv)) },
-        { part: 'lblRest', text: text('Widget_SkillTip_2') + TimeUtils.getLen(skill.nDelay) },
-        { part: 'txt', text: text('Widget_HorseTip_5', rule.strDesc), prose: true },
+        { part: 'lblCD', text: sentence('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, skill.nType, skill.nLv)) },
+        { part: 'lblRest', text: sentence('Widget_SkillTip_2') + TimeUtils.getLen(skill.nDelay) },
+        { part: 'txt', text: sentence('Widget_HorseTip_5', rule.strDesc), prose: true },
       ],
       price,
-      text('Widget_SkillTip_4'),
+      sentence('Widget_SkillTip_4'),
     );
   }
 }

@@ -2,7 +2,7 @@ import { SkillDictModel } from '../../models/SkillDictModel';
 import { nextUniqueLevelOf } from '../../models/skillRules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { text } from './LinesTip';
+import { sentence } from '../../rules/LangPack2';
 import { itemNeed } from './needs';
 import { UpgradeTip } from './UpgradeTip';
 
@@ -21,18 +21,18 @@ export class UniqueTip extends UpgradeTip<{ gen: number; skill: number; dlg?: bo
     const [kind, touch] = KINDS[rule.nKind] ?? ['Widget_Unique_6', 'Widget_Unique_7'];
     const next = nextUniqueLevelOf(skill);
     const price = next && [
-      { part: 'lblCondiction', text: text('Widget_SkillTip_5'), ink: 'cap', prose: true },
-      { part: 'lblGold', text: text('Dlg_Task_onTaskDetail_4') + next.gold, met: next.gold <= UserInfoModel.objCity.nGold },
-      ...next.items.map((item) => itemNeed(text('Widget_Unique_9'), item.type, item.num)),
+      { part: 'lblCondiction', text: sentence('Widget_SkillTip_5'), ink: 'cap', prose: true },
+      { part: 'lblGold', text: sentence('Dlg_Task_onTaskDetail_4') + next.gold, met: next.gold <= UserInfoModel.objCity.nGold },
+      ...next.items.map((item) => itemNeed(sentence('Widget_Unique_9'), item.type, item.num)),
     ];
     this.offer(
-      { name: text('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblCD', text: text(kind) }, { part: 'lblRest', text: text('Widget_Unique_8') }] },
+      { name: sentence('Widget_HorseTip_4', rule.strName, skill.nLv), picture: `prop_${rule.nPic}`, lines: [{ part: 'lblCD', text: sentence(kind) }, { part: 'lblRest', text: sentence('Widget_Unique_8') }] },
       [
-        { part: 'txt', text: text('Widget_HorseTip_5', Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? ''), prose: true },
-        { part: 'txt0', text: text(touch), ink: 'cap', prose: true },
+        { part: 'txt', text: sentence('Widget_HorseTip_5', Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? ''), prose: true },
+        { part: 'txt0', text: sentence(touch), ink: 'cap', prose: true },
       ],
       price,
-      text('Widget_Unique_10'),
+      sentence('Widget_Unique_10'),
     );
   }
 }

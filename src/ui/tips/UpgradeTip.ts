@@ -1,7 +1,8 @@
 import { Button } from '../../platform/controls/Button';
 import { Group } from '../../platform/controls/Group';
+import { sentence } from '../../rules/LangPack2';
 import type { TipHead, TipLine } from './LinesTip';
-import { LinesTip, text } from './LinesTip';
+import { LinesTip } from './LinesTip';
 
 /** A tip that can also stand as a dialog, with a button for the upgrade that it prices. Whoever opens it listens to that. */
 export abstract class UpgradeTip<D extends { dlg?: boolean }> extends LinesTip<D> {
@@ -11,7 +12,7 @@ export abstract class UpgradeTip<D extends { dlg?: boolean }> extends LinesTip<D
   constructor() {
     super();
     this.btnLvUp.look = 'main';
-    this.btnClose.label = text('command_1');
+    this.btnClose.label = sentence('command_1');
     this.btnClose.on('tap', this.hide, this);
   }
 
@@ -20,7 +21,7 @@ export abstract class UpgradeTip<D extends { dlg?: boolean }> extends LinesTip<D
     const payable = this.fill(head, lines, price ?? [{ part: 'lblCondiction', text: atTop, ink: 'good', prose: true }]);
     this.btnLvUp.enabled = !!price && payable;
     if (!this._data.dlg) return;
-    this.btnLvUp.label = text('command_8');
+    this.btnLvUp.label = sentence('command_8');
     const buttons = this.addChild(new Group());
     buttons.look = 'block answers';
     buttons.addChild(this.btnLvUp);

@@ -6,8 +6,9 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { WingEquipData } from '../../models/WingEquipData';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { sentence } from '../../rules/LangPack2';
 import type { WingRule } from '../../rules/records';
-import { LinesTip, text, type TipLine } from './LinesTip';
+import { LinesTip, type TipLine } from './LinesTip';
 import { qualityOf } from './quality';
 
 const PEARL = 9;
@@ -23,7 +24,7 @@ const STATS = [
 export const wingLines = ({ nLevel }: WingEquipData, rule: WingRule): { part: string; text: string; growth: number }[] =>
   STATS.map(([base, grows, caption, part]) => {
     const growth = Math.floor(rule[grows]);
-    return { part, text: text(caption, Math.floor(rule[base]) + growth * (nLevel - 1)).trim(), growth };
+    return { part, text: sentence(caption, Math.floor(rule[base]) + growth * (nLevel - 1)).trim(), growth };
   });
 
 /** A wing of a general. While it is being upgraded, the time that is left runs down. */
@@ -42,18 +43,18 @@ export class WingTip extends LinesTip<{ equipId: number }> {
     const upgrading = wing.nDelay > 0;
     this.fill(
       {
-        name: text('Widget_HorseTip_4', item.strName, wing.nLevel),
+        name: sentence('Widget_HorseTip_4', item.strName, wing.nLevel),
         picture: `prop_${item.nPic}`,
         quality: qualityOf(Ini_Rules.ruleWingConditionDic, rule, ({ nMoney }) => nMoney),
-        lines: [{ part: 'labBindGen', text: text('Widget_EquipInterfaceItem_wing_5') + (wearer?.strName ?? text('command_36')) }],
+        lines: [{ part: 'labBindGen', text: sentence('Widget_EquipInterfaceItem_wing_5') + (wearer?.strName ?? sentence('command_36')) }],
       },
       [
-        { part: 'txtProp', text: text('Widget_HorseTip_2'), ink: 'cap', prose: true },
-        ...wingLines(wing, rule).map(({ growth, ...line }) => ({ ...line, more: text('Widget_HorseTip_3_5') + growth })),
+        { part: 'txtProp', text: sentence('Widget_HorseTip_2'), ink: 'cap', prose: true },
+        ...wingLines(wing, rule).map(({ growth, ...line }) => ({ ...line, more: sentence('Widget_HorseTip_3_5') + growth })),
       ],
       [
-        ...(upgrading ? [{ part: 'labTrainTime', text: text('CommandingRoomUI_lblTip') + TimeUtils.getLen(wing.nDelay), ink: 'warn' }] : []),
-        { part: 'txt', text: text('Widget_HorseTip_5', item.strIntro), prose: true },
+        ...(upgrading ? [{ part: 'labTrainTime', text: sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(wing.nDelay), ink: 'warn' }] : []),
+        { part: 'txt', text: sentence('Widget_HorseTip_5', item.strIntro), prose: true },
       ],
       wearer ? this.upgrade(wing, rule) : [],
     );
@@ -66,12 +67,12 @@ export class WingTip extends LinesTip<{ equipId: number }> {
 
   private upgrade(wing: WingEquipData, { nTopLV }: WingRule): TipLine[] {
     const cost = wing.outputMaterialsForUpgrade();
-    if (wing.nLevel >= nTopLV || !cost) return [{ part: 'upgradeTxt', text: text('Widget_EquipInterfaceItem_wing_27'), ink: 'good', prose: true }];
+    if (wing.nLevel >= nTopLV || !cost) return [{ part: 'upgradeTxt', text: sentence('Widget_EquipInterfaceItem_wing_27'), ink: 'good', prose: true }];
     return [
-      { part: 'upgradeTxt', text: `${text('Widget_BuiltCondition_fillAndCheck_1')}：`, ink: 'cap', prose: true },
-      { part: 'upgradeTxt', text: text('Widget_ArmyCondiction_lblTip3') + cost.nWood, met: cost.nWood <= Math.floor(UserInfoModel.objCity.nWood) },
-      { part: 'upgradeTxt', text: text('Widget_Unique_9') + cost.nPropNum, met: cost.nPropNum <= PropDictModel.bHavePorpNumByType(PEARL) },
-      { part: 'upgradeTxt', text: text('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(cost.nTime) },
+      { part: 'upgradeTxt', text: `${sentence('Widget_BuiltCondition_fillAndCheck_1')}：`, ink: 'cap', prose: true },
+      { part: 'upgradeTxt', text: sentence('Widget_ArmyCondiction_lblTip3') + cost.nWood, met: cost.nWood <= Math.floor(UserInfoModel.objCity.nWood) },
+      { part: 'upgradeTxt', text: sentence('Widget_Unique_9') + cost.nPropNum, met: cost.nPropNum <= PropDictModel.bHavePorpNumByType(PEARL) },
+      { part: 'upgradeTxt', text: sentence('Widget_ArmyCondiction_lblTip8'), more: TimeUtils.getLen(cost.nTime) },
     ];
   }
 }

@@ -1,4 +1,4 @@
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 /** Numbers as the player reads them. */
 export class NumberUtils {
@@ -22,8 +22,8 @@ export class NumberUtils {
 
   /** 10000, 1万, 42亿; or with a decimal where it is not 0, 42.9亿 */
   static numToDotString(value: number, withDecimal = false): string {
-    if (value >= 1e8) return shorten(value, 1e8, withDecimal) + LangPack2.sentence('QuenlorInclude_HundredMillion');
-    if (value > 1e4) return shorten(value, 1e4, withDecimal) + LangPack2.sentence('QuenlorInclude_TenThousand');
+    if (value >= 1e8) return shorten(value, 1e8, withDecimal) + sentence('QuenlorInclude_HundredMillion');
+    if (value > 1e4) return shorten(value, 1e4, withDecimal) + sentence('QuenlorInclude_TenThousand');
     return String(value);
   }
 }

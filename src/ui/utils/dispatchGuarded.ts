@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../core/GEventDispatcher';
+import { announce, type EventName } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { LockerEventType } from '../../modules/locker/LockerEventType';
@@ -8,5 +8,5 @@ import { LockerWinType } from '../../modules/locker/LockerWinType';
 export function dispatchGuarded<P extends { password?: string }>(command: number, event: EventName<[param?: P]>, request: Omit<P, 'password'>): void {
   const param = { ...request, password: '' } as P;
   if (UserInfoModel.checkUserPassword(command)) WndUtils.openByEvent(LockerEventType.OPEN_LOCKER, LockerWinType.LockerCheckPassword_Wnd, { event, param });
-  else GEventDispatcher.instance.dispatchEvent(event, param);
+  else announce(event, param);
 }

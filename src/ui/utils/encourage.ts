@@ -1,8 +1,8 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../alerts/Alert';
 import { hint } from '../alerts/hints';
 import { PetEventType } from '../../modules/pet/PetEventType';
@@ -20,13 +20,13 @@ const REVIVALS = {
 export function revive(whom: keyof typeof REVIVALS): void {
   const { item, question, event } = REVIVALS[whom];
   if (!PropDictModel.bHavePorpByType(item)) return hint('OrderNumControler1');
-  Alert.show(LangPack2.sentence(question), (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(event));
+  Alert.show(sentence(question), (answer) => answer === Alert.YES && announce(event));
 }
 
 /** Lets the player choose what raises the spirit of an army that is on a field already: `war` is one of `ConstantGlobal.INSPIRE_PVP` to `_WARROOM`. */
 export function inspireOnField(war: number): void {
   const chosen = (inspire: number): void => {
-    if (inspire) GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_USERINSPIRE_REQUEST, { war, inspire });
+    if (inspire) announce(UserInfoEventType.NET_COMM_USERINSPIRE_REQUEST, { war, inspire });
   };
   WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_INSPIREWND, { chosen });
 }

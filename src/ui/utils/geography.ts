@@ -1,6 +1,6 @@
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { LangPack2 } from '../../rules/LangPack2';
+import { sentence } from '../../rules/LangPack2';
 
 const nProvinceEdge = 200;
 
@@ -32,10 +32,10 @@ const arrNpcPic = [
 ];
 
 export const provinceAt = (x: number, y: number): string =>
-  LangPack2.sentence(UserInfoModel.nMapIndex === ConstantGlobal.MAPINDEX_CHINA ? (arrProvince[Math.floor(x / nProvinceEdge)]?.[Math.floor(y / nProvinceEdge)] ?? '') : 'Province');
+  sentence(UserInfoModel.nMapIndex === ConstantGlobal.MAPINDEX_CHINA ? (arrProvince[Math.floor(x / nProvinceEdge)]?.[Math.floor(y / nProvinceEdge)] ?? '') : 'Province');
 
 export function landAt(type: number): { name: string; usage: string } {
-  const [name, usage] = (arrLand[type] ?? ['', '']).map((key) => key && LangPack2.sentence(key));
+  const [name, usage] = (arrLand[type] ?? ['', '']).map((key) => key && sentence(key));
   // "木材-10%" stays on one line.
   return { name, usage: usage.replace(/(?=[+-])/g, '\u2060') };
 }

@@ -3,7 +3,7 @@ import type { Adjutant } from '../../../models/Adjutant';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { AdjutantDataCache } from '../AdjutantDataCache';
@@ -24,8 +24,8 @@ export class AdjutantInfoWnd extends NormalWnd<{ kind: number; adjutantData: Adj
     this.imgGen.source = `general_whole_${nGenPic}`;
     this.imgHead.imgSource(`head_${nHeadPic}`);
     this.lblName.text = name;
-    this.lblType.text = LangPack2.sentence('Widget_AdjutantItem_13') + AdjutantDataCache.getTypeName(kind);
-    this.lblAdd.text = `${LangPack2.sentence('Widget_AdjutantItem_13_1')}${LangPack2.sentence(ATTRIBUTES[(kind - 1) % 5])}+${added}`;
-    this.lblArm.text = LangPack2.sentence('Widget_AdjutantItem_13_2') + addedArm;
+    this.lblType.text = sentence('Widget_AdjutantItem_13') + AdjutantDataCache.getTypeName(kind);
+    this.lblAdd.text = `${sentence('Widget_AdjutantItem_13_1')}${sentence(ATTRIBUTES[(kind - 1) % 5])}+${added}`;
+    this.lblArm.text = sentence('Widget_AdjutantItem_13_2') + addedArm;
   }
 }

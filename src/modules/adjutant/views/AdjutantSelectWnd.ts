@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -7,7 +7,7 @@ import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import type { Champion } from '../../../ui/formation/Champion';
@@ -34,8 +34,8 @@ export class AdjutantSelectWnd extends NormalWnd<{ genId?: number; adjutant?: nu
 
   protected override initView(): void {
     super.initView();
-    this.colAdd.text = `${LangPack2.sentence('Dlg_AdjutantSelect')}+`;
-    this.colArm.text = `${LangPack2.sentence('MainControl_lblTip26')}+`;
+    this.colAdd.text = `${sentence('Dlg_AdjutantSelect')}+`;
+    this.colArm.text = `${sentence('MainControl_lblTip26')}+`;
     this._cityList.on('itemTap', (e) => this.askFor((e.data!.item as City).id));
     this._list.on('itemTap', this.choose, this);
     this.btnOk.on('tap', this.appoint, this);
@@ -43,14 +43,14 @@ export class AdjutantSelectWnd extends NormalWnd<{ genId?: number; adjutant?: nu
   }
 
   protected override updateWindow(): void {
-    this._title!.text = LangPack2.sentence('Dlg_AdjutantSelect_1', AdjutantDataCache.getTypeName(this.slotType));
+    this._title!.text = sentence('Dlg_AdjutantSelect_1', AdjutantDataCache.getTypeName(this.slotType));
     const cities = CityArrModel.arrCitys.map(({ id, name }) => ({ id, name }));
     this._cityList.dataProvider = cities;
     this._cityList.selectedIndex = 0;
     this.offer([]);
     const [first] = cities;
     if (!(first?.id > 0)) return;
-    GEventDispatcher.instance.dispatchEvent(PracticeEventType.NET_COMM_PRACTICE_INFO_REQUEST, { nCity: first.id });
+    announce(PracticeEventType.NET_COMM_PRACTICE_INFO_REQUEST, { nCity: first.id });
     this.askFor(first.id);
   }
 
@@ -64,7 +64,7 @@ export class AdjutantSelectWnd extends NormalWnd<{ genId?: number; adjutant?: nu
 
   private askFor(id: number): void {
     AdjutantDataCache.instance.selectAdjutantCity = id;
-    GEventDispatcher.instance.dispatchEvent(AdjutantEventType.NET_COMM_ADJUTANT_SELECT_CITY_REQUEST, { id });
+    announce(AdjutantEventType.NET_COMM_ADJUTANT_SELECT_CITY_REQUEST, { id });
   }
 
   /** The player may have gone on to another city since he asked. */
@@ -89,7 +89,7 @@ export class AdjutantSelectWnd extends NormalWnd<{ genId?: number; adjutant?: nu
     const { selectAdjutantCity: assistCity, selectAdjutantGen: assistId } = AdjutantDataCache.instance;
     if (assistId <= 0 || !this.main) return hint('Dlg_AdjutantSelect_2');
     const order = { tieGen: this.main.nId, assistCity, assistId, addType: AdjutantDataCache.instance.attrType(this.slotType) };
-    GEventDispatcher.instance.dispatchEvent(AdjutantEventType.NET_COMM_ADJUTANT_ADORN_REQUEST, order);
+    announce(AdjutantEventType.NET_COMM_ADJUTANT_ADORN_REQUEST, order);
     this.close();
   }
 }

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { FormationScene } from '../../../ui/formation/FormationScene';
 import type { PostedGeneral } from '../../../ui/formation/PostedGeneral';
@@ -38,7 +38,7 @@ export class ArmyScene extends FormationScene {
   protected override initView(): void {
     super.initView();
     const order = (event: typeof ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST) => (): void =>
-      this.whenSettled(() => GEventDispatcher.instance.dispatchEvent(event, { nAssist: Number(this.state.isHouse) }));
+      this.whenSettled(() => announce(event, { nAssist: Number(this.state.isHouse) }));
     this.btnSup.on('tap', order(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST));
     this.btnOut.on('tap', order(ArmyEventType.NET_COMM_SOLDIERALLOUT_REQUEST));
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
@@ -49,7 +49,7 @@ export class ArmyScene extends FormationScene {
     super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.TRAINING);
     if (UserInfoModel.nLogCount >= 3 || this.introduced) return;
-    CongratulationIntroWnd.show(1, LangPack2.sentence('TrainingSquare_addIntro_1'));
+    CongratulationIntroWnd.show(1, sentence('TrainingSquare_addIntro_1'));
     this.introduced = true;
   }
 
@@ -57,8 +57,8 @@ export class ArmyScene extends FormationScene {
     super.draw();
     const soldiers = GeneralArrModel.getCurrentCityGens().reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
     const { nNpcCampaignTeam, nNpcCampaignAll } = UserInfoModel.objCity;
-    this.lblSoldiers.text = LangPack2.sentence('TrainingSquare_SoldiersNum') + soldiers;
-    this.lblFlags.text = `${LangPack2.sentence('TrainingSquare_NpcFlag')}${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this.lblSoldiers.text = sentence('TrainingSquare_SoldiersNum') + soldiers;
+    this.lblFlags.text = `${sentence('TrainingSquare_NpcFlag')}${nNpcCampaignTeam}/${nNpcCampaignAll}`;
   }
 
   protected open({ genId, genPos }: PostedGeneral): void {

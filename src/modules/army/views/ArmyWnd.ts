@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
@@ -107,7 +107,7 @@ export class ArmyWnd extends NormalWnd<undefined> {
   }
 
   private dissolve(): void {
-    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { id: ArmyDataCache.instance.currentGenId });
+    announce(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { id: ArmyDataCache.instance.currentGenId });
   }
 
   private onDistribute(): void {
@@ -119,7 +119,7 @@ export class ArmyWnd extends NormalWnd<undefined> {
       return this.close();
     }
     if (isTaken(type, general)) return hint('TrainingSquareUI_lblTip7');
-    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, { id: general.nId, type, num });
+    announce(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, { id: general.nId, type, num });
     this.close();
   }
 }

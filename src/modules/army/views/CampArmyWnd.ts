@@ -1,5 +1,5 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { ArmyDictModel } from '../../../models/ArmyDictModel';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
@@ -10,7 +10,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Yard } from '../../../ui/controls/InsideFrame';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
@@ -47,7 +47,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
   protected override initView(): void {
     super.initView();
     // These texts have no colon of their own.
-    for (const [part, key] of [['lblTip13', 'command_48'], ['lblTip16', 'Widget_Camp_lblTip2'], ['lblTip17', 'army_2']] as const) this[part].text = `${LangPack2.sentence(key)}：`;
+    for (const [part, key] of [['lblTip13', 'command_48'], ['lblTip16', 'Widget_Camp_lblTip2'], ['lblTip17', 'army_2']] as const) this[part].text = `${sentence(key)}：`;
     this.txtNumber.on('change', this.count, this);
     this.btnMax.on('tap', () => this.take(this.maxNum));
     this.btnMin.on('tap', () => this.take(Math.min(this.maxNum, 1)));
@@ -103,7 +103,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
 
   /** Then he looks at the queue. */
   private recruit(): void {
-    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, { type: this._data.type, num: Number(this.txtNumber.text) });
+    announce(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, { type: this._data.type, num: Number(this.txtNumber.text) });
     this.close();
     const camp = BuildingArrModel.getInstance().getBuildingByType(ConstantGlobal.BUILDING_CAMP);
     if (!camp) return;

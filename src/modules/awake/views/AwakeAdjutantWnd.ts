@@ -5,7 +5,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { dismissAdjutant } from '../../general/actions';
@@ -38,7 +38,7 @@ export class AwakeAdjutantWnd extends NormalWnd<Opened> {
     this.lblName.text = name;
     this.imgGen.source = `general_whole_${nGenPic}`;
     this.imgHead.imgSource(`head_${nHeadPic}`);
-    this.lblAdd.text = `${LangPack2.sentence('Widget_AdjutantItem_13_1')}${LangPack2.sentence(ATTRIBUTES[kind - 6])}+${added}`;
-    this.lblArm.text = LangPack2.sentence('Widget_AdjutantItem_13_2') + addedArm;
+    this.lblAdd.text = `${sentence('Widget_AdjutantItem_13_1')}${sentence(ATTRIBUTES[kind - 6])}+${added}`;
+    this.lblArm.text = sentence('Widget_AdjutantItem_13_2') + addedArm;
   }
 }

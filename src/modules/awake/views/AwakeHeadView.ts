@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { AwakeUtils } from '../../../models/AwakeUtils';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { Label } from '../../../platform/controls/Label';
@@ -15,7 +15,7 @@ export class AwakeHeadView extends List<GeneralData> {
   constructor() {
     super();
     this.itemRenderer = AwakeHeadItem;
-    this.on('itemTap', ({ data }) => GEventDispatcher.instance.dispatchEvent(AwakeEventType.MSG_SELECT_GEN, data!.item));
+    this.on('itemTap', ({ data }) => announce(AwakeEventType.MSG_SELECT_GEN, data!.item));
   }
 
   setData(generals: GeneralData[]): void {

@@ -4,10 +4,8 @@ import type { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { StarList } from '../../../ui/controls/stars';
-
-const text = (key: string): string => LangPack2.sentence(key);
 
 /** What awakening has given a general, and what it still promises. */
 export class AwakeInfoView extends Component {
@@ -24,21 +22,21 @@ export class AwakeInfoView extends Component {
   display(general: GeneralData): void {
     const { strName, nLevel, awakeLevel } = general;
     this.txtName.text = strName;
-    this.txtLevel.text = LangPack2.sentence('god_beast_info_msg', '', nLevel);
+    this.txtLevel.text = sentence('god_beast_info_msg', '', nLevel);
     this.updateGen(general);
     this.txtAwake.text = AwakeUtils.getAwakeName(awakeLevel);
-    this.txtSkill.text = `${text('awake_14')}：${awakeLevel > 0 ? `\n${text('awake_11')}${awakeLevel}` : ''}`;
-    this.txtPromise.text = text('awake_13');
+    this.txtSkill.text = `${sentence('awake_14')}：${awakeLevel > 0 ? `\n${sentence('awake_11')}${awakeLevel}` : ''}`;
+    this.txtPromise.text = sentence('awake_13');
     this.imgBreak.source = awakeLevel > 0 ? 'awake_break' : 'awake_unbreak';
     for (let level = 1; level <= AwakeUtils.AWAKE_LEVEL_MAX; level++) {
       const line = (this.gains.getChildAt(level - 1) ?? this.gains.addChild(new Label())) as Label;
-      line.text = `${text(`awake_${level}`)}${text('MainControl_lblTip26')}+${AwakeUtils.getAwakeArmNum(level)}`;
+      line.text = `${sentence(`awake_${level}`)}${sentence('MainControl_lblTip26')}+${AwakeUtils.getAwakeArmNum(level)}`;
       line.style = level <= awakeLevel ? 'defaulth5_99' : 'defaultsy_87';
     }
   }
 
   updateGen({ nStar, awakeLevel }: GeneralData): void {
-    this.txtStar.text = `${text('GenStarUpgrade_StarLv')}：${nStar}`;
+    this.txtStar.text = `${sentence('GenStarUpgrade_StarLv')}：${nStar}`;
     this.starList.updateList(nStar, awakeLevel);
   }
 }

@@ -2,7 +2,7 @@ import { AwakeUtils } from '../../../models/AwakeUtils';
 import type { GeneralData } from '../../../models/GeneralData';
 import { Group } from '../../../platform/controls/Group';
 import { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { BuildLandTip } from '../../../ui/tips/simpleTips';
 import { TipsUtils } from '../../../ui/tips/TipsUtils';
 
@@ -35,7 +35,7 @@ export class AwakeLevelItem extends Picture {
 
   constructor(readonly level: number) {
     super();
-    TipsUtils.registerTips(this, { tip: LangPack2.sentence('awake_11') + level }, BuildLandTip);
+    TipsUtils.registerTips(this, { tip: sentence('awake_11') + level }, BuildLandTip);
   }
 
   setStatus(status: number): void {

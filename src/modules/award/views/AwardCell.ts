@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -41,12 +41,11 @@ export class AwardCell extends Component {
   }
 
   private onAward(): void {
-    const bus = GEventDispatcher.instance;
     const kind = AwardDataCache.DAY_TYPES[this.awardType];
     AwardDataCache.instance.currentType = this.awardType;
-    if (kind) bus.dispatchEvent(AwardEventType.NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST, { type: kind });
-    else if (this.awardType !== AwardDataCache.HOLIDAY_TYPE) bus.dispatchEvent(AwardEventType.NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST);
+    if (kind) announce(AwardEventType.NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST, { type: kind });
+    else if (this.awardType !== AwardDataCache.HOLIDAY_TYPE) announce(AwardEventType.NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST);
     else if (UserInfoModel.nMark < AwardDataCache.HOLIDAY_REPUTE) hint('awarHoliday4');
-    else bus.dispatchEvent(TaskEventType.NET_COMM_TASKENCOURAGEHOLIDAY_REQUEST, { type: this.holidayId });
+    else announce(TaskEventType.NET_COMM_TASKENCOURAGEHOLIDAY_REQUEST, { type: this.holidayId });
   }
 }

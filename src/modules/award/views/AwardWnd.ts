@@ -6,7 +6,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { parseMarkup } from '../../../platform/markup';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { AwardDataCache as Gifts } from '../AwardDataCache';
 import { AwardEventType } from '../AwardEventType';
@@ -33,7 +33,7 @@ export class AwardWnd extends NormalWnd<undefined> {
 
   protected override initView(): void {
     super.initView();
-    this._lblOnline.text = LangPack2.sentence('award02');
+    this._lblOnline.text = sentence('award02');
     // A new day can begin while the window is open: all gifts are shown anew.
     this.listen(AwardEventType.UPDATE_AWARD, this.updateWindow);
     this.listen(AwardEventType.UPDATE_CELL, this.updateCell);

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
@@ -27,7 +27,7 @@ export class BattleGenWnd extends NormalWnd<{ war: number }> {
     this.btnDukangjiu.on('tap', () => revive('skills'));
     this.btnJisidadian.on('tap', () => revive('beasts'));
     this.btnGuwu.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.Inspire_Wnd, { war: this.data.war }));
-    this.btnBubing.on('tap', () => GEventDispatcher.instance.dispatchEvent(BattleEventType.NET_COMM_BATTLE_OWNERSUPPLY_REQUEST));
+    this.btnBubing.on('tap', () => announce(BattleEventType.NET_COMM_BATTLE_OWNERSUPPLY_REQUEST));
     for (const event of [BattleEventType.NET_COMM_BATTLE_OWNERSUPPLY_REPLAY, GeneralEventType.REFRESH_GENERAL_VIEW]) this.listen(event as EventName<[]>, this.showGenerals);
   }
 

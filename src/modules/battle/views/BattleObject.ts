@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { Place } from '../../../ui/places/Place';
@@ -36,6 +36,6 @@ export class BattleObject extends Place {
     const record = BattleDataCache.instance.getObjVoByLevel(lv);
     if (!record || record.nCount >= (Ini_Rules.ruleTaskBattleDict[id]?.nCount ?? 0)) return WndUtils.openByEvent(BattleEventType.OPEN_BATTLE, BattleWinType.Battle_Wnd, { id, lv });
     Object.assign(BattleObject, { nOpenId: id, nOpenLv: lv });
-    GEventDispatcher.instance.dispatchEvent(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: 1, level: lv });
+    announce(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: 1, level: lv });
   }
 }

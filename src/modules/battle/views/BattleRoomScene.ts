@@ -1,11 +1,11 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { RoomScene } from '../../../ui/room/RoomScene';
@@ -19,7 +19,6 @@ import type { Entrancer } from './Entrancer';
 const PLACES = 8;
 
 const cache = (): BattleDataCache => BattleDataCache.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The room of a level: the team stands before the enemy's gate. */
 export class BattleRoomScene extends RoomScene<{ id: number; count: number }, BattleRoomVo> {
@@ -39,7 +38,7 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
   protected override initView(): void {
     super.initView();
     this.entrancers = Array.from({ length: PLACES }, (_, i) => (this as unknown as Record<string, Entrancer>)[`e${i + 1}`]);
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => bus().dispatchEvent(event));
+    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     const open = (button: Button, type: number, data?: unknown): void => void button.on('tap', () => WndUtils.openByEvent(E.OPEN_BATTLE, type, data));
     this.btnStart.on('tap', this.startBattle, this);
     this.btnDetail.on('tap', this.tellStory, this);
@@ -79,7 +78,7 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
     const { isOwner, battleRoomArr } = cache();
     const { strName = '', nPlayerNum = 0 } = Ini_Rules.ruleTaskBattleDict[id] ?? {};
     this.title.text = strName;
-    this.lbltime.text = LangPack2.sentence('unionWarRoom_1', nPlayerNum);
+    this.lbltime.text = sentence('unionWarRoom_1', nPlayerNum);
     // Nobody has told yet who is here: at least the captain himself.
     if (!battleRoomArr.length && isOwner) cache().showRoom([ownRecord()]);
     this.roomInfoReplay();

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { PlacesScene } from '../../../ui/places/PlacesScene';
 import { OrderEventType } from '../../order/OrderEventType';
@@ -50,7 +50,7 @@ export class BattleScene extends PlacesScene {
     this.buildPages();
     if (UserInfoModel.nLogCount >= 3 || this.firstTap) return;
     this.firstTap = true;
-    CongratulationIntroWnd.show(GUIDE, LangPack2.sentence('Dlg_Battle_addIntro'));
+    CongratulationIntroWnd.show(GUIDE, sentence('Dlg_Battle_addIntro'));
   }
 
   protected override addEvents(): void {
@@ -64,7 +64,7 @@ export class BattleScene extends PlacesScene {
   }
 
   private askMap(): void {
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_BATTLEMAPINFO_REQUEST);
+    announce(E.NET_COMM_BATTLEMAPINFO_REQUEST);
   }
 
   /** The market of a level stands before its gate, once a day. */

@@ -5,7 +5,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopWinType } from '../../shop/ShopWinType';
 import { BattleEventType } from '../BattleEventType';
@@ -38,6 +38,6 @@ export class BattleShopIntroWnd extends NormalWnd<Market> {
 
   protected override updateWindow({ id, lv }: Market): void {
     const goods = GOODS[Math.trunc(Number(Ini_Rules.ruleNpcStoreDict[lv]?.nGood))] ?? '';
-    this.txtIntro.text = LangPack2.sentence('Widget_NpcShopIntro_2', (Ini_Rules.ruleTaskBattleDict[id]?.strName ?? '') + LangPack2.sentence(goods));
+    this.txtIntro.text = sentence('Widget_NpcShopIntro_2', (Ini_Rules.ruleTaskBattleDict[id]?.strName ?? '') + sentence(goods));
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -19,7 +19,6 @@ import { BattleWinType } from '../BattleWinType';
 const LIMIT = 8;
 
 const cache = (): BattleDataCache => BattleDataCache.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The rooms of a level: one joins a team, or gathers one. */
 export class BattleWnd extends LobbyWnd<{ id: number; lv: number }, BattleLobbyVo> {
@@ -32,7 +31,7 @@ export class BattleWnd extends LobbyWnd<{ id: number; lv: number }, BattleLobbyV
   protected override initView(): void {
     super.initView();
     this.btnCreate.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_BATTLEROOMCREAT_REQUEST, param: this.order }));
-    this.btnQuickCreate.on('tap', () => bus().dispatchEvent(E.NET_COMM_BATTLEROOMCREATFAST_REQUEST, this.order));
+    this.btnQuickCreate.on('tap', () => announce(E.NET_COMM_BATTLEROOMCREATFAST_REQUEST, this.order));
     this.listen(E.NET_COMM_BATTLELOBBYINFO_REPLAY, () => this.showPage(cache().lobbyCurPage, cache().lobbyTotalPage, cache().battleLobbyArr));
     for (const event of [E.NET_COMM_BATTLEROOMCREAT_REPLAY, E.NET_COMM_BATTLEROOMCREATFAST_REPLAY] as const) this.listen(event, ({ nNum }) => this.enterRoom(nNum));
     for (const event of [E.NET_COMM_BATTLEROOMJOIN_REPLAY, E.NET_COMM_BATTLEROOMJOINFAST_REPLAY] as const) {
@@ -54,7 +53,7 @@ export class BattleWnd extends LobbyWnd<{ id: number; lv: number }, BattleLobbyV
   }
 
   protected override ask(page: number): void {
-    bus().dispatchEvent(E.NET_COMM_BATTLELOBBYINFO_REQUEST, { level: this.level, page });
+    announce(E.NET_COMM_BATTLELOBBYINFO_REQUEST, { level: this.level, page });
   }
 
   private get order(): { count: number; level: number; image: number; alliance: number } {
@@ -75,7 +74,7 @@ export class BattleLobbyItem extends ItemRenderer<BattleLobbyVo> {
   declare btnEnterRoom: Button;
 
   protected override childrenCreated(): void {
-    this.btnQuickEnter.on('tap', () => bus().dispatchEvent(E.NET_COMM_BATTLEROOMJOINFAST_REQUEST, this.order));
+    this.btnQuickEnter.on('tap', () => announce(E.NET_COMM_BATTLEROOMJOINFAST_REQUEST, this.order));
     this.btnEnterRoom.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_BATTLEROOMJOIN_REQUEST, param: this.order }));
   }
 

@@ -1,10 +1,8 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { MemberWnd } from '../../../ui/room/MemberWnd';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType as E } from '../BattleEventType';
 import type { BattleRoomVo } from '../BattleRoomVo';
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** A member of the room. The captain can put him out, or let him fight earlier or later. */
 export class EntranceInfoWnd extends MemberWnd<BattleRoomVo> {
@@ -14,7 +12,7 @@ export class EntranceInfoWnd extends MemberWnd<BattleRoomVo> {
 
   protected override initView(): void {
     super.initView();
-    this.btnKick.on('tap', () => bus().dispatchEvent(E.NET_COMM_BATTLEROOMKICKOFF_REQUEST, { name: this.data.strName }));
+    this.btnKick.on('tap', () => announce(E.NET_COMM_BATTLEROOMKICKOFF_REQUEST, { name: this.data.strName }));
     this.btnPre.on('tap', () => this.move(1));
     this.btnNext.on('tap', () => this.move(-1));
     this.listen(E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, () => this.close());
@@ -29,7 +27,7 @@ export class EntranceInfoWnd extends MemberWnd<BattleRoomVo> {
   }
 
   private move(direction: number): void {
-    bus().dispatchEvent(E.NET_COMM_BATTLEROOMSORT_REQUEST, { name: this.data.strName, direction });
+    announce(E.NET_COMM_BATTLEROOMSORT_REQUEST, { name: this.data.strName, direction });
     this.close();
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -6,7 +6,7 @@ import { Button } from '../../../platform/controls/Button';
 import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List, type TabBar } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { InsideEventType } from '../../inside/InsideEventType';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { UserInfoWinType } from '../../userinfo/UserInfoWinType';
@@ -35,7 +35,7 @@ const tabs: readonly Tab[] = [
 ];
 
 /** Captions that end in a colon stand without it over a column. */
-const captionOf = (keys: string): string => keys.split('+').map((key) => LangPack2.sentence(key).replace(/：.*$/, '')).join('');
+const captionOf = (keys: string): string => keys.split('+').map((key) => sentence(key).replace(/：.*$/, '')).join('');
 
 export class BrowseItem extends ItemRenderer<Row> {
   protected override dataChanged(): void {
@@ -52,7 +52,7 @@ export class BrowseItem extends ItemRenderer<Row> {
     doors.layout = 'row';
     doors.gap = 6;
     if (cityId < 0) return;
-    const enter = this.door(doors, 'Dlg_Map_btnEnter', () => GEventDispatcher.instance.dispatchEvent(UserInfoEventType.SWITCH_USER_CITY, { id: cityId }));
+    const enter = this.door(doors, 'Dlg_Map_btnEnter', () => announce(UserInfoEventType.SWITCH_USER_CITY, { id: cityId }));
     enter.enabled = cityId !== UserInfoModel.objCity.nId;
     if (needy) this.door(doors, 'Dlg_CityInfo_btnContribute', () => WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.CityDonation_Wnd, { cityId, cityName: name, ...needy }));
   }
@@ -60,7 +60,7 @@ export class BrowseItem extends ItemRenderer<Row> {
   private door(doors: Group, label: string, open: () => void): Button {
     const button = doors.addChild(new Button());
     button.look = 'small';
-    button.label = LangPack2.sentence(label);
+    button.label = sentence(label);
     return button.on('tap', open);
   }
 }
@@ -85,7 +85,7 @@ export class BrowseWnd extends NormalWnd {
     this.hear(7, E.REFRESH_BROWSE_SKILL_LIST, (reply) => talentRows('skill', reply));
     this.hear(8, E.REFRESH_BROWSE_PET_LIST, (reply) => talentRows('pet', reply));
     // Alms have been given, or time has passed.
-    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.barType.selectedIndex === 0 && GEventDispatcher.instance.dispatchEvent(E.NET_COMM_BROWSE_RESOURCE_REQUEST));
+    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.barType.selectedIndex === 0 && announce(E.NET_COMM_BROWSE_RESOURCE_REQUEST));
   }
 
   protected override updateWindow(): void {
@@ -106,7 +106,7 @@ export class BrowseWnd extends NormalWnd {
     this._heads.addChild(new Label());
     this.fill(asks ? [] : scienceRows());
     this._idle.visible = !asks && this._idle.visible;
-    if (asks) GEventDispatcher.instance.dispatchEvent(asks);
+    if (asks) announce(asks);
   }
 
   private fill(rows: Row[]): void {

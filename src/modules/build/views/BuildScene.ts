@@ -5,7 +5,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { InsideDataCache } from '../../inside/InsideDataCache';
@@ -48,6 +48,6 @@ export class BuildScene extends CityScene {
     const { isBuildingMove, nMoveDBId } = InsideDataCache.instance;
     const building = isBuildingMove ? BuildingArrModel.getInstance().getBuildingById(nMoveDBId) : undefined;
     this._moveNotice.visible = !!building;
-    if (building) this._txtMoving.text = LangPack2.sentence('MoveBuilding_where', Ini_Rules.ruleBuilding[building.nBuildingType]?.strName ?? '');
+    if (building) this._txtMoving.text = sentence('MoveBuilding_where', Ini_Rules.ruleBuilding[building.nBuildingType]?.strName ?? '');
   }
 }

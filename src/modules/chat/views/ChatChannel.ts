@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
@@ -45,6 +45,6 @@ export class ChatChannel extends Component {
     if (channel < 0 && !partner) return WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_SetName_Wnd, { name: cache.personList.at(-1) ?? '' });
     if (partner) cache.strTargetName = partner;
     cache.typeChannel = channel;
-    GEventDispatcher.instance.dispatchEvent(ChatEventType.MSG_CHANNEL_REFRESH);
+    announce(ChatEventType.MSG_CHANNEL_REFRESH);
   }
 }

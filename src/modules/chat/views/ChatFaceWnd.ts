@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import type { Label } from '../../../platform/controls/Label';
@@ -16,7 +16,7 @@ export class ChatFaceItem extends ItemRenderer<Face> {
 
   protected override dataChanged(): void {
     this._icon.source = `chat_image_icon_${this.data.num}`;
-    this.element.onpointerenter = () => GEventDispatcher.instance.dispatchEvent(ChatEventType.MSG_MOVE_FACE, this.data);
+    this.element.onpointerenter = () => announce(ChatEventType.MSG_MOVE_FACE, this.data);
   }
 }
 
@@ -30,7 +30,7 @@ export class ChatFaceWnd extends NormalWnd {
     const faces = [...ChatDataCache.instance.iconMap.keys()].map((key) => ({ num: key.slice(1) }));
     this._list.dataProvider = faces;
     this._list.selectable = false;
-    this._list.on('itemTap', ({ data: { item } }: any) => GEventDispatcher.instance.dispatchEvent(ChatEventType.MSG_CHOOSE_FACE, item));
+    this._list.on('itemTap', ({ data: { item } }: any) => announce(ChatEventType.MSG_CHOOSE_FACE, item));
     this.listen(ChatEventType.MSG_MOVE_FACE, ({ num }) => {
       this._txtMove.text = ChatDataCache.instance.faceName(num) ?? '';
       this._list.selectedIndex = faces.findIndex((face) => face.num === num);

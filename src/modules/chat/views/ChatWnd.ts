@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -8,7 +8,7 @@ import type { ViewStack } from '../../../platform/controls/Group';
 import type { TabBar } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangChat } from '../../../rules/LangChat';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
@@ -33,7 +33,7 @@ export const tabsOf = (channel: number): readonly number[] =>
 
 /** The lines that have waited for the window. An invitation to the contest of legions is read once. */
 export function unrepeated(lines: readonly ChatLine[]): ChatLine[] {
-  const contest = LangPack2.sentence('Dlg_Help1');
+  const contest = sentence('Dlg_Help1');
   return lines.filter(({ content }, i) => !content.includes(contest) || lines.findIndex((line) => line.content === content) === i);
 }
 
@@ -169,15 +169,14 @@ export class ChatWnd extends NormalWnd {
     const partner = this.btnChannel.label;
     const title = way === 'world' ? String(Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)].strTitle) : undefined;
     this.addContent(spoken({ way, own: true, name: way === 'person' ? partner : strNickName, title, text: content }));
-    const announce = GEventDispatcher.instance;
-    if (way === 'person') announce.dispatchEvent(ChatEventType.NET_COMM_CHATPERSON_SEND_REQUEST, { uid, name: partner, content });
-    else if (way === 'union') announce.dispatchEvent(ChatEventType.NET_COMM_CHATUNION_SEND_REQUEST, { uid, content });
-    else announce.dispatchEvent(ChatEventType.NET_COMM_CHATWORLD_SEND_REQUEST, { uid, content, title: title! });
+    if (way === 'person') announce(ChatEventType.NET_COMM_CHATPERSON_SEND_REQUEST, { uid, name: partner, content });
+    else if (way === 'union') announce(ChatEventType.NET_COMM_CHATUNION_SEND_REQUEST, { uid, content });
+    else announce(ChatEventType.NET_COMM_CHATWORLD_SEND_REQUEST, { uid, content, title: title! });
   }
 }
 
 /** What is said next goes to him, if there is such a lord. */
 export function talkTo(name: string): void {
   ChatDataCache.instance.strTargetName = name;
-  GEventDispatcher.instance.dispatchEvent(ChatEventType.NET_COMM_CREATEROLE_CHECKNAME_REQUEST, { name });
+  announce(ChatEventType.NET_COMM_CREATEROLE_CHECKNAME_REQUEST, { name });
 }

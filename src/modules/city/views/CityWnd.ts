@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { CityArrModel, type CityEntry } from '../../../models/CityArrModel';
@@ -29,7 +29,7 @@ export class CityListItem extends ItemRenderer<CityEntry> {
   protected override childrenCreated(): void {
     this.on('tap', () => {
       if (this.data.id === UserInfoModel.objCity.nId) WndUtils.closeByEvent(CityEventType.OPEN_CITY, CityWinType.City_Wnd);
-      else GEventDispatcher.instance.dispatchEvent(CityEventType.MSG_SWITCH_CITY, { id: this.data.id });
+      else announce(CityEventType.MSG_SWITCH_CITY, { id: this.data.id });
     });
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { CollectionArrModel } from '../../../models/CollectionArrModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -32,7 +32,7 @@ export class CollectionMemoEditWnd extends NormalWnd<{ id: number; name: string;
     const [{ id }, memo] = [this.data, this.txtNewMemo.text];
     if (CollectionArrModel.getItemById(id)) {
       CollectionArrModel.writeMemo(id, memo);
-      GEventDispatcher.instance.dispatchEvent(CollectionEventType.NET_COMM_COLLECTIONMEMOEDIT_REQUEST, { id, memo });
+      announce(CollectionEventType.NET_COMM_COLLECTIONMEMOEDIT_REQUEST, { id, memo });
     }
     this.close();
   }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { CollectionArrModel, type Bookmark } from '../../../models/CollectionArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -14,7 +14,7 @@ import { CollectionWinType } from '../CollectionWinType';
 import { PlacesWnd } from './PlacesWnd';
 
 const ticked = CollectionDataCache.instance;
-const refresh = (): void => GEventDispatcher.instance.dispatchEvent(CollectionEventType.REFRESH_COLLECTION_LIST);
+const refresh = (): void => announce(CollectionEventType.REFRESH_COLLECTION_LIST);
 const positionOf = ({ posX, posY }: Bookmark): string => `(${posX},${posY})`;
 
 export class CollectionItem extends TextRow<Bookmark> {
@@ -71,7 +71,7 @@ export class CollectionWnd extends PlacesWnd<Bookmark> {
     this.btnSelectAll.on('tap', this.selectAll, this);
     this.btnDelete.on('tap', () => {
       const ids = ticked.getSelectListId();
-      if (ids.length) GEventDispatcher.instance.dispatchEvent(CollectionEventType.NET_COMM_COLLECTIONDELETE_REQUEST, { ids });
+      if (ids.length) announce(CollectionEventType.NET_COMM_COLLECTIONDELETE_REQUEST, { ids });
     });
     this.btnClose.on('tap', () => this.close());
     this.listen(CollectionEventType.REFRESH_COLLECTION_LIST, this.refreshList);
@@ -87,7 +87,7 @@ export class CollectionWnd extends PlacesWnd<Bookmark> {
     super.destroy();
     if (!ticked.isSorted) return;
     ticked.isSorted = false;
-    GEventDispatcher.instance.dispatchEvent(CollectionEventType.NET_COMM_COLLECTIONSORT_REQUEST, { ids: this.places().map(({ id }) => id) });
+    announce(CollectionEventType.NET_COMM_COLLECTIONSORT_REQUEST, { ids: this.places().map(({ id }) => id) });
   }
 
   protected places(): readonly Bookmark[] {

@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { LordsArrModel, type LordsCity } from '../../../models/LordsArrModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { TunTianEventType } from '../../tuntian/TunTianEventType';
@@ -11,11 +11,10 @@ import type { MapPoint } from '../../worldmap/WorldmapEventType';
 import { PlacesWnd } from './PlacesWnd';
 
 const lords = LordsArrModel.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 /** A city that was taken from the computer, and a field that generals farm. */
 const [NPC_CITY, FIELD] = [0, 2];
 
-const nameOf = ({ strCityName, nPosType }: LordsCity): string => strCityName || LangPack2.sentence(nPosType === FIELD ? 'tuntian_1' : 'collect_title');
+const nameOf = ({ strCityName, nPosType }: LordsCity): string => strCityName || sentence(nPosType === FIELD ? 'tuntian_1' : 'collect_title');
 
 export class FiefItem extends TextRow<LordsCity> {
   declare img: Picture;
@@ -23,14 +22,14 @@ export class FiefItem extends TextRow<LordsCity> {
   protected readonly texts: Texts<LordsCity> = { colName: nameOf, colPos: ({ nXpos, nYpos }) => `(${nXpos},${nYpos})` };
 
   protected override childrenCreated(): void {
-    this.btnRelieve.on('tap', () => bus().dispatchEvent(KingCityEventType.WID_COLLECTION_RELIEVE, { xPos: this.data.nXpos, yPos: this.data.nYpos }));
+    this.btnRelieve.on('tap', () => announce(KingCityEventType.WID_COLLECTION_RELIEVE, { xPos: this.data.nXpos, yPos: this.data.nYpos }));
   }
 
   protected override dataChanged(): void {
     super.dataChanged();
     const isField = lords.isMyTuntian(this.data.nXpos, this.data.nYpos);
     this.img.source = isField ? 'realm_harvest' : 'realm_btnHoldings';
-    this.btnRelieve.label = LangPack2.sentence(isField ? 'tuntian_3' : 'collect_title2');
+    this.btnRelieve.label = sentence(isField ? 'tuntian_3' : 'collect_title2');
   }
 }
 
@@ -43,8 +42,8 @@ export class FiefWnd extends PlacesWnd<LordsCity> {
     super.initView();
     for (const event of [KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY]) this.listen(event, this.refreshList);
     this.listen(KingCityEventType.WID_COLLECTION_RELIEVE, ({ xPos, yPos }) => {
-      if (lords.isMyTuntian(xPos, yPos)) bus().dispatchEvent(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, { tarX: xPos, tarY: yPos });
-      else bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REQUEST, { nXpos: xPos, nYpos: yPos });
+      if (lords.isMyTuntian(xPos, yPos)) announce(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, { tarX: xPos, tarY: yPos });
+      else announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REQUEST, { nXpos: xPos, nYpos: yPos });
     });
   }
 

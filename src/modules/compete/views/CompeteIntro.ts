@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
@@ -8,7 +8,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
@@ -34,9 +34,9 @@ export class CompeteIntro extends Component {
   protected override childrenCreated(): void {
     const { words, reservation } = this.contest;
     this.btnOrder.kind = reservation;
-    this.txtContent.text = LangPack2.sentence(words.rules);
-    this.joinBtn.label = LangPack2.sentence(words.join);
-    this.watchBtn.label = LangPack2.sentence(words.watch);
+    this.txtContent.text = sentence(words.rules);
+    this.joinBtn.label = sentence(words.join);
+    this.watchBtn.label = sentence(words.watch);
     this.joinBtn.on('tap', this.join, this);
     this.watchBtn.on('tap', this.watch, this);
     this.closeBtn.on('tap', () => WndOpenUtils.showLastScene());
@@ -46,7 +46,7 @@ export class CompeteIntro extends Component {
     if (state === this._viewState) return;
     this._viewState = state;
     const { words } = this.contest;
-    this.title.text = LangPack2.sentence(state === C.OPEND ? words.signUp : state === C.UNOPENDED ? words.unopened : words.late);
+    this.title.text = sentence(state === C.OPEND ? words.signUp : state === C.UNOPENDED ? words.unopened : words.late);
     this.joinBtn.included = this.watchBtn.included = state === C.OPEND;
     this.btnOrder.included = state === C.UNOPENDED;
     this.element.classList.toggle('open', state === C.OPEND);
@@ -54,8 +54,8 @@ export class CompeteIntro extends Component {
 
   setTime(seconds: number): void {
     const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];
-    this.lblTime.text = isLate ? '' : LangPack2.sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
-    this.lblNext.text = isOpen || isLate ? '' : `${LangPack2.sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(WorldTimer.getTime() + 1000 * seconds)}`;
+    this.lblTime.text = isLate ? '' : sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
+    this.lblNext.text = isOpen || isLate ? '' : `${sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(WorldTimer.getTime() + 1000 * seconds)}`;
   }
 
   private join(): void {
@@ -66,6 +66,6 @@ export class CompeteIntro extends Component {
   private watch(): void {
     const { events, talismans } = this.contest;
     if (PropDictModel.bHavePorpNumByType(ConstantGlobal.PROP_CHUANYINFU) < talismans) return hint('FieldIntro11', talismans);
-    GEventDispatcher.instance.dispatchEvent(events.watch);
+    announce(events.watch);
   }
 }

@@ -1,7 +1,7 @@
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { arena } from '../arena';
 import type { Contest } from '../contest';
 import { ContestDataCache as C } from '../ContestDataCache';
@@ -22,11 +22,11 @@ export class CompeteNews extends Component {
   /** One of the states of a contest, or a round of it. */
   set viewState(state: number) {
     this.countdown = COUNTDOWNS[state] ?? this.countdown;
-    this.lblFieldName.text = LangPack2.sentence(state === C.OPEND ? this.contest.words.signUp : this.contest.words.name);
+    this.lblFieldName.text = sentence(state === C.OPEND ? this.contest.words.signUp : this.contest.words.name);
     this.element.classList.toggle('open', state === C.OPEND);
   }
 
   setTime(seconds: number): void {
-    this.lblTime.text = LangPack2.sentence(this.countdown, TimeUtils.getLen(seconds));
+    this.lblTime.text = sentence(this.countdown, TimeUtils.getLen(seconds));
   }
 }

@@ -1,5 +1,5 @@
 import { getClassByName } from '../../../platform/registry';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import type { ViewClass } from '../../../core/WindowManager';
@@ -9,7 +9,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { escapeMarkup } from '../../../platform/markup';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
@@ -219,16 +219,16 @@ export class CompeteScene extends Scene {
 
   /** A line for the log, with the name of whom it tells. */
   private addChat(key: string, colour?: string, name?: string): void {
-    const text = LangPack2.sentence(key, ...(name === undefined ? [] : [escapeMarkup(this.contest.cache.shortName(name))]));
+    const text = sentence(key, ...(name === undefined ? [] : [escapeMarkup(this.contest.cache.shortName(name))]));
     this.chatArr = [...this.chatArr, colour ? `<font color='${colour}'>${text}</font>` : text].slice(-LINES);
     this.txtChat.markup = this.chatArr.join('<br>');
   }
 
   private onClose(): void {
     const { isStart, joinSports, isInTeams } = this.contest.cache;
-    if (isStart && joinSports && isInTeams) Alert.show(LangPack2.sentence('FieldModule2'), (answer) => answer === Alert.YES && this.goBack());
+    if (isStart && joinSports && isInTeams) Alert.show(sentence('FieldModule2'), (answer) => answer === Alert.YES && this.goBack());
     else this.goBack();
-    GEventDispatcher.instance.dispatchEvent(OperatorEventType.CLOSE_WINDOW_EVENT);
+    announce(OperatorEventType.CLOSE_WINDOW_EVENT);
   }
 
   private goBack(): void {
@@ -242,8 +242,8 @@ export class CompeteScene extends Scene {
     this.musicPlaying = false;
     MusicPlayer.stopBGM(true, true);
     WndUtils.closeByEvent(windows.open, windows.speech);
-    if (!cache.rankingData && cache.joinSports) GEventDispatcher.instance.dispatchEvent(events.leave);
-    else if (!cache.rankingData && cache.watchSports) GEventDispatcher.instance.dispatchEvent(events.stopWatching);
+    if (!cache.rankingData && cache.joinSports) announce(events.leave);
+    else if (!cache.rankingData && cache.watchSports) announce(events.stopWatching);
     cache.leave();
   }
 }

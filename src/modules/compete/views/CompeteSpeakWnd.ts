@@ -3,7 +3,7 @@ import { StageManager } from '../../../core/StageManager';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Tween } from '../../../platform/tween';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { arena } from '../arena';
 import type { Contest } from '../contest';
 
@@ -39,7 +39,7 @@ export class CompeteSpeakWnd extends NormalWnd<{ indexArr: readonly number[]; ga
   /** The lines of both in turn, from the welcome to the call of the final. */
   private lineOf(index: number): string {
     const { welcome, final } = this.contest.words;
-    return LangPack2.sentence(index === 0 ? welcome : index === 9 ? final : `victoryLogo_${index + 1}`);
+    return sentence(index === 0 ? welcome : index === 9 ? final : `victoryLogo_${index + 1}`);
   }
 
   override adjustPosition(xOffset = 0, yOffset = 0): void {

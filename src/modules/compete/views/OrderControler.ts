@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -29,6 +29,6 @@ export class OrderControler extends Component {
     const { isSupply, myArmy } = this;
     if (isSupply) hint('orderControler_2');
     else if (myArmy && myArmy.currentNum >= myArmy.totalNum) hint('orderControler_3');
-    else GEventDispatcher.instance.dispatchEvent(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REQUEST);
+    else announce(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REQUEST);
   }
 }

@@ -1,7 +1,7 @@
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { factorOf, ruleOf, soulOf, yieldOf, type DominCityInfo } from '../cities';
@@ -17,8 +17,8 @@ export class CityGifts extends Component {
     const { nLevel, nKind, nGenSoulType } = city;
     const { amount, resource } = yieldOf(nLevel, nKind);
     this.goods.source = itemGood(Number(ruleOf(nLevel)?.nResKind)).picture;
-    this.lblGoods.text = `${resource}\n${amount}${LangPack2.sentence('npcAlert_lbl_2')}`;
+    this.lblGoods.text = `${resource}\n${amount}${sentence('npcAlert_lbl_2')}`;
     this.soul.source = `head_${Ini_Rules.ruleGeneralDict[nGenSoulType]?.nHeadPic}`;
-    this.lblSoul.text = `${soulOf(city)}\n${LangPack2.sentence('CutPage_tip_31')}${nKind > 0 ? `X${factorOf(nKind)}` : ''}`;
+    this.lblSoul.text = `${soulOf(city)}\n${sentence('CutPage_tip_31')}${nKind > 0 ? `X${factorOf(nKind)}` : ''}`;
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
@@ -110,7 +110,7 @@ export class DominCity extends Component {
     purse.look = 'harvest gathered';
     purse.moving = true;
     Tween.to(purse, 0.7, { y: -110, alpha: 0 }, { ease: easing.cubic.in, onComplete: () => purse.removeFromParent() });
-    GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMINATE_WORLD_RES_GET_REQUEST, { level: city.nLevel });
+    announce(DominEventType.NET_COMM_DOMINATE_WORLD_RES_GET_REQUEST, { level: city.nLevel });
   }
 
   /** A new lord plants his flag. */

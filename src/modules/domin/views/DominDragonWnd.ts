@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Reply } from '../../../net/messages';
@@ -10,7 +10,7 @@ import { Picture } from '../../../platform/controls/Picture';
 import { easing, Tween } from '../../../platform/tween';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { ComFireView } from '../../../ui/effects/Fire';
 import { unhurried } from '../../../ui/utils/unhurried';
@@ -23,7 +23,6 @@ const STATS = [['nPower', 'gen_5'], ['nForce', 'gen_3'], ['nWit', 'gen_4'], ['nC
 const MAGIC = 6;
 /** The mouth of the dragon, where his pearl burns. */
 const PEARL = { x: 424, y: 42 };
-const text: typeof LangPack2.sentence = (key, ...args) => LangPack2.sentence(key, ...args);
 
 /** The altar of the golden dragon, who takes the souls of generals, and may follow one lord. */
 export class DominDragonWnd extends NormalWnd<undefined> {
@@ -49,13 +48,13 @@ export class DominDragonWnd extends NormalWnd<undefined> {
   protected override initView(): void {
     super.initView();
     const rule = Ini_Rules.ruleHorseDict[C.GODHORSE_HUANGJINGLONG];
-    this.lblProperty.text = STATS.filter(([stat]) => Number(rule?.[stat]) > 0).map(([stat, name]) => `${text(name)}+${rule![stat]}`).join(' ');
-    this.lblSkill.text = `${text('Widget_EqiupSkillItem')}：${Ini_Rules.ruleSkillDict[MAGIC]?.strName ?? ''}`;
+    this.lblProperty.text = STATS.filter(([stat]) => Number(rule?.[stat]) > 0).map(([stat, name]) => `${sentence(name)}+${rule![stat]}`).join(' ');
+    this.lblSkill.text = `${sentence('Widget_EqiupSkillItem')}：${Ini_Rules.ruleSkillDict[MAGIC]?.strName ?? ''}`;
     this.btnArr.forEach((button, i) => {
-      button.label = text('goddragon_5', OFFERS[i], OFFERS[i]);
+      button.label = sentence('goddragon_5', OFFERS[i], OFFERS[i]);
       button.on('tap', unhurried(() => this.offer(OFFERS[i])));
     });
-    this.lblContribute.labelFunction = (souls) => text('goddragon_15', souls);
+    this.lblContribute.labelFunction = (souls) => sentence('goddragon_15', souls);
     this.addChild(this.fire).look = 'dragon-won';
     this.fire.on('tap', () => (this.dragon.visible = true));
     this.listen(DominEventType.NET_COMM_DOMIN_DRAGON_INFO_REPLAY, (reply) => this.upInfo(reply));
@@ -65,11 +64,11 @@ export class DominDragonWnd extends NormalWnd<undefined> {
   protected override updateWindow(): void {
     this.fire.dispose();
     this.dragon.visible = true;
-    GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMIN_DRAGON_INFO_REQUEST);
+    announce(DominEventType.NET_COMM_DOMIN_DRAGON_INFO_REQUEST);
   }
 
   private upInfo({ nStock, nContribute }: { nStock: number; nContribute: number }): void {
-    this.lblDragon.text = text('goddragon_6', nStock > 0 ? 0 : 1);
+    this.lblDragon.text = sentence('goddragon_6', nStock > 0 ? 0 : 1);
     this.lblContribute.value = nContribute;
     this.btnArr.forEach((button, i) => (button.enabled = OFFERS[i] <= MAXCONTRIBUTE - nContribute));
   }
@@ -77,7 +76,7 @@ export class DominDragonWnd extends NormalWnd<undefined> {
   private offer(souls: number): void {
     if (PropDictModel.getSoulNum(false) < souls) return hint('practice_5');
     this.offered = souls;
-    GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REQUEST, { nNum: souls });
+    announce(DominEventType.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REQUEST, { nNum: souls });
   }
 
   private upContribute(reply: Reply<'NET_COMM_DOMIN_DRAGON_CONTRIBUTE'>): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -73,7 +73,7 @@ export class DominFlagSettingWnd extends NormalWnd<undefined> {
   private onSet(): void {
     if (!ShopUtils.has(C.PROP_CHUANYINFU)) return;
     const content = this.txtName.text || DominDataCache.instance._strFlagContent;
-    GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMINATE_WORLD_FLAG_REQUEST, { pic: this.selectedPic, txtColor: this.selectedColor, content });
+    announce(DominEventType.NET_COMM_DOMINATE_WORLD_FLAG_REQUEST, { pic: this.selectedPic, txtColor: this.selectedColor, content });
     this.close();
   }
 }

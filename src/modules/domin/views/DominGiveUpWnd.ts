@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
 import { getPicByLevel, nameOf } from '../cities';
@@ -36,14 +36,14 @@ export class DominGiveUpWnd extends NormalWnd<{ goal: number; level: number }> {
     depict(this.wanted, goal, _duingCity?.nKind ?? 0);
     this.lblWanted.text = nameOf(goal);
     this.imgGen.source = `pic_mid_${getPicByLevel(goal)}_jpg`;
-    this.txt.markup = LangPack2.sentence('DominModule_19', nameOf(level), nameOf(level), nameOf(goal));
+    this.txt.markup = sentence('DominModule_19', nameOf(level), nameOf(level), nameOf(goal));
   }
 
   private onGiveUp(): void {
     const { goal, level } = this.data;
     const param = { level: goal, image: DominDataCache.instance.myImage };
     WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, param });
-    GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMINATE_WORLD_DISERT_CITY_REQUEST, { level });
+    announce(DominEventType.NET_COMM_DOMINATE_WORLD_DISERT_CITY_REQUEST, { level });
     this.close();
   }
 }

@@ -5,7 +5,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { annalsOf } from '../annals';
 import { bonusOf, duration, heldFor, nameOf, truce, type DominCityInfo } from '../cities';
 import { DominDataCache } from '../DominDataCache';
@@ -37,7 +37,7 @@ export class DominGridWnd extends NormalWnd<undefined> {
     this._list.dataProvider = [...myDominCity];
     // Where there is room for another city, its flag hangs furled.
     this.furled.children.forEach((flag, i) => (flag.visible = i >= myDominCity.length));
-    this.lblOcuppy.markup = LangPack2.sentence('DominGrid', `<font color='#00ff00'>${Math.max(CityArrModel.arrCitys.length - myDominCity.length, 0)}</font>`);
+    this.lblOcuppy.markup = sentence('DominGrid', `<font color='#00ff00'>${Math.max(CityArrModel.arrCitys.length - myDominCity.length, 0)}</font>`);
   }
 }
 

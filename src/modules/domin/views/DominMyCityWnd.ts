@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { ShopEventType } from '../../shop/ShopEventType';
@@ -17,7 +17,6 @@ import type { CityVista } from './CityVista';
 const SKY_TOWER = 2;
 /** The markets of the world's cities are the third kind. */
 const MARKET = 3;
-const text: typeof LangPack2.sentence = (key, ...args) => LangPack2.sentence(key, ...args);
 
 /** One of the player's cities: what it brings, and what can be made of it. */
 export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
@@ -35,7 +34,7 @@ export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
 
   protected override initView(): void {
     super.initView();
-    this._btnShop.on('tap', () => GEventDispatcher.instance.dispatchEvent(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: MARKET, level: this.data.nLevel }));
+    this._btnShop.on('tap', () => announce(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: MARKET, level: this.data.nLevel }));
     this._btnNoWar.on('tap', () => chooseTruce(this.data.nLevel));
     this._btnUpGrade.on('tap', this.onUpGrade, this);
     this.listen(DominEventType.NET_COMM_DOMIN_MAP_UPGRADE_REPLAY, ({ nKind }) => this.refreshGrade(nKind));
@@ -44,10 +43,10 @@ export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
   protected override updateWindow(city: DominCityInfo): void {
     const { nLevel, nKind } = city;
     const { amount, resource } = yieldOf(nLevel, nKind);
-    this._label1.markup = text('Domin_NoWar_7', bonusOf(nLevel, nKind));
-    this._label2.markup = text('Domin_NoWar_2', amount, resource);
-    this._label3.markup = text('Domin_NoWar_3', soulOf(city)) + (nKind > 0 ? `<font color='#00ff00'>X${factorOf(nKind)}</font>` : '');
-    this._label4.markup = text('Domin_NoWar_4', heldFor(city));
+    this._label1.markup = sentence('Domin_NoWar_7', bonusOf(nLevel, nKind));
+    this._label2.markup = sentence('Domin_NoWar_2', amount, resource);
+    this._label3.markup = sentence('Domin_NoWar_3', soulOf(city)) + (nKind > 0 ? `<font color='#00ff00'>X${factorOf(nKind)}</font>` : '');
+    this._label4.markup = sentence('Domin_NoWar_4', heldFor(city));
     this.gifts.show(city);
     this.refreshGrade(nKind);
   }
@@ -56,7 +55,7 @@ export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
     this.kind = kind;
     this.vista.show(this.data.nLevel, kind);
     this._btnUpGrade.included = this._label7.visible = kind < SKY_TOWER;
-    this._label7.text = text(kind === 1 ? 'goddragon_10' : 'goddragon_9');
+    this._label7.text = sentence(kind === 1 ? 'goddragon_10' : 'goddragon_9');
   }
 
   /** It is paid with ingots, or with gift money. */
@@ -68,8 +67,8 @@ export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
     const pay = (answer: number): void => {
       const isIngots = answer === Alert.YES;
       if ((isIngots ? UserInfoModel.nMoney : UserInfoModel.nPresent) < price) return hint(isIngots ? 'godhorse_3' : 'godhorse_3_1');
-      GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMIN_MAP_UPGRADE_REQUEST, { nLevel: this.data.nLevel, nPayType: isIngots ? 1 : 2 });
+      announce(DominEventType.NET_COMM_DOMIN_MAP_UPGRADE_REQUEST, { nLevel: this.data.nLevel, nPayType: isIngots ? 1 : 2 });
     };
-    Alert.show(text(this.kind === 1 ? 'goddragon_12' : 'goddragon_11'), pay, { yesLabel: text('goddragon_16'), noLabel: text('goddragon_17') });
+    Alert.show(sentence(this.kind === 1 ? 'goddragon_12' : 'goddragon_11'), pay, { yesLabel: sentence('goddragon_16'), noLabel: sentence('goddragon_17') });
   }
 }

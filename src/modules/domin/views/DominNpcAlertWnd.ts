@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -58,6 +58,6 @@ export class DominNpcAlertWnd extends NormalWnd<Target> {
     const generals = GeneralArrModel.arrGenerals.filter(readyToMarch);
     if (!generals.length) return hint('FieldModule7');
     const image = DominDataCache.instance.myImage ?? generals[0].nType;
-    GEventDispatcher.instance.dispatchEvent(DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, { level: this.data.city.nLevel, image, gens: generals.map(({ nId }) => nId), inspire: 0 });
+    announce(DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, { level: this.data.city.nLevel, image, gens: generals.map(({ nId }) => nId), inspire: 0 });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
@@ -6,7 +6,7 @@ import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { LandscapeScene } from '../../../ui/scenes/LandscapeScene';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
@@ -29,7 +29,6 @@ import './RealmLife';
 
 const CITIES = 40;
 const MINUTE = 60_000;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const open = (window: number, data?: object): void => WndUtils.openByEvent(E.OPEN_DOMIN, window, data);
 
 /** The map of the world with its forty cities. */
@@ -64,17 +63,17 @@ export class DominScene extends LandscapeScene<undefined> {
     this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && open(W.Domin_GenSoulWnd, { soulArr: arr })));
     this.listen(FightEventType.BATTLE_SEEN, () => {
       this.plantFlags();
-      bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
+      announce(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
     });
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
-    bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_RES_INFO_REQUEST);
+    announce(E.NET_COMM_DOMINATE_WORLD_RES_INFO_REQUEST);
   }
 
   protected override updateWindow(data: undefined): void {
     super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.MAPBGM);
-    bus().dispatchEvent(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
-    bus().dispatchEvent(E.NET_COMM_DOMIN_MAP_REQUEST);
+    announce(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
+    announce(E.NET_COMM_DOMIN_MAP_REQUEST);
   }
 
   protected override addEvents(): void {
@@ -114,7 +113,7 @@ export class DominScene extends LandscapeScene<undefined> {
   }
 
   private showSouls(): void {
-    this.btnImage.label = LangPack2.sentence(this.isShowSoul ? 'DominModule_12' : 'DominModule_13');
+    this.btnImage.label = sentence(this.isShowSoul ? 'DominModule_12' : 'DominModule_13');
     for (const city of this.cityArr) {
       if (this.isShowSoul) city.showSoul();
       else city.hideSoul();
@@ -123,18 +122,18 @@ export class DominScene extends LandscapeScene<undefined> {
 
   private onDetail(): void {
     open(W.Domin_GridWnd);
-    bus().dispatchEvent(E.NET_COMM_DOMIN_HISTORY_REQUEST);
+    announce(E.NET_COMM_DOMIN_HISTORY_REQUEST);
   }
 
   private onHelp(): void {
     WndUtils.openByEvent(HelpEventType.OPEN_HELP, HelpWinType.Help_Wnd);
     HelpDataCache.instance.currentType = HelpDataCache.HELP_DOMIN;
-    bus().dispatchEvent(HelpEventType.REFRESH_VIEW);
+    announce(HelpEventType.REFRESH_VIEW);
   }
 
   private onClose(): void {
     WndOpenUtils.showLastScene();
-    bus().dispatchEvent(OperatorEventType.CLOSE_WINDOW_EVENT);
+    announce(OperatorEventType.CLOSE_WINDOW_EVENT);
   }
 
   /** The player enters the market of one of his cities. */

@@ -4,16 +4,16 @@ import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 
 type Result = Reply<'NET_COMM_EARLYMORNING_EVENT_WAR_FINISH'>;
 
 /** How the attacks went, or that the first one comes. */
 export function outcomeText(city: string, enemy: string, result?: Result): string {
-  if (!result) return LangPack2.sentence('autowar_4', enemy, city);
+  if (!result) return sentence('autowar_4', enemy, city);
   const { nResult, nWarNum, nRice, nWood, nIron, nGold, nRepute } = result;
   const attacks = enemy + nWarNum;
-  return nResult > 0 ? LangPack2.sentence('autowar_2', city, attacks, nRice, nWood, nIron, nGold) : LangPack2.sentence('autowar_3', city, attacks, Math.abs(nRepute));
+  return nResult > 0 ? sentence('autowar_2', city, attacks, nRice, nWood, nIron, nGold) : sentence('autowar_3', city, attacks, Math.abs(nRepute));
 }
 
 export class EarlyMorningAutoWarResultWnd extends NormalWnd<{ isFirstWnd: boolean; data?: Result }> {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { EarlymorningModel } from '../../../models/EarlymorningModel';
@@ -12,7 +12,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { RuleRecords } from '../../../rules/records';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
@@ -82,12 +82,12 @@ export class EarlyMorningScene extends Scene<undefined> {
     this.roleName.text = UserInfoModel.strNickName;
     this.initWarInfo();
     this.onInfoReplay();
-    GEventDispatcher.instance.dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+    announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
   }
 
   private goBack(): void {
     WndOpenUtils.showLastScene();
-    GEventDispatcher.instance.dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REPLAY, EarlymorningModel.instance);
+    announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REPLAY, EarlymorningModel.instance);
   }
 
   private onInfoReplay(): void {
@@ -102,8 +102,8 @@ export class EarlyMorningScene extends Scene<undefined> {
 
   private initBtnState(): void {
     const advised = this.guideId >= 0;
-    this.btnBack.label = LangPack2.sentence(advised ? 'command_38' : 'earlymorning_3');
-    this.btnSure.label = LangPack2.sentence(advised ? 'earlymorning_4' : 'earlymorning_2');
+    this.btnBack.label = sentence(advised ? 'command_38' : 'earlymorning_3');
+    this.btnSure.label = sentence(advised ? 'earlymorning_4' : 'earlymorning_2');
     this.btnSure.visible = advised || EarlymorningModel.instance.curNum > 0;
   }
 
@@ -136,7 +136,7 @@ export class EarlyMorningScene extends Scene<undefined> {
     this.isOpening = this.isRequest = true;
     this.endAdvice();
     const unfold = this.evenIcon.element.animate([{}, { translate: '-240px 20px', scale: 1.3, opacity: 0 }], { duration: 240, easing: 'ease-in' });
-    unfold.onfinish = () => GEventDispatcher.instance.dispatchEvent(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REQUEST);
+    unfold.onfinish = () => announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REQUEST);
   }
 
   private showReport(report: EarlymorningReportVo): void {
@@ -198,8 +198,8 @@ export class EarlyMorningScene extends Scene<undefined> {
   private onWarSet(nWarLevel: number): void {
     const { autowarLevel, autowarCity } = EarlymorningModel.instance;
     if (nWarLevel === autowarLevel && autowarCity === UserInfoModel.objCity.nId) return this.showWarTxt();
-    Alert.show(LangPack2.sentence('autowar_6'), (answer) => {
-      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REQUEST, { nWarLevel });
+    Alert.show(sentence('autowar_6'), (answer) => {
+      if (answer === Alert.YES) announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REQUEST, { nWarLevel });
     });
   }
 }

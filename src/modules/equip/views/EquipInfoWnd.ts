@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { isMet, type Cost } from '../../../models/costs';
@@ -10,7 +10,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { gearGood } from '../../../ui/controls/goods';
@@ -87,15 +87,15 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const item = Ini_Rules.rulePropDict[piece.nType];
     const good = gearGood(piece);
     this.img.good = { ...good, holes: undefined };
-    this.labName.text = `${item?.strName}(${piece.nLv}${LangPack2.sentence('Quenlor_comm_level')})`;
+    this.labName.text = `${item?.strName}(${piece.nLv}${sentence('Quenlor_comm_level')})`;
     this.labName.style = good.broken ? 'defaultsy_33' : 'defaultsy_8';
-    this.lblTxt.text = LangPack2.sentence('Widget_EquipTip_display_6', item?.strIntro ?? '');
-    this.lblType.text = LangPack2.sentence('Widget_EquipTip_display', gearKind(kindId, forHorse));
+    this.lblTxt.text = sentence('Widget_EquipTip_display_6', item?.strIntro ?? '');
+    this.lblType.text = sentence('Widget_EquipTip_display', gearKind(kindId, forHorse));
     this.lblAdd.text = gearBonus(kindId, Math.floor(piece.properties()));
-    this.lblLv.text = LangPack2.sentence('Widget_EquipTip_display_2', rules[piece.nType]?.nLevel ?? 1);
-    this.lblBinding.text = LangPack2.sentence('Widget_EquipTip_display_3', LangPack2.sentence(Math.trunc(Number(rules[piece.nType]?.nBind)) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5'));
-    this.lblDurable.text = LangPack2.sentence('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax);
-    this.lblRefine.text = LangPack2.sentence('Widget_EquipTip_display_7', piece.nCombine);
+    this.lblLv.text = sentence('Widget_EquipTip_display_2', rules[piece.nType]?.nLevel ?? 1);
+    this.lblBinding.text = sentence('Widget_EquipTip_display_3', sentence(Math.trunc(Number(rules[piece.nType]?.nBind)) === 1 ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5'));
+    this.lblDurable.text = sentence('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax);
+    this.lblRefine.text = sentence('Widget_EquipTip_display_7', piece.nCombine);
     this.stones.setHole(piece.nKind, piece.nHoleNum, piece.nStoreArr);
     this.showUpgrade(piece);
 
@@ -108,8 +108,8 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const costs = upgradeCosts(piece);
     const rises = typeof costs === 'object';
     this.btnLvUp.included = rises;
-    this.lblUpgrade.text = rises ? `${LangPack2.sentence('Equip_upgradeEffect')}${piece.typeName}+${piece.upgradePropties()}` : costs === 'top' ? LangPack2.sentence('Equip_upgrade_topLevel') : '';
-    this.lblCondiction.text = rises ? LangPack2.sentence('Widget_SkillTip_5') : '';
+    this.lblUpgrade.text = rises ? `${sentence('Equip_upgradeEffect')}${piece.typeName}+${piece.upgradePropties()}` : costs === 'top' ? sentence('Equip_upgrade_topLevel') : '';
+    this.lblCondiction.text = rises ? sentence('Widget_SkillTip_5') : '';
     const show = (label: Label, cost: Cost | undefined, text: (cost: Cost) => string): void => {
       label.text = cost?.needed ? text(cost) : '';
       label.style = cost && !isMet(cost) ? 'defaultsy_17' : 'defaultsy_28';
@@ -117,7 +117,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const { gold, exp, item } = rises ? costs : {};
     show(this.lblGold, gold, ({ name, needed }) => name + needed);
     show(this.lblExp, exp, ({ name, needed }) => name + needed);
-    show(this.lblProp, item, ({ name, needed }) => `${LangPack2.sentence('Widget_ShopBuy_lblTip2')}：${name}×${needed}`);
+    show(this.lblProp, item, ({ name, needed }) => `${sentence('Widget_ShopBuy_lblTip2')}：${name}×${needed}`);
     this.lblExp.x = gold?.needed ? 172 : 16;
   }
 
@@ -129,11 +129,11 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const { forHorse, equipId } = this._data;
     const { gold, exp, item } = costs;
     const lack = lacking(costs);
-    if (lack === 'item') return ShopUtils.show(LangPack2.sentence('Widget_MixActivatorItem', item.name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI, item.item);
+    if (lack === 'item') return ShopUtils.show(sentence('Widget_MixActivatorItem', item.name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI, item.item);
     if (lack) return (forHorse ? hint : tell)(lack === 'exp' ? 'Equip_upgrade_explack' : 'Equip_upgrade_goldlack');
-    const question = LangPack2.sentence('Equip_upgrade_msg', piece.nLv + 1, piece.typeName, piece.upgradePropties(), gold.needed, exp.needed, item.name, item.needed);
+    const question = sentence('Equip_upgrade_msg', piece.nLv + 1, piece.typeName, piece.upgradePropties(), gold.needed, exp.needed, item.name, item.needed);
     const event = forHorse ? HorseEquipEventType.NET_COMM_HORSEEQUIP_UPGRADE_REQUEST : EquipEventType.NET_COMM_EQUIPMENT_UPGRADE_REQUEST;
-    Alert.show(question, (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(event, { equipId }));
+    Alert.show(question, (answer) => answer === Alert.YES && announce(event, { equipId }));
   }
 
   private inlay(): void {
@@ -168,14 +168,13 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const { piece } = this;
     const { equipId, forHorse } = this._data;
     this.close();
-    const bus = GEventDispatcher.instance;
     if (!piece) return;
-    if (forHorse) return bus.dispatchEvent(HorseEquipEventType.NET_COMM_HORSEEQUIP_TIEOFF_REQUEST, { id: equipId });
-    const send = (): void => bus.dispatchEvent(EquipEventType.NET_COMM_EQUIPMENTTIEOFF_REQUEST, { equipId });
+    if (forHorse) return announce(HorseEquipEventType.NET_COMM_HORSEEQUIP_TIEOFF_REQUEST, { id: equipId });
+    const send = (): void => announce(EquipEventType.NET_COMM_EQUIPMENTTIEOFF_REQUEST, { equipId });
     if (Math.trunc(Number(Ini_Rules.ruleEquipmentDict[piece.nType]?.nBind)) !== 1) return send();
     const name = itemName(piece.nType);
-    const offer = LangPack2.sentence('Widget_EquipInterfaceItem_btn_4', name);
+    const offer = sentence('Widget_EquipInterfaceItem_btn_4', name);
     if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, offer, ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
-    Alert.show(LangPack2.sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => answer === Alert.YES && send());
+    Alert.show(sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => answer === Alert.YES && send());
   }
 }

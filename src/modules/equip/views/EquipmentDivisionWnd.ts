@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { giftOf, wheel, type Gift } from '../draws';
 import { EquipEventType, type Draw } from '../EquipEventType';
 import './SwitchEquit';
@@ -34,14 +34,13 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
 
   protected override initView(): void {
     super.initView();
-    const bus = GEventDispatcher.instance;
     const ask = (request: () => void) => (): void => {
       this.offer.visible = false;
       request();
     };
-    this.btnFree.on('tap', ask(() => bus.dispatchEvent(EquipEventType.NET_COMM_FREE_MASTER_REQUEST)));
-    this.btnOne.on('tap', ask(() => bus.dispatchEvent(EquipEventType.NET_COMM_MASTER_REQUEST, { nNum: 1 })));
-    this.btnFive.on('tap', ask(() => bus.dispatchEvent(EquipEventType.NET_COMM_MASTER_REQUEST, { nNum: 5 })));
+    this.btnFree.on('tap', ask(() => announce(EquipEventType.NET_COMM_FREE_MASTER_REQUEST)));
+    this.btnOne.on('tap', ask(() => announce(EquipEventType.NET_COMM_MASTER_REQUEST, { nNum: 1 })));
+    this.btnFive.on('tap', ask(() => announce(EquipEventType.NET_COMM_MASTER_REQUEST, { nNum: 5 })));
     this.listen(EquipEventType.NET_COMM_FREE_MASTER_REPLAY, (draw) => this.setInfo(draw));
     this.listen(EquipEventType.NET_COMM_MASTER_REPLAY, (draw) => this.setInfo(draw));
   }
@@ -71,7 +70,7 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
     const isUsed = UserInfoModel.nFreeMasterNum >= 1;
     this.lblResult.visible = false;
     this.offer.visible = true;
-    this.lblDesc.text = LangPack2.sentence(isUsed ? 'Equitment_Master_6' : 'Equitment_Master_5');
+    this.lblDesc.text = sentence(isUsed ? 'Equitment_Master_6' : 'Equitment_Master_5');
     this.btnFree.included = !isUsed;
     this.btnOne.included = this.btnFive.included = isUsed;
   }

@@ -1,5 +1,5 @@
 import { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PictureFrame } from '../../../ui/controls/PictureFrame';
 import type { Gift } from '../draws';
 
@@ -23,7 +23,7 @@ export class SwitchEquit extends PictureFrame {
   setData({ good, bonus, isGreat }: Gift): void {
     this.source = good.picture;
     this.quality = good.quality ?? 0;
-    this.caption.text = LangPack2.sentence('Equitment_Master_1', good.name, bonus);
+    this.caption.text = sentence('Equitment_Master_1', good.name, bonus);
     this.element.classList.toggle('won', isGreat);
     this.visible = true;
   }

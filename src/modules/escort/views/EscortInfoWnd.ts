@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -48,7 +48,7 @@ export class EscortInfoWnd extends NormalWnd<{ escortData: EscortData }> {
     if (now() >= endTime) return tell('EscortModule_CantRob');
     const ids = GeneralArrModel.getCanCampaignGen();
     if (!ids.length) return tell('FieldModule7');
-    GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_ROB_REQUEST, { escortId: id, ids });
+    announce(EscortEventType.NET_TRANSPORT_GOOD_ROB_REQUEST, { escortId: id, ids });
     this.close();
   }
 }

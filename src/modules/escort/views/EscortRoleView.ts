@@ -1,5 +1,5 @@
 import type { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
 import type { EscortData } from '../EscortData';
 import { EscortEventType } from '../EscortEventType';
@@ -53,7 +53,7 @@ export class EscortRoleView extends DisplayObject {
     const ask = cart.isMe ? EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST : EscortEventType.NET_TRANSPORT_GOOD_OTHER_INFO_REQUEST;
     role.on('tap', () => {
       this.asked = cart.id;
-      GEventDispatcher.instance.dispatchEvent(ask, { escortId: cart.id });
+      announce(ask, { escortId: cart.id });
     });
   }
 }

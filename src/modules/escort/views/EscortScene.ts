@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -9,7 +9,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { parseMarkup } from '../../../platform/markup';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { EscortEventType } from '../EscortEventType';
 import { EscortWinType } from '../EscortWinType';
@@ -71,7 +71,7 @@ export class EscortScene extends Scene<undefined> {
     this.road.isShow = true;
     this._roleView.clear();
     this.draw();
-    GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_LIST_INFO_REQUEST);
+    announce(EscortEventType.NET_TRANSPORT_GOOD_LIST_INFO_REQUEST);
   }
 
   protected override addEvents(): void {
@@ -85,8 +85,8 @@ export class EscortScene extends Scene<undefined> {
     TimerManager.instance.clearAllTimer(this);
     this._roleView.clear();
     this.road.isShow = false;
-    GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_LEAVE_REQUEST);
-    GEventDispatcher.instance.dispatchEvent(EscortEventType.ESCORT_SHINE_BTN);
+    announce(EscortEventType.NET_TRANSPORT_GOOD_LEAVE_REQUEST);
+    announce(EscortEventType.ESCORT_SHINE_BTN);
   }
 
   /** What has happened to the player's cart since he was here last is told first. */
@@ -96,7 +96,7 @@ export class EscortScene extends Scene<undefined> {
     const { myEscort } = this.road;
     if (!myEscort) return this.showPanel(EscortWinType.Escort_Tips_Intro);
     if (now() >= myEscort.endTime) return this.collect();
-    GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST, { escortId: myEscort.id });
+    announce(EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST, { escortId: myEscort.id });
     if (!myEscort.robDataArr.some(({ readed }) => !readed)) return;
     this.road.isUnDisposed = false;
     this.showPanel(EscortWinType.Escort_Tips_BeRob, this.road);
@@ -111,7 +111,7 @@ export class EscortScene extends Scene<undefined> {
     this.way.visible = !!myEscort;
     const soul = Ini_Rules.ruleGeneralDict[myEscort?.soul ?? 0];
     this.imgSoul.source = soul ? `head_${soul.nHeadPic}` : 'escort_laden';
-    this.txtSoul.text = soul ? LangPack2.sentence('goddragon_13') : '';
+    this.txtSoul.text = soul ? sentence('goddragon_13') : '';
     this.count();
   }
 
@@ -134,7 +134,7 @@ export class EscortScene extends Scene<undefined> {
 
   private collect(): void {
     const { myEscort } = this.road;
-    if (myEscort) GEventDispatcher.instance.dispatchEvent(EscortEventType.NET_TRANSPORT_GOOD_ENCOURAGE_REQUEST, { escortId: myEscort.id });
+    if (myEscort) announce(EscortEventType.NET_TRANSPORT_GOOD_ENCOURAGE_REQUEST, { escortId: myEscort.id });
   }
 
   private showInfo(id: number): void {

@@ -10,7 +10,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Run } from '../../../platform/markup';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { EscortData } from '../EscortData';
 import { EscortEventType } from '../EscortEventType';
@@ -63,7 +63,7 @@ export class EscortTipsWnd extends NormalWnd<Tips> {
     this.element.classList.toggle('robbers', tips.wndType === W.Escort_Tips_BeRob || tips.wndType === W.Escort_Tips_Rob_Result);
     this.element.classList.toggle('at-a-loss', isLoss);
     this._btnClose!.visible = tips.wndType === W.Escort_Tips_Intro || tips.wndType === W.Escort_Tips_BeRob;
-    this.btnClose.label = LangPack2.sentence({ [W.Escort_Tips_Intro]: 'EscortModule_ScortStart', [W.Escort_Tips_Escort_Result]: 'EscortModule_TakeBonus' }[tips.wndType as number] ?? 'tipOk');
+    this.btnClose.label = sentence({ [W.Escort_Tips_Intro]: 'EscortModule_ScortStart', [W.Escort_Tips_Escort_Result]: 'EscortModule_TakeBonus' }[tips.wndType as number] ?? 'tipOk');
     this.descTxt.textFlow = wordsOf(tips);
     const leader = Ini_Rules.ruleGeneralDict[GeneralArrModel.getCurrentCityGens()[0]?.nType];
     this.cart.show({ ...new EscortData(), isMe: true, name: UserInfoModel.strNickName, pic: Number(leader?.nWarPic), totalAttr: COFFER });
@@ -79,6 +79,6 @@ function wordsOf(tips: Tips): Run[] {
     case W.Escort_Tips_BeRob: return robberiesOf(tips.data);
     case W.Escort_Tips_Rob_Result: return robberyResult(tips.data);
     case W.Escort_Tips_Escort_Result: return runResult(tips.data);
-    default: return [{ text: LangPack2.sentence('EscortModule_Intro') }];
+    default: return [{ text: sentence('EscortModule_Intro') }];
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -7,7 +7,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CountWnd } from '../../../ui/alerts/CountWnd';
 import { hint } from '../../../ui/alerts/hints';
 import { gearGood, horseGood, itemGood, type Good } from '../../../ui/controls/goods';
@@ -66,7 +66,7 @@ export class EvilMainView extends Component {
     this.evil4.on('tap', () => this.pick('evil_14', 'evil_6', spareSkills().map((skill) => ({ good: itemGood(skill), pick: () => this.offer({ skill }) }))));
     this.evil5.on('tap', () => this.pick('evil_15', 'evil_26', spareHorses().map((horse) => ({ good: horseGood(horse), pick: () => this.offer({ horse: horse.nId }) }))));
     this.exchange.on('tap', unhurried(() => this.turnIn()));
-    this.award.on('tap', unhurried(() => GEventDispatcher.instance.dispatchEvent(EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REQUEST, { nEvilKind: this.evilKind, nEvilType: this.evilType })));
+    this.award.on('tap', unhurried(() => announce(EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REQUEST, { nEvilKind: this.evilKind, nEvilType: this.evilType })));
     for (const event of [EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) listen(this, event, () => this.display());
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY, () => this.offer(NOTHING));
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, ({ nEquipType }) => {
@@ -82,7 +82,7 @@ export class EvilMainView extends Component {
     this.evilKind = kind;
     this.evilType = 0;
     this.offer(NOTHING);
-    GEventDispatcher.instance.dispatchEvent(EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REQUEST);
+    announce(EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REQUEST);
   }
 
   private get items(): EvilItem[] {
@@ -115,13 +115,13 @@ export class EvilMainView extends Component {
     this.cv2.visible = !!evilType;
     this.exchange.visible = status === EvilModel.EVIL_STATUS_NORMAL;
     this.award.visible = status === EvilModel.EVIL_STATUS_FINISH;
-    this.lblInfo.text = status === EvilModel.EVIL_STATUS_GET ? '' : LangPack2.sentence(status === EvilModel.EVIL_STATUS_FINISH ? 'evil_10' : 'evil_9');
+    this.lblInfo.text = status === EvilModel.EVIL_STATUS_GET ? '' : sentence(status === EvilModel.EVIL_STATUS_FINISH ? 'evil_10' : 'evil_9');
 
     const { equips, stone, skill, horse } = offering;
     const mount = spareHorses().find(({ nId }) => nId === horse);
     const pearls = getLingZhuNum(kind, offering);
     const place = (slot: Slot, caption: string, good: Good | undefined): void => {
-      slot.kind = LangPack2.sentence(caption);
+      slot.kind = sentence(caption);
       slot.good = good;
     };
     place(this.evil1, MAIN[kind][0], equips.length ? this.mainGood(equips) : undefined);
@@ -130,7 +130,7 @@ export class EvilMainView extends Component {
     place(this.evil4, 'evil_14', skill ? itemGood(skill, 1) : undefined);
     place(this.evil5, 'evil_15', mount && horseGood(mount));
     const worth = calculateSocre(kind, offering);
-    this.addTip.text = worth ? LangPack2.sentence('evil_27', '', worth) : '';
+    this.addTip.text = worth ? sentence('evil_27', '', worth) : '';
   }
 
   private get takesGear(): boolean {
@@ -142,14 +142,14 @@ export class EvilMainView extends Component {
   }
 
   private pick(title: string, none: string, choices: readonly Choice[]): void {
-    if (choices.length) PickerWnd.offer({ title: LangPack2.sentence(title), choices });
+    if (choices.length) PickerWnd.offer({ title: sentence(title), choices });
     else hint(none);
   }
 
   /** Of several that are alike the player says how many. */
   private count(most: number, take: (count: number) => void): void {
     if (most === 1) return take(1);
-    CountWnd.ask({ most, take, text: (count) => `${LangPack2.sentence('NewPropVipUseBoxTip3')}${count}${LangPack2.sentence('NewPropVipUseBoxTip4')}` });
+    CountWnd.ask({ most, take, text: (count) => `${sentence('NewPropVipUseBoxTip3')}${count}${sentence('NewPropVipUseBoxTip4')}` });
   }
 
   private pickMain(): void {
@@ -178,7 +178,7 @@ export class EvilMainView extends Component {
     if (!nEvilType) return hint('evil_25');
     if (!equips.length || !stone) return hint('evil_21');
     if (!ShopUtils.has(C.PROP_SJLZ, getLingZhuNum(nEvilKind, offering), undefined, C.SHOP_JUNZHUBAOWU)) return;
-    GEventDispatcher.instance.dispatchEvent(EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REQUEST, {
+    announce(EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REQUEST, {
       nEvilKind, nEvilType, equips, nAttrType: stone.id, nAttrNum: stone.num, nNeedProp: C.PROP_SJLZ, nPetType: skill, nHorseId: horse,
     });
   }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -9,7 +9,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { Phase } from '../../compete/signUp';
 import type { OrderButton } from '../../order/views/OrderButton';
@@ -50,7 +50,7 @@ export class FieldIntroView extends Component {
   declare btnExit: Button;
 
   protected override childrenCreated(): void {
-    this.txtIntro.markup = LangPack2.sentence('FieldIntro3');
+    this.txtIntro.markup = sentence('FieldIntro3');
     this.btnExit.on('tap', () => WndOpenUtils.showLastScene());
     this.btnJoin.on('tap', () => {
       const refused = refusal();
@@ -58,15 +58,15 @@ export class FieldIntroView extends Component {
       WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: FieldEventType.NET_COMM_FIELD_JOIN_REQUEST });
     });
     this.btnWatch.on('tap', () => {
-      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) GEventDispatcher.instance.dispatchEvent(FieldEventType.NET_COMM_FIELD_SEE_REQUEST);
+      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) announce(FieldEventType.NET_COMM_FIELD_SEE_REQUEST);
       else hint('FieldIntro11', FieldCosnt.acousticNum);
     });
   }
 
   show(phase: Phase, left: number): void {
     const { title, time, ink } = STATES[phase];
-    this.title.text = LangPack2.sentence(title);
-    this.lblTime.text = time && LangPack2.sentence(time, TimeUtils.getUTCTimeFormatNoDate(left * 1000));
+    this.title.text = sentence(title);
+    this.lblTime.text = time && sentence(time, TimeUtils.getUTCTimeFormatNoDate(left * 1000));
     for (const label of [this.title, this.lblTime]) label.style = ink;
     this.btnJoin.included = this.btnWatch.included = phase === 'signUp';
     this.btnOrder.included = phase === 'before';

@@ -2,7 +2,7 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import type { Phase } from '../../compete/signUp';
 import { soldiersOf, type Legions } from '../score';
@@ -22,8 +22,8 @@ export class FieldNewsView extends Component {
 
   show(name: string, phase: Phase, left: number): void {
     const time = TimeUtils.getUTCTimeFormatNoDate(left * 1000);
-    this.lblFieldName.text = phase === 'signUp' ? LangPack2.sentence('FieldIntro5') : name;
-    this.lblTime.text = phase === 'signUp' ? LangPack2.sentence('FieldIntro8', time) : time;
+    this.lblFieldName.text = phase === 'signUp' ? sentence('FieldIntro5') : name;
+    this.lblTime.text = phase === 'signUp' ? sentence('FieldIntro8', time) : time;
   }
 
   /** The strength of both, once they are drawn. */

@@ -5,7 +5,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { PageComponent } from '../../../ui/controls/PageComponent';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { outcome, type LegionFighter } from '../score';
@@ -46,8 +46,8 @@ export class FieldRankWnd extends NormalWnd<Result> {
     const { winner } = outcome(legions);
     const [title, points] = RESULTS[winner];
     this._title!.text = fieldName;
-    this.lblWinner.text = LangPack2.sentence(title);
-    this.lblPoints.text = LangPack2.sentence(points);
+    this.lblWinner.text = sentence(title);
+    this.lblPoints.text = sentence(points);
     this.imgBeast.source = ['', 'great_dragon', 'great_tiger'][winner];
     this.page.dataProvider = arr.filter(({ nMark }) => nMark >= 0).map((ranked) => ({ ...ranked, fighter: legions.get(ranked.strName) }));
     this.page.curPage = 1;
@@ -63,8 +63,8 @@ export class FieldRankWndItem extends TextRow<Row> {
   declare imgMedal: Picture;
   protected readonly texts: Texts<Row> = {
     colRank: 'nRank', colName: 'strName', colKills: ({ fighter }) => fighter?.kills ?? '', colStraight: ({ fighter }) => fighter?.straight ?? '',
-    colMedal: (row) => (hasMedal(row) ? LangPack2.sentence(`Interface_Field${row.nRank}`) : ''),
-    colLegion: ({ fighter }) => (fighter ? LangPack2.sentence(LEGIONS[fighter.nSide]) : ''),
+    colMedal: (row) => (hasMedal(row) ? sentence(`Interface_Field${row.nRank}`) : ''),
+    colLegion: ({ fighter }) => (fighter ? sentence(LEGIONS[fighter.nSide]) : ''),
     colMark: ({ nMark }) => (nMark > 0 ? `+${nMark}` : nMark),
   };
 

@@ -1,5 +1,5 @@
 import { GEvent } from '../../../core/GEvent';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -10,7 +10,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { FieldArms } from '../../../ui/field/FieldArms';
@@ -50,7 +50,6 @@ const HUSH = 60;
 const [LEAST_ORDERS, SHARE] = [4, 4];
 
 const cache = (): FieldDataCache => FieldDataCache.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The legion battlefield: a scroll before the empty field until the player has come in, then the two legions, to fight in or to watch. */
 export class FieldScene extends Scene<undefined> {
@@ -208,7 +207,7 @@ export class FieldScene extends Scene<undefined> {
   }
 
   private showScore(mark: number): void {
-    const line = (key: string, points: number): string => `${LangPack2.sentence(key)} <b>${points}</b>`;
+    const line = (key: string, points: number): string => `${sentence(key)} <b>${points}</b>`;
     this.txtScore.markup = `${line('FieldModule19', mark)}<br>${line('FieldModule20', UserInfoModel.nFieldMark + mark)}`;
   }
 
@@ -221,12 +220,12 @@ export class FieldScene extends Scene<undefined> {
   private quit(): void {
     const { joinSports, selfDead, isInTeams } = cache();
     if (!joinSports || !isInTeams || selfDead) return this.withdraw();
-    Alert.show(LangPack2.sentence('FieldModule2'), (answer) => answer === Alert.YES && this.withdraw());
+    Alert.show(sentence('FieldModule2'), (answer) => answer === Alert.YES && this.withdraw());
   }
 
   private withdraw(): void {
-    if (cache().joinSports) bus().dispatchEvent(E.NET_COMM_FIELD_LEAVE_REQUEST);
-    else if (cache().watchSports) bus().dispatchEvent(E.NET_COMM_FIELD_SEELEAVE_REQUEST);
+    if (cache().joinSports) announce(E.NET_COMM_FIELD_LEAVE_REQUEST);
+    else if (cache().watchSports) announce(E.NET_COMM_FIELD_SEELEAVE_REQUEST);
     WndOpenUtils.showLastScene();
   }
 }

@@ -4,7 +4,7 @@ import { getTimer } from '../../../platform/frames';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import type { EffectEntry } from '../effects';
 import { FightConst } from '../FightConst';
@@ -134,7 +134,7 @@ export class FightCommander {
 
   /** Whoever has learned it strikes in anger. */
   showBaqiTitle(army: number): void {
-    if (this.has(army, PracticeModel.SKILL_BAQI_LEVEL)) this.showSkillTitle(army, LangPack2.sentence('practiceSkill_baqi'), 'baqi');
+    if (this.has(army, PracticeModel.SKILL_BAQI_LEVEL)) this.showSkillTitle(army, sentence('practiceSkill_baqi'), 'baqi');
   }
 
   private has(army: number, level: number): boolean {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
@@ -35,7 +35,7 @@ export class FightScene extends Component {
     this.on('removed', () => {
       FightDataCache.instance.isInFight = false;
       MusicPlayer.playBGM(this.song);
-      GEventDispatcher.instance.dispatchEvent(FightEventType.BATTLE_SEEN);
+      announce(FightEventType.BATTLE_SEEN);
     });
   }
 

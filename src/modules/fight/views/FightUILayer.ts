@@ -3,7 +3,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { JCheckBox, PictureFrame } from '../../../ui/controls';
 import { FightBattleType } from '../FightBattleType';
 import { FightConst } from '../FightConst';
@@ -58,7 +58,7 @@ export class FightUILayer extends Component {
   }
 
   showRound(round: number): void {
-    const text = LangPack2.sentence('report_detail_1', round);
+    const text = sentence('report_detail_1', round);
     if (text === this.roundTxt.text) return;
     this.roundTxt.text = text;
     this.roundTxt.element.animate([{ scale: 1.7 }, { scale: 1 }], { duration: 320, easing: 'ease-out' });
@@ -71,8 +71,8 @@ export class FightUILayer extends Component {
 
   showPlayerName(attacker: string, defender: string): void {
     const garrisoned = GARRISONED.includes(FightDataCache.instance.currentType);
-    this.attName.text = LangPack2.sentence('FightScreen_1') + attacker;
-    this.defName.text = LangPack2.sentence(garrisoned ? 'FightScreen_8' : 'FightScreen_5') + defender;
+    this.attName.text = sentence('FightScreen_1') + attacker;
+    this.defName.text = sentence(garrisoned ? 'FightScreen_8' : 'FightScreen_5') + defender;
   }
 
   showHead(attacker: string, defender: string): void {

@@ -1,5 +1,5 @@
 import { PracticeModel } from '../../../models/PracticeModel';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { skillTitle } from '../announcements';
 import { FightConst } from '../FightConst';
 import type { FightStep } from '../steps';
@@ -52,7 +52,7 @@ export function resovelHitSkill(step: FightStep, commander: FightCommander): num
       commander.showPet([...numbers(attGens), attkId]);
       return play(resovelHitFighting);
     case HEJI_JUNTUAN:
-      return play(resovelHitFighting, burstIn(commander, attkId, LangPack2.sentence('secondarm_1'), 'legion'));
+      return play(resovelHitFighting, burstIn(commander, attkId, sentence('secondarm_1'), 'legion'));
     case HEJI_JUEXING:
       return play(handleJuexing, burstIn(commander, attkId, skillTitle(joint.effect, { awakeLevel: commander.awakeLevel(attkId) })));
     default:

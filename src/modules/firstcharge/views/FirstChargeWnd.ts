@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
@@ -7,7 +7,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { Tween } from '../../../platform/tween';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
 import '../../../ui/controls/FirstChargeCardView';
 import { ShopEventType } from '../../shop/ShopEventType';
@@ -25,11 +25,10 @@ export class FirstChargeWnd extends Scene<undefined> {
   private isDrawing = false;
 
   protected override initView(): void {
-    const bus = GEventDispatcher.instance;
-    const ask = (): void => bus.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
+    const ask = (): void => announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
-    this.btnCharge.on('tap', () => bus.dispatchEvent(FirstchargeEventType.OPEN_CHARGE));
-    this.btnAward.on('tap', () => bus.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST, { kind: FirstChargeModel.instance.getCurrentShowKind() }));
+    this.btnCharge.on('tap', () => announce(FirstchargeEventType.OPEN_CHARGE));
+    this.btnAward.on('tap', () => announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST, { kind: FirstChargeModel.instance.getCurrentShowKind() }));
     this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, this.takeInfo);
     this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, ({ nGenType, nAdd }) => {
       this.isDrawing = true;
@@ -43,7 +42,7 @@ export class FirstChargeWnd extends Scene<undefined> {
 
   protected override updateWindow(): void {
     this.showOffer();
-    GEventDispatcher.instance.dispatchEvent(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
+    announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
   }
 
   private takeInfo({ nFirstMoney, nMonthMoney, arr }: Reply<'NET_COMM_FIRSTCHARGE_INFO'>): void {
@@ -58,7 +57,7 @@ export class FirstChargeWnd extends Scene<undefined> {
     this.isDrawing = false;
     this.offer.visible = true;
     this.cardWin.show(kind);
-    this.lblInfo.text = LangPack2.sentence(`firstcharge_${kind}`, limit);
+    this.lblInfo.text = sentence(`firstcharge_${kind}`, limit);
     this.btnAward.enabled = model.nMonthMoney >= limit && !model.getIsEncourageByKind(kind);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GlobalObject } from '../../../core/GlobalObject';
 import { TimerManager } from '../../../core/TimerManager';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -11,7 +11,7 @@ import { Component } from '../../../platform/display/Component';
 import { getTimer } from '../../../platform/frames';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import { FishEventType as E } from '../FishEventType';
 import { minutesLeft, recallFishing, rewardText } from '../fishing';
@@ -51,11 +51,10 @@ export class GardenWnd extends BuildingBaseInfoWnd {
     GlobalObject._FishingTimes = -1;
     recallFishing();
     this.barCountdown.maximum = 100;
-    const bus = GEventDispatcher.instance;
-    this._btnFish.on('tap', () => bus.dispatchEvent(E.NET_COMM_GARDENFISHINGBEGIN_REQUEST));
-    this._btnFishStop.on('tap', () => bus.dispatchEvent(E.NET_COMM_GARDENFISHINGEND_REQUEST));
-    this._btnFishex.on('tap', () => bus.dispatchEvent(E.NET_COMM_GARDENFISHINGEXBEGIN_REQUEST));
-    this._btnFishexStop.on('tap', () => bus.dispatchEvent(E.NET_COMM_GARDENFISHINGEXEND_REQUEST));
+    this._btnFish.on('tap', () => announce(E.NET_COMM_GARDENFISHINGBEGIN_REQUEST));
+    this._btnFishStop.on('tap', () => announce(E.NET_COMM_GARDENFISHINGEND_REQUEST));
+    this._btnFishex.on('tap', () => announce(E.NET_COMM_GARDENFISHINGEXBEGIN_REQUEST));
+    this._btnFishexStop.on('tap', () => announce(E.NET_COMM_GARDENFISHINGEXEND_REQUEST));
     this.listen(E.NET_COMM_GARDENFISHINGTIMES_REPLAY, this.count);
     this.listen(E.NET_COMM_GARDENFISHINGBEGIN_REPLAY, () => this.cast(GardenWnd.STATE_FISHING));
     this.listen(E.NET_COMM_GARDENFISHINGEXBEGIN_REPLAY, () => this.cast(EXTRA[this._widState] ?? this._widState));
@@ -71,7 +70,7 @@ export class GardenWnd extends BuildingBaseInfoWnd {
     if (index !== FISHING) return;
     this.become(GardenWnd.STATE_ALL_CLOSE);
     this._fishEndView.visible = false;
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_GARDENFISHINGTIMES_REQUEST);
+    announce(E.NET_COMM_GARDENFISHINGTIMES_REQUEST);
   }
 
   /** He who fishes stands outside, by the pond. */
@@ -114,7 +113,7 @@ export class GardenWnd extends BuildingBaseInfoWnd {
 
   private tick(): void {
     const minutes = minutesLeft();
-    this._txtTime.text = minutes > 0 ? LangPack2.sentence('Widget_Garden_timerCount', minutes) : '';
+    this._txtTime.text = minutes > 0 ? sentence('Widget_Garden_timerCount', minutes) : '';
     this.barCountdown.value = 100 - minutes;
     if (minutes > 0) return;
     TimerManager.instance.clearTimer(this.tick, this);
@@ -134,7 +133,7 @@ export class GardenWnd extends BuildingBaseInfoWnd {
     if (base) return this.become(Number(base));
     if (++GlobalObject._FishingTimes < GardenWnd.FISHING_TIMES) {
       GlobalObject._timeLength = GlobalObject.fishTime = getTimer();
-      this._txtTime.text = LangPack2.sentence('Widget_Garden_timerCount', minutesLeft());
+      this._txtTime.text = sentence('Widget_Garden_timerCount', minutesLeft());
       this.barCountdown.value = 0;
     }
     this.wait();
@@ -184,7 +183,7 @@ export class FishEndView extends Component {
   /** Without a number it is the first fish. */
   show(fish: number, reward: string): void {
     const kind = Math.max(fish, 1);
-    this._txt1.text = LangPack2.sentence('Widget_FishZoom', Ini_Rules.ruleFishXML[kind - 1]?.nName ?? '');
+    this._txt1.text = sentence('Widget_FishZoom', Ini_Rules.ruleFishXML[kind - 1]?.nName ?? '');
     this._txt2.text = reward;
     this._img.source = `fish_${kind}`;
     this.visible = true;

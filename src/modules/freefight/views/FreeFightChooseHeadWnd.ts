@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -35,7 +35,7 @@ export class FreeFightChooseHeadWnd extends NormalWnd<undefined> {
     const nType = this.list.selectedItem;
     if (nType && nType !== FreeFightModel.instance.ownTitle?.nGen) {
       if (isSpecialHead(nType) && !PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('booty_module9');
-      GEventDispatcher.instance.dispatchEvent(FreeFightEventType.NET_COMM_TOURNAMENT_RANK_PIC_REQUEST, { nType });
+      announce(FreeFightEventType.NET_COMM_TOURNAMENT_RANK_PIC_REQUEST, { nType });
     }
     this.close();
   }

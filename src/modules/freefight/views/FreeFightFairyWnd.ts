@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 
 const TALKS = 14;
 
@@ -24,6 +24,6 @@ export class FreeFightFairyWnd extends NormalWnd<undefined> {
 
   private speak(talk: number): void {
     this.talk = talk;
-    this.txtTalk.text = LangPack2.sentence(`soul_pet_talk_${talk}`);
+    this.txtTalk.text = sentence(`soul_pet_talk_${talk}`);
   }
 }

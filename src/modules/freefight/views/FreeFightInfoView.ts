@@ -4,7 +4,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 
 /** The beasts that can become soul pets or are: first the player's own, then those that he holds as items. */
 export function beastsOf(): number[] {
@@ -21,8 +21,8 @@ export class FreeFightInfoView extends Component {
 
   display(): void {
     const { nNpcCampaignTeam, nNpcCampaignAll } = UserInfoModel.objCity;
-    this.lblPets.text = `${LangPack2.sentence('soul_pet_1')}：${SoulPetModel.instance.soulpetArr.length}/${beastsOf().length}`;
-    this.lblScore.text = `${LangPack2.sentence('command_45')}：${UserInfoModel.nFieldMark}`;
-    this.lblOrders.text = `${LangPack2.sentence('TrainingSquare_NpcFlag')}${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this.lblPets.text = `${sentence('soul_pet_1')}：${SoulPetModel.instance.soulpetArr.length}/${beastsOf().length}`;
+    this.lblScore.text = `${sentence('command_45')}：${UserInfoModel.nFieldMark}`;
+    this.lblOrders.text = `${sentence('TrainingSquare_NpcFlag')}${nNpcCampaignTeam}/${nNpcCampaignAll}`;
   }
 }

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
@@ -37,12 +37,12 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
     });
     this.seeBtn.on('tap', () => {
       if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('FieldIntro11', 1);
-      GEventDispatcher.instance.dispatchEvent(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
+      announce(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
       this.close();
     });
     this.rankBtn.on('tap', () => {
       this.close();
-      GEventDispatcher.instance.dispatchEvent(E.SWITCH_RANK);
+      announce(E.SWITCH_RANK);
     });
     this.closeBtn.on('tap', () => this.close());
   }
@@ -50,8 +50,8 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
   protected override updateWindow(data?: { isNormal?: boolean }): void {
     const isHeld = FreeFightModel.instance.now().phase !== 'before';
     this.isOpen = isHeld && !data?.isNormal;
-    this.txtRules.markup = LangPack2.sentence('FreeFightIntro');
-    this.joinBtn.label = LangPack2.sentence(this.isOpen ? 'FreeFight_start' : 'soul_pet_23');
+    this.txtRules.markup = sentence('FreeFightIntro');
+    this.joinBtn.label = sentence(this.isOpen ? 'FreeFight_start' : 'soul_pet_23');
     this.orderBtn.included = !isHeld;
     this.seeBtn.included = this.rankBtn.included = this.closeBtn.included = this.isOpen;
   }

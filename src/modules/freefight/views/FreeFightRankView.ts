@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -34,7 +34,7 @@ export class FreeFightRankItem extends ItemRenderer<number> {
   protected override childrenCreated(): void {
     this.btnAward.on('tap', unhurried(() => {
       const { nTitle, nRank } = FreeFightModel.instance.getObjByTitle(this.data)!;
-      GEventDispatcher.instance.dispatchEvent(E.NET_COMM_TOURNAMENT_RANK_AWARD_REQUEST, { nTitle, nRank });
+      announce(E.NET_COMM_TOURNAMENT_RANK_AWARD_REQUEST, { nTitle, nRank });
     }));
     this.imgGen.on('tap', () => this.isOwn && WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_ChooseHeadWnd));
   }

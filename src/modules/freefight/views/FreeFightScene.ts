@@ -1,5 +1,5 @@
 import { GEvent } from '../../../core/GEvent';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -41,7 +41,6 @@ const LINES = 6;
 const [FULL, THERE, ENDED, PAST] = [-8, -4, -9, -208];
 const BUSY: readonly number[] = [-18, -19];
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const model = (): FreeFightModel => FreeFightModel.instance;
 
 /** The tournament of spirit beasts: the titles of the last one, and while one is held, its field. */
@@ -84,18 +83,18 @@ export class FreeFightScene extends Scene<undefined> {
     this.buttonInvite.on('tap', () => {
       if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('booty_module9');
       PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
-      bus().dispatchEvent(E.NET_COMM_FREEFIGHT_INVITE_SYS_REQUEST);
+      announce(E.NET_COMM_FREEFIGHT_INVITE_SYS_REQUEST);
     });
     this.btnChangeSide.on('tap', () => {
-      if (this.fightField.canChangeSide) bus().dispatchEvent(E.NET_COMM_FREEFIGHT_CHANGESIDE_REQUEST);
+      if (this.fightField.canChangeSide) announce(E.NET_COMM_FREEFIGHT_CHANGESIDE_REQUEST);
       else hint('FreeFightModule_ChangeRequire');
     });
     this.buttonSupply.on('tap', () => {
       if (model().hasOwnSupply) hint('orderControler_2');
-      else bus().dispatchEvent(E.NET_COMM_TOURNAMENT_OWNERSUPPLY_REQUEST);
+      else announce(E.NET_COMM_TOURNAMENT_OWNERSUPPLY_REQUEST);
     });
     this.btnClose.on('tap', () => {
-      if (this.role === 'fighter') bus().dispatchEvent(E.NET_COMM_FREEFIGHT_LEAVE_REQUEST);
+      if (this.role === 'fighter') announce(E.NET_COMM_FREEFIGHT_LEAVE_REQUEST);
       WndOpenUtils.showLastScene();
     });
     this.on('removed', () => {
@@ -136,7 +135,7 @@ export class FreeFightScene extends Scene<undefined> {
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANKING_REPLAY, () => {
       if (this.role !== 'none') WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_ResultWnd, undefined, { touchClose: false });
-      bus().dispatchEvent(E.NET_COMM_TOURNAMENT_RANK_REQUEST);
+      announce(E.NET_COMM_TOURNAMENT_RANK_REQUEST);
       this.endVisit();
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANK_REPLAY, () => this.titleView.display());
@@ -145,7 +144,7 @@ export class FreeFightScene extends Scene<undefined> {
   }
 
   protected override updateWindow(): void {
-    bus().dispatchEvent(E.NET_COMM_TOURNAMENT_RANK_REQUEST);
+    announce(E.NET_COMM_TOURNAMENT_RANK_REQUEST);
     this.timeView.phase = 'before';
     this.titleView.display();
     if (this.role === 'none') this.endVisit();

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { itemCost, stockCost } from '../../../models/costs';
@@ -11,7 +11,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
@@ -55,12 +55,12 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
     const { type } = this.data;
     const pet = SoulPetModel.instance.getSoulPetByType(type);
     this.soulpet.source = `petRole_${type}`;
-    this.txtName.text = (Ini_Rules.rulePropDict[type]?.strName ?? '') + (pet ? LangPack2.sentence('command_34_1', pet.nLevel) : '');
-    this.txtInfo.text = LangPack2.sentence(pet ? 'soul_pet_8' : hasRoom() ? 'soul_pet_6' : 'soul_pet_18');
-    this.gains.dataProvider = gainOfSoulPet(pet ?? { nType: type, nLevel: 1 }).map((gain, i) => ({ name: LangPack2.sentence(STATS[i]), gain }));
+    this.txtName.text = (Ini_Rules.rulePropDict[type]?.strName ?? '') + (pet ? sentence('command_34_1', pet.nLevel) : '');
+    this.txtInfo.text = sentence(pet ? 'soul_pet_8' : hasRoom() ? 'soul_pet_6' : 'soul_pet_18');
+    this.gains.dataProvider = gainOfSoulPet(pet ?? { nType: type, nLevel: 1 }).map((gain, i) => ({ name: sentence(STATS[i]), gain }));
     const next = pet && costsOf(type, pet.nLevel + 1);
     this.costs.dataProvider = next ? [
-      { name: LangPack2.sentence('command_45'), needed: next.score, held: UserInfoModel.nFieldMark },
+      { name: sentence('command_45'), needed: next.score, held: UserInfoModel.nFieldMark },
       ...next.items.map(({ id, num }) => ({ ...itemCost(id, num), name: itemName(type, id) })),
       stockCost('nGold', next.gold),
     ] : [];
@@ -72,7 +72,7 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
     const { type } = this.data;
     if (!hasRoom()) return hint('soul_pet_19');
     if (!PropDictModel.bHavePorpByType(type)) return hint('Widget_InlayCanvas_NoProp', Ini_Rules.rulePropDict[type]?.strName ?? '');
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_USER_PET_SKILL_ACTIVE_REQUEST, { type });
+    announce(E.NET_COMM_USER_PET_SKILL_ACTIVE_REQUEST, { type });
   }
 }
 

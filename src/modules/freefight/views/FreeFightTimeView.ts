@@ -1,7 +1,7 @@
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Phase } from '../../compete/signUp';
 import { FreeFightModel } from '../FreeFightModel';
 
@@ -14,7 +14,7 @@ export class FreeFightTimeView extends Component {
   tick(): Phase | undefined {
     const { phase, left } = FreeFightModel.instance.now();
     const time = TimeUtils.getUTCTimeFormatNoDate(left * 1000);
-    this.lblTime.text = phase === 'signUp' ? LangPack2.sentence('FieldIntro8', time) : phase === 'fight' ? time : '';
+    this.lblTime.text = phase === 'signUp' ? sentence('FieldIntro8', time) : phase === 'fight' ? time : '';
     if (phase === this.phase) return undefined;
     const before = this.phase;
     this.phase = phase;

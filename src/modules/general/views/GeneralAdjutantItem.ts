@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Adjutant } from '../../../models/Adjutant';
 import type { GeneralData } from '../../../models/GeneralData';
@@ -8,7 +8,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { AdjutantDataCache } from '../../adjutant/AdjutantDataCache';
@@ -93,10 +93,10 @@ export class GeneralAdjutantItem extends Component {
     if (nAdjutantFlag === 1) return hint('Widget_AdjutantItem_2');
     const cost = openingCost(adjutantOpenNum, this.kind);
     const box = Ini_Rules.rulePropDict[C.PROP_YGBH]?.strName ?? '';
-    if (!ShopUtils.has(C.PROP_YGBH, cost, LangPack2.sentence('Widget_AdjutantItem_3_1', cost, box), C.SHOP_JINENGBAOWU)) return;
+    if (!ShopUtils.has(C.PROP_YGBH, cost, sentence('Widget_AdjutantItem_3_1', cost, box), C.SHOP_JINENGBAOWU)) return;
     const order = { tieGen, adjutantType: this.bit };
-    Alert.show(LangPack2.sentence('Widget_AdjutantItem_3', cost, box), (answer) => {
-      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(AdjutantEventType.NET_COMM_ADJUTANT_OPEN_REQUEST, order);
+    Alert.show(sentence('Widget_AdjutantItem_3', cost, box), (answer) => {
+      if (answer === Alert.YES) announce(AdjutantEventType.NET_COMM_ADJUTANT_OPEN_REQUEST, order);
     });
   }
 

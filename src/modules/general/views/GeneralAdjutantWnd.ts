@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { AdjutantDictModel } from '../../../models/AdjutantDictModel';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -8,7 +8,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Champion } from '../../../ui/formation/Champion';
 import '../../../ui/formation/Champion';
 import { AdjutantDataCache } from '../../adjutant/AdjutantDataCache';
@@ -50,7 +50,7 @@ export class GeneralAdjutantWnd extends NormalWnd<undefined> {
     this._tieGroup.visible = serves;
     if (serves) {
       const main = GeneralArrModel.getGeneralById(general.nGenId);
-      this._tieGenName.text = LangPack2.sentence('Generl_Main_Info_1') + (main?.strName ?? '');
+      this._tieGenName.text = sentence('Generl_Main_Info_1') + (main?.strName ?? '');
       this._imgGeneral.source = main ? `general_whole_${Ini_Rules.ruleGeneralDict[main.nType]?.nGenPic}` : '';
       this._btnTieOff.enabled = main?.nState !== C.GEN_STATE_CAMPAIGN;
       return;
@@ -69,6 +69,6 @@ export class GeneralAdjutantWnd extends NormalWnd<undefined> {
     if (!general || !hasSeal()) return;
     const { nId, nAddType, nGenId, nGenCity } = general;
     Object.assign(AdjutantDataCache.instance, { tieoffGenId: nId, tieoffType: nAddType, tieoffMainId: nGenId });
-    GEventDispatcher.instance.dispatchEvent(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, { gId: nGenId, cityId: nGenCity });
+    announce(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, { gId: nGenId, cityId: nGenCity });
   }
 }

@@ -3,7 +3,7 @@ import type { GeneralData } from '../../../models/GeneralData';
 import { GeneralStarUtils } from '../../../models/GeneralStarUtils';
 import type { Button } from '../../../platform/controls/Button';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { advance } from '../actions';
 import { GeneralDataCache } from '../GeneralDataCache';
@@ -23,9 +23,9 @@ export class GeneralAdvanceItem extends TextRow<GeneralData> {
     lblName: 'strName', lblLv: 'nLevel',
     lblForce: ({ nForce }) => Math.floor(nForce), lblWit: ({ nWit }) => Math.floor(nWit), lblPower: ({ nPower }) => Math.floor(nPower),
     lblCommand: ({ nCommand }) => Math.floor(nCommand), lblQuick: ({ nQuick }) => Math.floor(nQuick),
-    lblStar: ({ nStar }) => nStar + LangPack2.sentence('GenStarUpgrade_Star'),
+    lblStar: ({ nStar }) => nStar + sentence('GenStarUpgrade_Star'),
     lblSoul: ({ nType }) => GeneralStarUtils.getGenSoulNum(nType),
-    lblCost: ({ nStar }) => GeneralStarUtils.getUpgradeNeedSoul(nStar) + LangPack2.sentence('GenStarUpgrade_GenSoul'),
+    lblCost: ({ nStar }) => GeneralStarUtils.getUpgradeNeedSoul(nStar) + sentence('GenStarUpgrade_GenSoul'),
   };
 
   protected override childrenCreated(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { isMet, itemCost, stockCost } from '../../../models/costs';
@@ -9,7 +9,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -75,13 +75,13 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     const wearer = GeneralArrModel.getGeneralById(wing.nTieGen);
     this.mirror.showAdorned(wearer, `wings_${item.nPic}`);
     this.img.good = wingGood(wing.nId);
-    this.labName.text = LangPack2.sentence('Widget_HorseTip_4', item.strName, wing.nLevel);
-    this.labBindGen.text = LangPack2.sentence('Widget_EquipInterfaceItem_wing_5') + (wearer?.strName ?? LangPack2.sentence('command_36'));
-    this.lblTxt.text = LangPack2.sentence('Widget_HorseTip_5', item.strIntro);
+    this.labName.text = sentence('Widget_HorseTip_4', item.strName, wing.nLevel);
+    this.labBindGen.text = sentence('Widget_EquipInterfaceItem_wing_5') + (wearer?.strName ?? sentence('command_36'));
+    this.lblTxt.text = sentence('Widget_HorseTip_5', item.strIntro);
     const parts = this as unknown as Record<string, Label>;
     for (const { part, text, growth } of wingLines(wing, rule)) {
       parts[part].text = text;
-      parts[`${part}Add`].text = LangPack2.sentence('Widget_HorseTip_3_5') + growth;
+      parts[`${part}Add`].text = sentence('Widget_HorseTip_3_5') + growth;
     }
     this.showUpgrade(wing, !!wearer, wing.nLevel >= rule.nTopLV);
   }
@@ -96,11 +96,11 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     this.btnReplace.included = isWorn;
     TimerManager.instance.clearTimer(this.showTime, this);
     if (!cost) return;
-    this.lblWood.text = LangPack2.sentence('Widget_ArmyCondiction_lblTip3') + cost.nWood;
+    this.lblWood.text = sentence('Widget_ArmyCondiction_lblTip3') + cost.nWood;
     this.lblWood.style = isMet(stockCost('nWood', cost.nWood)) ? 'defaultsy_28' : 'defaultsy_17';
-    this.lblProp.text = LangPack2.sentence('Widget_Unique_9') + cost.nPropNum;
+    this.lblProp.text = sentence('Widget_Unique_9') + cost.nPropNum;
     this.lblProp.style = isMet(itemCost(ConstantGlobal.PROP_SJLZ, cost.nPropNum)) ? 'defaultsy_28' : 'defaultsy_17';
-    this.labResTime.text = LangPack2.sentence('Widget_ArmyCondiction_lblTip8') + TimeUtils.getLen(cost.nTime);
+    this.labResTime.text = sentence('Widget_ArmyCondiction_lblTip8') + TimeUtils.getLen(cost.nTime);
     if (!isRising) return;
     this.showTime();
     TimerManager.instance.doLoop(1000, this.showTime, this);
@@ -109,7 +109,7 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
   /** The game counts the seconds, and asks for the completion. */
   private showTime(): void {
     const left = this.wing?.nDelay ?? 0;
-    if (left > 0) this.labTrainTime.text = LangPack2.sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left);
+    if (left > 0) this.labTrainTime.text = sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left);
     else TimerManager.instance.clearTimer(this.showTime, this);
   }
 
@@ -118,8 +118,8 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     const cost = wing?.outputMaterialsForUpgrade();
     if (!wing || !cost) return;
     if (!isMet(stockCost('nWood', cost.nWood))) return hint('Equip_upgrade_woodlack');
-    if (!ShopUtils.has(ConstantGlobal.PROP_SJLZ, cost.nPropNum, LangPack2.sentence('Prop_SJLZ_lack'), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
-    const question = LangPack2.sentence('Equip_upgrade_msgForWingEquip', wing.nLevel + 1, cost.nWood, cost.nPropNum, TimeUtils.getLen(cost.nTime));
-    Alert.show(question, (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: wing.nId }));
+    if (!ShopUtils.has(ConstantGlobal.PROP_SJLZ, cost.nPropNum, sentence('Prop_SJLZ_lack'), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
+    const question = sentence('Equip_upgrade_msgForWingEquip', wing.nLevel + 1, cost.nWood, cost.nPropNum, TimeUtils.getLen(cost.nTime));
+    Alert.show(question, (answer) => answer === Alert.YES && announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: wing.nId }));
   }
 }

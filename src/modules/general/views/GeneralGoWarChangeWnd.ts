@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { Button } from '../../../platform/controls/Button';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { currentGeneral } from '../currentGeneral';
@@ -28,7 +28,7 @@ export class GeneralGoWarChangeItem extends TextRow<GeneralData> {
   declare _imgHead: HeadImage;
   declare _btnSure: Button;
   protected readonly texts: Texts<GeneralData> = {
-    _lblName: 'strName', _lblLv: ({ nLevel }) => LangPack2.sentence('command_34_1', nLevel),
+    _lblName: 'strName', _lblLv: ({ nLevel }) => sentence('command_34_1', nLevel),
     _lblForce: ({ nForce }) => Math.floor(nForce), _lblWit: ({ nWit }) => Math.floor(nWit), _lblPower: ({ nPower }) => Math.floor(nPower),
     _lblCommand: ({ nCommand }) => Math.floor(nCommand), _lblQuick: ({ nQuick }) => Math.floor(nQuick),
   };
@@ -38,7 +38,7 @@ export class GeneralGoWarChangeItem extends TextRow<GeneralData> {
       const general = currentGeneral();
       if (!general) return;
       const [standbyGenId, genId] = general.nPos < 0 ? [general.nId, this.data.nId] : [this.data.nId, general.nId];
-      GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId, genId });
+      announce(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId, genId });
     });
   }
 

@@ -9,7 +9,7 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { Steed } from '../../../ui/gear/Steed';
 import { horseStats } from '../../../ui/tips/HorseTip';
@@ -64,21 +64,21 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
     const rule = horse && Ini_Rules.ruleHorseDict[horse.nType];
     if (!horse || !rule) return;
     const rider = GeneralArrModel.getGeneralById(horse.nGenId);
-    const growth = LangPack2.sentence('Widget_HorseTip_3_5');
+    const growth = sentence('Widget_HorseTip_3_5');
     this.steed.show(horse);
-    this.labName.text = LangPack2.sentence('Widget_HorseTip_4', horse.strName, horse.nLevel);
-    this.labBindGen.text = rider ? LangPack2.sentence('Widget_HorseTip_7', rider.strName) : LangPack2.sentence('Widget_HorseTip_8');
-    this.lblBinding.text = LangPack2.sentence(Math.trunc(Number(rule.nBind)) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9');
-    this.lblTxt.text = LangPack2.sentence('Widget_HorseTip_5', rule.strIntro);
+    this.labName.text = sentence('Widget_HorseTip_4', horse.strName, horse.nLevel);
+    this.labBindGen.text = rider ? sentence('Widget_HorseTip_7', rider.strName) : sentence('Widget_HorseTip_8');
+    this.lblBinding.text = sentence(Math.trunc(Number(rule.nBind)) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9');
+    this.lblTxt.text = sentence('Widget_HorseTip_5', rule.strIntro);
     const parts = this as unknown as Record<string, Fact>;
     for (const { part, text, extra, growth: by } of horseStats(horse, rule)) {
       parts[part].text = text;
       if (extra) parts[part].add({ text: extra, color: 0xff0000 });
       parts[`${part}Add`].text = growth + by;
     }
-    this.lblSpeed.text = LangPack2.sentence('Widget_HorseTip_3_4', horse.nLevel);
+    this.lblSpeed.text = sentence('Widget_HorseTip_3_4', horse.nLevel);
     this.lblSpeedAdd.text = `${growth}1`;
-    this.labResTime.text = LangPack2.sentence('Widget_HorseTip', TimeUtils.getLen(horse.nWaterTime, false));
+    this.labResTime.text = sentence('Widget_HorseTip', TimeUtils.getLen(horse.nWaterTime, false));
     this.btnTieoff.included = !!rider;
     this.showTraining(horse, !!rider);
   }
@@ -86,10 +86,10 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
   private showTraining(horse: HorseData, isRidden: boolean): void {
     const next = nextTraining(horse);
     const isTraining = horse.nState === HorseDataCache.HORSE_STATE_TRAINING;
-    this.btnUpgrade.label = LangPack2.sentence(isTraining ? 'HorseRoomUI_13' : 'HorseRoomUI_12');
+    this.btnUpgrade.label = sentence(isTraining ? 'HorseRoomUI_13' : 'HorseRoomUI_12');
     this.lblUpgrade.visible = isRidden && !next;
-    this.lblCondiction.text = isRidden && next ? `${LangPack2.sentence('Widget_HorseUpdataCondition')}：` : '';
-    this.lblRice.text = isRidden && next ? LangPack2.sentence('Widget_HorseUpdataCondition_1') + next.rice : '';
+    this.lblCondiction.text = isRidden && next ? `${sentence('Widget_HorseUpdataCondition')}：` : '';
+    this.lblRice.text = isRidden && next ? sentence('Widget_HorseUpdataCondition_1') + next.rice : '';
     this.lblRice.style = isMet(stockCost('nRice', next?.rice ?? 0)) ? 'defaultsy_28' : 'defaultsy_17';
     const item = isRidden && next?.item && itemCost(next.item.type, next.item.num);
     this.lblProp.text = item ? `${item.name}：${item.needed}` : '';
@@ -102,7 +102,7 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
   /** The game counts the seconds, and asks for the completion. */
   private showTime(): void {
     const left = this.horse?.nRestTime ?? 0;
-    this.labTrainTime.text = left > 0 ? LangPack2.sentence('Widget_HorseTip_6') + TimeUtils.getLen(left) : '';
+    this.labTrainTime.text = left > 0 ? sentence('Widget_HorseTip_6') + TimeUtils.getLen(left) : '';
     if (left <= 0) TimerManager.instance.clearTimer(this.showTime, this);
   }
 }

@@ -4,7 +4,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PostedGeneral } from '../../../ui/formation/PostedGeneral';
 
 /** What shines behind him, by what he has become. */
@@ -24,7 +24,7 @@ export class GeneralPositionItem extends PostedGeneral {
 
   protected describe(general: GeneralData): void {
     const { strName, nLevel, nState, nAdjutantFlag, practiceLevel } = general;
-    const realm = Ini_Rules.ruleGeneralPracticeDic[practiceLevel]?.strName ?? LangPack2.sentence('practice_0');
+    const realm = Ini_Rules.ruleGeneralPracticeDic[practiceLevel]?.strName ?? sentence('practice_0');
     this.halo.source = badgeOf(general);
     this.realm.text = realm;
     this.lblName.text = `${strName}  ${nLevel}`;

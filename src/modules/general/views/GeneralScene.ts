@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
@@ -80,7 +80,7 @@ export class GeneralScene extends FormationScene {
   private riseAll(): void {
     const ready = readyToRise(this.page);
     if (!ready.length) hint('CommandingRoom_lvUp');
-    for (const { nId } of ready) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId: nId });
+    for (const { nId } of ready) announce(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId: nId });
   }
 
   private repairAll(): void {
@@ -89,11 +89,11 @@ export class GeneralScene extends FormationScene {
     const hammer = ConstantGlobal.PROP_XIULICHUI;
     if (!count) return hint('CommandingRoom_onSupply_1');
     if (!PropDictModel.bHavePorpByType(hammer, count)) {
-      return ShopUtils.show(LangPack2.sentence('CommandingRoom_onSupply_2', count), Number(Ini_Rules.rulePropDict[hammer]?.nKind), hammer);
+      return ShopUtils.show(sentence('CommandingRoom_onSupply_2', count), Number(Ini_Rules.rulePropDict[hammer]?.nKind), hammer);
     }
     const assist = Number(this.state.isHouse);
-    Alert.show(LangPack2.sentence('CommandingRoom_onSupply', count, count), (answer) => {
-      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(EquipEventType.NET_COMM_EQUIP_ALLREPAIR_REQUEST, { assist });
+    Alert.show(sentence('CommandingRoom_onSupply', count, count), (answer) => {
+      if (answer === Alert.YES) announce(EquipEventType.NET_COMM_EQUIP_ALLREPAIR_REQUEST, { assist });
     });
   }
 
@@ -102,11 +102,11 @@ export class GeneralScene extends FormationScene {
     const { strLordsName } = UserInfoModel.objCity;
     if (strLordsName) {
       this.master.disPose();
-      this.lords.setData({ img: 'entrance_lords', name: LangPack2.sentence('lords_city_captured_msg1', strLordsName) }, LangPack2.sentence('lords_city_captured_msg'));
+      this.lords.setData({ img: 'entrance_lords', name: sentence('lords_city_captured_msg1', strLordsName) }, sentence('lords_city_captured_msg'));
     } else {
       this.lords.disPose();
       const isFree = UserInfoModel.nFreeMasterNum === 0;
-      this.master.setData({ img: 'entrance_master', name: LangPack2.sentence('Equitment_Master_9') }, isFree ? LangPack2.sentence('Force_encourage') : '');
+      this.master.setData({ img: 'entrance_master', name: sentence('Equitment_Master_9') }, isFree ? sentence('Force_encourage') : '');
     }
   }
 
@@ -122,7 +122,7 @@ export class GeneralScene extends FormationScene {
 
   private introduce(): void {
     const { nLogCount } = UserInfoModel;
-    if (nLogCount < 3) CongratulationIntroWnd.show(15, LangPack2.sentence('CommandingRoom_addIntro_1'));
-    else if (nLogCount === 3) CongratulationIntroWnd.show(12, LangPack2.sentence('CommandingRoom_addIntro_2'));
+    if (nLogCount < 3) CongratulationIntroWnd.show(15, sentence('CommandingRoom_addIntro_1'));
+    else if (nLogCount === 3) CongratulationIntroWnd.show(12, sentence('CommandingRoom_addIntro_2'));
   }
 }

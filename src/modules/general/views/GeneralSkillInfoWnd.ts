@@ -7,15 +7,13 @@ import { SkillDictModel } from '../../../models/SkillDictModel';
 import { chanceOf, coolDownOf, nextLevelOf, skillRule, type SkillKind } from '../../../models/skillRules';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TalentWnd } from '../../../ui/talent/TalentWnd';
 import { GodpetEventType } from '../../godpet/GodpetEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { currentGeneral } from '../currentGeneral';
 import { GeneralEventType } from '../GeneralEventType';
 import { fly, raise, remove } from '../learning';
-
-const text = LangPack2.sentence.bind(LangPack2);
 
 /** A skill or a beast of the current general. */
 export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: number }> {
@@ -39,12 +37,12 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     const flight = this.flight;
     const next = flight ? { gold: 0, exp: 0, items: [flight] } : nextLevelOf(kind, skill);
     this.describe({
-      good: { picture, name: `${rule.strName}(${nLv}${text('Quenlor_comm_level')})` },
-      facts: [text('Widget_SkillTip', `${chanceOf(kind, nLv, general.nType)}%`), text('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, nType, nLv)), ''],
-      about: rule.strDesc, next, heading: flight && text('godpet_4'), top: text('Widget_SkillTip_4'), exp: general.nExp,
+      good: { picture, name: `${rule.strName}(${nLv}${sentence('Quenlor_comm_level')})` },
+      facts: [sentence('Widget_SkillTip', `${chanceOf(kind, nLv, general.nType)}%`), sentence('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf(kind, nType, nLv)), ''],
+      about: rule.strDesc, next, heading: flight && sentence('godpet_4'), top: sentence('Widget_SkillTip_4'), exp: general.nExp,
     });
     this.exhibit.element.classList.toggle('standing', kind === 'pet');
-    this.btnLvUp.label = text(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');
+    this.btnLvUp.label = sentence(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');
     this.btnLvUp.included = !!next;
     this.btnLvUp.enabled = !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
     this.showRest();
@@ -57,7 +55,7 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
   }
 
   private showRest(): void {
-    this.lblRest.text = text('Widget_SkillTip_2') + TimeUtils.getLen(this.skill?.restAt(WorldTimer.getTime()) ?? 0);
+    this.lblRest.text = sentence('Widget_SkillTip_2') + TimeUtils.getLen(this.skill?.restAt(WorldTimer.getTime()) ?? 0);
   }
 
   private get kind(): SkillKind {

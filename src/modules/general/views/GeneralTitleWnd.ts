@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -7,7 +7,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
@@ -20,8 +20,6 @@ import { nameWithLevel } from '../nameWithLevel';
 import { nextTitleOf, titlesUpTo, type TitleLine } from '../titles';
 import type { WantedItem } from './WantedItem';
 import './WantedItem';
-
-const text = LangPack2.sentence.bind(LangPack2);
 
 /** The titles of a general: with each he leads more soldiers. */
 export class GeneralTitleWnd extends NormalWnd<undefined> {
@@ -43,7 +41,7 @@ export class GeneralTitleWnd extends NormalWnd<undefined> {
   protected override initView(): void {
     super.initView();
     this._basePart.btnClose!.on('tap', () => this.close());
-    this._btnUpgrade.on('tap', () => GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERALTITLE_UPGRADE_REQUEST, { genId: GeneralDataCache.instance.currentGenId }));
+    this._btnUpgrade.on('tap', () => announce(GeneralEventType.NET_COMM_GENERALTITLE_UPGRADE_REQUEST, { genId: GeneralDataCache.instance.currentGenId }));
     this.listen(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, this.updateWindow);
   }
 
@@ -54,16 +52,16 @@ export class GeneralTitleWnd extends NormalWnd<undefined> {
     this.champion.show(general);
     this._imgHead.imgSource(`head_${Ini_Rules.ruleGeneralDict[nType]?.nHeadPic}`);
     this._lblNameLevel.textFlow = nameWithLevel(strName, nLevel);
-    this._lblCurArmyNum.text = text('CommandingRoomUI_Appoint4') + nArmsMax;
-    this._lblCurgeneral.text = text('CommandingRoomUI_Appoint5') + nTitleLevel;
+    this._lblCurArmyNum.text = sentence('CommandingRoomUI_Appoint4') + nArmsMax;
+    this._lblCurgeneral.text = sentence('CommandingRoomUI_Appoint5') + nTitleLevel;
     this._list.dataProvider = titlesUpTo(nTitleLevel);
 
     const next = nextTitleOf(general);
     this._condictionGroup.visible = this._btnUpgrade.visible = !!next;
     this._lblProp.show(next?.item);
     if (!next) return;
-    this._lblGeneralNext.text = text('CommandingRoomUI_Appoint7') + next.name;
-    this._lblNextArmyNum.text = text('CommandingRoomUI_Appoint8') + next.arms;
+    this._lblGeneralNext.text = sentence('CommandingRoomUI_Appoint7') + next.name;
+    this._lblNextArmyNum.text = sentence('CommandingRoomUI_Appoint8') + next.arms;
     const rich = next.gold <= UserInfoModel.objCity.nGold;
     const skilled = next.exp <= nExp;
     this.demand(this._lblUseGold, 'Widget_ArmyCondiction_lblTip5', next.gold, rich);
@@ -72,14 +70,14 @@ export class GeneralTitleWnd extends NormalWnd<undefined> {
   }
 
   private demand(label: Label, caption: string, amount: number, met: boolean): void {
-    label.text = text(caption) + amount;
+    label.text = sentence(caption) + amount;
     label.style = met ? 'defaultsy_28' : 'defaultsy_17';
   }
 }
 
 export class GeneralTitleItem extends TextRow<TitleLine> {
   declare complete: Label;
-  protected readonly texts: Texts<TitleLine> = { level: 'level', name: 'name', armNum: 'armNum', complete: ({ status }) => text(status ? 'CommandingRoomUI_Appoint18' : 'CommandingRoomUI_Appoint19') };
+  protected readonly texts: Texts<TitleLine> = { level: 'level', name: 'name', armNum: 'armNum', complete: ({ status }) => sentence(status ? 'CommandingRoomUI_Appoint18' : 'CommandingRoomUI_Appoint19') };
 
   protected override dataChanged(): void {
     super.dataChanged();

@@ -1,13 +1,12 @@
 import { SkillDictModel } from '../../../models/SkillDictModel';
 import { nextUniqueLevelOf } from '../../../models/skillRules';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TalentWnd } from '../../../ui/talent/TalentWnd';
 import { UniqueEventType } from '../../unique/UniqueEventType';
 import { raiseUnique } from '../../unique/uniques';
 import { GeneralDataCache } from '../GeneralDataCache';
 
-const text = LangPack2.sentence.bind(LangPack2);
 /** By kind; every other one is to finish with. */
 const KINDS: Readonly<Record<number, string>> = { 1: 'Widget_Unique_3', 2: 'Widget_Unique_5' };
 
@@ -30,9 +29,9 @@ export class GeneralUniqueInfoWnd extends TalentWnd<{ skillId: number }> {
     if (!rule) return;
     const next = nextUniqueLevelOf(skill);
     this.describe({
-      good: { picture: `prop_${rule.nPic}`, name: `${rule.strName}(${skill.nLv}${text('Quenlor_comm_level')})` },
-      facts: [text(KINDS[rule.nKind] ?? 'Widget_Unique_6'), text('Widget_Unique_8')],
-      about: Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '', next, top: text('Widget_Unique_10'),
+      good: { picture: `prop_${rule.nPic}`, name: `${rule.strName}(${skill.nLv}${sentence('Quenlor_comm_level')})` },
+      facts: [sentence(KINDS[rule.nKind] ?? 'Widget_Unique_6'), sentence('Widget_Unique_8')],
+      about: Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '', next, top: sentence('Widget_Unique_10'),
     });
     this.btnLvUp.included = skill.nTieGen > 0;
     this.btnLvUp.enabled = !!next;

@@ -3,7 +3,7 @@ import { SkillDictModel } from '../../../models/SkillDictModel';
 import { nextUniqueLevelOf } from '../../../models/skillRules';
 import type { Button } from '../../../platform/controls/Button';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { PropDataCache } from '../../prop/PropDataCache';
@@ -33,7 +33,7 @@ export class GeneralUniqueItem extends TalentItem {
 
   refreshItem(kind: number, genState: number, _isAdjutant: boolean): void {
     Object.assign(this, { kindId: kind, genState });
-    this._lblType.text = LangPack2.sentence('Widget_Unique_2');
+    this._lblType.text = sentence('Widget_Unique_2');
     this.removeShow();
   }
 

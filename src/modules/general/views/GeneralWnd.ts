@@ -11,7 +11,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import type { StarList } from '../../../ui/controls/stars';
@@ -38,8 +38,7 @@ import './GeneralPractice';
 import type { WantedItem } from './WantedItem';
 import './WantedItem';
 
-const text = LangPack2.sentence.bind(LangPack2);
-const colon = (key: string): string => `${text(key)}：`;
+const colon = (key: string): string => `${sentence(key)}：`;
 
 /** One general: his strengths, his gear, his soldiers, and all that can be done with him. */
 export class GeneralWnd extends NormalWnd<undefined> {
@@ -163,7 +162,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
     if (!rule) return;
     const { nArmType, nArmsNum } = general;
     this.champion.show(general);
-    this.lblArm.text = nArmType ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName}${nArmsNum}` : text('command_36');
+    this.lblArm.text = nArmType ? `${Ini_Rules.ruleArmyDict[nArmType]?.strName}${nArmsNum}` : sentence('command_36');
     this.head.imgSource(`head_${rule.nHeadPic}`);
     this.lblName.textFlow = nameWithLevel(general.strName, general.nLevel);
     this.strengths.show(general.stats);
@@ -179,7 +178,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
     this.stars.updateList(nStar, awakeLevel);
     this.lblSoul.text = GeneralStarUtils.getGenSoulNum(nType);
     this.lblSoul.style = need < 0 || GeneralStarUtils.ownEnoughSoul(nId) ? 'defaultsy_28' : 'defaultsy_17';
-    this.lblCost.text = need < 0 ? '--' : `${need}${text('GenStarUpgrade_GenSoul')}`;
+    this.lblCost.text = need < 0 ? '--' : `${need}${sentence('GenStarUpgrade_GenSoul')}`;
     this.btnStar.enabled = need > 0 && nState < C.GEN_STATE_CAMPAIGN;
   }
 
@@ -202,8 +201,8 @@ export class GeneralWnd extends NormalWnd<undefined> {
     const cost = nState === C.GEN_STATE_NOR && !general.strEndTime ? levelCostOf(general) : undefined;
     this.needs.visible = !!cost;
     this.waiting.visible = trains;
-    this.lblNote.text = trains ? '' : isMax ? text('Widget_GeneralCondiction_lblTip4') : nState >= C.GEN_STATE_CAMPAIGN ? text('CommandingRoomUI_lblCampaign') : '';
-    this.btnLevel.label = text(trains ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
+    this.lblNote.text = trains ? '' : isMax ? sentence('Widget_GeneralCondiction_lblTip4') : nState >= C.GEN_STATE_CAMPAIGN ? sentence('CommandingRoomUI_lblCampaign') : '';
+    this.btnLevel.label = sentence(trains ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
     this.btnLevel.visible = trains || !isMax;
     if (cost) {
       this.lblTime.text = TimeUtils.getTimeFromInt(cost.seconds);
@@ -238,8 +237,8 @@ export class GeneralWnd extends NormalWnd<undefined> {
     const { nPos, nState, nAdjutantFlag } = general;
     const away = nState >= C.GEN_STATE_CAMPAIGN;
     const rises = ascensionOf(general);
-    this.btnRest.label = text(nPos >= 0 ? 'generalvice3' : 'Dlg_Campaign_lblTitle1');
-    this.btnAdjutant.label = text(nPos >= 0 && nAdjutantFlag === 1 ? 'Generl_Main_Info_3' : 'Comm_adjutant');
+    this.btnRest.label = sentence(nPos >= 0 ? 'generalvice3' : 'Dlg_Campaign_lblTitle1');
+    this.btnAdjutant.label = sentence(nPos >= 0 && nAdjutantFlag === 1 ? 'Generl_Main_Info_3' : 'Comm_adjutant');
     this.btnFly.visible = rises === 'fly';
     this.btnSky.visible = rises === 'sky';
     for (const button of [this.btnLevel, this.btnTitle, this.btnMatch, this.btnDismiss, this.btnVein, this.btnSkill, this.btnRest]) button.enabled = !away;

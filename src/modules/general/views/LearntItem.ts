@@ -1,7 +1,7 @@
 import { WndUtils } from '../../../core/WndUtils';
 import { SkillDictModel } from '../../../models/SkillDictModel';
 import { skillRule, type SkillKind } from '../../../models/skillRules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { GeneralDataCache } from '../GeneralDataCache';
@@ -28,7 +28,7 @@ export abstract class LearntItem extends TalentItem {
 
   refreshItem(kind: number, genState: number, _isAdjutant: boolean, isOpen: boolean): void {
     Object.assign(this, { kindId: kind, genState, isOpen });
-    this._lblType.text = LangPack2.sentence(this.types[kind === 1 ? 0 : 1]);
+    this._lblType.text = sentence(this.types[kind === 1 ? 0 : 1]);
     this.element.classList.toggle('closed', !isOpen);
     this.removeShow();
   }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -7,7 +7,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 
@@ -22,7 +22,7 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
-    this.lblTip.text = LangPack2.sentence('lords_city_captured_msg3', UserInfoModel.objCity.strLordsName, this.tributeName);
+    this.lblTip.text = sentence('lords_city_captured_msg3', UserInfoModel.objCity.strLordsName, this.tributeName);
     this.btnRelieve.enabled = true;
   }
 
@@ -37,7 +37,7 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   private relieve(): void {
     if (!UserInfoModel.objCity.strLordsName) return hint('lords_city_captured_msg5');
     if (!PropDictModel.bHavePorpByType(this.tribute)) return hint('lords_city_captured_msg6', this.tributeName);
-    GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
+    announce(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
     this.btnRelieve.enabled = false;
   }
 }

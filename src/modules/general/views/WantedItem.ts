@@ -4,7 +4,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { ShopUtils } from '../../shop/ShopUtils';
 
 /** An item that is asked for, and how many. A tap leads to where it is sold. */
@@ -28,7 +28,7 @@ export class WantedItem extends Component {
     const rule = Ini_Rules.rulePropDict[type];
     this.type = type;
     this.icon.source = `prop_${rule?.nPic}`;
-    this.what.text = `${rule?.strName}(${LangPack2.sentence('command_5')}${num})`;
+    this.what.text = `${rule?.strName}(${sentence('command_5')}${num})`;
     this.what.element.classList.toggle('lacking', !PropDictModel.bHavePorpByType(type, num));
   }
 }

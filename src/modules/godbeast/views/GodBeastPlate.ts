@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
@@ -36,7 +36,7 @@ export class GodBeastPlate extends Component {
     this.lblTop.text = top;
     this.cost.dataProvider = cost ? [cost] : [];
     this.btnRaise.included = !!cost;
-    this.btnRaise.label = LangPack2.sentence(this.level > 0 ? 'command_8' : 'god_beast_active');
+    this.btnRaise.label = sentence(this.level > 0 ? 'command_8' : 'god_beast_active');
   }
 
   private raise(): void {
@@ -44,8 +44,8 @@ export class GodBeastPlate extends Component {
     const { name, cost } = beastAt(kind, this.level);
     if (!cost) return hint('god_beast_upgrade_max_msg', name);
     const step = this.level > 0 ? 'god_beast_upgrade' : 'god_beast_active';
-    const ask = (question: string): string => LangPack2.sentence(`${step}_${question}`, name, cost.needed, cost.name);
+    const ask = (question: string): string => sentence(`${step}_${question}`, name, cost.needed, cost.name);
     if (!ShopUtils.has(cost.item!, cost.needed, ask('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
-    Alert.show(ask('prop_msg'), (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REQUEST, { kind }));
+    Alert.show(ask('prop_msg'), (answer) => answer === Alert.YES && announce(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REQUEST, { kind }));
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Blessing } from '../../../ui/effects/Blessing';
@@ -28,7 +28,7 @@ export class GodBeastWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.refreshView();
-    GEventDispatcher.instance.dispatchEvent(GodbeastEventType.NET_COMM_GOD_BEAST_INFO_REQUEST);
+    announce(GodbeastEventType.NET_COMM_GOD_BEAST_INFO_REQUEST);
   }
 
   private refreshView(): void {

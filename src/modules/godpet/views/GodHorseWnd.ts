@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { HorseArrModel } from '../../../models/HorseArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -8,7 +8,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { GodpetEventType } from '../GodpetEventType';
@@ -44,15 +44,15 @@ export class GodHorseItem extends Component {
     this.lblProperty.text = strengthsOf(type);
     this.lblIntro.text = termsOf(type);
     this.lblSkill.text = skillOf(type);
-    this.lblPrice.text = this.price + LangPack2.sentence('command_40');
+    this.lblPrice.text = this.price + sentence('command_40');
   }
 
   private buy(): void {
     const { price, type: nType } = this;
-    Alert.show(LangPack2.sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
+    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
       if (answer !== Alert.YES) return;
       if (UserInfoModel.nMoney < price) hint('godhorse_3');
-      else GEventDispatcher.instance.dispatchEvent(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REQUEST, { nType });
+      else announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REQUEST, { nType });
     });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { itemCost } from '../../../models/costs';
@@ -9,7 +9,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import { unhurried } from '../../../ui/utils/unhurried';
@@ -65,8 +65,8 @@ export class AdoptionMirror extends Component {
     const { next: stage } = this;
     if (!stage) return;
     const lacks = ({ type, num }: { type: number; num: number }): boolean =>
-      !ShopUtils.has(type, num, LangPack2.sentence('HorseRoomUI_HorseDrink_1', Ini_Rules.rulePropDict[type]?.strName ?? ''), C.SHOP_JUNZHUBAOWU);
-    if (!GodPetModel.instance.costOf(stage).some(lacks)) GEventDispatcher.instance.dispatchEvent(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REQUEST, { kind: stage });
+      !ShopUtils.has(type, num, sentence('HorseRoomUI_HorseDrink_1', Ini_Rules.rulePropDict[type]?.strName ?? ''), C.SHOP_JUNZHUBAOWU);
+    if (!GodPetModel.instance.costOf(stage).some(lacks)) announce(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REQUEST, { kind: stage });
   }
 
   /** All that could have come flash by, and then the beast of this item. */
@@ -85,7 +85,7 @@ export class AdoptionMirror extends Component {
     this.show(`petRole_${item}`, Ini_Rules.rulePropDict[item]?.strName ?? '');
     this.burst.play();
     this.offer();
-    GEventDispatcher.instance.dispatchEvent(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
+    announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
   }
 }
 
@@ -116,6 +116,6 @@ export class GodPetWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.isNew = true;
-    GEventDispatcher.instance.dispatchEvent(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
+    announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { GodSkillBuyModel } from '../../../models/GodSkillBuyModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -7,7 +7,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
@@ -43,16 +43,16 @@ export class GodSkillBuyItem extends ItemRenderer<{ nType: number }> {
     this._imgProp.quality = isLimited ? 5 : 3;
     this.lblName.text = name;
     this.lblPrice.text = this.price;
-    this.btnBuy.label = LangPack2.sentence(isLimited ? 'godskill_2' : 'Widget_TradeEquipMark_3');
+    this.btnBuy.label = sentence(isLimited ? 'godskill_2' : 'Widget_TradeEquipMark_3');
     this.btnBuy.enabled = GodSkillBuyModel.instance.getPropVoByType(nType)?.nIsBuy === 1;
   }
 
   private buy(): void {
     const { nType } = this.data;
-    Alert.show(LangPack2.sentence('Widget_EquipInterfaceItem_wing_25', this.price), (answer) => {
+    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', this.price), (answer) => {
       if (answer !== Alert.YES) return;
       if (UserInfoModel.nMoney < this.price) hint('godhorse_3');
-      else GEventDispatcher.instance.dispatchEvent(GodSkillEventType.NET_COMM_GOD_SKILL_BUY_REQUEST, { nType });
+      else announce(GodSkillEventType.NET_COMM_GOD_SKILL_BUY_REQUEST, { nType });
     });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
@@ -23,6 +23,6 @@ export class GodSkillBuyWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.lblStock.text = '';
-    GEventDispatcher.instance.dispatchEvent(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REQUEST);
+    announce(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REQUEST);
   }
 }

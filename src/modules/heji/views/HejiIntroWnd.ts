@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 
 const PAGES: Readonly<Record<number, readonly [title: string, text: string]>> = { 1: ['evil_7', 'evil_23'], 2: ['evil_8', 'evil_24'] };
 
@@ -18,7 +18,7 @@ export class HejiIntroWnd extends NormalWnd<{ viewKind: number }> {
   protected override updateWindow({ viewKind }: { viewKind: number }): void {
     const [title, text] = PAGES[viewKind] ?? [];
     if (!title || !text) return;
-    this._title!.text = LangPack2.sentence(title);
-    this.txtGuide.text = LangPack2.sentence(text);
+    this._title!.text = sentence(title);
+    this.txtGuide.text = sentence(text);
   }
 }

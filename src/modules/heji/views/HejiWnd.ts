@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { itemCost, type Cost } from '../../../models/costs';
@@ -8,7 +8,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { TabBar } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
@@ -40,7 +40,7 @@ export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
     this.btnGuide.on('tap', () => guide(1));
     this.btnWeapons.on('tap', () => guide(2));
     this.btnRaise.on('tap', this.raise, this);
-    this.tabs.dataProvider = ['heji_tab', 'evil_17', 'evil_18', 'evil_19', 'evil_20'].map((key) => LangPack2.sentence(key));
+    this.tabs.dataProvider = ['heji_tab', 'evil_17', 'evil_18', 'evil_19', 'evil_20'].map((key) => sentence(key));
     this.tabs.on('change', () => this.showTab(this.tabs.selectedIndex));
     this.listen(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, () => this.refreshView());
     this.listen(HejiEventType.NET_COMM_ATTACK_UPGRADE_REPLAY, () => {
@@ -60,7 +60,7 @@ export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
     this.tabs.selectedIndex = tab;
     this.showTab(tab);
     this.refreshView();
-    GEventDispatcher.instance.dispatchEvent(HejiEventType.NET_COMM_ATTACK_INFO_REQUEST);
+    announce(HejiEventType.NET_COMM_ATTACK_INFO_REQUEST);
   }
 
   /** What the next level takes; nothing at the highest. */
@@ -72,18 +72,18 @@ export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
   private refreshView(): void {
     const { nLevel } = HejiModel.instance;
     const { step } = this;
-    this.lblLevel.text = LangPack2.sentence('heji_msg17');
+    this.lblLevel.text = sentence('heji_msg17');
     this.lblNumber.text = nLevel;
     this.cost.dataProvider = step ? [step] : [];
     this.btnRaise.included = !!step;
-    this.btnRaise.label = LangPack2.sentence(nLevel > 0 ? 'command_8' : 'heji_active');
+    this.btnRaise.label = sentence(nLevel > 0 ? 'command_8' : 'heji_active');
   }
 
   private raise(): void {
     const { step } = this;
     if (!step) return hint('heji_upgrade_max_msg');
-    const ask = (question: string): string => LangPack2.sentence(`heji_${HejiModel.instance.nLevel > 0 ? 'upgrade' : 'active'}_${question}`, step.needed, step.name);
+    const ask = (question: string): string => sentence(`heji_${HejiModel.instance.nLevel > 0 ? 'upgrade' : 'active'}_${question}`, step.needed, step.name);
     if (!ShopUtils.has(step.item!, step.needed, ask('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
-    Alert.show(ask('prop_msg'), (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(HejiEventType.NET_COMM_ATTACK_UPGRADE_REQUEST));
+    Alert.show(ask('prop_msg'), (answer) => answer === Alert.YES && announce(HejiEventType.NET_COMM_ATTACK_UPGRADE_REQUEST));
   }
 }

@@ -5,7 +5,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import type { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { HelpDataCache } from '../HelpDataCache';
 import { HelpEventType } from '../HelpEventType';
 import * as pages from './pages';
@@ -79,7 +79,7 @@ export class HelpWnd extends NormalWnd<undefined> {
     if (!this.views.has(topic)) this.views.set(topic, new View());
     this._scroller.viewport = this.views.get(topic);
     this._scroller.scrollV = 0;
-    this._title!.text = LangPack2.sentence(name);
+    this._title!.text = sentence(name);
   }
 }
 
@@ -89,7 +89,7 @@ export class HelpBtnItem extends ItemRenderer<Topic> {
 
   protected override dataChanged(): void {
     const [name, picture] = this.data;
-    this._lblName.text = LangPack2.sentence(name);
+    this._lblName.text = sentence(name);
     this._imgHelp.source = `help_help${picture}`;
   }
 }

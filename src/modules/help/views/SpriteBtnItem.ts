@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Heading } from '../articles';
@@ -11,7 +11,7 @@ export class SpriteBtnItem extends ItemRenderer<Heading> {
   declare _listChildren: List<Heading['childs'][number]>;
 
   protected override childrenCreated(): void {
-    this.btnItem.on('tap', () => GEventDispatcher.instance.dispatchEvent(HelpEventType.MSG_OPEN_SPRITEITEM, { id: this.data.id }));
+    this.btnItem.on('tap', () => announce(HelpEventType.MSG_OPEN_SPRITEITEM, { id: this.data.id }));
   }
 
   protected override dataChanged(): void {
@@ -30,7 +30,7 @@ export class SpriteChildrenItem extends ItemRenderer<Heading['childs'][number]> 
   protected override childrenCreated(): void {
     this.btnChildren.on('tap', () => {
       HelpDataCache.instance.openSpriteId = this.data.id;
-      GEventDispatcher.instance.dispatchEvent(HelpEventType.REFRESH_SPRITE_VIEW);
+      announce(HelpEventType.REFRESH_SPRITE_VIEW);
     });
   }
 

@@ -1,6 +1,6 @@
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 
 /** A page of the help book. All that it shows is in its skin. */
 class HelpPage extends Component {
@@ -42,7 +42,7 @@ export class CompeteView extends HelpPage {
   declare txt5: Label;
 
   protected override childrenCreated(): void {
-    const [headline, body, signature] = [11, 12, 13].map((line) => LangPack2.sentence(`helpCompete_${line}`));
+    const [headline, body, signature] = [11, 12, 13].map((line) => sentence(`helpCompete_${line}`));
     this.txt5.markup = `<p align='center'><font size='18'><b>${headline}</b></font></p>${body}<p align='right'>${signature}</p>`;
   }
 }
@@ -60,11 +60,11 @@ export class EquipUpView extends HelpPage {
 
   protected override childrenCreated(): void {
     const atLevel = (name: string, level: number): string =>
-      `${LangPack2.sentence(name)}<font color='#99cc00'>(${level}${LangPack2.sentence('Quenlor_comm_level')})</font>`;
+      `${sentence(name)}<font color='#99cc00'>(${level}${sentence('Quenlor_comm_level')})</font>`;
     this.txt5.markup = atLevel('kaishanfu', 1);
     this.txt6.markup = atLevel('kaishanfu', 2);
     this.txt7.markup = atLevel('mizhantitie', 1);
     this.txt8.markup = atLevel('mizhantitie', 2);
-    [this.txt9, this.txt10, this.txt11, this.txt12].forEach((label, i) => (label.text = LangPack2.sentence('help_upEquip9', [22, 25, 9, 10][i])));
+    [this.txt9, this.txt10, this.txt11, this.txt12].forEach((label, i) => (label.text = sentence('help_upEquip9', [22, 25, 9, 10][i])));
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { isMet, itemCost, stockCost, type Cost } from '../../../models/costs';
@@ -11,7 +11,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -86,10 +86,10 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     const rises = piece.nLevel < Number(piece.outputConditionWingEquipData()?.nTopLV ?? 0);
     this.mirror.showAdorned(HorseArrModel.getHorseById(piece.nTieHorse), `${kind === PropDataCache.WING_TYPEID ? 'wings' : 'blade'}_${item.nPic}`);
     this.img.good = wingGood(piece.nId);
-    this.labName.text = LangPack2.sentence('Widget_HorseTip_4', item.strName, piece.nLevel);
-    this.lblType.text = LangPack2.sentence('Widget_EquipTip_display', LangPack2.sentence(`Widget_HorseEquipInterItem_${kind}`));
-    this.lblBinding.text = LangPack2.sentence('Widget_EquipTip_display_3', LangPack2.sentence('Widget_EquipTip_init_4'));
-    this.lblTxt.text = LangPack2.sentence('Widget_EquipTip_display_6', item.strIntro);
+    this.labName.text = sentence('Widget_HorseTip_4', item.strName, piece.nLevel);
+    this.lblType.text = sentence('Widget_EquipTip_display', sentence(`Widget_HorseEquipInterItem_${kind}`));
+    this.lblBinding.text = sentence('Widget_EquipTip_display_3', sentence('Widget_EquipTip_init_4'));
+    this.lblTxt.text = sentence('Widget_EquipTip_display_6', item.strIntro);
     const parts = this as unknown as Record<string, Label>;
     PARTS.forEach((part, i) => {
       parts[`lbl${part}`].text = gearBonus(i + 1, Math.trunc(piece[`nCurrent${STATS[i]}`]));
@@ -109,9 +109,9 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
       label.text = needed?.needed ? text : '';
       label.style = !needed || isMet(needed) ? 'defaultsy_28' : 'defaultsy_17';
     };
-    show(this.lblWood, LangPack2.sentence('Widget_ArmyCondiction_lblTip3') + cost?.nWood, cost && stockCost('nWood', cost.nWood));
-    show(this.lblProp, `${LangPack2.sentence('Widget_ShopBuy_lblTip2')}：${cost?.nPropName}×${cost?.nPropNum}`, cost && itemCost(cost.nProp, cost.nPropNum));
-    this.labResTime.text = cost && !isRising ? LangPack2.sentence('Widget_LetterDetail_lblTip1') + TimeUtils.getLen(cost.nTime) : '';
+    show(this.lblWood, sentence('Widget_ArmyCondiction_lblTip3') + cost?.nWood, cost && stockCost('nWood', cost.nWood));
+    show(this.lblProp, `${sentence('Widget_ShopBuy_lblTip2')}：${cost?.nPropName}×${cost?.nPropNum}`, cost && itemCost(cost.nProp, cost.nPropNum));
+    this.labResTime.text = cost && !isRising ? sentence('Widget_LetterDetail_lblTip1') + TimeUtils.getLen(cost.nTime) : '';
     this._btnUpgrade.included = !!cost && !isRising;
     this._btnAccelerate.included = isRising;
     this._btnTieoff.included = isCarried;
@@ -123,7 +123,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
   /** The game counts the seconds, and asks for the completion. */
   private showTime(): void {
     const left = this.piece?.nDelay ?? 0;
-    this.labTrainTime.text = left > 0 ? LangPack2.sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left) : '';
+    this.labTrainTime.text = left > 0 ? sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left) : '';
     if (left <= 0) TimerManager.instance.clearTimer(this.showTime, this);
   }
 
@@ -131,24 +131,24 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     const { piece } = this;
     const cost = piece?.outputMaterialsForUpgrade();
     if (!piece || !cost) return;
-    const offer = LangPack2.sentence('Widget_MixActivatorItem', cost.nPropName);
+    const offer = sentence('Widget_MixActivatorItem', cost.nPropName);
     if (cost.nProp && !ShopUtils.has(cost.nProp, cost.nPropNum, offer, ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
     if (!isMet(stockCost('nWood', cost.nWood))) return tell('Equip_upgrade_woodlack');
     const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
-    const question = LangPack2.sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
-      (cost.nProp ? LangPack2.sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
-    Alert.show(question, (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
+    const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
+      (cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
+    Alert.show(question, (answer) => answer === Alert.YES && announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
   }
 
   private takeOff(): void {
     const { piece } = this;
     if (!piece) return;
     const name = itemName(piece.nType);
-    if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, LangPack2.sentence('Widget_EquipInterfaceItem_btn_4', name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
-    Alert.show(LangPack2.sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => {
+    if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, sentence('Widget_EquipInterfaceItem_btn_4', name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
+    Alert.show(sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => {
       if (answer !== Alert.YES) return;
       this.close();
-      GEventDispatcher.instance.dispatchEvent(WingEquipEventType.NET_COMM_HORSE_TAKEOFF_WING_EQUIP_REQUEST, { horseId: piece.nTieHorse, equipId: piece.nId });
+      announce(WingEquipEventType.NET_COMM_HORSE_TAKEOFF_WING_EQUIP_REQUEST, { horseId: piece.nTieHorse, equipId: piece.nId });
     });
   }
 }

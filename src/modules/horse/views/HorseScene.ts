@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
@@ -11,7 +11,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { TouchPoint } from '../../../platform/display/events';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
@@ -58,7 +58,7 @@ export class HorseScene extends Scene<undefined> {
     MusicPlayer.playBGM(MusicAsc.HORSEROOM);
     this._lblSpeech.visible = false;
     this.refreshItem();
-    if (UserInfoModel.nLogCount < 3 && !this.introduced) CongratulationIntroWnd.show(9, LangPack2.sentence('HorseRoom_addIntro_1'));
+    if (UserInfoModel.nLogCount < 3 && !this.introduced) CongratulationIntroWnd.show(9, sentence('HorseRoom_addIntro_1'));
     this.introduced = true;
   }
 
@@ -87,16 +87,16 @@ export class HorseScene extends Scene<undefined> {
     const count = brokenHorseGear();
     if (!count) return hint('CommandingRoom_onSupply_1');
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_XIULIBANSHOU, count)) {
-      return ShopUtils.show(LangPack2.sentence('HorseRoom_onSupply_1', count), ConstantGlobal.SHOP_ZUOQIZHUANGBEI, ConstantGlobal.PROP_BANSHOUBAO);
+      return ShopUtils.show(sentence('HorseRoom_onSupply_1', count), ConstantGlobal.SHOP_ZUOQIZHUANGBEI, ConstantGlobal.PROP_BANSHOUBAO);
     }
-    Alert.show(LangPack2.sentence('HorseRoom_onSupply', count, count), (answer) => {
-      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(HorseEquipEventType.NET_COMM_HORSEEQUIP_ALLREPAIR_REQUEST, { assist: 0 });
+    Alert.show(sentence('HorseRoom_onSupply', count, count), (answer) => {
+      if (answer === Alert.YES) announce(HorseEquipEventType.NET_COMM_HORSEEQUIP_ALLREPAIR_REQUEST, { assist: 0 });
     });
   }
 
   private onLvUp(): void {
     const ready = readyToTrain();
     if (!ready.length) hint('HorseRoom_lvUp');
-    for (const { nId: id } of ready) GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSE_UPGRADE_REQUEST, { id });
+    for (const { nId: id } of ready) announce(HorseEventType.NET_COMM_HORSE_UPGRADE_REQUEST, { id });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -13,7 +13,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { StrengthStar } from '../../../ui/controls/StrengthStar';
@@ -96,10 +96,10 @@ export class HorseWnd extends NormalWnd<undefined> {
     const rider = GeneralArrModel.getGeneralById(horse.nGenId);
     const isAway = horse.nState === HORSE_STATE_CAMPAIGN;
     this.steed.show(horse);
-    this.lblName.markup = `${horse.strName} <font color='#ffdd00'>${horse.nLevel}${LangPack2.sentence('Quenlor_comm_level')}</font>`;
-    this.lblRider.text = rider ? LangPack2.sentence('Widget_HorseTip_7', rider.strName) : LangPack2.sentence('Widget_HorseTip_8');
+    this.lblName.markup = `${horse.strName} <font color='#ffdd00'>${horse.nLevel}${sentence('Quenlor_comm_level')}</font>`;
+    this.lblRider.text = rider ? sentence('Widget_HorseTip_7', rider.strName) : sentence('Widget_HorseTip_8');
     this.strengths.show(horse.stats(false));
-    this._lblSpeed.text = `${LangPack2.sentence('HorseRoomUI_5')}：${Ini_Rules.ruleHorseExpDict[horse.nLevel]?.nSpeed ?? 0}`;
+    this._lblSpeed.text = `${sentence('HorseRoomUI_5')}：${Ini_Rules.ruleHorseExpDict[horse.nLevel]?.nSpeed ?? 0}`;
     this._strIntro.text = rule.strIntro;
     this._strIntro.visible = !horse.bWater;
     this.watered.visible = horse.bWater;
@@ -118,11 +118,11 @@ export class HorseWnd extends NormalWnd<undefined> {
     const next = nextTraining(horse);
     const isTraining = horse.nState === HORSE_STATE_TRAINING;
     this.waiting.visible = isTraining;
-    this._lblCampaign.text = isAway ? LangPack2.sentence('HorseRoomUI_14', horse.strName) : '';
+    this._lblCampaign.text = isAway ? sentence('HorseRoomUI_14', horse.strName) : '';
     this._maxTip.visible = !next && !isAway;
     this.needs.visible = !!next && !isTraining && !isAway;
     this._trainBtn.enabled = !!next && !isAway;
-    this._trainBtn.label = LangPack2.sentence(isTraining ? 'HorseRoomUI_13' : 'HorseRoomUI_12');
+    this._trainBtn.label = sentence(isTraining ? 'HorseRoomUI_13' : 'HorseRoomUI_12');
     if (next) {
       this.cost.dataProvider = [stockCost('nRice', next.rice), ...(next.item ? [itemCost(next.item.type, next.item.num)] : [])];
       this._lblTime.text = TimeUtils.getLen(next.time);
@@ -151,9 +151,9 @@ export class HorseWnd extends NormalWnd<undefined> {
 
   private drink(): void {
     const { horse } = this;
-    if (!horse || !ShopUtils.has(C.PROP_NUQIDAN, 1, LangPack2.sentence('HorseRoomUI_HorseDrink_1', itemName(C.PROP_NUQIDAN)), C.SHOP_ZENGCHANJIASU)) return;
+    if (!horse || !ShopUtils.has(C.PROP_NUQIDAN, 1, sentence('HorseRoomUI_HorseDrink_1', itemName(C.PROP_NUQIDAN)), C.SHOP_ZENGCHANJIASU)) return;
     const request = { horseId: horse.nId, prop: C.PROP_NUQIDAN };
-    Alert.show(LangPack2.sentence('HorseRoomUI_HorseDrink'), (answer) => answer === Alert.YES && GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSE_DRINKWATER_REQUEST, request));
+    Alert.show(sentence('HorseRoomUI_HorseDrink'), (answer) => answer === Alert.YES && announce(HorseEventType.NET_COMM_HORSE_DRINKWATER_REQUEST, request));
   }
 
   private rename(): void {

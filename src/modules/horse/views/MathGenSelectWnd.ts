@@ -2,7 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { joinMatch, MATCH_HORSE } from '../../general/match';
 import { entrantsFor, type Entrant } from '../entrants';
@@ -23,7 +23,7 @@ export class MathGenSelectWnd extends NormalWnd<{ type: number }> {
   }
 
   protected override updateWindow(): void {
-    this._title!.text = LangPack2.sentence(this.question);
+    this._title!.text = sentence(this.question);
     this._list.dataProvider = this.entrants = entrantsFor(this.data.type);
     this._list.selectedIndex = 0;
     this.choose(0);

@@ -1,7 +1,7 @@
 import type { TabBar } from '../../../platform/controls/List';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Site } from './BuildingInfoView';
 import { BuildingWnd } from './BuildingWnd';
 
@@ -19,7 +19,7 @@ export abstract class BuildingBaseInfoWnd extends BuildingWnd<Opening> {
   protected override initView(): void {
     super.initView();
     const house = Ini_Rules.ruleBuilding[this._data.type]?.strName ?? '';
-    this._switch.dataProvider = [LangPack2.sentence('CommandingRoomUI_btnUp'), ...this.tabs.map(([key]) => (key ? LangPack2.sentence(key) : house))];
+    this._switch.dataProvider = [sentence('CommandingRoomUI_btnUp'), ...this.tabs.map(([key]) => (key ? sentence(key) : house))];
     // Whoever touches the open tab again wants to see what is new.
     this._switch.on('itemTap', () => this.showTab(this._switch.selectedIndex));
   }

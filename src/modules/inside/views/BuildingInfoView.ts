@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -17,7 +17,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
@@ -30,9 +30,6 @@ import { InsideDataCache } from '../InsideDataCache';
 import { InsideEventType } from '../InsideEventType';
 import type { NeedsView } from './NeedsView';
 import './NeedsView';
-
-const text = (key: string, ...args: (string | number)[]): string => LangPack2.sentence(key, ...args);
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** A building as the windows know it. The id is that of the building that stood there when the player touched it. */
 export interface Site {
@@ -89,9 +86,9 @@ export class BuildingInfoView extends Component {
     const possible = this.needs.show(type, land?.nLevel ?? 0);
     this.timeText.text = this.needs.time;
     this.progress.maximum = buildSeconds(type, land?.nLevel ?? 0);
-    this.doAction.label = text(!land ? 'Widget_Building_btnBuild' : busy ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
+    this.doAction.label = sentence(!land ? 'Widget_Building_btnBuild' : busy ? 'CommandingRoomUI_btnUp_1' : 'CommandingRoomUI_btnUp');
     this.doAction.enabled = busy || (!!land && possible);
-    this.cancel.label = text(busy ? 'tipCancel' : 'HouseUI_btnDown');
+    this.cancel.label = sentence(busy ? 'tipCancel' : 'HouseUI_btnDown');
     this.cancel.included = !!land && (busy || type !== ConstantGlobal.BUILDING_COLLECT);
     this.move.included = !!land && inner;
     this.collect.included = !!land && !inner;
@@ -133,7 +130,7 @@ export class BuildingInfoView extends Component {
     const left = working ? TIME_HARVES - passed : TIME_GROW + TIME_HARVES - passed;
     this.collect.enabled = left <= 0 && this.land!.nLevel > 0;
     if (left <= 0) return;
-    this.time1.text = text(working ? 'Collect_delay' : 'Grow_delay');
+    this.time1.text = sentence(working ? 'Collect_delay' : 'Grow_delay');
     this.collectText.text = TimeUtils.getLen(left / 1000);
     TimerManager.instance.doOnce(1000, this.updateCollect, this);
   }
@@ -145,7 +142,7 @@ export class BuildingInfoView extends Component {
   protected act(): void {
     const { nDBId } = this.site;
     if (!this.land) return;
-    if (!this.isBusy) bus().dispatchEvent(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
+    if (!this.isBusy) announce(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
     else {
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
         commandEvent: InsideEventType.NET_COMM_BUILTSPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_BUILTSPEEDUP, hostId: nDBId, time: this.land.nRestTime,
@@ -155,9 +152,9 @@ export class BuildingInfoView extends Component {
 
   private stop(): void {
     const busy = this.isBusy;
-    Alert.show(text(busy ? 'HouseUI_downHandler_2' : 'HouseUI_downHandler'), (answer) => {
+    Alert.show(sentence(busy ? 'HouseUI_downHandler_2' : 'HouseUI_downHandler'), (answer) => {
       if (answer !== Alert.YES) return;
-      if (busy) bus().dispatchEvent(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, { nDBId: this.site.nDBId });
+      if (busy) announce(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, { nDBId: this.site.nDBId });
       else this.dismantle();
     });
   }
@@ -169,21 +166,21 @@ export class BuildingInfoView extends Component {
 
   private startMoving(): void {
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_BANQIANDUI)) {
-      ShopUtils.show(text('NO_MoveBuildPeple'), ConstantGlobal.SHOP_CHENGCHIJIANSHE, ConstantGlobal.PROP_BANQIANDUI);
+      ShopUtils.show(sentence('NO_MoveBuildPeple'), ConstantGlobal.SHOP_CHENGCHIJIANSHE, ConstantGlobal.PROP_BANQIANDUI);
       return;
     }
     InsideDataCache.instance.isBuildingMove = true;
     InsideDataCache.instance.nMoveDBId = this.site.nDBId;
-    bus().dispatchEvent(InsideEventType.MSG_START_MOVE_BUILDING, this.site.type);
+    announce(InsideEventType.MSG_START_MOVE_BUILDING, this.site.type);
     this.emit('leave');
   }
 
   private sendFarmers(): void {
     if (this.site.type === ConstantGlobal.BUILDING_COLLECT) {
       const arr = OutsideDataCache.instance.getCollectAllArr();
-      if (arr.length) bus().dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
+      if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
     } else if (OutsideDataCache.instance.totalFarmer > 0) {
-      bus().dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REQUEST, { buidId: this.site.nDBId });
+      announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REQUEST, { buidId: this.site.nDBId });
     } else hint('NO_Farmer');
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { AnimateManager } from '../../../models/AnimateManager';
@@ -9,7 +9,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { Smoke } from '../../../ui/effects/Smoke';
 import { BuildLandTip } from '../../../ui/tips/simpleTips';
@@ -126,16 +126,16 @@ export class BuildingLand extends Component {
 
   private askToMove(moved: BuildingLandData): void {
     const question = this.building
-      ? LangPack2.sentence('MoveBuildingExchange', nameOf(moved), nameOf(this.building))
-      : LangPack2.sentence('MoveBuildingTo', nameOf(moved));
+      ? sentence('MoveBuildingExchange', nameOf(moved), nameOf(this.building))
+      : sentence('MoveBuildingTo', nameOf(moved));
     const answered = (answer: number): void => {
       if (answer === Alert.YES) {
-        return GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, { nDBId: moved.nDBId, nPose: this.landId });
+        return announce(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, { nDBId: moved.nDBId, nPose: this.landId });
       }
       open(moved);
       InsideDataCache.instance.endMove();
     };
-    Alert.show(question, answered, { title: LangPack2.sentence('MoveBuilding_Submit') });
+    Alert.show(question, answered, { title: sentence('MoveBuilding_Submit') });
   }
 
   private onOver(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { buildTime, type Need } from '../../../models/needs';
@@ -8,7 +8,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { InsideFrame } from '../../../ui/controls/InsideFrame';
 import { mayBuild } from '../buildQueue';
 import { InsideEventType } from '../InsideEventType';
@@ -29,7 +29,7 @@ export class BuildingListWnd extends NormalWnd<{ landId: number }> {
   declare _list: List<Choice>;
 
   protected override updateWindow({ landId }: { landId: number }): void {
-    this._title!.text = LangPack2.sentence(landId < ConstantGlobal.SIDE_DISTANCE ? 'Dlg_CityInfo_colBuild1' : 'Dlg_CityInfo_colBuild4');
+    this._title!.text = sentence(landId < ConstantGlobal.SIDE_DISTANCE ? 'Dlg_CityInfo_colBuild1' : 'Dlg_CityInfo_colBuild4');
     (this._basePart as InsideFrame).person = BUILDER;
     this._list.dataProvider = typesFor(landId).map((type) => ({ landId, type }));
   }
@@ -65,7 +65,7 @@ export class BuildingListItem extends ItemRenderer<Choice> {
 
   private build(): void {
     if (!mayBuild('new')) return;
-    GEventDispatcher.instance.dispatchEvent(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, this.data);
+    announce(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, this.data);
     WndUtils.closeByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingList_Wnd);
   }
 }

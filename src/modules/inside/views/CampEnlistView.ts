@@ -6,7 +6,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { ArmyRule } from '../../../rules/records';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { ArmyEventType } from '../../army/ArmyEventType';
@@ -30,7 +30,7 @@ export class CampEnlistView extends Component {
   }
 }
 
-const count = (caption: string, number = 0): string => `${LangPack2.sentence(caption)}：${number}`;
+const count = (caption: string, number = 0): string => `${sentence(caption)}：${number}`;
 
 export class CampEnlistItem extends TextRow<ArmyRule> {
   declare _imgArmy: Picture;

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import type { EnlistData } from '../../../models/EnlistData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -48,6 +48,6 @@ export class CampQueueItem extends QueueItem<EnlistData> {
   }
 
   protected cancel({ nDBId: DBId }: EnlistData): void {
-    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_CAMPCANCEL_REQUEST, { DBId });
+    announce(ArmyEventType.NET_COMM_CAMPCANCEL_REQUEST, { DBId });
   }
 }

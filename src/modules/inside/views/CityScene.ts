@@ -1,6 +1,6 @@
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { onPhone } from '../../../platform/host';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { LandscapeScene } from '../../../ui/scenes/LandscapeScene';
 import type { CityView } from './CityView';
@@ -16,7 +16,7 @@ export abstract class CityScene extends LandscapeScene {
 
   /** A general tells the newcomer, the first time that the scene is seen, what can be done here. */
   protected greet(portrait: number, text: string): void {
-    if (!this.firstTap && !onPhone() && UserInfoModel.nLogCount < 3) CongratulationIntroWnd.show(portrait, LangPack2.sentence(text));
+    if (!this.firstTap && !onPhone() && UserInfoModel.nLogCount < 3) CongratulationIntroWnd.show(portrait, sentence(text));
     this.firstTap = true;
   }
 }

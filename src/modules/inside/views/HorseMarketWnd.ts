@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -7,7 +7,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
@@ -34,7 +34,7 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
     super.initView();
     this._horseMarketListView.on('change', this.lead, this);
     this._btnRefresh.on('tap', this.refreshHorses, this);
-    this._btnTen.on('tap', () => askTenDraws(C.PROP_BOLE, LangPack2.sentence('ten_cost_2'), refresh));
+    this._btnTen.on('tap', () => askTenDraws(C.PROP_BOLE, sentence('ten_cost_2'), refresh));
     this.listen(HorseEventType.NET_COMM_HORSEMARKET_LIST_REPLAY, (offers) => {
       this._horseMarketListView.dataProvider = offers;
       this._horseMarketListView.selectedIndex = offers.length ? 0 : -1;
@@ -45,7 +45,7 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
   protected override showTab(index: number): void {
     super.showTab(index);
     this.update();
-    if (index === MARKET) GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+    if (index === MARKET) announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
   }
 
   /** Leads the chosen horse before the buyer. */
@@ -64,12 +64,12 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
   }
 
   private refreshHorses(): void {
-    if (!PropDictModel.bHavePorpByType(C.PROP_BOLE)) return ShopUtils.show(LangPack2.sentence('Widget_HorseMarket_6_1'), C.SHOP_JUNZHUBAOWU, C.PROP_BOLE);
-    Alert.show(LangPack2.sentence('Widget_HorseMarket_6_2'), (answer) => answer === Alert.YES && refresh());
+    if (!PropDictModel.bHavePorpByType(C.PROP_BOLE)) return ShopUtils.show(sentence('Widget_HorseMarket_6_1'), C.SHOP_JUNZHUBAOWU, C.PROP_BOLE);
+    Alert.show(sentence('Widget_HorseMarket_6_2'), (answer) => answer === Alert.YES && refresh());
   }
 }
 
-const refresh = (): void => GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST, { prop: C.PROP_BOLE });
+const refresh = (): void => announce(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST, { prop: C.PROP_BOLE });
 
 export class HorseMarketListItem extends TextRow<HorseOffer> {
   declare head: PictureFrame;
@@ -80,7 +80,7 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   protected override childrenCreated(): void {
     // What the city can pay for shows in the price.
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
-    this._btnBuy.on('tap', unhurried(() => GEventDispatcher.instance.dispatchEvent(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REQUEST, { id: this.data.wineId })));
+    this._btnBuy.on('tap', unhurried(() => announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REQUEST, { id: this.data.wineId })));
   }
 
   protected override dataChanged(): void {

@@ -4,7 +4,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { List } from '../../../platform/controls/List';
 import { TextRow } from '../../../ui/controls/TextRow';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { needsOf } from '../needs';
 
 export class NeedItem extends TextRow<Need> {
@@ -45,11 +45,11 @@ export class NeedsView extends Component {
   /** Fills itself; answers whether nothing is lacking. */
   show(type: number, level: number): boolean {
     const needs = needsOf(type, level);
-    this.action.text = needs ? LangPack2.sentence(level ? 'Widget_BuiltCondition_fillAndCheck_1' : 'Widget_BuiltCondition_fillAndCheck') : '';
+    this.action.text = needs ? sentence(level ? 'Widget_BuiltCondition_fillAndCheck_1' : 'Widget_BuiltCondition_fillAndCheck') : '';
     this.goods.dataProvider = needs?.filter(isGoods) ?? [];
     this.needs.dataProvider = needs?.filter((need) => !isGoods(need)) ?? [];
     this.time = needs ? buildTime(type, level) : '';
-    this.topLv.text = needs ? '' : LangPack2.sentence('Widget_BuiltCondition_lblTip4');
+    this.topLv.text = needs ? '' : sentence('Widget_BuiltCondition_lblTip4');
     return !!needs?.every(({ met }) => met);
   }
 }

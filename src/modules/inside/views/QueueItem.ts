@@ -4,7 +4,7 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 
@@ -51,9 +51,9 @@ export abstract class QueueItem<J extends Job> extends ItemRenderer<Place<J>> {
 
   private showRest(): void {
     const { nRestTime, strEndTime } = this.data.job!;
-    this._txtTime.text = LangPack2.sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(Math.max(0, nRestTime));
+    this._txtTime.text = sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(Math.max(0, nRestTime));
     // Only the first job is under way. It learns its end a moment after the one before it.
-    this._txtEnd.text = strEndTime && this.itemIndex === 0 ? LangPack2.sentence('Widget_EnlistStatus_lblEndTime') + strEndTime : '';
+    this._txtEnd.text = strEndTime && this.itemIndex === 0 ? sentence('Widget_EnlistStatus_lblEndTime') + strEndTime : '';
   }
 
   protected abstract cancel(job: J): void;

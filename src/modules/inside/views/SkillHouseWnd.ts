@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -7,7 +7,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import { hint } from '../../../ui/alerts/hints';
@@ -30,7 +30,7 @@ export class SkillHouseWnd extends BuildingBaseInfoWnd {
   protected override initView(): void {
     super.initView();
     this._btnRefresh.on('tap', this.refreshSkills, this);
-    this._btnTen.on('tap', () => askTenDraws(C.PROP_TIANJI, LangPack2.sentence('ten_cost_3'), refresh));
+    this._btnTen.on('tap', () => askTenDraws(C.PROP_TIANJI, sentence('ten_cost_3'), refresh));
     this.listen(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REPLAY, ({ list }) => {
       this._btnRefresh.enabled = true;
       this._listview.dataProvider = list;
@@ -40,16 +40,16 @@ export class SkillHouseWnd extends BuildingBaseInfoWnd {
 
   protected override showTab(index: number): void {
     super.showTab(index);
-    if (index > 0) GEventDispatcher.instance.dispatchEvent(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
+    if (index > 0) announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
   }
 
   /** The next offer lets him ask again. */
   private refreshSkills(): void {
     if (!PropDictModel.bHavePorpByType(C.PROP_TIANJI)) {
-      Alert.show(LangPack2.sentence('Widget_SkillHouse_4'), (answer) => answer === Alert.YES && ShopUtils.open(C.SHOP_JINENGBAOWU, C.PROP_TIANJI));
+      Alert.show(sentence('Widget_SkillHouse_4'), (answer) => answer === Alert.YES && ShopUtils.open(C.SHOP_JINENGBAOWU, C.PROP_TIANJI));
       return;
     }
-    Alert.show(LangPack2.sentence('Widget_SkillHouse_5'), (answer) => {
+    Alert.show(sentence('Widget_SkillHouse_5'), (answer) => {
       if (answer !== Alert.YES) return;
       this._btnRefresh.enabled = false;
       refresh();
@@ -57,14 +57,14 @@ export class SkillHouseWnd extends BuildingBaseInfoWnd {
   }
 }
 
-const refresh = (): void => GEventDispatcher.instance.dispatchEvent(SkillEventType.NET_COMM_SKILLHOUSE_PROPREFRESH_REQUEST);
+const refresh = (): void => announce(SkillEventType.NET_COMM_SKILLHOUSE_PROPREFRESH_REQUEST);
 
 export class SkillHouseListItem extends TextRow<SkillOffer> {
   declare head: PictureFrame;
   declare _label5: Label;
   declare _btnBuy: Button;
   protected readonly texts = {
-    _label1: 'strName', _label2: 'strDesc', _label3: ({ nTime }: SkillOffer) => nTime + LangPack2.sentence('Widget_SkillHouse_8'), _label4: 'status', _label5: 'nGold',
+    _label1: 'strName', _label2: 'strDesc', _label3: ({ nTime }: SkillOffer) => nTime + sentence('Widget_SkillHouse_8'), _label4: 'status', _label5: 'nGold',
   } as const;
 
   protected override childrenCreated(): void {
@@ -73,7 +73,7 @@ export class SkillHouseListItem extends TextRow<SkillOffer> {
     this._btnBuy.on('tap', unhurried(() => {
       const { id, nGold } = this.data;
       if (nGold > UserInfoModel.objCity.nGold) hint('Widget_SkillHouse_3');
-      else GEventDispatcher.instance.dispatchEvent(SkillEventType.NET_COMM_SKILLHOUSE_BUY_REQUEST, { id: Number(id) });
+      else announce(SkillEventType.NET_COMM_SKILLHOUSE_BUY_REQUEST, { id: Number(id) });
     }));
   }
 

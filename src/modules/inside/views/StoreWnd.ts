@@ -4,7 +4,7 @@ import type { List } from '../../../platform/controls/List';
 import { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { storage, type Stored } from '../storage';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
@@ -60,8 +60,8 @@ export class StoreItem extends TextRow<Stored> {
   declare fill: ProgressBar;
   declare memo: Label;
   protected readonly texts = {
-    name: ({ good }: Stored) => LangPack2.sentence(NAMES[good]), safe: 'safe', unsafe: ({ amount, safe }: Stored) => amount - safe, amount: 'amount', house: 'capacity',
-    memo: ({ isFull }: Stored) => LangPack2.sentence(isFull ? 'Widget_StoreHouse_display' : 'Widget_StoreHouse_display2'),
+    name: ({ good }: Stored) => sentence(NAMES[good]), safe: 'safe', unsafe: ({ amount, safe }: Stored) => amount - safe, amount: 'amount', house: 'capacity',
+    memo: ({ isFull }: Stored) => sentence(isFull ? 'Widget_StoreHouse_display' : 'Widget_StoreHouse_display2'),
   } as const;
 
   protected override dataChanged(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -16,8 +16,6 @@ import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
 
 type Garrison = Reply<'NET_COMM_UNIONGARRISONINFO'>['arr'][number];
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
-
 /** The house of the allies: their troops in the city, and what they may do here. */
 export class UnionHouseWnd extends BuildingBaseInfoWnd {
   declare _unionGroup: Group;
@@ -34,8 +32,8 @@ export class UnionHouseWnd extends BuildingBaseInfoWnd {
   protected override initView(): void {
     super.initView();
     this._listView.selectable = false;
-    this.checkGarrison.on('change', () => bus().dispatchEvent(UnionEventType.NET_COMM_GARRISONSETPERMIT_REQUEST, { permit: Number(this.checkGarrison.selected) }));
-    this.checkDefence.on('change', () => bus().dispatchEvent(UnionEventType.NET_COMM_GARRISONSETDEFENCE_REQUEST, { permit: Number(this.checkDefence.selected) }));
+    this.checkGarrison.on('change', () => announce(UnionEventType.NET_COMM_GARRISONSETPERMIT_REQUEST, { permit: Number(this.checkGarrison.selected) }));
+    this.checkDefence.on('change', () => announce(UnionEventType.NET_COMM_GARRISONSETDEFENCE_REQUEST, { permit: Number(this.checkDefence.selected) }));
     this.btnUnion.on('tap', () => WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd, false));
     this.listen(UnionEventType.NET_COMM_UNIONGARRISONINFO_REPLAY, (garrisons) => {
       this._listView.dataProvider = garrisons;
@@ -52,8 +50,8 @@ export class UnionHouseWnd extends BuildingBaseInfoWnd {
     super.showTab(index);
     this.lblUnionName.text = UserInfoModel.strUnionName;
     if (!index) return;
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONGARRISONINFO_REQUEST);
-    bus().dispatchEvent(UnionEventType.NET_COMM_GARRISONGETSETTING_REQUEST);
+    announce(UnionEventType.NET_COMM_UNIONGARRISONINFO_REQUEST);
+    announce(UnionEventType.NET_COMM_GARRISONGETSETTING_REQUEST);
   }
 }
 
@@ -68,6 +66,6 @@ export class UnionHouseListItem extends TextRow<Garrison> {
   } as const;
 
   protected override childrenCreated(): void {
-    this._btnLabel.on('tap', () => bus().dispatchEvent(UnionEventType.NET_COMM_GARRISONREPATRIATE_REQUEST, { id: this.data.nId }));
+    this._btnLabel.on('tap', () => announce(UnionEventType.NET_COMM_GARRISONREPATRIATE_REQUEST, { id: this.data.nId }));
   }
 }

@@ -6,7 +6,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Shape } from '../../../platform/controls/Shape';
 import { Component } from '../../../platform/display/Component';
 import { getTimer } from '../../../platform/frames';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { OperatorDataCache } from '../../operator/OperatorDataCache';
 
 /** Above this a level has the higher badge. */
@@ -40,7 +40,7 @@ export class VeilLand extends Component {
     if (badge) this._imgLv.source = isTop ? 'icon_lv_top' : level > LOW ? 'icon_lv_high' : 'icon_lv_low';
     this.mark('badge', badge);
     this.mark('free', level < 0);
-    if (level < 0) this._txtName.text = LangPack2.sentence('Veil_tip');
+    if (level < 0) this._txtName.text = sentence('Veil_tip');
     else if (badge) this._txtName.text = level;
     else this._txtName.textFlow = level ? [{ text: name }, { text: String(level), bold: true }] : [{ text: name }];
   }

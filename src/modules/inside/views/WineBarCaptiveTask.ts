@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -6,7 +6,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
 import { parseMarkup } from '../../../platform/markup';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { claimOf } from '../../task/claims';
 import { answerOf, briefingOf } from '../../task/riddles';
@@ -35,7 +35,7 @@ export class WineBarCaptiveTask extends Component {
     this.txtAnswer.on('enter', this.answer, this);
     this.btnEncourage.on('tap', () => {
       const { type, id } = this._list.selectedItem!;
-      GEventDispatcher.instance.dispatchEvent(claimOf(type), { type: id });
+      announce(claimOf(type), { type: id });
     });
     this.showTask();
   }
@@ -47,7 +47,7 @@ export class WineBarCaptiveTask extends Component {
     this._list.dataProvider = quests;
     this._list.selectedIndex = Math.max(quests.findIndex(({ id }) => id === current), quests.length ? 0 : -1);
     const kind = cache.getTaskType() === TaskDataCache.TYPE_RIDDLE ? 'Dlg_Task_type2' : 'Dlg_Task_type18';
-    this.lblDetail1.text = quests.length ? '' : LangPack2.sentence('Dlg_Task_display_4', LangPack2.sentence(kind));
+    this.lblDetail1.text = quests.length ? '' : sentence('Dlg_Task_display_4', sentence(kind));
     this.showTask();
   }
 
@@ -64,7 +64,7 @@ export class WineBarCaptiveTask extends Component {
 
   private answer(): void {
     const taskId = this._list.selectedItem?.id;
-    if (taskId) GEventDispatcher.instance.dispatchEvent(TaskEventType.NET_COMM_TASKENCOURAGERIDDLE_REQUEST, { taskId, answer: answerOf(this.txtAnswer.text) });
+    if (taskId) announce(TaskEventType.NET_COMM_TASKENCOURAGERIDDLE_REQUEST, { taskId, answer: answerOf(this.txtAnswer.text) });
   }
 }
 

@@ -1,8 +1,8 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { askForTen } from '../../../ui/alerts/askTenDraws';
 import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -27,8 +27,8 @@ export class WineBarTenCostWnd extends NormalWnd {
   }
 
   private ask(id: number, question: string): void {
-    askForTen(id, LangPack2.sentence(question), () => {
-      GEventDispatcher.instance.dispatchEvent(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, { id });
+    askForTen(id, sentence(question), () => {
+      announce(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, { id });
       this.close();
     });
   }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
@@ -10,7 +10,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
@@ -61,10 +61,10 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   protected override showTab(index: number): void {
     super.showTab(index);
     this.update();
-    if (index === RECRUITING) GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+    if (index === RECRUITING) announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
     if (index !== RIDDLES) return;
     TaskDataCache.instance.setTaskType(TaskDataCache.TYPE_RIDDLE, '');
-    GEventDispatcher.instance.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: TaskDataCache.TYPE_RIDDLE });
+    announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: TaskDataCache.TYPE_RIDDLE });
   }
 
   /** Shows the chosen guest with what is said of him. */
@@ -86,8 +86,8 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
 
 /** Sends for other guests; the sign for it can be bought. */
 function refresh(id: number): void {
-  if (PropDictModel.bHavePorpByType(id)) return GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
-  Alert.show(LangPack2.sentence('Widget_WineBar_onProp', Ini_Rules.rulePropDict[id]?.strName ?? ''), (answer) => answer === Alert.YES && ShopUtils.open(C.SHOP_JUNZHUBAOWU, id));
+  if (PropDictModel.bHavePorpByType(id)) return announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
+  Alert.show(sentence('Widget_WineBar_onProp', Ini_Rules.rulePropDict[id]?.strName ?? ''), (answer) => answer === Alert.YES && ShopUtils.open(C.SHOP_JUNZHUBAOWU, id));
 }
 
 export class WineBarListItem extends TextRow<WineBarOffer> {
@@ -101,7 +101,7 @@ export class WineBarListItem extends TextRow<WineBarOffer> {
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
     this._btnEmploy.on('tap', unhurried(() => {
       const { wineId, nID: type } = this.data;
-      GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });
+      announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });
     }));
   }
 

@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { JewelModel } from '../../../models/JewelModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood } from '../../../ui/controls/goods';
 import { JewelDataCache } from '../JewelDataCache';
@@ -29,7 +29,7 @@ export class JewelMergeView extends Component {
   refresh(): void {
     const { currentMergeStoneType: type } = JewelDataCache.instance;
     const { next, held, times } = mergeOf(type);
-    const caption = LangPack2.sentence('AttrStone_describe17');
+    const caption = sentence('AttrStone_describe17');
     this.source.good = { ...itemGood(type), quality: Math.ceil(stoneLevel(type) / 2) };
     this.target.good = { ...itemGood(next), quality: Math.ceil(stoneLevel(next) / 2) };
     this.lblHeld.text = `${caption}${held}/${JewelModel.MERGECONSUMESTONE}`;
@@ -39,6 +39,6 @@ export class JewelMergeView extends Component {
 
   private merge(num: number): void {
     this.btnMerge.enabled = this.btnMergeAll.enabled = false;
-    GEventDispatcher.instance.dispatchEvent(JewelEventType.NET_COMM_ATTR_STONE_MERGE_REQUEST, { type: JewelDataCache.instance.currentMergeStoneType, num });
+    announce(JewelEventType.NET_COMM_ATTR_STONE_MERGE_REQUEST, { type: JewelDataCache.instance.currentMergeStoneType, num });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { DataCtrl_Jewel } from '../../../models/DataCtrl_Jewel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Label } from '../../../platform/controls/Label';
@@ -29,7 +29,7 @@ export class JewelStoneItem extends ItemRenderer<number> {
   private chooseForMerge(): void {
     if (stoneLevel(this.data) >= ConstantGlobal.ATTRSTONE_MAX_LEVEL) return hint('AttrStone_describe15');
     JewelDataCache.instance.currentMergeStoneType = this.data;
-    GEventDispatcher.instance.dispatchEvent(JewelEventType.UPDATE_MERGE_VIEW);
+    announce(JewelEventType.UPDATE_MERGE_VIEW);
   }
 
   private set(): void {
@@ -37,6 +37,6 @@ export class JewelStoneItem extends ItemRenderer<number> {
     const pos = DataCtrl_Jewel.instance.getCurrentPos(kind);
     if (!PropDictModel.bHavePorpByType(this.data)) hint('AttrStone_describe7');
     else if (pos < 0) hint('AttrStone_describe8');
-    else GEventDispatcher.instance.dispatchEvent(JewelEventType.NET_COMM_ATTR_STONE_TAKEON_REQUEST, { kind, type: this.data, pos });
+    else announce(JewelEventType.NET_COMM_ATTR_STONE_TAKEON_REQUEST, { kind, type: this.data, pos });
   }
 }

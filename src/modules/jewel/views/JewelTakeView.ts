@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
@@ -7,7 +7,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { JewelTowerEventType } from '../../jeweltower/JewelTowerEventType';
@@ -58,15 +58,15 @@ export class JewelSocket extends Component {
   private taken?: { kind: number; pos: number };
 
   protected override childrenCreated(): void {
-    this.slot.kind = LangPack2.sentence('AttrStone_describe24');
-    this.slot.on('tap', () => this.taken && GEventDispatcher.instance.dispatchEvent(JewelEventType.NET_COMM_ATTR_STONE_TAKEOFF_REQUEST, this.taken));
+    this.slot.kind = sentence('AttrStone_describe24');
+    this.slot.on('tap', () => this.taken && announce(JewelEventType.NET_COMM_ATTR_STONE_TAKEOFF_REQUEST, this.taken));
   }
 
   show(kind: number, pos: number, type: number): void {
     this.create();
     this.taken = type ? { kind, pos } : undefined;
     this.slot.good = type ? itemGood(type, '') : undefined;
-    this.lblAdd.text = type ? `+${stoneBonus(type)}%` : LangPack2.sentence('AttrStone_describe4');
+    this.lblAdd.text = type ? `+${stoneBonus(type)}%` : sentence('AttrStone_describe4');
   }
 }
 

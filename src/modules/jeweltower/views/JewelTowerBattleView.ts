@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -12,7 +12,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { OperatorEventType } from '../../operator/OperatorEventType';
@@ -23,7 +23,7 @@ import { JewelTowerDataCache } from '../JewelTowerDataCache';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
 import { JewelTowerWinType } from '../JewelTowerWinType';
 
-const ask = (key: string, yes: () => void): void => Alert.show(LangPack2.sentence(key), (result) => result === Alert.YES && yes());
+const ask = (key: string, yes: () => void): void => Alert.show(sentence(key), (result) => result === Alert.YES && yes());
 
 /** The floor that has to be won next, with its guards in the windows. */
 export class JewelTowerBattleView extends Component {
@@ -73,12 +73,11 @@ export class JewelTowerBattleView extends Component {
 
   private reset(): void {
     const tower = JewelTowerModel.instance;
-    const bus = GEventDispatcher.instance;
-    if (tower.leftResetNum > 0) return ask('JewelTower_Alert_0', () => bus.dispatchEvent(E.NET_COMM_TOWER_NPC_NUM_RESET_REQUEST));
+    if (tower.leftResetNum > 0) return ask('JewelTower_Alert_0', () => announce(E.NET_COMM_TOWER_NPC_NUM_RESET_REQUEST));
     ask('JewelTower_Alert_1', () => {
       if (!tower.canBuyReset()) return hint('JewelTower_Alert_2');
-      if (UserInfoModel.nMoney < ConstantGlobal.JEWEL_TOWER_BUY_RESET_COST) return ask('JewelTower_Alert_3', () => bus.dispatchEvent(OperatorEventType.OPEN_CHARGE));
-      bus.dispatchEvent(E.NET_COMM_TOWER_NPC_NUM_BUY_REQUEST);
+      if (UserInfoModel.nMoney < ConstantGlobal.JEWEL_TOWER_BUY_RESET_COST) return ask('JewelTower_Alert_3', () => announce(OperatorEventType.OPEN_CHARGE));
+      announce(E.NET_COMM_TOWER_NPC_NUM_BUY_REQUEST);
     });
   }
 
@@ -114,6 +113,6 @@ export class JewelTowerBattleItem extends Component {
     if (!guard) return;
     const rule = Ini_Rules.ruleGeneralDict[guard.nGenType];
     this._imgGenIcon.source = `head_${rule?.nHeadPic ?? 1}`;
-    this._txtName.text = LangPack2.sentence('JewelTower_GenInfo', rule?.strName ?? '', guard.nGenLevel);
+    this._txtName.text = sentence('JewelTower_GenInfo', rule?.strName ?? '', guard.nGenLevel);
   }
 }

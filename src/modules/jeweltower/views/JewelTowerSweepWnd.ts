@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -6,7 +6,7 @@ import { JewelTowerModel, type TowerAttack } from '../../../models/JewelTowerMod
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { spoilsOf, towerPicture } from '../floors';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
@@ -49,8 +49,8 @@ export class JewelTowerSweepWnd extends NormalWnd<undefined> {
     const tower = JewelTowerModel.instance;
     tower.campaignGens = GeneralArrModel.getCanCampaignGen();
     if (tower.campaignGens.length) {
-      this._lblState.text = LangPack2.sentence('JewelTower_Sweep_0') + '.'.repeat(1 + (this.dots++ % 3));
-      return GEventDispatcher.instance.dispatchEvent(E.NET_COMM_TOWER_NPC_ATTACK_REQUEST, { gens: tower.campaignGens, inspire: 0 });
+      this._lblState.text = sentence('JewelTower_Sweep_0') + '.'.repeat(1 + (this.dots++ % 3));
+      return announce(E.NET_COMM_TOWER_NPC_ATTACK_REQUEST, { gens: tower.campaignGens, inspire: 0 });
     }
     hint('FieldModule7');
     tower.isSweeping = false;

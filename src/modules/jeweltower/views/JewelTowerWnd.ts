@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { JewelTowerModel } from '../../../models/JewelTowerModel';
 import type { TabBar } from '../../../platform/controls/List';
@@ -29,10 +29,9 @@ export class JewelTowerWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
-    const bus = GEventDispatcher.instance;
-    bus.dispatchEvent(E.NET_COMM_TOWER_NPC_INFO_REQUEST);
-    bus.dispatchEvent(E.NET_COMM_TOWER_NPC_GENERAL_INFO_REQUEST);
-    bus.dispatchEvent(E.NET_COMM_TOWER_NPC_RANK_REQUEST);
+    announce(E.NET_COMM_TOWER_NPC_INFO_REQUEST);
+    announce(E.NET_COMM_TOWER_NPC_GENERAL_INFO_REQUEST);
+    announce(E.NET_COMM_TOWER_NPC_RANK_REQUEST);
     this.showTower();
     this._sortTab.selectedIndex = 0;
     this.turn(0);
@@ -52,7 +51,7 @@ export class JewelTowerWnd extends NormalWnd<undefined> {
   /** The battles may have changed how many are left today. */
   protected override destroy(): void {
     const cache = JewelTowerDataCache.instance;
-    if (cache.hasClickBtnBattle) GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+    if (cache.hasClickBtnBattle) announce(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
     cache.hasClickBtnBattle = false;
   }
 }

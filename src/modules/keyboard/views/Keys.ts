@@ -1,5 +1,5 @@
 import type { Group } from '../../../platform/controls/Group';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { KeyKind } from '../KeyBoardDefine';
 import type { VirtualKeyBoardItem } from './VirtualKeyBoardItem';
 
@@ -42,8 +42,8 @@ export class Keys {
     // As on every keyboard, 0 stands behind 9.
     num1.addChild(digits[0]);
     digits.forEach((key, i) => key.display('num', String(i)));
-    board.btnSymbol.display('symbolmode', LangPack2.sentence('keyboard_4'));
-    board.btnNormal.display('normalmode', LangPack2.sentence('keyboard_5'));
+    board.btnSymbol.display('symbolmode', sentence('keyboard_4'));
+    board.btnNormal.display('normalmode', sentence('keyboard_5'));
   }
 
   private fill(row: Group, count: number, at = 0): VirtualKeyBoardItem[] {
@@ -56,7 +56,7 @@ export class Keys {
 
   setCase(big: boolean): void {
     [...LETTERS].forEach((letter, i) => this.letters[i].display('letter', big ? letter.toUpperCase() : letter));
-    this.board.btnMode.display(big ? 'bigmode' : 'smallmode', LangPack2.sentence(big ? 'keyboard_2' : 'keyboard_1'));
+    this.board.btnMode.display(big ? 'bigmode' : 'smallmode', sentence(big ? 'keyboard_2' : 'keyboard_1'));
   }
 
   setSymbols(kind: KeyKind, symbols: readonly string[]): void {

@@ -1,8 +1,8 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import type { Group } from '../../../platform/controls/Group';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { KeyItem } from '../KeyBoardDefine';
 import { englishSymbols, Keys, type Board } from './Keys';
 import { LoginKeyBoardItem } from './LoginKeyBoardItem';
@@ -38,8 +38,8 @@ export class LoginKeyBoard extends Component implements Board {
 
   protected override childrenCreated(): void {
     this.keys = new Keys(this, LoginKeyBoardItem);
-    this.btnOk.display('ok', LangPack2.sentence('tipOk'));
-    this.btnDelete.display('delete', LangPack2.sentence('command_12'));
+    this.btnOk.display('ok', sentence('tipOk'));
+    this.btnDelete.display('delete', sentence('command_12'));
     this.btnSpace.display('space', ' ');
   }
 
@@ -51,7 +51,6 @@ export class LoginKeyBoard extends Component implements Board {
   }
 
   private onKey(item: KeyItem): void {
-    const bus = GEventDispatcher.instance;
     switch (item.type) {
       case 'smallmode':
       case 'bigmode':
@@ -60,16 +59,16 @@ export class LoginKeyBoard extends Component implements Board {
       case 'normalmode':
         return this.keys.showSymbols(item.type === 'symbolmode');
       case 'ok':
-        return bus.dispatchEvent(LoginKeyBoard.KEYBOARD_OK, item);
+        return announce(LoginKeyBoard.KEYBOARD_OK, item);
       case 'delete':
-        return bus.dispatchEvent(LoginKeyBoard.KEYBOARD_DELETE_ITEM, item);
+        return announce(LoginKeyBoard.KEYBOARD_DELETE_ITEM, item);
       case 'systemkeyboard':
-        return bus.dispatchEvent(LoginKeyBoard.KEYBOARD_SYSTEM);
+        return announce(LoginKeyBoard.KEYBOARD_SYSTEM);
       case 'space':
       case 'symbol':
       case 'letter':
       case 'num':
-        return bus.dispatchEvent(LoginKeyBoard.KEYBOARD_ADD_ITEM, item);
+        return announce(LoginKeyBoard.KEYBOARD_ADD_ITEM, item);
     }
   }
 }

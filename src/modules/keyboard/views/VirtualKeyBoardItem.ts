@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
@@ -42,7 +42,7 @@ export class VirtualKeyBoardItem extends Component {
 
   private strike(e: TouchPoint): void {
     if (e.touchId !== this.finger) return;
-    GEventDispatcher.instance.dispatchEvent(VirtualKeyBoardItem.TOUCH_KEYBOARD_ITEM, { type: this.kind, label: this.label });
+    announce(VirtualKeyBoardItem.TOUCH_KEYBOARD_ITEM, { type: this.kind, label: this.label });
   }
 
   private release(e: TouchPoint): void {

@@ -1,5 +1,5 @@
 import { GEvent } from '../../../core/GEvent';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WindowManager } from '../../../core/WindowManager';
@@ -8,7 +8,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { KeyItem, KeyKind } from '../KeyBoardDefine';
 import { KeyboardDataCache } from '../KeyboardDataCache';
 import { KeyboardEventType } from '../KeyboardEventType';
@@ -80,7 +80,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
       ['btnPre', 'pre', 'keyboard_8'], ['btnNext', 'next', 'keyboard_9'], ['btnSystem', 'systemkeyboard', 'keyboard_6'],
       ['btnChineseSymbol', 'chinesesymbol', 'keyboard_10'], ['btnEnglishSymbol', 'englishsymbol', 'keyboard_11'],
     ];
-    for (const [part, kind, key] of texts) this.keyOf(part).display(kind, LangPack2.sentence(key));
+    for (const [part, kind, key] of texts) this.keyOf(part).display(kind, sentence(key));
     this.keyOf('btnSpace').display('space', ' ');
     this._bgRect.on('tap', () => this.close());
     this.listen(VirtualKeyBoardItem.TOUCH_KEYBOARD_ITEM, this.onKey);
@@ -109,9 +109,9 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
   private makeRoom(field?: TextInput): void {
     const cache = KeyboardDataCache.instance;
     const top = StageManager.instance.stageHeight - this.board.height;
-    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_HIDE);
+    announce(KeyboardEventType.MSG_KEYBOARD_HIDE);
     if (field) cache.followKeyBoardDistance = Math.min(Math.max(0, Math.ceil(field.getBounds().bottom) + GAP - top), cache.followKeyBoardDistance);
-    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_SHOW);
+    announce(KeyboardEventType.MSG_KEYBOARD_SHOW);
     const seen = field?.getBounds();
     this.lblEcho.included = !!seen && (seen.bottom > top || seen.top < 0);
   }
@@ -124,7 +124,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
 
   protected override removeEvents(): void {
     super.removeEvents();
-    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_HIDE);
+    announce(KeyboardEventType.MSG_KEYBOARD_HIDE);
   }
 
   private onKey(item: KeyItem): void {
@@ -134,7 +134,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
 
   private handle({ type, label }: KeyItem): void {
     const item = { type, label, key: this.inputkey };
-    const send = (event: typeof KeyboardEventType.MSG_KEYBOARD_ADD_ITEM): void => GEventDispatcher.instance.dispatchEvent(event, item);
+    const send = (event: typeof KeyboardEventType.MSG_KEYBOARD_ADD_ITEM): void => announce(event, item);
     switch (type) {
       case 'smallmode':
       case 'bigmode':
@@ -164,7 +164,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
         send(KeyboardEventType.MSG_KEYBOARD_OK);
         return this.close();
       case 'systemkeyboard':
-        return GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_SYSTEM);
+        return announce(KeyboardEventType.MSG_KEYBOARD_SYSTEM);
       default:
         return send(KeyboardEventType.MSG_KEYBOARD_ADD_ITEM);
     }
@@ -190,7 +190,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
 
   private speak(chinese: boolean): void {
     this.isChinese = chinese;
-    this.btnLanguage.display(chinese ? 'chinese' : 'english', chinese ? LangPack2.sentence('keyboard_7') : 'English');
+    this.btnLanguage.display(chinese ? 'chinese' : 'english', chinese ? sentence('keyboard_7') : 'English');
     this.compose('');
     this.showSymbols(false);
   }
@@ -245,6 +245,6 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     const label = this._txPinyin;
     if (!label) return;
     this.compose('');
-    GEventDispatcher.instance.dispatchEvent(KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, { type: 'hanzi', label, key: this.inputkey });
+    announce(KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, { type: 'hanzi', label, key: this.inputkey });
   }
 }

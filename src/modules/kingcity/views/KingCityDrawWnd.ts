@@ -1,5 +1,5 @@
 import { AlertNoticeType as Notice } from '../../../core/AlertNoticeType';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -10,7 +10,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
 import '../../../ui/controls/FirstChargeCardView';
@@ -60,15 +60,15 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     super.initView();
     const [, task, one, ten] = HALLS[this.currentKind];
     const { nOneMoney = 0, nTenMoney = 0 } = Ini_Rules.ruleKingCityAwardDic[this.currentKind] ?? {};
-    const ingots = LangPack2.sentence('command_40');
+    const ingots = sentence('command_40');
     this._imgBg.source = `king_heavens${this.currentKind}`;
-    this.lblTitle.text = LangPack2.sentence(`kingcity_hall${this.currentKind}`);
-    this.lblInfo.text = LangPack2.sentence(task);
+    this.lblTitle.text = sentence(`kingcity_hall${this.currentKind}`);
+    this.lblInfo.text = sentence(task);
     this.lblOnce.text = nOneMoney + ingots;
     this.lblTen.text = nTenMoney + ingots;
 
     this.btnClose.on('tap', () => this.close());
-    this.btnCharge.on('tap', () => GEventDispatcher.instance.dispatchEvent(FirstchargeEventType.OPEN_CHARGE));
+    this.btnCharge.on('tap', () => announce(FirstchargeEventType.OPEN_CHARGE));
     this.btnFree.on('tap', unhurried(() => this.draw(Draw.instance.nFreeNum > 0 ? Draw.REFRESH_FREE : Draw.REFRESH_VIP)));
     this.btnOnce.on('tap', unhurried(() => this.ask('kingcity_cost1', nOneMoney, one, Draw.REFRESH_ONE)));
     this.btnTen.on('tap', unhurried(() => this.ask('kingcity_cost2', nTenMoney, ten, Draw.REFRESH_TEN)));
@@ -106,16 +106,16 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
 
   private showPasses(): void {
     const { nFreeNum, nVipNum } = Draw.instance;
-    this.label1.text = `${LangPack2.sentence('kingcity_2')}：${nFreeNum + nVipNum}`;
+    this.label1.text = `${sentence('kingcity_2')}：${nFreeNum + nVipNum}`;
     this.btnFree.enabled = Draw.instance.canFreeRefresh(this.currentKind);
   }
 
   private ask(question: string, price: number, noticeType: Notice, type: number): void {
-    Alert.show(LangPack2.sentence(question, price), (answer) => answer === Alert.YES && this.draw(type), { noticeType });
+    Alert.show(sentence(question, price), (answer) => answer === Alert.YES && this.draw(type), { noticeType });
   }
 
   private draw(refreshKind: number): void {
-    GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST, { buildKind: this.currentKind, refreshKind });
+    announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST, { buildKind: this.currentKind, refreshKind });
   }
 
   private present(drawn: Drawn): void {

@@ -8,7 +8,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { provinceAt } from '../../../ui/utils/geography';
 import { MailEventType } from '../../mail/MailEventType';
 import { MailWinType } from '../../mail/MailWinType';
@@ -52,7 +52,7 @@ export class KingCityMarvelUpgradeWnd extends NormalWnd<Site> {
     this.lblProvince.text = provinceAt(xPos, yPos);
     this.lblCity.text = `(${xPos},${yPos})`;
     this.lblOwner.text = strLordsName;
-    this._txtTaofa.text = `${LangPack2.sentence('science_31')} ${nNpcCampaignTeam}/${nNpcCampaignAll}`;
+    this._txtTaofa.text = `${sentence('science_31')} ${nNpcCampaignTeam}/${nNpcCampaignAll}`;
     this.btnUpgrade.included = this.btnMove.included = isMine;
     this.btnMail.included = !isMine;
     this.describe(level);
@@ -61,7 +61,7 @@ export class KingCityMarvelUpgradeWnd extends NormalWnd<Site> {
   private describe(level: number): void {
     const { kind } = this._data;
     this.lblName.text = miracleName(kind, level);
-    this.txtMarvel.text = LangPack2.sentence('marvel_9', miracleName(kind, level), level, bonusOf(kind, level));
+    this.txtMarvel.text = sentence('marvel_9', miracleName(kind, level), level, bonusOf(kind, level));
   }
 
   /** It flies to another place, for an item. */

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Group } from '../../../platform/controls/Group';
 import { KingCityEventType } from '../KingCityEventType';
@@ -17,7 +17,7 @@ export class KingCityMarvelWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.display();
-    GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_MIRACLE_CITY_INFO_REQUEST);
+    announce(KingCityEventType.NET_COMM_MIRACLE_CITY_INFO_REQUEST);
   }
 
   private display(): void {

@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { KING_CITY } from '../../../models/MarvelModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { KingCityEventType } from '../KingCityEventType';
@@ -42,10 +42,10 @@ export class KingCityUpgradeWnd extends NormalWnd<undefined> {
   private onUpgrade(): void {
     const { nGold, nMoney } = stepOf(KING_CITY, KingCityModel.instance.getKingCitKind() + 1)!;
     if (UserInfoModel.objCity.nGold < Math.floor(Number(nGold))) return hint('practice_4');
-    Alert.show(LangPack2.sentence('kingcity_up2', nMoney + LangPack2.sentence('command_40')), (answer) => {
+    Alert.show(sentence('kingcity_up2', nMoney + sentence('command_40')), (answer) => {
       if (answer !== Alert.YES) return;
       if (UserInfoModel.nMoney < Number(nMoney)) return hint('godhorse_3');
-      GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
+      announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
     });
   }
 }

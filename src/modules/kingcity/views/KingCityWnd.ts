@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
@@ -8,7 +8,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import '../../../ui/controls/Fact';
 import '../../../ui/effects/Smoke';
@@ -77,15 +77,15 @@ export class KingCityWnd extends Scene<undefined> {
       ['Dlg_Map_3', Math.floor(nMark)], ['Dlg_Map_4', strUnionName],
     ] as const;
     this.lblInfo1.text = strName;
-    [this.lblInfo2, this.lblInfo3, this.lblInfo4, this.lblInfo5, this.lblInfo6].forEach((line, i) => (line.text = LangPack2.sentence(facts[i][0]) + facts[i][1]));
-    if (infoRedName.bRedName) this.lblInfo2.add({ text: `(${LangPack2.sentence('USER_STATE_REDNAME')})`, color: 0xff0000, bold: true });
+    [this.lblInfo2, this.lblInfo3, this.lblInfo4, this.lblInfo5, this.lblInfo6].forEach((line, i) => (line.text = sentence(facts[i][0]) + facts[i][1]));
+    if (infoRedName.bRedName) this.lblInfo2.add({ text: `(${sentence('USER_STATE_REDNAME')})`, color: 0xff0000, bold: true });
 
     const isHere = nId === objCity.nId;
     for (const march of [this.btnArmy, this.btnTrans, this.btnDispatch]) march.visible = !isHere;
     this.btnUpgrade.x = isHere ? 100 : -200;
     this.btnEnter.x = isHere ? 330 : 0;
     this.showHall();
-    GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REQUEST);
+    announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REQUEST);
   }
 
   /** The tiles of the great hall tell the grade. */
@@ -97,15 +97,15 @@ export class KingCityWnd extends Scene<undefined> {
   private onUpgrade(): void {
     const model = KingCityModel.instance;
     if (CityArrModel.hasKingCity) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_upgradeWnd);
-    const found = (): void => GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
+    const found = (): void => announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
     if (!model.isUpgradeEnoughProp() || !model.nextItem) return found();
     const { type, num } = model.nextItem;
-    Alert.show(LangPack2.sentence('kingcity_5', num, itemName(type)), (answer) => answer === Alert.YES && found());
+    Alert.show(sentence('kingcity_5', num, itemName(type)), (answer) => answer === Alert.YES && found());
   }
 
   private onEnter(): void {
     const { nId } = CityArrModel.getKingCity()!;
-    if (nId !== UserInfoModel.objCity.nId) GEventDispatcher.instance.dispatchEvent(CityEventType.MSG_SWITCH_CITY, { id: nId });
+    if (nId !== UserInfoModel.objCity.nId) announce(CityEventType.MSG_SWITCH_CITY, { id: nId });
     WndUtils.openByEvent(BuildEventType.OPEN_BUILD, BuildWinType.Build_Scene);
   }
 }

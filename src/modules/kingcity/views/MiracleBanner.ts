@@ -4,7 +4,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { CostList } from '../../../ui/controls/CostList';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { bonusOf, costsOf, isAtTop, levelsAhead, miracleName } from '../miracles';
@@ -41,7 +41,7 @@ export class MiracleBanner extends Component {
     this.work.source = `map_miracle${kind}`;
     this.element.classList.toggle('unbuilt', !level);
     this.lblName.text = miracleName(kind, level);
-    this.txtTotal.text = level ? `${LangPack2.sentence('command_34_1', level)} ${bonusOf(kind, level)}` : '';
+    this.txtTotal.text = level ? `${sentence('command_34_1', level)} ${bonusOf(kind, level)}` : '';
     this.txtTotal.included = !!level;
     this.txtMarvel.dataProvider = levelsAhead(kind, attribute, level);
     this.costs.dataProvider = isAtTop(kind) ? [] : costsOf(kind, level + 1);

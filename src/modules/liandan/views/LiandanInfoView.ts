@@ -2,7 +2,7 @@ import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { parsePropObj } from '../../../models/parsePropObj';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { BuildingInfoView, type Site } from '../../inside/views/BuildingInfoView';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -13,7 +13,7 @@ export class LiandanInfoView extends BuildingInfoView {
 
   override update(site: Site): void {
     super.update(site);
-    this.txtLevel1.text = LangPack2.sentence('command_34_1', this.level) + LangPack2.sentence('liandan_5');
+    this.txtLevel1.text = sentence('command_34_1', this.level) + sentence('liandan_5');
   }
 
   private get level(): number {
@@ -25,7 +25,7 @@ export class LiandanInfoView extends BuildingInfoView {
     const item = this.isBusy ? undefined : parsePropObj(Ini_Rules.ruleBuilding[this.site.type]?.arrRule[this.level]?.nProp);
     if (!item) return super.act();
     if (!ShopUtils.has(item.type, item.num)) return;
-    const question = LangPack2.sentence('CommandingRoomUI_upHandler_1', item.num, Ini_Rules.rulePropDict[item.type]?.strName ?? '');
+    const question = sentence('CommandingRoomUI_upHandler_1', item.num, Ini_Rules.rulePropDict[item.type]?.strName ?? '');
     Alert.show(question, (answer) => answer === Alert.YES && super.act());
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { LianDanModel } from '../../../models/LianDanModel';
 import type { Slider } from '../../../platform/controls/bars';
@@ -24,7 +24,7 @@ export class LiandanPropUseBoxWnd extends NormalWnd<{ prop: number }> {
     this._slider.on('change', this.reckon, this);
     this._btnCacel.on('tap', () => this.close());
     this._btnOk.on('tap', () => {
-      GEventDispatcher.instance.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, { material: this._data.prop, num: this._slider.value });
+      announce(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, { material: this._data.prop, num: this._slider.value });
       this.close();
     });
   }

@@ -11,7 +11,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
@@ -90,7 +90,7 @@ export class LiandanScene extends Scene<Site> {
     const work = LianDanModel.instance.getInForgeData();
     if (!work || work.job.nRestTime < 0) return TimerManager.instance.clearTimer(this.onForgeTimeChange, this);
     this.line.value = LianDanModel.instance.getProgress(work.type, work.job);
-    this.label2.text = LangPack2.sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getTimeFromInt(work.job.nRestTime);
+    this.label2.text = sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getTimeFromInt(work.job.nRestTime);
   }
 
   private onSpeed(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { sha256 } from '../../../platform/digest';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { LockerPadWnd } from './LockerPadWnd';
@@ -20,7 +20,7 @@ export class LockerCheckPasswordWnd extends LockerPadWnd<Guarded> {
   protected submit(): void {
     const { event, param } = this._data;
     param.password = sha256(this.txtPassword.text);
-    GEventDispatcher.instance.dispatchEvent(event, param);
+    announce(event, param);
     this.close();
   }
 }

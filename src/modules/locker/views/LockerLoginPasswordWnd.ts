@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import { sha256 } from '../../../platform/digest';
@@ -33,6 +33,6 @@ export class LockerLoginPasswordWnd extends LockerPadWnd {
     const { text } = this.txtPassword;
     if (!this.check([[!text, 'Locker_CheckPw_1']])) return;
     this.digest = sha256(text);
-    GEventDispatcher.instance.dispatchEvent(LockerEventType.NET_COMM_LOCKER_LOGIN_REQUEST, { password: this.digest });
+    announce(LockerEventType.NET_COMM_LOCKER_LOGIN_REQUEST, { password: this.digest });
   }
 }

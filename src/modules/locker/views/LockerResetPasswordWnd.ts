@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Label } from '../../../platform/controls/Label';
 import { sha256 } from '../../../platform/digest';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -29,7 +29,7 @@ export class LockerResetPasswordWnd extends LockerPadWnd {
 
   protected override updateWindow(data: undefined): void {
     super.updateWindow(data);
-    GEventDispatcher.instance.dispatchEvent(LockerEventType.NET_COMM_LOCKER_GETQUESTION_REQUEST);
+    announce(LockerEventType.NET_COMM_LOCKER_GETQUESTION_REQUEST);
   }
 
   protected submit(): void {
@@ -43,7 +43,7 @@ export class LockerResetPasswordWnd extends LockerPadWnd {
     ]);
     if (!sound) return;
     const param = { oldPassword: sha256(old), newPassword: sha256(password), answer: sha256(answer) };
-    GEventDispatcher.instance.dispatchEvent(LockerEventType.NET_COMM_LOCKER_RESETPW_REQUEST, param);
+    announce(LockerEventType.NET_COMM_LOCKER_RESETPW_REQUEST, param);
     this.close();
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { sha256 } from '../../../platform/digest';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -44,6 +44,6 @@ export class LockerSetPasswordWnd extends LockerPadWnd {
     ]);
     if (!sound) return;
     this.digest = sha256(password);
-    GEventDispatcher.instance.dispatchEvent(LockerEventType.NET_COMM_LOCKER_SETPW_REQUEST, { password: this.digest, question, answer: sha256(answer) });
+    announce(LockerEventType.NET_COMM_LOCKER_SETPW_REQUEST, { password: this.digest, question, answer: sha256(answer) });
   }
 }

@@ -1,9 +1,9 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel, type Protection } from '../../../models/UserInfoModel';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { LockerEventType } from '../LockerEventType';
 import { LockerWinType } from '../LockerWinType';
@@ -44,7 +44,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
     super.initView();
     for (const [name, , title, effect] of protections) {
       const box = this.boxOf(name);
-      box.label = LangPack2.sentence(title) + LangPack2.sentence(effect);
+      box.label = sentence(title) + sentence(effect);
       box.on('change', () => (this.btnSave.enabled = true));
     }
     this.chkAll.on('change', () => {
@@ -98,7 +98,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
   }
 
   private ask(question: string, act: () => void): void {
-    Alert.show(LangPack2.sentence(question), (answer) => {
+    Alert.show(sentence(question), (answer) => {
       if (answer === Alert.YES) act();
     });
   }
@@ -107,7 +107,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
   private request(event: EventName, param: object): void {
     const password = this._data?.password ?? '';
     const whole = { ...param, password };
-    if (password) GEventDispatcher.instance.dispatchEvent(event, whole);
+    if (password) announce(event, whole);
     else WndUtils.openByEvent(LockerEventType.OPEN_LOCKER, LockerWinType.LockerCheckPassword_Wnd, { event, param: whole });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import type { Button } from '../../../platform/controls/Button';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
@@ -44,6 +44,6 @@ export class LoginCreateRoleGenItem extends Component {
   changeRole(number: number): void {
     this._imgRole.source = `role_${number}`;
     this._imgName.source = `role_name${number}`;
-    GEventDispatcher.instance.dispatchEvent(LoginCreateRoleGenItem.CREATEROLE_CHANGEROLEGEN);
+    announce(LoginCreateRoleGenItem.CREATEROLE_CHANGEROLEGEN);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { StringUtils } from '../../../core/utils/StringUtils';
 import type { Button, RadioButton } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -6,7 +6,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import { easing, Tween } from '../../../platform/tween';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
 import { LoginEventType } from '../LoginEventType';
@@ -58,7 +58,7 @@ export class LoginCreateRoleWnd extends LoginScene {
 
   private showProvince(index: number): void {
     this.province = (index + provinces.length) % provinces.length;
-    this._txtState.text = LangPack2.sentence(provinces[this.province]);
+    this._txtState.text = sentence(provinces[this.province]);
   }
 
   private showPortrait(portrait: number): void {
@@ -87,7 +87,7 @@ export class LoginCreateRoleWnd extends LoginScene {
     Tween.fromTo<Button>(this._btnSaizi, 0.8, { rotation: 0 }, { rotation: -360 }, { ease: easing.elastic.out });
     const { lord, city } = drawNames(Ini_Rules.ruleNickNameDic, this.sex);
     this._txtName.text = lord;
-    this._txtCity.text = city + LangPack2.sentence('npc8');
+    this._txtCity.text = city + sentence('npc8');
   }
 
   private createRole(): void {
@@ -103,7 +103,7 @@ export class LoginCreateRoleWnd extends LoginScene {
     this._btnCreate.enabled = false;
     const { sex, province: state, portrait: pic } = this;
     const role = { strNickName, strCityName, sex, state, pic, gtype: this._roleGen.getGtype() };
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_CREATE_ROLE, role);
+    announce(LoginEventType.MSG_CREATE_ROLE, role);
   }
 }
 

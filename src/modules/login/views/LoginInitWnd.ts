@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { ServerConfig } from '../../../core/ServerConfig';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { resources } from '../../../platform/resources';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { LoginEventType } from '../LoginEventType';
 import { LoginWinType } from '../LoginWinType';
 import { chosenServer, serverText } from '../servers';
@@ -26,7 +26,7 @@ export class LoginInitWnd extends LoginScene {
 
   protected override updateWindow(): void {
     this.showServer();
-    if (!ServerConfig.instance.currentSelectedServer) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_SERVER_LIST);
+    if (!ServerConfig.instance.currentSelectedServer) announce(LoginEventType.MSG_REQUEST_SERVER_LIST);
     // Needed soon after the login.
     for (const picture of ['welcome_bg3', 'welcome_btnPractice', 'earlymorning_autowarResult']) void resources.load(picture);
   }
@@ -35,7 +35,7 @@ export class LoginInitWnd extends LoginScene {
     const server = chosenServer();
     this.imgTitle.visible = !!server;
     this.txtServer.text = server ? serverText(server) : '';
-    this.txtState.text = server ? LangPack2.sentence(`server_state_${server.state}`) : '';
-    this.txtSelect.text = server ? LangPack2.sentence('change_server') : '';
+    this.txtState.text = server ? sentence(`server_state_${server.state}`) : '';
+    this.txtSelect.text = server ? sentence('change_server') : '';
   }
 }

@@ -1,7 +1,7 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Button } from '../../../platform/controls/Button';
 import type { TextInput } from '../../../platform/controls/TextInput';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { tell } from '../../../ui/alerts/hints';
 import { enterAccount, limitOf } from '../account';
@@ -27,7 +27,7 @@ export class LoginRegisterWnd extends LoginScene {
     this._txPassword2.on('enter', this.onRegister, this);
     this.listen(LoginEventType.MSG_REGISTER_SUCCESS, () => {
       const account = { name: this._txUserName.text, password: this._txPassword1.text };
-      Alert.show(LangPack2.sentence('RegisterPage_RegResult1'), () => this.open(LoginWinType.LOGIN_USER_WIN, account), { needCancel: false });
+      Alert.show(sentence('RegisterPage_RegResult1'), () => this.open(LoginWinType.LOGIN_USER_WIN, account), { needCancel: false });
     });
   }
 
@@ -42,7 +42,7 @@ export class LoginRegisterWnd extends LoginScene {
       return;
     }
     enterAccount(this._txUserName.text, this._txPassword1.text);
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REGISTER);
+    announce(LoginEventType.MSG_REGISTER);
   }
 
   private check(): string | undefined {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Button } from '../../../platform/controls/Button';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { firstGenerals } from '../firstGenerals';
@@ -26,6 +26,6 @@ export class LoginSelectGenWnd extends LoginScene<Omit<NewRole, 'pic' | 'gtype'>
   }
 
   private choose(general: (typeof firstGenerals)[number]): void {
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_CREATE_ROLE, { ...this.data, ...general });
+    announce(LoginEventType.MSG_CREATE_ROLE, { ...this.data, ...general });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
@@ -18,7 +18,7 @@ export class LoginUsersItem extends ItemRenderer<SavedUser> {
   declare _txtUser: Label;
 
   protected override childrenCreated(): void {
-    this.on('tap', () => GEventDispatcher.instance.dispatchEvent(LoginUsersItem.LOGIN_USERITEM_CLICK, this.data));
+    this.on('tap', () => announce(LoginUsersItem.LOGIN_USERITEM_CLICK, this.data));
   }
 
   protected override dataChanged(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GlobalModel } from '../../../core/GlobalModel';
 import { ServerConfig } from '../../../core/ServerConfig';
 import type { ServerListVo } from '../../../core/ServerListVo';
@@ -9,7 +9,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import { vault } from '../../../platform/vault';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Language } from '../../../rules/Language';
 import { Alert } from '../../../ui/alerts/Alert';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
@@ -90,7 +90,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     if (account) [this._txUserName.text, this._txPassword.text] = [account.name, account.password];
     this._btnSavePass.selected = this.cache.isCheckBoxPassSelect;
     this._btnExpend.included = LoginUtils.savedUsers.length > 0;
-    if (!ServerConfig.instance.currentSelectedServer) GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_REQUEST_SERVER_LIST);
+    if (!ServerConfig.instance.currentSelectedServer) announce(LoginEventType.MSG_REQUEST_SERVER_LIST);
   }
 
   protected override appear(): void {
@@ -100,7 +100,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
 
   private showServer(server: ServerListVo | undefined): void {
     this.txtServer.text = server ? serverText(server) : '';
-    this.txtSelect.text = server ? LangPack2.sentence('change_server') : '';
+    this.txtSelect.text = server ? sentence('change_server') : '';
   }
 
   // --- remembered accounts
@@ -138,7 +138,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
       else LoginUtils.cancelUserPass(this._txUserName.text.toLowerCase());
       show();
     };
-    const question = LangPack2.sentence('Quenlor_remPwdTip') + LangPack2.sentence('Quenlor_remPwdTip2');
+    const question = sentence('Quenlor_remPwdTip') + sentence('Quenlor_remPwdTip2');
     Alert.show(question, answer, { yesLabel: Language.aq('lang16'), noLabel: Language.aq('lang17') });
   }
 
@@ -155,7 +155,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     this._btnLogin.enabled = false;
     this._txtEnterTips.visible = true;
     enterAccount(this._txUserName.text, this._txPassword.text);
-    GEventDispatcher.instance.dispatchEvent(LoginEventType.MSG_LOGIN);
+    announce(LoginEventType.MSG_LOGIN);
   }
 
   /** The player can log in, or try again. */

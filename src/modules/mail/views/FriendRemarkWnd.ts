@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -25,7 +25,7 @@ export class FriendRemarkWnd extends NormalWnd<{ id: number }> {
   private keep(): void {
     const remark = this.strRemark.text;
     if (!remark) return;
-    GEventDispatcher.instance.dispatchEvent(FriendEventType.NET_COMM_FRIEND_FRIENDMEMO_REQUEST, { id: this._data.id, remark });
+    announce(FriendEventType.NET_COMM_FRIEND_FRIENDMEMO_REQUEST, { id: this._data.id, remark });
     this.close();
   }
 }

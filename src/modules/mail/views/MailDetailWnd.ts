@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { StringUtils } from '../../../core/utils/StringUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Run } from '../../../platform/markup';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextSheet } from '../../../ui/controls/TextSheet';
 import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
@@ -24,7 +24,7 @@ const CAPTION = 0xfff2cc;
 
 /** What a player wrote, as he wrote it; the warning that stands before it is not his, and paler. */
 function writtenBy(text: string): Run[] {
-  const warning = LangPack2.sentence('Widget_LetterWrite_onSend2');
+  const warning = sentence('Widget_LetterWrite_onSend2');
   return text.startsWith(warning) ? [{ text: warning, color: CAPTION }, { text: text.slice(warning.length) }] : [{ text }];
 }
 
@@ -60,12 +60,12 @@ export class MailDetailWnd extends TextSheet<OpenedLetter> {
     this.lblSeal.text = src[0];
     this.taContent.text = '';
     this.showSender(SYSTEM);
-    GEventDispatcher.instance.dispatchEvent(MailEventType.NET_COMM_LETTERDETAIL_REQUEST, { id });
+    announce(MailEventType.NET_COMM_LETTERDETAIL_REQUEST, { id });
   }
 
   /** The system has no city, and reads no answers. */
   private showSender(city: number): void {
-    this.lblPos.text = city === SYSTEM ? LangPack2.sentence('Widget_LetterDetail_fillContent') : cellText(city);
+    this.lblPos.text = city === SYSTEM ? sentence('Widget_LetterDetail_fillContent') : cellText(city);
     this.btnReply.included = city !== SYSTEM;
   }
 }

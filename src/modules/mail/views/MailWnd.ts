@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { NetCmd } from '../../../net/NetCmd';
@@ -23,22 +23,21 @@ interface Tab {
   remove?(ids: number[], page: number): void;
 }
 
-const ask = GEventDispatcher.instance;
 const deleteLetters = (mailType: number) => (mailIds: number[], page: number): void =>
   dispatchGuarded(NetCmd.NET_COMM_LETTERDELETE, MailEventType.NET_COMM_LETTERDELETE_REQUEST, { page, mailType, mailIds });
 
 const tabs: readonly Tab[] = [
-  { list: 0, query: (page) => ask.dispatchEvent(MailEventType.NET_COMM_LETTER_UNREAD_REQUEST, { page }), remove: deleteLetters(3) },
-  { list: 0, query: (page) => ask.dispatchEvent(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 1 }), remove: deleteLetters(1) },
-  { list: 0, query: (page) => ask.dispatchEvent(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 2 }), remove: deleteLetters(2) },
+  { list: 0, query: (page) => announce(MailEventType.NET_COMM_LETTER_UNREAD_REQUEST, { page }), remove: deleteLetters(3) },
+  { list: 0, query: (page) => announce(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 1 }), remove: deleteLetters(1) },
+  { list: 0, query: (page) => announce(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 2 }), remove: deleteLetters(2) },
   {
-    list: 1, query: (page) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, { page }),
-    remove: (ids) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_FRIENDDELETE_REQUEST, { ids }),
+    list: 1, query: (page) => announce(FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, { page }),
+    remove: (ids) => announce(FriendEventType.NET_COMM_FRIEND_FRIENDDELETE_REQUEST, { ids }),
   },
-  { list: 2, query: () => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_ENEMYINFO_REQUEST) },
+  { list: 2, query: () => announce(FriendEventType.NET_COMM_FRIEND_ENEMYINFO_REQUEST) },
   {
-    list: 3, query: (page) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_BLACKLISTINFO_REQUEST, { page }),
-    remove: (ids) => ask.dispatchEvent(FriendEventType.NET_COMM_FRIEND_BLACKLISTDELETE_REQUEST, { ids }),
+    list: 3, query: (page) => announce(FriendEventType.NET_COMM_FRIEND_BLACKLISTINFO_REQUEST, { page }),
+    remove: (ids) => announce(FriendEventType.NET_COMM_FRIEND_BLACKLISTDELETE_REQUEST, { ids }),
   },
 ];
 
@@ -128,7 +127,7 @@ export class MailWnd extends NormalWnd<undefined> {
     const add = (): void => {
       const name = field.text;
       if (!name.trim()) return hint('letter_friends_4');
-      GEventDispatcher.instance.dispatchEvent(event, { name });
+      announce(event, { name });
       field.text = '';
     };
     button.on('tap', add);

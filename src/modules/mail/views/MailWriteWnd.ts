@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -6,7 +6,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { TextArea } from '../../../platform/controls/TextInput';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { UnionEventType } from '../../union/UnionEventType';
@@ -39,12 +39,12 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
 
   protected override updateWindow({ forUnion = false, tar = '' }: NewLetter): void {
     this._forUnion = forUnion;
-    this.lblReceiver.text = LangPack2.sentence(forUnion ? 'Widget_LetterWrite_display' : 'Widget_LetterDetail_lblTip3');
+    this.lblReceiver.text = sentence(forUnion ? 'Widget_LetterWrite_display' : 'Widget_LetterDetail_lblTip3');
     this.txtTar.visible = this.lblTip4.visible = !forUnion;
     this.txtTar.text = tar;
     this.txtTitle.text = '';
     const mayWrite = UserInfoModel.nMark >= LEAST_REPUTE;
-    this.taContent.text = mayWrite ? '' : LangPack2.sentence('Widget_LetterWrite_lblTip_1');
+    this.taContent.text = mayWrite ? '' : sentence('Widget_LetterWrite_lblTip_1');
     for (const part of [this.taContent, this.txtTar, this.txtTitle, this.btnSend]) part.enabled = mayWrite;
   }
 
@@ -52,11 +52,11 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     const recvname = this.txtTar.text;
     if (!this._forUnion && !recvname) return hint('Widget_LetterWrite_onSend');
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return tell('quenlor_onUnionLetterSend');
-    const content = LangPack2.sentence('Widget_LetterWrite_onSend2') + this.taContent.text;
+    const content = sentence('Widget_LetterWrite_onSend2') + this.taContent.text;
     const title = this.txtTitle.text;
     if (this._forUnion) {
-      GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONLETTERSEND_REQUEST, { title: LangPack2.sentence('Widget_LetterWrite_onSend3') + title, content });
-    } else GEventDispatcher.instance.dispatchEvent(MailEventType.NET_COMM_LETTERSEND_REQUEST, { recvname, title, content });
+      announce(UnionEventType.NET_COMM_UNIONLETTERSEND_REQUEST, { title: sentence('Widget_LetterWrite_onSend3') + title, content });
+    } else announce(MailEventType.NET_COMM_LETTERSEND_REQUEST, { recvname, title, content });
     this.close();
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
@@ -6,7 +6,7 @@ import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { FriendEventType } from '../../friend/FriendEventType';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
@@ -72,7 +72,7 @@ export class MailItem extends TickedItem<LetterEntry> {
 
   private showRead(read: boolean): void {
     const { strSrcName } = this.data;
-    const official = strSrcName === LangPack2.sentence('Widget_LetterDetail_fillContent');
+    const official = strSrcName === sentence('Widget_LetterDetail_fillContent');
     this.cover.source = read ? 'mail_read' : official ? 'mail_official' : 'mail_letter';
     this.lblSeal.text = read ? '' : strSrcName[0];
     this.element.classList.toggle('read', read);
@@ -110,7 +110,7 @@ export class FriendItem extends PersonItem<FriendEntry> {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.btnRemark.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.FriendRemark_Wnd, { id: this.data.nListId }));
-    this.btnBlack.on('tap', () => GEventDispatcher.instance.dispatchEvent(FriendEventType.NET_COMM_FRIEND_BLACKLISTADD_REQUEST, { name: this.data.strName }));
+    this.btnBlack.on('tap', () => announce(FriendEventType.NET_COMM_FRIEND_BLACKLISTADD_REQUEST, { name: this.data.strName }));
   }
 
   protected override dataChanged(): void {

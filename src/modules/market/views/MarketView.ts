@@ -4,7 +4,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -13,7 +13,7 @@ import { BOUGHT, goldFor, mostIngots, SOLD, type Good } from '../deals';
 import { MarketEventType } from '../MarketEventType';
 
 const NAMES: Readonly<Record<Good, string>> = { nGold: 'source_1', nRice: 'source_2', nWood: 'source_3', nIron: 'source_4' };
-const nameOf = (good: Good): string => LangPack2.sentence(NAMES[good]);
+const nameOf = (good: Good): string => sentence(NAMES[good]);
 
 /** A good: its price, what is given for it or of it, and what that brings. */
 export class WareRow extends Component {
@@ -77,7 +77,7 @@ abstract class MarketView<G extends Good> extends Component {
     const amounts = Object.fromEntries(this.goods.map((good) => [good, this.row(good).amount])) as Record<G, number>;
     const refusal = this.refusal(amounts);
     if (refusal) return hint(refusal);
-    Alert.show(LangPack2.sentence(this.question), (answer) => answer === Alert.YES && this.request(amounts));
+    Alert.show(sentence(this.question), (answer) => answer === Alert.YES && this.request(amounts));
   }
 
   protected abstract readonly question: string;
@@ -94,7 +94,7 @@ abstract class MarketView<G extends Good> extends Component {
 export class MarketBuyView extends MarketView<Good> {
   protected readonly goods = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
   protected readonly question = 'Widget_MarketBuy_onBuy';
-  protected priceOf = (good: Good): string => `1${LangPack2.sentence('command_40')}=${BOUGHT[good]}`;
+  protected priceOf = (good: Good): string => `1${sentence('command_40')}=${BOUGHT[good]}`;
   protected most = mostIngots;
   protected gain = (good: Good, ingots: number): number => ingots * BOUGHT[good];
   protected share = (ingots: number): number => ingots;

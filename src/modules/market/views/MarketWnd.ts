@@ -2,7 +2,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Group } from '../../../platform/controls/Group';
 import type { Picture } from '../../../platform/controls/Picture';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { BuildingBaseInfoWnd } from '../../inside/views/BuildingBaseInfoWnd';
 import { MarketEventType } from '../MarketEventType';
 import type { MarketBuyView, MarketSaleView } from './MarketView';
@@ -34,8 +34,8 @@ export class MarketWnd extends BuildingBaseInfoWnd {
     super.update();
     this._marketSaleView.refreshView();
     this._marketBuyView.refreshView();
-    this._txtMoney.text = LangPack2.sentence('Widget_Market_lblTip1') + UserInfoModel.nMoney;
-    this._txtGold.text = LangPack2.sentence('Widget_Market_lblTip2') + Math.floor(UserInfoModel.objCity.nGold);
+    this._txtMoney.text = sentence('Widget_Market_lblTip1') + UserInfoModel.nMoney;
+    this._txtGold.text = sentence('Widget_Market_lblTip2') + Math.floor(UserInfoModel.objCity.nGold);
     this.weigh();
   }
 

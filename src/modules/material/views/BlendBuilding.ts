@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import { blendInputs } from '../blending';
@@ -21,7 +21,7 @@ export class BlendBuilding extends Workbench {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.txtTip1.text = LangPack2.sentence('Widget_MaterialCanvas_lab');
+    this.txtTip1.text = sentence('Widget_MaterialCanvas_lab');
     listen(this, MaterialEventType.MATERIAL_SELECT, ({ id, num }) => this.choose(id, num));
     listen(this, MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REPLAY, ({ id, successNum, failureNum }) => {
       if (!successNum) {
@@ -54,7 +54,7 @@ export class BlendBuilding extends Workbench {
     this._meterialTime = num;
     const inputs = blendInputs(id, num);
     this.lay(inputs, this.gold);
-    this.lab_rate.text = LangPack2.sentence('Widget_BlendBuilding_lab_rate_1', num, this.gold);
+    this.lab_rate.text = sentence('Widget_BlendBuilding_lab_rate_1', num, this.gold);
     this.produce_btn.enabled = PropDictModel.bHavePorpNumByType(inputs[2].type) >= num;
   }
 
@@ -63,6 +63,6 @@ export class BlendBuilding extends Workbench {
       this.refreshView();
       return hint('Widget_BlendBuilding_toBlend');
     }
-    GEventDispatcher.instance.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REQUEST, { material: this.materialId, nNum: this._meterialTime });
+    announce(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REQUEST, { material: this.materialId, nNum: this._meterialTime });
   }
 }

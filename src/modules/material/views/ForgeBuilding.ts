@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { isMet, stockCost, type Cost } from '../../../models/costs';
 import type { ForgeData } from '../../../models/ForgeData';
@@ -11,7 +11,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
@@ -66,9 +66,9 @@ export class ForgeBuilding extends Component {
   setProduct(product: Product): void {
     this.create();
     this.product = product;
-    const text = (n: number): string => LangPack2.sentence(`${product.texts}_initial_${n}`);
+    const text = (n: number): string => sentence(`${product.texts}_initial_${n}`);
     this.exhibit.good = itemGood(product.type);
-    this._label1.text = LangPack2.sentence(`${product.texts}_setRule`, this.cost.needed);
+    this._label1.text = sentence(`${product.texts}_setRule`, this.cost.needed);
     this._label2.text = text(2);
     this._label3.text = text(4);
     this._btnForge.label = text(3);
@@ -82,8 +82,8 @@ export class ForgeBuilding extends Component {
   private beginMake(): void {
     const { type, texts } = this.product;
     if (!isMet(this.cost)) return hint('Widget_ForgeBuilding_beginMake');
-    if (this.jobs.length >= 3) return hint('Widget_ForgeBuilding_beginMake_1', LangPack2.sentence(`${texts}_initial`), LangPack2.sentence(`${texts}_initial_1`));
-    GEventDispatcher.instance.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, { material: type });
+    if (this.jobs.length >= 3) return hint('Widget_ForgeBuilding_beginMake_1', sentence(`${texts}_initial`), sentence(`${texts}_initial_1`));
+    announce(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, { material: type });
   }
 }
 
@@ -103,6 +103,6 @@ export class ForgeListItem extends QueueItem<ForgeData> {
   }
 
   protected cancel({ nDBId }: ForgeData): void {
-    GEventDispatcher.instance.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REQUEST, { nDBId });
+    announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REQUEST, { nDBId });
   }
 }

@@ -1,7 +1,7 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
@@ -21,7 +21,7 @@ interface Blending {
 export class MaterialWnd extends PickerWnd<Blending> {
   protected override trayOf({ buildingType, meterialNum: needed }: Blending): Tray {
     return {
-      title: LangPack2.sentence('Widget_MaterialCanvas_lab'),
+      title: sentence('Widget_MaterialCanvas_lab'),
       buy: () => ShopUtils.open(C.SHOP_HECHENGCAILIAO),
       choices: sourcesOf(buildingType).map((type) => {
         const good = itemGood(type);
@@ -36,9 +36,9 @@ export class MaterialWnd extends PickerWnd<Blending> {
       const data = { event: MaterialEventType.MATERIAL_SELECT, param: { id, makeid: -1, meterialNum } };
       return WndUtils.openByEvent(MaterialEventType.OPEN_MATERIAL, MaterialWinType.PropVipUse_Wnd, data);
     }
-    Alert.show(LangPack2.sentence('Widget_MaterialItem_onClick_1', name), (answer) => {
+    Alert.show(sentence('Widget_MaterialItem_onClick_1', name), (answer) => {
       if (answer !== Alert.YES) return;
-      GEventDispatcher.instance.dispatchEvent(MaterialEventType.MATERIAL_SELECT, { id, num: 1 });
+      announce(MaterialEventType.MATERIAL_SELECT, { id, num: 1 });
       this.close();
     });
   }

@@ -1,6 +1,6 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -10,7 +10,7 @@ import { MaterialEventType } from '../MaterialEventType';
 export class MixActivatorWnd extends PickerWnd<{ num: number }> {
   protected override trayOf({ num }: { num: number }): Tray {
     return {
-      title: LangPack2.sentence('Widget_MaterialCanvas_lab'),
+      title: sentence('Widget_MaterialCanvas_lab'),
       buy: () => ShopUtils.open(C.SHOP_JUNZHUBAOWU),
       choices: [C.PROP_LIANHUASHI, C.PROP_LIANHUAMOSHI, C.PROP_LIANHUASHENSHI].map((type) => {
         const good = itemGood(type);
@@ -18,8 +18,8 @@ export class MixActivatorWnd extends PickerWnd<{ num: number }> {
         return {
           good: { ...good, lacking },
           pick: () => {
-            if (lacking) ShopUtils.show(LangPack2.sentence('Widget_MixActivatorItem', good.name), C.SHOP_WUJIANGZHUANGBEI, type);
-            else GEventDispatcher.instance.dispatchEvent(MaterialEventType.MIXEQUIP_SELECT_ACTIVATOR, { type });
+            if (lacking) ShopUtils.show(sentence('Widget_MixActivatorItem', good.name), C.SHOP_WUJIANGZHUANGBEI, type);
+            else announce(MaterialEventType.MIXEQUIP_SELECT_ACTIVATOR, { type });
           },
         };
       }),

@@ -1,7 +1,7 @@
 import type { EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { gearGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { PropEventType } from '../../prop/PropEventType';
@@ -28,7 +28,7 @@ export class MixEquipSelectWnd extends PickerWnd<Wanted> {
 
   protected override trayOf({ id: kind, except, img }: Wanted): Tray {
     return {
-      title: LangPack2.sentence('Widget_TradeEquipOrder'),
+      title: sentence('Widget_TradeEquipOrder'),
       choices: mixable(Object.values(this.pieces), kind, except).map((piece) => ({
         good: gearGood(piece),
         pick: () => {

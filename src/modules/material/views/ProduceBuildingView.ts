@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { gearGood } from '../../../ui/controls/goods';
 import { MaterialEventType } from '../MaterialEventType';
@@ -18,7 +18,7 @@ export class ProduceBuildingView extends Workbench {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.txtTip1.text = LangPack2.sentence('Dlg_UserProp_material');
+    this.txtTip1.text = sentence('Dlg_UserProp_material');
     listen(this, MaterialEventType.PRODUCE_SELECT, ({ id }) => this.choose(id));
     listen(this, MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REPLAY, ({ id }) => {
       const good = gearGood(EquipmentDictModel.dictEquipment[id]);
@@ -41,10 +41,10 @@ export class ProduceBuildingView extends Workbench {
     const rule = Ini_Rules.ruleEquipProduceDict[book]!;
     this.guideBookId = book;
     this.lay(inputsOf(rule), Number(rule.nGold));
-    this.lab_rate.text = LangPack2.sentence('Widget_BlendBuilding_lab_rate') + rule.nGold;
+    this.lab_rate.text = sentence('Widget_BlendBuilding_lab_rate') + rule.nGold;
   }
 
   protected make(): void {
-    GEventDispatcher.instance.dispatchEvent(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REQUEST, { book: this.guideBookId });
+    announce(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REQUEST, { book: this.guideBookId });
   }
 }

@@ -1,5 +1,5 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { announce } from '../../../core/GEventDispatcher';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
@@ -11,18 +11,18 @@ import { booksFor, hindrance, type Workshop } from '../producing';
 export class ProduceSelectWnd extends PickerWnd<Workshop> {
   protected override trayOf(workshop: Workshop): Tray {
     return {
-      title: LangPack2.sentence('Dlg_UserProp_material'),
+      title: sentence('Dlg_UserProp_material'),
       choices: booksFor(workshop.buildingType).map((book) => ({ good: itemGood(book), pick: () => (this.choose(book, workshop), true) })),
     };
   }
 
   private choose(id: number, workshop: Workshop): void {
     const why = hindrance(id, workshop);
-    if (why?.[0] === 'Widget_GuideBookCanvas_onSelect_2') return Alert.showMsg(LangPack2.sentence(...why));
+    if (why?.[0] === 'Widget_GuideBookCanvas_onSelect_2') return Alert.showMsg(sentence(...why));
     if (why) return hint(...why);
-    Alert.show(LangPack2.sentence('Widget_GuideBookCanvas_onSelect_3'), (answer) => {
+    Alert.show(sentence('Widget_GuideBookCanvas_onSelect_3'), (answer) => {
       if (answer !== Alert.YES) return;
-      GEventDispatcher.instance.dispatchEvent(MaterialEventType.PRODUCE_SELECT, { id });
+      announce(MaterialEventType.PRODUCE_SELECT, { id });
       this.close();
     });
   }

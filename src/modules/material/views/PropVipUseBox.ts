@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { hasGoldCard } from '../../../models/goldCard';
@@ -48,7 +48,7 @@ export class PropVipUseBox extends NormalWnd<Batch> {
     const enough = num === 1 || param.makeid === 1 || PropDictModel.bHavePorpNumByType(param.id) >= num * param.meterialNum;
     if (num > 1 && !hasGoldCard()) return hint('Prop_BoxBatchType_1');
     if (!enough) return hint('Prop_To_Blend_1', itemGood(param.id).name, num);
-    GEventDispatcher.instance.dispatchEvent(event, { ...param, num });
+    announce(event, { ...param, num });
     WndUtils.closeByEvent(MaterialEventType.OPEN_MATERIAL, MaterialWinType.Material_Wnd);
     this.close();
   }

@@ -3,7 +3,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood, largePicture, type Good } from '../../../ui/controls/goods';
@@ -37,14 +37,14 @@ export abstract class Workbench extends Component {
   /** Clears the counter. */
   refreshView(): void {
     this.empty();
-    this.show({ picture: '', name: LangPack2.sentence('Widget_BlendBuilding_txtTip') });
+    this.show({ picture: '', name: sentence('Widget_BlendBuilding_txtTip') });
   }
 
   private empty(): void {
     for (const input of this.inputs) input.put();
     this.costs.dataProvider = [];
     this.txtRule.visible = true;
-    this.lab_rate.text = LangPack2.sentence('Widget_BlendBuilding_lab_rate');
+    this.lab_rate.text = sentence('Widget_BlendBuilding_lab_rate');
     this.produce_btn.enabled = false;
   }
 
@@ -54,7 +54,7 @@ export abstract class Workbench extends Component {
 
   /** Lays down what was chosen. */
   protected lay(inputs: readonly Input[], gold: number): void {
-    this.show({ picture: '', name: LangPack2.sentence('Widget_BlendBuilding_txtTip') });
+    this.show({ picture: '', name: sentence('Widget_BlendBuilding_txtTip') });
     this.txtRule.visible = false;
     this.inputs.forEach((place, i) => place.put(inputs[i]));
     const sums = new Map<number, number>();
@@ -89,6 +89,6 @@ export class Ingredient extends Component {
     this.create();
     this.element.classList.toggle('bare', !input);
     this.img.source = input ? largePicture(itemGood(input.type).picture) : '';
-    this.laNum.text = input ? input.num || '' : LangPack2.sentence('command_10');
+    this.laNum.text = input ? input.num || '' : sentence('command_10');
   }
 }

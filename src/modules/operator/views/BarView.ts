@@ -1,7 +1,7 @@
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { barButtons, type ButtonTarget } from '../buttons';
 import { OperatorManager } from '../OperatorManager';
 
@@ -14,7 +14,7 @@ export abstract class BarView extends Component {
     for (const name of names) {
       const button = (this as unknown as Record<string, Button>)[name];
       button.icon = `operator_${name}`;
-      if (!button.label) button.label = LangPack2.sentence(`hud_${name}`);
+      if (!button.label) button.label = sentence(`hud_${name}`);
       button.on('tap', () => this.press(button, name));
     }
   }

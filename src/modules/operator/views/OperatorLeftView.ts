@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Button } from '../../../platform/controls/Button';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { OperatorDefine } from '../OperatorDefine';
@@ -16,6 +16,6 @@ export class OperatorLeftView extends BarView {
   protected override childrenCreated(): void {
     this.attach(BUTTONS);
     for (const name of BUTTONS) OperatorManager.instance.regist(this[name], name);
-    this.btnGong.on('tap', () => GEventDispatcher.instance.dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REQUEST));
+    this.btnGong.on('tap', () => announce(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REQUEST));
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -43,7 +43,7 @@ export class OperatorRightView extends BarView {
   }
 
   private go(xPos: number, yPos: number): void {
-    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
   }
 }
 

@@ -5,7 +5,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { EffectManager } from '../../../ui/effects/EffectManager';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
@@ -56,7 +56,7 @@ export class OperatorTopView extends BarView {
   }
 
   protected override childrenCreated(): void {
-    for (const [part, caption] of FIGURES) this.label(`${part}Name`).text = LangPack2.sentence(caption);
+    for (const [part, caption] of FIGURES) this.label(`${part}Name`).text = sentence(caption);
     this.btnTask.on('tap', () => this.press(this.btnTask, 'btnTask'));
   }
 

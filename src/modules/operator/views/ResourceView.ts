@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GlobalObject } from '../../../core/GlobalObject';
 import { listen } from '../../../core/listen';
 import { StageManager } from '../../../core/StageManager';
@@ -16,7 +16,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List, TabBar } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { NetCmd } from '../../../net/NetCmd';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
@@ -111,7 +111,7 @@ export class ResourceView extends Component {
     });
     this._checkTip.on('change', () => {
       OperatorDataCache.instance.checkTipSelected = this._checkTip.selected;
-      GEventDispatcher.instance.dispatchEvent(OperatorEventType.OPERATOR_REFRESH_LV);
+      announce(OperatorEventType.OPERATOR_REFRESH_LV);
     });
     this._btnLoyalty.on('tap', () => {
       const { nId: cityId, strName: cityName, nPopulation: cityPop, nRice: cityRice } = UserInfoModel.objCity;
@@ -148,12 +148,12 @@ export class ResourceView extends Component {
     const { strNickName, strUnionName, nMark, nRanking, nPic, nUnionLv } = UserInfoModel;
     this._txtPlayer.text = strNickName;
     this._txtPlayer.element.style.setProperty('--signs', String(strNickName.length));
-    this._txtUnion.text = strUnionName || LangPack2.sentence('command_36');
+    this._txtUnion.text = strUnionName || sentence('command_36');
     this._txtExchange.text = nMark;
     this._txtRank.text = nRanking;
     this.headimg.source = `head_${nPic}`;
     this._txtTitle.text = Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)]?.strTitle ?? '';
-    this._txtUnionTitle.text = nUnionLv >= 1 && nUnionLv <= 4 ? LangPack2.sentence(`union_lv_${nUnionLv}`) : LangPack2.sentence('command_36');
+    this._txtUnionTitle.text = nUnionLv >= 1 && nUnionLv <= 4 ? sentence(`union_lv_${nUnionLv}`) : sentence('command_36');
     this.refreshCityList();
   }
 
@@ -189,7 +189,7 @@ export class ResourceView extends Component {
     [0, 1, 2, 3].forEach((i) => {
       const head = this.part<Label>(`_head${i}`);
       head.included = i < heads.length;
-      head.text = heads[i] ? LangPack2.sentence(heads[i]) : '';
+      head.text = heads[i] ? sentence(heads[i]) : '';
     });
     this._listRes.dataProvider = rows();
     this._listRes.selectedIndex = 0;
@@ -205,7 +205,7 @@ export class ResourceView extends Component {
   }
 
   private switchCity(id: number): void {
-    GEventDispatcher.instance.dispatchEvent(CityEventType.MSG_SWITCH_CITY, { id });
+    announce(CityEventType.MSG_SWITCH_CITY, { id });
   }
 
   private speedUp(hostId: number): void {
@@ -214,7 +214,7 @@ export class ResourceView extends Component {
   }
 
   private openLocker(): void {
-    if (UserInfoModel.bTempOff) Alert.showMsg(LangPack2.sentence('Locker_Main'));
+    if (UserInfoModel.bTempOff) Alert.showMsg(sentence('Locker_Main'));
     else WndUtils.openByEvent(LockerEventType.OPEN_LOCKER, UserInfoModel.bSetted ? LockerWinType.LockerLoginPassword_Wnd : LockerWinType.LockerSetPassword_Wnd);
   }
 }

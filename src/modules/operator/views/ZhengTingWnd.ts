@@ -12,7 +12,7 @@ import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { storage } from '../../../platform/storage';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
@@ -53,7 +53,7 @@ export class ZhengTingWnd extends Scene<undefined> {
       row.look = look;
       row.layout = 'row';
       const label = row.addChild(new Label());
-      label.text = LangPack2.sentence(title);
+      label.text = sentence(title);
       for (const name of buttons) row.addChild(this.makeButton(name));
     }
     const { btnJuntuan, btnBiwu, btnZhanshen, btnLingshou } = OperatorDefine.button;
@@ -70,7 +70,7 @@ export class ZhengTingWnd extends Scene<undefined> {
     const button = new Button();
     button.look = 'module';
     button.icon = `operator_${name}`;
-    button.label = LangPack2.sentence(`hall_${name}`);
+    button.label = sentence(`hall_${name}`);
     button.element.dataset.part = name;
     button.on('tap', () => {
       OperatorManager.instance.trigger(button);
@@ -86,7 +86,7 @@ export class ZhengTingWnd extends Scene<undefined> {
     const intro = INTROS[UserInfoModel.nLogCount];
     if (this.firstTap || !intro) return;
     this.firstTap = true;
-    CongratulationIntroWnd.show(intro[0], LangPack2.sentence(intro[1]));
+    CongratulationIntroWnd.show(intro[0], sentence(intro[1]));
   }
 
   private open({ event, winType, data, building, notOnField }: ButtonTarget): void {
@@ -111,7 +111,7 @@ export class ZhengTingWnd extends Scene<undefined> {
   }
 
   private logOut(): void {
-    Alert.show(LangPack2.sentence('GameOut_Sure'), (answer) => {
+    Alert.show(sentence('GameOut_Sure'), (answer) => {
       if (answer !== Alert.YES) return;
       Server.instance.forceCloseSocket();
       ChatServer.instance.forceCloseSocket();

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { Button } from '../../../platform/controls/Button';
@@ -32,7 +32,7 @@ export class OrderButton extends Button {
   }
 
   private ask(): void {
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_ORDER_USER_INFO_REQUEST, this.contest);
+    announce(E.NET_COMM_ORDER_USER_INFO_REQUEST, this.contest);
   }
 
   /** What it says before a place is reserved, and then: "预约参加|召回军团". */
@@ -54,7 +54,7 @@ export class OrderButton extends Button {
   }
 
   private onOrder(): void {
-    if (this.isReserved) GEventDispatcher.instance.dispatchEvent(E.NET_COMM_ORDER_USER_RECALL_REQUEST, this.contest);
+    if (this.isReserved) announce(E.NET_COMM_ORDER_USER_RECALL_REQUEST, this.contest);
     else WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_ORDER_USER_JOIN_REQUEST, param: { ...this.contest, gens: [], inspire: 0 } });
   }
 }

@@ -1,9 +1,9 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { Button } from '../../../platform/controls/Button';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
 import { OrderDataCache } from '../OrderDataCache';
@@ -36,21 +36,21 @@ export class OrderWnd extends NormalWnd {
 
   protected override updateWindow(): void {
     this.showOrders();
-    for (const contest of contests) GEventDispatcher.instance.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_INFO_REQUEST, requestFor(contest));
+    for (const contest of contests) announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REQUEST, requestFor(contest));
   }
 
   /** A reserved place is marked, and its generals can be called back. */
   private showOrders(): void {
     for (const contest of contests) {
       const reserved = OrderDataCache.instance.hasOrderKind(CONTESTS[contest]);
-      this[contest].label = LangPack2.sentence(reserved ? 'command_39' : 'soul_pet_34');
+      this[contest].label = sentence(reserved ? 'command_39' : 'soul_pet_34');
       this[contest].parent!.element.classList.toggle('reserved', reserved);
     }
   }
 
   private onTouch(contest: Contest): void {
     const request = requestFor(contest);
-    if (OrderDataCache.instance.hasOrderKind(request.kind)) return GEventDispatcher.instance.dispatchEvent(OrderEventType.NET_COMM_ORDER_USER_RECALL_REQUEST, request);
+    if (OrderDataCache.instance.hasOrderKind(request.kind)) return announce(OrderEventType.NET_COMM_ORDER_USER_RECALL_REQUEST, request);
     WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, {
       event: OrderEventType.NET_COMM_ORDER_USER_JOIN_REQUEST, param: { ...request, gens: GeneralArrModel.getCanCampaignGen(), inspire: 0 },
     });

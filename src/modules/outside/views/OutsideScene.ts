@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
@@ -43,7 +43,7 @@ export class OutsideScene extends CityScene {
 
   private collectAll(): void {
     const arr = OutsideDataCache.instance.getCollectAllArr();
-    if (arr.length) GEventDispatcher.instance.dispatchEvent(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
+    if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
   }
 
   private rainGold(): void {

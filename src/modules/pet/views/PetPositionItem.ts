@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
@@ -33,7 +33,7 @@ export class PetPositionItem extends Component {
     this.touchEnabled = true;
     this.on('tap', () => {
       PetDataCache.instance.addCurrentPet(this.genId, this.petId, this.pos, this.x, this.y);
-      GEventDispatcher.instance.dispatchEvent(PetEventType.OPEN_PET_VIEW);
+      announce(PetEventType.OPEN_PET_VIEW);
     });
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -7,7 +7,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import { PropEventType } from '../../prop/PropEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -81,11 +81,11 @@ export class PetPotWnd extends NormalWnd<undefined> {
   }
 
   private count(): void {
-    this._lyhuNum.text = `${LangPack2.sentence('help_pet_3')}×${PropDictModel.bHavePorpNumByType(C.PROP_LIANYAOHU)}`;
+    this._lyhuNum.text = `${sentence('help_pet_3')}×${PropDictModel.bHavePorpNumByType(C.PROP_LIANYAOHU)}`;
   }
 
   private get hasPot(): boolean {
-    return ShopUtils.has(C.PROP_LIANYAOHU, 1, LangPack2.sentence('dlg_pet_3'), C.SHOP_ZHAOHUANSHENSHOU);
+    return ShopUtils.has(C.PROP_LIANYAOHU, 1, sentence('dlg_pet_3'), C.SHOP_ZHAOHUANSHENSHOU);
   }
 
   private begin(): void {
@@ -100,6 +100,6 @@ export class PetPotWnd extends NormalWnd<undefined> {
     if (!this.hasPot) return;
     this._btnRollStop.enabled = false;
     TimerManager.instance.doOnce(PAUSE, this.ready, this);
-    GEventDispatcher.instance.dispatchEvent(PropEventType.NET_COMM_PROPUSE_BOXTYPE_REQUEST, { type: C.PROP_LIANYAOHU });
+    announce(PropEventType.NET_COMM_PROPUSE_BOXTYPE_REQUEST, { type: C.PROP_LIANYAOHU });
   }
 }

@@ -11,14 +11,12 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Fact } from '../../../ui/controls/Fact';
 import { describe, type TalentLines } from '../../../ui/talent/TalentWnd';
 import { PetDataCache } from '../PetDataCache';
 import { askToRaise } from '../raising';
-
-const text = LangPack2.sentence.bind(LangPack2);
 
 /** What the chosen beast can do, and what its next level takes. */
 export class PetTipView extends Component implements TalentLines {
@@ -57,10 +55,10 @@ export class PetTipView extends Component implements TalentLines {
     const { nType, nLv } = pet;
     const next = nextLevelOf('pet', pet);
     this._imgProp.source = `prop_${rule.nPic}`;
-    this._lblName.text = text('Widget_HorseTip_4', rule.strName, nLv);
+    this._lblName.text = sentence('Widget_HorseTip_4', rule.strName, nLv);
     describe(this, {
-      facts: [text('Widget_SkillTip', `${chanceOf('pet', nLv, general.nType)}%`), text('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf('pet', nType, nLv)), ''],
-      about: rule.strDesc, next, top: text('Widget_SkillTip_4'), exp: general.nExp,
+      facts: [sentence('Widget_SkillTip', `${chanceOf('pet', nLv, general.nType)}%`), sentence('Widget_SkillTip_1') + TimeUtils.getLen(coolDownOf('pet', nType, nLv)), ''],
+      about: rule.strDesc, next, top: sentence('Widget_SkillTip_4'), exp: general.nExp,
     });
     this._btnLvUp.enabled = !!next && this.costs.met;
     this.showRest();
@@ -68,6 +66,6 @@ export class PetTipView extends Component implements TalentLines {
   }
 
   private showRest(): void {
-    this.lblRest.text = text('Widget_SkillTip_2') + TimeUtils.getLen(this.pet?.restAt(WorldTimer.getTime()) ?? 0);
+    this.lblRest.text = sentence('Widget_SkillTip_2') + TimeUtils.getLen(this.pet?.restAt(WorldTimer.getTime()) ?? 0);
   }
 }

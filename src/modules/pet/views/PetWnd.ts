@@ -7,7 +7,7 @@ import type { Button, ToggleButton } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../../platform/display/events';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { HelpDataCache } from '../../help/HelpDataCache';
@@ -65,7 +65,7 @@ export class PetWnd extends NormalWnd<undefined> {
     if (!this.showPets(0)) this.openPot();
     if (UserInfoModel.nLogCount >= 3 || this.hasIntroduced) return;
     this.hasIntroduced = true;
-    CongratulationIntroWnd.show(GUIDE, LangPack2.sentence('Dlg_Pet_addIntro'));
+    CongratulationIntroWnd.show(GUIDE, sentence('Dlg_Pet_addIntro'));
   }
 
   /** Every general has a first and a second beast. Whether one is to be seen. */

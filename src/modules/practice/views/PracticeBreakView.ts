@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { GeneralData } from '../../../models/GeneralData';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PracticeEventType } from '../PracticeEventType';
 import { PracticePanel } from './PracticePanel';
 
@@ -34,7 +34,7 @@ export class PracticeBreakView extends PracticePanel {
   /** What the realm has taught him is his now. */
   showSuccess(): void {
     this.show('', this.btnUpgade);
-    this.realm.text = LangPack2.sentence('practice_breakthrough');
+    this.realm.text = sentence('practice_breakthrough');
     this.skill.text = PracticeSkillUtils.getSkillNameByLv(this.general!.practiceLevel);
   }
 
@@ -44,13 +44,13 @@ export class PracticeBreakView extends PracticePanel {
 
   private show(text: string, button?: Button): void {
     this.realm.text = this.skill.text = '';
-    this.label1.text = text && LangPack2.sentence(text);
+    this.label1.text = text && sentence(text);
     this.label1.element.classList.toggle('wide', !button);
     this.btnBreak.visible = button === this.btnBreak;
     this.btnUpgade.visible = button === this.btnUpgade;
   }
 
   private tell(event: typeof PracticeEventType.NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST | typeof PracticeEventType.MSG_REFRESH_DISPLAY): void {
-    if (this.general) GEventDispatcher.instance.dispatchEvent(event, { city: this.general.nCity, nGenId: this.general.nId });
+    if (this.general) announce(event, { city: this.general.nCity, nGenId: this.general.nId });
   }
 }

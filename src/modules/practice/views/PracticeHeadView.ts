@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { GeneralData } from '../../../models/GeneralData';
 import { PracticeModel, realmName } from '../../../models/PracticeModel';
 import type { Label } from '../../../platform/controls/Label';
@@ -22,7 +22,7 @@ export class PracticeHeadView extends List<GeneralData> {
     this.itemRenderer = PracticeHeadItem;
     this.on('itemTap', ({ data }) => {
       PracticeModel.instance.clearBreakFailStatus();
-      GEventDispatcher.instance.dispatchEvent(PracticeEventType.MSG_SELECT_GEN, data!.item);
+      announce(PracticeEventType.MSG_SELECT_GEN, data!.item);
     });
   }
 

@@ -6,7 +6,7 @@ import { skillRule, type SkillKind } from '../../../models/skillRules';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { fillPlace, showTalent } from '../talents';
 
 /** The places of the practice begin behind the two that every general has. */
@@ -37,7 +37,7 @@ abstract class TalentRing extends Component {
     this.beads.forEach((bead, i) => {
       const talent = this.at(i + FIRST);
       if (talent) bead.fill(this.kind, talent);
-      else bead.empty(this.kind, this.isOpen(i + FIRST) ? '' : LangPack2.sentence(`${this.closed}_${i + 1}`));
+      else bead.empty(this.kind, this.isOpen(i + FIRST) ? '' : sentence(`${this.closed}_${i + 1}`));
     });
   }
 
@@ -95,13 +95,13 @@ export class PracticeBead extends Component {
   fill(kind: SkillKind, { nType, nLv }: SkillData): void {
     const rule = skillRule(kind, nType);
     this.show('', kind, `prop_${rule?.nPic}`);
-    this.lblName.textFlow = [{ text: rule?.strName ?? '' }, ...(kind === 'pet' ? [{ text: ` ${LangPack2.sentence('command_34_1', nLv)}` }] : [])];
+    this.lblName.textFlow = [{ text: rule?.strName ?? '' }, ...(kind === 'pet' ? [{ text: ` ${sentence('command_34_1', nLv)}` }] : [])];
   }
 
   /** An open place says what belongs there, a closed one which realm opens it. */
   empty(kind: SkillKind, closed: string): void {
     this.show(closed ? 'closed' : 'free', closed ? 'closed' : kind, '');
-    this.lblName.text = closed || (kind === 'skill' ? LangPack2.sentence('skillpos_0') : '');
+    this.lblName.text = closed || (kind === 'skill' ? sentence('skillpos_0') : '');
   }
 
   private show(state: string, back: SkillKind | 'closed', picture: string): void {

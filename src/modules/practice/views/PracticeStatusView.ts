@@ -5,7 +5,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import '../../../ui/effects/Blessing';
 import { standingOf, type Standing } from '../standing';
@@ -67,7 +67,7 @@ export class PracticeStatusView extends Component {
     const standing = standingOf(general);
     if (standing !== 'normalView' && standing !== 'upgradeView') return;
     this.display(general);
-    this.shout.text = LangPack2.sentence(isAwake ? 'practice_awakened' : 'practice_tempered');
+    this.shout.text = sentence(isAwake ? 'practice_awakened' : 'practice_tempered');
     this.shout.visible = true;
     this.dragons.visible = isAwake;
     this.blessing.play();

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { PrincessModel } from '../../../models/PrincessModel';
@@ -38,7 +38,7 @@ export class PrincessBookItem extends ItemRenderer<number> {
 
   totalk(): void {
     const talk = Object.values(Ini_Rules.rulePrincessMsgDic).find((message) => Number(message?.strNpc) === this.data)?.strDesc ?? '';
-    GEventDispatcher.instance.dispatchEvent(PrincessEventType.PRINCESS_BOOKNPC_TALK, { pic: this.data, name: this.rule?.strName ?? '', talk });
+    announce(PrincessEventType.PRINCESS_BOOKNPC_TALK, { pic: this.data, name: this.rule?.strName ?? '', talk });
   }
 }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PrincessModel, type PrincessChild } from '../../../models/PrincessModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -16,7 +16,7 @@ export class PrincessChildItem extends TextRow<PrincessChild> {
   protected override childrenCreated(): void {
     this._btnCheck.on('tap', () => {
       PrincessModel.instance.currentSeeChild = this.data.type;
-      GEventDispatcher.instance.dispatchEvent(PrincessEventType.PRINCESS_WIDGETCHILD_SEE);
+      announce(PrincessEventType.PRINCESS_WIDGETCHILD_SEE);
     });
   }
 

@@ -2,7 +2,7 @@ import { listen } from '../../../core/listen';
 import { PrincessModel } from '../../../models/PrincessModel';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PrincessEventType } from '../PrincessEventType';
 
 /** How many princesses, children and jewels the household has. */
@@ -19,8 +19,8 @@ export class PrincessInfoView extends Component {
 
   private update(): void {
     const house = PrincessModel.instance;
-    this.princess.text = LangPack2.sentence('princess_numFeizi') + house.princessInfoArr.length;
-    this.child.text = LangPack2.sentence('princess_numChild') + house.childInfoArr.length;
-    this.jewel.text = LangPack2.sentence('princess_numJewel') + house.allJewelNum();
+    this.princess.text = sentence('princess_numFeizi') + house.princessInfoArr.length;
+    this.child.text = sentence('princess_numChild') + house.childInfoArr.length;
+    this.jewel.text = sentence('princess_numJewel') + house.allJewelNum();
   }
 }

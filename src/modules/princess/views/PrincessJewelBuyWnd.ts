@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PrincessModel } from '../../../models/PrincessModel';
@@ -6,7 +6,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { PrincessEventType } from '../PrincessEventType';
@@ -40,7 +40,7 @@ export class PrincessJewelBuyWnd extends NormalWnd<{ nPropType: number }> {
     this.imgPic.source = `princess_jewel_${rule?.nPic}`;
     this.lblName.text = rule?.strName ?? '';
     this.taIntro.text = (rule?.strIntro ?? '').replace(/\s*\n\s*/g, '');
-    this.lblPrice.text = this.price + LangPack2.sentence('command_40');
+    this.lblPrice.text = this.price + sentence('command_40');
     this.inputNum.text = '1';
     this.reckon();
   }
@@ -54,14 +54,14 @@ export class PrincessJewelBuyWnd extends NormalWnd<{ nPropType: number }> {
   }
 
   private reckon(): void {
-    this.lblCount.text = this.price * Math.max(this.num, 1) + LangPack2.sentence('command_40');
+    this.lblCount.text = this.price * Math.max(this.num, 1) + sentence('command_40');
   }
 
   private buy(nPayType: number, lacking: string): void {
     const { num: nPropNum, _data: { nPropType } } = this;
     if (nPropNum < 1) return hint('Widget_ShopBuy_onBuy');
-    if (!PrincessModel.instance.isBuyJewelMoneyEnought(nPropType, nPropNum, nPayType)) return GlobalMessage.getInstance().showText(LangPack2.sentence(lacking), GlobalMessage.MESSAGE_WARNING);
-    GEventDispatcher.instance.dispatchEvent(PrincessEventType.NET_JEWELRY_BUY_REQUEST, { nPropType, nPropNum, nPayType });
+    if (!PrincessModel.instance.isBuyJewelMoneyEnought(nPropType, nPropNum, nPayType)) return GlobalMessage.getInstance().showText(sentence(lacking), GlobalMessage.MESSAGE_WARNING);
+    announce(PrincessEventType.NET_JEWELRY_BUY_REQUEST, { nPropType, nPropNum, nPayType });
     this.close();
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { PrincessModel } from '../../../models/PrincessModel';
@@ -8,7 +8,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { jewelsFor, type JewelOnTray } from '../jewels';
@@ -35,7 +35,7 @@ export class PrincessJewelItem extends ItemRenderer<JewelOnTray> {
     this.jewel.source = `princess_jewel_${rule?.nPic}`;
     this.txtName.text = rule?.strName ?? '';
     this.txtNum.text = princess ? '' : num;
-    this.txtPrice.text = princess ? num + LangPack2.sentence('NewPropVipUseBoxTip4') : price + LangPack2.sentence('command_40');
+    this.txtPrice.text = princess ? num + sentence('NewPropVipUseBoxTip4') : price + sentence('command_40');
   }
 
   private buy(): void {
@@ -45,7 +45,7 @@ export class PrincessJewelItem extends ItemRenderer<JewelOnTray> {
   private give(): void {
     const { princess: nType, type: nPropType } = this.data;
     if (PrincessModel.instance.isPrincessTopLv(nType)) hint('princess_msg7');
-    else GEventDispatcher.instance.dispatchEvent(PrincessEventType.NET_JEWELRY_GIVING_REQUEST, { nType, nPropType });
+    else announce(PrincessEventType.NET_JEWELRY_GIVING_REQUEST, { nType, nPropType });
   }
 
   /** It has just been bought: it swells, and then a light turns behind it for a while. */
@@ -76,7 +76,7 @@ export class PrincessJewelWnd extends NormalWnd<{ widget_type: number; princessT
   }
 
   protected override updateWindow({ princessType = 0 }: { princessType?: number }): void {
-    this._title!.text = LangPack2.sentence(princessType ? 'princess_jewel2' : 'princess_jewel1');
+    this._title!.text = sentence(princessType ? 'princess_jewel2' : 'princess_jewel1');
     this.keeper.source = `princess_npc_${princessType ? Ini_Rules.rulePrincessDic[princessType]?.nPic : 2}`;
     this.lay();
     this.showMoney();

@@ -1,6 +1,6 @@
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Component } from '../../../platform/display/Component';
 import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
@@ -32,6 +32,6 @@ export class PrincessMasterView extends Component {
     this.cv.visible = false;
     this.seeView.visible = true;
     this.seeView.update();
-    GEventDispatcher.instance.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_CHANGE_PALACE);
+    announce(PrincessEventType.MSG_PRINCESS_SHOW_CHANGE_PALACE);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { PrincessData } from '../../../models/PrincessData';
 import { PrincessModel } from '../../../models/PrincessModel';
@@ -26,7 +26,7 @@ export class PrincessMasterItem extends TextRow<PrincessData> {
   protected override childrenCreated(): void {
     this._btnCallin.on('tap', () => {
       PrincessModel.instance.currentSeePrincess = this.data.type;
-      GEventDispatcher.instance.dispatchEvent(PrincessEventType.PRINCESS_WIDGETMASTER_SEE);
+      announce(PrincessEventType.PRINCESS_WIDGETMASTER_SEE);
     });
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { AlertNoticeType } from '../../../core/AlertNoticeType';
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
@@ -10,7 +10,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -64,22 +64,22 @@ export class PrincessRecruitView extends Component {
   onNext(): void {
     if (this.beauty.visible) return;
     this.offer.visible = true;
-    this.label1.text = LangPack2.sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
-    this.label2.text = LangPack2.sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);
+    this.label1.text = sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
+    this.label2.text = sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);
     this.btnRecruit.element.classList.toggle('full', PrincessModel.instance.isFull);
   }
 
   private invite(): void {
     if (PrincessModel.instance.isShowFeiziEnough()) return;
     if (PrincessModel.instance.nShowFreeNum > 0) return this.ask();
-    if (!ShopUtils.has(C.PROP_YGBH, 1, LangPack2.sentence('princess_label9'), C.SHOP_JUNZHUBAOWU)) return;
+    if (!ShopUtils.has(C.PROP_YGBH, 1, sentence('princess_label9'), C.SHOP_JUNZHUBAOWU)) return;
     Alert.show(PrincessTalkUtils.getPrincessMsgByType(103), (answer) => answer === Alert.YES && this.ask(), {
-      title: LangPack2.sentence('princess_msg9'), noticeType: AlertNoticeType.PRINCESS_RECRUIT,
+      title: sentence('princess_msg9'), noticeType: AlertNoticeType.PRINCESS_RECRUIT,
     });
   }
 
   private ask(): void {
-    if (PrincessModel.instance.isShowPropEnough()) GEventDispatcher.instance.dispatchEvent(PrincessEventType.NET_PRINCESS_SHOW_REQUEST, { nPayType: SPECIAL_OFFER });
+    if (PrincessModel.instance.isShowPropEnough()) announce(PrincessEventType.NET_PRINCESS_SHOW_REQUEST, { nPayType: SPECIAL_OFFER });
   }
 
   stopAllAnimate(): void {

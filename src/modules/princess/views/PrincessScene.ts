@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
@@ -67,7 +67,7 @@ export class PrincessScene extends Scene<undefined> {
 
   protected override updateWindow(): void {
     MusicPlayer.playBGM(MusicAsc.BACKGROUPMUSIC);
-    GEventDispatcher.instance.dispatchEvent(PrincessEventType.NET_PRINCESS_INFO_REQUEST);
+    announce(PrincessEventType.NET_PRINCESS_INFO_REQUEST);
   }
 
   /** Only doors behind which there is something can be seen. */

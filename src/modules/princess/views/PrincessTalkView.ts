@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { greetings, HOST_CHILDREN } from '../greetings';
@@ -12,7 +12,7 @@ export class PrincessTalkView extends PrincessSpeaker {
   protected override childrenCreated(): void {
     this.on('tap', () => {
       PrincessModel.instance.currentTalkNpc = this.npcType;
-      GEventDispatcher.instance.dispatchEvent(PrincessEventType.WIDGET_NPCTALK_JUMP);
+      announce(PrincessEventType.WIDGET_NPCTALK_JUMP);
     });
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
 import type { Reply } from '../../../net/messages';
@@ -70,7 +70,7 @@ export class Widget_PrincessBeauty extends Component {
     this.cv0.visible = !this.beauty;
     if (this.beauty) {
       this.talkLab.text = PrincessTalkUtils.getBeautyTalk(this.beauty);
-      GEventDispatcher.instance.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_CHANGE_PALACE);
+      announce(PrincessEventType.MSG_PRINCESS_SHOW_CHANGE_PALACE);
     } else this.cv0.say(104);
   }
 
@@ -86,7 +86,7 @@ export class Widget_PrincessBeauty extends Component {
     Shiner.stop(this.award);
     this.stopFlower();
     this.emit('close');
-    if (this.beauty) GEventDispatcher.instance.dispatchEvent(PrincessEventType.MSG_PRINCESS_SHOW_CHANGE_GARDEN);
+    if (this.beauty) announce(PrincessEventType.MSG_PRINCESS_SHOW_CHANGE_GARDEN);
   }
 
   stopFlower(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { PrincessModel, type PrincessChild } from '../../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
 import type { Label } from '../../../platform/controls/Label';
@@ -16,7 +16,7 @@ export class Widget_PrincessChildTalkItem extends ItemRenderer<PrincessChild> {
   protected override childrenCreated(): void {
     this.on('tap', () => {
       PrincessModel.instance.currentSeeChild = this.data.type;
-      GEventDispatcher.instance.dispatchEvent(PrincessEventType.PRINCESS_WIDGETCHILD_SEE);
+      announce(PrincessEventType.PRINCESS_WIDGETCHILD_SEE);
     });
   }
 

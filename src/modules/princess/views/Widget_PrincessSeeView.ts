@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import type { PrincessData } from '../../../models/PrincessData';
@@ -11,7 +11,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { unhurried } from '../../../ui/utils/unhurried';
@@ -44,7 +44,7 @@ export class Widget_PrincessSeeItem extends ItemRenderer<PrincessData> {
       const house = PrincessModel.instance;
       if (this.data.type === house.currentSeePrincess) return;
       house.currentSeePrincess = this.data.type;
-      GEventDispatcher.instance.dispatchEvent(PrincessEventType.PRINCESS_WIDGETMASTER_SEE);
+      announce(PrincessEventType.PRINCESS_WIDGETMASTER_SEE);
     });
   }
 
@@ -97,16 +97,15 @@ export class Widget_PrincessSeeView extends Component {
 
   private describe(): void {
     const { princess } = this;
-    const text = LangPack2.sentence.bind(LangPack2);
     this.nameLab.text = princess.name;
     this.txtLevel.text = princess.level;
     this.txtPositon.text = princess.position;
-    this.txtChild.text = Ini_Rules.rulePrincessChildDic[princess.child]?.strName ?? text('princess_see7');
+    this.txtChild.text = Ini_Rules.rulePrincessChildDic[princess.child]?.strName ?? sentence('princess_see7');
     this.txtSkill.text = princess.skill;
     this.affection.maximum = PrincessModel.instance.feelForNextTitle(princess.type) ?? 0;
     this.affection.value = princess.feel;
     const { addForce, addWit, addPower, addCommand, addSpeed } = princess;
-    this.boons.dataProvider = Object.entries({ gen_3: addForce, gen_4: addWit, gen_5: addPower, gen_6: addCommand, command_48: addSpeed }).map(([kind, much]) => ({ kind: text(kind), much }));
+    this.boons.dataProvider = Object.entries({ gen_3: addForce, gen_4: addWit, gen_5: addPower, gen_6: addCommand, command_48: addSpeed }).map(([kind, much]) => ({ kind: sentence(kind), much }));
     const { princessInfoArr } = PrincessModel.instance;
     this.princesslist.dataProvider = princessInfoArr;
     this.princesslist.selectedIndex = princessInfoArr.indexOf(princess);
@@ -115,7 +114,7 @@ export class Widget_PrincessSeeView extends Component {
   /** From the second evening on it costs an ingot. */
   private askOut(): void {
     const { luck: dates, type: nType } = this.princess;
-    if (dates) Alert.show(LangPack2.sentence('princess_msg8'), (answer) => answer === Alert.YES && this.goOut(nType), { title: LangPack2.sentence('princess_msg9') });
+    if (dates) Alert.show(sentence('princess_msg8'), (answer) => answer === Alert.YES && this.goOut(nType), { title: sentence('princess_msg9') });
     else this.goOut(nType);
   }
 
@@ -123,6 +122,6 @@ export class Widget_PrincessSeeView extends Component {
     const house = PrincessModel.instance;
     if (house.isLuckHasChild(nType) || !house.isLuckPropEnough(nType) || !house.isLuckHasTiLi()) return;
     const nPayType = house.getLuckNumByType(nType) ? INGOT : BOX;
-    GEventDispatcher.instance.dispatchEvent(PrincessEventType.NET_PRINCESS_LUCK_REQUEST, { nType, nPayType, nPropType: house.giftBox?.type ?? 0 });
+    announce(PrincessEventType.NET_PRINCESS_LUCK_REQUEST, { nType, nPayType, nPropType: house.giftBox?.type ?? 0 });
   }
 }

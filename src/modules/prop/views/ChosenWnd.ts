@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
@@ -28,6 +28,6 @@ export abstract class ChosenWnd<D extends { event: EventName }> extends NormalWn
   }
 
   protected send(event: EventName, param: object): void {
-    GEventDispatcher.instance.dispatchEvent(event, param);
+    announce(event, param);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
@@ -7,7 +7,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { itemName } from '../bag';
 import { PropEventType } from '../PropEventType';
@@ -48,7 +48,7 @@ export class EquipInlayWnd extends NormalWnd<Inlaying> {
   }
 
   protected override updateWindow({ isHorse }: Inlaying): void {
-    this._title!.text = LangPack2.sentence(isHorse ? 'Widget_Inlay_Canvas_Diamond' : 'Widget_Inlay_Canvas_Stone');
+    this._title!.text = sentence(isHorse ? 'Widget_Inlay_Canvas_Diamond' : 'Widget_Inlay_Canvas_Stone');
     const { piece } = this;
     if (!piece) return this.close();
     this.img.source = largePicture(itemGood(piece.nType).picture);
@@ -61,12 +61,12 @@ export class EquipInlayWnd extends NormalWnd<Inlaying> {
     touchSocket(index, nStoreArr[index], nHoleNum, isHorse, {
       takeOff: (stone) => this.ask(commandTakeoffEvent, stone),
       choose: () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.StoneSelect_Wnd, { commandEvent: PropEventType.INLAY_TAKEON_STONE, kind: isHorse ? equipKind + 10 : equipKind }),
-      open: () => GEventDispatcher.instance.dispatchEvent(commandHoleEvent, { equipId }),
+      open: () => announce(commandHoleEvent, { equipId }),
     });
   }
 
   private ask(event: EventName, stoneType: number): void {
-    if (stoneType > 0) GEventDispatcher.instance.dispatchEvent(event, { equipId: this._data.equipId, stoneType });
+    if (stoneType > 0) announce(event, { equipId: this._data.equipId, stoneType });
   }
 }
 
@@ -89,6 +89,6 @@ export class EquipInlayItem extends Component {
     this._lblName.text = set ? itemName(stone) : '';
     this._lblName.visible = set;
     this.btnAct.visible = !set;
-    this.btnAct.label = LangPack2.sentence(index < holes ? 'Widget_InlayItem_inlay' : 'Widget_InlayItem_open');
+    this.btnAct.label = sentence(index < holes ? 'Widget_InlayItem_inlay' : 'Widget_InlayItem_open');
   }
 }

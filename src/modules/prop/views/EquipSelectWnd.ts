@@ -1,7 +1,7 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { EquipEventType } from '../../equip/EquipEventType';
@@ -30,7 +30,7 @@ export class EquipSelectWnd extends PickerWnd<EquipSelection> {
 
   protected override trayOf({ kind, genId }: EquipSelection): Tray {
     return {
-      title: LangPack2.sentence('Widget_EquipInterfaceItem_init_4') + kindName(kind),
+      title: sentence('Widget_EquipInterfaceItem_init_4') + kindName(kind),
       choices: candidates(kind, genId).map(({ id, good, take = (chosen) => chosen() }) => ({ good, pick: () => (take(() => this.choose(id)), true) })),
     };
   }
@@ -48,7 +48,7 @@ export class EquipSelectWnd extends PickerWnd<EquipSelection> {
     } else if (kind === PropDataCache.UNIQUE_TYPEID || kind === PropDataCache.UNIQUE_TYPEID + 1) {
       this.confirm(PropWinType.UniqueInfo_Wnd, { skillId: id, event, param: { ...commandParam, equipId: id } });
     } else {
-      GEventDispatcher.instance.dispatchEvent(event, { ...commandParam, equipId: id });
+      announce(event, { ...commandParam, equipId: id });
       this.close();
     }
   }

@@ -2,10 +2,10 @@ import type { EventName } from '../../../core/GEventDispatcher';
 import { HorseArrModel } from '../../../models/HorseArrModel';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import { horseGood } from '../../../ui/controls/goods';
 import { horseStats } from '../../../ui/tips/HorseTip';
-import { text } from '../../../ui/tips/LinesTip';
 import { ChosenWnd } from './ChosenWnd';
 
 interface ChosenHorse {
@@ -28,16 +28,16 @@ export class HorseInfoWnd extends ChosenWnd<ChosenHorse> {
     const horse = HorseArrModel.getHorseById(horseId);
     const rule = horse && Ini_Rules.ruleHorseDict[horse.nType];
     if (!horse || !rule) return this.close();
-    const growth = text('Widget_HorseTip_3_5');
-    this.exhibit.good = { ...horseGood(horse), name: text('Widget_HorseTip_4', horse.strName, horse.nLevel) };
-    this.lblTxt.text = text('Widget_HorseTip_5', rule.strIntro);
+    const growth = sentence('Widget_HorseTip_3_5');
+    this.exhibit.good = { ...horseGood(horse), name: sentence('Widget_HorseTip_4', horse.strName, horse.nLevel) };
+    this.lblTxt.text = sentence('Widget_HorseTip_5', rule.strIntro);
     const parts = this as unknown as Record<string, Fact>;
     for (const { part, text: told, extra, growth: by } of horseStats(horse, rule)) {
       parts[part].text = told;
       if (extra) parts[part].add({ text: extra, color: 0xff0000 });
       parts[`${part}Add`].text = growth + by;
     }
-    this.lblSpeed.text = text('Widget_HorseTip_3_4', horse.nLevel);
+    this.lblSpeed.text = sentence('Widget_HorseTip_3_4', horse.nLevel);
     this.lblSpeedAdd.text = `${growth}1`;
   }
 }

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 
 interface Inspiration {
@@ -39,13 +39,13 @@ export class InspireItem extends ItemRenderer<Inspiration> {
   declare btnUse: Button;
 
   protected override childrenCreated(): void {
-    this.btnUse.on('tap', () => GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_USERINSPIRE_REQUEST, { war: this.data.war, inspire: this.data.inspire }));
+    this.btnUse.on('tap', () => announce(UserInfoEventType.NET_COMM_USERINSPIRE_REQUEST, { war: this.data.war, inspire: this.data.inspire }));
   }
 
   protected override dataChanged(): void {
     this.imgInspire.source = this.data.picture;
-    this.txtInspire.text = LangPack2.sentence(this.data.name);
+    this.txtInspire.text = sentence(this.data.name);
     // The name stands above it.
-    this.txtInspireDesc.text = LangPack2.sentence(this.data.intro).replace(/^.*：/, '');
+    this.txtInspireDesc.text = sentence(this.data.intro).replace(/^.*：/, '');
   }
 }

@@ -1,4 +1,4 @@
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { shopKindOf, usesOf, type ItemChoice } from '../useItem';
@@ -8,7 +8,7 @@ import { choiceOf } from './SpeedUpWnd';
 export class PropConsumeWnd extends PickerWnd<{ arrs?: readonly ItemChoice[] }> {
   protected override trayOf({ arrs }: { arrs?: readonly ItemChoice[] }): Tray {
     return {
-      title: LangPack2.sentence('Dlg_PropConsume_lblTip'), cancelLabel: LangPack2.sentence('command_1'),
+      title: sentence('Dlg_PropConsume_lblTip'), cancelLabel: sentence('command_1'),
       choices: usesOf(arrs).map(choiceOf), buy: () => ShopUtils.open(shopKindOf(arrs?.at(-1)?.commId)),
     };
   }

@@ -7,12 +7,12 @@ import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import type { Fact } from '../../../ui/controls/Fact';
 import { gearGood } from '../../../ui/controls/goods';
-import { text } from '../../../ui/tips/LinesTip';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { EquipEventType } from '../../equip/EquipEventType';
 import { HorseEquipEventType } from '../../horseequip/HorseEquipEventType';
@@ -79,9 +79,9 @@ export class PropEquipOperate extends NicheWnd<Piece> {
     const { piece } = this;
     if (!piece) return this.close();
     this.exhibit.good = gearGood(piece);
-    this.lblType.text = text('Widget_EquipTip_display', piece.nKind);
-    this.lblBinding.text = text('Widget_EquipTip_display_3', text(isHorse ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5'));
-    this.lblDurable.text = text('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax);
+    this.lblType.text = sentence('Widget_EquipTip_display', piece.nKind);
+    this.lblBinding.text = sentence('Widget_EquipTip_display_3', sentence(isHorse ? 'Widget_EquipTip_init_4' : 'Widget_EquipTip_init_5'));
+    this.lblDurable.text = sentence('Widget_EquipTip_display_5', piece.nEnduring, piece.nDurMax);
     this._txtMsg.text = (Ini_Rules.rulePropDict[equipType]?.strIntro ?? '').replaceAll('\n', '');
   }
 
@@ -99,7 +99,7 @@ export class PropEquipOperate extends NicheWnd<Piece> {
   private discard(): void {
     const { equipId } = this._data;
     const [command, event] = this.requests.drop;
-    Alert.show(text('Widget_Prop_EquipmentDlg_onDrop_1'), (answer) => answer === Alert.YES && dispatchGuarded(command, event as EventName<[param: any]>, { equipId }));
+    Alert.show(sentence('Widget_Prop_EquipmentDlg_onDrop_1'), (answer) => answer === Alert.YES && dispatchGuarded(command, event as EventName<[param: any]>, { equipId }));
   }
 
   private setStone(): void {

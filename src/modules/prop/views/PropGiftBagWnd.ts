@@ -9,11 +9,11 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
-import { text } from '../../../ui/tips/LinesTip';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { offerTime } from '../bagEntries';
 import { PropEventType } from '../PropEventType';
@@ -43,8 +43,8 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     const { strName = '', nPrice = 0, nOutput = '' } = Ini_Rules.rulePropDict[type] ?? {};
     this.imgGift.source = `giftbag_bag_${type}`;
     this.txtGiftName.text = strName;
-    this.txtGiftMoney.text = nPrice + text('command_40');
-    this.intro.text = text('giftprop_2', strName);
+    this.txtGiftMoney.text = nPrice + sentence('command_40');
+    this.intro.text = sentence('giftprop_2', strName);
     const contents = nOutput.split('|').map((entry) => entry.split('_').map(Number));
     [this.gift1, this.gift2, this.gift3].forEach((gift, i) => gift.show(contents[i]));
     this.writeTime();
@@ -58,7 +58,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
 
   private writeTime(): void {
     const offer = UserInfoModel.dictTimerProp[this._data.type];
-    this.txtGiftTime.text = offer ? text('Dlg_Campaign_lblSource_5') + TimeUtils.getTimeFromInt(offer.nRestTime) : '';
+    this.txtGiftTime.text = offer ? sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getTimeFromInt(offer.nRestTime) : '';
   }
 
   private buy(): void {
@@ -66,7 +66,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     const price = Number(Ini_Rules.rulePropDict[type]?.nPrice ?? 0);
     if (!offerTime(type)) return hint('giftprop_6');
     if (UserInfoModel.nMoney < price) return tell('Dlg_Shop_onBuy');
-    Alert.show(text('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
+    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
       if (answer !== Alert.YES) return;
       dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST as EventName<[param: any]>, { type, num: 1, payType: INGOTS });
     });

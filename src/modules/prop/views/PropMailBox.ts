@@ -3,10 +3,10 @@ import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { text } from '../../../ui/tips/LinesTip';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { wayOf, type Parcel } from '../mailing';
 
@@ -30,7 +30,7 @@ export class PropMailBox extends NormalWnd<Parcel> {
     const { good, cost } = wayOf(parcel);
     this.exhibit.good = good;
     this.txtInput.text = '';
-    this._consumeStr.text = text('Widget_EquipTip_Mail_2', cost);
+    this._consumeStr.text = sentence('Widget_EquipTip_Mail_2', cost);
     this._consumeStr.style = this.holds(cost) ? 'defaultsy_8' : 'defaulth5_33';
   }
 

@@ -4,9 +4,9 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { sentence } from '../../../rules/LangPack2';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { horseGood, itemGood } from '../../../ui/controls/goods';
-import { text } from '../../../ui/tips/LinesTip';
 import { horseActs, itemActs, type Act } from '../itemActs';
 import { PropDataCache } from '../PropDataCache';
 import { NicheWnd } from './NicheWnd';
@@ -40,7 +40,7 @@ export class PropOpenWnd extends NicheWnd {
     // Two abreast below the main button, which a horse has not.
     const main = !PropDataCache.instance.isHorseSort() && this.acts.length > 0;
     this._btnOperate1.element.classList.toggle('main', main);
-    this._btnCancel.label = text(this.acts.length ? 'tipCancel' : 'command_1');
+    this._btnCancel.label = sentence(this.acts.length ? 'tipCancel' : 'command_1');
     this._btnCancel.element.classList.toggle('alone', (this.acts.length + Number(main)) % 2 === 0);
   }
 
@@ -57,9 +57,9 @@ export class PropOpenWnd extends NicheWnd {
     const rider = GeneralArrModel.getGeneralById(horse?.nGenId ?? -1);
     this.exhibit.good = horseGood({ nType, strName: rule?.strName ?? '' });
     this._txtMsg.text = [
-      text(Number(rule?.nBind) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9'),
-      rider ? text('Widget_Prop_EquipmentDlg_init') + rider.strName : text('Widget_Prop_EquipmentDlg_init_1'),
-      text('HorseRoomUI_6') + TimeUtils.getLen(horse?.nWaterTime ?? 0, false),
+      sentence(Number(rule?.nBind) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9'),
+      rider ? sentence('Widget_Prop_EquipmentDlg_init') + rider.strName : sentence('Widget_Prop_EquipmentDlg_init_1'),
+      sentence('HorseRoomUI_6') + TimeUtils.getLen(horse?.nWaterTime ?? 0, false),
       rule?.strIntro ?? '',
     ].join('\n');
     return horseActs(id);

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood } from '../../../ui/controls/goods';
-import { text } from '../../../ui/tips/LinesTip';
 import { PropEventType } from '../PropEventType';
 import { NicheWnd } from './NicheWnd';
 
@@ -29,9 +29,9 @@ export class PropTreasureOperate extends NicheWnd<{ type: number }> {
 
   private place(): void {
     const { type } = this._data;
-    Alert.show(text('PropTreasure_Tips'), (answer) => {
+    Alert.show(sentence('PropTreasure_Tips'), (answer) => {
       if (answer !== Alert.YES) return;
-      GEventDispatcher.instance.dispatchEvent(PropEventType.NET_COMM_TREASURE_ADD_REQUEST, { type });
+      announce(PropEventType.NET_COMM_TREASURE_ADD_REQUEST, { type });
       this.close();
     });
   }

@@ -12,7 +12,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import type { ItemTap } from '../../../platform/display/events';
 import type { DispatchedEvent } from '../../../platform/EventDispatcher';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import type { Slot } from '../../../ui/controls/Slot';
 import { entriesOf, goodOf, packOf, SOUL_TAB, TABS, type BagEntry } from '../bagEntries';
@@ -56,7 +56,7 @@ export class PropWnd extends NormalWnd<undefined> {
     this.update(TABS[0][0]);
     if (this.firstTap || UserInfoModel.nLogCount >= NEWCOMER_LOGINS) return;
     this.firstTap = true;
-    CongratulationIntroWnd.show(TREASURER, LangPack2.sentence('UserProp_addIntro'));
+    CongratulationIntroWnd.show(TREASURER, sentence('UserProp_addIntro'));
   }
 
   protected override destroy(): void {
@@ -90,8 +90,8 @@ export class PropWnd extends NormalWnd<undefined> {
 }
 
 const tabName = (tab: number): string => {
-  const name = LangPack2.sentence(TABS.find(([type]) => type === tab)![1]);
-  return tab === SOUL_TAB ? name + LangPack2.sentence('CutPage_tip_31') : name;
+  const name = sentence(TABS.find(([type]) => type === tab)![1]);
+  return tab === SOUL_TAB ? name + sentence('CutPage_tip_31') : name;
 };
 
 /** A drawer. */

@@ -2,7 +2,7 @@ import type { EventName } from '../../../core/GEventDispatcher';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import { itemGood } from '../../../ui/controls/goods';
 import { PropDataCache } from '../PropDataCache';
@@ -37,8 +37,8 @@ export class SkillInfoWnd extends ChosenWnd<ChosenSkill> {
   protected override updateWindow({ skillId, type }: ChosenSkill): void {
     const { rate, coolDown } = firstLevel(skillId, type === PropDataCache.SKILL_TYPEID);
     this.exhibit.good = itemGood(skillId);
-    this.lblTxt.text = LangPack2.sentence('Widget_HorseTip_5', Ini_Rules.rulePropDict[skillId]?.strIntro ?? '');
-    this.lblRate.text = LangPack2.sentence('Widget_SkillTip', `${rate}%`);
-    this.lblCD.text = LangPack2.sentence('Widget_SkillTip_1') + TimeUtils.getLen(coolDown);
+    this.lblTxt.text = sentence('Widget_HorseTip_5', Ini_Rules.rulePropDict[skillId]?.strIntro ?? '');
+    this.lblRate.text = sentence('Widget_SkillTip', `${rate}%`);
+    this.lblCD.text = sentence('Widget_SkillTip_1') + TimeUtils.getLen(coolDown);
   }
 }

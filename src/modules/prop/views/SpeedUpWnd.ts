@@ -1,7 +1,7 @@
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Choice, type Tray } from '../../../ui/picker/PickerWnd';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -35,7 +35,7 @@ export class SpeedUpWnd extends PickerWnd<SpeedUp> {
 
   protected override trayOf(data: SpeedUp): Tray {
     return {
-      title: LangPack2.sentence('Dlg_PropConsume_lblTip'), cancelLabel: LangPack2.sentence('command_1'),
+      title: sentence('Dlg_PropConsume_lblTip'), cancelLabel: sentence('command_1'),
       choices: usesFor(data).map(choiceOf), buy: () => ShopUtils.open(ConstantGlobal.SHOP_ZENGCHANJIASU),
     };
   }

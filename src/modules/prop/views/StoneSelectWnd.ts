@@ -1,5 +1,5 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
@@ -18,10 +18,10 @@ interface StoneSelection {
 export class StoneSelectWnd extends PickerWnd<StoneSelection> {
   protected override trayOf({ kind }: StoneSelection): Tray {
     return {
-      title: LangPack2.sentence(kind <= 5 ? 'Widget_StoneSelect1' : 'Widget_StoneSelect2'),
+      title: sentence(kind <= 5 ? 'Widget_StoneSelect1' : 'Widget_StoneSelect2'),
       choices: stonesFor(kind).map((type) => {
         const good = itemGood(type);
-        return { good, pick: () => (Alert.show(LangPack2.sentence('Widget_InlayCanvas_Selected', good.name), (answer) => answer === Alert.YES && this.choose(type)), true) };
+        return { good, pick: () => (Alert.show(sentence('Widget_InlayCanvas_Selected', good.name), (answer) => answer === Alert.YES && this.choose(type)), true) };
       }),
     };
   }
@@ -30,6 +30,6 @@ export class StoneSelectWnd extends PickerWnd<StoneSelection> {
     const { commandEvent, commandParam } = this._data;
     PropDataCache.instance.selectStoneType = stone;
     this.close();
-    GEventDispatcher.instance.dispatchEvent(commandEvent, { ...commandParam, stone });
+    announce(commandEvent, { ...commandParam, stone });
   }
 }

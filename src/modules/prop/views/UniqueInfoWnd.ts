@@ -3,7 +3,7 @@ import { SkillDictModel } from '../../../models/SkillDictModel';
 import { NetCmd } from '../../../net/NetCmd';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { UniqueDataCache } from '../../unique/UniqueDataCache';
@@ -34,10 +34,10 @@ export class UniqueInfoWnd extends ChosenWnd<ChosenUnique> {
     const skill = SkillDictModel.dictUnique[skillId];
     const rule = Ini_Rules.ruleSkillUniqueDict[skill?.nType];
     if (!rule) return;
-    this.exhibit.good = { picture: `prop_${rule.nPic}`, name: `${rule.strName}(${skill.nLv}${LangPack2.sentence('Quenlor_comm_level')})` };
-    this.lblTxt.text = LangPack2.sentence('Widget_HorseTip_5', Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '');
-    this.lblType.text = LangPack2.sentence(KINDS[Math.trunc(Number(rule.nKind))] ?? 'Widget_Unique_6');
-    this.lblRese.text = LangPack2.sentence('Widget_Unique_8');
+    this.exhibit.good = { picture: `prop_${rule.nPic}`, name: `${rule.strName}(${skill.nLv}${sentence('Quenlor_comm_level')})` };
+    this.lblTxt.text = sentence('Widget_HorseTip_5', Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '');
+    this.lblType.text = sentence(KINDS[Math.trunc(Number(rule.nKind))] ?? 'Widget_Unique_6');
+    this.lblRese.text = sentence('Widget_Unique_8');
   }
 
   protected override send(event: EventName, param: object): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { isResource, resourceName } from '../../../models/drops';
 import type { Group } from '../../../platform/controls/Group';
@@ -67,7 +67,7 @@ export class PushEnemyItem extends Component {
   /** Nobody attacks an army that is beaten or still fights, or once the field is to end. */
   attack(): void {
     if (PushmapDataCache.instance.isEndWar || this.isFail || this.delayTime > 0) return;
-    GEventDispatcher.instance.dispatchEvent(PushmapEventType.NET_COMM_PUSHMAP_ATTACK_REQUEST, { enemy: this.record.nId });
+    announce(PushmapEventType.NET_COMM_PUSHMAP_ATTACK_REQUEST, { enemy: this.record.nId });
   }
 
   startDelay(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type Given } from '../../../core/GEventDispatcher';
+import { announce, type Given } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -8,7 +8,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Tween } from '../../../platform/tween';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import '../../../ui/field/FieldSpeech';
 import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { ChatEventType } from '../../chat/ChatEventType';
@@ -28,7 +28,6 @@ const REACH = 65;
 const GROUNDS: readonly (readonly [from: number, picture: string])[] = [[16, 'fight_bg4'], [13, 'fight_bg3'], [11, 'fight_bg5'], [6, 'fight_bg2'], [1, 'fight_bg1']];
 
 const cache = (): PushmapDataCache => PushmapDataCache.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The field of a stage. The player touches an army to attack it; if he leaves it alone, his own attacks now and then by itself. */
 export class PushmapFieldScene extends Scene<{ level: number }> {
@@ -113,7 +112,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
   }
 
   private showTime(): void {
-    this._txtTime.text = LangPack2.sentence('unionWarField_2', TimeUtils.getTimeFromInt(this.battleSeconds, false));
+    this._txtTime.text = sentence('unionWarField_2', TimeUtils.getTimeFromInt(this.battleSeconds, false));
   }
 
   private allFailed(): boolean {
@@ -166,7 +165,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
   /** Before the first fight, and once all is told, there is nothing to end. */
   private goHome(): void {
     if (this.battleNum) return this.end();
-    if (cache().nResult < 0) bus().dispatchEvent(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    if (cache().nResult < 0) announce(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
     WndOpenUtils.showLastScene();
   }
 

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
 import { STAGES } from '../stages';
@@ -46,7 +46,7 @@ export class PushmapIntroWnd extends NormalWnd<undefined> {
   }
 
   private showTime(): void {
-    this._txtMsg.text = LangPack2.sentence('PushMapField', this.seconds);
+    this._txtMsg.text = sentence('PushMapField', this.seconds);
   }
 
   private countDown(): void {
@@ -57,7 +57,7 @@ export class PushmapIntroWnd extends NormalWnd<undefined> {
 
   /** The server has not told the end of the field yet, so its generals must be called back. */
   private leaveField(then: () => void): void {
-    if (PushmapDataCache.instance.nResult < 0) GEventDispatcher.instance.dispatchEvent(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    if (PushmapDataCache.instance.nResult < 0) announce(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
     then();
   }
 
@@ -65,7 +65,7 @@ export class PushmapIntroWnd extends NormalWnd<undefined> {
     const { nDifficulty: difficul, fieldCampaignGens } = PushmapDataCache.instance;
     const gens = [...fieldCampaignGens];
     this.isLeave = false;
-    this.leaveField(() => GEventDispatcher.instance.dispatchEvent(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REQUEST, { difficul, level, gens, inspire: 0 }));
+    this.leaveField(() => announce(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REQUEST, { difficul, level, gens, inspire: 0 }));
     this.close();
   }
 }

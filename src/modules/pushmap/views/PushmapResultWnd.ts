@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -8,7 +8,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood, type Good } from '../../../ui/controls/goods';
 import '../../fight/views/FightResultWnd';
 import { PushmapDataCache } from '../PushmapDataCache';
@@ -33,9 +33,9 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
 
   protected override updateWindow({ result, dropList }: { result: number; dropList: Drop[] }): void {
     const won = result > 0;
-    this._title!.text = won ? LangPack2.sentence('help_Battle_7') : '';
+    this._title!.text = won ? sentence('help_Battle_7') : '';
     this.outcome.source = won ? 'fight_shengli' : '';
-    this._txtDesc.text = LangPack2.sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList);
+    this._txtDesc.text = sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList);
     this.prizes.dataProvider = dropList.filter(({ dropType }) => dropType && !isResource(dropType)).slice(0, 4).map(({ dropType }) => itemGood(dropType, 1));
     TimerManager.instance.doOnce(STAY, this.close, this);
   }
@@ -45,7 +45,7 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
     super.close();
     const { isAllFail, nResult } = PushmapDataCache.instance;
     if (isAllFail || nResult >= 0) return WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_IntroWnd);
-    GEventDispatcher.instance.dispatchEvent(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    announce(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
     WndOpenUtils.showLastScene();
   }
 }

@@ -1,7 +1,7 @@
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -9,7 +9,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { TabBar } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
@@ -97,10 +97,10 @@ export class PushmapScene extends Scene<undefined> {
   protected override updateWindow(): void {
     this.turn(1);
     this.choose(1);
-    GEventDispatcher.instance.dispatchEvent(PushmapEventType.NET_COMM_PUSH_MAP_REQUEST);
+    announce(PushmapEventType.NET_COMM_PUSH_MAP_REQUEST);
     if (UserInfoModel.nLogCount < 3 && !this.introduced) {
       this.introduced = true;
-      CongratulationIntroWnd.show(GUIDE, LangPack2.sentence('Dlg_PushMap_addIntro'));
+      CongratulationIntroWnd.show(GUIDE, sentence('Dlg_PushMap_addIntro'));
     }
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { MemberWnd } from '../../../ui/room/MemberWnd';
 import { PvpDataCache } from '../PvpDataCache';
 import { PvpEventType as E } from '../PvpEventType';
@@ -11,7 +11,7 @@ export class PvpEntrancerInfoWnd extends MemberWnd<PvpRoomVo> {
 
   protected override initView(): void {
     super.initView();
-    this.btnKick.on('tap', () => GEventDispatcher.instance.dispatchEvent(E.NET_COMM_PVPROOMKICKOFF_REQUEST, { name: this.data.strName }));
+    this.btnKick.on('tap', () => announce(E.NET_COMM_PVPROOMKICKOFF_REQUEST, { name: this.data.strName }));
     this.listen(E.NET_COMM_PVPROOMKICKOFF_REPLAY, () => this.close());
   }
 }

@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type TabBar } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { LobbyWnd } from '../../../ui/room/LobbyWnd';
 import { BattleDataCache } from '../../battle/BattleDataCache';
@@ -18,7 +18,6 @@ import { PvpWinType } from '../PvpWinType';
 /** The arena stands among the battles, but on no map. */
 const ARENA = 1012;
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const muster = (event: string, param: unknown): void => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event, param });
 
 /** The rooms of the arena, where Shu and Wei meet with one to four lords each. */
@@ -29,7 +28,7 @@ export class PvpLobbyWnd extends LobbyWnd<undefined, PvpLobbyVo> {
     super.initView();
     this._intro.text = Ini_Rules.ruleTaskBattleDict[ARENA]?.strDesc ?? '';
     this.btnCreate.on('tap', () => muster(E.NET_COMM_PVPROOMCREAT_REQUEST, this.order));
-    this.btnQuickCreate.on('tap', () => bus().dispatchEvent(E.NET_COMM_PVPROOMCREATFAST_REQUEST, this.order));
+    this.btnQuickCreate.on('tap', () => announce(E.NET_COMM_PVPROOMCREATFAST_REQUEST, this.order));
     this.listen(E.NET_COMM_PVPLOBBYINFO_REPLAY, ({ pageNum, pageTotal }) => this.showPage(pageNum, pageTotal, PvpDataCache.instance.PvpLobbyArr));
     for (const event of [E.NET_COMM_PVPROOMCREAT_REPLAY, E.NET_COMM_PVPROOMCREATFAST_REPLAY, E.NET_COMM_PVPROOMJOIN_REPLAY]) {
       this.listen(event, (room) => {
@@ -44,7 +43,7 @@ export class PvpLobbyWnd extends LobbyWnd<undefined, PvpLobbyVo> {
   }
 
   protected override ask(page: number): void {
-    bus().dispatchEvent(E.NET_COMM_PVPLOBBYINFO_REQUEST, { page });
+    announce(E.NET_COMM_PVPLOBBYINFO_REQUEST, { page });
   }
 
   /** As many as the whole room takes. */
@@ -61,7 +60,7 @@ export class PvpLobbyItem extends ItemRenderer<PvpLobbyVo> {
   declare btnEnterTeam2: Button;
 
   protected override childrenCreated(): void {
-    [this.btnEnterTeam1.label, this.btnEnterTeam2.label] = ['pvp_data_20', 'pvp_data_21'].map((side) => LangPack2.sentence('help_Battle_6') + LangPack2.sentence(side));
+    [this.btnEnterTeam1.label, this.btnEnterTeam2.label] = ['pvp_data_20', 'pvp_data_21'].map((side) => sentence('help_Battle_6') + sentence(side));
     this.btnEnterTeam1.on('tap', () => this.join(1, this.data.nTeam1));
     this.btnEnterTeam2.on('tap', () => this.join(2, this.data.nTeam2));
   }

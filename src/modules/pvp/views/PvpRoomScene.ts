@@ -1,9 +1,9 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { RoomScene } from '../../../ui/room/RoomScene';
 import { BattleDataCache } from '../../battle/BattleDataCache';
 import { BattleEventType } from '../../battle/BattleEventType';
@@ -32,7 +32,7 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
     super.initView();
     const parts = this as unknown as Record<string, PvpEntrancer>;
     this.sides = ['s', 'w'].map((side) => Array.from({ length: SIDE }, (_, i) => parts[`${side}${i + 1}`]));
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => GEventDispatcher.instance.dispatchEvent(event));
+    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     this.btnStart.on('tap', () => this.drum(E.NET_COMM_PVPROOMBEGIN_REQUEST));
     ask(this.btnInvite, BattleEventType.NET_COMM_BATTLEROOMINVITE_REQUEST);
     ask(this.btnDisband, E.NET_COMM_PVPROOMDESTROY_REQUEST);
@@ -59,7 +59,7 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
     const teams = [1, 2].map((team) => cache().PvpRoomArr.filter(({ nTeam }) => nTeam === team).slice(0, SIDE));
     this.entranceMap.clear();
     teams.forEach((team, i) => this.fill(this.sides[i], team, this.limit));
-    this.lblNum.text = ['pvp_data_10', 'pvp_data_11'].map((key, i) => `${LangPack2.sentence(key)}：${teams[i].length}`).join(' ');
+    this.lblNum.text = ['pvp_data_10', 'pvp_data_11'].map((key, i) => `${sentence(key)}：${teams[i].length}`).join(' ');
   }
 }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group, ViewStack } from '../../../platform/controls/Group';
@@ -81,20 +81,20 @@ export class RankWnd extends NormalWnd<undefined> {
     this.currentType = index;
     this.boards.selectedIndex = index;
     const { whole } = tabs[index];
-    if (whole) GEventDispatcher.instance.dispatchEvent(whole);
+    if (whole) announce(whole);
     else this.queryPageData(1);
   }
 
   private queryPageData(page: number): void {
     const event = tabs[this.currentType].page;
-    if (event) GEventDispatcher.instance.dispatchEvent(event, { page });
+    if (event) announce(event, { page });
   }
 
   private queryName(): void {
     const event = tabs[this.currentType].query;
     if (!event) return;
     this.asked = this.txtName.text;
-    GEventDispatcher.instance.dispatchEvent(event, { name: this.asked, page: 1 });
+    announce(event, { name: this.asked, page: 1 });
   }
 
   private showPages(event: EventName<[reply: { arr: readonly { strName: string }[]; pageId: number; pageNum: number }]>, list: List): void {

@@ -5,7 +5,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
@@ -54,7 +54,7 @@ export class UnionRankItem extends RankRow<UnionEntry> {
     colLeader: 'strLeader',
     colMemberNum: 'nMemberNum',
     colMark: ({ nMark }) => Math.trunc(nMark),
-    colIsApplyPass: ({ nIsApplyPass }) => LangPack2.sentence(nIsApplyPass ? 'Union_strIsApplyPass' : 'Union_Verify_colTip6'),
+    colIsApplyPass: ({ nIsApplyPass }) => sentence(nIsApplyPass ? 'Union_strIsApplyPass' : 'Union_Verify_colTip6'),
   };
 
   protected override get ownName(): string {
@@ -101,7 +101,7 @@ export class FieldRankItem extends RankRow<Entry<'NET_COMM_FIELD_RANKINGLIST'>> 
     super.dataChanged();
     const [, picture, title] = medals.find(([points]) => this.data.nMark >= points) ?? [];
     this.colImg.source = picture ?? '';
-    this.lblMedal.text = title ? LangPack2.sentence(title) : '';
+    this.lblMedal.text = title ? sentence(title) : '';
   }
 }
 
@@ -111,7 +111,7 @@ const places = ['Interface_Field1', 'competeModule_2', 'competeModule_4', 'compe
 /** How far the player of a place came in the tournament. */
 export function placeName(rank: number): string | number {
   const round = Math.ceil(Math.log2(rank));
-  return rank > 0 && places[round] ? LangPack2.sentence(places[round]) : rank;
+  return rank > 0 && places[round] ? sentence(places[round]) : rank;
 }
 
 export class CompeteRankItem extends RankRow<Entry<'NET_COMM_COMPETE_RANK'>> {

@@ -1,11 +1,11 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
@@ -59,8 +59,8 @@ export class RenameWnd extends NormalWnd<Renaming> {
     const texts = KINDS[kind];
     if (!texts) return;
     const [title, question, most] = texts;
-    this._title!.text = LangPack2.sentence(title);
-    this._lblConfirm.text = LangPack2.sentence(question);
+    this._title!.text = sentence(title);
+    this._lblConfirm.text = sentence(question);
     if (most) this._txtName.maxChars = most;
   }
 
@@ -69,7 +69,7 @@ export class RenameWnd extends NormalWnd<Renaming> {
     const name = this._txtName.text;
     const refusal = refusalOf(kind, name);
     if (refusal) hint(refusal);
-    else GEventDispatcher.instance.dispatchEvent(event, { ...param, name });
+    else announce(event, { ...param, name });
     this.close();
   }
 }

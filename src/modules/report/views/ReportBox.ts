@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
@@ -48,8 +48,8 @@ export abstract class ReportBox extends NormalWnd<undefined> {
   private query(): void {
     const { kind, pageNum } = this;
     const page = this._page.curPage;
-    if (kind === UNREAD) GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORT_UNREAD_REQUEST, { page, pageNum });
-    else GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORT_KIND_REQUEST, { page, pageNum, kind });
+    if (kind === UNREAD) announce(ReportEventType.NET_COMM_REPORT_UNREAD_REQUEST, { page, pageNum });
+    else announce(ReportEventType.NET_COMM_REPORT_KIND_REQUEST, { page, pageNum, kind });
   }
 
   /** After a deletion there may be fewer pages than the player has turned. */

@@ -3,7 +3,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { ReportDataCache } from '../ReportDataCache';
 import { ReportEventType } from '../ReportEventType';
 
@@ -40,7 +40,7 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
     this.btnBox.on('change', this.tick, this);
     this.btnReport1.on('tap', this.read, this);
     this.btnReport2.on('tap', this.read, this);
-    this.btnReport3.on('tap', () => GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id: this.data.nId }));
+    this.btnReport3.on('tap', () => announce(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id: this.data.nId }));
   }
 
   protected override dataChanged(): void {
@@ -72,6 +72,6 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
   private read(): void {
     const { nId, nSrcCityId, nTarCityId } = this.data;
     ReportDataCache.instance.tempSelectedData = { time: this.colTime.text, src: place(nSrcCityId), tar: place(nTarCityId) };
-    GEventDispatcher.instance.dispatchEvent(ReportEventType.NET_COMM_REPORTDETAIL_REQUEST, { id: nId });
+    announce(ReportEventType.NET_COMM_REPORTDETAIL_REQUEST, { id: nId });
   }
 }

@@ -2,7 +2,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { TabBar } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { ReportEventType } from '../ReportEventType';
@@ -31,7 +31,7 @@ export class ReportWnd extends ReportBox {
     this.showTab(0);
     if (this.introduced || UserInfoModel.nLogCount >= NEWCOMER) return;
     this.introduced = true;
-    CongratulationIntroWnd.show(SECRETARY, LangPack2.sentence('Dlg_Report_addIntro_1'));
+    CongratulationIntroWnd.show(SECRETARY, sentence('Dlg_Report_addIntro_1'));
   }
 
   private showTab(index: number): void {

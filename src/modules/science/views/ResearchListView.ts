@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -12,7 +12,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { InsideEventType } from '../../inside/InsideEventType';
@@ -58,11 +58,11 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
   private isOpen = false;
 
   protected override childrenCreated(): void {
-    const ask = (event: typeof ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST): void => GEventDispatcher.instance.dispatchEvent(event, { nType: this.data.nType });
+    const ask = (event: typeof ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST): void => announce(event, { nType: this.data.nType });
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.display);
     this._btnDown.on('tap', () => this.unroll(!this.isOpen));
     this._btnResearch.on('tap', () => ask(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST));
-    this._btnCancel.on('tap', () => Alert.show(LangPack2.sentence('Widget_ResearchStatus_downHandler'), (answer) => answer === Alert.YES && ask(ScienceEventType.NET_COMM_SCIENCECANCEL_REQUEST)));
+    this._btnCancel.on('tap', () => Alert.show(sentence('Widget_ResearchStatus_downHandler'), (answer) => answer === Alert.YES && ask(ScienceEventType.NET_COMM_SCIENCECANCEL_REQUEST)));
     this._btnSpeed.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
       commandEvent: ScienceEventType.NET_COMM_SCIENCESPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_SCIENCESPEEDUP, hostId: this.data.nType, time: this.data.nRestTime,
     }));
@@ -76,7 +76,7 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     // An answer of the server leaves a bundle as the reader has unrolled it.
     this.unroll(this.isOpen && this.type === nType);
     this.type = nType;
-    this._txtName.text = LangPack2.sentence('command_34', rule?.strName ?? '', nLevel) + (city && `（${city}）`);
+    this._txtName.text = sentence('command_34', rule?.strName ?? '', nLevel) + (city && `（${city}）`);
     this._txtIntro.text = rule?.strIntro ?? '';
     this._imgScience.source = pictureOf(nType);
     this.display();
@@ -102,7 +102,7 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     this.element.classList.toggle('studied', runs);
     this._btnResearch.included = !runs;
     this._btnSpeed.included = this._btnCancel.included = runs;
-    this._txt1.text = runs ? LangPack2.sentence('Dlg_Campaign_lblSource_5') : '';
+    this._txt1.text = runs ? sentence('Dlg_Campaign_lblSource_5') : '';
     this.lblRestTime.text = runs ? TimeUtils.getLen(this.data.nRestTime) : '';
   }
 

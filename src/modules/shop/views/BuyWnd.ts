@@ -3,10 +3,10 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { largePicture } from '../../../ui/controls/goods';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { text } from '../../../ui/tips/LinesTip';
 import { goodOf, priceOf } from '../goodsOnSale';
 import type { ShopLine } from '../ShopDataCache';
 
@@ -58,10 +58,10 @@ export abstract class BuyWnd<D> extends NormalWnd<D> {
     this._propImg.source = largePicture(picture);
     this._propName.text = name;
     this._propIntro.text = intro;
-    this._priceTips.text = text(line.payType === C.PAYTYPE_MONEY ? 'Widget_ShopBuy_lblTip' : 'Widget_MarketBuy_lblTip2');
+    this._priceTips.text = sentence(line.payType === C.PAYTYPE_MONEY ? 'Widget_ShopBuy_lblTip' : 'Widget_MarketBuy_lblTip2');
     this._propPrice.text = price + unit;
-    this._numTips.text = text('Widget_ShopBuy_lblTip4');
-    this._totalTips.text = text('Widget_ShopBuy_lblTip5');
+    this._numTips.text = sentence('Widget_ShopBuy_lblTip4');
+    this._totalTips.text = sentence('Widget_ShopBuy_lblTip5');
     this.coin.included = line.payType === C.PAYTYPE_MONEY;
     this._propNum.text = '1';
     this.reckon();

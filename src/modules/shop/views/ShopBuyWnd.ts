@@ -2,8 +2,8 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import { NetCmd } from '../../../net/NetCmd';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { sentence } from '../../../rules/LangPack2';
 import { tell } from '../../../ui/alerts/hints';
-import { text } from '../../../ui/tips/LinesTip';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { ShopDataCache } from '../ShopDataCache';
 import { ShopEventType } from '../ShopEventType';
@@ -18,11 +18,11 @@ export class ShopBuyWnd extends BuyWnd<undefined> {
     const { buyPropType, currentShopType } = ShopDataCache.instance;
     this.type = buyPropType;
     this.forPoints = currentShopType === C.SHOP_JIFENDUIHUAN;
-    this._btnGoldBuy.label = text('Widget_ShopBuy_lblTip_1');
+    this._btnGoldBuy.label = sentence('Widget_ShopBuy_lblTip_1');
     this.offer({ type: buyPropType, payType: this.forPoints ? C.PAYTYPE_MARK : C.PAYTYPE_MONEY });
     if (!this.forPoints) return;
-    this._numTips.text = text('Widget_ShopBuy_1');
-    this._totalTips.text = text('Widget_ShopBuy_2');
+    this._numTips.text = sentence('Widget_ShopBuy_1');
+    this._totalTips.text = sentence('Widget_ShopBuy_2');
   }
 
   protected get payments(): Payment[] {

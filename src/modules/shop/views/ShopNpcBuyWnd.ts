@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
-import { text } from '../../../ui/tips/LinesTip';
 import type { ShopLine } from '../ShopDataCache';
 import { ShopEventType } from '../ShopEventType';
 import { ShopWinType } from '../ShopWinType';
@@ -13,7 +13,7 @@ import { BuyWnd, type Payment } from './BuyWnd';
 /** Buys one piece in the market of a defeated force, in its own payment. */
 export class ShopNpcBuyWnd extends BuyWnd<ShopLine> {
   protected override updateWindow(line: ShopLine): void {
-    this._btnGoldBuy.label = text('Widget_NpcShopBuy');
+    this._btnGoldBuy.label = sentence('Widget_NpcShopBuy');
     this.offer(line);
     this._propNum.enabled = false;
   }
@@ -30,7 +30,7 @@ export class ShopNpcBuyWnd extends BuyWnd<ShopLine> {
   /** One piece a day: the market closes with it. */
   private ask(pay: number): void {
     const { npcType = 0, npcLevel = 0, type } = this._data;
-    GEventDispatcher.instance.dispatchEvent(ShopEventType.NET_COMM_NPCSHOP_BUY_REQUEST, { type: npcType, level: npcLevel, prop: type, pay });
+    announce(ShopEventType.NET_COMM_NPCSHOP_BUY_REQUEST, { type: npcType, level: npcLevel, prop: type, pay });
     WndUtils.closeByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd);
   }
 }

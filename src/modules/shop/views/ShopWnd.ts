@@ -10,9 +10,9 @@ import type { Scroller } from '../../../platform/controls/Scroller';
 import type { ItemTap } from '../../../platform/display/events';
 import type { DispatchedEvent } from '../../../platform/EventDispatcher';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
-import { text } from '../../../ui/tips/LinesTip';
 import { goodOf, goodsOn, marketOf, priceOf, SHOP_TABS } from '../goodsOnSale';
 import { ShopDataCache, type ShopLine } from '../ShopDataCache';
 import { ShopEventType } from '../ShopEventType';
@@ -50,19 +50,19 @@ export class ShopWnd extends NormalWnd<{ type: number } | Market | undefined> {
     this.showTab(data?.type ?? C.SHOP_REMAISHANGPIN);
     if (this.firstTap || UserInfoModel.nLogCount >= NEWCOMER_LOGINS) return;
     this.firstTap = true;
-    CongratulationIntroWnd.show(MERCHANT, text('Dlg_Shop_addIntro_1'));
+    CongratulationIntroWnd.show(MERCHANT, sentence('Dlg_Shop_addIntro_1'));
   }
 
   private showTab(type: number): void {
     const index = SHOP_TABS.findIndex(([tab]) => tab === type);
     this._listTitle.selectedIndex = index;
-    this._title!.text = text('Dlg_Shop_strName');
-    this.showGoods(type, text(SHOP_TABS[index]?.[1] ?? 'Dlg_Shop_strName'), goodsOn(type), false);
+    this._title!.text = sentence('Dlg_Shop_strName');
+    this.showGoods(type, sentence(SHOP_TABS[index]?.[1] ?? 'Dlg_Shop_strName'), goodsOn(type), false);
   }
 
   private showMarket(market: Market): void {
     const { title, goods } = marketOf(market);
-    this._title!.text = text('Module_Shop_setNpcItem_1');
+    this._title!.text = sentence('Module_Shop_setNpcItem_1');
     this.showGoods(market.shopType ?? C.SHOP_NPC_DOMIN, title, goods, true);
   }
 
@@ -90,7 +90,7 @@ export class ShopListTitle extends ItemRenderer<Tab> {
   protected override dataChanged(): void {
     const [type, label] = this.data;
     this.icon.source = `goods_${type}`;
-    this.lbl.text = text(label);
+    this.lbl.text = sentence(label);
   }
 }
 

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Scroller } from '../../../platform/controls/Scroller';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { prizesOf } from '../rewards';
@@ -39,7 +39,7 @@ export class TaskWnd extends NormalWnd<undefined> {
     this._listTitle.selectedIndex = 0;
     this.onUpdateItem();
     if (UserInfoModel.nLogCount >= 3 || this.firstTap) return;
-    CongratulationIntroWnd.show(ADVISER, LangPack2.sentence('Dlg_Task_onTaskDetail_addIntro_1'));
+    CongratulationIntroWnd.show(ADVISER, sentence('Dlg_Task_onTaskDetail_addIntro_1'));
     this.firstTap = true;
   }
 
@@ -53,7 +53,7 @@ export class TaskWnd extends NormalWnd<undefined> {
     TaskDataCache.instance.setTaskType(type, label);
     this.scroller.scrollV = 0;
     const kinds = [type, TaskDataCache.SUB_KINDS[type]].filter((kind) => kind !== undefined);
-    for (const kind of kinds) GEventDispatcher.instance.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: kind });
+    for (const kind of kinds) announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: kind });
   }
 
   private updateItem({ type }: { type: number }): void {
@@ -62,7 +62,7 @@ export class TaskWnd extends NormalWnd<undefined> {
     this._listItem.dataProvider = cache.getTaskList();
     if (gap >= 0) for (const { element } of this._listItem.children.slice(gap)) element.animate([{ translate: `0 ${LATH}px` }, {}], 200);
     this.done.visible = !cache.hasTaskList();
-    this._lblTask.text = cache.hasTaskList() ? '' : LangPack2.sentence('Dlg_Task_display_4', cache.getTaskName());
+    this._lblTask.text = cache.hasTaskList() ? '' : sentence('Dlg_Task_display_4', cache.getTaskName());
     this.lblSpeech.text = cache.getTaskSpeech();
   }
 
@@ -77,7 +77,7 @@ export class TaskWnd extends NormalWnd<undefined> {
     this._listItem.element.append(gone);
     gone.animate([{}, { translate: '200px 0', opacity: 0 }], 200).onfinish = () => gone.remove();
     const goods = prizesOf(rulesOf(type)[before[place].id]).flatMap(({ good }) => good ?? []);
-    GEventDispatcher.instance.dispatchEvent(OperatorEventType.SHOW_GAINS, { goods, from: lath.localToGlobal(230, 20) });
+    announce(OperatorEventType.SHOW_GAINS, { goods, from: lath.localToGlobal(230, 20) });
     return place;
   }
 }

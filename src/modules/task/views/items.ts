@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -61,7 +61,7 @@ export class TaskListItem extends ItemRenderer<TaskEntry> {
   /** The quest names its own kind: another drawer may be open by the time that it is touched. */
   private onEncourage(): void {
     const { type, id, finished } = this.data;
-    if (finished > 0) GEventDispatcher.instance.dispatchEvent(claimOf(type), { type: id });
+    if (finished > 0) announce(claimOf(type), { type: id });
   }
 
   private onDetail(): void {

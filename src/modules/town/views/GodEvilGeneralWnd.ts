@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
@@ -11,7 +11,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
@@ -98,17 +98,16 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     this.lblEquipName.text = item.strName;
     this.propIntro.text = item.strIntro;
 
-    const text = LangPack2.sentence.bind(LangPack2);
     const show = (row: Component, names: string[], values: (number | string)[], growths: (number | string)[]): void =>
       (row.children as Trait[]).forEach((trait, i) => trait.show(names[i], values[i], growths[i]));
     const { nForce, nWit, nPower, nCommand, nSpeed, nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd } = general;
-    show(this.general, [2, 3, 4, 5, 6].map((i) => text(`TrainingSquareUI_lblTip${i}`)), [nForce, nWit, nPower, nCommand, nSpeed], [nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd]);
-    show(this.equip, [1, 2, 3, 4, 5].map((i) => `${text(`Widget_EquipTip_init_special_${i}`)}:`),
+    show(this.general, [2, 3, 4, 5, 6].map((i) => sentence(`TrainingSquareUI_lblTip${i}`)), [nForce, nWit, nPower, nCommand, nSpeed], [nForceAdd, nWitAdd, nPowerAdd, nCommAdd, nSpeedAdd]);
+    show(this.equip, [1, 2, 3, 4, 5].map((i) => `${sentence(`Widget_EquipTip_init_special_${i}`)}:`),
       [rule.nForce, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed], [rule.fForceAdd, rule.fWitAdd, rule.fPowerAdd, rule.fCommAdd, rule.fSpeedAdd]);
 
-    this.btnChallege.label = text(isGod ? 'Widget_EquipInterfaceItem_wing_12' : 'Widget_EquipInterfaceItem_wing_13');
-    this.btnConscribe.label = text(isGod ? 'Widget_EquipInterfaceItem_wing_14' : 'Widget_EquipInterfaceItem_wing_15');
-    this.btnBuy.label = text(isSword ? 'Widget_EquipInterfaceItem_wing_17' : 'Widget_EquipInterfaceItem_wing_16');
+    this.btnChallege.label = sentence(isGod ? 'Widget_EquipInterfaceItem_wing_12' : 'Widget_EquipInterfaceItem_wing_13');
+    this.btnConscribe.label = sentence(isGod ? 'Widget_EquipInterfaceItem_wing_14' : 'Widget_EquipInterfaceItem_wing_15');
+    this.btnBuy.label = sentence(isSword ? 'Widget_EquipInterfaceItem_wing_17' : 'Widget_EquipInterfaceItem_wing_16');
     const spoils = spoilsOf(this._data.level);
     for (const [button, isOpen] of [[this.btnConscribe, spoils.general], [this.btnBuy, spoils.equip]] as const) {
       button.enabled = isOpen;
@@ -119,7 +118,7 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
   private fightWithAll(): void {
     const gens = GeneralArrModel.getCanCampaignGen();
     if (!gens.length) return hint('FieldModule7');
-    GEventDispatcher.instance.dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, { level: levelCode(this._data.level), gens, inspire: 0 });
+    announce(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, { level: levelCode(this._data.level), gens, inspire: 0 });
   }
 
   /** Who serves the player already needs no room: he leaves his soul. */
@@ -128,17 +127,17 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     const serves = GeneralArrModel.arrGenerals.some(({ nType }) => nType === Number(nGen));
     if (GeneralArrModel.getCurrentCityGens().length >= ConstantGlobal.CITY_GEN_NUM && !serves) return hint('Widget_WineBar_onEmploy');
     const pos = Data_CommandingRoom.instance.getEmptyPos();
-    this.purchase(Number(nGenMoney), () => GEventDispatcher.instance.dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REQUEST, { level: levelCode(this._data.level), pos }));
+    this.purchase(Number(nGenMoney), () => announce(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REQUEST, { level: levelCode(this._data.level), pos }));
   }
 
   private buy(): void {
     const price = Number(this.gear.rule.nMoney);
     if (price > UserInfoModel.nMoney) return hint('quenlor_data_201_2');
-    this.purchase(price, () => GEventDispatcher.instance.dispatchEvent(TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST, { level: levelCode(this._data.level) }));
+    this.purchase(price, () => announce(TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST, { level: levelCode(this._data.level) }));
   }
 
   private purchase(price: number, pay: () => void): void {
-    Alert.show(LangPack2.sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
+    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
       if (answer !== Alert.YES) return;
       if (price > UserInfoModel.nMoney) hint('quenlor_data_201_2');
       else pay();

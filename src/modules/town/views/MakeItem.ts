@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -7,7 +7,7 @@ import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { getTimer } from '../../../platform/frames';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood, type Good } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -44,9 +44,9 @@ export class MakeItem extends Component {
 
   protected override childrenCreated(): void {
     const { strMix, strSelect, strAct } = this.texts;
-    this.mixBtn.label = LangPack2.sentence(strMix);
-    this.img1.kind = LangPack2.sentence(strSelect);
-    if (strAct) this.img3.kind = LangPack2.sentence(strAct);
+    this.mixBtn.label = sentence(strMix);
+    this.img1.kind = sentence(strSelect);
+    if (strAct) this.img3.kind = sentence(strAct);
     this.img1.on('tap', () => this.select(0));
     this.img2.on('tap', this.onShop, this);
     this.img3.on('tap', () => strAct && this.select(1));
@@ -95,7 +95,7 @@ export class MakeItem extends Component {
     if (!this.recipe) return;
     const { ingredient, ingredients } = this.recipe;
     const [name, needed, held] = [itemName(ingredient), ingredients * this.propNum, PropDictModel.bHavePorpNumByType(ingredient)];
-    ShopUtils.show(held >= needed ? LangPack2.sentence('BronzenMaker2', name, held) : LangPack2.sentence('itemSecretMake_1', name, name, needed), this.shop, ingredient);
+    ShopUtils.show(held >= needed ? sentence('BronzenMaker2', name, held) : sentence('itemSecretMake_1', name, name, needed), this.shop, ingredient);
   }
 
   private toMix(): void {
@@ -104,13 +104,12 @@ export class MakeItem extends Component {
     const { material: id, needed, ingredient, ingredients, gold } = recipe;
     if (UserInfoModel.objCity.nGold < gold * num) return hint('itemSecretMake_2', gold * num);
     if (!PropDictModel.bHavePorpByType(id, needed * num)) return hint('itemSecretMake_3', itemName(id));
-    if (!PropDictModel.bHavePorpByType(ingredient, ingredients * num)) return ShopUtils.show(LangPack2.sentence('itemSecretMake_3', itemName(ingredient)), this.shop, ingredient);
+    if (!PropDictModel.bHavePorpByType(ingredient, ingredients * num)) return ShopUtils.show(sentence('itemSecretMake_3', itemName(ingredient)), this.shop, ingredient);
     this.order = { recipe, times: num };
     this.since = getTimer();
     this.mixBtn.enabled = false;
-    const bus = GEventDispatcher.instance;
-    if (maker === SECRET_MAKER) bus.dispatchEvent(TownEventType.NET_COMM_MYSTERY_TOBLEND_REQUEST, { id });
-    else bus.dispatchEvent(maker === PET_MAKER ? TownEventType.NET_COMM_PET_MIX_REQUEST : TownEventType.NET_COMM_SKILL_MIX_REQUEST, { id, num });
+    if (maker === SECRET_MAKER) announce(TownEventType.NET_COMM_MYSTERY_TOBLEND_REQUEST, { id });
+    else announce(maker === PET_MAKER ? TownEventType.NET_COMM_PET_MIX_REQUEST : TownEventType.NET_COMM_SKILL_MIX_REQUEST, { id, num });
   }
 
   /** Whether it waits for this: a material that was taken, or what came of one. */
@@ -130,7 +129,7 @@ export class MakeItem extends Component {
       const made = itemGood(product, times);
       this.img3.good = made;
       if (product === recipe.material) hint('itemSecretMake_4', gold);
-      else GlobalMessage.getInstance().showImg(LangPack2.sentence('SecretMaker5', made.name, times, gold), made.picture);
+      else GlobalMessage.getInstance().showImg(sentence('SecretMaker5', made.name, times, gold), made.picture);
     };
   }
 }

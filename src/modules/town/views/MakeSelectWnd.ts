@@ -1,6 +1,6 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
@@ -31,7 +31,7 @@ export class MakeSelectWnd extends PickerWnd<Wanted> {
     const isLast = (node: number): number => Number(!type && node === LEAST);
     const items = TownManager.getMakeArr(kind, subKind, type).sort((a, b) => isLast(a.node) - isLast(b.node) || way * (a.order - b.order));
     return {
-      title: LangPack2.sentence(TITLES[subKind]),
+      title: sentence(TITLES[subKind]),
       choices: items.map(({ node }) => {
         const good = itemGood(node);
         const needed = type ? 0 : (recipeOf(subKind, node)?.needed ?? 1);
@@ -50,8 +50,8 @@ export class MakeSelectWnd extends PickerWnd<Wanted> {
       const data = { event: TownEventType.MSG_MAKE_SELECT, param: { id, makeid, meterialNum, kindId } };
       return WndUtils.openByEvent(MaterialEventType.OPEN_MATERIAL, MaterialWinType.PropVipUse_Wnd, data);
     }
-    Alert.show(LangPack2.sentence('Widget_MaterialItem_onClick_1', itemGood(id).name), (answer) => {
-      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(TownEventType.MSG_MAKE_SELECT, { id, makeid, kindId, num: 1 });
+    Alert.show(sentence('Widget_MaterialItem_onClick_1', itemGood(id).name), (answer) => {
+      if (answer === Alert.YES) announce(TownEventType.MSG_MAKE_SELECT, { id, makeid, kindId, num: 1 });
     });
   }
 }

@@ -2,7 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { MakingBar } from '../../../ui/controls/MakingBar';
 import type { Workshop } from '../../../ui/effects/Workshop';
 import { ShopEventType } from '../../shop/ShopEventType';
@@ -30,10 +30,10 @@ export abstract class MakeWnd extends NormalWnd<undefined> {
     super.initView();
     this.workshop.master = this.master;
     this.progressBar.workshop = this.workshop;
-    this._title!.text = LangPack2.sentence(this.title);
-    this.txtcontent.text = LangPack2.sentence(this.about);
+    this._title!.text = sentence(this.title);
+    this.txtcontent.text = sentence(this.about);
     this.items = this.texts.map((texts, i) => this.slots.addChild(new MakeItem(this.maker, i + 1, texts)));
-    this.progressBar.labelFunction = () => LangPack2.sentence('DlgBronzeMake9');
+    this.progressBar.labelFunction = () => sentence('DlgBronzeMake9');
     this.listen(TownEventType.MSG_MAKE_SELECT, (choice) => {
       WndUtils.closeByEvent(TownEventType.OPEN_TOWN, TownWinType.MakeSelect_Wnd);
       this.items[choice.kindId - 1]?.addEquip(choice);

@@ -1,5 +1,5 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { announce } from '../../../core/GEventDispatcher';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { TownEventType } from '../TownEventType';
@@ -12,8 +12,8 @@ export class MixStoneSelectWnd extends PickerWnd<{ kindId?: number; mainType: nu
     const chosen = isMain ? TownEventType.MSG_MIXSTONE_MAIN_SELECT : TownEventType.MSG_MIXSTONE_SUB_SELECT;
     const stones = isMain ? TownManager.getStores() : TownManager.getStoresByKind(kindId, mainType);
     return {
-      title: LangPack2.sentence(isMain ? 'Widget_StoneSelect2' : 'Widget_StoneSelect1'),
-      choices: stones.sort((a, b) => b.order - a.order).map(({ node }) => ({ good: itemGood(node), pick: () => GEventDispatcher.instance.dispatchEvent(chosen, { stoneType: node }) })),
+      title: sentence(isMain ? 'Widget_StoneSelect2' : 'Widget_StoneSelect1'),
+      choices: stones.sort((a, b) => b.order - a.order).map(({ node }) => ({ good: itemGood(node), pick: () => announce(chosen, { stoneType: node }) })),
     };
   }
 }

@@ -10,7 +10,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Tween } from '../../../platform/tween';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { stoneMix } from '../../../rules/mixing';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
@@ -74,7 +74,7 @@ export class MixStoneWnd extends NormalWnd<undefined> {
     this._nSubStone = sub;
     const both = main > 0 && sub > 0;
     const pictureOf = (stone: number): string => (stone > 0 ? largePicture(itemGood(stone).picture) : '');
-    const nameOf = (stone: number, empty: string): string => ruleOf(stone)?.strName ?? LangPack2.sentence(empty);
+    const nameOf = (stone: number, empty: string): string => ruleOf(stone)?.strName ?? sentence(empty);
     this.img1.source = pictureOf(main);
     this.img2.source = pictureOf(sub);
     this.img_result.source = pictureOf(result > 0 ? result : main);

@@ -1,7 +1,7 @@
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import type { Button } from '../../../platform/controls/Button';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { NpcTalkWnd } from '../../../ui/alerts/NpcTalkWnd';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import type { TownNpc } from './TownNpc';
@@ -27,7 +27,7 @@ export class NewTownScene extends Scene<undefined> {
     for (const button of [this.btnClose, this.btnQuit]) button.on('tap', () => WndOpenUtils.showLastScene());
     [this.npc1, this.npc2, this.npc3, this.npc4, this.npc5].forEach((master, i) => {
       const [img, name, id] = MASTERS[i];
-      master.setData({ img, name: LangPack2.sentence(name), id });
+      master.setData({ img, name: sentence(name), id });
     });
   }
 
@@ -35,6 +35,6 @@ export class NewTownScene extends Scene<undefined> {
     const newcomer = NewerDataCache.instance;
     if (!newcomer.isFirstEnterTown()) return;
     newcomer.saveDlgNewerId(FOUND_THE_TOWN);
-    NpcTalkWnd.showMsg(LangPack2.sentence('dlgnewer_1'), { genId: GUIDE, title: '' });
+    NpcTalkWnd.showMsg(sentence('dlgnewer_1'), { genId: GUIDE, title: '' });
   }
 }

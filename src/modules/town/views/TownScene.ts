@@ -4,7 +4,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { TownNpc } from './TownNpc';
 import type { TownView4 } from './TownView4';
@@ -43,7 +43,7 @@ export class TownScene extends Scene<{ selectIndex?: number } | undefined> {
   declare btnClose: Button;
 
   protected override initView(): void {
-    this._combo.dataProvider = [...CAPITALS.map(({ battle }) => ({ label: Ini_Rules.ruleTaskForceDict[battle]?.strName ?? '' })), { label: LangPack2.sentence('SceneCtrl_scene4') }];
+    this._combo.dataProvider = [...CAPITALS.map(({ battle }) => ({ label: Ini_Rules.ruleTaskForceDict[battle]?.strName ?? '' })), { label: sentence('SceneCtrl_scene4') }];
     this._combo.on('change', () => this.turnTo(this._combo.selectedIndex));
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
   }
@@ -65,7 +65,7 @@ export class TownScene extends Scene<{ selectIndex?: number } | undefined> {
       const npc = this.people.addChild(new TownNpc());
       npc.create();
       npc.x = 500 + PITCH * (i - people.length / 2);
-      npc.setData({ img, name: typeof name === 'number' ? (Ini_Rules.ruleGeneralDict[name]?.strName ?? '') : LangPack2.sentence(name), id });
+      npc.setData({ img, name: typeof name === 'number' ? (Ini_Rules.ruleGeneralDict[name]?.strName ?? '') : sentence(name), id });
     });
   }
 }

@@ -1,6 +1,6 @@
 import { NetCmd } from '../../../net/NetCmd';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { FOR_HORSES } from '../deals';
 import { TradeEventType } from '../TradeEventType';
@@ -10,7 +10,7 @@ import { TradeSellWnd } from './TradeSellWnd';
 export class TradeEquipSellWnd extends TradeSellWnd<{ equipId: number; propType?: number; type: number }> {
   protected override updateWindow({ type }: { type: number }): void {
     const rule = Ini_Rules.rulePropDict[type];
-    this.present(`prop_${rule?.nPic}`, LangPack2.sentence('Widget_TradeEquipSell_3', rule?.strName ?? ''), LangPack2.sentence('Widget_TradeEquipSell_4', rule?.strIntro ?? ''));
+    this.present(`prop_${rule?.nPic}`, sentence('Widget_TradeEquipSell_3', rule?.strName ?? ''), sentence('Widget_TradeEquipSell_4', rule?.strIntro ?? ''));
   }
 
   protected offer(money: number): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -21,7 +21,6 @@ import { Orders, TradeMarket } from './TradeMarket';
 
 type Offer = Reply<'NET_COMM_TRADE_EQUIP_LIST'>['arr'][number];
 type OwnOffer = Reply<'NET_COMM_TRADE_EQUIP_CHECKORDER'>['arr'][number];
-const bus = GEventDispatcher.instance;
 
 export class TradeEquipView extends TradeMarket<Offer> {
   declare _equiptb: TabBar;
@@ -43,7 +42,7 @@ export class TradeEquipView extends TradeMarket<Offer> {
   }
 
   protected openPage(page: number): void {
-    bus.dispatchEvent(E.NET_COMM_TRADE_EQUIP_LIST_REQUEST, { page });
+    announce(E.NET_COMM_TRADE_EQUIP_LIST_REQUEST, { page });
   }
 
   protected prepareOffer(): void {
@@ -51,13 +50,13 @@ export class TradeEquipView extends TradeMarket<Offer> {
   }
 
   protected askForOwn(): void {
-    bus.dispatchEvent(E.NET_COMM_TRADE_EQUIP_CHECKORDER_REQUEST);
+    announce(E.NET_COMM_TRADE_EQUIP_CHECKORDER_REQUEST);
   }
 }
 
 export class TradeEquipMark extends Orders<Offer> {
   protected override childrenCreated(): void {
-    listen(this, E.NET_COMM_TRADE_EQUIP_BUY_REPLAY, () => bus.dispatchEvent(E.NET_COMM_TRADE_EQUIP_LIST_REQUEST, { page: 0 }));
+    listen(this, E.NET_COMM_TRADE_EQUIP_BUY_REPLAY, () => announce(E.NET_COMM_TRADE_EQUIP_LIST_REQUEST, { page: 0 }));
   }
 }
 
@@ -131,7 +130,7 @@ export class TradeEquipCheckItem extends TextRow<OwnOffer> {
   protected readonly texts = { ...GEAR, rest: ({ nTime }: OwnOffer) => timeLeft(nTime) };
 
   protected override childrenCreated(): void {
-    this._btnCancel.on('tap', () => bus.dispatchEvent(E.NET_COMM_TRADE_EQUIP_CANCEL_REQUEST, { order: this.data.nId }));
+    this._btnCancel.on('tap', () => announce(E.NET_COMM_TRADE_EQUIP_CANCEL_REQUEST, { order: this.data.nId }));
   }
 
   protected override dataChanged(): void {

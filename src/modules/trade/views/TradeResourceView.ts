@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -10,7 +10,7 @@ import { Component } from '../../../platform/display/Component';
 import type { Reply } from '../../../net/messages';
 import { NetCmd } from '../../../net/NetCmd';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { TextRow } from '../../../ui/controls/TextRow';
@@ -24,7 +24,6 @@ type Wish = Reply<'NET_COMM_TRADE_RESOURCE_LIST'>['arr'][number];
 type OwnWish = Reply<'NET_COMM_TRADE_RESOURCE_CHECKORDER'>['arr'][number];
 /** So much reputation a seller needs. */
 const KNOWN = 500000;
-const bus = GEventDispatcher.instance;
 
 /** Here players say what goods they want; who has them sells. */
 export class TradeResourceView extends TradeMarket<Wish> {
@@ -47,7 +46,7 @@ export class TradeResourceView extends TradeMarket<Wish> {
   }
 
   protected openPage(page: number): void {
-    bus.dispatchEvent(E.NET_COMM_TRADE_RESOURCE_LIST_REQUEST, { page });
+    announce(E.NET_COMM_TRADE_RESOURCE_LIST_REQUEST, { page });
   }
 
   protected prepareOffer(): void {
@@ -55,13 +54,13 @@ export class TradeResourceView extends TradeMarket<Wish> {
   }
 
   protected askForOwn(): void {
-    bus.dispatchEvent(E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REQUEST);
+    announce(E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REQUEST);
   }
 }
 
 export class TradeResourceMark extends Orders<Wish> {
   protected override childrenCreated(): void {
-    listen(this, E.NET_COMM_TRADE_RESOURCE_SELL_REPLAY, () => bus.dispatchEvent(E.NET_COMM_TRADE_RESOURCE_LIST_REQUEST, { page: 0 }));
+    listen(this, E.NET_COMM_TRADE_RESOURCE_SELL_REPLAY, () => announce(E.NET_COMM_TRADE_RESOURCE_LIST_REQUEST, { page: 0 }));
   }
 }
 
@@ -89,7 +88,7 @@ export class TradeResourceMarkItem extends TextRow<Wish> {
     const ware = WARES[nType];
     if (UserInfoModel.nMark < KNOWN) return hint('Widget_TradeResourceMark_0');
     if (ware && UserInfoModel.objCity[ware.stock] < nNum) return hint(ware.lacking);
-    confirm(`${LangPack2.sentence('Widget_TradeEquipMark_7', nNum, wareName(nType), nMoney)}\n${LangPack2.sentence('Widget_TradeResourceMark_6')}`, () =>
+    confirm(`${sentence('Widget_TradeEquipMark_7', nNum, wareName(nType), nMoney)}\n${sentence('Widget_TradeResourceMark_6')}`, () =>
       dispatchGuarded(NetCmd.NET_COMM_TRADE_RESOURCE_SELL, E.NET_COMM_TRADE_RESOURCE_SELL_REQUEST, { order }));
   }
 }
@@ -113,7 +112,7 @@ export class TradeResourceOrder extends Component {
   reset(): void {
     this.create();
     this.txtInput1.text = this.txtInput2.text = '';
-    this.txt.text = `${LangPack2.sentence('Widget_TradeEquipSell_2')}\n${LangPack2.sentence('Widget_TradeResourceOrder_4', ...LEAST)}`;
+    this.txt.text = `${sentence('Widget_TradeEquipSell_2')}\n${sentence('Widget_TradeResourceOrder_4', ...LEAST)}`;
     this.combo.dataProvider = CHOICE.map((type) => ({ label: wareName(type), type }));
     this.combo.selectedIndex = 0;
     this.showWare();
@@ -128,7 +127,7 @@ export class TradeResourceOrder extends Component {
     const { type } = this.combo.selectedItem!;
     const refusal = refusalOf(type, price, num);
     if (refusal) return hint(...refusal);
-    if (!PropDictModel.bHavePorpByType(C.PROP_JIAOYIZHENG)) return confirm(LangPack2.sentence('Widget_TradeResourceOrder_12'), () => {});
+    if (!PropDictModel.bHavePorpByType(C.PROP_JIAOYIZHENG)) return confirm(sentence('Widget_TradeResourceOrder_12'), () => {});
     dispatchGuarded(NetCmd.NET_COMM_TRADE_RESOURCE_ORDER, E.NET_COMM_TRADE_RESOURCE_ORDER_REQUEST, { type, num, price });
   }
 }
@@ -137,7 +136,7 @@ export class TradeResourceCheck extends Orders<OwnWish> {
   protected override childrenCreated(): void {
     listen(this, E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REPLAY, ({ arr }) => (this.orders = arr));
     // The reply does not say which order has ended.
-    listen(this, E.NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY, () => bus.dispatchEvent(E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REQUEST));
+    listen(this, E.NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY, () => announce(E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REQUEST));
   }
 }
 
@@ -149,7 +148,7 @@ export class TradeResourceCheckItem extends TextRow<OwnWish> {
   protected override childrenCreated(): void {
     this.btnLabel.on('tap', () => {
       const { nId: order } = this.data;
-      confirm(LangPack2.sentence('Widget_TradeEquipCheck_3'), () => bus.dispatchEvent(E.NET_COMM_TRADE_RESOURCE_CANCEL_REQUEST, { order }));
+      confirm(sentence('Widget_TradeEquipCheck_3'), () => announce(E.NET_COMM_TRADE_RESOURCE_CANCEL_REQUEST, { order }));
     });
   }
 

@@ -2,7 +2,7 @@ import { HorseArrModel } from '../../../models/HorseArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { NetCmd } from '../../../net/NetCmd';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { TradeEventType } from '../TradeEventType';
 import type { Treasure } from '../TradeManager';
@@ -13,10 +13,10 @@ export class TradeTreasureSellWnd extends TradeSellWnd<Treasure> {
   protected override updateWindow({ nType, kind }: Treasure): void {
     if (kind) {
       const horse = Ini_Rules.ruleHorseDict[nType];
-      return this.present(`horse_${horse?.nHorsePic}_1`, horse?.strName ?? '', LangPack2.sentence('Widget_HorseTip_5', horse?.strIntro ?? ''));
+      return this.present(`horse_${horse?.nHorsePic}_1`, horse?.strName ?? '', sentence('Widget_HorseTip_5', horse?.strIntro ?? ''));
     }
     const item = Ini_Rules.rulePropDict[nType];
-    this.present(`prop_${item?.nPic}`, LangPack2.sentence('Widget_TradeEquipSell_3', item?.strName ?? ''), LangPack2.sentence('Widget_TradeEquipSell_4', item?.strIntro ?? ''));
+    this.present(`prop_${item?.nPic}`, sentence('Widget_TradeEquipSell_3', item?.strName ?? ''), sentence('Widget_TradeEquipSell_4', item?.strIntro ?? ''));
   }
 
   protected override refusal(): string | undefined {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -12,7 +12,7 @@ import { Component } from '../../../platform/display/Component';
 import type { Reply } from '../../../net/messages';
 import { NetCmd } from '../../../net/NetCmd';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { askToBuy, confirm, describe, permitsFor, timeLeft } from '../deals';
@@ -23,7 +23,6 @@ import { Orders, TradeMarket } from './TradeMarket';
 
 type Rarity = Reply<'NET_COMM_PROP_TRADE_INFO'>['arr'][number];
 type OwnRarity = Reply<'NET_COMM_PROP_SELF_TRADE_LIST'>['arr'][number];
-const bus = GEventDispatcher.instance;
 
 /** The pavilion of rare skills and horses. */
 export class TradeTreasureView extends TradeMarket<Rarity> {
@@ -46,7 +45,7 @@ export class TradeTreasureView extends TradeMarket<Rarity> {
   }
 
   protected openPage(page: number): void {
-    bus.dispatchEvent(E.NET_COMM_PROP_TRADE_INFO_REQUEST, { page });
+    announce(E.NET_COMM_PROP_TRADE_INFO_REQUEST, { page });
   }
 
   protected prepareOffer(): void {
@@ -54,13 +53,13 @@ export class TradeTreasureView extends TradeMarket<Rarity> {
   }
 
   protected askForOwn(): void {
-    bus.dispatchEvent(E.NET_COMM_PROP_SELF_TRADE_LIST_REQUEST);
+    announce(E.NET_COMM_PROP_SELF_TRADE_LIST_REQUEST);
   }
 }
 
 export class TradeTreasureMark extends Orders<Rarity> {
   protected override childrenCreated(): void {
-    listen(this, E.NET_COMM_PROP_BUY_TRADE_REPLAY, () => bus.dispatchEvent(E.NET_COMM_PROP_TRADE_INFO_REQUEST, { page: 0 }));
+    listen(this, E.NET_COMM_PROP_BUY_TRADE_REPLAY, () => announce(E.NET_COMM_PROP_TRADE_INFO_REQUEST, { page: 0 }));
   }
 }
 
@@ -134,7 +133,7 @@ export class TradeTresasureCheck extends Orders<OwnRarity> {
   protected override childrenCreated(): void {
     listen(this, E.NET_COMM_PROP_SELF_TRADE_LIST_REPLAY, ({ arr }) => (this.orders = arr.filter(describe)));
     // The reply does not say which order has ended.
-    listen(this, E.NET_COMM_PROP_SELL_CANCEL_REPLAY, () => bus.dispatchEvent(E.NET_COMM_PROP_SELF_TRADE_LIST_REQUEST));
+    listen(this, E.NET_COMM_PROP_SELL_CANCEL_REPLAY, () => announce(E.NET_COMM_PROP_SELF_TRADE_LIST_REQUEST));
   }
 }
 
@@ -145,7 +144,7 @@ export class TradeTresasureCheckItem extends RarityRow<OwnRarity> {
   protected override childrenCreated(): void {
     this._btnLabel.on('tap', () => {
       const { nID: order } = this.data;
-      confirm(LangPack2.sentence('Widget_TradeEquipCheck_3'), () => bus.dispatchEvent(E.NET_COMM_PROP_SELL_CANCEL_REQUEST, { order }));
+      confirm(sentence('Widget_TradeEquipCheck_3'), () => announce(E.NET_COMM_PROP_SELL_CANCEL_REQUEST, { order }));
     });
   }
 }

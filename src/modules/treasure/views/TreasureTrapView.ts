@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
@@ -62,7 +62,7 @@ export class TreasureTrapView extends Component {
     const { treasure: type, trap: lock } = this;
     if (!lock) return hint('bootyTrap_1');
     if (!PropDictModel.bHavePorpByType(lock)) {
-      Alert.show(LangPack2.sentence('quenlor_data_329'), (answer) => {
+      Alert.show(sentence('quenlor_data_329'), (answer) => {
         if (answer !== Alert.YES) return;
         ShopUtils.open(C.SHOP_XISHIZHENBAO, lock);
         this.close();
@@ -70,7 +70,7 @@ export class TreasureTrapView extends Component {
       return;
     }
     if (Math.trunc(Number(Ini_Rules.rulePropDict[lock]?.nOutput ?? 0)) <= this.level) return hint('bootyTrap_2');
-    GEventDispatcher.instance.dispatchEvent(TreasureEventType.NET_COMM_TREASURE_LOCKON_REQUEST, { type, lock });
+    announce(TreasureEventType.NET_COMM_TREASURE_LOCKON_REQUEST, { type, lock });
     this.close();
   }
 }

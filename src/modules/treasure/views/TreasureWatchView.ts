@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -7,7 +7,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { LangPack2, sentence } from '../../../rules/LangPack2';
 import { TreasureDataCache } from '../TreasureDataCache';
 import { TreasureEventType } from '../TreasureEventType';
 
@@ -29,9 +29,9 @@ export class TreasureWatchView extends Component {
 
   open(): void {
     this.treasure = TreasureDataCache.instance.openType;
-    this._title.text = LangPack2.sentence('booty_module6');
+    this._title.text = sentence('booty_module6');
     this._name.text = Ini_Rules.rulePropDict[this.treasure]?.strName ?? '';
-    this._text.text = LangPack2.sentence('booty_module7');
+    this._text.text = sentence('booty_module7');
     this.dots = 0;
     this.visible = true;
     TimerManager.instance.doLoop(300, this.walk, this);
@@ -48,22 +48,22 @@ export class TreasureWatchView extends Component {
 
   private walk(): void {
     this.dots = (this.dots % MOST_DOTS) + 1;
-    this._text.text = LangPack2.sentence('booty_module7') + '.'.repeat(this.dots);
+    this._text.text = sentence('booty_module7') + '.'.repeat(this.dots);
   }
 
   private ask(): void {
     TimerManager.instance.clearTimer(this.walk, this);
     if (PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU)) {
-      return GEventDispatcher.instance.dispatchEvent(TreasureEventType.NET_COMM_TREASURE_SEARCH_REQUEST, { type: this.treasure });
+      return announce(TreasureEventType.NET_COMM_TREASURE_SEARCH_REQUEST, { type: this.treasure });
     }
-    this._title.text = LangPack2.sentence('booty_module8');
-    this._text.text = LangPack2.sentence('booty_module9');
+    this._title.text = sentence('booty_module8');
+    this._text.text = sentence('booty_module9');
   }
 
   private tell(lords: string[]): void {
     const name = Ini_Rules.rulePropDict[this.treasure]?.strName;
-    this._title.text = LangPack2.sentence('booty_module5');
-    if (lords.length) this._text.text = `${LangPack2.sentence('booty_module10', '')}：\n${lords.join('\n')}`;
+    this._title.text = sentence('booty_module5');
+    if (lords.length) this._text.text = `${sentence('booty_module10', '')}：\n${lords.join('\n')}`;
     else this._text.textFlow = name ? LangPack2.sentenceTextFlow('booty_module11', `<font color='#ff0000'>${name}</font>`) : [];
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { TreasureData } from '../../../models/TreasureData';
@@ -9,7 +9,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -58,7 +58,7 @@ export class TreasureWnd extends NormalWnd<undefined> {
     this.open(Cache.ZHUBAO_TYPE);
     if (this.isIntroduced || UserInfoModel.nLogCount >= NEWCOMER_LOGINS) return;
     this.isIntroduced = true;
-    CongratulationIntroWnd.show(KEEPER, LangPack2.sentence('Dlg_Booty_addIntro'));
+    CongratulationIntroWnd.show(KEEPER, sentence('Dlg_Booty_addIntro'));
   }
 
   private tab(part: string): Button {
@@ -94,7 +94,7 @@ export class TreasureListItem extends ItemRenderer<TreasureData> {
     this.on('tap', () => {
       const { nType, num = 0, bLock = 0 } = this.data;
       Object.assign(Cache.instance, { openType: nType, openLock: bLock });
-      GEventDispatcher.instance.dispatchEvent(num > 0 ? E.OPEN_TREASURE_TRAP : E.OPEN_TREASURE_WATCH);
+      announce(num > 0 ? E.OPEN_TREASURE_TRAP : E.OPEN_TREASURE_WATCH);
     });
   }
 

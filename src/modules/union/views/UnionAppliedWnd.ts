@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -7,7 +7,6 @@ import { UnionEventType } from '../UnionEventType';
 import { PagedWnd } from './PagedWnd';
 
 type Application = Reply<'NET_COMM_UNIONAPPLIEDPAGE'>['arr'][number];
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Who wants to join. */
 export class UnionAppliedWnd extends PagedWnd<Application> {
@@ -22,7 +21,7 @@ export class UnionAppliedWnd extends PagedWnd<Application> {
 
   /** The server counts these pages from 0. */
   protected override ask(page: number): void {
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONAPPLIEDPAGE_REQUEST, { page: page - 1 });
+    announce(UnionEventType.NET_COMM_UNIONAPPLIEDPAGE_REQUEST, { page: page - 1 });
   }
 }
 
@@ -35,7 +34,7 @@ export class UnionAppliedItem extends TextRow<Application> {
   } as const;
 
   protected override childrenCreated(): void {
-    this.btnAccept.on('tap', () => bus().dispatchEvent(UnionEventType.NET_COMM_UNIONAPPLIEDACCEPT_REQUEST, { id: this.data.nApplyId }));
-    this.btnReject.on('tap', () => bus().dispatchEvent(UnionEventType.NET_COMM_UNIONAPPLIEDREJECT_REQUEST, { id: this.data.nApplyId }));
+    this.btnAccept.on('tap', () => announce(UnionEventType.NET_COMM_UNIONAPPLIEDACCEPT_REQUEST, { id: this.data.nApplyId }));
+    this.btnReject.on('tap', () => announce(UnionEventType.NET_COMM_UNIONAPPLIEDREJECT_REQUEST, { id: this.data.nApplyId }));
   }
 }

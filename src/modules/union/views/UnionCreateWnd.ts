@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -34,6 +34,6 @@ export class UnionCreateWnd extends NormalWnd<undefined> {
     const name = this.txtName.text;
     const refusal = foundingRefusal(name, UserInfoModel.objCity.nGold);
     if (refusal) hint(refusal);
-    else GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONCREATNEW_REQUEST, { name });
+    else announce(UnionEventType.NET_COMM_UNIONCREATNEW_REQUEST, { name });
   }
 }

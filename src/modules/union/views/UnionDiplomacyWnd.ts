@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ExMath } from '../../../core/utils/ExMath';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -9,7 +9,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { TouchPoint } from '../../../platform/display/events';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { ButtonManager } from '../../../ui/controls/ButtonManager';
@@ -22,7 +22,6 @@ import { UnionUtils } from '../UnionUtils';
 /** An alliance of others; without a type there is no relation. */
 type Neighbour = Reply<'NET_COMM_UNIONOTHERDIPLOMACYLIST'>['arr'][number] & { nType?: number };
 
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const nameOf = (relation: number): string => UnionUtils.getRelationName(relation);
 
 /** All alliances, first those to which the player's has a relation. */
@@ -66,14 +65,14 @@ export class UnionDiplomacyWnd extends NormalWnd<undefined> {
     this.currentPage = 1;
     this.totalPage = 0;
     this._groupBox.visible = false;
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYLIST_REQUEST);
+    announce(UnionEventType.NET_COMM_UNIONDIPLOMACYLIST_REQUEST);
   }
 
   private load(page: number): void {
     this.currentPage = page;
     this.txtJump.text = String(page);
     this.free(false);
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONOTHERDIPLOMACYLIST_REQUEST, stretchOf(page, this.relatedDiplomacyArray.length));
+    announce(UnionEventType.NET_COMM_UNIONOTHERDIPLOMACYLIST_REQUEST, stretchOf(page, this.relatedDiplomacyArray.length));
   }
 
   /** Pages are turned one at a time. */
@@ -89,7 +88,7 @@ export class UnionDiplomacyWnd extends NormalWnd<undefined> {
       ...RELATION_LIST.map((relation) => ({
         label: nameOf(relation), enabled: canDeclare(relation, choice.oldRelation, own), event: UnionEventType.BUTTON_UNION_DIPLOMACY_ADD as string, param: { ...choice, relation },
       })),
-      { label: LangPack2.sentence('command_1'), event: UnionEventType.CLOSE_UNION_BUTTON_MANAGER as string },
+      { label: sentence('command_1'), event: UnionEventType.CLOSE_UNION_BUTTON_MANAGER as string },
     ]);
     this._groupBox.visible = true;
     const { top } = this.getBounds();
@@ -99,11 +98,11 @@ export class UnionDiplomacyWnd extends NormalWnd<undefined> {
   private declareRelation({ unionId: id, unionName, oldRelation, relation }: RelationChoice & { relation: number }): void {
     const changes = (RELATION_LIST as readonly number[]).includes(oldRelation);
     const question = changes
-      ? LangPack2.sentence('union_change_diplomacy1', unionName, nameOf(oldRelation), nameOf(relation))
-      : LangPack2.sentence('union_change_diplomacy2', unionName, nameOf(relation));
+      ? sentence('union_change_diplomacy1', unionName, nameOf(oldRelation), nameOf(relation))
+      : sentence('union_change_diplomacy2', unionName, nameOf(relation));
     Alert.show(question, (answer) => {
       if (answer !== Alert.YES) return;
-      bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYADD_REQUEST, { id, type: relation });
+      announce(UnionEventType.NET_COMM_UNIONDIPLOMACYADD_REQUEST, { id, type: relation });
       if (changes && relation === C.UNION_RELATION_FRIEND) hint('union_apply_friend_message', unionName);
       this._groupBox.visible = false;
     });
@@ -133,27 +132,27 @@ export class UnionDiplomacyItem extends TextRow<Neighbour> {
     const { relation } = this;
     const asked = relation === C.UNION_RELATION_REQUEST_FRIEND;
     this.colStatus.look = `bond bond-${relation}`;
-    this.btnDiplomacy.label = LangPack2.sentence(asked ? 'Union_Applied_btnApply' : 'union_diplomacy');
+    this.btnDiplomacy.label = sentence(asked ? 'Union_Applied_btnApply' : 'union_diplomacy');
     this.btnOperate.visible = relation !== C.UNION_RELATION_NONE;
-    this.btnOperate.label = LangPack2.sentence(asked ? 'Union_Applied_btnReject' : relation === C.UNION_RELATION_APPLY_FRIEND ? 'tipCancel' : 'union_diplomacy_relieve');
+    this.btnOperate.label = sentence(asked ? 'Union_Applied_btnReject' : relation === C.UNION_RELATION_APPLY_FRIEND ? 'tipCancel' : 'union_diplomacy_relieve');
   }
 
   private answer(type: number): void {
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYAPPLY_REQUEST, { id: this.data.nAllianceId, type });
+    announce(UnionEventType.NET_COMM_UNIONDIPLOMACYAPPLY_REQUEST, { id: this.data.nAllianceId, type });
   }
 
   private onDiplomacy({ stageY }: TouchPoint): void {
     const { nAllianceId: unionId, strName: unionName } = this.data;
     if (this.relation === C.UNION_RELATION_REQUEST_FRIEND) return this.answer(1);
-    bus().dispatchEvent(UnionEventType.SHOW_UNION_BUTTON_MANAGER, { stageY, unionId, unionName, oldRelation: this.relation });
+    announce(UnionEventType.SHOW_UNION_BUTTON_MANAGER, { stageY, unionId, unionName, oldRelation: this.relation });
   }
 
   /** Ends the relation; one that is only asked for is taken back without a question. */
   private onOperate(): void {
     const { relation, data: { nAllianceId: id, strName } } = this;
-    const end = (): void => bus().dispatchEvent(UnionEventType.NET_COMM_UNIONDIPLOMACYDELETE_REQUEST, { id });
+    const end = (): void => announce(UnionEventType.NET_COMM_UNIONDIPLOMACYDELETE_REQUEST, { id });
     if (relation === C.UNION_RELATION_REQUEST_FRIEND) return this.answer(0);
     if (relation === C.UNION_RELATION_APPLY_FRIEND) return end();
-    Alert.show(LangPack2.sentence('union_change_diplomacy3', strName, nameOf(relation)), (answer) => answer === Alert.YES && end());
+    Alert.show(sentence('union_change_diplomacy3', strName, nameOf(relation)), (answer) => answer === Alert.YES && end());
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -21,7 +21,7 @@ export class UnionEventWnd extends PagedWnd<Event> {
   }
 
   protected override ask(page: number): void {
-    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONEVENTLIST_REQUEST, { page });
+    announce(UnionEventType.NET_COMM_UNIONEVENTLIST_REQUEST, { page });
   }
 }
 

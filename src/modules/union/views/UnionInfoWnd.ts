@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
@@ -46,11 +46,11 @@ export class UnionInfoWnd extends NormalWnd<undefined> {
     this.lblRanking.text = detail.nRank;
     this.lblMark.text = Math.floor(detail.nMark);
     this.lblIntro.text = detail.strIntro;
-    this.btnJoin.label = LangPack2.sentence(selectIsApplyPass ? 'Union_Main_btnCtrl3' : 'Union_Main_btnCtrl2');
+    this.btnJoin.label = sentence(selectIsApplyPass ? 'Union_Main_btnCtrl3' : 'Union_Main_btnCtrl2');
   }
 
   private join(): void {
     if (UserInfoModel.strUnionName) return tell('Union_List_onJoinApply');
-    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGJOINAPPLY_REQUEST, { id: UnionDataCache.instance.selectUnionId });
+    announce(UnionEventType.NET_COMM_UNIONRANKINGJOINAPPLY_REQUEST, { id: UnionDataCache.instance.selectUnionId });
   }
 }

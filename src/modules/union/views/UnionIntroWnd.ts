@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button, RadioButton } from '../../../platform/controls/Button';
 import type { TextArea } from '../../../platform/controls/TextInput';
@@ -62,7 +62,7 @@ export class UnionIntroWnd extends NormalWnd<Introduction> {
     const name = this.txtName.text;
     if (!name.trim()) return tell('Union_Intro_onChange');
     if (NameWordUtils.instance.checkIllegal(name)) return tell('Prop_Rename_onConsume');
-    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONINTROCHANGE_REQUEST, {
+    announce(UnionEventType.NET_COMM_UNIONINTROCHANGE_REQUEST, {
       name, intro: this.txtIntro.text, bulletin: this.txtNotice.text, isApplyPass: Number(this.radPass.selected), color: this.color,
     });
     this.close();

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -11,7 +11,6 @@ import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { UnionEventType } from '../UnionEventType';
 
 type Invitation = Reply<'NET_COMM_UNIONINVITELIST'>['arr'][number];
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Whom the alliance has invited. */
 export class UnionInviteWnd extends NormalWnd<undefined> {
@@ -29,7 +28,7 @@ export class UnionInviteWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONINVITELIST_REQUEST);
+    announce(UnionEventType.NET_COMM_UNIONINVITELIST_REQUEST);
   }
 
   private showAll(invitations: readonly Invitation[]): void {
@@ -41,7 +40,7 @@ export class UnionInviteWnd extends NormalWnd<undefined> {
   private invite(): void {
     const name = this.txtName.text;
     if (!name) return tell('Union_Invite_onInvite');
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONINVITESEND_REQUEST, { name });
+    announce(UnionEventType.NET_COMM_UNIONINVITESEND_REQUEST, { name });
   }
 }
 
@@ -53,6 +52,6 @@ export class UnionInviteItem extends TextRow<Invitation> {
   } as const;
 
   protected override childrenCreated(): void {
-    this.btnCancel.on('tap', () => bus().dispatchEvent(UnionEventType.NET_COMM_UNIONINVITECANCEL_REQUEST, { id: this.data.nId }));
+    this.btnCancel.on('tap', () => announce(UnionEventType.NET_COMM_UNIONINVITECANCEL_REQUEST, { id: this.data.nId }));
   }
 }

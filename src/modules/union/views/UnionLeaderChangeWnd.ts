@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
@@ -27,7 +27,7 @@ export class UnionLeaderChangeWnd extends NormalWnd<undefined> {
   private handOver(): void {
     const name = this.txtName.text;
     if (!name) return tell('Union_LeaderChange_onLeaderChange');
-    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONLEADERCHANGE_REQUEST, { name });
+    announce(UnionEventType.NET_COMM_UNIONLEADERCHANGE_REQUEST, { name });
     this.close();
     WndUtils.closeByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd);
   }

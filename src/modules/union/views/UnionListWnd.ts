@@ -1,8 +1,8 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { UnionDataCache } from '../UnionDataCache';
@@ -11,7 +11,6 @@ import { UnionWinType } from '../UnionWinType';
 import { PagedWnd } from './PagedWnd';
 
 type Entry = Reply<'NET_COMM_UNIONRANKINGLIST'>['arr'][number];
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** All alliances, or those that a name finds. */
 export class UnionListWnd extends PagedWnd<Entry> {
@@ -33,13 +32,13 @@ export class UnionListWnd extends PagedWnd<Entry> {
 
   /** Begins with all alliances, whatever name still stands in the field. */
   protected override updateWindow(): void {
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page: 1 });
+    announce(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page: 1 });
   }
 
   protected override ask(page: number): void {
     const name = this.txtName.text;
-    if (name) bus().dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST, { page, name });
-    else bus().dispatchEvent(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page });
+    if (name) announce(UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST, { page, name });
+    else announce(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page });
   }
 }
 
@@ -47,14 +46,14 @@ export class UnionListItem extends TextRow<Entry> {
   declare btnDetail: Button;
   protected readonly texts = {
     colRank: 'nRank', colName: 'strName', colLeader: 'strLeader', colMemberNum: 'nMemberNum', colMark: ({ nMark }: Entry) => Math.floor(nMark),
-    colIsApplyPass: ({ nIsApplyPass }: Entry) => LangPack2.sentence(nIsApplyPass ? 'Union_strIsApplyPass' : 'Union_Verify_colTip6'),
+    colIsApplyPass: ({ nIsApplyPass }: Entry) => sentence(nIsApplyPass ? 'Union_strIsApplyPass' : 'Union_Verify_colTip6'),
   } as const;
 
   protected override childrenCreated(): void {
     this.btnDetail.on('tap', () => {
       const { nId, strName, nIsApplyPass } = this.data;
       UnionDataCache.instance.addSelectUnionInfo(nId, strName, nIsApplyPass);
-      bus().dispatchEvent(UnionEventType.NET_COMM_UNIONLISTDETAIL_REQUEST, { id: nId });
+      announce(UnionEventType.NET_COMM_UNIONLISTDETAIL_REQUEST, { id: nId });
       WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.UnionInfo_Wnd);
     });
   }

@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { tell } from '../../../ui/alerts/hints';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
@@ -19,7 +19,7 @@ import type { UnionBanner } from './UnionBanner';
 import './UnionBanner';
 
 const open = (window: number, data?: unknown): void => WndUtils.openByEvent(UnionEventType.OPEN_UNION, window, data);
-const confirm = (question: string, deed: () => void): void => Alert.show(LangPack2.sentence(question), (answer) => answer === Alert.YES && deed());
+const confirm = (question: string, deed: () => void): void => Alert.show(sentence(question), (answer) => answer === Alert.YES && deed());
 
 /** What the officers do, each as far as his rank allows; and the way out. */
 export class UnionManagementWnd extends NormalWnd<undefined> {
@@ -44,7 +44,7 @@ export class UnionManagementWnd extends NormalWnd<undefined> {
     this.btnLetter.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: true, tar: '' }));
     this.btnLeaderChange.on('tap', () => open(UnionWinType.UnionLeaderChange_Wnd));
     this.btnResign.on('tap', () => confirm('Union_Management_onResign', () => {
-      GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONRESIGN_REQUEST);
+      announce(UnionEventType.NET_COMM_UNIONRESIGN_REQUEST);
       this.close();
     }));
     this.btnExit.on('tap', () => confirm('Union_Management_onExit', () => this.quit()));
@@ -54,7 +54,7 @@ export class UnionManagementWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.showRights();
-    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONINFO_REQUEST);
+    announce(UnionEventType.NET_COMM_UNIONINFO_REQUEST);
   }
 
   private showRights(): void {

@@ -1,8 +1,8 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { ranksBelow } from '../offices';
@@ -34,16 +34,16 @@ export class UnionMemberAuthorityWnd extends NormalWnd<{ id: number; name: strin
 
   private change(): void {
     const right = this.comboAuthority.selectedItem?.level;
-    if (right) GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONAUTHORITYCHANGE_REQUEST, { id: this._data.id, right });
+    if (right) announce(UnionEventType.NET_COMM_UNIONAUTHORITYCHANGE_REQUEST, { id: this._data.id, right });
     this.close();
   }
 
   private dismiss(): void {
     const { id } = this._data;
-    Alert.show(LangPack2.sentence('Union_MemberAuthority_onDismiss'), (answer) => {
+    Alert.show(sentence('Union_MemberAuthority_onDismiss'), (answer) => {
       if (answer !== Alert.YES) return;
-      GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONAUTHORITYDISMISS_REQUEST, { id });
+      announce(UnionEventType.NET_COMM_UNIONAUTHORITYDISMISS_REQUEST, { id });
       this.close();
-    }, { title: LangPack2.sentence('Union_MemberAuthority_onDismiss2') });
+    }, { title: sentence('Union_MemberAuthority_onDismiss2') });
   }
 }

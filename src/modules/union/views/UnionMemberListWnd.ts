@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -33,7 +33,7 @@ export class UnionMemberListWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
-    GEventDispatcher.instance.dispatchEvent(UnionEventType.NET_COMM_UNIONMEMBERLIST_REQUEST);
+    announce(UnionEventType.NET_COMM_UNIONMEMBERLIST_REQUEST);
   }
 }
 

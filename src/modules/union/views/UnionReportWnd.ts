@@ -1,16 +1,15 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { List, TabBar } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
 
 type Report = Reply<'NET_COMM_UNIONREPORTLIST'>['arr'][number];
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** What the tabs show: raids suffered, raids made. */
 const TABS = [2, 1];
@@ -37,14 +36,14 @@ export class UnionReportWnd extends NormalWnd<undefined> {
   }
 
   private ask(tab: number): void {
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONREPORTLIST_REQUEST, { type: TABS[tab] });
+    announce(UnionEventType.NET_COMM_UNIONREPORTLIST_REQUEST, { type: TABS[tab] });
   }
 }
 
 export class UnionReportItem extends TextRow<Report> {
   declare btnDetail: Button;
   protected readonly texts = {
-    colType: ({ nType }: Report) => (KINDS[nType] ? LangPack2.sentence(KINDS[nType]) : ''), colName: 'strName', colEnemyName: 'strEnemyName', colEnemyUnionName: 'strEnemyUnionName',
+    colType: ({ nType }: Report) => (KINDS[nType] ? sentence(KINDS[nType]) : ''), colName: 'strName', colEnemyName: 'strEnemyName', colEnemyUnionName: 'strEnemyUnionName',
     colTime: ({ time }: Report) => TimeUtils.getTimeFormatShortBySecond(time),
   } as const;
 
@@ -52,7 +51,7 @@ export class UnionReportItem extends TextRow<Report> {
     this.btnDetail.on('tap', () => {
       const { nId: id, time, city, city2 } = this.data;
       UnionDataCache.instance.selectUnionReportData = { time: TimeUtils.getTimeFormatShortBySecond(time), src: place(city), tar: place(city2) };
-      bus().dispatchEvent(UnionEventType.NET_COMM_UNIONREPORTDETAIL_REQUEST, { id });
+      announce(UnionEventType.NET_COMM_UNIONREPORTDETAIL_REQUEST, { id });
     });
   }
 }

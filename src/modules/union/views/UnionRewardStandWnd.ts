@@ -3,7 +3,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ItemRenderer } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { rewards } from '../donations';
 
 type Reward = (typeof rewards)[number];
@@ -26,7 +26,7 @@ export class UnionRewardStandItem extends ItemRenderer<Reward> {
   protected override dataChanged(): void {
     const [amount, item, type] = this.data;
     this.prize.source = `prop_${type}`;
-    this.colStandard.text = LangPack2.sentence(amount);
-    this.colReward.text = LangPack2.sentence(item);
+    this.colStandard.text = sentence(amount);
+    this.colReward.text = sentence(item);
   }
 }

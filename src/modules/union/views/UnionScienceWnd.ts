@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -12,7 +12,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { InsideFrame } from '../../../ui/controls/InsideFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
@@ -28,8 +28,6 @@ interface Science {
   type: number;
   name: string;
 }
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The sciences of the alliance: who has given for them, and what they still need. */
 export class UnionScienceWnd extends NormalWnd<undefined> {
@@ -117,7 +115,7 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
   }
 
   private askDonors(): void {
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONSCIENCEDONATELIST_REQUEST, { type: this.chosen });
+    announce(UnionEventType.NET_COMM_UNIONSCIENCEDONATELIST_REQUEST, { type: this.chosen });
   }
 
   private showDetail(): void {
@@ -130,7 +128,7 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
     this.imgScience.source = `union_science_${this.chosen}`;
     this.lblName.text = rule.strName;
     this.lblIntro.text = rule.strIntro;
-    this.lblLv.text = LangPack2.sentence('command_34_1', level);
+    this.lblLv.text = sentence('command_34_1', level);
     this.cavUpgrade.visible = running;
     this.cavDonate.visible = !running && !highest;
     this.lblTip8.visible = !running && highest;
@@ -161,7 +159,7 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
     const num = parseInt(this.txtDonate.text, 10);
     if (!(num > 0)) return;
     if (UserInfoModel.objCity.nGold < num) return hint('Union_Science_onDonate');
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONSCIENCETODONATE_REQUEST, { type: this.chosen, num });
+    announce(UnionEventType.NET_COMM_UNIONSCIENCETODONATE_REQUEST, { type: this.chosen, num });
     this.txtDonate.text = '';
   }
 

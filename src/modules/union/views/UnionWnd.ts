@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -7,7 +7,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { OperatorEventType } from '../../operator/OperatorEventType';
@@ -23,7 +23,6 @@ type Application = Reply<'NET_COMM_UNIONAPPLYINFO'>['arr'][number];
 
 /** The general who explains, and until which login he does. */
 const [SPEAKER, NEWCOMER] = [13, 3];
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The alliance of the player, or the ways into one. */
 export class UnionWnd extends NormalWnd<undefined> {
@@ -74,17 +73,17 @@ export class UnionWnd extends NormalWnd<undefined> {
     this.switchView();
     if (this.introduced || UserInfoModel.nLogCount >= NEWCOMER) return;
     this.introduced = true;
-    CongratulationIntroWnd.show(SPEAKER, LangPack2.sentence('Dlg_Union_addIntro_1'));
+    CongratulationIntroWnd.show(SPEAKER, sentence('Dlg_Union_addIntro_1'));
   }
 
   private switchView(): void {
     const name = UserInfoModel.strUnionName;
-    this._title!.text = name || LangPack2.sentence('Module_Union');
+    this._title!.text = name || sentence('Module_Union');
     this.mainView.visible = this.fire.visible = this.banner.visible = !!name;
     this.createView.visible = !name;
-    if (name) return bus().dispatchEvent(UnionEventType.NET_COMM_UNIONINFO_REQUEST);
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONINVITERECEIVED_REQUEST);
-    bus().dispatchEvent(UnionEventType.NET_COMM_UNIONAPPLYINFO_REQUEST);
+    if (name) return announce(UnionEventType.NET_COMM_UNIONINFO_REQUEST);
+    announce(UnionEventType.NET_COMM_UNIONINVITERECEIVED_REQUEST);
+    announce(UnionEventType.NET_COMM_UNIONAPPLYINFO_REQUEST);
   }
 
   private showInfo(info: Reply<'NET_COMM_UNIONINFO'>): void {
@@ -102,7 +101,7 @@ export class UnionWnd extends NormalWnd<undefined> {
 
   protected override onCloseBtnClickHandle(): void {
     super.onCloseBtnClickHandle();
-    bus().dispatchEvent(OperatorEventType.CLOSE_WINDOW_EVENT);
+    announce(OperatorEventType.CLOSE_WINDOW_EVENT);
   }
 }
 
@@ -111,7 +110,7 @@ export class UnionMainReceivedItem extends TextRow<Invitation> {
   protected readonly texts = { colName: 'strName', colRank: 'nRank', colMemberNum: 'nMemberNum', colMark: ({ nMark }: Invitation) => Math.floor(nMark) } as const;
 
   protected override childrenCreated(): void {
-    this.btnReceived.on('tap', () => bus().dispatchEvent(UnionEventType.NET_COMM_UNIONINVITEACCEPT_REQUEST, { id: this.data.nInviteId }));
+    this.btnReceived.on('tap', () => announce(UnionEventType.NET_COMM_UNIONINVITEACCEPT_REQUEST, { id: this.data.nInviteId }));
   }
 }
 
@@ -120,6 +119,6 @@ export class UnionMainApplyItem extends TextRow<Application> {
   protected readonly texts = { colName: 'strName' } as const;
 
   protected override childrenCreated(): void {
-    this.btnApply.on('tap', () => bus().dispatchEvent(UnionEventType.NET_COMM_UNIONAPPLYCANCEL_REQUEST, { id: this.data.nApplyId }));
+    this.btnApply.on('tap', () => announce(UnionEventType.NET_COMM_UNIONAPPLYCANCEL_REQUEST, { id: this.data.nApplyId }));
   }
 }

@@ -1,8 +1,8 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { UnionWarEventType } from '../UnionWarEventType';
 
@@ -23,10 +23,10 @@ export class HeadChooseWnd extends PickerWnd<Stand> {
     const nField = war === ConstantGlobal.INSPIRE_UNIONBATTLE ? 4 : 0;
     const generals = genArr.flatMap((id) => GeneralArrModel.getGeneralById(id) ?? []);
     return {
-      title: LangPack2.sentence('unionWarHeadChoose1'),
+      title: sentence('unionWarHeadChoose1'),
       choices: generals.map(({ nType, strName }) => ({
         good: { picture: `head_${Ini_Rules.ruleGeneralDict[nType]?.nHeadPic}`, name: strName },
-        pick: () => GEventDispatcher.instance.dispatchEvent(UnionWarEventType.NET_COMM_PVE_IMAGECHANGE_REQUEST, { nField, nImage: nType }),
+        pick: () => announce(UnionWarEventType.NET_COMM_PVE_IMAGECHANGE_REQUEST, { nField, nImage: nType }),
       })),
     };
   }

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { Fact } from '../../../ui/controls/Fact';
 import '../../../ui/room/MemberCard';
@@ -15,8 +15,6 @@ import { UnionWarEventType as E } from '../UnionWarEventType';
 import type { UnionWarFieldVo } from '../UnionWarFieldVo';
 import { UnionWarUtils } from '../UnionWarUtils';
 import { UnionWarWinType } from '../UnionWarWinType';
-
-const text = LangPack2.sentence.bind(LangPack2);
 
 /** A member of the room. The captain can put him out; who looks at himself can send another general to stand for him. */
 export class UnionWarEntranceInfoWnd extends NormalWnd<UnionWarFieldVo> {
@@ -43,8 +41,8 @@ export class UnionWarEntranceInfoWnd extends NormalWnd<UnionWarFieldVo> {
     const isOwn = strName === UserInfoModel.strNickName;
     this.card.show(member);
     this.txtName.text = strName;
-    this.txtArmy.text = `${text('battle16')}：${nArms}`;
-    this.txtTopLv.text = `${text('unionWarRoom_29')}：${UnionWarUtils.titleOf(nTopLv)}`;
+    this.txtArmy.text = `${sentence('battle16')}：${nArms}`;
+    this.txtTopLv.text = `${sentence('unionWarRoom_29')}：${UnionWarUtils.titleOf(nTopLv)}`;
     this.btnKick.included = UnionWarDataCache.instance.isOwner && !isOwn;
     this.bteHeadChoose.included = isOwn;
   }
@@ -52,8 +50,8 @@ export class UnionWarEntranceInfoWnd extends NormalWnd<UnionWarFieldVo> {
   private kick(): void {
     const { strName } = this.data;
     const answered = (answer: number): void => {
-      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(E.NET_COMM_PVE_KICKOFF_REQUEST, { strName });
+      if (answer === Alert.YES) announce(E.NET_COMM_PVE_KICKOFF_REQUEST, { strName });
     };
-    Alert.show(text('unionWarRoom_17'), answered, { yesLabel: text('unionWarRoom_16'), noLabel: text('HandleWindow3') });
+    Alert.show(sentence('unionWarRoom_17'), answered, { yesLabel: sentence('unionWarRoom_16'), noLabel: sentence('HandleWindow3') });
   }
 }

@@ -1,7 +1,7 @@
 import { WndUtils } from '../../../core/WndUtils';
 import { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { MemberSlot } from '../../../ui/room/MemberSlot';
 import { UnionWarDataCache } from '../UnionWarDataCache';
@@ -23,7 +23,7 @@ export class UnionWarEntrancer extends MemberSlot<UnionWarFieldVo> {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.lblCaptain.text = LangPack2.sentence('unionWarRoom_12');
+    this.lblCaptain.text = sentence('unionWarRoom_12');
     this.lblCaptain.look = 'chief general';
     this.imgCatchGod.look = 'rope';
     this.imgCatchGod.source = largePicture(itemGood(ConstantGlobal.PROP_KUNXIANSHENG).picture);

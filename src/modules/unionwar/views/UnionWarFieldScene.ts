@@ -1,5 +1,5 @@
 import { GEvent } from '../../../core/GEvent';
-import { GEventDispatcher, type Given } from '../../../core/GEventDispatcher';
+import { announce, type Given } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -10,7 +10,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { Tween } from '../../../platform/tween';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import '../../../ui/field/FieldGates';
 import type { FieldGates } from '../../../ui/field/FieldGates';
@@ -38,7 +38,6 @@ const BREATH = 5000;
 const [SEEN, GATHERED, READ] = [10_000, 2000, 10_000];
 
 const cache = (): UnionWarDataCache => UnionWarDataCache.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const hasOrders = (): boolean => UserInfoModel.objCity.nNpcCampaignTeam > 0;
 
 /** The allies and their enemies. The player touches an enemy to attack him; if he waits too long, his own attack by themselves. */
@@ -67,7 +66,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
 
   protected override initView(): void {
     this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
-    this.btnLeft.on('tap', () => bus().dispatchEvent(E.NET_COMM_PVE_LEAVE_REQUEST));
+    this.btnLeft.on('tap', () => announce(E.NET_COMM_PVE_LEAVE_REQUEST));
     this.listen(E.NET_COMM_PVE_ATTACK_REPLAY, () => this.takeBreath());
     this.listen(E.NET_COMM_PVE_SOLDIERCHANGE_REPLAY, this.changeSoldier);
     this.listen(E.NET_COMM_PVE_OTHERLEAVE_REPLAY, this.leaveField);
@@ -82,7 +81,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
   protected override updateWindow({ isUseing }: { isUseing: boolean }): void {
     this.clear();
     const { currLevel, unionArr, fieldArr } = Object.assign(cache(), { isAllFail: false, isEndWar: false, isFighting: false });
-    this.title.text = LangPack2.sentence('unionWar_1', UnionWarUtils.getGenName(currLevel));
+    this.title.text = sentence('unionWar_1', UnionWarUtils.getGenName(currLevel));
     this.lblUsedString.included = isUseing;
     this.battleSeconds = 0;
     this.showTime();
@@ -122,7 +121,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     const own = this.enUnion.get(UserInfoModel.strNickName);
     const { isEndWar, isFighting, NPC_SIDE } = cache();
     if (isEndWar || isFighting || !own || own.isDead || !army.isIdle || army.nSide !== NPC_SIDE) return;
-    bus().dispatchEvent(E.NET_COMM_PVE_ATTACK_REQUEST, { nId: army.vo.nNPC });
+    announce(E.NET_COMM_PVE_ATTACK_REQUEST, { nId: army.vo.nNPC });
   }
 
   private onAutoAttack(): void {
@@ -171,7 +170,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
 
   private retire(): void {
     if (cache().isEndWar) return;
-    bus().dispatchEvent(E.NET_COMM_PVE_LEAVE_REQUEST);
+    announce(E.NET_COMM_PVE_LEAVE_REQUEST);
     hint('unionWarField');
   }
 
@@ -207,7 +206,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     WndUtils.closeByEvent(E.OPEN_UNIONWAR, W.UnionWarResult_Wnd);
     cache().reset_union();
     if (hasOrders()) return WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarRoom_Scene);
-    bus().dispatchEvent(E.NET_COMM_PVE_LEAVE_REQUEST);
+    announce(E.NET_COMM_PVE_LEAVE_REQUEST);
     hint('quenlor_data_60_8');
   }
 
@@ -228,7 +227,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
   }
 
   private showTime(): void {
-    this.lblTime.text = LangPack2.sentence('unionWarField_2', TimeUtils.getTimeFromInt(this.battleSeconds, false));
+    this.lblTime.text = sentence('unionWarField_2', TimeUtils.getTimeFromInt(this.battleSeconds, false));
   }
 
   private showOrders(): void {

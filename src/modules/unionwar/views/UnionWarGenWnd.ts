@@ -1,7 +1,7 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { RoomGensWnd } from '../../worldmap/views/RoomGensWnd';
@@ -33,8 +33,8 @@ export class UnionWarGenWnd extends RoomGensWnd {
     if (!PropDictModel.bHavePorpNumByType(C.PROP_KUNXIANSHENG)) return hint('OrderNumControler1');
     if (UnionWarDataCache.instance.isUseing) return hint('unionWarRoom_24');
     const answered = (answer: number): void => {
-      if (answer === Alert.YES) GEventDispatcher.instance.dispatchEvent(E.NET_COMM_PVE_OWNERPETCATCHER_REQUEST);
+      if (answer === Alert.YES) announce(E.NET_COMM_PVE_OWNERPETCATCHER_REQUEST);
     };
-    Alert.show(LangPack2.sentence('unionWarRoom_25'), answered);
+    Alert.show(sentence('unionWarRoom_25'), answered);
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -9,7 +9,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
 import { AnchorPointPosType } from '../../../ui/effects/AnchorPointPosType';
@@ -49,11 +49,11 @@ export class UnionWarMapScene extends Scene<undefined> {
     this.refleshMap();
     if (this.firstTap || UserInfoModel.nLogCount >= NEWCOMER) return;
     this.firstTap = true;
-    CongratulationIntroWnd.show(1, LangPack2.sentence('Dlg_UnionWar_addIntro'));
+    CongratulationIntroWnd.show(1, sentence('Dlg_UnionWar_addIntro'));
   }
 
   private refleshMap(): void {
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_PVE_MAP_REQUEST, { nStory: this.nStory });
+    announce(E.NET_COMM_PVE_MAP_REQUEST, { nStory: this.nStory });
     TimerManager.instance.doOnce(UnionWarDataCache.instance.refreshGap * 1000, this.refleshMap, this);
   }
 

@@ -2,7 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import '../../../ui/room/MemberCard';
 import type { MemberCard } from '../../../ui/room/MemberCard';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
@@ -33,7 +33,7 @@ export class UnionWarNpcInfoWnd extends NormalWnd<{ nLevel: number }> {
     this.labName.text = general.strName;
     this.lblSpeak.text = rule.strSpeak;
     this.lblIntro.text = rule.strIntro;
-    this.lblAdd.text = LangPack2.sentence('npcTips_1', rule.strAdd);
+    this.lblAdd.text = sentence('npcTips_1', rule.strAdd);
   }
 
   /** Those whom the player picks go to the room of the stage. */

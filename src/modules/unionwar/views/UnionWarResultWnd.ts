@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { CATCHES, GOODS, resourcesText, thingsText } from '../spoils';
 import { UnionWarDataCache } from '../UnionWarDataCache';
@@ -30,7 +30,7 @@ export class UnionWarResultWnd extends NormalWnd<undefined> {
     this.btnPageDown.on('tap', () => this.showPage(this.currentPage + 1));
     this.btnExit.on('tap', () => {
       this.close();
-      GEventDispatcher.instance.dispatchEvent(UnionWarEventType.MSG_CLOSE_FIELD);
+      announce(UnionWarEventType.MSG_CLOSE_FIELD);
     });
     this.listen(UnionWarEventType.MSG_CLOSE_ROOM, () => this.close());
   }
@@ -38,9 +38,9 @@ export class UnionWarResultWnd extends NormalWnd<undefined> {
   protected override updateWindow(): void {
     const { battleResult, killBossName } = UnionWarDataCache.instance;
     const isWon = battleResult > 0;
-    this._title!.text = LangPack2.sentence(isWon ? 'unionWarResult5' : 'unionWarResult6');
+    this._title!.text = sentence(isWon ? 'unionWarResult5' : 'unionWarResult6');
     this.outcome.source = isWon ? 'fight_shengli' : 'fight_zhanbai';
-    this.lblKillBoss.text = isWon ? LangPack2.sentence('unionWarResult7', killBossName) : '';
+    this.lblKillBoss.text = isWon ? sentence('unionWarResult7', killBossName) : '';
     this.showPage(this.currentPage);
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { StringUtils } from '../../../core/utils/StringUtils';
@@ -6,7 +6,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { NpcTalkWnd } from '../../../ui/alerts/NpcTalkWnd';
 import { hint } from '../../../ui/alerts/hints';
 import { RoomScene } from '../../../ui/room/RoomScene';
@@ -45,7 +45,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   protected override initView(): void {
     super.initView();
     this.slots = Array.from({ length: cache().maxPlayerNum }, (_, i) => (this as unknown as Record<string, UnionWarEntrancer>)[`e${i + 1}`]);
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => GEventDispatcher.instance.dispatchEvent(event));
+    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     ask(this.btnInvite, E.NET_COMM_UNIONWAR_INVATE_REQUEST);
     ask(this.btnLeft, E.NET_COMM_PVE_LEAVE_REQUEST);
     this.btnGenInfo.on('tap', () => WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarGen_Wnd));
@@ -75,11 +75,11 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
     this.showRoom();
     if (this.firstTap) return;
     this.firstTap = true;
-    NpcTalkWnd.showMsg(LangPack2.sentence('unionWarRoom_11'), { title: LangPack2.sentence('unionWarRoom_10'), genId: GUIDE });
+    NpcTalkWnd.showMsg(sentence('unionWarRoom_11'), { title: sentence('unionWarRoom_10'), genId: GUIDE });
   }
 
   private showRoom(): void {
-    this.title.text = LangPack2.sentence('unionWar_1', UnionWarUtils.getGenName(cache().currLevel));
+    this.title.text = sentence('unionWar_1', UnionWarUtils.getGenName(cache().currLevel));
     for (const button of [this.btnNpcNext, this.btnNpcChooser]) button.included = cache().isOwner;
     this.btnStart.visible = cache().isOwner;
     this.refreshEntrance();
@@ -110,11 +110,11 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
 
   private stopAutoBattle(): void {
     TimerManager.instance.clearTimer(this.countTime, this);
-    this.lbltime.text = LangPack2.sentence('unionWarRoom_1', this.needed);
+    this.lbltime.text = sentence('unionWarRoom_1', this.needed);
   }
 
   private countTime(): void {
-    if (--this._count > 0) this.lbltime.text = LangPack2.sentence('unionWarRoom_15', this._count);
+    if (--this._count > 0) this.lbltime.text = sentence('unionWarRoom_15', this._count);
     else if (cache().isOwner) this.startBattle();
     else this.stopAutoBattle();
   }
@@ -123,7 +123,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
     this.stopAutoBattle();
     if (!this.couldStart()) return hint('unionWarRoom_27', this.needed);
     this.btnStart.enabled = false;
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_PVE_BEGIN_REQUEST);
+    announce(E.NET_COMM_PVE_BEGIN_REQUEST);
   }
 
   private onNextNpc(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -6,7 +6,7 @@ import type { Button, RadioButton } from '../../../platform/controls/Button';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -57,11 +57,11 @@ export class ChangeHeadView extends NormalWnd {
   private change(): void {
     const item = ConstantGlobal.PROP_YGBH;
     const name = Ini_Rules.rulePropDict[item]?.strName ?? '';
-    if (!PropDictModel.bHavePorpByType(item)) return ShopUtils.show(LangPack2.sentence('Dlg_PlayerChangeHead_3_1', name), ConstantGlobal.SHOP_JUNZHUBAOWU, item);
-    Alert.show(LangPack2.sentence('Dlg_PlayerChangeHead_3', name), (answer) => {
+    if (!PropDictModel.bHavePorpByType(item)) return ShopUtils.show(sentence('Dlg_PlayerChangeHead_3_1', name), ConstantGlobal.SHOP_JUNZHUBAOWU, item);
+    Alert.show(sentence('Dlg_PlayerChangeHead_3', name), (answer) => {
       if (answer !== Alert.YES) return;
       const { selectUserHeadId: pic, selectUserHeadSex: sex } = UserInfoDataCache.instance;
-      GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REQUEST, { pic, sex });
+      announce(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REQUEST, { pic, sex });
       this.close();
     });
   }

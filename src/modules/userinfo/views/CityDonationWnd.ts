@@ -1,8 +1,8 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { alms } from '../cityFacts';
@@ -33,7 +33,7 @@ export class CityDonationWnd extends NormalWnd<Needy> {
   }
 
   protected override updateWindow({ cityName }: Needy): void {
-    this.lblIntro.text = `【${cityName}】${LangPack2.sentence('Dlg_Contribute_lblIntro')}`;
+    this.lblIntro.text = `【${cityName}】${sentence('Dlg_Contribute_lblIntro')}`;
     this.txtTimes.text = '1';
     this.showCost();
   }
@@ -50,7 +50,7 @@ export class CityDonationWnd extends NormalWnd<Needy> {
   private give(): void {
     const { times: count, refusal } = this.asked;
     if (refusal) return hint(refusal);
-    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_CONTRIBUTE_REQUEST, { id: this._data.cityId, count });
+    announce(UserInfoEventType.NET_COMM_CONTRIBUTE_REQUEST, { id: this._data.cityId, count });
     this.close();
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
@@ -14,7 +14,7 @@ import type { Scroller } from '../../../platform/controls/Scroller';
 import type { Run } from '../../../platform/markup';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { GeneralWinType } from '../../general/GeneralWinType';
@@ -87,7 +87,7 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
 
   protected override updateWindow(data?: { typeShow: boolean }): void {
     this._typeShow = data?.typeShow ?? true;
-    this.btnChange.label = LangPack2.sentence(this._typeShow ? 'heji_gen1' : 'Widget_EquipInterfaceItem_wing_3');
+    this.btnChange.label = sentence(this._typeShow ? 'heji_gen1' : 'Widget_EquipInterfaceItem_wing_3');
     this.fill();
     this._scroller.scrollV = 0;
   }
@@ -122,13 +122,13 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
     if (onDuty.length < ConstantGlobal.CITY_GEN_ACTIVE_NUM) {
       // Whoever waited for an exchange needs none any more.
       const genId = this._typeShow ? general.nId : cache.standbyGenId;
-      return GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REQUEST, { genId, pos: freePlace(onDuty) });
+      return announce(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REQUEST, { genId, pos: freePlace(onDuty) });
     }
     if (!this._typeShow) {
-      GEventDispatcher.instance.dispatchEvent(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId: cache.standbyGenId, genId: general.nId });
+      announce(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId: cache.standbyGenId, genId: general.nId });
       return this.close();
     }
-    Alert.show(LangPack2.sentence('generalvice5'), (answer) => {
+    Alert.show(sentence('generalvice5'), (answer) => {
       if (answer !== Alert.YES) return;
       cache.standbyGenId = general.nId;
       WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.CityGeneral_Wnd, { typeShow: false });

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
@@ -14,7 +14,7 @@ import { ItemRenderer, type List, type TabBar } from '../../../platform/controls
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { InsideEventType } from '../../inside/InsideEventType';
@@ -33,7 +33,7 @@ export class CitySourceItem extends ItemRenderer<Produce> {
 
   protected override dataChanged(): void {
     const [caption, ...goods] = this.data;
-    this._colName.text = LangPack2.sentence(caption);
+    this._colName.text = sentence(caption);
     [this._colRice, this._colWood, this._colIron].forEach((label, i) => (label.text = goods[i]));
   }
 }
@@ -46,7 +46,7 @@ export class CityBuildingItem extends ItemRenderer<BuildingLandData> {
   protected override dataChanged(): void {
     const { nBuildingType, nState, nLevel } = this.data;
     this._colName.text = Ini_Rules.ruleBuilding[nBuildingType]?.strName ?? '';
-    this._colStatus.text = LangPack2.sentence(nState ? 'Dlg_CityInfo_display1' : 'command_7');
+    this._colStatus.text = sentence(nState ? 'Dlg_CityInfo_display1' : 'command_7');
     this._colLv.text = nLevel;
   }
 }
@@ -85,7 +85,7 @@ export class CityInfoWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_RESADDINFO_REQUEST);
+    announce(UserInfoEventType.NET_COMM_RESADDINFO_REQUEST);
     this.showTab();
     this.showPeople();
   }
@@ -117,11 +117,11 @@ export class CityInfoWnd extends NormalWnd {
     const { nId, nMapLocate } = UserInfoModel.objCity;
     if (CityArrModel.isMainCity(nId)) return hint('Dlg_CityInfo_onSetMainCity_2');
     if (nMapLocate !== ConstantGlobal.MAPINDEX_CHINA) return hint('Dlg_CityInfo_onSetMainCity_3');
-    Alert.show(LangPack2.sentence('Dlg_CityInfo_onSetMainCity'), (answer) => {
+    Alert.show(sentence('Dlg_CityInfo_onSetMainCity'), (answer) => {
       if (answer !== Alert.YES) return;
       const item = ConstantGlobal.PROP_ZHUCHENGLING;
-      if (PropDictModel.bHavePorpByType(item)) GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_PROPUSE_SETMAINCITY_REQUEST);
-      else ShopUtils.show(LangPack2.sentence('Dlg_PropConsume_onPropClick_2'), ConstantGlobal.SHOP_CHENGCHIJIANSHE, item);
+      if (PropDictModel.bHavePorpByType(item)) announce(UserInfoEventType.NET_COMM_PROPUSE_SETMAINCITY_REQUEST);
+      else ShopUtils.show(sentence('Dlg_PropConsume_onPropClick_2'), ConstantGlobal.SHOP_CHENGCHIJIANSHE, item);
     });
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
@@ -14,7 +14,7 @@ import { ItemRenderer, type List, type TabBar } from '../../../platform/controls
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { tell } from '../../../ui/alerts/hints';
 import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
@@ -51,14 +51,14 @@ export class UserCityItem extends ItemRenderer<CityInfo> {
   private enterCity(): void {
     const id = this.data.nId;
     if (id === UserInfoModel.objCity.nId) WndUtils.closeByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.UserInfo_Wnd);
-    else GEventDispatcher.instance.dispatchEvent(UserInfoEventType.SWITCH_USER_CITY, { id });
+    else announce(UserInfoEventType.SWITCH_USER_CITY, { id });
   }
 
   private abandon(): void {
     const destroyId = this.data.nId;
     const refusal = keeps(destroyId, UserInfoModel.objCity.nId, GeneralArrModel.getGeneralById(UserInfoModel.nTownGen)?.nCity);
     if (refusal) return tell(refusal);
-    Alert.show(LangPack2.sentence('Widget_CityDestroy_lblTip2'), (answer) => {
+    Alert.show(sentence('Widget_CityDestroy_lblTip2'), (answer) => {
       if (answer === Alert.YES) dispatchGuarded(NetCmd.NET_COMM_CITYDESTROY, UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId });
     });
   }
@@ -99,7 +99,7 @@ export class UserInfoWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_TOTALINFO_REQUEST);
+    announce(UserInfoEventType.NET_COMM_TOTALINFO_REQUEST);
     this.showTab();
     this.showCities();
     this.showTotals(0, 0);
@@ -107,14 +107,14 @@ export class UserInfoWnd extends NormalWnd {
     this.showHead();
     const { strNickName, strUnionName, nRanking, nMark, strCreatTime, nState, infoRedName } = UserInfoModel;
     this.lblName.text = strNickName;
-    this.lblUnion.text = strUnionName || LangPack2.sentence('command_36');
+    this.lblUnion.text = strUnionName || sentence('command_36');
     const title = Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)];
     this.lblLv.text = `${title.strTitle}     ${title.strRank}`;
     this.lblRanking.text = nRanking;
     this.lblMark.text = nMark;
     this.lblCreatTime.text = strCreatTime;
     this.lblState.text = stateText(nState, infoRedName.bRedName, () => protectedDays(strCreatTime, WorldTimer.getTime())) ?? this.lblState.text;
-    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_LASTMARK_REQUEST);
+    announce(UserInfoEventType.NET_COMM_LASTMARK_REQUEST);
   }
 
   private showTab(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { AnimateManager } from '../../../models/AnimateManager';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -36,7 +36,7 @@ export class UserSettingWnd extends NormalWnd {
     choose(this.btnScreen1, this.btnScreen2, (on) => AnimateManager.bArmyScreen(on));
     choose(this.btnAdjutant1, this.btnAdjutant2, (on) => {
       AnimateManager.bAdjutant(on);
-      GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_USER_CONFIG_REQUEST, { adjutant: Number(on) });
+      announce(UserInfoEventType.NET_COMM_USER_CONFIG_REQUEST, { adjutant: Number(on) });
     });
     this.chkEffect.on('change', () => MusicPlayer.enableEffect(this.chkEffect.selected));
     this.chkBGM.on('change', () => MusicPlayer.enableBGM(this.chkBGM.selected));

@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { TabBar } from '../../../platform/controls/List';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { UserInfoEventType } from '../UserInfoEventType';
@@ -24,21 +24,20 @@ export class WelfareWnd extends NormalWnd {
 
   protected override initView(): void {
     super.initView();
-    const bus = GEventDispatcher.instance;
     this.barType.on('change', this.showTab, this);
-    this.btnCommend.on('tap', () => bus.dispatchEvent(UserInfoEventType.NET_COMM_WELFARE_COMMEND_REQUEST));
+    this.btnCommend.on('tap', () => announce(UserInfoEventType.NET_COMM_WELFARE_COMMEND_REQUEST));
     this.btnTieCommend.on('tap', () => this.send(UserInfoEventType.NET_COMM_WELFARE_TIECOMMEND_REQUEST, this.txtTieCommend.text, 'Dlg_Welfare_11'));
     this.btnNewCard.on('tap', () => this.send(UserInfoEventType.NET_COMM_WELFARE_NEWERCARD_REQUEST, this.txtNewCard.text, 'Dlg_Welfare_10'));
     this.listen(UserInfoEventType.UPDATE_COMMEND_NUM, ({ num }) => {
-      this.lblCommend2.text = `${LangPack2.sentence('Dlg_Welfare_7')}\n${LangPack2.sentence('Dlg_Welfare_LeftCode', num)}`;
+      this.lblCommend2.text = `${sentence('Dlg_Welfare_7')}\n${sentence('Dlg_Welfare_LeftCode', num)}`;
     });
   }
 
   protected override updateWindow(): void {
     this.barType.selectedIndex = 0;
     this.showTab();
-    this.lblCommend2.text = LangPack2.sentence('Dlg_Welfare_7');
-    GEventDispatcher.instance.dispatchEvent(UserInfoEventType.NET_COMM_LEFTCOMMENDCODE_REQUEST);
+    this.lblCommend2.text = sentence('Dlg_Welfare_7');
+    announce(UserInfoEventType.NET_COMM_LEFTCOMMENDCODE_REQUEST);
   }
 
   private showTab(): void {
@@ -46,7 +45,7 @@ export class WelfareWnd extends NormalWnd {
   }
 
   private send(event: typeof UserInfoEventType.NET_COMM_WELFARE_TIECOMMEND_REQUEST, code: string, empty: string): void {
-    if (code) GEventDispatcher.instance.dispatchEvent(event, { code });
+    if (code) announce(event, { code });
     else hint(empty);
   }
 }

@@ -7,7 +7,7 @@ import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { gearGood, itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -32,9 +32,9 @@ export class BronzeMakeItem extends Component {
 
   protected override childrenCreated(): void {
     const { kind, statue, selectName, statueName, makeName } = this.casting;
-    this.img1.kind = LangPack2.sentence(selectName);
-    this.img2.kind = LangPack2.sentence(statueName);
-    this.btnMake.label = LangPack2.sentence('BronzenMaker1', LangPack2.sentence(makeName));
+    this.img1.kind = sentence(selectName);
+    this.img2.kind = sentence(statueName);
+    this.btnMake.label = sentence('BronzenMaker1', sentence(makeName));
     this.btnMake.on('tap', unhurried(() => this.make()));
     this.img1.on('tap', () => {
       const data = { commandEvent: VeinEventType.VEIN_SELECT_EQUIPID, commandParam: { kind }, kind, genId: 0 };
@@ -84,7 +84,7 @@ export class BronzeMakeItem extends Component {
 
   makeResult(num: number): void {
     const { man, makeName } = this.casting;
-    if (num > 0) GlobalMessage.getInstance().showImg(LangPack2.sentence('BronzenMaker5', LangPack2.sentence(makeName), num), itemGood(man).picture);
+    if (num > 0) GlobalMessage.getInstance().showImg(sentence('BronzenMaker5', sentence(makeName), num), itemGood(man).picture);
     else hint('BronzenMaker6');
     if (!this.equipId) this.refreshItem();
   }

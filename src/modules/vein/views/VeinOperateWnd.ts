@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { parsePropObj } from '../../../models/parsePropObj';
@@ -7,7 +7,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
@@ -34,7 +34,7 @@ export class VeinOperateWnd extends NormalWnd<{ genId: number; vein: number; sta
 
   protected override updateWindow({ vein, state }: { vein: number; state: number }): void {
     const rule = Ini_Rules.ruleVeinDict[vein];
-    this._title!.text = rule?.strName ?? LangPack2.sentence('tipTitle');
+    this._title!.text = rule?.strName ?? sentence('tipTitle');
     this.imgHole.source = VeinDataCache.instance.HOLE_SOURCE[state];
     this._txtMsg.markup = pointText(state, rule);
     this._btnActive.included = state === HoleState.FIRST_THROUGH;
@@ -44,8 +44,8 @@ export class VeinOperateWnd extends NormalWnd<{ genId: number; vein: number; sta
     const { genId: id, vein } = this._data;
     const cost = parsePropObj(Ini_Rules.ruleVeinDict[vein]?.nProp);
     this.close();
-    if (cost && !ShopUtils.has(cost.type, cost.num, LangPack2.sentence('HandleWindow12'), ConstantGlobal.SHOP_WUJIANGZHUANGBEI)) return;
-    GEventDispatcher.instance.dispatchEvent(VeinEventType.NET_COMM_VEIN_UPGRADE_REQUEST, { id, vein });
+    if (cost && !ShopUtils.has(cost.type, cost.num, sentence('HandleWindow12'), ConstantGlobal.SHOP_WUJIANGZHUANGBEI)) return;
+    announce(VeinEventType.NET_COMM_VEIN_UPGRADE_REQUEST, { id, vein });
   }
 
   private challenge(): void {

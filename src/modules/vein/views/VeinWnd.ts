@@ -5,7 +5,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { TabBar } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { GeneralDataCache } from '../../general/GeneralDataCache';
 import { bonusText, meridians, openMeridians, POINTS, progressOf, within } from '../meridians';
@@ -64,7 +64,7 @@ export class VeinWnd extends NormalWnd<undefined> {
     const open = openMeridians(progressOf(this.genId));
     if (open === this.open) return;
     this.open = open;
-    this._attrTab.dataProvider = [...meridians.slice(0, open).map(({ title }) => title), 'VeinModule5'].map((title) => LangPack2.sentence(title));
+    this._attrTab.dataProvider = [...meridians.slice(0, open).map(({ title }) => title), 'VeinModule5'].map((title) => sentence(title));
     this._attrTab.selectedIndex = open - 1;
   }
 
@@ -83,9 +83,9 @@ export class VeinWnd extends NormalWnd<undefined> {
     const isWhole = within(progress, this.selectedIndex).lit >= POINTS;
     this._veinBg.source = isWhole ? 'vein_veinLightBg' : 'vein_veinBg';
     this.sitter.element.classList.toggle('lit', isWhole);
-    this.lblTitle.text = LangPack2.sentence(title);
-    this.lblAbout.text = LangPack2.sentence(about);
-    this.lblGives.text = gives.map((key) => LangPack2.sentence(key)).join('');
+    this.lblTitle.text = sentence(title);
+    this.lblAbout.text = sentence(about);
+    this.lblGives.text = gives.map((key) => sentence(key)).join('');
     this.lblNow.text = bonusText(progress, kind);
     this.view.show(this.selectedIndex, this.genId);
   }

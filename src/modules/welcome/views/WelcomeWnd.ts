@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import { NewerEventType } from '../../newer/NewerEventType';
@@ -11,7 +11,7 @@ export class WelcomeWnd extends NormalWnd<undefined> {
     super.initView();
     this._btnAdopt.on('tap', () => {
       this.close();
-      GEventDispatcher.instance.dispatchEvent(NewerEventType.MSG_WELCOME_CLOSE);
+      announce(NewerEventType.MSG_WELCOME_CLOSE);
     });
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import { WorldmapMediator } from '../WorldmapMediator';
@@ -33,7 +33,7 @@ export class BattleCampaignWnd extends MusterWnd<Purpose> {
     if (!chosen.length) return hint('Dlg_Campaign_onCampaign_4');
     const { event, param } = this.data;
     const order = { gens: chosen.map(({ nId }) => nId), inspire: this._nInspire, image: chosen[0].nType, secondCityId: WorldmapMediator.secondCityId };
-    GEventDispatcher.instance.dispatchEvent(event, Object.assign(param ?? {}, order));
+    announce(event, Object.assign(param ?? {}, order));
     this.close();
   }
 }

@@ -1,11 +1,11 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import type { GeneralData } from '../../../models/GeneralData';
 import { ToggleButton } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { WorldmapCampaignUtils } from '../WorldmapCampaignUtils';
 import { WorldmapEventType } from '../WorldmapEventType';
 import type { Candidate } from '../WorldmapStragetyUtils';
@@ -41,7 +41,7 @@ export class Post extends ToggleButton {
     super.choose();
     const { nId: gId, nPos: pos } = this.general!;
     WorldmapCampaignUtils.setItemSeleted(gId, this.selected);
-    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.MSG_CAMPAIGNGENITEM_SELECTED, { from: 2, gId, pos, selected: this.selected });
+    announce(WorldmapEventType.MSG_CAMPAIGNGENITEM_SELECTED, { from: 2, gId, pos, selected: this.selected });
   }
 }
 
@@ -55,7 +55,7 @@ export class Formation extends Component {
 
   protected override childrenCreated(): void {
     // It stands upright, where a colon has no place.
-    this.lblTitle.text = LangPack2.sentence('Dlg_Campaign_Embattle1').replace(/：$/, '');
+    this.lblTitle.text = sentence('Dlg_Campaign_Embattle1').replace(/：$/, '');
     this.posts = Array.from({ length: 12 }, (_, pos) => (this as unknown as Record<string, Post>)[`btnGen${pos + 1}`]);
   }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { CellData } from '../../../models/CellData';
 import { MapModel } from '../../../models/MapModel';
@@ -188,7 +188,7 @@ export class MapLayer extends DisplayObject {
     const x = clamp(UserInfoModel.nXCenter - across - down, min, max);
     const y = clamp(UserInfoModel.nYCenter - across + down, min, max);
     this.asked.push({ x, y, across, down });
-    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
+    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
   }
 
   /** By how many whole cells the map has been moved from its place. */

@@ -3,7 +3,7 @@ import { TimeUtils } from '../../../models/TimeUtils';
 import { Label } from '../../../platform/controls/Label';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
 import { BitmapMovie } from '../../../ui/effects/BitmapMovie';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { MapArmyManager } from '../MapArmyManager';
 
 const SIDEWAYS = 3;
@@ -39,6 +39,6 @@ export class MarchTrack extends DisplayObject {
     this.element.style.setProperty('--gone', String(at));
     this.element.classList.toggle('past', at > 0.5);
     this.element.classList.toggle('returning', nStatus === 1);
-    this.rest.text = `${LangPack2.sentence(nStatus === 1 ? 'Widget_Event' : 'command_37')}  ${TimeUtils.getLen(nRestTime)}`;
+    this.rest.text = `${sentence(nStatus === 1 ? 'Widget_Event' : 'command_37')}  ${TimeUtils.getLen(nRestTime)}`;
   }
 }

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -9,7 +9,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { revive } from '../../../ui/utils/encourage';
 import { ArmyEventType } from '../../army/ArmyEventType';
@@ -23,8 +23,6 @@ import { isAble, type Formation } from './Formation';
 import './WorldmapCampaignGenItem';
 import type { WorldmapCompaignSecond } from './WorldmapCompaignSecond';
 import './WorldmapCompaignSecond';
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** What the windows share in which an army is chosen: the formation, the list of those who can go, and what they get before they leave. */
 export abstract class MusterWnd<D> extends NormalWnd<D> {
@@ -53,7 +51,7 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
     this.btnOk.on('tap', this.campaign, this);
     this.btnCancel.on('tap', () => this.close());
     this.btnSelectAll.on('tap', () => this.selectAll(!this._bCampaign));
-    this.supply.on('tap', () => bus().dispatchEvent(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 }));
+    this.supply.on('tap', () => announce(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 }));
     this.btnResuSkill.on('tap', () => revive('skills'));
     this.btnResuPet.on('tap', () => revive('beasts'));
     this.btnResuInspire.on('tap', () => {
@@ -103,7 +101,7 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
     for (const general of generals) WorldmapCampaignUtils.setItemSeleted(general.nId, on && isAble(general) && general.nArmsNum > 0);
     // Where nobody can go yet, the next touch tries again.
     this._bCampaign = generals.some(({ nId }) => WorldmapCampaignUtils.isItemSelected(nId));
-    bus().dispatchEvent(E.MSG_CHECK_ALL, on);
+    announce(E.MSG_CHECK_ALL, on);
     this.showChoice();
   }
 
@@ -122,7 +120,7 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
   private inspire(kind: number): void {
     this._nInspire = kind;
     const { heading, icon } = INSPIRATIONS[kind] ?? { heading: '', icon: '' };
-    this.lblSource15.text = heading && LangPack2.sentence(heading);
+    this.lblSource15.text = heading && sentence(heading);
     this._formation.inspired = icon;
     this.showChoice();
   }

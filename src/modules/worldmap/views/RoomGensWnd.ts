@@ -1,4 +1,4 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -33,7 +33,7 @@ export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
     this.btnDukangjiu.on('tap', () => revive('skills'));
     this.btnJisidadian.on('tap', () => revive('beasts'));
     this.btnGuwu.on('tap', () => inspireOnField(this.war));
-    this.btnBubing.on('tap', () => GEventDispatcher.instance.dispatchEvent(this.supplyEvent));
+    this.btnBubing.on('tap', () => announce(this.supplyEvent));
     this._list.on('change', () => this.showChampion());
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.fill());
   }

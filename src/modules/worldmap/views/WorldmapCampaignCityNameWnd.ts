@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import { hint } from '../../../ui/alerts/hints';
@@ -32,6 +32,6 @@ export class WorldmapCampaignCityNameWnd extends NormalWnd<{ type: number; data:
     if (NameWordUtils.instance.checkIllegal(strCityName)) return hint('Prop_Rename_onConsume');
     this.btnConsume.enabled = false;
     const { type, data } = this.data;
-    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.MSG_CAMPAIGN, { type, data: Object.assign(data, { strCityName }) });
+    announce(WorldmapEventType.MSG_CAMPAIGN, { type, data: Object.assign(data, { strCityName }) });
   }
 }

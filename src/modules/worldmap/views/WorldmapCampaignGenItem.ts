@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
@@ -76,7 +76,7 @@ export class WorldmapCampaignGenItem extends TextRow<GeneralData> {
     const selected = this.alone || !WorldmapCampaignUtils.isItemSelected(gId);
     if (this.alone) WorldmapCampaignUtils.setRadioSeleted(gId);
     else WorldmapCampaignUtils.setItemSeleted(gId, selected);
-    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.MSG_CAMPAIGNGENITEM_SELECTED, { from: 1, gId, pos, selected });
+    announce(WorldmapEventType.MSG_CAMPAIGNGENITEM_SELECTED, { from: 1, gId, pos, selected });
   }
 }
 

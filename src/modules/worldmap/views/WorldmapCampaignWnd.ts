@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { GeneralData } from '../../../models/GeneralData';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -8,7 +8,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { ArmyEventType } from '../../army/ArmyEventType';
 import { TunTianEventType } from '../../tuntian/TunTianEventType';
@@ -133,7 +133,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     const { nGold, nRice, nWood, nIron, nSoldierType, nSoldierNum } = this.load;
     if (this._type === C.CAMPAIGN_TYPE_SOLDIER) return `${Ini_Rules.ruleArmyDict[nSoldierType]?.strName ?? ''} ${nSoldierNum}`;
     if (this._type !== C.CAMPAIGN_TYPE_TRANSPORT) return '';
-    return [nGold, nRice, nWood, nIron].flatMap((amount, i) => (amount ? `${LangPack2.sentence(`source_${i + 1}`)} ${amount}` : [])).join('\n');
+    return [nGold, nRice, nWood, nIron].flatMap((amount, i) => (amount ? `${sentence(`source_${i + 1}`)} ${amount}` : [])).join('\n');
   }
 
   private showCosts(): void {
@@ -155,7 +155,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
 
   private leaveAtOnce(): void {
     this.selectAll(true);
-    GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 });
+    announce(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 });
     this.campaign();
   }
 
@@ -181,8 +181,8 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     const { _type: type } = this;
     if (FOUNDING.includes(type)) return WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CITYNAMEWND, { type, data: order });
     this.btnOk.enabled = false;
-    if (!FARMING.includes(type)) return GEventDispatcher.instance.dispatchEvent(E.MSG_CAMPAIGN, { type, data: order });
-    GEventDispatcher.instance.dispatchEvent(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId: order.nTarCityId, arrGens: order.arrGenerals, nType: type });
+    if (!FARMING.includes(type)) return announce(E.MSG_CAMPAIGN, { type, data: order });
+    announce(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId: order.nTarCityId, arrGens: order.arrGenerals, nType: type });
   }
 }
 

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
@@ -10,7 +10,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import { Component } from '../../../platform/display/Component';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { Shiner } from '../../../ui/effects/Shiner';
 import { EarlyMorningEventType } from '../../earlymorning/EarlyMorningEventType';
@@ -53,8 +53,6 @@ const DOORS = {
   btnEarlyMorning: [EarlyMorningEventType.OPEN_EARLYMORNING, EarlyMorningWinType.earlymorning_Wnd],
   btnGodSkillBuy: [GodSkillEventType.OPEN_GODSKILL, GodSkillWinType.godskillbuy_Wnd],
 } as const;
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Steers the map: steps, and jumps to a city or a bookmark. The way home and to a cell stand on the bar beside it. */
 export class WorldmapCtrl extends Component {
@@ -105,14 +103,14 @@ export class WorldmapCtrl extends Component {
     const [x, y] = [nXCenter + dx * MOVESTEP, nYCenter + dy * MOVESTEP];
     const near = (value: number, way: number): boolean => (way > 0 ? value > max - MOVEBORDER : value < min + MOVEBORDER);
     if (near(x, dx) || near(y, dy)) this.toMove(x, y);
-    else bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPMOVE_REQUEST, { xPos: nXCenter, yPos: nYCenter, direction });
+    else announce(WorldmapEventType.NET_COMM_MAPMOVE_REQUEST, { xPos: nXCenter, yPos: nYCenter, direction });
   }
 
   /** Centres the map on a cell, or on the nearest one that there is. */
   private toMove(x: number, y: number): void {
     const { min, max } = mapBounds();
     const within = (value: number): number => Math.min(max, Math.max(min, value));
-    bus().dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: within(x), yPos: within(y) });
+    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: within(x), yPos: within(y) });
   }
 
   private visit(x?: number, y?: number): void {
@@ -121,10 +119,10 @@ export class WorldmapCtrl extends Component {
   }
 
   private onFight(): void {
-    if (UserInfoModel.objCity.nNpcCampaignTeam < 1) return GlobalMessage.getInstance().showText(LangPack2.sentence('heji_msg7'));
+    if (UserInfoModel.objCity.nNpcCampaignTeam < 1) return GlobalMessage.getInstance().showText(sentence('heji_msg7'));
     const ladder = WorldmapDataCache.instance;
     const highest = ladder.getMaxNpcLevel();
     const level = ladder.isSelectedNPC || highest < 1 ? Number(ladder.getFightLevel()) : highest;
-    bus().dispatchEvent(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, { level, kind: Number(ladder.isSelectedNPC) });
+    announce(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, { level, kind: Number(ladder.isSelectedNPC) });
   }
 }

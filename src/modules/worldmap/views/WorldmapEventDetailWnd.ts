@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { EventData } from '../../../models/EventData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -7,7 +7,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
@@ -23,7 +23,7 @@ export const canWithdraw = ({ nCountState, nStatus, nSide }: Pick<EventData, 'nC
 export class WorldmapEventDetailGenItem extends TextRow<Led> {
   protected readonly texts: Texts<Led> = {
     _label1: 'name',
-    _label2: ({ type }) => (type > 0 ? (Ini_Rules.ruleArmyDict[type]?.strName ?? '') : LangPack2.sentence('command_36')),
+    _label2: ({ type }) => (type > 0 ? (Ini_Rules.ruleArmyDict[type]?.strName ?? '') : sentence('command_36')),
     _label3: ({ type, num }) => (type > 0 ? num : 0),
   };
 }
@@ -52,7 +52,7 @@ export class WorldmapEventDetailWnd extends NormalWnd<Detail> {
     this._list.selectable = false;
     this.btnClose.on('tap', () => this.close());
     this.btnWithdraw.on('tap', () => {
-      GEventDispatcher.instance.dispatchEvent(E.NET_COMM_EVENTWITHDRAW_REQUEST, { id: this._eventId });
+      announce(E.NET_COMM_EVENTWITHDRAW_REQUEST, { id: this._eventId });
       this.close();
     });
   }
@@ -70,7 +70,7 @@ export class WorldmapEventDetailWnd extends NormalWnd<Detail> {
       slot.included = i < arrScheme.length;
     });
     const moved = march?.nSoldierTrans ? Ini_Rules.ruleArmyDict[march.nSoldierType] : undefined;
-    this.lblSoldierType.text = moved?.strName ?? LangPack2.sentence('Widget_EventDetail');
+    this.lblSoldierType.text = moved?.strName ?? sentence('Widget_EventDetail');
     this.lblSoldierNum.text = moved ? march!.nSoldierTrans : 0;
   }
 }

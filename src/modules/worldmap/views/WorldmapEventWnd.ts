@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import type { EventData } from '../../../models/EventData';
@@ -7,7 +7,7 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { ViewStack } from '../../../platform/controls/Group';
 import type { List, TabBar } from '../../../platform/controls/List';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { WorldmapEventType as E } from '../WorldmapEventType';
@@ -47,11 +47,11 @@ export class WorldmapEventWnd extends NormalWnd<undefined> {
     this.refreshLists();
     if (this.isIntroduced || UserInfoModel.nLogCount >= 3) return;
     this.isIntroduced = true;
-    CongratulationIntroWnd.show(ADVISER, LangPack2.sentence('Dlg_ArmyEvents_addIntro_1'));
+    CongratulationIntroWnd.show(ADVISER, sentence('Dlg_ArmyEvents_addIntro_1'));
   }
 
   protected override closeComplete(): void {
-    GEventDispatcher.instance.dispatchEvent(OperatorEventType.CLOSE_WINDOW_EVENT);
+    announce(OperatorEventType.CLOSE_WINDOW_EVENT);
   }
 
   private refreshLists(): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -42,7 +42,7 @@ export class WorldmapFightWnd extends NormalWnd<undefined> {
     this._list.selectable = false;
     this._list.on('itemTap', (e) => WorldmapDataCache.instance.setFightLevel(e.data!.item.data));
     this._btnFight.on('tap', () => {
-      GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, {
+      announce(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, {
         level: fightLevel(), kind: Number(WorldmapDataCache.instance.isSelectedNPC),
       });
       this.close();

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button, ToggleButton } from '../../../platform/controls/Button';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
@@ -21,7 +21,7 @@ export class WorldmapInspireWnd extends NormalWnd<{ chosen(kind: number): void }
     for (const [image, kind] of this.kinds) image.on('tap', () => this.choose(kind));
     this.btnBuy.on('tap', () => {
       if (this.data) this.data.chosen(WorldmapDataCache.instance.inspireType);
-      else GEventDispatcher.instance.dispatchEvent(WorldmapEventType.MSG_REFRESH_INSPIRE);
+      else announce(WorldmapEventType.MSG_REFRESH_INSPIRE);
       this.close();
     });
     this.btnClose.on('tap', () => this.close());

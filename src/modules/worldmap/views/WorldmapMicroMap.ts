@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -6,7 +6,7 @@ import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Shape } from '../../../platform/controls/Shape';
 import type { TouchPoint } from '../../../platform/display/events';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { mapBounds } from '../cells';
 import { cellToOverview, overviewToCell, OVERVIEW_HEIGHT as HEIGHT, OVERVIEW_WIDTH as WIDTH } from '../projection';
@@ -44,7 +44,7 @@ export class WorldmapMicroMap extends Scene<undefined> {
     this.diamond.fill(0, 0.01).moveTo(0, HEIGHT / 2).lineTo(WIDTH / 2, 0).lineTo(WIDTH, HEIGHT / 2).lineTo(WIDTH / 2, HEIGHT).close();
     this.diamond.touchEnabled = true;
     this.diamond.on('tap', this.jump, this).on('hover', this.onHover, this).on('out', () => this.light(undefined));
-    this._combo.dataProvider = NPC_KINDS.map(([key, type]) => ({ label: LangPack2.sentence(key), type }));
+    this._combo.dataProvider = NPC_KINDS.map(([key, type]) => ({ label: sentence(key), type }));
     this._combo.selectedIndex = 1;
 
     for (const box of [this.showCity, this.hideCityName, this.iconTouch, ...this.boxes]) box.selected = true;
@@ -59,7 +59,7 @@ export class WorldmapMicroMap extends Scene<undefined> {
   }
 
   protected override updateWindow(): void {
-    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MICROMAPINFO_REQUEST);
+    announce(WorldmapEventType.NET_COMM_MICROMAPINFO_REQUEST);
   }
 
   protected override $onResize(): void {
@@ -106,6 +106,6 @@ export class WorldmapMicroMap extends Scene<undefined> {
   private jump(e: TouchPoint): void {
     const { x, y } = this.lit?.place ?? overviewToCell(e.localX, e.localY);
     WndOpenUtils.showLastScene();
-    GEventDispatcher.instance.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
+    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
   }
 }

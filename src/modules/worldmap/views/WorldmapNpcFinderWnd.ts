@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ServerConfig } from '../../../core/ServerConfig';
 import { WndUtils } from '../../../core/WndUtils';
@@ -14,7 +14,7 @@ import { Logger } from '../../../platform/Logger';
 import { unzipFile } from '../../../platform/zip';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { CollectionEventType } from '../../collection/CollectionEventType';
@@ -57,7 +57,7 @@ export class WorldmapNpcResultItem extends TextRow<Found> {
       const bookmarks = CollectionArrModel.arrCollection;
       if (bookmarks.length >= C.COLLECT_MAX) return hint('Dlg_Map_onCollect');
       if (bookmarks.some(({ posX, posY }) => posX === xPos && posY === yPos)) return hint('Dlg_Map_onCollect_1');
-      GEventDispatcher.instance.dispatchEvent(CollectionEventType.NET_COMM_COLLECT_REQUEST, { xPos, yPos });
+      announce(CollectionEventType.NET_COMM_COLLECT_REQUEST, { xPos, yPos });
     });
     this.btnRob.on('tap', () =>
       WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CAMPAIGNWND, { tarX: this.data.x, tarY: this.data.y, type: C.CAMPAIGN_TYPE_ROB }));
@@ -87,7 +87,7 @@ export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
   protected override updateWindow(): void {
     const { selectedIndex } = this.typeList;
     const china = UserInfoModel.nMapIndex === C.MAPINDEX_CHINA;
-    const texts = (key = ''): string => key && LangPack2.sentence(key);
+    const texts = (key = ''): string => key && sentence(key);
     this.typeList.dataProvider = china ? KINDS.map(([type, key, ext]) => ({ type, label: texts(key), ext: texts(ext ?? key) })) : [];
     this.typeList.selectedIndex = Math.max(selectedIndex, 0);
     this.lblResult.text = '';
@@ -126,9 +126,9 @@ export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
     const found = search(this.npcDict.get(kind.type) ?? [], UserInfoModel.objCity, size);
     this.lblTips.visible = false;
     this.resultList.dataProvider = found.map((place) => ({ ...place, name: place.name + kind.ext }));
-    this.lblResult.text = LangPack2.sentence('search_result', found.length);
+    this.lblResult.text = sentence('search_result', found.length);
     PropDictModel.propReduce(C.PROP_CHUANYINFU, num);
     hint('search_success', num);
-    GEventDispatcher.instance.dispatchEvent(PropEventType.NET_COMM_USE_BROADCAST_REQUEST, { num });
+    announce(PropEventType.NET_COMM_USE_BROADCAST_REQUEST, { num });
   }
 }

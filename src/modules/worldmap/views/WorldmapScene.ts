@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
 import { TimerManager } from '../../../core/TimerManager';
@@ -6,7 +6,7 @@ import { MarvelModel } from '../../../models/MarvelModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { UIEffectManager } from '../../../ui/effects/UIEffectManager';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
@@ -29,7 +29,6 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
   private hinted = false;
 
   protected override initView(): void {
-    const bus = GEventDispatcher.instance;
     this.listen(WorldmapEventType.NET_COMM_MAPDATA_REPLAY, (reply) => {
       this._mapLayer.forgetMap();
       this._mapLayer.updateMap(reply);
@@ -42,8 +41,8 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     this.listen(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, (place) => this._mapLayer.updateLords([{ ...place, nLordsName: '' }]));
     this.listen(KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, ({ arr }) => this._mapLayer.updateLords(arr));
 
-    bus.dispatchEvent(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: ConstantGlobal.TASK_NPC });
-    bus.dispatchEvent(TaskEventType.NET_COMM_NOTIFY_TASK_REQUEST);
+    announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: ConstantGlobal.TASK_NPC });
+    announce(TaskEventType.NET_COMM_NOTIFY_TASK_REQUEST);
   }
 
   protected override updateWindow(place?: { xPos?: number; yPos?: number }): void {
@@ -53,13 +52,12 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
       user.nXCenter = user.objCity.nXPos;
       user.nYCenter = user.objCity.nYPos;
     }
-    const bus = GEventDispatcher.instance;
-    bus.dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REQUEST);
+    announce(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REQUEST);
     const { xPos = user.nXCenter, yPos = user.nYCenter } = place?.xPos !== undefined && place.yPos !== undefined ? place : {};
-    bus.dispatchEvent(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
     if (this.hinted || NewerDataCache.instance.nPoint < 2 || user.nLogCount >= 3) return;
     this.hinted = true;
-    CongratulationIntroWnd.show(13, LangPack2.sentence('Map_addIntro_1'));
+    CongratulationIntroWnd.show(13, sentence('Map_addIntro_1'));
   }
 
   protected override destroy(): void {

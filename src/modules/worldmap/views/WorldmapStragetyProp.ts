@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -6,7 +6,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -34,7 +34,7 @@ export class WorldmapStragetyPropItem extends ItemRenderer<Scheme> {
     this.slot.good = good;
     this.slot.selected = added;
     this.lbl.text = good.name;
-    this.btn.label = LangPack2.sentence(added ? 'tipCancel' : PropDictModel.bHavePorpByType(item) ? 'command_41' : 'command_20');
+    this.btn.label = sentence(added ? 'tipCancel' : PropDictModel.bHavePorpByType(item) ? 'command_41' : 'command_20');
   }
 }
 
@@ -63,7 +63,7 @@ export class WorldmapStragetyProp extends Component {
     if (!ShopUtils.has(item, 1, undefined, C.SHOP_ZHANZHENGMOULUE)) return;
     if (!added && ENGINES.includes(item) && this.added.some((other) => ENGINES.includes(other))) return hint('Dlg_Campaign_onCampaign_15');
     this.added = added ? this.added.filter((other) => other !== item) : [...this.added, item];
-    GEventDispatcher.instance.dispatchEvent(added ? E.MSG_CAMPAIGN_DELETE_PROP : E.MSG_CAMPAIGN_USE_PROP, item);
+    announce(added ? E.MSG_CAMPAIGN_DELETE_PROP : E.MSG_CAMPAIGN_USE_PROP, item);
     this.draw();
   }
 }

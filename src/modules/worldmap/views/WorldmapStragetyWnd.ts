@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
@@ -12,7 +12,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import type { Fact } from '../../../ui/controls/Fact';
@@ -41,7 +41,7 @@ interface Soldiers {
   nFree: number;
 }
 
-const text = (key: string, value: string | number): string => LangPack2.sentence(key) + value;
+const text = (key: string, value: string | number): string => sentence(key) + value;
 const whole = (input: VirtualTextInput): number => Math.max(Math.floor(Number(input.text) || 0), 0);
 
 /** How many of a kind can move: no more than are free, and than the city's teams lead. */
@@ -79,7 +79,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
 
   protected override initView(): void {
     super.initView();
-    this.combo.dataProvider = CHOICES.map(([type, key]) => ({ type, label: LangPack2.sentence(key) }));
+    this.combo.dataProvider = CHOICES.map(([type, key]) => ({ type, label: sentence(key) }));
     this.combo.on('change', () => this.setType(this.combo.selectedItem!.type));
     this.comboSoldier.on('change', () => this.clamp());
     this.txtNumber.on('change', () => this.clamp());
@@ -98,7 +98,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     for (const [input, amount] of cargo) input.text = amount ? String(amount) : '';
     this.comboSoldier.dataProvider = Ini_Rules.ruleArmyXml.map(({ nType, strName }) => {
       const { nFree = 0 } = ArmyDictModel.dictArmy[nType] ?? {};
-      return { nType, nFree, label: `${strName}  ${LangPack2.sentence('army_2')}：${nFree}` };
+      return { nType, nFree, label: `${strName}  ${sentence('army_2')}：${nFree}` };
     });
     this.comboSoldier.selectedIndex = Math.max(this.comboSoldier.dataProvider!.source.findIndex(({ nType }) => nType === load.nSoldierType), 0);
     this.txtNumber.text = load.nSoldierNum ? String(load.nSoldierNum) : '';
@@ -108,7 +108,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     const generals = GeneralArrModel.getCurrentCityActionGens().sort((a, b) => a.nPos - b.nPos);
     ranks.forEach((rank, i) => {
       const names = generals.filter(({ nPos }) => Math.floor(nPos / 4) === i).map(({ strName }) => strName);
-      rank.text = `${LangPack2.sentence(`Dlg_Campaign_Embattle${i + 2}`)}：${names.join('、')}`;
+      rank.text = `${sentence(`Dlg_Campaign_Embattle${i + 2}`)}：${names.join('、')}`;
     });
     this.setType(type);
   }
@@ -154,15 +154,14 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
 
   /** The campaign window hears what has changed. A touch beside the window changes nothing. */
   private handOver(): void {
-    const bus = GEventDispatcher.instance;
     const { type, tarX, tarY } = this.data;
     const { gold: transGold, rice: transRice, wood: transWood, iron: transIron } = this.cargo;
     const [x, y] = [whole(this.input1), whole(this.input2)];
     this.close();
-    if (this.type === C.CAMPAIGN_TYPE_TRANSPORT) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_TRANSPORT, { transGold, transRice, transWood, transIron });
-    if (this.type === C.CAMPAIGN_TYPE_SOLDIER) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_SOLDIER, { soldierType: this.comboSoldier.selectedItem!.nType, soldierNum: whole(this.txtNumber) });
-    if (x !== tarX || y !== tarY) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_TARGET, { tarX: x, tarY: y });
+    if (this.type === C.CAMPAIGN_TYPE_TRANSPORT) announce(E.MSG_CAMPAIGN_REFRESH_TRANSPORT, { transGold, transRice, transWood, transIron });
+    if (this.type === C.CAMPAIGN_TYPE_SOLDIER) announce(E.MSG_CAMPAIGN_REFRESH_SOLDIER, { soldierType: this.comboSoldier.selectedItem!.nType, soldierNum: whole(this.txtNumber) });
+    if (x !== tarX || y !== tarY) announce(E.MSG_CAMPAIGN_REFRESH_TARGET, { tarX: x, tarY: y });
     // A new kind may open this window again, which then shows all the rest.
-    if (this.type !== type) bus.dispatchEvent(E.MSG_CAMPAIGN_REFRESH_TYPE, { type: this.type });
+    if (this.type !== type) announce(E.MSG_CAMPAIGN_REFRESH_TYPE, { type: this.type });
   }
 }

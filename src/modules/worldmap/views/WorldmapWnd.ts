@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
@@ -17,7 +17,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { landAt, portraitOf, provinceAt } from '../../../ui/utils/geography';
 import { BuildEventType } from '../../build/BuildEventType';
@@ -39,8 +39,6 @@ import { DlgData_Campaign } from '../DlgData_Campaign';
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType as E } from '../WorldmapEventType';
 import { WorldmapWinType } from '../WorldmapWinType';
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** The campaign that an order leads to, for those that begin in the campaign window. */
 const CAMPAIGNS: Partial<Record<Order, number>> = {
@@ -138,7 +136,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
       const tablet = this.menus.addChild(new Button());
       tablet.look = 'bare order-tablet';
       tablet.icon = `dlg_map_${TABLETS[order] ?? order}`;
-      tablet.hint = LangPack2.sentence(`WorldmapWnd_${TABLETS[order] ?? order}`);
+      tablet.hint = sentence(`WorldmapWnd_${TABLETS[order] ?? order}`);
       tablet.element.dataset.part = order;
       tablet.element.style.animationDelay = `${30 * i}ms`;
       tablet.on('tap', () => this.order(order));
@@ -152,7 +150,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     switch (order) {
       case 'enter':
         WndUtils.openByEvent(BuildEventType.OPEN_BUILD, BuildWinType.Build_Scene);
-        bus().dispatchEvent(CityEventType.MSG_SWITCH_CITY, { id: packed(x, y) });
+        announce(CityEventType.MSG_SWITCH_CITY, { id: packed(x, y) });
         return this.close();
       case 'war':
         quickWar(packed(x, y));
@@ -161,18 +159,18 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
         quickPlunder(packed(x, y));
         return this.close();
       case 'recall':
-        bus().dispatchEvent(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, { tarX: x, tarY: y });
+        announce(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, { tarX: x, tarY: y });
         return this.close();
       case 'kingcity': {
         if (!cell.bIsCity) return this.march(C.CAMPAIGN_TYPE_CREAT_KINGCITY);
-        return bus().dispatchEvent(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
+        return announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
       }
       case 'relieve':
-        return bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REQUEST, { nXpos: x, nYpos: y });
+        return announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REQUEST, { nXpos: x, nYpos: y });
       case 'letter':
         return WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: false, tar: cell.strOwnerName });
       case 'invite':
-        return bus().dispatchEvent(UnionEventType.NET_COMM_UNIONINVITESEND_REQUEST, { name: cell.strOwnerName });
+        return announce(UnionEventType.NET_COMM_UNIONINVITESEND_REQUEST, { name: cell.strOwnerName });
       case 'stratagem':
         return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
           commandEvent: PropEventType.NET_COMM_PROPUSE_SPYCITIES_REQUEST, commandId: NetCmd.NET_COMM_PROPUSE_SPYCITIES,
@@ -186,7 +184,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
       case 'flyNpcConfirm1':
       case 'flyNpcConfirm2': {
         const { flyNpcCellX, flyNpcCellY } = MapModel.instance;
-        bus().dispatchEvent(KingCityEventType.NET_COMM_LORDS_CITY_MOVE_REQUEST, { nXpos: flyNpcCellX, nYpos: flyNpcCellY, nXposNew: x, nYposNew: y });
+        announce(KingCityEventType.NET_COMM_LORDS_CITY_MOVE_REQUEST, { nXpos: flyNpcCellX, nYpos: flyNpcCellY, nXposNew: x, nYposNew: y });
         return this.close();
       }
     }
@@ -210,7 +208,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   /** A land of the player's is to stand elsewhere: he has ten minutes to find a place for it. */
   private liftLand({ xPos, yPos, nNPCLv }: CellData, item: number): void {
     if (!PropDictModel.bHavePorpByType(item)) {
-      return ShopUtils.show(LangPack2.sentence('prop_use_num', Ini_Rules.rulePropDict[item]?.strName ?? ''), C.SHOP_JUNZHUBAOWU, item);
+      return ShopUtils.show(sentence('prop_use_num', Ini_Rules.rulePropDict[item]?.strName ?? ''), C.SHOP_JUNZHUBAOWU, item);
     }
     Object.assign(MapModel.instance, { flyNpcCellX: xPos, flyNpcCellY: yPos, flyNpcLevel: nNPCLv, flyNpcTime: WorldTimer.getTime() });
     hint('Dlg_Map_NpcFLy');
@@ -221,7 +219,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     const [xPos, yPos, bookmarks] = [this._nCopeCellX, this._nCopeCellY, CollectionArrModel.arrCollection];
     if (bookmarks.length >= C.COLLECT_MAX) return hint('Dlg_Map_onCollect');
     if (bookmarks.some(({ posX, posY }) => posX === xPos && posY === yPos)) return hint('Dlg_Map_onCollect_1');
-    bus().dispatchEvent(CollectionEventType.NET_COMM_COLLECT_REQUEST, { xPos, yPos });
+    announce(CollectionEventType.NET_COMM_COLLECT_REQUEST, { xPos, yPos });
   }
 }
 
@@ -235,7 +233,7 @@ function quickWar(nTarCityId: number): void {
   const arrGenerals = GeneralArrModel.getCanCampaignGen();
   if (!arrGenerals.length) return hint('FieldModule7');
   WorldmapDataCache.instance.comboType = C.CAMPAIGN_TYPE_ROB;
-  bus().dispatchEvent(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_ROB, data: Object.assign(new DlgData_Campaign(), { nTarCityId, arrGenerals }) });
+  announce(E.MSG_CAMPAIGN, { type: C.CAMPAIGN_TYPE_ROB, data: Object.assign(new DlgData_Campaign(), { nTarCityId, arrGenerals }) });
 }
 
 function quickPlunder(nTarCityId: number): void {
@@ -243,5 +241,5 @@ function quickPlunder(nTarCityId: number): void {
   const arrGens = GeneralArrModel.getCanCampaignGen();
   if (!arrGens.length) return hint('FieldModule7');
   WorldmapDataCache.instance.comboType = C.CAMPAIGN_TYPE_TUNTIAN_ROB;
-  bus().dispatchEvent(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId, arrGens, nType: C.CAMPAIGN_TYPE_TUNTIAN_ROB });
+  announce(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId, arrGens, nType: C.CAMPAIGN_TYPE_TUNTIAN_ROB });
 }

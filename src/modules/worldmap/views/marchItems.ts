@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { EventData } from '../../../models/EventData';
 import type { EventGarrison } from '../../../models/EventGarrison';
@@ -9,7 +9,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { hasteCost } from '../../../rules/marching';
 import { Alert } from '../../../ui/alerts/Alert';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
@@ -20,8 +20,6 @@ import { campaignName } from '../campaignNames';
 import { WorldmapEventType as E } from '../WorldmapEventType';
 import type { MarchTrack } from './MarchTrack';
 import './MarchTrack';
-
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 
 /** Which pack of talismans is offered to whom so many are lacking. */
 export const packFor = (lacking: number): number => (lacking >= 100 ? C.PROP_DACHUANYINBAO : C.PROP_XIAOCHUANYINBAO);
@@ -37,7 +35,7 @@ abstract class MarchItem extends TextRow<EventData> {
   }
 
   protected askDetail(): void {
-    bus().dispatchEvent(E.NET_COMM_EVENTDETAIL_REQUEST, { id: this.data.nDBId });
+    announce(E.NET_COMM_EVENTDETAIL_REQUEST, { id: this.data.nDBId });
   }
 }
 
@@ -54,16 +52,16 @@ export class WorldmapMyStatusItem extends MarchItem {
   protected override dataChanged(): void {
     super.dataChanged();
     const { nStatus, nType } = this.data;
-    this._btn1.label = LangPack2.sentence(nStatus === 0 ? 'command_39' : 'command_2');
+    this._btn1.label = sentence(nStatus === 0 ? 'command_39' : 'command_2');
     this._btn2.included = nType !== C.CAMPAIGN_TYPE_ROB || nStatus !== 0;
   }
 
   private hurry(): void {
     const cost = hasteCost(this.data.nRestTime, this.data.nStatus > 0);
     const lacking = cost - PropDictModel.bHavePorpNumByType(C.PROP_CHUANYINFU);
-    if (lacking > 0) return ShopUtils.show(LangPack2.sentence('Widget_EventStatus2'), C.SHOP_JUNZHUBAOWU, packFor(lacking));
+    if (lacking > 0) return ShopUtils.show(sentence('Widget_EventStatus2'), C.SHOP_JUNZHUBAOWU, packFor(lacking));
     const { nDBId: id } = this.data;
-    Alert.show(LangPack2.sentence('Widget_EventStatus1', cost), (answer) => answer === Alert.YES && bus().dispatchEvent(E.NET_COMM_WAR_ARRIVENOW_REQUEST, { id }));
+    Alert.show(sentence('Widget_EventStatus1', cost), (answer) => answer === Alert.YES && announce(E.NET_COMM_WAR_ARRIVENOW_REQUEST, { id }));
   }
 }
 
@@ -105,7 +103,7 @@ export class WorldmapGarrisonItem extends TextRow<EventGarrison> {
   };
 
   protected override childrenCreated(): void {
-    this._btnWithDraw.on('tap', () => bus().dispatchEvent(E.NET_COMM_EVENTWITHDRAWGARRISON_REQUEST, { id: this.data.nDBId }));
+    this._btnWithDraw.on('tap', () => announce(E.NET_COMM_EVENTWITHDRAWGARRISON_REQUEST, { id: this.data.nDBId }));
     this.on('removed', () => this.counted?.off(this.counted.GARRISONTIME_CHANGED, this.count, this));
   }
 

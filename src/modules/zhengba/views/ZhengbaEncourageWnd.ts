@@ -1,10 +1,10 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { rewardText } from '../reward';
 import { ZhengbaDataCache } from '../ZhengbaDataCache';
 import { ZhengbaEventType } from '../ZhengbaEventType';
@@ -18,8 +18,8 @@ export class ZhengbaEncourageWnd extends NormalWnd<{ id: number }> {
 
   protected override initView(): void {
     super.initView();
-    this._title!.text = LangPack2.sentence('Force_encourage1');
-    this.btnEncourage.on('tap', () => GEventDispatcher.instance.dispatchEvent(ZhengbaEventType.NET_COMM_FORCEENCOURAGE_REQUEST, { level: this.data.id }));
+    this._title!.text = sentence('Force_encourage1');
+    this.btnEncourage.on('tap', () => announce(ZhengbaEventType.NET_COMM_FORCEENCOURAGE_REQUEST, { level: this.data.id }));
     this.btnQuit.on('tap', () => this.close());
   }
 

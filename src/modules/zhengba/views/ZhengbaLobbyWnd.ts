@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -18,7 +18,6 @@ import { ZhengbaEventType as E } from '../ZhengbaEventType';
 import { ZhengbaWinType } from '../ZhengbaWinType';
 
 const cache = (): ZhengbaDataCache => ZhengbaDataCache.instance;
-const bus = (): GEventDispatcher => GEventDispatcher.instance;
 const muster = (event: string, param: unknown): void => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event, param });
 
 /** The teams of the player's alliance that gather to take a city. */
@@ -30,7 +29,7 @@ export class ZhengbaLobbyWnd extends LobbyWnd<{ id: number; lv: number }, ForceL
   protected override initView(): void {
     super.initView();
     this.btnCreate.on('tap', () => muster(E.NET_COMM_FORCEROOMCREAT_REQUEST, this.order));
-    this.btnQuickCreate.on('tap', () => bus().dispatchEvent(E.NET_COMM_FORCEROOMCREATFAST_REQUEST, this.order));
+    this.btnQuickCreate.on('tap', () => announce(E.NET_COMM_FORCEROOMCREATFAST_REQUEST, this.order));
     this.listen(E.NET_COMM_FORCELOBBYINFO_REPLAY, this.showRooms);
     for (const event of [E.NET_COMM_FORCEROOMCREAT_REPLAY, E.NET_COMM_FORCEROOMCREATFAST_REPLAY, E.NET_COMM_FORCEROOMJOIN_REPLAY] as const) {
       this.listen(event, () => {
@@ -53,7 +52,7 @@ export class ZhengbaLobbyWnd extends LobbyWnd<{ id: number; lv: number }, ForceL
   }
 
   protected override ask(page: number): void {
-    bus().dispatchEvent(E.NET_COMM_FORCELOBBYINFO_REQUEST, { level: this.id, page });
+    announce(E.NET_COMM_FORCELOBBYINFO_REQUEST, { level: this.id, page });
   }
 
   private showRooms({ lv, pageNum, pageTotal, result }: Reply<'NET_COMM_FORCELOBBYINFO'>): void {

@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -37,7 +37,7 @@ export class ZhengbaObject extends Place {
     else if (entry !== 'market') hint(entry);
     else {
       Object.assign(ZhengbaObject, { nOpenId: id, nOpenLv: lv });
-      GEventDispatcher.instance.dispatchEvent(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: 2, level: lv });
+      announce(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: 2, level: lv });
     }
   }
 }

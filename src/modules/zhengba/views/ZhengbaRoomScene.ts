@@ -1,10 +1,10 @@
-import { GEventDispatcher, type EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { LangPack2 } from '../../../rules/LangPack2';
+import { sentence } from '../../../rules/LangPack2';
 import { RoomScene } from '../../../ui/room/RoomScene';
 import { BattleEventType } from '../../battle/BattleEventType';
 import { BattleWinType } from '../../battle/BattleWinType';
@@ -33,7 +33,7 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
   protected override initView(): void {
     super.initView();
     this.entrancers = Array.from({ length: PLACES }, (_, i) => (this as unknown as Record<string, ZhengbaEntrancer>)[`e${i + 1}`]);
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => GEventDispatcher.instance.dispatchEvent(event));
+    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     this.btnStart.on('tap', () => this.drum(E.NET_COMM_FORCER_NPC_REQUEST));
     ask(this.btnInvite, E.NET_COMM_ALLIANCE_WAR_INVITE_REQUEST);
     ask(this.btnDisband, E.NET_COMM_FORCEROOMDESTROY_REQUEST);
@@ -49,7 +49,7 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
     this.id = room?.id ?? this.id;
     const { isOwner } = cache();
     this.title.text = Ini_Rules.ruleTaskForceDict[this.id]?.strName ?? '';
-    this.lbltime.text = LangPack2.sentence('unionWarRoom_1', this.needed);
+    this.lbltime.text = sentence('unionWarRoom_1', this.needed);
     this.btnStart.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
     this.btnLeft.included = !isOwner;
     this.showMembers();
@@ -61,7 +61,7 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
 
   private showMembers(): void {
     const members = [...cache().forceRoom.values()];
-    this.lblNum.text = LangPack2.sentence('BattleMarket_2', members.length, this.needed);
+    this.lblNum.text = sentence('BattleMarket_2', members.length, this.needed);
     this.entranceMap.clear();
     this.fill(this.entrancers, members);
   }

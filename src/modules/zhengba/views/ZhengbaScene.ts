@@ -1,4 +1,4 @@
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Reply } from '../../../net/messages';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -42,7 +42,7 @@ export class ZhengbaScene extends PlacesScene {
   }
 
   private askMap(): void {
-    GEventDispatcher.instance.dispatchEvent(E.NET_COMM_FORCEMAPINFO_REQUEST);
+    announce(E.NET_COMM_FORCEMAPINFO_REQUEST);
   }
 
   /** Whoever has bought today's treasure finds the reward behind the market. */

@@ -16,7 +16,7 @@ const side = (name: string, first: number, more: Partial<Side> = {}): Side => ({
 });
 
 const battles = Array.from({ length: 40 }, (_, i) => {
-  const outcome = fight(side("刘'备", 1, { guardians: [1, 2], legion: true }), side('张角', 11, { guardians: [2], prize: { item: '宝箱' } }), { kind: 2003, chance: luck(i + 1) });
+  const outcome = fight(side("刘'备", 1, { guardians: [1, 2], legion: { generals: side('援军', 21).generals, shots: 2 } }), side('张角', 11, { guardians: [2], prize: { item: '宝箱' } }), { kind: 2003, chance: luck(i + 1) });
   const [report] = FightingJson2Xml.GetXMLFormat(outcome.text.replaceAll("'", '"'));
   return { outcome, report, steps: stepsOf(report) };
 });

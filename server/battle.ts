@@ -14,6 +14,12 @@ export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nL
   practice?: string;
 }
 
+/** A second army that stands afar and shoots along, once a round, so many times. */
+export interface Legion {
+  generals: readonly Fighter[];
+  shots: number;
+}
+
 export interface Side {
   name: string;
   generals: readonly Fighter[];
@@ -21,8 +27,7 @@ export interface Side {
   head?: number;
   /** The great beasts on his side: 1 the tiger, 2 the dragon. */
   guardians?: readonly (1 | 2)[];
-  /** A second legion shoots from afar. */
-  legion?: boolean;
+  legion?: Legion;
   /** What the other side takes if he loses, by name. */
   prize?: { item?: string; general?: string; horse?: string };
 }
@@ -53,7 +58,13 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
   while (rounds.length < ROUNDS && !isOver()) {
     const bouts: BoutText[] = [];
     const free = bySpeed.filter((army) => !army.frozen || !army.frozen--);
-    for (const army of free) if (army.soldiers && !isOver()) bouts.push(...act(field, army, sides[army.dir === 1 ? 0 : 1]));
+    const waiting = new Map(sides.flatMap(({ legion }, i) => (legion && rounds.length < legion.shots ? [[i ? -1 : 1, legion.generals]] : [])));
+    for (const army of free) {
+      if (!army.soldiers || isOver()) continue;
+      const legion = waiting.get(army.dir);
+      waiting.delete(army.dir);
+      bouts.push(...(legion ? [strikeTogether(field, army, 6, legion)] : act(field, army, sides[army.dir === 1 ? 0 : 1])));
+    }
     rounds.push(bouts);
     field.fury += 0.25;
   }
@@ -75,12 +86,12 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
 }
 
 /** What an army does in its turn: mostly it strikes, and sometimes it has something greater to do. */
-function act(field: Field, army: Army, { guardians = [], legion }: Side): BoutText[] {
+function act(field: Field, army: Army, { guardians = [] }: Side): BoutText[] {
   const practised = Number(army.practice ?? 0) >= 100;
   const hasFriends = field.others(army).length > 0;
   const joints: Joint[] = [
     ...(hasFriends ? [practised ? 4 : 1] as const : []), ...(guardians.includes(2) && hasFriends ? [2] as const : []), ...(guardians.includes(1) ? [practised ? 5 : 3] as const : []),
-    ...(legion ? [6] as const : []), ...(army.nAwakenLevel ? [7] as const : []),
+    ...(army.nAwakenLevel ? [7] as const : []),
   ];
   const luck = field.chance();
   if (luck < 0.12 && army.beasts?.length) return army.beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));

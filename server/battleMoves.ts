@@ -129,12 +129,13 @@ export function callBeast(field: Field, a: Army, beast: number): BoutText {
 export type Joint = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 const list = (armies: readonly Army[]): string => `[${armies.map(({ nId }) => `${nId}L`).join(', ')}]`;
 
-export function strikeTogether(field: Field, a: Army, kind: Joint): BoutText {
+export function strikeTogether(field: Field, a: Army, kind: Joint, legion: readonly Fighter[] = []): BoutText {
   const d = field.target(a);
   const isTiger = kind === 3 || kind === 5;
   const joining = kind === 6 || kind === 7 || isTiger ? [] : field.some(field.others(a), 3);
   const beside = field.some(field.foes(a).filter((foe) => foe !== d), 2);
-  const loss = field.hurt(d, [a, ...joining].reduce((sum, army) => sum + field.harm(army, d, 0.8), 0));
+  const afar = legion.map((general): Army => ({ ...general, dir: a.dir, soldiers: general.nArmsNum, frozen: 0 }));
+  const loss = field.hurt(d, [a, ...joining, ...afar].reduce((sum, army) => sum + field.harm(army, d, 0.8), 0));
   const extras = kind === 7 ? beside.map((foe) => [foe.nId, field.hurt(foe, field.harm(a, foe, 0.5))] as const) : [];
   const answer = isTiger || kind === 7 || !d.soldiers ? 0 : field.hurt(a, field.harm(d, a, 0.2));
   const prey = isTiger ? [d, ...beside] : [];

@@ -1,9 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { items } from '../data/table';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { citiesOf } from './cities';
 import { earn, outputOf, owns, purseOf, spend, stockOf, takeOrBuy } from './economy';
 import { bag } from './estate';
+import { loyaltyOf, please } from './loyalty';
 import { passTime, type Player } from './player';
+import { buildingsOf, peopleOf } from './works';
 
 // Stocks rise by the second, however slow the machine is.
 vi.useFakeTimers({ toFake: ['Date'] });
@@ -44,4 +47,16 @@ it('lets stocks grow with the hours, as far as the stores hold them', () => {
   expect(Math.round(stockOf(player, id).nRice - nRice)).toBe(2 * outputOf(player, id).nRice.total);
   passTime(1e7);
   expect([stockOf(player, id).nRice, stockOf(player, id).nWood, owns(player, { nGold: 1e6 }, id)]).toEqual([100000, 100000, true]);
+});
+
+it('is liked less and less where people have no work', () => {
+  const player = lord(5);
+  const [{ id, loyal }] = citiesOf(player);
+  const workless = (): boolean => peopleOf(player, id).idle >= peopleOf(player, id).all / 4;
+  const after = (hours: number): number => (passTime(3600 * hours), loyaltyOf(player, id));
+  expect([loyaltyOf(player, id), workless(), after(13)]).toEqual([loyal, true, loyal - 3]);
+  for (let land = 200; workless(); land++) buildingsOf(player, id).push({ id: land, land, type: C.BUILDING_CAMP, level: 10, done: 0 });
+  expect([workless(), after(13)]).toEqual([false, loyal - 3]);
+  please(player, id, 50);
+  expect([after(0), loyaltyOf(lord(6), id)]).toEqual([100, 0]);
 });

@@ -1,23 +1,35 @@
-import type { Fighter, Side } from './battle.ts';
-import { find, type General } from './estate.ts';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
+import type { Fighter, Legion, Side } from './battle.ts';
+import { find, generalsOf, isRunning, left, type General } from './estate.ts';
 import { beastsOf } from './modules/godbeast.ts';
 import { horsesOf } from './modules/horse.ts';
 import { practiceOf } from './modules/practice.ts';
 import type { Player } from './player.ts';
-import { talentsIn } from './talents.ts';
+import { talentsIn, type Talent } from './talents.ts';
 
 /** A lord's generals as they go into battle: with all they have learned, and what they ride and call. */
 export function sideOf(player: Player, generals: readonly General[]): Side {
-  const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): number[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId).map(({ type }) => type);
+  const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);
+  const ready = (all: readonly Talent[]): number[] => all.filter(({ rested }) => !left(rested)).map(({ type }) => type);
   const armed = (general: General): Fighter => {
     const beasts = talents('pet', general);
     const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
     return {
-      ...general, skills: talents('skill', general), beasts, nPet: beasts[0] ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
+      ...general, skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
     };
   };
   const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));
   return { name: player.nickname, head: player.picture, guardians, generals: generals.map(armed) };
+}
+
+/** How often a second army joins in, by the card that its lord holds. */
+const CARDS = [[C.PROP_JINNIANKA, 2], [C.PROP_JINYUEKA, 1], [C.PROP_JINZHOUKA, 1]] as const;
+
+/** Those who stand ready in another city of a lord's are his second army, if he holds a golden card. */
+export function legionOf(player: Player, city: number): Legion | undefined {
+  const generals = generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum > 0);
+  const [, shots] = CARDS.find(([card]) => isRunning(player, card)) ?? [];
+  return generals.length && shots ? { generals, shots } : undefined;
 }
 
 /** The stronger an army of the computer's, the more its captains know. */

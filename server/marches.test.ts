@@ -1,14 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { stepsOf } from '../src/modules/fight/steps';
+import { FightingJson2Xml } from '../src/modules/report/FightingJson2Xml';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { Accounts } from './accounts';
 import { cellId, cities, citiesOf } from './cities';
 import { stockOf } from './economy';
 import equip, { pieceOf } from './modules/equip';
-import { generalsOf, give, type General } from './estate';
+import { effectsOf, generalsOf, give, left, type General } from './estate';
 import { lands } from './lands';
 import { arrive, depart, marchesOf, type March } from './marches';
 import worldmap from './modules/worldmap';
-import { passTime, type Player } from './player';
+import { now, passTime, type Player } from './player';
+import { reportsOf } from './reports';
+import { talentsIn } from './talents';
 import { wealthOf } from './wild';
 import { placeAt } from './world';
 
@@ -96,4 +100,22 @@ test('who finds the place changed brings everything home', () => {
   expect(worldmap.NET_COMM_WARCAMPAIGNARRIVE(robber, [robber.id, dispatch.id, 0])).toMatchObject({ nResult: 1, nExecResult: -1 });
   // And who is not there cannot go.
   expect(depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [first.nId])).toBe(-1);
+});
+
+test('a second army joins in as often as the card allows, and whoever has shown his skill rests', () => {
+  const [home2] = citiesOf(robber).slice(1);
+  const fight = (card: number): number => {
+    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) general.nArmsNum = 9000;
+    effectsOf(robber).set(card, now() + 1e6);
+    const march = depart(robber, C.CAMPAIGN_TYPE_ROB, home, target, army(robber).map(({ nId }) => nId), { second: home2.id }) as March;
+    passTime(march.leg);
+    arrive(robber, march.id, 0);
+    passTime(march.leg);
+    arrive(robber, march.id, 1);
+    const [report] = FightingJson2Xml.GetXMLFormat(reportsOf(robber)[0].battle.replaceAll("'", '"'));
+    return stepsOf(report).filter(({ record }) => record.hejiType === 6).length;
+  };
+  const rested = (): number => talentsIn(robber, 'skill', home).filter((skill) => !left(skill.rested)).length;
+  const before = rested();
+  expect([fight(0), rested() < before, fight(C.PROP_JINNIANKA)]).toEqual([0, true, 2]);
 });

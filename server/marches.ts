@@ -3,6 +3,7 @@ import { INSPIRATIONS, inspirationShare } from '../src/modules/worldmap/inspirat
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods, type Marcher, type Roads } from '../src/rules/marching.ts';
 import type { Costs } from '../src/rules/records/index.ts';
+import { comeOut } from './aftermath.ts';
 import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
 import { capture } from './captives.ts';
@@ -10,12 +11,10 @@ import { cities, citiesOf, type City } from './cities.ts';
 import { did } from './deeds.ts';
 import { earn, purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
-import { sideOf } from './fighters.ts';
+import { legionOf, sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
-import { wearGear } from './modules/equip.ts';
 import { horsesOf } from './modules/horse.ts';
-import { wearHorseGear } from './modules/horseequip.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
@@ -306,7 +305,7 @@ function raid(march: March, generals: General[]): void {
   const owner = cities.get(target)?.owner ?? field?.lord;
   if (!owner && !place) return march.done?.(0);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
-  const attacker: Side = army ?? { ...sideOf(lord!, strengthened(march, generals)), legion: march.second > 0 };
+  const attacker: Side = army ?? { ...sideOf(lord!, strengthened(march, generals)), legion: legionOf(lord!, march.second) };
   const defender: Side = defenders ? sideOf(owner!, defenders) : guardsOf(place!);
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
@@ -317,13 +316,8 @@ function raid(march: March, generals: General[]): void {
     fileReport(reader, report);
     earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
   });
-  for (const general of [...generals, ...(defenders ?? [])]) bleed(general, survivors.get(general.nId) ?? 0);
-  for (const [player, fighters = []] of [[lord, generals], [owner, defenders]] as const) {
-    if (!player || !fighters.length) continue;
-    const ids = fighters.map(({ nId }) => nId);
-    wearGear(player, ids);
-    wearHorseGear(player, ids);
-  }
+  if (lord) comeOut(lord, generals, survivors, [outcome.battle]);
+  if (owner) comeOut(owner, defenders!, survivors, [outcome.battle]);
   march.done?.(winner);
   if (winner !== 1) return;
   if (lord) {
@@ -368,12 +362,6 @@ function lootOf(target: number, safe: number, carried: number): Goods {
     return taken;
   };
   return { gold: take('nGold'), rice: take('nRice'), wood: take('nWood'), iron: take('nIron') };
-}
-
-/** What a battle leaves of a general's men teaches him something. */
-export function bleed(general: General, soldiers: number): void {
-  general.nExp += 100 + Math.floor((general.nArmsNum - soldiers) / 5);
-  general.nArmsNum = soldiers;
 }
 
 /** Orders to go against the wild forces: so many a day, and so many left today. */

@@ -1,11 +1,12 @@
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { CommandName } from '../src/net/messages.ts';
+import { comeOut } from './aftermath.ts';
 import type { Given } from './answers.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
 import { kindOf, soldiersOf, type Challenger } from './contests.ts';
 import { generalOf, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
-import { bleed, strengthened } from './marches.ts';
+import { strengthened } from './marches.ts';
 import { now, onSecond, type Player } from './player.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
@@ -102,18 +103,14 @@ export abstract class Melee {
   /** Two armies fight. Whoever loses soldiers brings the other points, and a victory brings more. */
   clash(attacker: Combatant, defender: Combatant): void {
     const before = [attacker, defender].map(soldiers);
-    const { left } = fight(armed(attacker), armed(defender));
+    const { left, battle } = fight(armed(attacker), armed(defender));
     for (const { player, generals, strength } of [attacker, defender]) {
       const after = generals.map(({ nId, nArmsNum }) => {
         const fought = left.get(nId) ?? nArmsNum;
-        return fought + Math.floor((nArmsNum - fought) * this.fleeing);
+        return [nId, fought + Math.floor((nArmsNum - fought) * this.fleeing)] as const;
       });
-      const isBroken = after.reduce((sum, alive) => sum + alive, 0) < (this.fleeing && strength / 5);
-      for (const [i, general] of generals.entries()) {
-        const alive = isBroken ? 0 : after[i];
-        if (player) bleed(general as General, alive);
-        else general.nArmsNum = alive;
-      }
+      const isBroken = after.reduce((sum, [, alive]) => sum + alive, 0) < (this.fleeing && strength / 5);
+      comeOut(player, generals, new Map(after.map(([id, alive]) => [id, isBroken ? 0 : alive])), [battle]);
     }
     for (const [winner, i] of [[attacker, 1], [defender, 0]] as const) {
       const loser = [attacker, defender][i];
@@ -122,9 +119,11 @@ export abstract class Melee {
     }
   }
 
-  /** One of the computer's lords who is rested attacks somebody, if he finds anybody. */
+  /** One of the computer's lords who is rested attacks somebody, if he finds anybody. Half of all stay free, so that a player finds an enemy too. */
   stir(): [attacker: Combatant, defender: Combatant] | undefined {
-    const free = [...this.armies.values()].filter((army) => army.team && this.isFree(army));
+    const standing = [...this.standing(1), ...this.standing(2)];
+    const free = standing.filter((army) => this.isFree(army));
+    if (free.length <= standing.length / 2) return undefined;
     const attacker = anyOf(free.filter(({ player }) => !player));
     const defender = attacker && anyOf(free.filter(({ team }) => team !== attacker.team));
     if (!attacker || !defender) return undefined;

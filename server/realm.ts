@@ -1,4 +1,5 @@
 import { rules } from '../data/rules/index.ts';
+import type { BattleText } from '../src/modules/report/reportText.ts';
 import type { Costs } from '../src/rules/records/index.ts';
 import { reportText, fight, type Side } from './battle.ts';
 import { earn } from './economy.ts';
@@ -79,12 +80,12 @@ export function defendersOf(seat: Seat): Side[] {
 }
 
 /** An army fights for a city. Tells who won, who of the army is left, and the report of all battles. */
-export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; report: Report } {
+export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; report: Report } {
   let army = attackers;
   let left = new Map(attackers.generals.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
   let won = true;
   let report: Report | undefined;
-  const battles = [];
+  const battles: BattleText[] = [];
   for (const defenders of defendersOf(seat)) {
     const outcome = fight(army, defenders);
     battles.push(outcome.battle);
@@ -94,7 +95,7 @@ export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<nu
     report = battleReport(attackers, defenders, { from: attackers.name, source: 0, target: 0 }, outcome, BATTLE);
     if (!won) break;
   }
-  return { won, left, report: { ...report!, battle: reportText(BATTLE, battles) } };
+  return { won, left, battles, report: { ...report!, battle: reportText(BATTLE, battles) } };
 }
 
 const GOODS: Readonly<Record<number, keyof Costs>> = { 18: 'nRice', 19: 'nWood', 20: 'nIron', 21: 'nGold' };

@@ -1,7 +1,6 @@
 import type { BattleText } from '../src/modules/report/reportText.ts';
+import { comeOut } from './aftermath.ts';
 import { fight, type Side } from './battle.ts';
-import { generalOf } from './estate.ts';
-import { bleed } from './marches.ts';
 import { contestReport, fileReport } from './reports.ts';
 import type { Guest } from './rooms.ts';
 
@@ -35,11 +34,7 @@ export function clash(attackers: readonly Side[], defenders: readonly Side[]): C
 /** What a battle has done to those who were there, and the report that the players get. `kind` names the battle. */
 export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number): void {
   for (const { player, generals } of guests) {
-    for (const general of generals) {
-      const soldiers = left.get(general.nId) ?? general.nArmsNum;
-      if (player) bleed(generalOf(player, general.nId)!, soldiers);
-      else general.nArmsNum = soldiers;
-    }
+    comeOut(player, generals, left, battles);
     if (player) fileReport(player, contestReport(player, subject, battles, kind));
   }
 }

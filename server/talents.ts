@@ -1,4 +1,6 @@
 import { rules } from '../data/rules/index.ts';
+import type { BattleText } from '../src/modules/report/reportText.ts';
+import { coolDown } from '../src/rules/coolDown.ts';
 import { spend } from './economy.ts';
 import { find, generalOf, generalsOf, left, nextId, payExp, take, type General } from './estate.ts';
 import { now, perPlayer, type Player } from './player.ts';
@@ -44,6 +46,17 @@ export function learn(player: Player, kind: Kind, id: number, item: number, pos:
   const talent = { ...begin(general, type, pos, Infinity) };
   all[kind](player).push(talent);
   return talent;
+}
+
+/** Whoever has used a skill or called a beast in a battle waits until he can do it again. */
+export function tire(player: Player, battles: readonly BattleText[]): void {
+  const used = battles.flatMap(([, , rounds]) => rounds.flat()).flatMap(([[action], , skills]) =>
+    skills.map(([general, type], i) => `${action && !i ? 'pet' : 'skill'} ${type} of ${general}`));
+  for (const kind of ['skill', 'pet'] as const) {
+    for (const talent of all[kind](player).filter(({ type, general }) => used.includes(`${kind} ${type} of ${general}`))) {
+      talent.rested = now() + coolDown(find(kinds[kind].types, 'nType', talent.type)!.nTime, find(kinds[kind].levels, 'nLevel', talent.level)!.nTime);
+    }
+  }
 }
 
 /** One level more, paid with his experience and the items of the level. */

@@ -1,6 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { until } from '../server/contests.ts';
 import { generalsOf } from '../server/estate.ts';
+import { Melee } from '../server/melee.ts';
 import { passTime } from '../server/player.ts';
 import { openGame, type Game, type Player } from './play';
 
@@ -9,6 +10,9 @@ beforeAll(async () => {
   game = await openGame();
 });
 afterAll(() => game.close());
+afterEach(() => game.leave());
+// The other lords wait until the player has attacked: nobody beats him before, or takes his enemy.
+beforeEach(() => void vi.spyOn(Melee.prototype, 'stir').mockReturnValue(undefined));
 
 const out = (lord: string): number => generalsOf(game.lord(lord)).filter(({ nState }) => nState === 2).length;
 
@@ -20,8 +24,20 @@ async function guest(lord: string, door: string): Promise<Player> {
   return player;
 }
 
+/** Touches an enemy until the gates are open and the fight is on. */
+async function attack(player: Player): Promise<void> {
+  const [own, enemies] = ['.mine', ':not(.mine)'].map((whose) => player.page.locator(`[data-view="FieldArms"]${whose}`));
+  const isRight = (await own.locator('[data-part="army"]').getAttribute('src'))!.includes('_2.');
+  const enemy = enemies.filter({ has: player.page.locator(`[data-part="army"]${isRight ? ':not([src*="_2."])' : '[src*="_2."]'}`) }).first();
+  await expect.poll(async () => {
+    await enemy.click({ timeout: 2000 }).catch(() => {});
+    return player.page.locator('[data-view="FieldArms"].mine.clashing').count();
+  }, { timeout: 120_000, interval: 1000 }).toBe(1);
+  vi.restoreAllMocks();
+}
+
 test('the legions: a lord joins, attacks, and comes home with his place in the ranks', async () => {
-  passTime(until(12) + 400);
+  passTime(until(12) + 100);
   const player = await guest('赵子龙', 'btnJuntuan');
   await player.tap('FieldIntroView.btnJoin');
   await player.tap('BattleCampaignWnd.btnSelectAll');
@@ -29,16 +45,11 @@ test('the legions: a lord joins, attacks, and comes home with his place in the r
   await player.sees('您成功加入军团战场！');
   expect(out('赵子龙')).toBeGreaterThan(0);
   await player.shot('field-waiting');
-  passTime(200);
+  passTime(500);
   await player.sees('会战开始！');
   await player.page.waitForTimeout(1000);
   await player.shot('field-march');
-  const enemy = player.page.locator('[data-view="FieldArms"]:not(.mine)').filter({ has: player.page.locator('[src*="_2."]') }).first();
-  // The lines march up, five are counted down, and the gates open.
-  await expect.poll(async () => {
-    await enemy.click({ timeout: 2000 }).catch(() => {});
-    return player.page.locator('[data-view="FieldArms"].mine.clashing').count();
-  }, { timeout: 40_000, interval: 1000 }).toBe(1);
+  await attack(player);
   await player.shot('field-fight');
   expect(await player.page.locator('[data-part="orders"] img').count()).toBeGreaterThan(3);
 
@@ -52,7 +63,7 @@ test('the legions: a lord joins, attacks, and comes home with his place in the r
 });
 
 test('a tournament: a lord watches, then fights, changes sides, and finds the new titles on the board', async () => {
-  passTime(until(14) + 560);
+  passTime(until(14) + 100);
   const player = await guest('周公瑾', 'btnLingshou');
   await player.tap('FreeFightIntroWnd.seeBtn');
   await player.sees('您成功加入军团战场！');
@@ -65,12 +76,10 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   expect(out('周公瑾')).toBeGreaterThan(0);
   await player.tap('FreeFightScene.btnChangeSide');
   await player.sees('换边成功');
-  passTime(40);
-  const picture = await own.locator('[data-part="army"]').getAttribute('src');
+  passTime(500);
   await player.page.waitForTimeout(1500);
   await player.shot('tournament');
-  await player.page.locator('[data-view="FieldArms"]:not(.mine, .clashing)').filter({ has: player.page.locator(picture!.includes('_2.') ? '[src*="field_arms"]:not([src*="_2."])' : '[src*="_2."]') }).first().click();
-  await player.page.locator('[data-view="FieldArms"].mine.clashing').waitFor();
+  await attack(player);
   await player.shot('tournament-fight');
 
   passTime(1300);

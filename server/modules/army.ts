@@ -5,6 +5,7 @@ import { citiesOf, type City } from '../cities.ts';
 import { did } from '../deeds.ts';
 import { spend } from '../economy.ts';
 import { armsMax, find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
+import { please } from '../loyalty.ts';
 import { now, type Player } from '../player.ts';
 import { levelOf, usageOf } from '../works.ts';
 import { isLocked } from './locker.ts';
@@ -91,6 +92,8 @@ export default {
     const next = job(type, num, speed);
     camp.jobs.push(next);
     running(camp);
+    // Nobody likes to see his sons go.
+    please(player, city, -1);
     return { nCityId: city, nDBid: next.id, nType: type, nNum: num, nResult: 1, nDelay: next.seconds };
   },
   NET_COMM_CAMPENLISTCOMPLETE: (player, [, city, id]) => {

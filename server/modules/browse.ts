@@ -1,9 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { cities, citiesOf } from '../cities.ts';
+import { citiesOf } from '../cities.ts';
 import { stockOf } from '../economy.ts';
 import { generalOf, generalsOf, left } from '../estate.ts';
+import { loyaltyOf } from '../loyalty.ts';
 import type { Player } from '../player.ts';
 import { talentsIn, type Kind } from '../talents.ts';
 import { buildingsOf, peopleOf, usageOf } from '../works.ts';
@@ -21,7 +22,7 @@ const talents = (player: Player, kind: Kind) => each(player, (city) => ({
 
 export default {
   NET_COMM_BROWSE_RESOURCE: (player) => each(player, (city) => ({
-    ...stockOf(player, city), nLoyal: cities.get(city)!.loyal, nPopulation: peopleOf(player, city).all, nMaxResource: usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice,
+    ...stockOf(player, city), nLoyal: loyaltyOf(player, city), nPopulation: peopleOf(player, city).all, nMaxResource: usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice,
   })),
   NET_COMM_BROWSE_ARMQUEUE: (player) => each(player, (city) => ({
     arrQueue: army.NET_COMM_CAMPQUEUE(player, [player.id, city]).arr.map(({ nDBId, nType, nNum, nDelay }) => ({ nId: nDBId, nArmType: nType, nArmsNum: nNum, nDelay })),

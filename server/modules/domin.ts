@@ -1,12 +1,13 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { rules } from '../../data/rules/index.ts';
+import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import type { Fighter } from '../battle.ts';
 import { earn, spend } from '../economy.ts';
 import { find, generalOf, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { flagsOf } from '../lands.ts';
-import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { inspirationPrice, ordersOf, strengthened } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
 import { fileReport } from '../reports.ts';
@@ -74,8 +75,8 @@ export default {
     if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -84 };
     day.attacks++;
     orders.left--;
-    const { won, left, report } = storm(sideOf(player, strengthened({ inspiration }, generals)), seat);
-    for (const general of generals) bleed(general, left.get(general.nId) ?? 0);
+    const { won, left, battles, report } = storm(sideOf(player, strengthened({ inspiration }, generals)), seat);
+    comeOut(player, generals, left, battles);
     recordChallenge(seat, player.nickname, won, report);
     if (won) hand(seat, player, city, image);
     fileReport(player, { ...report, source: city, target: city });

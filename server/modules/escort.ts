@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import { fight, type Fighter } from '../battle.ts';
 import { citiesOf } from '../cities.ts';
@@ -9,7 +10,6 @@ import { did } from '../deeds.ts';
 import { earn } from '../economy.ts';
 import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { bleed } from '../marches.ts';
 import { now, onSecond, perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { rivals } from '../rivals.ts';
@@ -207,7 +207,7 @@ export default {
       : wildArmy(cart.owner, Math.min(2 + Math.round(cart.strength / 500), 30));
     const outcome = fight(own, guards);
     fileReport(player, battleReport(own, guards, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_ESCORTROB));
-    for (const general of generals) bleed(general, outcome.left.get(general.nId) ?? 0);
+    comeOut(player, generals, outcome.left, [outcome.battle]);
     if (outcome.winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = 10 + Math.round(cart.strength / 400);

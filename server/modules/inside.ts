@@ -1,9 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { cities, citiesOf } from '../cities.ts';
+import { citiesOf } from '../cities.ts';
 import { outputOf, spend, stockOf } from '../economy.ts';
 import { find, hurry, isOver, left, nextId, take } from '../estate.ts';
+import { loyaltyOf, please } from '../loyalty.ts';
 import { now, type Player } from '../player.ts';
 import { allianceOf } from '../unions.ts';
 import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../works.ts';
@@ -37,7 +38,7 @@ export default {
   NET_COMM_SOURCEINFO: (player, [, city]) => {
     const [output, people] = [outputOf(player, city), peopleOf(player, city)];
     return {
-      cityId: city, ...stockOf(player, city), nPopulation: people.all, nPopulatSpare: people.idle, nLoyal: cities.get(city)?.loyal ?? 0,
+      cityId: city, ...stockOf(player, city), nPopulation: people.all, nPopulatSpare: people.idle, nLoyal: loyaltyOf(player, city),
       nGoldOutput: output.nGold.total, nRiceOutput: output.nRice.total, nWoodOutput: output.nWood.total, nIronOutput: output.nIron.total,
     };
   },
@@ -83,6 +84,7 @@ export default {
     if (!building || !isOver(building.done)) return { nCityId: city, nDBId: id, nBuildingId: building?.land, nResult: -1, nDelay: building && left(building.done) };
     building.level++;
     building.done = 0;
+    please(player, city, 1);
     return { nCityId: city, nDBId: id, nBuildingId: building.land, nResult: 1 };
   },
   /** Who stands on the land goes where the other one came from. */

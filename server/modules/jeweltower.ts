@@ -1,12 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
+import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
 import { earn, spend } from '../economy.ts';
 import { generalOf, give } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { bleed, inspirationPrice, strengthened } from '../marches.ts';
+import { inspirationPrice, strengthened } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport, reportsOf, type Report } from '../reports.ts';
 import { rivals } from '../rivals.ts';
@@ -94,7 +95,7 @@ export default {
     const floor = climb.beaten + 1;
     const [own, others] = [sideOf(player, strengthened({ inspiration }, generals)), guardsOf(floor)];
     const outcome = fight(own, others);
-    for (const general of generals) bleed(general, outcome.left.get(general.nId) ?? 0);
+    comeOut(player, generals, outcome.left, [outcome.battle]);
     file(player, battleReport(own, others, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_JEWELTOWER + floor));
     const isWon = outcome.winner === 1;
     const nProp = isWon ? jewelOf(floor) : 0;

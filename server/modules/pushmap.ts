@@ -1,12 +1,13 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { gatherTexts } from '../../tools/lang.ts';
+import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
 import { did } from '../deeds.ts';
 import { earn, spend } from '../economy.ts';
 import { generalOf, give, isRunning, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { inspirationPrice, ordersOf, strengthened } from '../marches.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { wildArmy } from '../wild.ts';
 
@@ -92,13 +93,11 @@ export default {
     const other = field?.enemies.get(enemy);
     const own = field?.generals.map((id) => generalOf(player, id)!) ?? [];
     if (!field || !other || !soldiersOf(other.generals) || !soldiersOf(own)) return 0;
-    const { left } = fight(sideOf(player, strengthened(field, own)), other);
-    for (const general of own) {
-      const before = general.nExp;
-      bleed(general, left.get(general.nId) ?? 0);
-      general.nExp += general.nExp - before;
-    }
-    for (const general of other.generals) general.nArmsNum = left.get(general.nId) ?? 0;
+    const { left, battle } = fight(sideOf(player, strengthened(field, own)), other);
+    const before = own.map(({ nExp }) => nExp);
+    comeOut(player, own, left, [battle]);
+    own.forEach((general, i) => (general.nExp += general.nExp - before[i]));
+    comeOut(undefined, other.generals, left, [battle]);
     const [nArms1, nArms2] = [soldiersOf(own), soldiersOf(other.generals)];
     player.push('NET_COMM_PUSHMAP_SOLDIERCHANGE', { strName: player.nickname, nArms1, nNPC: enemy, nArms2, ...(!nArms2 && leave(player, field, enemy)) });
 

@@ -1,12 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { stoneMix } from '../../src/rules/mixing.ts';
+import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
 import { spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, give, newGeneral, take, uniqueIds } from '../estate.ts';
 import { schooled, sideOf } from '../fighters.ts';
-import { bleed, inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { inspirationPrice, ordersOf, strengthened } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { wildArmy } from '../wild.ts';
@@ -99,7 +100,7 @@ export default {
     const [own, god] = [sideOf(player, strengthened({ inspiration }, generals)), godOf(level)];
     const outcome = fight(own, god);
     fileReport(player, battleReport(own, god, { from: player.nickname, source: city, target: city }, outcome, level));
-    for (const general of generals) bleed(general, outcome.left.get(general.nId) ?? 0);
+    comeOut(player, generals, outcome.left, [outcome.battle]);
     const orders = ordersOf(player);
     orders.left = Math.max(orders.left - 1, 0);
     if (outcome.winner !== 1) return { ...reply, nResult: 2 };

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { comeOut } from '../aftermath.ts';
 import type { Answers, Given } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
 import { anyOf } from '../company.ts';
@@ -10,7 +11,7 @@ import { kindOf } from '../contests.ts';
 import { did } from '../deeds.ts';
 import { earn } from '../economy.ts';
 import { bag, find, generalOf, give, take } from '../estate.ts';
-import { bleed, ordersOf } from '../marches.ts';
+import { ordersOf } from '../marches.ts';
 import { later, now, onSecond, perPlayer, type Player } from '../player.ts';
 import { fileReport, written } from '../reports.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
@@ -150,13 +151,9 @@ function leave({ goal }: Room, { catchers, enemies }: Battle, { player }: Guest,
 /** A member meets an enemy, and everybody sees it. */
 function meet(room: Room, battle: Battle, guest: Guest, enemy: number, nActive: number): void {
   const foe = battle.enemies.get(enemy)!;
-  const { left } = fight(guest.side(), foe);
-  for (const general of guest.generals) {
-    const soldiers = left.get(general.nId) ?? general.nArmsNum;
-    if (guest.player) bleed(generalOf(guest.player, general.nId)!, soldiers);
-    else general.nArmsNum = soldiers;
-  }
-  for (const general of foe.generals) general.nArmsNum = left.get(general.nId) ?? general.nArmsNum;
+  const outcome = fight(guest.side(), foe);
+  comeOut(guest.player, guest.generals, outcome.left, [outcome.battle]);
+  comeOut(undefined, foe.generals, outcome.left, [outcome.battle]);
   const [nArms1, nArms2] = [soldiersOf(guest), soldiersOf(foe)];
   const spoil = nArms1 && !nArms2 ? leave(room, battle, guest, enemy) : undefined;
   if (spoil) {

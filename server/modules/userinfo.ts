@@ -5,6 +5,7 @@ import { timesOf } from '../deeds.ts';
 import { moneyOf, outputOf, purseOf, spend } from '../economy.ts';
 import { find, generalsOf, take, type General } from '../estate.ts';
 import { lands } from '../lands.ts';
+import { please } from '../loyalty.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { onField } from '../melee.ts';
 import type { Player } from '../player.ts';
@@ -52,7 +53,7 @@ export default {
   NET_COMM_CONTRIBUTE: (player, [, id, times]) => {
     const city = find(citiesOf(player), 'id', id);
     if (!city || !spend(player, { nRice: Math.floor(peopleOf(player, id).all / 10) }, id, times)) return { nResult: -1 };
-    city.loyal = Math.min(city.loyal + Math.ceil(1.5 * times), 100);
+    please(player, id, Math.ceil(1.5 * times));
     return { nResult: 1 };
   },
   NET_COMM_USER_CONFIG: (player, [, adjutants]) => {

@@ -1,12 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
+import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import { fight } from '../battle.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { statOf } from '../gear.ts';
-import { bleed, inspirationPrice } from '../marches.ts';
+import { inspirationPrice } from '../marches.ts';
 import { perPlayer } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { wildArmy } from '../wild.ts';
@@ -54,7 +55,7 @@ export default {
     const outcome = fight(own, demon);
     const { winner, left } = outcome;
     fileReport(player, battleReport(own, demon, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_VIEN + point));
-    for (const general of generals) bleed(general, left.get(general.nId) ?? 0);
+    comeOut(player, generals, left, [outcome.battle]);
     if (winner === 1) chartsOf(player).set(id, { ...chart, war: Math.max(chart.war, point) });
     return { ...reply, nResult: winner === 1 ? 1 : 2 };
   },

@@ -1,3 +1,4 @@
+import { coolDown } from '../rules/coolDown';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { parsePropObj } from './parsePropObj';
 import type { SkillData } from './SkillData';
@@ -27,8 +28,7 @@ export function chanceOf(kind: SkillKind, level: number, generalType = 0): numbe
 
 /** The seconds for which it rests after each use. */
 export function coolDownOf(kind: SkillKind, type: number, level: number): number {
-  const [full, cut] = [skillRule(kind, type)?.nTime ?? 0, levelRule(kind, level)?.nTime ?? 0].map(Math.trunc);
-  return Math.floor((100 - cut) * full * 0.6);
+  return coolDown(skillRule(kind, type)?.nTime ?? 0, levelRule(kind, level)?.nTime ?? 0);
 }
 
 /** What the next level takes; none beyond the highest. */

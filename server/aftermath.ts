@@ -1,0 +1,32 @@
+import type { BattleText } from '../src/modules/report/reportText.ts';
+import type { Fighter } from './battle.ts';
+import { generalOf } from './estate.ts';
+import { wearGear } from './modules/equip.ts';
+import { wearHorseGear } from './modules/horseequip.ts';
+import pet from './modules/pet.ts';
+import skill from './modules/skill.ts';
+import type { Player } from './player.ts';
+import { tire } from './talents.ts';
+
+/**
+ * An army comes out of its battles with the men it has left. A lord's generals have learnt something, their gear is
+ * worn, and the skills and beasts that they used have to rest.
+ */
+export function comeOut(player: Player | undefined, army: readonly Fighter[], left: ReadonlyMap<number, number>, battles: readonly BattleText[]): void {
+  const fought = army.filter(({ nId }) => left.has(nId));
+  if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
+  const generals = fought.map(({ nId }) => generalOf(player, nId)!);
+  for (const general of generals) {
+    const soldiers = left.get(general.nId)!;
+    general.nExp += 100 + Math.floor((general.nArmsNum - soldiers) / 5);
+    general.nArmsNum = soldiers;
+  }
+  const ids = generals.map(({ nId }) => nId);
+  wearGear(player, ids);
+  wearHorseGear(player, ids);
+  tire(player, battles);
+  for (const city of new Set(generals.map(({ nCity }) => nCity))) {
+    player.push('NET_COMM_SKILL_INFO', skill.NET_COMM_SKILL_INFO(player, [player.id, city]));
+    player.push('NET_COMM_PET_INFO', pet.NET_COMM_PET_INFO(player, [player.id, city]));
+  }
+}

@@ -1,0 +1,30 @@
+import { cities, type City } from './cities.ts';
+import { stockOf } from './economy.ts';
+import { now, type Player } from './player.ts';
+import { peopleOf } from './works.ts';
+
+/** They complain every four hours. */
+const PATIENCE = 4 * 3600;
+
+/** Until when each city has been judged by its people. */
+const judged = new WeakMap<City, number>();
+
+/** How the people of a city like their lord, in percent. Hunger takes a point again and again, and so does a quarter of them without work. */
+export function loyaltyOf(player: Player, id: number): number {
+  const city = cities.get(id);
+  if (city?.owner !== player) return 0;
+  const since = judged.get(city) ?? now();
+  const times = Math.floor((now() - since) / PATIENCE);
+  judged.set(city, since + PATIENCE * times);
+  const { all, idle } = peopleOf(player, id);
+  const complaints = Number(stockOf(player, id).nRice < 1) + Number(idle >= all / 4);
+  city.loyal = Math.max(city.loyal - times * complaints, 0);
+  return city.loyal;
+}
+
+/** Something that their lord has done pleases them, or does not. */
+export function please(player: Player, id: number, points: number): void {
+  const loyal = loyaltyOf(player, id);
+  const city = cities.get(id);
+  if (city?.owner === player) city.loyal = Math.min(Math.max(loyal + points, 0), 100);
+}

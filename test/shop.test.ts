@@ -15,7 +15,9 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
   const buy = async (tab: number, count: number, button: string): Promise<void> => {
     await player.page.evaluate((shopTab) => (window as any).classOf('ShopUtils').open(shopTab, 9), tab);
     await player.type('ShopBuyWnd._propNum', String(count));
-    await player.tap(`ShopBuyWnd.${button}`);
+    // His finger slips, and the second touch meets the shelf beneath the window.
+    await player.find(`ShopBuyWnd.${button}`).dblclick();
+    await expect.poll(() => player.find('ShopBuyWnd').count()).toBe(0);
   };
   // At the very first opening the price is already the tab's.
   await buy(100, 3, '_btnScoreBuy');

@@ -3,7 +3,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { refreshPropItem, refreshResoureInfo } from './bag';
+import { refreshPropItem, refreshResoureInfo, tellUsed } from './bag';
 import { boxes } from './boxes';
 import { timedItems } from './timedItems';
 
@@ -33,16 +33,16 @@ export class PropProxy extends BaseProxy {
       NET_COMM_PROPUSE_RESPACK: ({ nCity, nType, nResult }) => {
         if (nResult < 0) return hint('quenlor_data_72');
         if (nCity === city()) refreshResoureInfo();
-        takeItem(nType);
+        useUp(nType);
       },
       NET_COMM_PROPUSE_RESSPEEDUP: ({ nType, nResult }) => {
         if (nResult < 0) return hint('quenlor_data_72');
         refreshResoureInfo();
-        takeItem(nType);
+        useUp(nType);
       },
       NET_COMM_PROPUSE_ADDNPCCAMPAIGN: ({ nProp, nResult }) => {
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_233' : 'quenlor_data_72');
-        takeItem(nProp);
+        useUp(nProp);
       },
       NET_COMM_PROPUSE_SKIN: ({ nPropId, nResult }) => {
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_234_1' : 'quenlor_data_72');
@@ -77,6 +77,11 @@ const city = (): number => UserInfoModel.objCity.nId;
 function takeItem(type: number): void {
   PropDictModel.propReduce(type);
   refreshPropItem();
+}
+
+function useUp(type: number): void {
+  takeItem(type);
+  tellUsed(type);
 }
 
 function lock(locks: Record<number, number>, type: number, locker: number): void {

@@ -12,6 +12,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
+import { tellUsed } from '../prop/bag';
 import { ScienceEventType } from './ScienceEventType';
 
 /** Researches the sciences. A reply for another city than the current one changes nothing. */
@@ -57,7 +58,7 @@ export class ScienceProxy extends BaseProxy {
         if (nCityId !== city()) return;
         if (nResult < 0) return hint('quenlor_data_16');
         PropDictModel.propReduce(nPropId, nNum);
-        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nPropId]?.strName ?? '');
+        tellUsed(nPropId, nNum);
         anchor(scienceOf(nType), nDelay);
         announce(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
       },

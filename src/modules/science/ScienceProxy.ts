@@ -6,8 +6,6 @@ import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { getTimer } from '../../platform/frames';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -16,10 +14,6 @@ import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
 import { tellUsed } from '../prop/bag';
 import { ScienceEventType } from './ScienceEventType';
-
-interface Science {
-  nType: number;
-}
 
 /** Researches the sciences. A reply for another city than the current one changes nothing. */
 export class ScienceProxy extends BaseProxy {
@@ -69,26 +63,6 @@ export class ScienceProxy extends BaseProxy {
         announce(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
       },
     });
-  }
-
-  onScienceInfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCEINFO, [UserInfoModel.nId]);
-  }
-
-  onScienceUpgrade({ nType }: Science): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCEUPGRADE, [UserInfoModel.nId, city(), nType]);
-  }
-
-  onScienceComplete({ nType }: Science): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCEUPCOMPLETE, [UserInfoModel.nId, city(), nType]);
-  }
-
-  onScienceCancel({ nType }: Science): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCECANCEL, [UserInfoModel.nId, city(), nType]);
-  }
-
-  onScienceSpeedUp({ nType, nPropId, nNum }: Science & { nPropId: number; nNum: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCESPEEDUP, [UserInfoModel.nId, city(), nType, nPropId, nNum]);
   }
 }
 

@@ -1,4 +1,3 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -68,7 +67,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     if (UserInfoModel.nMoney < price) return tell('Dlg_Shop_onBuy');
     Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
       if (answer !== Alert.YES) return;
-      dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST as EventName<[param: any]>, { type, num: 1, payType: INGOTS });
+      dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST, { type, num: 1, payType: INGOTS });
     });
   }
 }

@@ -1,6 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { CityEventType } from './CityEventType';
-import { CityProxy } from './CityProxy';
 import { CityWinType } from './CityWinType';
 import { switchCity } from './switchCity';
 
@@ -16,7 +15,6 @@ export class CityMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, CityProxy.instance.mapcreatcity, CityProxy.instance);
     this.listen(CityEventType.MSG_SWITCH_CITY, ({ id }) => switchCity(id));
   }
 }

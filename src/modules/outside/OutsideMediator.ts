@@ -1,6 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { OutsideEventType } from './OutsideEventType';
-import { OutsideProxy } from './OutsideProxy';
 import { OutsideWinType } from './OutsideWinType';
 
 export class OutsideMediator extends BaseMediator {
@@ -12,11 +11,5 @@ export class OutsideMediator extends BaseMediator {
   constructor() {
     super();
     this.bind(OutsideEventType.OPEN_OUTSIDE, { [OutsideWinType.Outside_Scene]: 'OutsideScene' }, 'insideResGroup');
-  }
-
-  protected override addEvents(): void {
-    const proxy = OutsideProxy.instance;
-    this.listen(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REQUEST, proxy.resourcecollect_appoint, proxy);
-    this.listen(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, proxy.resourcecollect_all, proxy);
   }
 }

@@ -9,6 +9,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { RoomScene } from '../../../ui/room/RoomScene';
+import { FightDataCache } from '../../fight/FightDataCache';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType as E } from '../BattleEventType';
 import { BattleRoomVo } from '../BattleRoomVo';
@@ -103,10 +104,11 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
     this.drum(E.NET_COMM_BATTLEROOMBEGIN_REQUEST);
   }
 
-  /** After a victory the team may go on. */
+  /** After a victory the team may go on, once the captain has seen it. */
   private battleEndReplay(result: number): void {
     const next = cache().battleRoomLevel + 1;
-    if (result > 0 && (cache().getObjVoByLevel(next)?.nCount ?? 0) > 0) goTo(next, cache().getTopBattleLevel() - 1);
+    if (result <= 0 || (cache().getObjVoByLevel(next)?.nCount ?? 0) <= 0) return;
+    FightDataCache.instance.afterBattle(() => cache().isBattleEntrance && goTo(next, cache().getTopBattleLevel() - 1));
   }
 
   private tellStory(): void {

@@ -81,8 +81,7 @@ export class GiftContent extends Component {
     this.included = !!content?.[0];
     if (!content) return;
     const [type, count] = content;
-    const { picture, name } = itemGood(type);
-    this.img.source = picture;
-    this.lbl.text = `${name}X${count}`;
+    this.img.good = itemGood(type, '');
+    this.lbl.text = `${itemGood(type).name}X${count}`;
   }
 }

@@ -115,8 +115,9 @@ export class GeneralWnd extends NormalWnd<undefined> {
       else WndUtils.openByEvent(VeinEventType.OPEN_VEIN, VeinWinType.Vein_Wnd);
     });
     this.does(this.btnAdjutant, (general) => {
-      if (general.nPos < 0) hint('generalvice9');
-      else if (general.nAdjutantFlag === 1) dismissFromPost(general);
+      const serves = general.nAdjutantFlag === 1;
+      if (general.nPos < 0 && !serves) hint('generalvice9');
+      else if (general.nPos >= 0 && serves) dismissFromPost(general);
       else this.open(GeneralWinType.GeneralAdjutant_Wnd);
     });
     this.does(this.practice, (gen) => this.leaveFor(PracticeEventType.OPEN_PRACTICE, PracticeWinType.Practice_Scene, { gen }));

@@ -1,6 +1,7 @@
 import { rules } from '../data/rules/index.ts';
 import type { Reply } from '../src/net/messages.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
+import { PROTECTIONS } from '../src/rules/effects.ts';
 import { citiesOf } from './cities.ts';
 import { now, perPlayer, type Player } from './player.ts';
 
@@ -59,6 +60,9 @@ export function take(player: Player, type: number, num = 1): boolean {
 export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]));
 
 export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
+
+/** The state into which a lord's protection puts him. */
+export const protectionOf = (player: Player): number => Object.entries(PROTECTIONS).find(([item]) => isRunning(player, Number(item)))?.[1] ?? ConstantGlobal.USER_STATE_NOR;
 
 // --- the generals
 

@@ -10,7 +10,7 @@ import { capture } from './captives.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { did } from './deeds.ts';
 import { earn, purseOf, spend } from './economy.ts';
-import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, type General } from './estate.ts';
+import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from './estate.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
@@ -370,11 +370,18 @@ export const ordersOf = perDay(() => ({ all: 10, left: 10 }));
 /** Whether a place is the computer's, against whom orders are needed. */
 export const isWild = (id: number): boolean => !cities.has(id) && (placeAt(x(id), y(id))?.npc ?? 0) > 0;
 
-/** Why a place cannot be attacked, 0 if it can. */
-export function refuse(player: Player, target: number, schemes: readonly number[]): number {
+/** Whether a protection holds for a city: the lesser ones leave out the main city. */
+const isSheltered = (player: Player, city: number, branches: number, all: number): boolean => {
+  const state = protectionOf(player);
+  return state === all || (state === branches && city !== citiesOf(player)[0].id);
+};
+
+/** Why a place cannot be attacked from a city, 0 if it can. */
+export function refuse(player: Player, city: number, target: number, schemes: readonly number[]): number {
   const owner = cities.get(target)?.owner;
   if (owner === player || !isTown(target)) return -1;
-  if (owner && isRunning(owner, C.PROP_MIANZHANPAI)) return -3;
+  if (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -2;
+  if (owner && (isSheltered(owner, target, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, target, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
   if (isWild(target) && schemes.length) return -17;
   return isWild(target) && ordersOf(player).left <= 0 ? -15 : 0;
 }

@@ -1,11 +1,14 @@
 import { diamondsFrom, gemsFrom } from '../../data/materials.ts';
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effects.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import type { Answers } from '../answers.ts';
 import { open, packOf } from '../boxes.ts';
 import { citiesOf } from '../cities.ts';
-import { earn, spend, stockOf } from '../economy.ts';
-import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, take } from '../estate.ts';
+import { earn, mayToday, spend, stockOf } from '../economy.ts';
+import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, protectionOf, take } from '../estate.ts';
+import { ordersOf } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { gain } from './equip.ts';
 import { gainHorsePiece } from './horseequip.ts';
@@ -30,13 +33,16 @@ export function addSoul(player: Player, type: number, num = 1): void {
   else soulsOf(player).push({ nGenSoulType: type, nGenSoulNum: num });
 }
 
-/** Items that prolong the effect of another one. */
-const KEYS: Record<number, number> = { 192: 13, 37: 1, 110: 109, 188: 63, 222: 63 };
-
 const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
 
-function prolong(player: Player, type: number, key = type): number {
+/** -2 something stronger runs, -4 another protection does. */
+function prolong(player: Player, type: number): number {
+  const key = effectOf(type);
+  const others = (items: object): number[] => Object.keys(items).map(Number).filter((item) => item !== key && isRunning(player, item));
+  if (others(WEAKER).some((item) => WEAKER[item] === key)) return -2;
+  if (key in PROTECTIONS && others(PROTECTIONS).length) return -4;
   if (!take(player, type)) return -1;
+  effectsOf(player).delete(WEAKER[key]);
   lengthen(player, key, hours(type));
   return 1;
 }
@@ -55,11 +61,14 @@ const PACKS: Record<number, (keyof Costs)[]> = {
 const COSTUMES = [[107, 207], [111, 208], [149, 209], [161, 210], [162, 211], [163, 212], [164, 213], [183], [184], [195], [196], [197], [198]];
 const MONTH = 30 * 86400;
 
+/** Every effect that still runs. */
+const runningOf = (player: Player) => ({ arr: [...effectsOf(player)].map(([nType, end]) => ({ nType, nDelay: left(end) })).filter(({ nDelay }) => nDelay) });
+
 const used = (player: Player, type: number): number => (take(player, type) ? 1 : -1);
 
 export default {
   NET_COMM_PROPHOLDING: (player) => ({ arr: [...bag(player)].map(([nType, nNum]) => ({ nType, nNum, nLockType: locksOf(player).get(nType) })) }),
-  NET_COMM_PROPUSING: (player) => ({ arr: [...effectsOf(player)].map(([nType, end]) => ({ nType, nDelay: left(end) })) }),
+  NET_COMM_PROPUSING: runningOf,
   NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
 
   NET_COMM_PROPUSE_RESPACK: (player, [, city, type]) => {
@@ -72,6 +81,7 @@ export default {
   NET_COMM_PROPUSE_RESSPEEDUP: (player, [, type]) => {
     if (!take(player, type)) return { nType: type, nResult: -1 };
     for (const book of [14, 15, 16]) lengthen(player, book, hours(type));
+    player.push('NET_COMM_PROPUSING', runningOf(player));
     return { nType: type, nResult: 1 };
   },
   /** A hundred million of what the city has most of. */
@@ -81,7 +91,17 @@ export default {
     give(player, nProp);
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
   },
-  NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, [, type]) => ({ nProp: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, [, type]) => {
+    const nResult = !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
+    if (nResult > 0) {
+      const more = Number(find(rules.prop, 'nType', type)!.nOutput);
+      const orders = ordersOf(player);
+      orders.all += more;
+      orders.left += more;
+      player.push('NET_COMM_NPCFLAG', { nRest: orders.left, nAmount: orders.all });
+    }
+    return { nProp: type, nResult };
+  },
   NET_COMM_PROPUSE_SKIN: (player, [, id, type]) => {
     const city = find(citiesOf(player), 'id', id);
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
@@ -103,8 +123,14 @@ export default {
     return { nType: type, nLocker: lock, nResult };
   },
 
-  NET_COMM_PROPUSE_DELAYTYPE: (player, [, type]) => ({ nType: type, nResult: prolong(player, type, KEYS[type]) }),
-  NET_COMM_PROPUSE_DELAYVIP: (player, [, type]) => ({ nType: type, nResult: prolong(player, type) }),
+  NET_COMM_PROPUSE_DELAYTYPE: (player, [, type]) => ({ nType: type, nResult: prolong(player, type) }),
+  NET_COMM_PROPUSE_DELAYVIP: (player, [, type]) => {
+    if (!take(player, type)) return { nType: type, nResult: -1 };
+    const before = cardsBefore(type, (card) => left(effectsOf(player).get(card) ?? 0));
+    for (const [card, seconds] of Object.entries(before)) effectsOf(player).set(Number(card), now() + seconds);
+    lengthen(player, type, hours(type));
+    return { nType: type, nResult: 1 };
+  },
   NET_COMM_PROPOVERDUE: (player, [, type]) => {
     const end = effectsOf(player).get(type) ?? now();
     if (!isOver(end)) return { nType: type, nResult: -1, nDelay: left(end) };
@@ -112,9 +138,8 @@ export default {
     return { nType: type, nResult: 1 };
   },
   NET_COMM_PROPUSE_REFIRE: (player) => {
-    const protection = [1, 118, 214, 215].find((type) => effectsOf(player).has(type));
-    if (!protection || !take(player, 55)) return { nResult: protection ? -3 : -2 };
-    effectsOf(player).delete(protection);
+    if (!protectionOf(player) || !take(player, C.PROP_MIANCHULING)) return { nResult: protectionOf(player) ? -3 : -2 };
+    for (const item in PROTECTIONS) effectsOf(player).delete(Number(item));
     return { nResult: 1 };
   },
   NET_COMM_USE_BROADCAST: (player, [, count]) => void take(player, 43, count),

@@ -4,7 +4,7 @@ import type { Answers, Given } from '../answers.ts';
 import { challenge } from '../autoFight.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { owns, spend } from '../economy.ts';
-import { generalOf, isRunning, left, take } from '../estate.ts';
+import { generalOf, left, protectionOf, take } from '../estate.ts';
 import { flagOf, isFree, lands } from '../lands.ts';
 import {
   armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March,
@@ -43,7 +43,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (city) {
     const { owner, name, costume } = city;
     const nFacade = costume && costume.until > now() ? costume.number : 0;
-    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nSatrapLevel: 200, nMark: 100, nFacade, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
+    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nState: protectionOf(owner), nSatrapLevel: 200, nMark: 100, nFacade, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
   }
   const place = placeAt(x, y);
   if (!place) return { ...cell, ...holder };
@@ -95,7 +95,7 @@ export default {
     return { ...goneAlone(city, march), ...feeOf(march), nTransportTeam: teams, nRice, nWood, nIron, nGold };
   },
   NET_COMM_WARROBCAMPAIGN: (player, [, city, target, , generals, , schemes, inspiration, second]) => {
-    const refusal = isRunning(player, C.PROP_MIANZHANPAI) ? -2 : refuse(player, target, schemes);
+    const refusal = refuse(player, city, target, schemes);
     if (refusal) return no(city, refusal);
     const price = inspirationPrice(player, city, generals, inspiration);
     if (!owns(player, price, city)) return no(city, -84);

@@ -17,15 +17,11 @@ import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../adjutant/AdjutantEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { NoticeManager } from '../operator/NoticeManager';
+import { tellUsed } from '../prop/bag';
 import { ArmyEventType } from './ArmyEventType';
 
 /** Recruits soldiers for the current city and gives them to its generals. */
 export class ArmyProxy extends BaseProxy {
-  private static _instance?: ArmyProxy;
-  static get instance(): ArmyProxy {
-    return (this._instance ??= new ArmyProxy());
-  }
-
   constructor() {
     super();
     this.receive({
@@ -59,7 +55,7 @@ export class ArmyProxy extends BaseProxy {
         if (nCityId !== city()) return;
         if (nResult < 0) return hint('quenlor_data_45');
         PropDictModel.propReduce(nPropId, nNum);
-        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nPropId]?.strName ?? '');
+        tellUsed(nPropId, nNum);
         const entry = queue().find(({ nDBId }) => nDBId === nDBid);
         if (!entry) return;
         anchor(entry, nDelay);

@@ -14,6 +14,7 @@ import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { NoticeManager } from '../operator/NoticeManager';
+import { tellUsed } from '../prop/bag';
 import { GeneralEventType } from './GeneralEventType';
 import { nextTitleOf } from './titles';
 
@@ -101,7 +102,7 @@ const refresh = (): void => announce(GeneralEventType.REFRESH_GENERAL_VIEW);
 
 function use(item: number, count: number): void {
   PropDictModel.propReduce(item, count);
-  hint('prop_use_num_chenggong', count, Ini_Rules.rulePropDict[item]?.strName ?? '');
+  tellUsed(item, count);
 }
 
 function riseInTitle(general: GeneralData): void {

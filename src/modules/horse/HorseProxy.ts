@@ -19,7 +19,7 @@ import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
-import { refreshPropItem } from '../prop/bag';
+import { refreshPropItem, tellUsed } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
@@ -39,11 +39,6 @@ const counsel = (key: string): void => NpcTalkWnd.showMsg(sentence(key));
 
 /** Keeps the stable: buys, trains and saddles horses, and sends them to the races. */
 export class HorseProxy extends BaseProxy {
-  private static _instance?: HorseProxy;
-  static get instance(): HorseProxy {
-    return (this._instance ??= new HorseProxy());
-  }
-
   constructor() {
     super();
     const stable = Data_HorseRoom.instance;
@@ -95,7 +90,7 @@ export class HorseProxy extends BaseProxy {
       NET_COMM_HORSE_SPEEDUP: ({ nId, nProp, nNum, nResult, nDelay }) => {
         if (nResult < 0) return hint('quenlor_data_16');
         PropDictModel.propReduce(nProp, nNum);
-        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nProp]?.strName ?? '');
+        tellUsed(nProp, nNum);
         stable.horseTrain(nId, nDelay);
         announce(HorseEventType.REFRESH_HORSE_VIEW);
       },

@@ -2,12 +2,14 @@ import { BaseMediator } from '../../core/BaseMediator';
 import { UIEventDispatcher } from '../../core/UIEventDispatcher';
 import { UIParamEvent } from '../../core/UIParam';
 import { WndUtils } from '../../core/WndUtils';
+import { UserInfoModel } from '../../models/UserInfoModel';
+import { NetCmd } from '../../net/NetCmd';
+import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LiandanEventType } from '../liandan/LiandanEventType';
 import { LiandanWinType } from '../liandan/LiandanWinType';
 import { mayBuild } from './buildQueue';
 import { InsideEventType } from './InsideEventType';
-import { InsideProxy } from './InsideProxy';
 import { InsideWinType } from './InsideWinType';
 
 /** The windows of buildings that do more than stand there, by the type of the building. */
@@ -24,11 +26,6 @@ const FUNCTIONS: Readonly<Record<number, string>> = {
 const doorOf = (type: number): string => `${InsideEventType.OPEN_INSIDE}_${type}`;
 
 export class InsideMediator extends BaseMediator {
-  private static _instance?: InsideMediator;
-  static get instance(): InsideMediator {
-    return (this._instance ??= new InsideMediator());
-  }
-
   constructor() {
     super();
     this.bind(InsideEventType.OPEN_INSIDE, {
@@ -41,17 +38,9 @@ export class InsideMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    const proxy = InsideProxy.instance;
-    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REQUEST, proxy.onSourceInfo, proxy);
-    this.listen(InsideEventType.NET_COMM_BUILDINGINFO_REQUEST, proxy.onBuildingInfo, proxy);
-    this.listen(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, (work) => mayBuild('new') && proxy.onNewBuilding(work));
-    this.listen(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, (work) => mayBuild('upgrade') && proxy.upgradeBuilding(work));
-    this.listen(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, proxy.onNewComplete, proxy);
-    this.listen(InsideEventType.NET_COMM_DISMANTLEBUILDING_REQUEST, proxy.dismantleBuilding, proxy);
-    this.listen(InsideEventType.NET_COMM_BUILTSPEEDUP_REQUEST, proxy.speedupBuilding, proxy);
-    this.listen(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, proxy.cancelBuilding, proxy);
-    this.listen(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, proxy.moveBuilding, proxy);
-    this.listen(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST, proxy.building_pet_altar_info, proxy);
+    const place = (): [user: number, city: number] => [UserInfoModel.nId, UserInfoModel.objCity.nId];
+    this.listen(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, ({ landId, type }) => mayBuild('new') && Server.instance.send(NetCmd.NET_COMM_NEWBUILDING, [...place(), landId, type]));
+    this.listen(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, ({ nDBId }) => mayBuild('upgrade') && Server.instance.send(NetCmd.NET_COMM_UPGRADEBUILDING, [...place(), nDBId]));
   }
 
   /** What a building does decides which window it opens; without one of its own it has the ordinary window. */

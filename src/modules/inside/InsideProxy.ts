@@ -5,8 +5,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
@@ -21,11 +19,6 @@ const DISMANTLE_FAULTS: Readonly<Record<number, string>> = { [-22]: 'quenlor_dat
 
 /** Building work in the current city. An answer for a city that the player has left changes nothing. */
 export class InsideProxy extends BaseProxy {
-  private static _instance?: InsideProxy;
-  static get instance(): InsideProxy {
-    return (this._instance ??= new InsideProxy());
-  }
-
   constructor() {
     super();
     const lands = Data_Outside.getInstance();
@@ -116,50 +109,5 @@ export class InsideProxy extends BaseProxy {
       },
       NET_COMM_BUILDING_PET_ALTAR_INFO: ({ arr }) => pets.initPetBuild(arr),
     });
-  }
-
-  private get place(): [user: number, city: number] {
-    return [UserInfoModel.nId, UserInfoModel.objCity.nId];
-  }
-
-  onBuildingInfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_BUILDINGINFO, this.place);
-  }
-
-  onSourceInfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_SOURCEINFO, this.place);
-  }
-
-  onNewBuilding({ landId, type }: { landId: number; type: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_NEWBUILDING, [...this.place, landId, type]);
-  }
-
-  /** The first level and every further one complete in the same way. */
-  onNewComplete({ nDBId }: { nDBId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_UPGRADCOMPLETE, [...this.place, nDBId]);
-  }
-
-  upgradeBuilding({ nDBId }: { nDBId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_UPGRADEBUILDING, [...this.place, nDBId]);
-  }
-
-  dismantleBuilding({ nDBId, password }: { nDBId: number; password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_DISMANTLEBUILDING, [...this.place, nDBId, password]);
-  }
-
-  speedupBuilding({ nDBId, nPropId, nNum }: { nDBId: number; nPropId: number; nNum: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_BUILTSPEEDUP, [...this.place, nDBId, nPropId, nNum]);
-  }
-
-  cancelBuilding({ nDBId }: { nDBId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_BUILTCANCEL, [...this.place, nDBId]);
-  }
-
-  moveBuilding({ nDBId, nPose }: { nDBId: number; nPose: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_BUILDING_EXCHANGE, [...this.place, nDBId, nPose]);
-  }
-
-  building_pet_altar_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_BUILDING_PET_ALTAR_INFO, [UserInfoModel.nId]);
   }
 }

@@ -5,27 +5,21 @@ import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import type { CommandName, Reply } from '../../net/messages';
-import { Server } from '../../net/Server';
+import { asked, reply as receive } from '../../net/testing/server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
-import { OutsideMediator } from '../outside/OutsideMediator';
+import { OutsideProxy } from '../outside/OutsideProxy';
 import { ShopUtils } from '../shop/ShopUtils';
 import { mayBuild, queueLimit } from './buildQueue';
 import { InsideEventType } from './InsideEventType';
-import { InsideMediator } from './InsideMediator';
+import { InsideProxy } from './InsideProxy';
 
-const receivers = new Map<number, (reply: any) => void>();
-vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, owner) => void receivers.set(cmd, receiver.bind(owner) as (reply: any) => void));
-const sent = vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 const told = vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation(() => undefined as never);
 vi.spyOn(ShopUtils, 'show').mockImplementation(() => {});
-InsideMediator.instance.init();
-OutsideMediator.instance.init();
+void InsideProxy.instance;
+void OutsideProxy.instance;
 
-const receive = <N extends CommandName>(name: N, reply: Partial<Reply<N>>): void => receivers.get(NetCmd[name])!(reply);
 const HOME = 77;
 const land = (id: number) => BuildingArrModel.getInstance().dictBuildings[id];
 
@@ -82,9 +76,9 @@ test('a payment shows at once; after a refusal the stocks are asked for', () => 
   GEventDispatcher.instance.addEventListener(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, shown, shown);
   UserInfoModel.objCity.sourceReduce(5, 0, 0, 0);
   expect(shown).toHaveBeenCalledOnce();
-  sent.mockClear();
+  asked();
   receive('NET_COMM_UPGRADEBUILDING', { nCityId: HOME, nDBId: 1, nBuildingId: 0, nResult: -1 });
-  expect(sent.mock.calls.map(([command]) => command)).toEqual([NetCmd.NET_COMM_SOURCEINFO]);
+  expect(asked()).toEqual([['NET_COMM_SOURCEINFO', undefined]]);
 });
 
 test('a move takes its porters only when it succeeds', () => {

@@ -15,22 +15,22 @@ const inside = messages({
     },
   },
   NET_COMM_NEWBUILDING: {
-    request: [user, city, short('land'), short('type')],
+    request: [user, city, short('landId'), short('type')],
     reply: { nCityId: int, nDBId: int, nBuildingId: short, nType: short, nDelay: int },
   },
-  NET_COMM_UPGRADEBUILDING: { request: [user, city, int('building')], reply: work },
-  NET_COMM_UPGRADCOMPLETE: { request: [user, city, int('building')], reply: work },
+  NET_COMM_UPGRADEBUILDING: { request: [user, city, int('nDBId')], reply: work },
+  NET_COMM_UPGRADCOMPLETE: { request: [user, city, int('nDBId')], reply: work },
   NET_COMM_BUILTSPEEDUP: {
-    request: [user, city, int('building'), int('item'), short('count')],
+    request: [user, city, int('nDBId'), int('nPropId'), short('nNum')],
     reply: { nCityId: int, nDBId: int, nBuildingId: short, nPropId: int, nNum: short, nDelay: int },
   },
-  NET_COMM_BUILTCANCEL: { request: [user, city, int('building')], reply: { nCityId: int, nDBId: int, nBuildingId: short } },
+  NET_COMM_BUILTCANCEL: { request: [user, city, int('nDBId')], reply: { nCityId: int, nDBId: int, nBuildingId: short } },
   NET_COMM_DISMANTLEBUILDING: {
-    request: [user, city, int('building'), string('lock password')],
+    request: [user, city, int('nDBId'), string('password')],
     reply: { nCityId: int, nDBId: int, nBuildingId: short },
   },
   NET_COMM_BUILDING_EXCHANGE: {
-    request: [user, city, int('building'), short('land')],
+    request: [user, city, int('nDBId'), short('nPose')],
     reply: { nCityId: int, nDBId: int, nBuildingId: short, nResult: short },
   },
   NET_COMM_BUILDING_PET_ALTAR_INFO: {

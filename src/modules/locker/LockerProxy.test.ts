@@ -1,19 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
-import { LockerEventType } from './LockerEventType';
-import { LockerMediator } from './LockerMediator';
+import locker from './locker.messages';
+import { LockerProxy } from './LockerProxy';
 
 /** What the player was told and what was announced, in its order. */
 const heard: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void heard.push(text));
-LockerMediator.instance.init();
+void LockerProxy.instance;
 for (const name of ['LOGIN', 'SETPROTECT', 'CANCELPROTECT', 'TEMPPROTECTOFF', 'SETPW'].map((command) => `NET_COMM_LOCKER_${command}_REPLAY`).concat('update_locker_state')) {
   GEventDispatcher.instance.addEventListener(name, () => heard.push(name.replace(/NET_COMM_LOCKER_|_REPLAY/g, '')), heard);
 }
@@ -22,7 +22,7 @@ beforeEach(() => {
   Object.assign(UserInfoModel, { nId: 7, bSetted: false, bTempOff: false });
   UserInfoModel.updateProtection({ bCityDestory: 1 });
   heard.length = 0;
-  sent();
+  asked();
 });
 
 const state = (): string => ['bSetted', 'bProtected', 'bTempOff'].filter((name) => UserInfoModel[name as 'bSetted']).join();
@@ -58,17 +58,14 @@ test('each result is told, and only a success changes the lock', () => {
 
 test('a stored choice is read again, and its sum is computed here', () => {
   reply('NET_COMM_LOCKER_SETPROTECT', { nResult: 1 });
-  expect(sent()).toEqual([[NetCmd.NET_COMM_LOCKER_CONFIG, 7]]);
+  expect(asked()).toEqual([['NET_COMM_LOCKER_CONFIG', undefined]]);
   reply('NET_COMM_LOCKER_CONFIG', { bSetted: 1, bProtected: 1, bCityDestory: 0, bMarket: 0 });
   expect([state(), UserInfoModel.checkUserPassword(NetCmd.NET_COMM_CITYDESTROY)]).toEqual(['bSetted', false]);
   reply('NET_COMM_LOCKER_CONFIG', { bSetted: 1, bProtected: 0, bMarket: 1 });
   expect([state(), UserInfoModel.checkUserPassword(NetCmd.NET_COMM_MARKETBUY)]).toEqual(['bSetted,bProtected', true]);
 });
 
-test('the choice is sent in the order of the flags', () => {
-  announce(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REQUEST, {
-    password: 'digest', isProtect: 1, isPetTieOff: 14, isSkillTieOff: 13, isMailDelect: 12, isReportDelect: 11, isMarket: 10, isTrade: 9, isPropDrop: 8,
-    isEquipmentDrop: 7, isUnionLeave: 6, isHorseDrop: 5, isSoldierDismiss: 4, isGeneralDismiss: 3, isBuildingDestory: 2, isCityDestory: 1,
-  });
-  expect(sent()).toEqual([[NetCmd.NET_COMM_LOCKER_SETPROTECT, 7, 'digest', 1, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14]]);
+test('the choice is sent in the order in which the server tells it', () => {
+  const chosen = locker.NET_COMM_LOCKER_SETPROTECT.request.slice(3).map(({ label }) => label?.replace('is', 'b'));
+  expect(chosen).toEqual(Object.keys(locker.NET_COMM_LOCKER_CONFIG.reply).slice(2));
 });

@@ -11,11 +11,15 @@ const flags = {
 const locker = messages({
   NET_COMM_LOCKER_CONFIG: { request: [user], reply: { bSetted: short, bProtected: short, ...flags } },
   NET_COMM_LOCKER_SETPW: { request: [user, string('password'), string('question'), string('answer')], reply: result },
-  NET_COMM_LOCKER_RESETPW: { request: [user, string('old password'), string('password'), string('answer')], reply: result },
+  NET_COMM_LOCKER_RESETPW: { request: [user, string('oldPassword'), string('newPassword'), string('answer')], reply: result },
   NET_COMM_LOCKER_LOGIN: { request: [user, string('password')], reply: result },
   NET_COMM_LOCKER_SETPROTECT: {
-    /** What is protected, in the order of the flags. */
-    request: [user, string('password'), short('1'), short, short, short, short, short, short, short, short, short, short, short, short, short, short],
+    request: [
+      user, string('password'), short('1'),
+      short('isCityDestory'), short('isBuildingDestory'), short('isGeneralDismiss'), short('isSoldierDismiss'), short('isHorseDrop'),
+      short('isUnionLeave'), short('isEquipmentDrop'), short('isPropDrop'), short('isTrade'), short('isMarket'),
+      short('isReportDelect'), short('isMailDelect'), short('isSkillTieOff'), short('isPetTieOff'),
+    ],
     reply: result,
   },
   NET_COMM_LOCKER_GETQUESTION: { request: [user], reply: { strQuestion: string } },

@@ -9,13 +9,12 @@ import { serveRules } from '../../models/testing/rules';
 import { TreasureData } from '../../models/TreasureData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { asked, reply } from '../../net/testing/server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { InsideEventType } from '../inside/InsideEventType';
-import { PropMediator } from './PropMediator';
+import { PropProxy } from './PropProxy';
 
 const HERE = 1;
 const hour = 3600;
@@ -36,7 +35,7 @@ serveRules({
   equip: [{ nType: 1701, nKind: 1, nWear: 20, fForces: 1, fWit: 1, fPower: 1, fCommand: 1, fSpeed: 1 }],
   horse_equip: [{ nType: 1801, nKind: 1, nWear: 20, fAttr: 2 }],
 });
-PropMediator.instance.init();
+void PropProxy.instance;
 const reloaded = vi.fn();
 GEventDispatcher.instance.addEventListener(InsideEventType.NET_COMM_SOURCEINFO_REQUEST, reloaded, reloaded);
 
@@ -51,7 +50,7 @@ beforeEach(() => {
   UserInfoModel.objCity.nId = HERE;
   told.length = 0;
   reloaded.mockClear();
-  sent();
+  asked();
 });
 
 test('the bag\'s list sets counts and locks; souls are added', () => {
@@ -81,7 +80,7 @@ test('an effect that runs out asks once; the server ends it or lets it go on', (
   UserInfoModel.nState = C.USER_STATE_NOPK;
   countDown();
   countDown();
-  expect(sent()).toEqual([C.PROP_MIANZHANPAI, 14].map((type) => [NetCmd.NET_COMM_PROPOVERDUE, UserInfoModel.nId, type]));
+  expect(asked()).toEqual([C.PROP_MIANZHANPAI, 14].map((type) => ['NET_COMM_PROPOVERDUE', { type }]));
   reply('NET_COMM_PROPOVERDUE', { nType: C.PROP_MIANZHANPAI, nResult: 1, nDelay: 0 });
   reply('NET_COMM_PROPOVERDUE', { nType: 14, nResult: -1, nDelay: 600 });
   expect([effects(), UserInfoModel.nState]).toEqual([{ [C.PROP_MIANZHANPAI]: [0, 3], 14: [600 / hour, 1] }, C.USER_STATE_NOPK]);

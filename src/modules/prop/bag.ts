@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { PropDataCache } from './PropDataCache';
 import { PropEventType } from './PropEventType';
@@ -19,3 +20,5 @@ export function gainPiece(id: number, type: number): void {
   if (isHorseGear(type)) EquipmentDictModel.horseEquipIncrease(id, type);
   else EquipmentDictModel.equipmentIncrease(id, type);
 }
+
+export const tellUsed = (type: number, count = 1): void => hint('prop_use_num_chenggong', count, itemName(type));

@@ -71,7 +71,7 @@ export function itemActs(type: number): Act[] | undefined {
   if (use === undefined || !uses[use]) return [];
   const [event, label = 'command_41', command = use] = uses[use];
   const box = use === N.NET_COMM_PROPUSE_BOXTYPE && BOXES.includes(type);
-  const param = use === N.NET_COMM_RESOURCE_PACK ? { type, num: 1 } : { type };
+  const param = { type, num: 1 };
   const once = (): void => dispatchGuarded(command, event as Request, param);
   const ten = tenAtOnce(use, type, once, box);
   return [{ label: sentence(box ? OPEN : label), run: once }, ...(ten ? [{ label: sentence('Prop_BoxBatchType'), enabled: PropDictModel.bHavePorpByType(type, TEN), run: ten }] : [])];
@@ -79,8 +79,8 @@ export function itemActs(type: number): Act[] | undefined {
 
 /** How ten are opened: by one request, or by ten while there are any left. */
 function tenAtOnce(use: number, type: number, once: () => void, box: boolean): (() => void) | undefined {
-  if (use === N.NET_COMM_PROPUSE_NEWER) return () => dispatchGuarded(use, E.NET_COMM_PROPUSE_NEWER_REQUEST as Request, { type, num: TEN });
-  if (use === TEN_AT_ONCE) return () => dispatchGuarded(N.NET_COMM_10BOXESUSE, E.NET_COMM_10BOXESUSE_REQUEST as Request, { type });
+  if (use === N.NET_COMM_PROPUSE_NEWER) return () => dispatchGuarded(use, E.NET_COMM_PROPUSE_NEWER_REQUEST, { type, num: TEN });
+  if (use === TEN_AT_ONCE) return () => dispatchGuarded(N.NET_COMM_10BOXESUSE, E.NET_COMM_10BOXESUSE_REQUEST, { type });
   if (!box && use !== N.NET_COMM_TREASURE_OPEN) return undefined;
   return () => {
     for (let i = 0; i < TEN && PropDictModel.bHavePorpByType(type); i++) once();
@@ -100,5 +100,5 @@ function dropHorse(horseId: number): void {
   const { nGenId, nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing } = horse;
   if (nGenId !== -1) return hint('Widget_Prop_HorseDlg');
   if ([nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing].some((id) => id !== -1)) return hint('Widget_Prop_HorseDlg_2');
-  Alert.show(sentence('Widget_Prop_HorseDlg_1'), (answer) => answer === Alert.YES && dispatchGuarded(N.NET_COMM_HORSE_DROP, HorseEventType.NET_COMM_HORSE_DROP_REQUEST as Request, { horseId }));
+  Alert.show(sentence('Widget_Prop_HorseDlg_1'), (answer) => answer === Alert.YES && dispatchGuarded(N.NET_COMM_HORSE_DROP, HorseEventType.NET_COMM_HORSE_DROP_REQUEST, { horseId }));
 }

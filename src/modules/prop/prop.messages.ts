@@ -1,6 +1,6 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
-const item = [user, short('item')] as const;
+const item = [user, short('type')] as const;
 const result = { nResult: short };
 const props = list({ type: short, num: short });
 const pieces = list({ id: int, type: short });
@@ -11,15 +11,15 @@ const prop = messages({
   NET_COMM_GENERAL_SOUL_INFO: { request: [user], reply: { arr: list({ nGenSoulType: short, nGenSoulNum: int, nGenSoulLock: short }) } },
 
   // What is used up.
-  NET_COMM_PROPUSE_RESPACK: { request: [user, city, short('item')], reply: { nCity: int, nType: short, nResult: short } },
+  NET_COMM_PROPUSE_RESPACK: { request: [user, city, short('type')], reply: { nCity: int, nType: short, nResult: short } },
   NET_COMM_PROPUSE_RESSPEEDUP: { request: item, reply: { nType: short, nResult: short } },
   NET_COMM_PROPUSE_ADDNPCCAMPAIGN: { request: item, reply: { nProp: short, nResult: short } },
-  NET_COMM_PROPUSE_SKIN: { request: [user, city, short('item')], reply: { nPropId: short, nResult: short } },
-  NET_COMM_PROPUSE_USERNPCCAMPAIGN: { request: [user, city, short('item')], reply: { nPropId: short, nResult: short } },
-  NET_COMM_PROPUSE_SPYCITIES: { request: [user, city, int('target city')], reply: { nCity: int, nTargetCity: int, nResult: short } },
-  NET_COMM_GENERAL_SOUL_LOCK_ON: { request: [user, short('general type'), short('lock')], reply: { nType: short, nLocker: short, nResult: short } },
-  NET_COMM_USER_PROP_LOCK_ON: { request: [user, short('item'), short('lock')], reply: { nType: short, nLocker: short, nResult: short } },
-  NET_COMM_USE_BROADCAST: { request: [user, short('count')] },
+  NET_COMM_PROPUSE_SKIN: { request: [user, city, short('type')], reply: { nPropId: short, nResult: short } },
+  NET_COMM_PROPUSE_USERNPCCAMPAIGN: { request: [user, city, short('type')], reply: { nPropId: short, nResult: short } },
+  NET_COMM_PROPUSE_SPYCITIES: { request: [user, city, int('spyCity')], reply: { nCity: int, nTargetCity: int, nResult: short } },
+  NET_COMM_GENERAL_SOUL_LOCK_ON: { request: [user, short('type'), short('locker')], reply: { nType: short, nLocker: short, nResult: short } },
+  NET_COMM_USER_PROP_LOCK_ON: { request: [user, short('type'), short('locker')], reply: { nType: short, nLocker: short, nResult: short } },
+  NET_COMM_USE_BROADCAST: { request: [user, short('num')] },
 
   // What lasts a while.
   NET_COMM_PROPOVERDUE: { request: item, reply: { nType: short, nResult: short, nDelay: int } },
@@ -31,7 +31,7 @@ const prop = messages({
   /** Items that come by themselves, and gift bags on offer. */
   NET_COMM_ADD_GOLDTICKET: { reply: { nPropType: short, nNum: short } },
   NET_COMM_BUY_GIFT_BAG_PROP: {
-    request: [user, short('item'), int('count'), short('kind of payment'), string('lock password')],
+    request: [user, short('type'), int('num'), short('payType'), string('password')],
     reply: {
       nType: short, nNum: int, nPayType: short, nMoney: int, nResult: short,
       arr: list({ nPtype: short, nPnum: short }), arr2: list({ nEquipType: short, nEquipId: int }),
@@ -43,7 +43,7 @@ const prop = messages({
   NET_COMM_BOXUSE_EQUIPMENT: { reply: { nBoxType: short, nGetType: short, nResult: short, nGetId: int } },
   NET_COMM_10BOXESUSE: { request: item, reply: { nResult: short, nType: short, arrProp: props, arrEquip: pieces } },
   NET_COMM_PROPUSE_NEWER: {
-    request: [user, short('item'), short('count')],
+    request: [user, short('type'), short('num')],
     reply: { nResult: short, nType: short, arrProp: props, arrEquip: pieces, arrHorse: pieces, nNum: short },
   },
   NET_COMM_PROPUSE_KEY: { request: item, reply: { nType: short, nKey: short, nEquipType: short, nEquipID: int, nResult: short } },
@@ -54,7 +54,7 @@ const prop = messages({
   NET_COMM_TREASURE_ADD: { request: item, reply: { nType: short, nResult: short } },
   NET_COMM_ATTR_STONE_BAG_OPEN: { request: item, reply: { nResult: short, nBagType: short, arr: list({ nStoneType: short, nStoneNum: short }) } },
   NET_COMM_RESOURCE_PACK: {
-    request: [user, city, short('item'), short('count')],
+    request: [user, city, short('type'), short('num')],
     reply: { nResult: short, nCity: int, nProp: short, nPropnum: short },
   },
   NET_COMM_USE_GOLDTICKET: { request: [user], reply: result },

@@ -8,55 +8,28 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../rules/effects';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
 import { KingCityWinType } from '../kingcity/KingCityWinType';
 import { ShopEventType } from '../shop/ShopEventType';
-import { itemName, refreshPropItem, refreshResoureInfo } from './bag';
+import { itemName, refreshPropItem, refreshResoureInfo, tellUsed } from './bag';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
-/** Items that prolong the effect of another one. */
-const KEYS: Readonly<Record<number, number>> = {
-  [C.PROP_JIUHUDUI]: C.PROP_SUIJUNDAIFU,
-  [C.PROP_XIAOMIANZHAN]: C.PROP_MIANZHANPAI,
-  [C.PROP_DIAOQIANBAOYUE]: C.PROP_DIAOBINGQIANJIANG,
-  [C.PROP_JIUHUCHE]: C.PROP_YISHENBIANQUE,
-  [C.PROP_HUATUOSHENDAN]: C.PROP_YISHENBIANQUE,
-};
-
-/** The weaker effects that a stronger one ends. */
-const WEAKER: Readonly<Record<number, number>> = {
-  [C.PROP_XILIANGKUAIMA]: C.PROP_MUNIULIUMA,
-  [C.PROP_ZHANSHENZHINU]: C.PROP_ZHANSHENZHUFU,
-  [C.PROP_DUNSHENZHINU]: C.PROP_DUNSHENZHUFU,
-  [C.PROP_YISHENBIANQUE]: C.PROP_SUIJUNDAIFU,
-};
-
-/** The state into which a protection puts the player, and what each state becomes at its end. */
-const PROTECTIONS: Readonly<Record<number, { state: number; ends: Readonly<Record<number, number>> }>> = {
-  [C.PROP_MIANZHANPAI]: {
-    state: C.USER_STATE_NOWAR,
-    ends: {
-      [C.USER_STATE_NOWAR]: C.USER_STATE_NOR,
-      [C.USER_STATE_NEWERNOWAR]: C.USER_STATE_NEWER,
-      [C.USER_STATE_RENNAMENOWAR]: C.USER_STATE_REDNAME,
-    },
-  },
-  [C.PROP_SHANGFANGBAOJIAN]: {
-    state: C.USER_STATE_NOPK,
-    ends: { [C.USER_STATE_NOPK]: C.USER_STATE_NOR, [C.USER_STATE_RENNAMENOPK]: C.USER_STATE_REDNAME },
-  },
-  [C.PROP_FENCHENGMIANZHAN]: {
-    state: C.USER_STATE_DEPUTY_NOWAR,
-    ends: { [C.USER_STATE_DEPUTY_NOWAR]: C.USER_STATE_NOR, [C.USER_STATE_RENNAMEDEPUTYNOWAR]: C.USER_STATE_REDNAME },
-  },
-  [C.PROP_FENCHENGWUDI]: {
-    state: C.USER_STATE_DEPUTY_NOPK,
-    ends: { [C.USER_STATE_DEPUTY_NOPK]: C.USER_STATE_NOR, [C.USER_STATE_RENNAMEDEPUTYOPK]: C.USER_STATE_REDNAME },
-  },
+/** Which protection makes each state, and what the state is afterwards. */
+const PROTECTED: Readonly<Record<number, readonly [item: number, after: number]>> = {
+  [C.USER_STATE_NOWAR]: [C.PROP_MIANZHANPAI, C.USER_STATE_NOR],
+  [C.USER_STATE_NEWERNOWAR]: [C.PROP_MIANZHANPAI, C.USER_STATE_NEWER],
+  [C.USER_STATE_RENNAMENOWAR]: [C.PROP_MIANZHANPAI, C.USER_STATE_REDNAME],
+  [C.USER_STATE_NOPK]: [C.PROP_SHANGFANGBAOJIAN, C.USER_STATE_NOR],
+  [C.USER_STATE_RENNAMENOPK]: [C.PROP_SHANGFANGBAOJIAN, C.USER_STATE_REDNAME],
+  [C.USER_STATE_DEPUTY_NOWAR]: [C.PROP_FENCHENGMIANZHAN, C.USER_STATE_NOR],
+  [C.USER_STATE_RENNAMEDEPUTYNOWAR]: [C.PROP_FENCHENGMIANZHAN, C.USER_STATE_REDNAME],
+  [C.USER_STATE_DEPUTY_NOPK]: [C.PROP_FENCHENGWUDI, C.USER_STATE_NOR],
+  [C.USER_STATE_RENNAMEDEPUTYOPK]: [C.PROP_FENCHENGWUDI, C.USER_STATE_REDNAME],
 };
 
 const REFUSALS: Readonly<Record<number, string>> = { [-3]: 'quenlor_data_73_1', [-5]: 'quenlor_data_73_3', [-6]: 'quenlor_data_73_4' };
@@ -83,9 +56,9 @@ export const timedItems: Receivers = {
     if (nResult === -2) return tell('quenlor_data_374');
     if (nResult === -4) return hint('quenlor_data_73_2', itemName(nType));
     if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'quenlor_data_72');
-    const key = KEYS[nType] ?? nType;
-    if (PROTECTIONS[key]) UserInfoModel.nState = PROTECTIONS[key].state;
-    if (WEAKER[key]) delete UserInfoModel.dictTimerProp[WEAKER[key]];
+    const key = effectOf(nType);
+    UserInfoModel.nState = PROTECTIONS[key] ?? UserInfoModel.nState;
+    delete UserInfoModel.dictTimerProp[WEAKER[key]];
     use(nType, key);
   },
 
@@ -93,19 +66,18 @@ export const timedItems: Receivers = {
     if (nResult === -45) return tell('quenlor_data_374');
     if (nResult <= 0) return hint('quenlor_data_72');
     const running = UserInfoModel.dictTimerProp;
-    const [week, year] = [running[C.PROP_JINZHOUKA]?.nRestTime ?? 0, running[C.PROP_JINNIANKA]?.nRestTime ?? 0];
-    if (nType !== C.PROP_JINZHOUKA) delete running[C.PROP_JINZHOUKA];
-    if (nType === C.PROP_JINYUEKA) delete running[C.PROP_JINNIANKA];
-    // A year's card takes over what is left of a week's.
-    if (nType === C.PROP_JINNIANKA && week) start(nType, week + year);
+    for (const [card, seconds] of Object.entries(cardsBefore(nType, (card) => running[card]?.nRestTime ?? 0))) {
+      if (seconds) start(Number(card), seconds);
+      else delete running[Number(card)];
+    }
     use(nType, nType);
   },
 
   NET_COMM_PROPUSE_REFIRE: ({ nResult }) => {
     if (nResult <= 0) return hint(NOT_LIFTED[nResult] ?? 'quenlor_data_197_1');
     PropDictModel.propReduce(C.PROP_MIANCHULING);
-    const protection = Object.keys(PROTECTIONS).find((item) => UserInfoModel.nState in PROTECTIONS[Number(item)].ends);
-    if (protection) end(Number(protection));
+    tellUsed(C.PROP_MIANCHULING);
+    if (PROTECTED[UserInfoModel.nState]) end(PROTECTED[UserInfoModel.nState][0]);
     refreshPropItem();
   },
 
@@ -146,6 +118,7 @@ function start(type: number, seconds: number): void {
 /** Uses up an item; its hours are added to what is left of the effect. */
 function use(type: number, key: number): void {
   PropDictModel.propReduce(type);
+  tellUsed(type);
   const hours = Math.trunc(Number(Ini_Rules.rulePropDict[type]?.nTime ?? 0));
   start(key, 3600 * hours + (UserInfoModel.dictTimerProp[key]?.nRestTime ?? 0));
   refreshPropItem();
@@ -155,7 +128,8 @@ function use(type: number, key: number): void {
 /** The next second takes the record away. */
 function end(type: number): void {
   const user = UserInfoModel;
-  user.nState = PROTECTIONS[type]?.ends[user.nState] ?? user.nState;
+  const [item, after] = PROTECTED[user.nState] ?? [];
+  if (item === type) user.nState = after!;
   if (user.dictTimerProp[type]) user.dictTimerProp[type].nState = 3;
 }
 

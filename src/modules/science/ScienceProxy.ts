@@ -6,27 +6,17 @@ import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { getTimer } from '../../platform/frames';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
+import { tellUsed } from '../prop/bag';
 import { ScienceEventType } from './ScienceEventType';
-
-interface Science {
-  nType: number;
-}
 
 /** Researches the sciences. A reply for another city than the current one changes nothing. */
 export class ScienceProxy extends BaseProxy {
-  private static _instance?: ScienceProxy;
-  static get instance(): ScienceProxy {
-    return (this._instance ??= new ScienceProxy());
-  }
-
   constructor() {
     super();
     this.receive({
@@ -63,31 +53,11 @@ export class ScienceProxy extends BaseProxy {
         if (nCityId !== city()) return;
         if (nResult < 0) return hint('quenlor_data_16');
         PropDictModel.propReduce(nPropId, nNum);
-        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nPropId]?.strName ?? '');
+        tellUsed(nPropId, nNum);
         anchor(scienceOf(nType), nDelay);
         announce(ScienceEventType.NET_COMM_SCIENCESPEEDUP_REPLAY);
       },
     });
-  }
-
-  onScienceInfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCEINFO, [UserInfoModel.nId]);
-  }
-
-  onScienceUpgrade({ nType }: Science): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCEUPGRADE, [UserInfoModel.nId, city(), nType]);
-  }
-
-  onScienceComplete({ nType }: Science): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCEUPCOMPLETE, [UserInfoModel.nId, city(), nType]);
-  }
-
-  onScienceCancel({ nType }: Science): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCECANCEL, [UserInfoModel.nId, city(), nType]);
-  }
-
-  onScienceSpeedUp({ nType, nPropId, nNum }: Science & { nPropId: number; nNum: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_SCIENCESPEEDUP, [UserInfoModel.nId, city(), nType, nPropId, nNum]);
   }
 }
 

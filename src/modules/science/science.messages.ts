@@ -7,11 +7,11 @@ const science = messages({
     request: [user],
     reply: { arrayScience: list({ nCityId: int, nType: short, nLevel: short, nState: short, nEndTime: int }) },
   },
-  NET_COMM_SCIENCEUPGRADE: { request: [user, city, short('type')], reply: { ...work, nDelay: int } },
-  NET_COMM_SCIENCEUPCOMPLETE: { request: [user, city, short('type')], reply: { ...work, nDelay: int } },
-  NET_COMM_SCIENCECANCEL: { request: [user, city, short('type')], reply: work },
+  NET_COMM_SCIENCEUPGRADE: { request: [user, city, short('nType')], reply: { ...work, nDelay: int } },
+  NET_COMM_SCIENCEUPCOMPLETE: { request: [user, city, short('nType')], reply: { ...work, nDelay: int } },
+  NET_COMM_SCIENCECANCEL: { request: [user, city, short('nType')], reply: work },
   NET_COMM_SCIENCESPEEDUP: {
-    request: [user, city, short('type'), int('item'), short('count')],
+    request: [user, city, short('nType'), int('nPropId'), short('nNum')],
     reply: { nCityId: int, nType: short, nPropId: int, nNum: short, nResult: short, nDelay: int },
   },
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { session } from '../../core/session';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
@@ -12,13 +12,11 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { ScienceData } from '../../models/ScienceData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { reply, sent } from '../../net/testing/server';
+import { reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
-import { UserInfoEventType } from './UserInfoEventType';
-import { UserInfoMediator } from './UserInfoMediator';
+import { UserInfoProxy } from './UserInfoProxy';
 
 const [HOME, OTHER] = [4096 + 100, 4096 * 7 + 9];
 const city = (nCityId: number, strName: string) => ({ nCityId, strName, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strLordsName: '', nKind: 0 });
@@ -26,7 +24,7 @@ const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
-UserInfoMediator.instance.init();
+void UserInfoProxy.instance;
 
 const bag = { 2: 1, 4: 2, 5: 2, 40: 1, 99: 1 };
 /** Everything that a reply of this module can change. */
@@ -43,7 +41,6 @@ beforeEach(() => {
   GeneralArrModel.arrGenerals = [general(1, HOME), general(2, OTHER)];
   UserInfoModel.arrTimerScience = [OTHER, HOME].map((nCityId) => Object.assign(new ScienceData(), { nCityId, nState: 1 }));
   told.length = 0;
-  sent();
 });
 
 test('a refusal says why and changes nothing', () => {
@@ -92,9 +89,6 @@ test('new names and heads are paid for when the server agrees, where 0 agrees to
   reply('NET_COMM_CITYRENAME', { nCityId: OTHER, strName: '襄阳', nResult: 0 });
   reply('NET_COMM_CHANGEUSERHEAD', { nResult: 0, nPic: 7, nSex: 1 });
   expect([CityArrModel.arrCitys[1].label, UserInfoModel.nPic, PropDictModel.dictProp]).toEqual(['襄阳 (9,7)', 7, { 4: 1, 5: 2, 40: 1, 99: 1 }]);
-
-  announce(UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId: OTHER, password: 'digest' });
-  expect(sent()).toEqual([[NetCmd.NET_COMM_CITYDESTROY, UserInfoModel.nId, HOME, OTHER, 'digest']]);
 });
 
 test('the switch of the adjutants goes back when the server refuses', () => {

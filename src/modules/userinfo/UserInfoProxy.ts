@@ -10,8 +10,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -49,11 +47,6 @@ const DAY = 86400 * 1000;
 
 /** Takes in who the player is and which cities he has, and carries out what he changes about himself and them. */
 export class UserInfoProxy extends BaseProxy {
-  private static _instance?: UserInfoProxy;
-  static get instance(): UserInfoProxy {
-    return (this._instance ??= new UserInfoProxy());
-  }
-
   constructor() {
     super();
     this.receive({
@@ -152,7 +145,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_WELFARE_COMMEND: (result) => {
         if (result <= 0) return hint(CLAIM_CODE[result] ?? 'quenlor_data_252_2');
         hint('quenlor_data_252');
-        this.leftcommendcode();
+        announce(UserInfoEventType.NET_COMM_LEFTCOMMENDCODE_REQUEST);
       },
       NET_COMM_WELFARE_TIECOMMEND: (result) => {
         if (result <= 0) return hint(BIND_CODE[result] ?? 'quenlor_data_253_6');
@@ -167,94 +160,7 @@ export class UserInfoProxy extends BaseProxy {
         Logger.debug(nTimes, tmpTime, TimeUtils.getTimeFormat(TimeUtils.trans2ServerTime(tmpTime) * 1000 + DAY)),
     });
   }
-
-  baseinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_BASEINFO, [user()]);
-  }
-
-  moneyinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_MONEYINFO, [user()]);
-  }
-
-  cityrename({ name }: { name: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_CITYRENAME, [user(), city(), name]);
-  }
-
-  citydestroy({ destroyId, password }: { destroyId: number; password: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_CITYDESTROY, [user(), city(), destroyId, password]);
-  }
-
-  citymove({ xPos, yPos, propType }: { xPos: number; yPos: number; propType: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_CITYMOVE, [user(), city(), xPos, yPos, propType]);
-  }
-
-  lastmark(): void {
-    Server.instance.send(NetCmd.NET_COMM_LASTMARK, [user()]);
-  }
-
-  changeuserhead({ pic, sex }: { pic: number; sex: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_CHANGEUSERHEAD, [user(), pic, sex]);
-  }
-
-  playerrename({ name }: { name: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_PLAYERRENAME, [user(), name]);
-  }
-
-  resaddinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_RESADDINFO, [user(), city()]);
-  }
-
-  propuse_setmaincity(): void {
-    Server.instance.send(NetCmd.NET_COMM_PROPUSE_SETMAINCITY, [user(), city()]);
-  }
-
-  npcFlag(): void {
-    Server.instance.send(NetCmd.NET_COMM_NPCFLAG, [user()]);
-  }
-
-  totalinfo(): void {
-    Server.instance.send(NetCmd.NET_COMM_TOTALINFO, [user()]);
-  }
-
-  contribute({ id, count }: { id: number; count: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_CONTRIBUTE, [user(), id, count]);
-  }
-
-  user_config({ adjutant }: { adjutant: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_USER_CONFIG, [user(), adjutant]);
-  }
-
-  userinspire({ war, inspire }: { war: number; inspire: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_USERINSPIRE, [user(), war, inspire]);
-  }
-
-  welfare_newercard({ code }: { code: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_WELFARE_NEWERCARD, [user(), code]);
-  }
-
-  welfare_commend(): void {
-    Server.instance.send(NetCmd.NET_COMM_WELFARE_COMMEND, [user()]);
-  }
-
-  welfare_tiecommend({ code }: { code: string }): void {
-    Server.instance.send(NetCmd.NET_COMM_WELFARE_TIECOMMEND, [user(), code]);
-  }
-
-  leftcommendcode(): void {
-    Server.instance.send(NetCmd.NET_COMM_LEFTCOMMENDCODE, [user()]);
-  }
-
-  redname_notice(): void {
-    Server.instance.send(NetCmd.NET_COMM_REDNAME_NOTICE, [user()]);
-  }
-
-  redname_status(): void {
-    Server.instance.send(NetCmd.NET_COMM_REDNAME_STATUS, [user()]);
-  }
 }
-
-const user = (): number => UserInfoModel.nId;
-const city = (): number => UserInfoModel.objCity.nId;
 
 function reloadMap(): void {
   const { nXCenter: xPos, nYCenter: yPos } = UserInfoModel;

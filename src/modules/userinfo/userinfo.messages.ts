@@ -19,15 +19,15 @@ const userinfo = messages({
 
   NET_COMM_CITYRENAME: { request: [user, city, string('name')], reply: { nCityId: int, strName: string, nResult: short } },
   NET_COMM_CITYDESTROY: {
-    request: [user, city, int('city to abandon'), string('lock password')],
+    request: [user, city, int('destroyId'), string('password')],
     reply: { nCityId: int, nDestroyId: int, nResult: short },
   },
   NET_COMM_CITYMOVE: {
-    request: [user, city, short('x'), short('y'), short('item')],
+    request: [user, city, short('xPos'), short('yPos'), short('propType')],
     reply: { nCityId: int, nTarX: short, nTarY: short, nTerra: short, nPropType: short, nResult: short },
   },
   NET_COMM_PROPUSE_SETMAINCITY: { request: [user, city], reply: { nCityId: int, nResult: short } },
-  NET_COMM_CONTRIBUTE: { request: [user, city, short('times')], reply: result },
+  NET_COMM_CONTRIBUTE: { request: [user, int('id'), short('count')], reply: result },
   NET_COMM_RESADDINFO: {
     request: [user, city],
     reply: {
@@ -44,12 +44,12 @@ const userinfo = messages({
     },
   },
 
-  NET_COMM_CHANGEUSERHEAD: { request: [user, short('picture'), short('sex')], reply: { nResult: short, nPic: short, nSex: short } },
+  NET_COMM_CHANGEUSERHEAD: { request: [user, short('pic'), short('sex')], reply: { nResult: short, nPic: short, nSex: short } },
   NET_COMM_PLAYERRENAME: { request: [user, string('name')], reply: { strName: string, nResult: short } },
-  NET_COMM_USER_CONFIG: { request: [user, short('adjutants fight')], reply: result },
-  NET_COMM_USERINSPIRE: { request: [user, short('battle'), short('inspiration')], reply: { nResult: short, warType: short } },
+  NET_COMM_USER_CONFIG: { request: [user, short('adjutant')], reply: result },
+  NET_COMM_USERINSPIRE: { request: [user, short('war'), short('inspire')], reply: { nResult: short, warType: short } },
 
-  NET_COMM_WELFARE_NEWERCARD: { request: [user, string('card')], reply: short },
+  NET_COMM_WELFARE_NEWERCARD: { request: [user, string('code')], reply: short },
   NET_COMM_WELFARE_COMMEND: { request: [user], reply: short },
   NET_COMM_WELFARE_TIECOMMEND: { request: [user, string('code')], reply: short },
   NET_COMM_LEFTCOMMENDCODE: { request: [user], reply: { nArg0: short } },

@@ -16,17 +16,13 @@ import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { HorseEventType } from '../horse/HorseEventType';
+import { tellUsed } from '../prop/bag';
 import { WingEquipEventType } from './WingEquipEventType';
 
 const PUT_ON_HORSE: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_366', [-4]: 'quenlor_data_366_1' };
 
 /** Keeps the wings and the god equipment: who wears them, and their upgrades. */
 export class WingEquipProxy extends BaseProxy {
-  private static _instance?: WingEquipProxy;
-  static get instance(): WingEquipProxy {
-    return (this._instance ??= new WingEquipProxy());
-  }
-
   constructor() {
     super();
     const hall = Data_CommandingRoom.instance;
@@ -113,7 +109,7 @@ export class WingEquipProxy extends BaseProxy {
       },
       NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: ({ nResult, nEquipId, nProp, nNum, nDelay }) => {
         if (nResult <= 0) return hint('quenlor_data_16');
-        hint('prop_use_num_chenggong', nNum, Ini_Rules.rulePropDict[nProp]?.strName ?? '');
+        tellUsed(nProp, nNum);
         PropDictModel.propReduce(nProp, nNum);
         const piece = WingEquipData.getWingEquipDataByID(nEquipId);
         if (!piece) return;

@@ -72,7 +72,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
   }
 
   private boxOf(name: string): CheckBox {
-    return (this as unknown as Record<string, CheckBox>)[name];
+    return this.partNamed<CheckBox>(name);
   }
 
   private tick(isOn: (protection: (typeof protections)[number]) => boolean): void {
@@ -90,7 +90,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
       return;
     }
     const choice = protections.map(([name, flag]) => [flag.replace('b', 'is'), Number(this.boxOf(name).selected)]);
-    this.request(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REQUEST, { isProtect: 1, ...Object.fromEntries(choice) });
+    this.request(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REQUEST, Object.fromEntries(choice));
   }
 
   private cancelProtection(): void {

@@ -1,6 +1,5 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { NetCmd } from '../../../net/NetCmd';
@@ -47,13 +46,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     this.intro.text = sentence('giftprop_2', strName);
     const contents = nOutput.split('|').map((entry) => entry.split('_').map(Number));
     [this.gift1, this.gift2, this.gift3].forEach((gift, i) => gift.show(contents[i]));
-    this.writeTime();
-    TimerManager.instance.doLoop(1000, this.writeTime, this);
-  }
-
-  protected override removeEvents(): void {
-    super.removeEvents();
-    TimerManager.instance.clearAllTimer(this);
+    everySecond(this, this.writeTime);
   }
 
   private writeTime(): void {
@@ -68,7 +61,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     if (UserInfoModel.nMoney < price) return tell('Dlg_Shop_onBuy');
     Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
       if (answer !== Alert.YES) return;
-      dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST as EventName<[param: any]>, { type, num: 1, payType: INGOTS });
+      dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST, { type, num: 1, payType: INGOTS });
     });
   }
 }
@@ -82,8 +75,7 @@ export class GiftContent extends Component {
     this.included = !!content?.[0];
     if (!content) return;
     const [type, count] = content;
-    const { picture, name } = itemGood(type);
-    this.img.source = picture;
-    this.lbl.text = `${name}X${count}`;
+    this.img.good = itemGood(type, '');
+    this.lbl.text = `${itemGood(type).name}X${count}`;
   }
 }

@@ -28,7 +28,7 @@ beforeEach(() => {
     const account = `${name}${Math.random()}`;
     accounts.register(account, 'x');
     accounts.createRole(account, 'x', { nickname: account, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-    return accounts.byNickname(account)!;
+    return Object.assign(accounts.byNickname(account)!, { logins: 9 });
   });
   [home, target] = [robber, victim].map((player) => citiesOf(player)[0].id);
   victim.push = (command) => void pushed.push(command);

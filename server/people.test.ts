@@ -13,7 +13,7 @@ const accounts = new Accounts();
 const [liu, cao] = ['刘备', '曹操'].map((nickname): Player => {
   accounts.register(nickname, 'x');
   accounts.createRole(nickname, 'x', { nickname, cityname: nickname, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  return accounts.byNickname(nickname)!;
+  return Object.assign(accounts.byNickname(nickname)!, { logins: 9 });
 });
 const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, [player.id, to, '煮酒', ''], accounts).nResult;
 

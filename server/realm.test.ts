@@ -14,7 +14,7 @@ const found = (): Player => {
   const name = `刘${Math.random()}`;
   accounts.register(name, 'x');
   accounts.createRole(name, 'x', { nickname: name, cityname: '许', picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  return Object.assign(accounts.byNickname(name)!, { push: () => {} });
+  return Object.assign(accounts.byNickname(name)!, { logins: 9, push: () => {} });
 };
 const level = (name: string): number => seats.find(({ rule }) => rule.strName === name)!.rule.nLevel;
 const attack = (name: string, city = home): number => {

@@ -30,7 +30,7 @@ beforeEach(() => {
     const nickname = `${name}${accounts.lords.length}`;
     accounts.register(nickname, 'x');
     accounts.createRole(nickname, 'x', { nickname, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-    return accounts.byNickname(nickname)!;
+    return Object.assign(accounts.byNickname(nickname)!, { logins: 9 });
   });
   room = hall.open(send(leader), 100, 8);
   hall.enter(room, send(friend));

@@ -34,6 +34,8 @@ async function meet(lord: string, place: number): Promise<{ player: Player; gene
 
 test('a piece of gear and an acupoint make their general stronger at once', async () => {
   const { player, isStronger } = await meet('马孟起', 1);
+  await player.find('GeneralWnd._weapon').hover();
+  await expect.poll(() => player.page.locator('.tip').innerText()).toContain('武力+');
   await player.tap('GeneralWnd._weapon');
   await player.tap('EquipInfoWnd.btnLvUp');
   await player.tap('Alert._btnYes');

@@ -7,10 +7,10 @@ import { shuffled } from '../company.ts';
 import { did } from '../deeds.ts';
 import { find, generalOf, give, take } from '../estate.ts';
 import { pageOf } from '../pages.ts';
-import { later, now, perPlayer, type Player } from '../player.ts';
+import { later, perDay, type Player } from '../player.ts';
 import { clash, settle } from '../relay.ts';
 import { rivals } from '../rivals.ts';
-import { companion, Hall, idsOf, muster, playersIn, REST, soldiersOf, stayOf, type Guest, type Room } from '../rooms.ts';
+import { companion, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../rooms.ts';
 import { allianceOf } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
 import { replenish } from './army.ts';
@@ -32,19 +32,17 @@ const SPARE = 2;
 const LIMIT = 8;
 
 /** The victories of a day, by level: each takes an attempt, and opens the next level. */
-const victoriesOf = perPlayer(() => ({ day: '', won: new Map<number, number>() }));
-function wonToday(player: Player): Map<number, number> {
-  const victories = victoriesOf(player);
-  const day = new Date(1000 * now()).toDateString();
-  if (victories.day !== day) Object.assign(victories, { day, won: new Map() });
-  return victories.won;
-}
+const wonToday = perDay(() => new Map<number, number>());
 const leftOf = (player: Player, level: number): number => (levels[stepOf(level)]?.nCount ?? 0) - (wonToday(player).get(level) ?? 0);
 
+/** The levels that the computer's lords have opened by a victory. */
+const opened = new WeakMap<Guest, number>();
+
 /** The highest level that a lord may enter: by what he has won today, or by his repute. */
-const topOf = ({ player, repute }: Pick<Guest, 'player' | 'repute'>, goal = 100): number => {
+const topOf = (guest: Guest, goal: number): number => {
+  const { player, repute } = guest;
   const known = levels.findLast(({ nRepute }) => nRepute <= repute)!.nLevel;
-  return player ? Math.max(known, 1 + Math.max(99, ...wonToday(player).keys())) : Math.max(known, goal);
+  return player ? Math.max(known, 1 + Math.max(99, ...wonToday(player).keys())) : Math.max(known, goal, opened.get(guest) ?? 0);
 };
 /** The first level that he has not won today; those behind it are locked. */
 const frontierOf = (player: Player): number => levels.find(({ nLevel, nCount }) => leftOf(player, nLevel) >= nCount)?.nLevel ?? levels.at(-1)!.nLevel;
@@ -59,7 +57,7 @@ const isOpen = (player: Player, level: number): boolean => stepOf(level) >= 0 &&
 const hall = new Hall({
   tell: (player, { guests, goal }) => player.push('NET_COMM_BATTLEROOMINFO', {
     str: guests[0].name,
-    arr: guests.map((guest) => ({ strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest), nLevel: topOf(guest, goal) })),
+    arr: guests.map((guest) => ({ ...seen(guest), nLevel: topOf(guest, goal) })),
   }),
   supply: (player, { name }, nArms) => player.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: name, nArms }),
   wanted: ({ goal }) => neededAt(goal) + SPARE,
@@ -102,6 +100,7 @@ function battle(room: Room): number {
   const outcome = clash(ready.map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal);
+  if (isWon) for (const guest of guests) opened.set(guest, goal + 1);
   for (const player of playersIn(room)) {
     if (isWon) {
       wonToday(player).set(goal, (wonToday(player).get(goal) ?? 0) + 1);

@@ -14,8 +14,6 @@ export class Adjutant {
   /** What he last added to the attribute, and to the soldiers. */
   added = 0;
   addedArm = 0;
-  /** The next attach adds the soldiers alone. */
-  tied = false;
 
   nArmtype = 0;
   nArmnum = 0;

@@ -1,3 +1,4 @@
+import { adjutantGift } from '../rules/adjutants';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { AdjutantDictModel } from './AdjutantDictModel';
@@ -19,15 +20,6 @@ import { SoulPetModel } from './SoulPetModel';
 import { UserInfoModel } from './UserInfoModel';
 
 const EXP_MAX = 5000000000;
-
-/** What an adjutant adds to each attribute of his main general: a share of his own, in percent. */
-const ADJUTANT_SHARES = [
-  ConstantGlobal.FORCEADJUTANT_ADDED,
-  ConstantGlobal.BOOKADJUTANT_ADDED,
-  ConstantGlobal.GROCERYADJUTANT_ADDED,
-  ConstantGlobal.ARMORADJUTANT_ADDED,
-  ConstantGlobal.SHOESADJUTANT_ADDED,
-].map((share) => Math.round(share * 100));
 
 /** One of the player's generals. */
 export class GeneralData extends GeneralStats {
@@ -264,15 +256,24 @@ export class GeneralData extends GeneralStats {
     this.giveArms('awakening', AwakeUtils.getAwakeArmTotalNum(this.awakeLevel));
   }
 
-  /** An adjutant's main general feels every change of the attribute for which he serves. */
+  /** Whom he serves feels every change of the attribute for which he does, and so does who serves him. */
   propertiesChanged(attribute: number): void {
-    const slot = this.served;
-    if (slot && slot.record.propertyType === attribute) {
-      const index = (attribute - 1) % 5;
-      slot.record.added = Math.floor((this.stats[index] * ADJUTANT_SHARES[index]) / 100);
-      slot.main.give(`adjutant ${attribute}`, oneStat(index + 1, slot.record.added));
-    }
+    this.serve(attribute);
+    if (this.adjutants[attribute] !== -1) GeneralArrModel.arrGenerals.find(({ nType }) => nType === this.adjutants[attribute])?.serve(attribute);
     if (attribute % 5 === 0) this.baqiChange();
+  }
+
+  /** An attribute, counted from 0, as he has it without his adjutants. */
+  unaided(index: number): number {
+    return exact([1, 6].reduce((rest, first) => rest - this.givenBy(`adjutant ${first + index}`)[index], this.stats[index]));
+  }
+
+  private serve(attribute: number): void {
+    const slot = this.served;
+    if (slot?.record.propertyType !== attribute) return;
+    const index = (attribute - 1) % 5;
+    slot.record.added = adjutantGift(index, this.stats[index], slot.main.unaided(index));
+    slot.main.give(`adjutant ${attribute}`, oneStat(index + 1, slot.record.added));
   }
 
   /** An adjutant's level tells how many soldiers more his main general can lead. */

@@ -28,13 +28,9 @@ const { dictEquipment: pieces, dictHorseEquip: horsePieces } = EquipmentDictMode
 const { dictWing: wings, dictHorseWing: swords } = WingEquipDictModel;
 const CITY = 1;
 const KING_CITY = 2;
-const SHARES = [9, 8, 12, 11, 10];
 
-/** What the server would report of an adjutant: his bonus and the soldiers he adds. */
-function service(general: GeneralData, slot: number) {
-  const practice = general.practiceLevel;
-  return { added: Math.floor((general.stats[(slot - 1) % 5] * SHARES[(slot - 1) % 5]) / 100), addedArm: 10 * general.nLevel + practice };
-}
+/** The soldiers for whom the server would say that an adjutant makes room. */
+const armsOf = (general: GeneralData): number => 10 * general.nLevel + general.practiceLevel;
 
 /** The server's lists of generals and horses as they would be now. */
 function lists() {
@@ -43,10 +39,9 @@ function lists() {
     const { nId, nCity, nType, nPos, nLevel, nTitleLevel, nStar, awakeLevel } = general;
     const [nForce, nWit, nPower, nCommand, nQuick] = general.baseStats;
     const post = adjutants.find((adjutant) => adjutant.id === nId);
-    const { added, addedArm } = service(general, post?.propertyType ?? 1);
     return generalRecord(nId, {
       nCity, nType, nPos, nLevel, nTitleLevel, nStar, nAwakenLevel: awakeLevel, nForce, nWit, nPower, nCommand, nQuick,
-      ...(post && { nAdjutantFlag: 1, nGenId: post.genId, nAddType: 2 ** (post.propertyType - 1), nAddNum: added, nAssistArm: addedArm }),
+      ...(post && { nAdjutantFlag: 1, nGenId: post.genId, nAddType: 2 ** (post.propertyType - 1), nAssistArm: armsOf(general) }),
     });
   });
   const horses = HorseArrModel.arrHorses.map(({ nId, nGenId, nPos, nLevel, bWater, fForce, fWit, fPower, fCommand, fQuick }) =>
@@ -203,10 +198,10 @@ function happen({ roll, pick }: Dice): void {
       const main = pick(GeneralArrModel.arrGenerals);
       if (main.adjutants[slot] !== -1) hall.adjutantUnload(main.nId, slot);
       else if (main !== general && !general.nAdjutantFlag && !main.nAdjutantFlag && !general.adjutantNum) {
-        const record = Object.assign(new Adjutant(), { id, type: general.nType, name: general.strName, genId: main.nId, propertyType: slot, ...service(general, slot) });
-        hall.adjutantAdorn(record);
+        const record = Object.assign(new Adjutant(), { id, type: general.nType, name: general.strName, genId: main.nId, propertyType: slot, addedArm: armsOf(general) });
         Object.assign(general, { nGenId: main.nId, nAdjutantFlag: 1 });
         AdjutantDictModel.dictAdjutant[record.type] = record;
+        hall.adjutantAdorn(record);
       }
     },
     () => hall.upgradeComplete(id, 0),

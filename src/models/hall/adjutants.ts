@@ -4,14 +4,12 @@ import { PracticeEventType } from '../../modules/practice/PracticeEventType';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Adjutant } from '../Adjutant';
 import { AdjutantDictModel } from '../AdjutantDictModel';
-import { noStats, oneStat } from '../FiveStats';
+import { noStats } from '../FiveStats';
 import { GeneralArrModel } from '../GeneralArrModel';
 import { PropDictModel } from '../PropDictModel';
 import { knownGeneral } from './general';
 import type { GeneralRecord } from './roster';
 
-/** What the last list of generals says that each adjutant gives, by general type. */
-export const adjutantAddMap: Record<number, number> = {};
 /** The cities whose practice was last asked for on behalf of adjutants. */
 export const adjutantCitys: number[] = [];
 
@@ -24,13 +22,12 @@ export function getAdjutant(records: readonly GeneralRecord[]): void {
       continue;
     }
     const adjutant = Object.assign(new Adjutant(), {
-      id: record.nId, nCityId: record.nCity, genId: record.nGenId, type: record.nType, name: record.strName,
+      id: record.nId, nCityId: record.nCity, genId: record.nGenId, cityId: record.nGenCity, type: record.nType, name: record.strName,
       propertyType: slotOf(record.nAddType), added: record.nAddNum, addedArm: record.nAssistArm,
       nForces: record.nForce, nPower: record.nPower, nWit: record.nWit, nSpeed: record.nQuick, nCommand: record.nCommand,
       nLevel: record.nLevel, nArmnum: record.nArmsNum, nArmtype: record.nArmType,
     });
     AdjutantDictModel.dictAdjutant[adjutant.type] = adjutant;
-    adjutantAddMap[adjutant.type] = adjutant.added;
     Logger.debug('Adjutant', adjutant.type, adjutant.propertyType, adjutant.id, adjutant.name, adjutant.added, adjutant.addedArm);
   }
 }
@@ -45,16 +42,13 @@ export function adjutantOpen(reply: { nGenId: number; nAddType: number; nPropNum
   PropDictModel.propReduce(ConstantGlobal.PROP_YGBH, reply.nPropNum);
 }
 
-/** An adjutant takes his slot if that is free. After a list of generals he gives what the list says. */
-export function adjutantAdorn(adjutant: Adjutant, fromReply = false): void {
-  const { type, propertyType, genId } = adjutant;
+/** An adjutant takes his slot if that is free, and gives what he can as he is now. */
+export function adjutantAdorn({ id, type, propertyType, genId, addedArm }: Adjutant): void {
   const general = GeneralArrModel.getGeneralById(genId);
   if (general?.adjutants[propertyType] !== -1) return;
   general.adjutants[propertyType] = type;
-  general.giveArms(`adjutant ${propertyType}`, adjutant.addedArm);
-  if (fromReply) adjutant.added = adjutantAddMap[type] ?? adjutant.added;
-  general.give(`adjutant ${propertyType}`, adjutant.tied ? noStats() : oneStat(((propertyType - 1) % 5) + 1, adjutant.added));
-  adjutant.tied = false;
+  general.giveArms(`adjutant ${propertyType}`, addedArm);
+  GeneralArrModel.getGeneralById(id)?.propertiesChanged(propertyType);
 }
 
 /** An adjutant leaves his slot; his main general's troops are dismissed. */
@@ -63,9 +57,9 @@ export function adjutantUnload(generalId: number, slot: number): void {
   const general = knownGeneral(generalId);
   const adjutant = general && AdjutantDictModel.getAdjutantByType(general.adjutants[slot]);
   if (!adjutant) return;
+  general.adjutants[slot] = -1;
   general.giveArms(`adjutant ${slot}`, 0);
   general.give(`adjutant ${slot}`, noStats());
-  general.adjutants[slot] = -1;
   general.nArmsNum = general.nArmType = 0;
   delete AdjutantDictModel.dictAdjutant[adjutant.type];
   for (const other of GeneralArrModel.arrGenerals) {
@@ -73,9 +67,7 @@ export function adjutantUnload(generalId: number, slot: number): void {
   }
 }
 
-export function updateAdjutant(fromReply = false): void {
-  for (const adjutant of Object.values(AdjutantDictModel.dictAdjutant)) adjutantAdorn(adjutant, fromReply);
-}
+export const updateAdjutant = (): void => Object.values(AdjutantDictModel.dictAdjutant).forEach(adjutantAdorn);
 
 /** Asks for the practice in those cities from which adjutants serve elsewhere. */
 export function collectAdjutantPracticeInfos(): void {

@@ -38,7 +38,7 @@ export interface GeneralRecord extends Record<(typeof NUMBERS)[number], number> 
 /** Takes the server's list of generals. */
 export function updatePos(records: readonly GeneralRecord[]): void {
   records.forEach(updateGenData);
-  updateAdjutant(true);
+  updateAdjutant();
   stoneChangeAll();
 }
 

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { GEvent } from '../../core/GEvent';
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
@@ -33,16 +32,16 @@ test('he who was named is appointed, whoever else was wanted, and leaves nothing
   for (const id of [3, 2, 3]) Server.instance.send(NetCmd.NET_COMM_ADJUTANT_ADORN, [UserInfoModel.nId, HERE, 1, HERE, id, 64]);
   reply('NET_COMM_ADJUTANT_ADORN', { cityId: 0, genId: 0, propertyType: 0, added: 0, addedArm: 0 });
   reply('NET_COMM_ADJUTANT_ADORN', { cityId: ELSEWHERE, genId: 1, propertyType: 64, added: 5, addedArm: 70 });
-  expect([main.nWit - before[0], main.nArmsMax - before[1], main.adjutants[7], chosen.nAdjutantFlag, chosen.nAddType, other.nAdjutantFlag]).toEqual([Math.floor(0.08 * chosen.nWit), 70, 2, 1, 64, 0]);
+  expect([main.nWit - before[0], main.nArmsMax - before[1], main.adjutants[7], chosen.nAdjutantFlag, chosen.nAddType, other.nAdjutantFlag]).toEqual([3, 70, 2, 1, 64, 0]);
   const { id, nCityId, cityId, genId, propertyType } = AdjutantDictModel.dictAdjutant[2];
   expect([id, nCityId, cityId, genId, propertyType, told]).toEqual([2, HERE, ELSEWHERE, 1, 7, ['quenlor_data_249_3', 'QuenlorInclud_adjutant_1']]);
 
-  // A list may name what he gave long ago; once everything is there he gives his share again.
-  const strength = main.nWit;
-  main.give('adjutant 7', [0, 99, 0, 0, 0]);
-  Object.assign(AdjutantDictModel.dictAdjutant[2], { added: 99 });
-  announce(GEvent.MSG_ENTER_GAME);
-  expect(main.nWit).toBe(strength);
+  // He is felt as long as he serves, whatever becomes of them both.
+  chosen.nWit += 50;
+  expect(main.nWit - before[0]).toBe(15);
+  main.nWit += 50;
+  expect(main.nWit - before[0] - 50).toBe(7);
+  main.nWit -= 50;
 
   // He resigns: the soldiers go first, then he does, by the city of his main general.
   Object.assign(AdjutantDataCache.instance, { tieoffGenId: 2, tieoffType: 64, tieoffMainId: 1 });

@@ -16,9 +16,8 @@ import { AdjutantEventType } from './AdjutantEventType';
 
 /** Appoints adjutants and dismisses them. */
 export class AdjutantProxy extends BaseProxy {
-  private static _instance?: AdjutantProxy;
-  static get instance(): AdjutantProxy {
-    return (this._instance ??= new AdjutantProxy());
+  static override get instance(): AdjutantProxy {
+    return super.instance as AdjutantProxy;
   }
 
   constructor() {
@@ -71,14 +70,8 @@ function refresh(): void {
 function appoint(general: GeneralData, { cityId, genId, propertyType, added, addedArm }: Reply<'NET_COMM_ADJUTANT_ADORN'>): void {
   const { nId: id, nCity: nCityId, nType: type, strName: name } = general;
   const adjutant = Object.assign(new Adjutant(), { id, nCityId, type, name, cityId, genId, propertyType: slotOf(propertyType), added, addedArm });
-  Data_CommandingRoom.instance.adjutantAdorn(adjutant);
-  Object.assign(general, { nGenId: genId, nGenCity: cityId, nAddNum: added, nAddType: propertyType, nAssistArm: addedArm, nAdjutantFlag: 1 });
-  const main = GeneralArrModel.getGeneralById(genId);
-  if (main) {
-    main.nAdjutantFlag = 0;
-    main.adjutants[adjutant.propertyType] = type;
-  }
   AdjutantDictModel.dictAdjutant[type] = adjutant;
-  // From now on he gives a share of all that he is, as he will after the next login.
-  general.propertiesChanged(adjutant.propertyType);
+  Object.assign(general, { nGenId: genId, nGenCity: cityId, nAddNum: added, nAddType: propertyType, nAssistArm: addedArm, nAdjutantFlag: 1 });
+  Object.assign(GeneralArrModel.getGeneralById(genId) ?? {}, { nAdjutantFlag: 0 });
+  Data_CommandingRoom.instance.adjutantAdorn(adjutant);
 }

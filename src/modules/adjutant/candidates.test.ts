@@ -2,15 +2,13 @@ import { expect, test } from 'vitest';
 import { GeneralData } from '../../models/GeneralData';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { candidatesFor, propertiesAdded } from './candidates';
+import { adjutantGift } from '../../rules/adjutants';
+import { candidatesFor } from './candidates';
 
 test.each([
-  // slot, his own, his main general's, what he adds
-  [1, 120, 100, 13], [1, 80, 100, 7], [1, 120.5, 100.9, 13], [2, 120.5, 100.9, 12], [2, 95.8, 95.6, 7], [7, 95.8, 95.6, 7], [3, 200, 100, 48], [4, 100, 50, 22], [10, 100, 50, 20],
-])('in slot %i %f beside %f adds %i', (slot, own, main, added) => {
-  const all = (value: number) => ({ nForce: value, nWit: value, nPower: value, nCommand: value, nQuick: value });
-  expect(propertiesAdded(slot, all(own), all(main))).toBe(added);
-});
+  // attribute, his own, his main general's, what he adds
+  [0, 120, 100, 13], [0, 80, 100, 7], [0, 120.5, 100.9, 13], [1, 120.5, 100.9, 12], [1, 95.8, 95.6, 7], [2, 200, 100, 48], [3, 100, 50, 22], [4, 100, 50, 20],
+])('to attribute %i %f beside %f adds %i', (attribute, own, main, added) => expect(adjutantGift(attribute, own, main)).toBe(added));
 
 test('from his own city come those who rest, from another one all', () => {
   serveRules({ general_exp_condition: [{ nLevel: 5, nAssistArm: '50.5' }], general_practice_condition: [] });

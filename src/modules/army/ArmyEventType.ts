@@ -5,7 +5,6 @@ import { request } from '../../net/messages';
 export class ArmyEventType {
   static readonly OPEN_ARMY = 'open_army';
   static readonly REFRESH_ARMY_SCENE: EventName<[]> = 'refresh_army_scene';
-  static readonly REFRESH_ARMY_VIEW: EventName<[]> = 'refresh_army_view';
   static readonly NET_COMM_CAMPENLISTRWQUEST_REQUEST = request('NET_COMM_CAMPENLISTRWQUEST');
   static readonly NET_COMM_CAMPENLISTRWQUEST_REPLAY: EventName<[]> = 'NET_COMM_CAMPENLISTRWQUEST_REPLAY';
   static readonly NET_COMM_CAMPENLISTCOMPLETE_REQUEST = request('NET_COMM_CAMPENLISTCOMPLETE');
@@ -19,9 +18,6 @@ export class ArmyEventType {
   static readonly NET_COMM_SOLDIERSUPPLY_REQUEST = request('NET_COMM_SOLDIERSUPPLY');
   static readonly NET_COMM_SOLDIERSUPPLY_REPLAY: EventName<[]> = 'NET_COMM_SOLDIERSUPPLY_REPLAY';
   static readonly NET_COMM_SOLDIERDISTRIBUTE_REQUEST = request('NET_COMM_SOLDIERDISTRIBUTE');
-  static readonly NET_COMM_SOLDIERDISTRIBUTE_REPLAY: EventName<[]> = 'NET_COMM_SOLDIERDISTRIBUTE_REPLAY';
   static readonly NET_COMM_SOLDIERDISSOLVE_REQUEST = request('NET_COMM_SOLDIERDISSOLVE');
-  static readonly NET_COMM_SOLDIERDISSOLVE_REPLAY: EventName<[]> = 'NET_COMM_SOLDIERDISSOLVE_REPLAY';
   static readonly NET_COMM_SOLDIERALLOUT_REQUEST = request('NET_COMM_SOLDIERALLOUT');
-  static readonly NET_COMM_SOLDIERALLOUT_REPLAY: EventName<[]> = 'NET_COMM_SOLDIERALLOUT_REPLAY';
 }

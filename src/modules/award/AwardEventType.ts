@@ -8,9 +8,6 @@ export class AwardEventType {
   /** A daily gift or the holiday gift was taken. */
   static readonly UPDATE_CELL: EventName<[]> = 'update_cell';
   static readonly NET_COMM_ONLINEGIFT_INFO_REQUEST = request('NET_COMM_ONLINEGIFT_INFO');
-  static readonly NET_COMM_ONLINEGIFT_INFO_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_INFO_REPLAY';
   static readonly NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST = request('NET_COMM_ONLINEGIFT_TAKEGIFT');
-  static readonly NET_COMM_ONLINEGIFT_TAKEGIFT_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKEGIFT_REPLAY';
   static readonly NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST = request('NET_COMM_ONLINEGIFT_TAKESCRET');
-  static readonly NET_COMM_ONLINEGIFT_TAKESCRET_REPLAY: EventName<[]> = 'NET_COMM_ONLINEGIFT_TAKESCRET_REPLAY';
 }

@@ -1,22 +1,15 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { CityEventType } from './CityEventType';
-import { CityProxy } from './CityProxy';
 import { CityWinType } from './CityWinType';
 import { switchCity } from './switchCity';
 
 export class CityMediator extends BaseMediator {
-  private static _instance?: CityMediator;
-  static get instance(): CityMediator {
-    return (this._instance ??= new CityMediator());
-  }
-
   constructor() {
     super();
     this.bind(CityEventType.OPEN_CITY, { [CityWinType.City_Wnd]: 'CityWnd' });
   }
 
   protected override addEvents(): void {
-    this.listen(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, CityProxy.instance.mapcreatcity, CityProxy.instance);
     this.listen(CityEventType.MSG_SWITCH_CITY, ({ id }) => switchCity(id));
   }
 }

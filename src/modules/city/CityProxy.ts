@@ -3,8 +3,6 @@ import { CityArrModel } from '../../models/CityArrModel';
 import { MarvelModel } from '../../models/MarvelModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { hint } from '../../ui/alerts/hints';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
@@ -13,11 +11,6 @@ import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 const SETTLERS = 1000;
 
 export class CityProxy extends BaseProxy {
-  private static _instance?: CityProxy;
-  static get instance(): CityProxy {
-    return (this._instance ??= new CityProxy());
-  }
-
   constructor() {
     super();
     this.receive({
@@ -34,10 +27,5 @@ export class CityProxy extends BaseProxy {
         announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: nXCenter, yPos: nYCenter });
       },
     });
-  }
-
-  /** The settlers have arrived at the cell. */
-  mapcreatcity({ cityId }: { cityId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_MAPCREATCITY, [UserInfoModel.nId, cityId]);
   }
 }

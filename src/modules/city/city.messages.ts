@@ -1,7 +1,7 @@
 import { int, messages, short, string, user } from '../../net/messages';
 
 const cityMessages = messages({
-  NET_COMM_MAPCREATCITY: { request: [user, int('cell')], reply: { nCityId: int, nTerra: short, strName: string } },
+  NET_COMM_MAPCREATCITY: { request: [user, int('cityId')], reply: { nCityId: int, nTerra: short, strName: string } },
 });
 
 export default cityMessages;

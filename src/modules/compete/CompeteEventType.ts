@@ -17,7 +17,6 @@ export class CompeteEventType {
   static readonly NET_COMM_COMPETE_SEE_REQUEST = request('NET_COMM_COMPETE_SEE');
   static readonly NET_COMM_COMPETE_SEE_REPLAY: EventName<[entrants: Reply<'NET_COMM_COMPETE_SEE'>['arrCompete']]> = 'NET_COMM_COMPETE_SEE_REPLAY';
   static readonly NET_COMM_COMPETE_SEELEAVE_REQUEST = request('NET_COMM_COMPETE_SEELEAVE');
-  static readonly NET_COMM_COMPETE_SEELEAVE_REPLAY: EventName<[]> = 'NET_COMM_COMPETE_SEELEAVE_REPLAY';
   static readonly NET_COMM_COMPETE_LEAVE_REQUEST = request('NET_COMM_COMPETE_LEAVE');
   static readonly NET_COMM_COMPETE_LEAVE_REPLAY: EventName<[]> = 'NET_COMM_COMPETE_LEAVE_REPLAY';
   static readonly NET_COMM_COMPETE_SUPPLY_REPLAY: EventName<[reply: Reply<'NET_COMM_COMPETE_SUPPLY'>]> = 'NET_COMM_COMPETE_SUPPLY_REPLAY';

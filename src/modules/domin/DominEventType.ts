@@ -6,7 +6,6 @@ export class DominEventType {
   static readonly OPEN_DOMIN = 'open_domin';
   static readonly NET_COMM_DOMIN_MAP_REQUEST = request('NET_COMM_DOMIN_MAP');
   static readonly NET_COMM_DOMIN_MAP_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMIN_MAP'>]> = 'NET_COMM_DOMIN_MAP_REPLAY';
-  static readonly NET_COMM_DOMIN_CHANGE_IMAGE_REQUEST = request('NET_COMM_DOMIN_CHANGE_IMAGE');
   static readonly NET_COMM_DOMIN_ATTACK_REQUEST = request('NET_COMM_DOMIN_ATTACK');
   static readonly NET_COMM_DOMIN_HISTORY_REQUEST = request('NET_COMM_DOMIN_HISTORY');
   static readonly NET_COMM_DOMIN_HISTORY_REPLAY: EventName<[reply: Reply<'NET_COMM_DOMIN_HISTORY'>]> = 'NET_COMM_DOMIN_HISTORY_REPLAY';

@@ -7,7 +7,6 @@ import { request, type Reply } from '../../net/messages';
 /** The morning court and its automatic war. */
 export class EarlyMorningEventType {
   static readonly OPEN_EARLYMORNING = 'open_earlymorning';
-  static readonly EARLYMORNING_GUIDE: EventName<[]> = 'earlymorning_guide';
   /** The next attack of the automatic war is due. */
   static readonly AUTO_WAR: EventName<[]> = 'auto_war';
   static readonly NET_COMM_MORNING_EVENT_INFO_REQUEST = request('NET_COMM_MORNING_EVENT_INFO');

@@ -10,8 +10,6 @@ export interface Draw {
 /** Equipment of generals. */
 export class EquipEventType {
   static readonly OPEN_EQUIP = 'open_equip';
-  static readonly EQUIP_TIEUP: EventName = 'EQUIP_TIEUP';
-  static readonly NET_COMM_EQUIPMENTHOLDINGLIST_REQUEST = request('NET_COMM_EQUIPMENTHOLDINGLIST');
   static readonly NET_COMM_EQUIPMENTTIEUP_REQUEST = request('NET_COMM_EQUIPMENTTIEUP');
   static readonly NET_COMM_EQUIPMENTTIEOFF_REQUEST = request('NET_COMM_EQUIPMENTTIEOFF');
   static readonly NET_COMM_EQUIPMENTREPAIR_REQUEST = request('NET_COMM_EQUIPMENTREPAIR');

@@ -3,10 +3,6 @@ import type { EventName } from '../../core/GEventDispatcher';
 /** The playback of battles. */
 export class FightEventType {
   static readonly OPEN_FIGHT = 'open_fight';
-  static readonly NET_COMM_GETPROP_REQUEST: EventName<[]> = 'NET_COMM_GETPROP_REQUEST';
-  static readonly NET_COMM_GETPROP_REPLAY: EventName<[]> = 'NET_COMM_GETPROP_REPLAY';
-  /** The reply announces a new battle report. */
-  static readonly NET_COMM_NOTIFY_WARREPORT_REQUEST: EventName<[]> = 'NET_COMM_NOTIFY_WARREPORT_REQUEST';
   static readonly NET_COMM_NOTIFY_WARREPORT_REPLAY: EventName<[]> = 'NET_COMM_NOTIFY_WARREPORT_REPLAY';
   /** The player has seen a battle and is back where he was. */
   static readonly BATTLE_SEEN: EventName<[]> = 'battle_seen';

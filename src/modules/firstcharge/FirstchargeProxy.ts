@@ -11,11 +11,6 @@ const AS_SOUL = 3;
 
 /** Takes in what the first payments bring. */
 export class FirstchargeProxy extends BaseProxy {
-  private static _instance?: FirstchargeProxy;
-  static get instance(): FirstchargeProxy {
-    return (this._instance ??= new FirstchargeProxy());
-  }
-
   constructor() {
     super();
     this.receive({

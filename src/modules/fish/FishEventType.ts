@@ -5,7 +5,6 @@ type Catch = [fish: number, type: number, subType: number, num: number];
 
 /** Fishing in the garden. */
 export class FishEventType {
-  static readonly OPEN_FISH = 'open_fish';
   static readonly NET_COMM_GARDENFISHINGTIMES_REQUEST = request('NET_COMM_GARDENFISHINGTIMES');
   static readonly NET_COMM_GARDENFISHINGTIMES_REPLAY: EventName<[times: number]> = 'NET_COMM_GARDENFISHINGTIMES_REPLAY';
   static readonly NET_COMM_GARDENFISHINGBEGIN_REQUEST = request('NET_COMM_GARDENFISHINGBEGIN');

@@ -13,31 +13,20 @@ export class HorseEventType {
   static readonly REFRESH_HORSE_EQUIP: EventName<[]> = 'refresh_horse_equip';
   /** Whatever can change what is seen of a horse: its place, itself, its gear. */
   static readonly CHANGES = [this.REFRESH_HORSE_SCENE, this.REFRESH_HORSE_VIEW, this.REFRESH_HORSE_EQUIP];
-  static readonly HORSEMARKET_SELECT_ITEM: EventName<[offer: HorseOffer]> = 'HORSEMARKET_SELECT_ITEM';
   static readonly NET_COMM_HORSEMARKET_LIST_REQUEST = request('NET_COMM_HORSEMARKET_LIST');
   static readonly NET_COMM_HORSEMARKET_LIST_REPLAY: EventName<[offers: HorseOffer[]]> = 'NET_COMM_HORSEMARKET_LIST_REPLAY';
   static readonly NET_COMM_HORSEMARKET_EMPLOY_REQUEST = request('NET_COMM_HORSEMARKET_EMPLOY');
   static readonly NET_COMM_HORSEMARKET_EMPLOY_REPLAY: EventName<[]> = 'NET_COMM_HORSEMARKET_EMPLOY_REPLAY';
   static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST = request('NET_COMM_HORSEMARKET_PROPREFRESH');
   static readonly NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY: EventName<[]> = 'NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY';
-  static readonly NET_COMM_HORSEINFO_REQUEST = request('NET_COMM_HORSEINFO');
-  static readonly NET_COMM_HORSEINFO_REPLAY: EventName<[]> = 'NET_COMM_HORSEINFO_REPLAY';
   static readonly NET_COMM_HORSE_UPGRADE_REQUEST = request('NET_COMM_HORSE_UPGRADE');
-  static readonly NET_COMM_HORSE_UPGRADE_REPLAY: EventName<[]> = 'NET_COMM_HORSE_UPGRADE_REPLAY';
   static readonly NET_COMM_HORSE_UPCOMPLETE_REQUEST = request('NET_COMM_HORSE_UPCOMPLETE');
-  static readonly NET_COMM_HORSE_UPCOMPLETE_REPLAY: EventName<[]> = 'NET_COMM_HORSE_UPCOMPLETE_REPLAY';
   static readonly NET_COMM_HORSE_SPEEDUP_REQUEST = request('NET_COMM_HORSE_SPEEDUP');
-  static readonly NET_COMM_HORSE_SPEEDUP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_SPEEDUP_REPLAY';
   static readonly NET_COMM_HORSE_RENAME_REQUEST = request('NET_COMM_HORSE_RENAME');
-  static readonly NET_COMM_HORSE_RENAME_REPLAY: EventName<[]> = 'NET_COMM_HORSE_RENAME_REPLAY';
   static readonly NET_COMM_HORSE_DROP_REQUEST = request('NET_COMM_HORSE_DROP');
   static readonly NET_COMM_HORSE_DROP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DROP_REPLAY';
   static readonly NET_COMM_HORSE_TIEUP_REQUEST = request('NET_COMM_HORSE_TIEUP');
-  static readonly NET_COMM_HORSE_TIEUP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_TIEUP_REPLAY';
   static readonly NET_COMM_HORSE_TIEOFF_REQUEST = request('NET_COMM_HORSE_TIEOFF');
-  static readonly NET_COMM_HORSE_TIEOFF_REPLAY: EventName<[]> = 'NET_COMM_HORSE_TIEOFF_REPLAY';
   static readonly NET_COMM_HORSE_DRINKWATER_REQUEST = request('NET_COMM_HORSE_DRINKWATER');
-  static readonly NET_COMM_HORSE_DRINKWATER_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DRINKWATER_REPLAY';
   static readonly NET_COMM_HORSE_MATCH_REQUEST = request('NET_COMM_HORSE_MATCH');
-  static readonly NET_COMM_HORSE_MATCH_REPLAY: EventName<[]> = 'NET_COMM_HORSE_MATCH_REPLAY';
 }

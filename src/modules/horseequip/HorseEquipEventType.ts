@@ -2,8 +2,6 @@ import { request } from '../../net/messages';
 
 /** Equipment of horses. */
 export class HorseEquipEventType {
-  static readonly OPEN_HORSEEQUIP = 'open_horseequip';
-  static readonly NET_COMM_HORSEEQUIP_HOLDING_REQUEST = request('NET_COMM_HORSEEQUIP_HOLDING');
   static readonly NET_COMM_HORSEEQUIP_TIEUP_REQUEST = request('NET_COMM_HORSEEQUIP_TIEUP');
   static readonly NET_COMM_HORSEEQUIP_TIEOFF_REQUEST = request('NET_COMM_HORSEEQUIP_TIEOFF');
   static readonly NET_COMM_HORSEEQUIP_REPAIR_REQUEST = request('NET_COMM_HORSEEQUIP_REPAIR');

@@ -7,7 +7,6 @@ export class InsideEventType {
   /** Asks for the current city's resources. */
   static readonly NET_COMM_SOURCEINFO_REQUEST = request('NET_COMM_SOURCEINFO');
   static readonly NET_COMM_SOURCEINFO_REPLAY: EventName<[]> = 'NET_COMM_SOURCEINFO_REPLAY';
-  static readonly NET_COMM_BUILDINGINFO_REQUEST = request('NET_COMM_BUILDINGINFO');
   static readonly NET_COMM_BUILDINGINFO_REPLAY: EventName<[]> = 'NET_COMM_BUILDINGINFO_REPLAY';
   static readonly NET_COMM_NEWBUILDING_REQUEST = request('NET_COMM_NEWBUILDING');
   static readonly NET_COMM_NEWBUILDING_REPLAY: EventName<[reply: Reply<'NET_COMM_NEWBUILDING'>]> = 'NET_COMM_NEWBUILDING_REPLAY';

@@ -8,7 +8,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { asked, reply as receive } from '../../net/testing/server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
-import { OutsideMediator } from '../outside/OutsideMediator';
+import { OutsideProxy } from '../outside/OutsideProxy';
 import { ShopUtils } from '../shop/ShopUtils';
 import { mayBuild, queueLimit } from './buildQueue';
 import { InsideEventType } from './InsideEventType';
@@ -18,7 +18,7 @@ vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 const told = vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation(() => undefined as never);
 vi.spyOn(ShopUtils, 'show').mockImplementation(() => {});
 void InsideProxy.instance;
-OutsideMediator.instance.init();
+void OutsideProxy.instance;
 
 const HOME = 77;
 const land = (id: number) => BuildingArrModel.getInstance().dictBuildings[id];

@@ -26,7 +26,7 @@ export function awardOf(type: number, kind: number = Draw.REFRESH_SKY_KIND, isSo
   }
 }
 
-export const giftOf = (type: number, count: number): Award | undefined => (type > 0 ? { ...itemGood(type), property: String(count) } : undefined);
+export const giftOf = (type: number, count: number): Award | undefined => (type > 0 ? { ...itemGood(type, ''), property: String(count) } : undefined);
 
 function propertyOf(type: number): string {
   const { [type]: gear } = Ini_Rules.ruleEquipmentDict;

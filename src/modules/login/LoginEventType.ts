@@ -14,20 +14,15 @@ export interface NewRole {
 /** Choosing a server, logging in, registering and creating the role. */
 export class LoginEventType {
   static readonly MSG_OPEN_LOGIN = 'MSG_OPEN_LOGIN';
-  static readonly MSG_CHECK_ROLE_NAME: EventName = 'MSG_CHECK_ROLE_NAME';
   static readonly MSG_CREATE_ROLE: EventName<[role: NewRole]> = 'MSG_CREATE_ROLE';
   static readonly MSG_CHECK_ACCOUNT: EventName = 'MSG_CHECK_ACCOUNT';
   static readonly MSG_REQUEST_SERVER_LIST: EventName<[]> = 'MSG_REQUEST_SERVER_LIST';
   static readonly MSG_RECEIVE_SERVER_LIST: EventName<[servers: ServerListVo[]]> = 'MSG_RECEIVE_SERVER_LIST';
   static readonly MSG_REQUEST_CONFIG: EventName<[param: { ip: string; name: string }]> = 'MSG_REQUEST_CONFIG';
-  static readonly MSG_RECEIVE_CONFIG: EventName = 'MSG_RECEIVE_CONFIG';
-  static readonly MSG_ACCOUNT_CHECK_RESULT: EventName = 'MSG_ACCOUNT_CHECK_RESULT';
   static readonly MSG_LOGIN: EventName<[]> = 'MSG_LOGIN';
   static readonly MSG_LOGIN_RESULT: EventName<[success: boolean]> = 'MSG_LOGIN_RESULT';
   static readonly MSG_REGISTER: EventName<[]> = 'MSG_REGISTER';
-  static readonly MSG_LOADCONFIG: EventName = 'MSG_LOADCONFIG';
   static readonly MSG_REGISTER_SUCCESS: EventName<[]> = 'MSG_REGISTER_SUCCESS';
-  static readonly MSG_LOGIN_SILENTLY: EventName = 'MSG_LOGIN_SILENTLY';
   /** Logs in again with the account that is already known. */
   static readonly MSG_LOGIN_DIRECTLY: EventName<[]> = 'MSG_LOGIN_DIRECTLY';
 }

@@ -9,7 +9,6 @@ export class MaterialEventType {
   static readonly MIXEQUIP_SELECT_ACTIVATOR: EventName<[param: { type: number }]> = 'MIXEQUIP_SELECT_ACTIVATOR';
   static readonly MIXHORSEEQUIP_SELECT_MAIN: EventName<[param: { id: number }]> = 'MIXHORSEEQUIP_SELECT_MAIN';
   static readonly MIXHORSEEQUIP_SELECT_SUB: EventName<[param: { id: number }]> = 'MIXHORSEEQUIP_SELECT_SUB';
-  static readonly MIXHORSEEQUIP_SELECT_ACTIVATOR: EventName<[param: { type: number }]> = 'MIXHORSEEQUIP_SELECT_ACTIVATOR';
   /** A guide book was chosen. */
   static readonly PRODUCE_SELECT: EventName<[param: { id: number }]> = 'PRODUCE_SELECT';
   /** The source of a blend was chosen, and how many to make. */

@@ -11,9 +11,7 @@ export interface SavePoint {
 export class NewerEventType {
   static readonly OPEN_NEWER = 'open_newer';
   static readonly NET_NEWER_SAVEPOINT_SET_REQUEST: EventName<[param: SavePoint]> = 'NET_NEWER_SAVEPOINT_SET_REQUEST';
-  static readonly NET_NEWER_SAVEPOINT_SET_REPLAY: EventName<[]> = 'NET_NEWER_SAVEPOINT_SET_REPLAY';
   static readonly NET_NEWER_SAVEPOINT_GET_REQUEST: EventName<[]> = 'NET_NEWER_SAVEPOINT_GET_REQUEST';
-  static readonly NET_NEWER_SAVEPOINT_GET_REPLAY: EventName<[]> = 'NET_NEWER_SAVEPOINT_GET_REPLAY';
   static readonly MSG_WELCOME_CLOSE: EventName<[]> = 'msg_welcome_close';
   /** A step or a first-time flag changed: views look again which button glows. */
   static readonly NEWER_SHINER: EventName<[]> = 'newer_shiner';

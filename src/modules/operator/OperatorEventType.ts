@@ -9,9 +9,6 @@ export class OperatorEventType {
   static readonly SHOW_GAINS: EventName<[gains: { goods: readonly ('nGold' | 'nRice' | 'nWood' | 'nIron')[]; from: { x: number; y: number } }]> = 'show_gains';
   /** Opens the payment page. */
   static readonly OPEN_CHARGE: EventName<[]> = 'open_charge_old';
-  static readonly ANIMATE_REPORT_EVENT: EventName = 'ANIMATE_REPORT_EVENT';
-  static readonly ANIMATE_EVENT_EVENT: EventName = 'ANIMATE_EVENT_EVENT';
-  static readonly ANIMATE_TASK_EVENT: EventName = 'ANIMATE_TASK_EVENT';
   /** A full-screen scene of a module was closed. */
   static readonly CLOSE_WINDOW_EVENT: EventName<[]> = 'CLOSE_WINDOW_EVENT';
   /** A registered button was pressed; `define` is its name in OperatorDefine. */

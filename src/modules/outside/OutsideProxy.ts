@@ -4,8 +4,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -23,11 +21,6 @@ function begin(landId: number, seconds: number): void {
 
 /** Sends farmers to the fields around the city. */
 export class OutsideProxy extends BaseProxy {
-  private static _instance?: OutsideProxy;
-  static get instance(): OutsideProxy {
-    return (this._instance ??= new OutsideProxy());
-  }
-
   constructor() {
     super();
     this.receive({
@@ -50,13 +43,5 @@ export class OutsideProxy extends BaseProxy {
         if (isCurrent(nCityId)) for (const { nBuildingId, nHarvestTime } of arr) begin(nBuildingId, nHarvestTime);
       },
     });
-  }
-
-  resourcecollect_appoint({ buidId }: { buidId: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_RESOURCECOLLECT_APPOINT, [UserInfoModel.nId, UserInfoModel.objCity.nId, buidId]);
-  }
-
-  resourcecollect_all({ len, arr }: { len: number; arr: number[] }): void {
-    Server.instance.send(NetCmd.NET_COMM_RESOURCECOLLECT_ALL, [UserInfoModel.nId, UserInfoModel.objCity.nId, len, arr]);
   }
 }

@@ -6,11 +6,11 @@ const outside = messages({
     reply: { nCityId: int, arr: list({ nDBId: int, nBuildingId: short, nHarvestTime: int }, 'nNum') },
   },
   NET_COMM_RESOURCECOLLECT_APPOINT: {
-    request: [user, city, int('farm')],
+    request: [user, city, int('buidId')],
     reply: { nResult: short, cityId: int, nBuildingId: short, nHarvestTime: int },
   },
   NET_COMM_RESOURCECOLLECT_ALL: {
-    request: [user, city, short('count'), [int('farm')]],
+    request: [user, city, short('arr'), [int('buidId')]],
     reply: { nResult: short, harvestTime: int, nCityId: int, arr: list(short, 'nNum') },
   },
 });

@@ -6,8 +6,6 @@ export class PetEventType {
   static readonly OPEN_PET = 'open_pet';
   /** Shows the pet chosen in PetDataCache. */
   static readonly OPEN_PET_VIEW: EventName<[]> = 'open_pet_view';
-  static readonly NET_COMM_PET_INFO_REQUEST = request('NET_COMM_PET_INFO');
-  static readonly NET_COMM_PET_INFO_REPLAY: EventName<[]> = 'NET_COMM_PET_INFO_REPLAY';
   static readonly NET_COMM_PET_UPGRADE_REQUEST = request('NET_COMM_PET_UPGRADE');
   static readonly NET_COMM_PET_UPGRADE_REPLAY: EventName<[]> = 'NET_COMM_PET_UPGRADE_REPLAY';
   static readonly NET_COMM_PET_TIEUP_REQUEST = request('NET_COMM_PET_TIEUP');

@@ -8,8 +8,6 @@ export class PropEventType {
   static readonly UPDATE_PROP: EventName<[param: { type: number }]> = 'update_prop';
   static readonly REFRESH_EQUIP_INLAY_VIEW: EventName<[]> = 'refresh_inlay_equip_view';
   static readonly INLAY_TAKEON_STONE: EventName<[param: { stone: number }]> = 'inlay_takeon_stone';
-  static readonly NET_COMM_PROPHOLDING_REQUEST = request('NET_COMM_PROPHOLDING');
-  static readonly NET_COMM_PROPUSING_REQUEST = request('NET_COMM_PROPUSING');
   static readonly NET_COMM_PROPUSE_RESPACK_REQUEST = request('NET_COMM_PROPUSE_RESPACK');
   static readonly NET_COMM_PROPUSE_DELAYTYPE_REQUEST = request('NET_COMM_PROPUSE_DELAYTYPE');
   static readonly NET_COMM_PROPOVERDUE_REQUEST = request('NET_COMM_PROPOVERDUE');
@@ -32,7 +30,6 @@ export class PropEventType {
   static readonly NET_COMM_RESOURCE_PACK_REQUEST = request('NET_COMM_RESOURCE_PACK');
   static readonly NET_COMM_STONE_APPRECIATE_REQUEST = request('NET_COMM_STONE_APPRECIATE');
   static readonly NET_COMM_USE_GOLDTICKET_REQUEST = request('NET_COMM_USE_GOLDTICKET');
-  static readonly NET_COMM_GENERAL_SOUL_INFO_REQUEST = request('NET_COMM_GENERAL_SOUL_INFO');
   static readonly NET_COMM_ATTR_STONE_BAG_OPEN_REQUEST = request('NET_COMM_ATTR_STONE_BAG_OPEN');
   static readonly NET_COMM_HORSE_DROP_REQUEST = request('NET_COMM_HORSE_DROP');
   static readonly NET_COMM_HORSE_DROP_REPLAY: EventName<[]> = 'NET_COMM_HORSE_DROP_REPLAY';
@@ -41,6 +38,5 @@ export class PropEventType {
   static readonly NET_COMM_PROPUSE_SPYCITIES_REQUEST = request('NET_COMM_PROPUSE_SPYCITIES');
   static readonly NET_COMM_BUY_GIFT_BAG_PROP_REQUEST = request('NET_COMM_BUY_GIFT_BAG_PROP');
   static readonly NET_COMM_BUY_GIFT_BAG_PROP_REPLAY: EventName<[]> = 'NET_COMM_BUY_GIFT_BAG_PROP_REPLAY';
-  static readonly NET_COMM_USER_PROP_LOCK_ON_REQUEST = request('NET_COMM_USER_PROP_LOCK_ON');
   static readonly NET_COMM_GENERAL_SOUL_LOCK_ON_REQUEST = request('NET_COMM_GENERAL_SOUL_LOCK_ON');
 }

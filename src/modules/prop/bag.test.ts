@@ -55,8 +55,11 @@ test('each drawer holds its own things in their order', () => {
   PropDictModel.dictSoul = { 211: 2 };
   expect([1, 2, 4, 11, 5, 10, 8, 6, 13].map(nodes)).toEqual([[361, 34, 35, 8], [22], [5001], [6], [102, 2, 1, 3, 9], [7, 9], [8001], [1], [211]]);
   expect([5, 10, 6, 1].map(packOf)).toEqual([[5, 1000], [2, 1000], [2, 512], undefined]);
-  const shown = ([tab, at]: number[]): unknown => Object.values(goodOf(tab, entriesOf(tab)[at])).slice(0, 3);
-  expect([[1, 0], [1, 1], [6, 0]].map(shown)).toEqual([['prop_361', '宝361', ''], ['prop_34', '宝34', 3], ['horse_1_1', '赤兔']]);
+  const shown = ([tab, at]: number[]): unknown => {
+    const { picture, name, count } = goodOf(tab, entriesOf(tab)[at]);
+    return [picture, name, count];
+  };
+  expect([[1, 0], [1, 1], [6, 0]].map(shown)).toEqual([['prop_361', '宝361', ''], ['prop_34', '宝34', 3], ['horse_1_1', '赤兔', undefined]]);
   expect(goodOf(1, entriesOf(1)[0])).toMatchObject({ time: '02:41:07', lacking: false });
 });
 

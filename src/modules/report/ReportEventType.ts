@@ -6,7 +6,6 @@ export class ReportEventType {
   static readonly OPEN_REPORT = 'open_report';
   static readonly NET_COMM_REPORTDETAIL_REQUEST = request('NET_COMM_REPORTDETAIL');
   static readonly NET_COMM_REPORTDETAIL_REPLAY: EventName<[reply: Reply<'NET_COMM_REPORTDETAIL'>]> = 'NET_COMM_REPORTDETAIL_REPLAY';
-  static readonly NET_COMM_REPORTDETAIL2_REQUEST = request('NET_COMM_REPORTDETAIL2');
   static readonly NET_COMM_REPORTDETAIL2_REPLAY: EventName<[reply: Reply<'NET_COMM_REPORTDETAIL2'>]> = 'NET_COMM_REPORTDETAIL2_REPLAY';
   static readonly NET_COMM_REPORTDETAIL3_REQUEST = request('NET_COMM_REPORTDETAIL3');
   static readonly NET_COMM_REPORTDETAIL3_REPLAY: EventName<[reply: Reply<'NET_COMM_REPORTDETAIL3'>]> = 'NET_COMM_REPORTDETAIL3_REPLAY';

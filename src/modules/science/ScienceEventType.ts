@@ -3,7 +3,6 @@ import { request } from '../../net/messages';
 
 /** Research. */
 export class ScienceEventType {
-  static readonly NET_COMM_SCIENCEINFO_REQUEST = request('NET_COMM_SCIENCEINFO');
   static readonly NET_COMM_SCIENCEUPGRADE_REQUEST = request('NET_COMM_SCIENCEUPGRADE');
   static readonly NET_COMM_SCIENCEUPGRADE_REPLAY: EventName<[]> = 'NET_COMM_SCIENCEUPGRADE_REPLAY';
   static readonly NET_COMM_SCIENCEUPCOMPLETE_REQUEST = request('NET_COMM_SCIENCEUPCOMPLETE');

@@ -7,9 +7,6 @@ export type SkillOffer = RuleRecords['skill_condition'] & { id: string; status: 
 
 /** Skills of generals and the skill house. */
 export class SkillEventType {
-  static readonly OPEN_SKILL = 'open_skill';
-  /** With an offer of the skill house. */
-  static readonly SKILLHOUSE_SELECT_ITEM: EventName<[offer: SkillOffer]> = 'SKILLHOUSE_SELECT_ITEM';
   static readonly NET_COMM_SKILLHOUSE_REFRESH_REQUEST = request('NET_COMM_SKILLHOUSE_REFRESH');
   static readonly NET_COMM_SKILLHOUSE_REFRESH_REPLAY: EventName<[param: { list: SkillOffer[] }]> = 'NET_COMM_SKILLHOUSE_REFRESH_REPLAY';
   static readonly NET_COMM_SKILLHOUSE_BUY_REQUEST = request('NET_COMM_SKILLHOUSE_BUY');
@@ -24,8 +21,6 @@ export class SkillEventType {
   static readonly NET_COMM_SKILL_TIEUP_REPLAY: EventName<[]> = 'NET_COMM_SKILL_TIEUP_REPLAY';
   static readonly NET_COMM_SKILL_UNCOLD_REQUEST = request('NET_COMM_SKILL_UNCOLD');
   static readonly NET_COMM_SKILL_UNCOLD_REPLAY: EventName<[]> = 'NET_COMM_SKILL_UNCOLD_REPLAY';
-  static readonly NET_COMM_SKILL_INFO_REQUEST = request('NET_COMM_SKILL_INFO');
-  static readonly NET_COMM_SKILL_INFO_REPLAY: EventName<[]> = 'NET_COMM_SKILL_INFO_REPLAY';
   static readonly NET_COMM_SKILL_TAKEOFF_REQUEST = request('NET_COMM_SKILL_TAKEOFF');
   static readonly NET_COMM_SKILL_TAKEOFF_REPLAY: EventName<[]> = 'NET_COMM_SKILL_TAKEOFF_REPLAY';
 }

@@ -2,6 +2,9 @@ import { parsePropObj } from '../../models/parsePropObj';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import type { TaskRule } from '../../rules/records';
+import { ofKind } from '../../ui/controls/goods';
+import { BuildLandTip } from '../../ui/tips/simpleTips';
+import type { About } from '../../ui/tips/TipsUtils';
 
 /** The goods of a city that a quest can bring, with their names. */
 export const GOODS = { nGold: 'source_1', nRice: 'source_2', nWood: 'source_3', nIron: 'source_4' } as const;
@@ -11,6 +14,8 @@ export interface Prize {
   picture: string;
   name: string;
   amount: number;
+  /** What the pointer learns of it. */
+  about: About;
   /** Which of the city's goods it is. */
   good?: keyof typeof GOODS;
 }
@@ -26,11 +31,11 @@ export function prizesOf(rule: TaskRule | undefined): Prize[] {
   const general = Ini_Rules.ruleGeneralDict[rule.nGen];
   return [
     ...goods,
-    { picture: `prop_${itemRule?.nPic}`, name: itemRule?.strName ?? '', amount: itemRule ? item!.num : 0 },
+    { picture: `prop_${itemRule?.nPic}`, name: itemRule?.strName ?? '', amount: itemRule ? item!.num : 0, about: ofKind(itemRule) },
     { picture: 'realm_soul', name: sentence('GenStarUpgrade_GenSoul'), amount: Number(rule.nProp._) === SOULS ? Number(rule.nProp.$.num) : 0 },
     { picture: `head_${general?.nHeadPic}`, name: general?.strName ?? '', amount: general ? 1 : 0 },
     { picture: 'operator_btnLi', name: sentence('present_1'), amount: Number(rule.nAward) },
-  ].filter(({ amount }) => amount > 0);
+  ].filter(({ amount }) => amount > 0).map(({ about, ...prize }: Omit<Prize, 'about'> & { about?: About }) => ({ ...prize, about: about ?? [BuildLandTip, { tip: prize.name }] }));
 }
 
 /** What a reward brought, a line for each thing. */

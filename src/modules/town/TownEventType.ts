@@ -4,8 +4,6 @@ import { request, type Reply } from '../../net/messages';
 /** The town, its workshops and the temple. */
 export class TownEventType {
   static readonly OPEN_TOWN = 'open_town';
-  static readonly MSG_REMOVE_TOWN_FILTER: EventName<[]> = 'MSG_REMOVE_TOWN_FILTER';
-  static readonly NET_COMM_GOD_EVIL_NPC_INFO_REQUEST = request('NET_COMM_GOD_EVIL_NPC_INFO');
   static readonly NET_COMM_GOD_EVIL_NPC_INFO_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_NPC_INFO_REPLAY';
   static readonly NET_COMM_GOD_EVIL_NPC_WAR_REQUEST = request('NET_COMM_GOD_EVIL_NPC_WAR');
   static readonly NET_COMM_GOD_EVIL_NPC_WAR_REPLAY: EventName<[]> = 'NET_COMM_GOD_EVIL_NPC_WAR_REPLAY';

@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import { request } from '../../net/messages';
 
 /** The treasure hunt. */
 export class TreasureEventType {
@@ -8,10 +9,7 @@ export class TreasureEventType {
   static readonly UPDATE_TREASURE_ITEM: EventName<[]> = 'update_treasure_item';
   /** With the names of the lords who hold the treasure. */
   static readonly UPDATE_TREASURE_WATCH: EventName<[param: { arr: string[] }]> = 'update_treasure_watch';
-  static readonly NET_COMM_TREASURE_INFO_REQUEST: EventName<[]> = 'NET_COMM_TREASURE_INFO_REQUEST';
-  static readonly NET_COMM_TREASURE_INFO_REPLAY: EventName<[]> = 'NET_COMM_TREASURE_INFO_REPLAY';
-  static readonly NET_COMM_TREASURE_LOCKON_REQUEST: EventName<[param: { type: number; lock: number }]> = 'NET_COMM_TREASURE_LOCKON_REQUEST';
-  static readonly NET_COMM_TREASURE_LOCKON_REPLAY: EventName<[]> = 'NET_COMM_TREASURE_LOCKON_REPLAY';
-  static readonly NET_COMM_TREASURE_SEARCH_REQUEST: EventName<[param: { type: number }]> = 'NET_COMM_TREASURE_SEARCH_REQUEST';
-  static readonly NET_COMM_TREASURE_SEARCH_REPLAY: EventName<[]> = 'NET_COMM_TREASURE_SEARCH_REPLAY';
+  static readonly NET_COMM_TREASURE_INFO_REQUEST = request('NET_COMM_TREASURE_INFO');
+  static readonly NET_COMM_TREASURE_LOCKON_REQUEST = request('NET_COMM_TREASURE_LOCKON');
+  static readonly NET_COMM_TREASURE_SEARCH_REQUEST = request('NET_COMM_TREASURE_SEARCH');
 }

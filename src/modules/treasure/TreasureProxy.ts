@@ -2,11 +2,8 @@ import { announce } from '../../core/GEventDispatcher';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TreasureData } from '../../models/TreasureData';
-import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
@@ -15,11 +12,6 @@ import { TreasureEventType } from './TreasureEventType';
 
 /** Keeps the treasure pavilion. */
 export class TreasureProxy extends BaseProxy {
-  private static _instance?: TreasureProxy;
-  static get instance(): TreasureProxy {
-    return (this._instance ??= new TreasureProxy());
-  }
-
   constructor() {
     super();
     this.receive({
@@ -48,18 +40,6 @@ export class TreasureProxy extends BaseProxy {
         if (place) place.bLock = (place.bLock ?? 0) - 1;
       },
     });
-  }
-
-  treasure_info(): void {
-    Server.instance.send(NetCmd.NET_COMM_TREASURE_INFO, [UserInfoModel.nId]);
-  }
-
-  treasure_lockon({ type, lock }: { type: number; lock: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_TREASURE_LOCKON, [UserInfoModel.nId, type, lock]);
-  }
-
-  treasure_search({ type }: { type: number }): void {
-    Server.instance.send(NetCmd.NET_COMM_TREASURE_SEARCH, [UserInfoModel.nId, type]);
   }
 }
 

@@ -9,8 +9,8 @@ const treasure = messages({
       arr2: list({ nType: short, strThief: string, pos: int, nActType: short }),
     },
   },
-  NET_COMM_TREASURE_LOCKON: { request: [user, short('treasure'), short('trap')], reply: { nProp: short, nLocker: short, nResult: short } },
-  NET_COMM_TREASURE_SEARCH: { request: [user, short('treasure')], reply: { arr: list(string) } },
+  NET_COMM_TREASURE_LOCKON: { request: [user, short('type'), short('lock')], reply: { nProp: short, nLocker: short, nResult: short } },
+  NET_COMM_TREASURE_SEARCH: { request: [user, short('type')], reply: { arr: list(string) } },
   /** A treasure was lost; a trap was used up. */
   NET_COMM_TREASURE_LOST: { reply: { nProp: short, strThief: string, pos: int, nActType: short } },
   NET_COMM_TREASURE_LOCKOFF: { reply: { nType: short } },

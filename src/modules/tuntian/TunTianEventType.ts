@@ -4,7 +4,5 @@ import type { EventName } from '../../core/GEventDispatcher';
 export class TunTianEventType {
   static readonly NET_COMM_TUNTIAN_START_REQUEST: EventName<[param: { nTarCityId: number; arrGens: number[]; nType: number }]> =
     'NET_COMM_TUNTIAN_START_REQUEST';
-  static readonly NET_COMM_TUNTIAN_START_REPLAY: EventName<[]> = 'NET_COMM_TUNTIAN_START_REPLAY';
   static readonly NET_TUNTIAN_RECELL_REQUEST: EventName<[param: { tarX: number; tarY: number }]> = 'NET_TUNTIAN_RECELL_REQUEST';
-  static readonly NET_TUNTIAN_RECELL_REPLAY: EventName<[]> = 'NET_TUNTIAN_RECELL_REPLAY';
 }

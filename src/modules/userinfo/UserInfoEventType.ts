@@ -5,7 +5,6 @@ import { request, type Reply } from '../../net/messages';
 export class UserInfoEventType {
   static readonly OPEN_USERINFO = 'open_userinfo';
   static readonly NET_COMM_CITYINFO_REPLAY: EventName<[]> = 'NET_COMM_CITYINFO_REPLAY';
-  static readonly NET_COMM_BASEINFO_REQUEST = request('NET_COMM_BASEINFO');
   static readonly NET_COMM_MONEYINFO_REQUEST = request('NET_COMM_MONEYINFO');
   static readonly NET_COMM_CITYRENAME_REQUEST = request('NET_COMM_CITYRENAME');
   static readonly NET_COMM_CITYRENAME_REPLAY: EventName<[]> = 'NET_COMM_CITYRENAME_REPLAY';
@@ -30,8 +29,6 @@ export class UserInfoEventType {
   static readonly NET_COMM_WELFARE_COMMEND_REQUEST = request('NET_COMM_WELFARE_COMMEND');
   static readonly NET_COMM_WELFARE_TIECOMMEND_REQUEST = request('NET_COMM_WELFARE_TIECOMMEND');
   static readonly NET_COMM_LEFTCOMMENDCODE_REQUEST = request('NET_COMM_LEFTCOMMENDCODE');
-  static readonly NET_COMM_REDNAME_NOTICE_REQUEST = request('NET_COMM_REDNAME_NOTICE');
-  static readonly NET_COMM_REDNAME_STATUS_REQUEST = request('NET_COMM_REDNAME_STATUS');
   static readonly UPDATE_NICKNAME: EventName<[]> = 'update_nickname';
   static readonly UPDATE_TOTAL_DATA: EventName<[param: { pop: number; gen: number }]> = 'update_total_data';
   static readonly UPDATE_LAST_MARK: EventName<[param: { monthRepute: number; dayRepute: number; score: number }]> = 'update_last_mark';

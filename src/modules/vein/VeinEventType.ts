@@ -4,10 +4,7 @@ import { request } from '../../net/messages';
 /** Meridians of generals. `vein` is the number of an acupoint. */
 export class VeinEventType {
   static readonly OPEN_VEIN = 'open_vein';
-  /** Shows another background behind the meridians. */
-  static readonly CHANGE_VEIN_BG: EventName<[param: { img: string }]> = 'CHANGE_VEIN_BG';
   static readonly VEIN_SELECT_EQUIPID: EventName<[param: { kind: number; equipId: number }]> = 'VEIN_SELECT_EQUIPID';
-  static readonly NET_COMM_VEIN_INFO_REQUEST = request('NET_COMM_VEIN_INFO');
   static readonly NET_COMM_VEIN_UPGRADE_REQUEST = request('NET_COMM_VEIN_UPGRADE');
   static readonly NET_COMM_VEIN_UPGRADE_REPLAY: EventName<[param: { gen: number; vein: number }]> = 'NET_COMM_VEIN_UPGRADE_REPLAY';
   static readonly NET_COMM_VEIN_PROPACTIVE_REQUEST = request('NET_COMM_VEIN_PROPACTIVE');

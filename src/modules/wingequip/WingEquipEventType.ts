@@ -3,10 +3,8 @@ import { request } from '../../net/messages';
 
 /** Wings and god equipment. */
 export class WingEquipEventType {
-  static readonly OPEN_WINGEQUIP = 'open_wingequip';
   /** A general has another wing, which is named where it took the place of one. */
   static readonly GENERAL_WING_REFRESH: EventName<[param?: { equipId: number }]> = 'GENERAL_WING_REFRESH';
-  static readonly NET_COMM_WING_EQUIP_INFO_REQUEST = request('NET_COMM_WING_EQUIP_INFO');
   static readonly NET_COMM_GENERAL_TAKEON_WING_REQUEST = request('NET_COMM_GENERAL_TAKEON_WING');
   static readonly NET_COMM_GENERAL_REPLACE_WING_REQUEST = request('NET_COMM_GENERAL_REPLACE_WING');
   static readonly NET_COMM_HORSE_TAKEON_WING_EQUIP_REQUEST = request('NET_COMM_HORSE_TAKEON_WING_EQUIP');

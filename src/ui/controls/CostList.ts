@@ -4,6 +4,8 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { ShopEventType } from '../../modules/shop/ShopEventType';
 import type { Label } from '../../platform/controls/Label';
 import { List } from '../../platform/controls/List';
+import { TipsUtils } from '../tips/TipsUtils';
+import { itemGood } from './goods';
 import { TextRow, type Texts } from './TextRow';
 
 /** What something takes, a line for each; of items also how many are held. What is lacking stands in red. */
@@ -34,5 +36,6 @@ export class CostItem extends TextRow<Cost> {
     this.element.classList.toggle('lack', !isMet(this.data));
     // A window may lead to where the item is sold.
     this.touchEnabled = !!this.data.item;
+    TipsUtils.explain(this, this.data.item ? itemGood(this.data.item).about : undefined);
   }
 }

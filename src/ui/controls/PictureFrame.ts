@@ -1,6 +1,8 @@
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import { DisplayObject } from '../../platform/display/DisplayObject';
+import { TipsUtils } from '../tips/TipsUtils';
+import type { Good } from './goods';
 
 /** A picture in a frame whose colour tells the quality, with a count in its lower corner. */
 export class PictureFrame extends DisplayObject {
@@ -10,6 +12,13 @@ export class PictureFrame extends DisplayObject {
   private _quality = 0;
   private _selected = false;
   private _enabled = true;
+
+  /** A thing, which explains itself under the pointer. */
+  set good(good: Good | undefined) {
+    const { picture = '', quality = 0, count = '', lacking = false, about } = good ?? {};
+    Object.assign(this, { source: picture, quality, count, enabled: !lacking });
+    TipsUtils.explain(this, about);
+  }
 
   get source(): string {
     return this.picture.source;

@@ -21,14 +21,13 @@ export class Slot extends PictureFrame {
     this._lblType.text = name;
   }
 
-  get good(): Good | undefined {
+  override get good(): Good | undefined {
     return this._good;
   }
 
-  set good(good: Good | undefined) {
-    this._good = good;
-    const { picture = '', quality = 0, count = '', lacking = false, holes: [kind, holes, stones] = [0, 0, []], broken } = good ?? {};
-    Object.assign(this, { source: picture, quality, count, enabled: !lacking });
+  override set good(good: Good | undefined) {
+    this._good = super.good = good;
+    const { holes: [kind, holes, stones] = [0, 0, []], broken } = good ?? {};
     this.element.classList.toggle('empty', !good);
     if (holes) this.inlays ??= this.addChild(new InlayEffect());
     this.inlays?.setHole(kind, holes, stones);

@@ -1,5 +1,6 @@
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../alerts/hints';
+import { TipsUtils } from '../tips/TipsUtils';
 import { Slot } from '../controls/Slot';
 import type { Good } from '../controls/goods';
 
@@ -31,6 +32,12 @@ export abstract class GearSlot extends Slot {
   removeShow(): void {
     this.equipId = 0;
     this.good = undefined;
+    TipsUtils.explain(this, ['EquipNullTip', { kindId: this.lacks }]);
+  }
+
+  /** What belongs here, by its number in the tip of an empty place. */
+  protected get lacks(): number {
+    return this.kindId;
   }
 
   protected abstract goodOf(equipId: number): Good | undefined;

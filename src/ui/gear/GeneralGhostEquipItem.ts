@@ -20,6 +20,10 @@ export class GeneralGhostEquipItem extends GearSlot {
     this.kind = sentence('Widget_EquipInterfaceItem_wing_2');
   }
 
+  protected override get lacks(): number {
+    return PropDataCache.GENERAL_WING_TYPEID;
+  }
+
   protected goodOf(equipId: number): Good | undefined {
     return wingGood(equipId);
   }

@@ -19,6 +19,10 @@ export class GeneralHorseItem extends GearSlot {
     this.kind = sentence('Widget_EqiupHorseItem');
   }
 
+  protected override get lacks(): number {
+    return PropDataCache.HORSE_TYPEID;
+  }
+
   protected goodOf(horseId: number): Good | undefined {
     const horse = HorseArrModel.getHorseById(horseId);
     return horse ? horseGood(horse) : undefined;

@@ -19,6 +19,11 @@ export class HorseEquipItem extends GearSlot {
     this.kind = gearKind(kind, true);
   }
 
+  /** Below a horse's places stand those of generals. */
+  protected override get lacks(): number {
+    return this.kindId + PropDataCache.HORSE_EQUIP_TYPEID;
+  }
+
   protected goodOf(equipId: number): Good | undefined {
     const piece = EquipmentDictModel.dictHorseEquip[equipId];
     return piece && gearGood(piece);

@@ -25,6 +25,11 @@ export class HorseGhostEquipItem extends GearSlot {
     this.kind = sentence(`Widget_HorseEquipInterItem_${kind}`);
   }
 
+  /** Below a horse's places stand those of generals. */
+  protected override get lacks(): number {
+    return this.kindId + PropDataCache.HORSE_EQUIP_TYPEID;
+  }
+
   protected goodOf(equipId: number): Good | undefined {
     return wingGood(equipId);
   }

@@ -3,7 +3,6 @@ import { BaseTips } from '../../core/BaseTips';
 import { StringUtils } from '../../core/utils/StringUtils';
 import { Label } from '../../platform/controls/Label';
 import { escapeMarkup } from '../../platform/markup';
-import { LinesTip } from './LinesTip';
 
 /** One text with markup. Players' names in it are escaped by whoever writes it. */
 abstract class MarkupTip<D> extends BaseTips<D> {
@@ -57,13 +56,6 @@ export class SmallTip extends MarkupTip<{ content: string; width?: number; heigh
 export class PropTip extends MarkupTip<{ name: string; intro: string }> {
   protected get markup(): string {
     return `<b>${escapeMarkup(this._data.name)}</b>\n${this._data.intro}`;
-  }
-}
-
-export class AdjutantTip extends LinesTip<{ pic: string; name: string; content: string }> {
-  refresh(): void {
-    const { pic, name, content } = this._data;
-    this.fill({ name, picture: pic, portrait: true, lines: [{ part: 'txt', text: content, prose: true }] });
   }
 }
 

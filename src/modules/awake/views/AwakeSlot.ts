@@ -7,6 +7,7 @@ import type { InlayEffect } from '../../../ui/controls/Inlay';
 import '../../../ui/controls/Inlay';
 import type { BitmapMovie } from '../../../ui/effects/BitmapMovie';
 import '../../../ui/effects/BitmapMovie';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import type { Place } from '../places';
 
 /** A place round the awakened general: it burns once it is open. */
@@ -37,6 +38,7 @@ export abstract class AwakeSlot<T = unknown> extends Component {
     this.element.classList.toggle('filled', !!good);
     this.bead.source = isOpen ? this.vessel : 'practice_bead_closed';
     this.icon.source = good?.picture ?? '';
+    TipsUtils.explain(this, good?.about);
     this.lbl.text = good ? good.name.trim() : caption;
     this._inlays.setHole(...(good?.holes ?? [0, 0, []]));
     this.fire.visible = isOpen;

@@ -25,10 +25,10 @@ export class AwardCell extends Component {
   }
 
   display(awardType: number, propType: number, state: number, holidayId = 0): void {
-    const { picture, name } = itemGood(propType);
+    const good = itemGood(propType, '');
     Object.assign(this, { awardType, holidayId });
-    Object.assign(this._imgProp, { source: picture, quality: awardType < AwardDataCache.SECRET_TYPE ? 2 : 5 });
-    this._propName.text = name;
+    this._imgProp.good = { ...good, quality: awardType < AwardDataCache.SECRET_TYPE ? 2 : 5 };
+    this._propName.text = good.name;
     this.refreshTime(state);
   }
 

@@ -9,6 +9,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { RoomScene } from '../../../ui/room/RoomScene';
+import { FightDataCache } from '../../fight/FightDataCache';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType as E } from '../BattleEventType';
 import { BattleRoomVo } from '../BattleRoomVo';
@@ -37,7 +38,7 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
 
   protected override initView(): void {
     super.initView();
-    this.entrancers = Array.from({ length: PLACES }, (_, i) => (this as unknown as Record<string, Entrancer>)[`e${i + 1}`]);
+    this.entrancers = Array.from({ length: PLACES }, (_, i) => this.partNamed<Entrancer>(`e${i + 1}`));
     const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     const open = (button: Button, type: number, data?: unknown): void => void button.on('tap', () => WndUtils.openByEvent(E.OPEN_BATTLE, type, data));
     this.btnStart.on('tap', this.startBattle, this);
@@ -103,10 +104,11 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
     this.drum(E.NET_COMM_BATTLEROOMBEGIN_REQUEST);
   }
 
-  /** After a victory the team may go on. */
+  /** After a victory the team may go on, once the captain has seen it. */
   private battleEndReplay(result: number): void {
     const next = cache().battleRoomLevel + 1;
-    if (result > 0 && (cache().getObjVoByLevel(next)?.nCount ?? 0) > 0) goTo(next, cache().getTopBattleLevel() - 1);
+    if (result <= 0 || (cache().getObjVoByLevel(next)?.nCount ?? 0) <= 0) return;
+    FightDataCache.instance.afterBattle(() => cache().isBattleEntrance && goTo(next, cache().getTopBattleLevel() - 1));
   }
 
   private tellStory(): void {

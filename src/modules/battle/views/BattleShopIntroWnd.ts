@@ -3,7 +3,6 @@ import { WndUtils } from '../../../core/WndUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { ShopEventType } from '../../shop/ShopEventType';
@@ -19,7 +18,6 @@ const GOODS = ['', 'Widget_EquipInterfaceItem_btn', 'Dlg_Task', 'Dlg_Shop_type_3
 /** A market stands before a level that was fought for today: there first, or straight into the battle. */
 export class BattleShopIntroWnd extends NormalWnd<Market> {
   declare txtIntro: Label;
-  declare place: Picture;
   declare btnShop: Button;
   declare btnBattle: Button;
 

@@ -19,7 +19,7 @@ export class CityWnd extends NormalWnd<undefined> {
   }
 }
 
-const ICONS = ['city_subcity', 'city_maincity', 'city_kingcity'];
+const ICONS = ['map_city2', 'map_maincity', 'map_kingcity2'];
 
 export class CityListItem extends ItemRenderer<CityEntry> {
   declare icon: Picture;

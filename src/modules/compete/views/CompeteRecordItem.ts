@@ -26,7 +26,7 @@ export class CompeteRecordItem extends ItemRenderer<Placing> {
     const { place, prize, prizeName, lords } = this.data;
     this.tileNams.text = place;
     this.lblprop.text = prizeName;
-    this.prize.source = itemGood(prize).picture;
+    this.prize.good = itemGood(prize, '');
     this.recordName.text = lords.slice(0, NAMED).map((name, i) => (i ? (i % 2 ? '   ' : '\n') : '') + name).join('');
   }
 }

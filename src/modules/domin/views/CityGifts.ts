@@ -16,7 +16,7 @@ export class CityGifts extends Component {
   show(city: DominCityInfo): void {
     const { nLevel, nKind, nGenSoulType } = city;
     const { amount, resource } = yieldOf(nLevel, nKind);
-    this.goods.source = itemGood(Number(ruleOf(nLevel)?.nResKind)).picture;
+    this.goods.good = itemGood(Number(ruleOf(nLevel)?.nResKind), '');
     this.lblGoods.text = `${resource}\n${amount}${sentence('npcAlert_lbl_2')}`;
     this.soul.source = `head_${Ini_Rules.ruleGeneralDict[nGenSoulType]?.nHeadPic}`;
     this.lblSoul.text = `${soulOf(city)}\n${sentence('CutPage_tip_31')}${nKind > 0 ? `X${factorOf(nKind)}` : ''}`;

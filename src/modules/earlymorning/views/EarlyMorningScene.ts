@@ -15,6 +15,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { RuleRecords } from '../../../rules/records';
 import { Alert } from '../../../ui/alerts/Alert';
+import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { UIEffectManager } from '../../../ui/effects/UIEffectManager';
 import { UIEffectType } from '../../../ui/effects/UIEffectType';
@@ -148,7 +149,7 @@ export class EarlyMorningScene extends Scene<undefined> {
     const official = report.nEvent === Court.ADVICE ? 1 + Math.floor(OFFICIALS * Math.random()) : rule.officerId;
     this.speak(official, report.nEvent === Court.ADVICE ? (Ini_Rules.ruleEarlymorningOfficers[official]?.strName ?? '') : rule.strName, text);
     if (report.nEvent === Court.PRINCESS_GIFT) this.present(`princess_npc_${Ini_Rules.rulePrincessDic[report.nPrincess]?.nPic ?? 4}`, report.princessName, text);
-    Object.assign(this.imgProp, { source: `prop_${Ini_Rules.rulePropDict[report.nProp]?.nPic}`, quality: 4 });
+    this.imgProp.good = { ...itemGood(report.nProp, ''), quality: 4 };
     this.genHead.source = `head_${Ini_Rules.ruleGeneralDict[report.nGen]?.nHeadPic}`;
     this.genName.text = report.genName;
     this.eventTxt.element.animate([{ clipPath: 'inset(0 100% 0 0)' }, { clipPath: 'inset(0)' }], 240);

@@ -92,8 +92,8 @@ export class FightPrizeItem extends ItemRenderer<Good> {
   declare lblName: Label;
 
   protected override dataChanged(): void {
-    const { picture, name, quality = 0 } = this.data;
-    Object.assign(this.frame, { source: picture, quality });
+    const { name } = this.data;
+    this.frame.good = this.data;
     this.lblName.text = name;
   }
 }

@@ -11,13 +11,8 @@ import { currentGeneral } from '../currentGeneral';
 import { GeneralEventType } from '../GeneralEventType';
 import { GeneralListWnd } from './GeneralListWnd';
 
-/** Where the other side is full: with whom the current general changes places. It goes once they have. */
+/** Where the other side is full: with whom the current general changes places, as often as the player likes. */
 export class GeneralGoWarChangeWnd extends GeneralListWnd {
-  protected override initView(): void {
-    super.initView();
-    this.listen(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REPLAY, () => this.close());
-  }
-
   protected choose(): GeneralData[] {
     const others = (currentGeneral()?.nPos ?? 0) < 0 ? GeneralArrModel.getCurrentCityActionGens() : GeneralArrModel.getCurrentCityStandbyGens();
     return others.filter(({ nState, nAdjutantFlag }) => nState < ConstantGlobal.GEN_STATE_CAMPAIGN && nAdjutantFlag !== 1);

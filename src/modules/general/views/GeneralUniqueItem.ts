@@ -6,6 +6,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { chooseUnique, raiseUnique } from '../../unique/uniques';
 import { GeneralDataCache } from '../GeneralDataCache';
@@ -47,6 +48,7 @@ export class GeneralUniqueItem extends TalentItem {
 
   protected override fill(id: number, picture: string, name: string): void {
     super.fill(id, picture, name);
+    TipsUtils.explain(this._imgSkill, id ? ['UniqueTip', { gen: GeneralDataCache.instance.currentGenId, skill: id }] : ['EquipNullTip', { kindId: this.choice }]);
     this._btnUpgrade.visible = this._btnChange.visible = !!id;
     this._btnTieOn.visible = !id;
     this._btnUpgrade.enabled = !!id && !!nextUniqueLevelOf(SkillDictModel.dictUnique[id]);

@@ -3,6 +3,7 @@ import { SkillDictModel } from '../../../models/SkillDictModel';
 import { skillRule, type SkillKind } from '../../../models/skillRules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { GeneralDataCache } from '../GeneralDataCache';
 import { GeneralEventType } from '../GeneralEventType';
@@ -38,13 +39,21 @@ export abstract class LearntItem extends TalentItem {
     return record && skillRule(this.talent, record.nType);
   }
 
+  protected override fill(id: number, picture: string, name: string): void {
+    super.fill(id, picture, name);
+    const type = this.typeId;
+    TipsUtils.explain(this, id ? ['SkillTip', { gen: GeneralDataCache.instance.currentGenId, skill: id, type }] : ['EquipNullTip', { kindId: type }]);
+  }
+
+  private get typeId(): number {
+    return this.talent === 'skill' ? PropDataCache.SKILL_TYPEID : PropDataCache.PET_TYPEID;
+  }
+
   private onTap(): void {
     const genId = GeneralDataCache.instance.currentGenId;
     if (this.isAway) hint(this.away);
-    else if (this.id) {
-      const type = this.talent === 'skill' ? PropDataCache.SKILL_TYPEID : PropDataCache.PET_TYPEID;
-      WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralSkillInfo_Wnd, { skillId: this.id, type });
-    } else if (this.isOpen) learn(this.talent, genId, this.kindId === 1 ? 0 : 1);
+    else if (this.id) WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralSkillInfo_Wnd, { skillId: this.id, type: this.typeId });
+    else if (this.isOpen) learn(this.talent, genId, this.kindId === 1 ? 0 : 1);
     else openSecond(this.talent, genId);
   }
 }

@@ -3,8 +3,9 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemGood } from '../../../ui/controls/goods';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { ShopUtils } from '../../shop/ShopUtils';
 
 /** An item that is asked for, and how many. A tap leads to where it is sold. */
@@ -25,10 +26,11 @@ export class WantedItem extends Component {
     this.visible = !!item;
     if (!item) return;
     const { type, num } = item;
-    const rule = Ini_Rules.rulePropDict[type];
+    const { picture, name, about } = itemGood(type);
     this.type = type;
-    this.icon.source = `prop_${rule?.nPic}`;
-    this.what.text = `${rule?.strName}(${sentence('command_5')}${num})`;
+    this.icon.source = picture;
+    TipsUtils.explain(this, about);
+    this.what.text = `${name}(${sentence('command_5')}${num})`;
     this.what.element.classList.toggle('lacking', !PropDictModel.bHavePorpByType(type, num));
   }
 }

@@ -37,11 +37,10 @@ export class GodSkillBuyItem extends ItemRenderer<{ nType: number }> {
   protected override dataChanged(): void {
     const { nType } = this.data;
     const isLimited = ConstantGlobal.GOD_SKILL_SUPER.includes(nType);
-    const { name, picture } = itemGood(nType);
+    const good = itemGood(nType, '');
     this.cover.source = isLimited ? 'ui_manual_red' : 'ui_manual_blue';
-    this._imgProp.source = picture;
-    this._imgProp.quality = isLimited ? 5 : 3;
-    this.lblName.text = name;
+    this._imgProp.good = { ...good, quality: isLimited ? 5 : 3 };
+    this.lblName.text = good.name;
     this.lblPrice.text = this.price;
     this.btnBuy.label = sentence(isLimited ? 'godskill_2' : 'Widget_TradeEquipMark_3');
     this.btnBuy.enabled = GodSkillBuyModel.instance.getPropVoByType(nType)?.nIsBuy === 1;

@@ -178,7 +178,7 @@ export class BuildingInfoView extends Component {
   private sendFarmers(): void {
     if (this.site.type === ConstantGlobal.BUILDING_COLLECT) {
       const arr = OutsideDataCache.instance.getCollectAllArr();
-      if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
+      if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { arr });
     } else if (OutsideDataCache.instance.totalFarmer > 0) {
       announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REQUEST, { buidId: this.site.nDBId });
     } else hint('NO_Farmer');

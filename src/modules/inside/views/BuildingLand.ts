@@ -21,7 +21,7 @@ import { InsideDataCache } from '../InsideDataCache';
 import { InsideEventType } from '../InsideEventType';
 import { InsideWinType } from '../InsideWinType';
 import { BuildingSite } from './BuildingSite';
-import type { VeilLand } from './VeilLand';
+import { VeilLand } from './VeilLand';
 
 const nameOf = ({ nBuildingType }: BuildingLandData): string => Ini_Rules.ruleBuilding[nBuildingType]?.strName ?? '';
 const isFarm = ({ nBuildingType }: BuildingLandData): boolean => nBuildingType < ConstantGlobal.BUILDING_COLLECT;
@@ -34,7 +34,6 @@ export class BuildingLand extends Component {
   /** The land under the pointer; the id is that of its building, 0 where there is none. */
   static overData?: { nDBId: number; x: number; y: number };
 
-  declare plot: Picture;
   declare upLvImg: Picture;
   declare farmerGain: Picture;
   landId = 0;
@@ -60,8 +59,8 @@ export class BuildingLand extends Component {
     const finished = building?.nDBId === this.building?.nDBId && !!building && building.nLevel > this.level;
     this.building = building;
     this.level = building?.nLevel ?? 0;
-    this.plot.source = building ? '' : this.freeLand;
-    this.upLvImg.source = building ? `building_${building.nBuildingType}_1` : '';
+    this.upLvImg.source = building ? `building_${building.nBuildingType}_1` : this.freeLand;
+    this.upLvImg.y = building ? 0 : VeilLand.H;
     this.upLvImg.filter = '';
     this.upLvImg.element.classList.toggle('landing', finished);
     this.enliven(finished);

@@ -20,8 +20,7 @@ export class KingCityPropItem extends Component {
   private show(award: Award | undefined): void {
     this.included = !!award;
     if (!award) return;
-    this.imgProp.source = award.picture;
-    this.imgProp.quality = award.quality ?? 0;
+    this.imgProp.good = award;
     this.lblName.text = award.name;
     this.lblProperty.text = award.property;
   }

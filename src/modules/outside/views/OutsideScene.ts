@@ -43,7 +43,7 @@ export class OutsideScene extends CityScene {
 
   private collectAll(): void {
     const arr = OutsideDataCache.instance.getCollectAllArr();
-    if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { len: arr.length, arr });
+    if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { arr });
   }
 
   private rainGold(): void {

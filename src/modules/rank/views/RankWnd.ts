@@ -4,6 +4,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group, ViewStack } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List, TabBar } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import { hint } from '../../../ui/alerts/hints';
 import { UnionEventType } from '../../union/UnionEventType';
@@ -18,6 +19,11 @@ interface Tab {
   whole?: EventName<[]>;
 }
 
+/** Who stands for the best of each board, and where. */
+const halls: readonly [land: string, hero: string][] = [
+  ['lord_room', 'general_whole_2'], ['league_bay', 'general_whole_13'], ['general_scape', 'general_whole_11'], ['general_scape', 'steed_7'], ['realm_prospect', 'general_whole_6'], ['god_shrine', 'general_whole_4'],
+];
+
 /** In the order of the tabs. */
 const tabs: readonly Tab[] = [
   { page: RankEventType.NET_COMM_RANKINGINFO_REQUEST, query: RankEventType.NET_COMM_RANKINGQUERY_REQUEST },
@@ -30,6 +36,8 @@ const tabs: readonly Tab[] = [
 
 /** The leaderboards, each on a tab with a list of its own. Three boards of the game have a list but no tab. */
 export class RankWnd extends NormalWnd<undefined> {
+  declare land: Picture;
+  declare hero: Picture;
   declare barType: TabBar;
   declare boards: ViewStack;
   declare _groupOp: Group;
@@ -80,6 +88,7 @@ export class RankWnd extends NormalWnd<undefined> {
   private showTab(index: number): void {
     this.currentType = index;
     this.boards.selectedIndex = index;
+    [this.land.source, this.hero.source] = halls[index];
     const { whole } = tabs[index];
     if (whole) announce(whole);
     else this.queryPageData(1);

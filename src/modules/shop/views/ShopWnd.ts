@@ -101,10 +101,10 @@ export class ShopListItem extends ItemRenderer<ShopLine> {
   declare _propPrice: Label;
 
   protected override dataChanged(): void {
-    const { picture, name } = goodOf(this.data);
+    const good = goodOf(this.data);
     const { price, unit } = priceOf(this.data);
-    this._imgProp.source = picture;
-    this._propName.text = name;
+    this._imgProp.good = good;
+    this._propName.text = good.name;
     this._propPrice.text = price + unit;
   }
 }

@@ -4,6 +4,7 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import { parseMarkup } from '../../../platform/markup';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import type { TaskDetail } from '../details';
 import { prizesOf, type Prize } from '../rewards';
 import { rulesOf, TaskDataCache } from '../TaskDataCache';
@@ -32,6 +33,7 @@ export class TaskPrize extends ItemRenderer<Prize> {
   declare lblAmount: Label;
 
   protected override dataChanged(): void {
+    TipsUtils.explain(this, this.data.about);
     this.pic.source = this.data.picture;
     this.lblName.text = this.data.name;
     this.lblAmount.text = this.data.amount;

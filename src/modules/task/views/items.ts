@@ -6,6 +6,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { claimOf } from '../claims';
 import { detailOf } from '../details';
@@ -53,6 +54,7 @@ export class TaskListItem extends ItemRenderer<TaskEntry> {
     this._lblName.text = label;
     this.lblAim.text = rule?.strAim ?? '';
     Object.assign(this.prize, { visible: !!thing, source: thing?.picture ?? '', count: thing?.amount ?? '', quality: 2 });
+    TipsUtils.explain(this.prize, thing?.about);
     this.goods.dataProvider = prizes.filter((prize) => prize !== thing);
     this._btnEncourage.visible = finished > 0;
     this._imgView.visible = finished <= 0;
@@ -74,6 +76,7 @@ export class TaskGood extends ItemRenderer<Prize> {
   declare lbl: Label;
 
   protected override dataChanged(): void {
+    TipsUtils.explain(this, this.data.about);
     this.pic.source = this.data.picture;
     this.lbl.text = NumberUtils.numToDotString(this.data.amount, true);
   }

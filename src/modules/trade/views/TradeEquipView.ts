@@ -64,11 +64,6 @@ const GEAR = {
   name: ({ nType }: OwnOffer) => itemGood(nType).name, bonus: bonusOf, wear: ({ nEnduring, nDurMax }: OwnOffer) => `${nEnduring}/${nDurMax}`, refined: 'nCombine', price: 'nMoney',
 } as const;
 
-function frame(head: PictureFrame, type: number): void {
-  const { picture, quality = 0 } = gearTypeGood(type);
-  Object.assign(head, { source: picture, quality });
-}
-
 export class TradeEquipMarkItem extends TextRow<Offer> {
   declare head: PictureFrame;
   declare _btnBuy: Button;
@@ -84,7 +79,7 @@ export class TradeEquipMarkItem extends TextRow<Offer> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    frame(this.head, this.data.nType);
+    this.head.good = gearTypeGood(this.data.nType);
     const isOwn = this.data.nUserId === UserInfoModel.nId;
     this.element.classList.toggle('own-order', isOwn);
     this._btnBuy.enabled = !isOwn;
@@ -135,6 +130,6 @@ export class TradeEquipCheckItem extends TextRow<OwnOffer> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    frame(this.head, this.data.nType);
+    this.head.good = gearTypeGood(this.data.nType);
   }
 }

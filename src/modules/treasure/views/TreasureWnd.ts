@@ -11,7 +11,7 @@ import type { Scroller } from '../../../platform/controls/Scroller';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
-import { itemGood } from '../../../ui/controls/goods';
+import { itemGood, largePicture } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { TreasureDataCache as Cache } from '../TreasureDataCache';
 import { TreasureEventType as E } from '../TreasureEventType';
@@ -62,7 +62,7 @@ export class TreasureWnd extends NormalWnd<undefined> {
   }
 
   private tab(part: string): Button {
-    return (this as unknown as Record<string, Button>)[part];
+    return this.partNamed<Button>(part);
   }
 
   private closePanels(): void {
@@ -85,6 +85,7 @@ export class TreasureWnd extends NormalWnd<undefined> {
 /** A treasure with its trap, or what is said of one that is missing. */
 export class TreasureListItem extends ItemRenderer<TreasureData> {
   declare slot: Slot;
+  declare _shadow: Picture;
   declare _name: Label;
   declare _tips: Label;
   declare _imgTrap: Picture;
@@ -102,14 +103,16 @@ export class TreasureListItem extends ItemRenderer<TreasureData> {
     const { nType, num = 0, bLock = 0 } = this.data;
     const name = Ini_Rules.rulePropDict[nType]?.strName ?? '';
     const held = num > 0;
-    this.slot.visible = this._name.visible = held;
+    this.slot.visible = held;
+    this._shadow.source = held ? '' : largePicture(itemGood(nType).picture);
+    this._name.look = held ? 'single' : 'single off';
     this.slot.good = held ? itemGood(nType, num) : undefined;
     this._name.text = name;
     this._imgTrap.visible = this._lblTrap.visible = held && bLock > 0;
     this._imgTrap.source = bLock > 1 ? 'icon_superjiguan' : 'icon_jiguan';
     this._lblTrap.text = bLock;
     this._tips.visible = !held;
-    this._tips.textFlow = [{ text: name, bold: true }, { text: `\n${brokenBefore(Ini_Rules.ruleTreasureDict[nType]?.strDesc ?? '')}` }];
+    this._tips.text = brokenBefore(Ini_Rules.ruleTreasureDict[nType]?.strDesc ?? '');
   }
 }
 

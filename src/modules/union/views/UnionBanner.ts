@@ -2,7 +2,9 @@ import { cssColor } from '../../../platform/controls/ink';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { UnionDataCache } from '../UnionDataCache';
 
 /** The great banner of an alliance: the colour that it chose, and how its name begins. */
 export class UnionBanner extends Component {
@@ -14,5 +16,15 @@ export class UnionBanner extends Component {
     this.create();
     this.lblSign.text = [...name][0] ?? '';
     this.cloth.element.style.setProperty('--flag', cssColor(ConstantGlobal.UNION_FLAG_COLORS[colorIndex] ?? 0));
+  }
+}
+
+/** The hall of the player's own alliance, beside its lists. */
+export class UnionBay extends Component {
+  protected static override readonly css: string = 'd c flank';
+  declare banner: UnionBanner;
+
+  protected override childrenCreated(): void {
+    this.banner.show(UserInfoModel.strUnionName, UnionDataCache.instance.currentUnionData?.nColor);
   }
 }

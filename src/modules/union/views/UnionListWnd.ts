@@ -9,11 +9,14 @@ import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
 import { UnionWinType } from '../UnionWinType';
 import { PagedWnd } from './PagedWnd';
+import type { UnionBay } from './UnionBanner';
+import './UnionBanner';
 
 type Entry = Reply<'NET_COMM_UNIONRANKINGLIST'>['arr'][number];
 
 /** All alliances, or those that a name finds. */
 export class UnionListWnd extends PagedWnd<Entry> {
+  declare bay: UnionBay;
   declare txtName: VirtualTextInput;
   declare txtJump: VirtualTextInput;
   declare btnPageUp: Button;
@@ -23,6 +26,7 @@ export class UnionListWnd extends PagedWnd<Entry> {
 
   protected override initView(): void {
     super.initView();
+    this._list.on('change', () => this.showBanner());
     this.turnBy(this.btnPageUp, this.btnPageDown);
     this.btnNameQuery.on('tap', () => this.ask(1));
     this.txtName.on('enter', () => this.ask(1));
@@ -33,6 +37,16 @@ export class UnionListWnd extends PagedWnd<Entry> {
   /** Begins with all alliances, whatever name still stands in the field. */
   protected override updateWindow(): void {
     announce(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page: 1 });
+  }
+
+  protected override showPage(page: Parameters<PagedWnd<Entry>['showPage']>[0]): void {
+    super.showPage(page);
+    this.showBanner();
+  }
+
+  /** The chosen alliance hangs out its banner. */
+  private showBanner(): void {
+    this.bay.banner.show(this._list.selectedItem?.strName ?? '');
   }
 
   protected override ask(page: number): void {

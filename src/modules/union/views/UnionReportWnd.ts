@@ -8,6 +8,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
+import './UnionBanner';
 
 type Report = Reply<'NET_COMM_UNIONREPORTLIST'>['arr'][number];
 

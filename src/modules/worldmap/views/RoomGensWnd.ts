@@ -32,7 +32,7 @@ export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
     super.initView();
     this.btnDukangjiu.on('tap', () => revive('skills'));
     this.btnJisidadian.on('tap', () => revive('beasts'));
-    this.btnGuwu.on('tap', () => inspireOnField(this.war));
+    this.btnGuwu.on('tap', () => this.inspire());
     this.btnBubing.on('tap', () => announce(this.supplyEvent));
     this._list.on('change', () => this.showChampion());
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.fill());
@@ -46,7 +46,11 @@ export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
     this.showChampion();
   }
 
-  private fill(): void {
+  protected inspire(): void {
+    inspireOnField(this.war);
+  }
+
+  protected fill(): void {
     this._list.dataProvider = this.gens.flatMap((id) => GeneralArrModel.getGeneralById(id) ?? []);
   }
 

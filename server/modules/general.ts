@@ -1,10 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../deeds.ts';
-import { mayToday, spend, takeOrBuy } from '../economy.ts';
+import { earn, mayToday, spend, takeOrBuy } from '../economy.ts';
 import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
+import { growthOf } from '../strength.ts';
 import { isEquipped } from './equip.ts';
 import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
@@ -93,7 +94,7 @@ export default {
     const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
     const byStar = starGains(general);
     did(player, 'train');
-    grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(gain + general.nStar * byStar[i])));
+    grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(Math.floor(gain) * growthOf(player, general) + general.nStar * byStar[i])));
     Object.assign(general, { nExp: Math.max(general.nExp - goalOf(general), 0), nLevel: general.nLevel + 1, trained: 0 });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
   },
@@ -108,6 +109,7 @@ export default {
     if (!general?.trained) return { nCityId: city, nGenId: id, nResult: -1 };
     general.nExp = Math.floor(expOf(general));
     general.trained = 0;
+    earn(player, { nProp: nextLevel(general)!.nProp });
     return { nCityId: city, nGenId: id, nExp: general.nExp, nResult: 1 };
   },
   NET_COMM_GENERAL_EXPBALL: (player, [, city, id, item, count]) => {

@@ -4,6 +4,7 @@ import { did } from '../deeds.ts';
 import { earn, mayToday, spend, takeOrBuy } from '../economy.ts';
 import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
+import { Offers } from '../offers.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { growthOf } from '../strength.ts';
 import { isEquipped } from './equip.ts';
@@ -41,7 +42,7 @@ function guests(status = 0, withFamous = false): Offer[] {
   const drawn = (from: typeof common, count: number) => from.toSorted(() => Math.random() - 0.5).slice(0, count);
   return [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)].slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
 }
-const offersOf = perPlayer(() => ({ list: guests() }));
+const offersOf = perPlayer(() => new Offers(() => guests()));
 /** Somebody whom the player has won over comes to the wine bar; status 2 is a captive. */
 export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
 
@@ -54,7 +55,7 @@ export default {
   }),
   NET_COMM_GENERAL_MAIN_INFO: (_player, [, city]) => ({ nCityId: city }),
 
-  NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).list }),
+  NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).present }),
   NET_COMM_WINEBARPROPREFRESH: (player, [, city, item]) => {
     const nPropId = item || NOTICE;
     const nResult = mayToday(player, `guests ${nPropId}`, 50) ? (takeOrBuy(player, nPropId) ? 1 : -1) : -2;
@@ -65,7 +66,7 @@ export default {
   NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {
     const offers = offersOf(player);
     const price = find(rules.general_condition, 'nID', type)?.nMoney;
-    if (find(offers.list, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
+    if (find(offers.present, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
     offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
     did(player, 'recruit');
     if (find(generalsOf(player), 'nType', type)) {

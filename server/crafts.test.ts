@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { did } from './deeds';
 import { enrich, stockOf } from './economy';
@@ -8,16 +7,12 @@ import { bag } from './estate';
 import kingcity from './modules/kingcity';
 import town from './modules/town';
 import type { Player } from './player';
+import { newLord } from './testing/lords';
 
 let lord: Player;
 let home: number;
 beforeEach(() => {
-  const accounts = new Accounts();
-  const name = `曹${Math.random()}`;
-  accounts.register(name, 'x');
-  accounts.createRole(name, 'x', { nickname: name, cityname: '许', picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  lord = accounts.byNickname(name)!;
-  lord.push = () => {};
+  lord = newLord();
   home = citiesOf(lord)[0].id;
 });
 

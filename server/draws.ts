@@ -8,9 +8,9 @@ import { find, give, isRunning } from './estate.ts';
 import { gain } from './modules/equip.ts';
 import { offer } from './modules/general.ts';
 import { gainHorse } from './modules/horse.ts';
-import { gainHorseGear } from './modules/horseequip.ts';
+import { gainHorsePiece } from './modules/horseequip.ts';
 import { soulsOf } from './modules/prop.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { perDay, type Player } from './player.ts';
 
 type Award = NonNullable<Given<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr']>[number];
 
@@ -48,7 +48,7 @@ export function draw(player: Player, kind: number): Award {
     return { nAwardType, nAwardId: gainHorse(player, nAwardType) };
   }
   const nAwardType = any(isBest ? best : kind === EQUIP ? decent : beasts);
-  if (kind === EQUIP) return { nAwardType, nAwardId: horsePieces.some(({ type }) => type === nAwardType) ? gainHorseGear(player, nAwardType) : gain(player, nAwardType).nId };
+  if (kind === EQUIP) return { nAwardType, nAwardId: horsePieces.some(({ type }) => type === nAwardType) ? gainHorsePiece(player, nAwardType).nId : gain(player, nAwardType).nId };
   give(player, nAwardType);
   return { nAwardType };
 }
@@ -67,11 +67,5 @@ const TASKS: Readonly<Record<number, Record<string, number>>> = {
 export const tasksOf = (player: Player): Record<number, number> =>
   Object.fromEntries(Object.entries(TASKS).map(([kind, deeds]) => [kind, Math.min(...Object.entries(deeds).map(([deed, times]) => Math.floor(timesOf(player, deed) / times)))]));
 
-const drawsOf = perPlayer(() => ({ day: '', passes: 0, cards: 0, kinds: [] as number[] }));
-
 /** The free draws that are left today, and the kinds that have had theirs. Who has a card for a month has two more. */
-export function freeDraws(player: Player) {
-  const draws = drawsOf(player);
-  const day = new Date(1000 * now()).toDateString();
-  return draws.day === day ? draws : Object.assign(draws, { day, passes: 1, cards: isRunning(player, C.PROP_JINYUEKA) ? 2 : 0, kinds: [] });
-}
+export const freeDraws = perDay((player) => ({ passes: 1, cards: isRunning(player, C.PROP_JINYUEKA) ? 2 : 0, kinds: [] as number[] }));

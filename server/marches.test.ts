@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { stepsOf } from '../src/modules/fight/steps';
 import { FightingJson2Xml } from '../src/modules/report/FightingJson2Xml';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
-import { Accounts } from './accounts';
 import { cellId, cities, citiesOf } from './cities';
 import { stockOf } from './economy';
 import equip, { pieceOf } from './modules/equip';
@@ -13,23 +12,18 @@ import worldmap from './modules/worldmap';
 import { now, passTime, type Player } from './player';
 import { reportsOf } from './reports';
 import { talentsIn } from './talents';
+import { newLord } from './testing/lords';
 import { wealthOf } from './wild';
 import { placeAt } from './world';
 
 // Nothing grows while a test reckons.
 vi.useFakeTimers({ toFake: ['Date'] });
-const accounts = new Accounts();
 let [robber, victim]: Player[] = [];
 let [home, target]: number[] = [];
 const pushed: unknown[] = [];
 
 beforeEach(() => {
-  [robber, victim] = ['盗', '主'].map((name) => {
-    const account = `${name}${Math.random()}`;
-    accounts.register(account, 'x');
-    accounts.createRole(account, 'x', { nickname: account, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-    return accounts.byNickname(account)!;
-  });
+  [robber, victim] = [newLord(), newLord()];
   [home, target] = [robber, victim].map((player) => citiesOf(player)[0].id);
   victim.push = (command) => void pushed.push(command);
   pushed.length = 0;

@@ -4,8 +4,9 @@ import { did } from './deeds.ts';
 import { find, generalOf, newGeneral } from './estate.ts';
 import { depart, marchesOf, nameAt } from './marches.ts';
 import { horsesOf, newHorse } from './modules/horse.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { now, perDay, type Player } from './player.ts';
 import { fileReport, written } from './reports.ts';
+import { anyOf } from './company.ts';
 
 interface Match {
   ground: string;
@@ -16,7 +17,6 @@ interface Match {
   rival(player: Player, general: number): number;
 }
 
-const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.length)];
 const contest = (ground: string, leg: number, stat: 'nForce' | 'nWit'): Match => ({
   ground, leg,
   strength: (player, id) => generalOf(player, id)![stat],
@@ -35,21 +35,20 @@ const matches: Readonly<Record<number, Match>> = {
   },
 };
 
-/** The day on which the player last sent somebody to each match. */
-const joinedOf = perPlayer(() => new Map<number, number>());
+/** The matches to which a lord has sent somebody today. */
+const joinedOf = perDay(() => new Set<number>());
 
 /** Sends a general to a match of the day. Each takes one a day, and one of a kind may be on the way at a time. */
 export function join(player: Player, city: number, id: number, type: number) {
   const answer = { nSrcCityId: city, nGenId: id };
   const match = matches[type];
   const joined = joinedOf(player);
-  const today = Math.floor(now() / 86400);
   if (!match || (type === C.CAMPAIGN_TYPE_HORSEFINAL && !mountOf(player, id))) return { ...answer, nResult: -4 };
-  if (joined.get(type) === today) return { ...answer, nResult: -8 };
+  if (joined.has(type)) return { ...answer, nResult: -8 };
   if ([...marchesOf(player).values()].some((march) => march.type in matches && (march.type === C.CAMPAIGN_TYPE_HORSEFINAL) === (type === C.CAMPAIGN_TYPE_HORSEFINAL))) return { ...answer, nResult: -9 };
   const march = depart(player, type, city, city, [id], { leg: match.leg, end: now() + match.leg, done: () => award(player, id, match, type, city) });
   if (typeof march === 'number') return { ...answer, nResult: march };
-  joined.set(type, today);
+  joined.add(type);
   did(player, type === C.CAMPAIGN_TYPE_HORSEFINAL ? 'race' : 'match');
   return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: match.ground, nDelay: match.leg, nDBid: march.id, nCostRice: march.rice, nResult: 1 };
 }

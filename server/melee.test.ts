@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { until } from './contests';
 import { enrich, purseOf } from './economy';
@@ -8,14 +7,11 @@ import battlefield from './modules/field';
 import beasts from './modules/freefight';
 import orders from './modules/order';
 import { passTime, type Player } from './player';
-
-const accounts = new Accounts();
+import { newLord } from './testing/lords';
 
 /** A rich lord, and what he is told. */
 function lord(nickname: string): { player: Player; told: [name: string, reply: any][]; away: () => number; ids: number[]; city: number } {
-  accounts.register(nickname, 'x');
-  accounts.createRole(nickname, 'x', { nickname, cityname: nickname, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  const player = accounts.byNickname(nickname)!;
+  const player = newLord(nickname);
   const told: [string, unknown][] = [];
   player.push = (name, reply) => void told.push([name, reply]);
   enrich(player);

@@ -7,6 +7,7 @@ import { kindOf, soldiersOf, type Challenger } from './contests.ts';
 import { generalOf, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
 import { now, onSecond, type Player } from './player.ts';
+import { anyOf } from './company.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
 export interface Combatant {
@@ -123,15 +124,14 @@ export abstract class Melee {
     const standing = [...this.standing(1), ...this.standing(2)];
     const free = standing.filter((army) => this.isFree(army));
     if (free.length <= standing.length / 2) return undefined;
-    const attacker = anyOf(free.filter(({ player }) => !player));
-    const defender = attacker && anyOf(free.filter(({ team }) => team !== attacker.team));
+    const attacker: Combatant | undefined = anyOf(free.filter(({ player }) => !player));
+    const defender: Combatant | undefined = attacker && anyOf(free.filter(({ team }) => team !== attacker.team));
     if (!attacker || !defender) return undefined;
     this.clash(attacker, defender);
     return [attacker, defender];
   }
 }
 
-const anyOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 function armed({ name, player, generals, inspiration }: Combatant): Side {
   return player ? sideOf(player, generals as General[], { inspiration }) : { name, generals };

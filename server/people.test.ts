@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { generalsOf } from './estate';
 import { lettersOf } from './letters';
@@ -8,13 +7,9 @@ import { horsesOf } from './modules/horse';
 import mail from './modules/mail';
 import userinfo from './modules/userinfo';
 import type { Player } from './player';
+import { accounts, newLord } from './testing/lords';
 
-const accounts = new Accounts();
-const [liu, cao] = ['刘备', '曹操'].map((nickname): Player => {
-  accounts.register(nickname, 'x');
-  accounts.createRole(nickname, 'x', { nickname, cityname: nickname, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  return accounts.byNickname(nickname)!;
-});
+const [liu, cao] = ['刘备', '曹操'].map(newLord);
 const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, [player.id, to, '煮酒', ''], accounts).nResult;
 
 test('letters reach whoever exists, but nobody who shuns their writer', () => {

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { Accounts } from './accounts.ts';
 import type { Answers } from './answers.ts';
 import { capture } from './captives.ts';
 import { citiesOf } from './cities.ts';
@@ -10,18 +9,13 @@ import firstcharge from './modules/firstcharge.ts';
 import welfare from './modules/welfare.ts';
 import { passTime, type Player } from './player.ts';
 import { questsOf, reward } from './quests.ts';
+import { accounts, newLord } from './testing/lords.ts';
 
-const accounts = new Accounts();
-const lord = (nickname: string): Player => {
-  accounts.register(nickname, 'secret');
-  accounts.createRole(nickname, 'secret', { nickname, cityname: nickname, picture: 1, sex: 0, province: 1, firstGeneral: 11 });
-  return accounts.byNickname(nickname)!;
-};
 const ready = (player: Player, type: number): number[] => questsOf(player, type).filter(({ finished }) => finished).map(({ id }) => id);
 const DAY = 86400;
 
 test('quests of a day and of a month begin anew with it, the others are done once', () => {
-  const player = lord('刘备');
+  const player = newLord('刘备');
   const [REPUTE, PAID_TODAY, PAID_THIS_MONTH, POINTS, TITLE] = [12, 13, 19, 20, 4];
   const all = () => [REPUTE, PAID_TODAY, PAID_THIS_MONTH, POINTS].map((type) => ready(player, type).length);
   const home = citiesOf(player)[0].id;
@@ -38,7 +32,7 @@ test('quests of a day and of a month begin anew with it, the others are done onc
 });
 
 test('friends bring friends by codes that come by letter', () => {
-  const [host, guest] = [lord('曹操'), lord('荀彧')];
+  const [host, guest] = [newLord('曹操'), newLord('荀彧')];
   const answer = (name: 'COMMEND' | 'TIECOMMEND' | 'NEWERCARD', player: Player, code = '') => (welfare as Answers)[`NET_COMM_WELFARE_${name}`]!(player, [player.id, code] as never, accounts);
   const codeIn = (player: Player, title: string) => /\d{8}/.exec(lettersOf(player).find((letter) => letter.title === title)!.text)![0];
   expect([answer('COMMEND', host), answer('COMMEND', host)]).toEqual([1, -2]);
@@ -51,7 +45,7 @@ test('friends bring friends by codes that come by letter', () => {
 });
 
 test('whoever is wanted is caught once the lord is known well enough', () => {
-  const player = lord('孙坚');
+  const player = newLord('孙坚');
   capture(player);
   expect(ready(player, 21)).toEqual([]);
   earn(player, { repute: 3200 });

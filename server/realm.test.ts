@@ -1,21 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { stockOf } from './economy';
 import { generalsOf } from './estate';
 import domin from './modules/domin';
 import { passTime, type Player } from './player';
 import { annalsOf, challenge, hand, seats, seatsOf, stir, warlords } from './realm';
+import { newLord } from './testing/lords';
 
 let lord: Player;
 let home: number;
-const found = (): Player => {
-  const accounts = new Accounts();
-  const name = `刘${Math.random()}`;
-  accounts.register(name, 'x');
-  accounts.createRole(name, 'x', { nickname: name, cityname: '许', picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  return Object.assign(accounts.byNickname(name)!, { push: () => {} });
-};
 const level = (name: string): number => seats.find(({ rule }) => rule.strName === name)!.rule.nLevel;
 const attack = (name: string, city = home): number => {
   const ids = generalsOf(lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum > 0).map(({ nId }) => nId);
@@ -23,7 +16,7 @@ const attack = (name: string, city = home): number => {
 };
 
 beforeEach(() => {
-  lord = found();
+  lord = newLord();
   home = citiesOf(lord)[0].id;
 });
 
@@ -51,7 +44,7 @@ test('a lord who loses a city to another player reads of it', () => {
   expect(attack('桂阳')).toBe(1);
   passTime(3600);
   for (const general of generalsOf(holder)) general.nArmsNum = 0;
-  lord = found();
+  lord = newLord();
   home = citiesOf(lord)[0].id;
   expect(attack('桂阳')).toBe(1);
   expect(annalsOf(holder).challenges).toMatchObject([{ nLevel: level('桂阳'), strName: lord.nickname, nResult: 1 }]);

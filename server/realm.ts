@@ -9,6 +9,7 @@ import { flagsOf } from './lands.ts';
 import { now, perPlayer, type Player } from './player.ts';
 import { battleReport, reportsOf, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';
+import { anyOf } from './company.ts';
 
 const HOUR = 3600;
 /** Who has taken a city is left alone there for a quarter of an hour. */
@@ -135,7 +136,6 @@ export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void 
   Object.assign(seat, { lord, from, image, taken: now(), harvested: now(), prayed: now() - HOUR, truce: 0 });
 }
 
-const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 let stirred = now();
 
 /** The world does not wait for anybody: the computer's lords have gone on taking cities, the players' too. */

@@ -1,11 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { generalsOf } from './estate';
 import type { Player } from './player';
 import { companion, Hall, muster, playersIn, quitRooms, soldiersOf, type Guest, type Room } from './rooms';
+import { newLord } from './testing/lords';
 
-const accounts = new Accounts();
 const told: string[] = [];
 let [leader, friend]: Player[] = [];
 let room: Room;
@@ -26,12 +25,7 @@ const away = (player: Player): number => generalsOf(player).filter(({ nState }) 
 
 beforeEach(() => {
   vi.useFakeTimers();
-  [leader, friend] = ['主', '友'].map((name) => {
-    const nickname = `${name}${accounts.lords.length}`;
-    accounts.register(nickname, 'x');
-    accounts.createRole(nickname, 'x', { nickname, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-    return accounts.byNickname(nickname)!;
-  });
+  [leader, friend] = [newLord(), newLord()];
   room = hall.open(send(leader), 100, 8);
   hall.enter(room, send(friend));
   told.length = 0;

@@ -195,6 +195,10 @@ export class Hall {
 export const playersIn = ({ guests }: Room): Player[] => guests.flatMap(({ player }) => player ?? []);
 export const guestOf = ({ guests }: Room, player: Player): Guest => find(guests, 'player', player)!;
 export const soldiersOf = ({ generals }: Pick<Guest, 'generals'>): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+/** What everybody in a room sees of him. */
+export const seen = (guest: Guest) => ({
+  strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest),
+});
 export const idsOf = ({ generals }: Guest): number[] => generals.map(({ nId }) => nId);
 
 /** Lords of the computer's who could come: of its alliance, and its friends where no more are left; else those nearest in might to its leader. */

@@ -1,22 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { enrich } from './economy';
 import { find } from './estate';
 import rank from './modules/rank';
 import union from './modules/union';
 import type { Player } from './player';
+import { accounts, newLord } from './testing/lords';
 import { allianceNamed, allianceOf, board, leaderOf } from './unions';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const accounts = new Accounts();
 const pushed = vi.fn();
 function enter(name: string): Player {
-  accounts.register(name, 'digest');
-  accounts.createRole(name, 'digest', { nickname: name, cityname: name, picture: 1, sex: 0, province: 1, firstGeneral: 211 });
-  const player = accounts.byNickname(name)!;
+  const player = newLord(name);
   player.push = (command, reply) => pushed(name, command, reply);
   enrich(player);
   return player;

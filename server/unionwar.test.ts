@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Accounts } from './accounts';
 import { citiesOf } from './cities';
 import { enrich } from './economy';
 import { generalsOf } from './estate';
@@ -8,9 +7,9 @@ import war from './modules/unionwar';
 import { passTime, type Player } from './player';
 import { timesOf } from './deeds';
 import { reportsOf } from './reports';
+import { newLord } from './testing/lords';
 import { allianceOf, found, join, lordOf, memberOf, part } from './unions';
 
-const accounts = new Accounts();
 let pushed: [player: string, command: string, reply: any][] = [];
 let [leader, friend]: Player[] = [];
 
@@ -25,12 +24,8 @@ const heard = (player: Player, command: string): any[] => pushed.filter(([name, 
 
 beforeEach(() => {
   vi.useFakeTimers();
-  [leader, friend] = ['主', '友'].map((name) => {
-    const nickname = `${name}${accounts.lords.length}`;
-    accounts.register(nickname, 'x');
-    accounts.createRole(nickname, 'x', { nickname, cityname: name, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-    const player = accounts.byNickname(nickname)!;
-    player.push = (command, reply) => void pushed.push([nickname, command, reply]);
+  [leader, friend] = [newLord(), newLord()].map((player) => {
+    player.push = (command, reply) => void pushed.push([player.nickname, command, reply]);
     enrich(player);
     return player;
   });

@@ -7,10 +7,10 @@ import { shuffled } from '../company.ts';
 import { did } from '../deeds.ts';
 import { find, generalOf, give, take } from '../estate.ts';
 import { pageOf } from '../pages.ts';
-import { later, now, perPlayer, type Player } from '../player.ts';
+import { later, perDay, type Player } from '../player.ts';
 import { clash, settle } from '../relay.ts';
 import { rivals } from '../rivals.ts';
-import { companion, Hall, idsOf, muster, playersIn, REST, soldiersOf, stayOf, type Guest, type Room } from '../rooms.ts';
+import { companion, Hall, idsOf, muster, playersIn, REST, seen, soldiersOf, stayOf, type Guest, type Room } from '../rooms.ts';
 import { allianceOf } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
 import { replenish } from './army.ts';
@@ -32,13 +32,7 @@ const SPARE = 2;
 const LIMIT = 8;
 
 /** The victories of a day, by level: each takes an attempt, and opens the next level. */
-const victoriesOf = perPlayer(() => ({ day: '', won: new Map<number, number>() }));
-function wonToday(player: Player): Map<number, number> {
-  const victories = victoriesOf(player);
-  const day = new Date(1000 * now()).toDateString();
-  if (victories.day !== day) Object.assign(victories, { day, won: new Map() });
-  return victories.won;
-}
+const wonToday = perDay(() => new Map<number, number>());
 const leftOf = (player: Player, level: number): number => (levels[stepOf(level)]?.nCount ?? 0) - (wonToday(player).get(level) ?? 0);
 
 /** The highest level that a lord may enter: by what he has won today, or by his repute. */
@@ -59,7 +53,7 @@ const isOpen = (player: Player, level: number): boolean => stepOf(level) >= 0 &&
 const hall = new Hall({
   tell: (player, { guests, goal }) => player.push('NET_COMM_BATTLEROOMINFO', {
     str: guests[0].name,
-    arr: guests.map((guest) => ({ strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest), nLevel: topOf(guest, goal) })),
+    arr: guests.map((guest) => ({ ...seen(guest), nLevel: topOf(guest, goal) })),
   }),
   supply: (player, { name }, nArms) => player.push('NET_COMM_BATTLE_OTHERSUPPLY', { strName: name, nArms }),
   wanted: ({ goal }) => neededAt(goal) + SPARE,

@@ -8,7 +8,7 @@ import { find, generalOf, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { flagsOf } from '../lands.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { now, perDay, type Player } from '../player.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
 import { fileReport } from '../reports.ts';
 import { gainHorse } from './horse.ts';
@@ -18,12 +18,7 @@ const seatOf = (level: number): Seat | undefined => seats.find(({ rule }) => rul
 const heldBy = (player: Player, level: number): Seat | undefined => seatsOf(player).find(({ rule }) => rule.nLevel === level);
 
 /** What a lord has done today. */
-const today = (): string => new Date(1000 * now()).toDateString();
-const daysOf = perPlayer(() => ({ date: '', attacks: 0, bought: 0, offered: 0 }));
-function dayOf(player: Player) {
-  const day = daysOf(player);
-  return day.date === today() ? day : Object.assign(day, { date: today(), attacks: 0, bought: 0, offered: 0 });
-}
+const dayOf = perDay(() => ({ attacks: 0, bought: 0, offered: 0 }));
 
 const MOST_OFFERED = 100;
 /** Each soul may move the dragon. There is one. */

@@ -9,6 +9,7 @@ import { attack, ordersOf } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { rungOf, wildArmy } from '../wild.ts';
 import { offer } from './general.ts';
+import { anyOf } from '../company.ts';
 
 const MOST = 8;
 const PAUSE = 1800;
@@ -16,7 +17,6 @@ const PAUSE = 1800;
 type Memorial = Given<'NET_COMM_MORNING_EVENT_REPORT'>;
 const goods = ['nWood', 'nRice', 'nIron', 'nGold'] as const;
 const GEMS = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, 52, 43];
-const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 /** Four in ten bring goods, three an item, the others a general or a good word. */
 function memorial(): Memorial {

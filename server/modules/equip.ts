@@ -7,7 +7,7 @@ import type { Answers } from '../answers.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
 import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut, type Stat } from '../gear.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perDay, perPlayer, type Player } from '../player.ts';
 import { levelOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 
@@ -35,10 +35,9 @@ const piecesOf = perPlayer((player): Piece[] => {
   return [...worn, ...[1, 2, 3, 4, 5].flatMap((kind) => [newPiece(bestFor(kind, 10)), newPiece(bestFor(kind, 50))])];
 });
 
-const today = (): number => Math.floor(now() / 86400);
-/** The day of his last gift from the equipment master. */
-const gifts = perPlayer(() => ({ day: 0 }));
-export const hasGift = (player: Player): boolean => gifts(player).day === today();
+/** Whether the equipment master has given him something today. */
+const giftOf = perDay(() => ({ isTaken: false }));
+export const hasGift = (player: Player): boolean => giftOf(player).isTaken;
 
 export const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
 export const isEquipped = (player: Player, general: number): boolean => piecesOf(player).some(({ nTieGen }) => nTieGen === general);
@@ -146,7 +145,7 @@ export default {
   /** The master gives one piece a day; for more he takes an ingot each. */
   NET_COMM_FREE_MASTER: (player) => {
     if (hasGift(player)) return { nResult: -2 };
-    gifts(player).day = today();
+    giftOf(player).isTaken = true;
     const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 20));
     return { nResult: 1, nEquipId: nId, nEquipType: nType };
   },

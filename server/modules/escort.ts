@@ -10,7 +10,7 @@ import { did } from '../deeds.ts';
 import { earn } from '../economy.ts';
 import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { now, onSecond, perPlayer, type Player } from '../player.ts';
+import { now, onSecond, perDay, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { rivals } from '../rivals.ts';
 import { wildArmy } from '../wild.ts';
@@ -41,14 +41,10 @@ interface Cart {
   robberies: { nNickName: string; nRobResNum: number; nRobProp: number; by?: Player }[];
 }
 
-/** What a lord did today on the road, and where he stands. */
-const dayOf = perPlayer(() => ({ day: '', sent: 0, addedRuns: 0, robbed: 0, addedRobberies: 0, watches: false, greeted: false }));
-function today(player: Player) {
-  const state = dayOf(player);
-  const day = new Date(1000 * now()).toDateString();
-  if (state.day !== day) Object.assign(state, { day, sent: 0, addedRuns: 0, robbed: 0, addedRobberies: 0 });
-  return state;
-}
+/** What a lord did today on the road. */
+const dayOf = perDay(() => ({ sent: 0, addedRuns: 0, robbed: 0, addedRobberies: 0 }));
+/** Who has been here before. */
+const greeted = new WeakSet<Player>();
 
 let carts: Cart[] = [];
 const news: string[] = [];
@@ -130,9 +126,8 @@ function greet(player: Player): void {
     for (const lord of rivals.slice(2, 4)) tell(`${lord.name}的运输队已经到达目的地`);
     for (let i = 0; i < ON_THE_ROAD; i++) sendRival(now() + Math.round(RUN * (0.03 + (0.9 * (i + Math.random() * 0.6)) / ON_THE_ROAD)));
   }
-  const state = today(player);
-  if (state.greeted) return;
-  state.greeted = true;
+  if (greeted.has(player)) return;
+  greeted.add(player);
   const generals = generalsOf(player).slice(0, 6);
   const cart = load(player.nickname, powerOf(generals), now() + 40, find(rules.general_condition, 'nID', generals[0].nType)!.nWarPic, player);
   cart.robberies.push({ nNickName: anyOf(robbers).name, nRobResNum: Math.floor(cart.amount / 4), nRobProp: 0 });
@@ -140,7 +135,7 @@ function greet(player: Player): void {
 }
 
 function buy(player: Player, key: 'addedRuns' | 'addedRobberies') {
-  const state = today(player);
+  const state = dayOf(player);
   const price = state[key] + 1;
   if (state[key] >= 10) return { nResult: -164 };
   if (!take(player, C.PROP_SJLZ, price)) return { nResult: -1 };
@@ -152,7 +147,7 @@ export default {
   NET_COMM_TRANSPORT_GOOD_LIST_INFO: (player) => {
     greet(player);
     watchers.add(player);
-    const { sent, addedRuns, robbed, addedRobberies } = today(player);
+    const { sent, addedRuns, robbed, addedRobberies } = dayOf(player);
     return {
       nTransportGoodNum: sent, nTransportGoodAddNum: addedRuns, nTransportGoodRobNum: robbed, nTransportGoodAddRobNum: addedRobberies,
       arr1: carts.map((cart) => ({
@@ -164,7 +159,7 @@ export default {
   },
   NET_COMM_TRANSPORT_GOOD_LEAVE: (player) => Number(watchers.delete(player)),
   NET_COMM_TRANSPORT_GOOD: (player, [, city, pic, , ids]) => {
-    const [state, generals] = [today(player), ids.map((id) => generalOf(player, id)!)];
+    const [state, generals] = [dayOf(player), ids.map((id) => generalOf(player, id)!)];
     const most = (isRunning(player, C.PROP_JINYUEKA) ? 10 : 5) + state.addedRuns;
     if (ownCart(player)) return { nResult: -160, nCity: city };
     if (state.sent >= most) return { nResult: -161, nCity: city };
@@ -194,7 +189,7 @@ export default {
   },
   NET_COMM_TRANSPORT_GOOD_ROB: (player, [, id, city, , ids]) => {
     const reply = { nTransportID: id, nCity: city, arr: ids };
-    const [state, cart] = [today(player), find(carts, 'id', id)];
+    const [state, cart] = [dayOf(player), find(carts, 'id', id)];
     const generals = ids.map((general) => generalOf(player, general)!);
     if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };

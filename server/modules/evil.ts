@@ -6,7 +6,7 @@ import { bag, find, give, take } from '../estate.ts';
 import { statOf } from '../gear.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { drop, gain, pieceOf } from './equip.ts';
-import { dropHorsePiece, gainHorseGear, horsePieceOf } from './horseequip.ts';
+import { dropHorsePiece, gainHorsePiece, horsePieceOf } from './horseequip.ts';
 import { horsesOf } from './horse.ts';
 
 const [EQUIP, HORSE_EQUIP] = [1, 2];
@@ -59,7 +59,7 @@ export default {
     const all = evilsOf(player).filter(({ nKind }) => nKind === kind);
     if (all.every(({ nStatus }) => nStatus === TAKEN)) for (const each of all) each.nStatus = COLLECTING;
     if (kind > HORSE_EQUIP) give(player, type);
-    const nEquipId = kind === EQUIP ? gain(player, type).nId : kind === HORSE_EQUIP ? gainHorseGear(player, type) : 0;
+    const nEquipId = kind === EQUIP ? gain(player, type).nId : kind === HORSE_EQUIP ? gainHorsePiece(player, type).nId : 0;
     return { nResult: 1, nKind: kind, nEquipType: type, nEquipId };
   },
 } satisfies Answers;

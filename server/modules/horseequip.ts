@@ -33,7 +33,6 @@ export function dropHorsePiece(player: Player, id: number): HorsePiece | undefin
   return at < 0 ? undefined : piecesOf(player).splice(at, 1)[0];
 }
 export const horsePieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
-export const gainHorseGear = (player: Player, type: number): number => piecesOf(player)[piecesOf(player).push(newPiece(type)) - 1].nId;
 
 /** What the gear of a horse adds to an attribute of its rider. */
 export const harnessGift = (player: Player, horse: number, stat: Stat): number =>

@@ -8,7 +8,7 @@ import { earn, spend } from '../economy.ts';
 import { generalOf, give } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { inspirationPrice } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perDay, perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport, reportsOf, type Report } from '../reports.ts';
 import { rivals } from '../rivals.ts';
 import { allianceOf, computerLord, lordOf, reputeOf } from '../unions.ts';
@@ -26,21 +26,14 @@ interface Climb {
   beaten: number;
   best: number;
   tries: number;
-  day: string;
-  free: number;
-  bought: number;
   /** Of all its battles only the last stays in the mailbox. */
   report?: Report;
 }
 
-const climbs = perPlayer((): Climb => ({ beaten: 0, best: 0, tries: TRIES, day: '', free: 0, bought: 0 }));
+const climbOf = perPlayer((): Climb => ({ beaten: 0, best: 0, tries: TRIES }));
 
-/** How a lord stands in the tower; resets are counted anew each day. */
-function climbOf(player: Player): Climb {
-  const [climb, day] = [climbs(player), new Date(1000 * now()).toDateString()];
-  if (climb.day !== day) Object.assign(climb, { day, free: 0, bought: 0 });
-  return climb;
-}
+/** How often he began anew today. */
+const resetsOf = perDay(() => ({ free: 0, bought: 0 }));
 
 function guardsOf(floor: number): Side {
   const { generals } = wildArmy(`宝塔第${floor}层`, 1 + Math.floor(floor * 0.4));
@@ -83,7 +76,8 @@ function file(player: Player, report: Report): void {
 
 export default {
   NET_COMM_TOWER_NPC_INFO: (player) => {
-    const { beaten, bought, free } = climbOf(player);
+    const { beaten } = climbOf(player);
+    const { bought, free } = resetsOf(player);
     return { nTowerNPCLevel: beaten && GROUND + beaten - 1, nBuyTowerNPCNum: bought, nTowerNPCNumFree: free };
   },
   NET_COMM_TOWER_NPC_GENERAL_INFO: guards,
@@ -108,16 +102,16 @@ export default {
     return { nResult: 1, nLevel: GROUND + floor - 1, nWarResult: isWon ? 1 : 2, nGold: isWon ? GOLD : 0, nProp };
   },
   NET_COMM_TOWER_NPC_NUM_RESET: (player) => {
-    const climb = climbOf(player);
-    if (climb.free >= C.JEWEL_TOWER_MAX_FREE_NUM) return { nResult: -1 };
-    climb.free++;
+    const resets = resetsOf(player);
+    if (resets.free >= C.JEWEL_TOWER_MAX_FREE_NUM) return { nResult: -1 };
+    resets.free++;
     restart(player);
     return { nResult: 1 };
   },
   NET_COMM_TOWER_NPC_NUM_BUY: (player) => {
-    const climb = climbOf(player);
-    if (climb.bought >= C.JEWEL_TOWER_MAX_BUY_NUM || !spend(player, { ingots: C.JEWEL_TOWER_BUY_RESET_COST })) return { nResult: -1 };
-    climb.bought++;
+    const resets = resetsOf(player);
+    if (resets.bought >= C.JEWEL_TOWER_MAX_BUY_NUM || !spend(player, { ingots: C.JEWEL_TOWER_BUY_RESET_COST })) return { nResult: -1 };
+    resets.bought++;
     restart(player);
     return { nResult: 1 };
   },

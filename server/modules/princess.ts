@@ -5,6 +5,7 @@ import { spend } from '../economy.ts';
 import { find, take } from '../estate.ts';
 import { ordersOf } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
+import { anyOf } from '../company.ts';
 
 const PREGNANT = 1;
 const TERM = 3 * 86400;
@@ -17,7 +18,6 @@ const BOXES: Readonly<Record<number, { feel: number; orders: number }>> = {
   [C.PROP_HONGLIHE]: { feel: 30, orders: 1 }, [C.PROP_LANLIHE]: { feel: 70, orders: 2 }, [C.PROP_JINLIHE]: { feel: 150, orders: 3 },
 };
 
-const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const girls = rules.princess.filter(({ nKind, nId }) => nKind < 3 && nId > 2404);
 const beauties = rules.princess.filter(({ nKind }) => nKind === 3);
 

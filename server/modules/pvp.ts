@@ -9,7 +9,7 @@ import { pageOf } from '../pages.ts';
 import type { Player } from '../player.ts';
 import { clash, settle } from '../relay.ts';
 import { rivals } from '../rivals.ts';
-import { companion, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
+import { companion, Hall, idsOf, muster, playersIn, seen, type Guest, type Room } from '../rooms.ts';
 
 const ROOMS_A_PAGE = 8;
 /** How many each side of the computer's rooms takes. */
@@ -23,7 +23,7 @@ const eachSide = ({ limit }: Room): number => limit / 2;
 const hall = new Hall({
   tell: (player, { guests }) => player.push('NET_COMM_PVPROOMINFO', {
     str: guests[0].name,
-    arr: guests.map((guest) => ({ strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest), nTeam: guest.team })),
+    arr: guests.map((guest) => ({ ...seen(guest), nTeam: guest.team })),
   }),
   wanted: ({ limit }) => limit,
   // A match for whoever has come.

@@ -2,10 +2,10 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { spend, type Price } from '../economy.ts';
 import { find, give } from '../estate.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { now, perDay, type Player } from '../player.ts';
 import { gain } from './equip.ts';
 import { gainHorse, horsesOf } from './horse.ts';
-import { gainHorseGear } from './horseequip.ts';
+import { gainHorsePiece } from './horseequip.ts';
 import { isLocked } from './locker.ts';
 
 const INGOTS = 1;
@@ -25,10 +25,8 @@ function goodsOf(level: number): number[] {
   return [...stock, ...stock].slice(first, first + Math.min(CHOICE, stock.length));
 }
 
-const today = (): number => Math.floor(now() / 86400);
-/** The day of the last purchase in each market: there is one a day. */
-const visits = perPlayer(() => new Map<number, number>());
-const visited = (player: Player, level: number): boolean => visits(player).get(level) === today();
+/** The markets in which a lord has bought today: there is one purchase a day in each. */
+const visited = perDay(() => new Set<number>());
 
 export default {
   NET_COMM_SHOPBUYPROP: (player, [, type, num, payType, password]) => {
@@ -49,17 +47,17 @@ export default {
     return { ...reply, nMoney: points * num, nResult: 1 };
   },
 
-  NET_COMM_NPCSHOP_ITEM: (player, [, type, level]) => ({ nType: type, nLv: level, nResult: visited(player, level) ? -94 : 1, arrItem: goodsOf(level) }),
+  NET_COMM_NPCSHOP_ITEM: (player, [, type, level]) => ({ nType: type, nLv: level, nResult: visited(player).has(level) ? -94 : 1, arrItem: goodsOf(level) }),
   NET_COMM_NPCSHOP_BUY: (player, [, type, level, city, goods, pay]) => {
     const reply = { nType: type, nLv: level, nCity: city, nProp: goods, nPay: pay };
     const store = find(rules.npc_store, 'nLevel', level);
     const rule = find(rules.store_prop, 'nType', goods);
     if (!store || !rule || !goodsOf(level).includes(goods)) return { ...reply, nResult: -1 };
-    if (visited(player, level)) return { ...reply, nResult: -94 };
+    if (visited(player).has(level)) return { ...reply, nResult: -94 };
     if (store.nGood === 2 && find(horsesOf(player), 'nType', goods)) return { ...reply, nResult: -3 };
     const price: Price = store.nMoney === 1 ? { nGold: rule.nGold2 } : store.nMoney === 2 ? { points: rule.nScore } : pay === INGOTS ? { ingots: rule.nMoney } : { gifts: rule.nMoney };
     if (!spend(player, price, city)) return { ...reply, nResult: -1 };
-    visits(player).set(level, today());
+    visited(player).add(level);
     return { ...reply, nId: hand(player, store.nGood, goods), nResult: 1 };
   },
 } satisfies Answers;
@@ -67,7 +65,7 @@ export default {
 function hand(player: Player, kind: number, type: number): number {
   if (kind === 1) return gain(player, type).nId;
   if (kind === 2) return gainHorse(player, type);
-  if (kind === 3) return gainHorseGear(player, type);
+  if (kind === 3) return gainHorsePiece(player, type).nId;
   give(player, type);
   return 0;
 }

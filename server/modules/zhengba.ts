@@ -5,9 +5,9 @@ import type { Answers } from '../answers.ts';
 import { earn, mayToday } from '../economy.ts';
 import { find } from '../estate.ts';
 import { pageOf } from '../pages.ts';
-import { later, now, type Player } from '../player.ts';
+import { later, today, type Player } from '../player.ts';
 import { clash, settle } from '../relay.ts';
-import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Room } from '../rooms.ts';
+import { guestOf, Hall, idsOf, muster, playersIn, seen, soldiersOf, type Room } from '../rooms.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
 import { isReserved } from './order.ts';
@@ -30,8 +30,7 @@ const states = new Map(cities.map((city, i) => [city.nID, {
 }]));
 function stateOf(id: number): { holder: string; day: string; wars: Set<string> } {
   const state = states.get(id)!;
-  const day = new Date(1000 * now()).toDateString();
-  if (state.day !== day) Object.assign(state, { day, wars: new Set() });
+  if (state.day !== today()) Object.assign(state, { day: today(), wars: new Set() });
   return state;
 }
 
@@ -40,7 +39,7 @@ const strengthOf = (city: City): number => 6 + 4 * greatness(city);
 
 const hall = new Hall({
   tell: (player, { guests }) => player.push('NET_COMM_FORCEROOMINFO', {
-    arr: guests.map((guest) => ({ strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest) })),
+    arr: guests.map(seen),
   }),
   wanted: ({ goal }) => cityOf(goal)!.nPlayerNum,
   strength: ({ goal }) => strengthOf(cityOf(goal)!),

@@ -16,7 +16,13 @@ export type ViewTable = Readonly<Record<number, string>>;
  * A module's switchboard: it opens the module's views when asked on the UI bus, and hands the requests of the global
  * bus to the module's proxy. It lives for the whole run.
  */
-export abstract class BaseMediator {
+export class BaseMediator {
+  private static only?: BaseMediator;
+  /** The one of each class. */
+  static get instance(): BaseMediator {
+    return (this.only ??= new this());
+  }
+
   /** What each open event can open. */
   readonly views = new Map<string, ViewTable>();
   private instances = new Map<string, WindowBase>();

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { DisplayObject } from '../platform/display/DisplayObject';
+import { EventDispatcher } from '../platform/EventDispatcher';
 
 vi.useFakeTimers();
 const { TimerManager } = await import('./TimerManager');
@@ -68,4 +70,18 @@ test('timers by priority come after the others, the highest first', () => {
   for (const priority of [1, 0, 3, 2]) timers.doLoop(10, call, {}, [priority], 0, true, priority);
   timers.step(getTimer() + 10);
   expect(calls).toEqual([[0], [3], [2], [1]]);
+});
+
+test('the clock of a view shows at once, and stops when there is nothing more to show or the view leaves', async () => {
+  const { everySecond } = await import('./everySecond');
+  const view = new EventDispatcher() as DisplayObject;
+  const shown: number[] = [];
+  let left = 2;
+  everySecond(view, () => shown.push(left) && left-- > 0);
+  vi.advanceTimersByTime(5000);
+  expect(shown).toEqual([2, 1, 0]);
+  everySecond(view, () => void shown.push(9));
+  view.emit('removed');
+  vi.advanceTimersByTime(5000);
+  expect(shown).toEqual([2, 1, 0, 9]);
 });

@@ -12,6 +12,12 @@ export type Answerers = { [N in CommandName]?: (reply: Reply<N>, asked: Partial<
 
 /** A module's end of the connection: it sends the module's requests and applies their replies. */
 export class BaseProxy {
+  private static only?: BaseProxy;
+  /** The one of each class. */
+  static get instance(): BaseProxy {
+    return (this.only ??= new this());
+  }
+
   protected _socket: ServerSocket = Server.instance;
 
   protected addCmdListener<C extends number>(cmd: C, handler: (reply: Reply<C>, status: number) => void, owner: unknown): void {

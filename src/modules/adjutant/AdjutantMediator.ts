@@ -4,11 +4,6 @@ import { AdjutantProxy } from './AdjutantProxy';
 import { AdjutantWinType } from './AdjutantWinType';
 
 export class AdjutantMediator extends BaseMediator {
-  private static _instance?: AdjutantMediator;
-  static get instance(): AdjutantMediator {
-    return (this._instance ??= new AdjutantMediator());
-  }
-
   constructor() {
     super();
     this.bind(AdjutantEventType.OPEN_ADJUTANT, {

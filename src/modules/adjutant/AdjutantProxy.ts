@@ -16,9 +16,8 @@ import { AdjutantEventType } from './AdjutantEventType';
 
 /** Appoints adjutants and dismisses them. */
 export class AdjutantProxy extends BaseProxy {
-  private static _instance?: AdjutantProxy;
-  static get instance(): AdjutantProxy {
-    return (this._instance ??= new AdjutantProxy());
+  static override get instance(): AdjutantProxy {
+    return super.instance as AdjutantProxy;
   }
 
   constructor() {

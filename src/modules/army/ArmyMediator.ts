@@ -11,11 +11,6 @@ import { ArmyWinType } from './ArmyWinType';
 const QUEUE = 3;
 
 export class ArmyMediator extends BaseMediator {
-  private static _instance?: ArmyMediator;
-  static get instance(): ArmyMediator {
-    return (this._instance ??= new ArmyMediator());
-  }
-
   constructor() {
     super();
     this.bind(ArmyEventType.OPEN_ARMY, {

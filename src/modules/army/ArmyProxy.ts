@@ -22,11 +22,6 @@ import { ArmyEventType } from './ArmyEventType';
 
 /** Recruits soldiers for the current city and gives them to its generals. */
 export class ArmyProxy extends BaseProxy {
-  private static _instance?: ArmyProxy;
-  static get instance(): ArmyProxy {
-    return (this._instance ??= new ArmyProxy());
-  }
-
   constructor() {
     super();
     this.receive({

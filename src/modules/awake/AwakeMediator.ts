@@ -4,11 +4,6 @@ import { AwakeProxy } from './AwakeProxy';
 import { AwakeWinType } from './AwakeWinType';
 
 export class AwakeMediator extends BaseMediator {
-  private static _instance?: AwakeMediator;
-  static get instance(): AwakeMediator {
-    return (this._instance ??= new AwakeMediator());
-  }
-
   constructor() {
     super();
     void AwakeProxy.instance;

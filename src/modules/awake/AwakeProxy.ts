@@ -9,11 +9,6 @@ import { AwakeEventType } from './AwakeEventType';
 
 /** Takes in how an awakening ended. */
 export class AwakeProxy extends BaseProxy {
-  private static _instance?: AwakeProxy;
-  static get instance(): AwakeProxy {
-    return (this._instance ??= new AwakeProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -11,11 +11,6 @@ import { AwardEventType } from './AwardEventType';
 
 /** Keeps the gifts for being online, and for many days in a row. */
 export class AwardProxy extends BaseProxy {
-  private static _instance?: AwardProxy;
-  static get instance(): AwardProxy {
-    return (this._instance ??= new AwardProxy());
-  }
-
   constructor() {
     super();
     const gifts = GameLoop.onlineGiftInfo;

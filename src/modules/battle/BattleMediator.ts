@@ -9,11 +9,6 @@ import { BattleEventType as E } from './BattleEventType';
 import { BattleWinType as W } from './BattleWinType';
 
 export class BattleMediator extends BaseMediator {
-  private static _instance?: BattleMediator;
-  static get instance(): BattleMediator {
-    return (this._instance ??= new BattleMediator());
-  }
-
   constructor() {
     super();
     const views = {

@@ -21,11 +21,6 @@ const OF_SORTING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_272',
 
 /** Battle instances. The server fights; a room lasts until its captain closes it, and goes from level to level. */
 export class BattleProxy extends BaseProxy {
-  private static _instance?: BattleProxy;
-  static get instance(): BattleProxy {
-    return (this._instance ??= new BattleProxy());
-  }
-
   private readonly cache = BattleDataCache.instance;
 
   constructor() {

@@ -3,11 +3,6 @@ import { NetCmd } from '../../net/NetCmd';
 import { BrowseEventType as E } from './BrowseEventType';
 
 export class BrowseProxy extends BaseProxy {
-  private static _instance?: BrowseProxy;
-  static get instance(): BrowseProxy {
-    return (this._instance ??= new BrowseProxy());
-  }
-
   constructor() {
     super();
     this.hand(E.REFRESH_BROWSE_RESOURCE_LIST, NetCmd.NET_COMM_BROWSE_RESOURCE);

@@ -4,11 +4,6 @@ import { ChatEventType as E } from './ChatEventType';
 import { ChatWinType } from './ChatWinType';
 
 export class ChatMediator extends BaseMediator {
-  private static _instance?: ChatMediator;
-  static get instance(): ChatMediator {
-    return (this._instance ??= new ChatMediator());
-  }
-
   constructor() {
     super();
     this.bind(E.OPEN_CHAT, { [ChatWinType.Chat_Wnd]: 'ChatWnd', [ChatWinType.Chat_SetName_Wnd]: 'ChatSetNameWnd', [ChatWinType.Chat_FaceWnd]: 'ChatFaceWnd' });

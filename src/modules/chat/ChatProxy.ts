@@ -20,11 +20,6 @@ const MOST_ATTEMPTS = 3;
 
 /** The player's end of the chat: it says what the chat server says, and connects again after a loss. */
 export class ChatProxy extends BaseProxy {
-  private static _instance?: ChatProxy;
-  static get instance(): ChatProxy {
-    return (this._instance ??= new ChatProxy());
-  }
-
   protected override readonly _socket = ChatServer.instance;
 
   constructor() {

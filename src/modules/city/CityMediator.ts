@@ -4,11 +4,6 @@ import { CityWinType } from './CityWinType';
 import { switchCity } from './switchCity';
 
 export class CityMediator extends BaseMediator {
-  private static _instance?: CityMediator;
-  static get instance(): CityMediator {
-    return (this._instance ??= new CityMediator());
-  }
-
   constructor() {
     super();
     this.bind(CityEventType.OPEN_CITY, { [CityWinType.City_Wnd]: 'CityWnd' });

@@ -11,11 +11,6 @@ import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 const SETTLERS = 1000;
 
 export class CityProxy extends BaseProxy {
-  private static _instance?: CityProxy;
-  static get instance(): CityProxy {
-    return (this._instance ??= new CityProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -3,11 +3,6 @@ import { CollectionEventType } from './CollectionEventType';
 import { CollectionWinType } from './CollectionWinType';
 
 export class CollectionMediator extends BaseMediator {
-  private static _instance?: CollectionMediator;
-  static get instance(): CollectionMediator {
-    return (this._instance ??= new CollectionMediator());
-  }
-
   constructor() {
     super();
     this.bind(CollectionEventType.OPEN_COLLECTION, {

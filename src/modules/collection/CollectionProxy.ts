@@ -7,11 +7,6 @@ import { CollectionEventType } from './CollectionEventType';
 const refresh = (): void => announce(CollectionEventType.REFRESH_COLLECTION_LIST);
 
 export class CollectionProxy extends BaseProxy {
-  private static _instance?: CollectionProxy;
-  static get instance(): CollectionProxy {
-    return (this._instance ??= new CollectionProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -3,11 +3,6 @@ import { CompeteEventType } from './CompeteEventType';
 import { CompeteWinType as W } from './CompeteWinType';
 
 export class CompeteMediator extends BaseMediator {
-  private static _instance?: CompeteMediator;
-  static get instance(): CompeteMediator {
-    return (this._instance ??= new CompeteMediator());
-  }
-
   constructor() {
     super();
     const views = { [W.Compete_Scene]: 'CompeteScene', [W.Compete_SpeakWnd]: 'CompeteSpeakWnd', [W.Compete_RecordWnd]: 'CompeteRecordWnd' };

@@ -9,11 +9,6 @@ import { ContestProxy } from './ContestProxy';
 
 /** The army arena. */
 export class CompeteProxy extends ContestProxy {
-  private static _instance?: CompeteProxy;
-  static get instance(): CompeteProxy {
-    return (this._instance ??= new CompeteProxy());
-  }
-
   protected readonly kind = OrderDefine.orderkind.BIWU_KIND;
   protected readonly talismans = CompeteDataCache.TALISMANS;
   protected readonly refusals = {

@@ -11,11 +11,6 @@ import { DominEventType } from './DominEventType';
 import { DominWinType } from './DominWinType';
 
 export class DominMediator extends BaseMediator {
-  private static _instance?: DominMediator;
-  static get instance(): DominMediator {
-    return (this._instance ??= new DominMediator());
-  }
-
   constructor() {
     super();
     const views = {

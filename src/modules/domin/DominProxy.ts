@@ -29,11 +29,6 @@ const askStocks = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUE
 
 /** The forty cities of the world: who holds them, and what they give. */
 export class DominProxy extends BaseProxy {
-  private static _instance?: DominProxy;
-  static get instance(): DominProxy {
-    return (this._instance ??= new DominProxy());
-  }
-
   constructor() {
     super();
     const cache = DominDataCache.instance;

@@ -4,11 +4,6 @@ import { EarlyMorningProxy } from './EarlyMorningProxy';
 import { EarlyMorningWinType } from './EarlyMorningWinType';
 
 export class EarlyMorningMediator extends BaseMediator {
-  private static _instance?: EarlyMorningMediator;
-  static get instance(): EarlyMorningMediator {
-    return (this._instance ??= new EarlyMorningMediator());
-  }
-
   constructor() {
     super();
     this.bind(EarlyMorningEventType.OPEN_EARLYMORNING, {

@@ -19,9 +19,8 @@ const openResult = (data: object): void => WndUtils.openByEvent(EarlyMorningEven
 
 /** Hears the memorials of the morning court, and leads its automatic war. */
 export class EarlyMorningProxy extends BaseProxy {
-  private static _instance?: EarlyMorningProxy;
-  static get instance(): EarlyMorningProxy {
-    return (this._instance ??= new EarlyMorningProxy());
+  static override get instance(): EarlyMorningProxy {
+    return super.instance as EarlyMorningProxy;
   }
 
   constructor() {

@@ -27,11 +27,6 @@ const SEND: Texts = { [-1]: 'quenlor_data_249_3', [-68]: 'Widget_EquipTip_Mail_6
 
 /** Keeps the equipment of the generals, worn or not. */
 export class EquipProxy extends BaseProxy {
-  private static _instance?: EquipProxy;
-  static get instance(): EquipProxy {
-    return (this._instance ??= new EquipProxy());
-  }
-
   constructor() {
     super();
     const pieces = EquipmentDictModel;

@@ -3,11 +3,6 @@ import { EscortEventType } from './EscortEventType';
 import { EscortWinType } from './EscortWinType';
 
 export class EscortMediator extends BaseMediator {
-  private static _instance?: EscortMediator;
-  static get instance(): EscortMediator {
-    return (this._instance ??= new EscortMediator());
-  }
-
   constructor() {
     super();
     this.bind(EscortEventType.OPEN_ESCORT, {

@@ -18,11 +18,6 @@ const road = (): DataCtrl_Escort => DataCtrl_Escort.instance;
 
 /** Keeps the road with its carts, and books what was earned and robbed on it. */
 export class EscortProxy extends BaseProxy {
-  private static _instance?: EscortProxy;
-  static get instance(): EscortProxy {
-    return (this._instance ??= new EscortProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -11,11 +11,6 @@ import { getLingZhuNum, piecesOf } from './gifts';
 
 /** Takes what was turned in for evil items, and brings them. */
 export class EvilProxy extends BaseProxy {
-  private static _instance?: EvilProxy;
-  static get instance(): EvilProxy {
-    return (this._instance ??= new EvilProxy());
-  }
-
   constructor() {
     super();
     this.receive({

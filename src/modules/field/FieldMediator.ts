@@ -8,11 +8,6 @@ import { FieldEventType } from './FieldEventType';
 import { FieldWinType } from './FieldWinType';
 
 export class FieldMediator extends BaseMediator {
-  private static _instance?: FieldMediator;
-  static get instance(): FieldMediator {
-    return (this._instance ??= new FieldMediator());
-  }
-
   constructor() {
     super();
     this.bind(FieldEventType.OPEN_FIELD, { [FieldWinType.Field_Scene]: 'FieldScene', [FieldWinType.Field_RankWnd]: 'FieldRankWnd' });

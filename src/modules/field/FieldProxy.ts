@@ -16,11 +16,6 @@ import { prizeOf } from './score';
 
 /** The legion battlefield: generals go there and come home, and the fights are told to the scene. */
 export class FieldProxy extends BaseProxy {
-  private static _instance?: FieldProxy;
-  static get instance(): FieldProxy {
-    return (this._instance ??= new FieldProxy());
-  }
-
   constructor() {
     super();
     const cache = FieldDataCache.instance;

@@ -12,9 +12,8 @@ import { FightEventType } from './FightEventType';
 import { FightWinType } from './FightWinType';
 
 export class FightMediator extends BaseMediator {
-  private static _instance?: FightMediator;
-  static get instance(): FightMediator {
-    return (this._instance ??= new FightMediator());
+  static override get instance(): FightMediator {
+    return super.instance as FightMediator;
   }
 
   /** Made for the first battle, and kept for all others. */

@@ -17,11 +17,6 @@ const TREASURE = 4;
 
 /** Hears of new battles and of what they bring. */
 export class FightProxy extends BaseProxy {
-  private static _instance?: FightProxy;
-  static get instance(): FightProxy {
-    return (this._instance ??= new FightProxy());
-  }
-
   constructor() {
     super();
     this.receive({ NET_COMM_NOTIFY_WARREPORT: this.onReport, NET_COMM_GETPROP: this.onGain });

@@ -13,11 +13,6 @@ import { FirstchargeWinType } from './FirstchargeWinType';
 const WITHOUT_PAYMENT = 'lumbrix';
 
 export class FirstchargeMediator extends BaseMediator {
-  private static _instance?: FirstchargeMediator;
-  static get instance(): FirstchargeMediator {
-    return (this._instance ??= new FirstchargeMediator());
-  }
-
   constructor() {
     super();
     this.bind(FirstchargeEventType.OPEN_FIRSTCHARGE, { [FirstchargeWinType.fistcharge_Wnd]: 'FirstChargeWnd' });

@@ -12,11 +12,6 @@ const AS_SOUL = 3;
 
 /** Takes in what the first payments bring. */
 export class FirstchargeProxy extends BaseProxy {
-  private static _instance?: FirstchargeProxy;
-  static get instance(): FirstchargeProxy {
-    return (this._instance ??= new FirstchargeProxy());
-  }
-
   constructor() {
     super();
     this.hand(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, NetCmd.NET_COMM_FIRSTCHARGE_INFO);

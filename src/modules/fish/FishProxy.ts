@@ -13,11 +13,6 @@ const GOODS = 1;
 
 /** Takes in what the angler in the garden is told. */
 export class FishProxy extends BaseProxy {
-  private static _instance?: FishProxy;
-  static get instance(): FishProxy {
-    return (this._instance ??= new FishProxy());
-  }
-
   constructor() {
     super();
     this.hand(E.NET_COMM_GARDENFISHINGTIMES_REPLAY, NetCmd.NET_COMM_GARDENFISHINGTIMES);

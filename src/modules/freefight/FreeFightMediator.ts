@@ -6,11 +6,6 @@ import { FreeFightModel } from './FreeFightModel';
 import { FreeFightWinType as Wnd } from './FreeFightWinType';
 
 export class FreeFightMediator extends BaseMediator {
-  private static _instance?: FreeFightMediator;
-  static get instance(): FreeFightMediator {
-    return (this._instance ??= new FreeFightMediator());
-  }
-
   constructor() {
     super();
     this.bind(FreeFightEventType.OPEN_FREEFIGHT, {

@@ -24,11 +24,6 @@ const ENDED: readonly number[] = [-9, -208];
 
 /** The tournament of spirit beasts, its titles, and the player's soul pets. */
 export class FreeFightProxy extends BaseProxy {
-  private static _instance?: FreeFightProxy;
-  static get instance(): FreeFightProxy {
-    return (this._instance ??= new FreeFightProxy());
-  }
-
   constructor() {
     super();
     const model = FreeFightModel.instance;

@@ -2,8 +2,4 @@ import { BaseMediator } from '../../core/BaseMediator';
 
 /** The lists of friends have no window of their own. */
 export class FriendMediator extends BaseMediator {
-  private static _instance?: FriendMediator;
-  static get instance(): FriendMediator {
-    return (this._instance ??= new FriendMediator());
-  }
 }

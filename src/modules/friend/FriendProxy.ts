@@ -13,11 +13,6 @@ const after = (list: typeof FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, 
 
 /** Hands the lists of friends, enemies and the black list on to the window. Nothing is kept. */
 export class FriendProxy extends BaseProxy {
-  private static _instance?: FriendProxy;
-  static get instance(): FriendProxy {
-    return (this._instance ??= new FriendProxy());
-  }
-
   constructor() {
     super();
     this.hand(MailEventType.REFRESH_FRIEND_LIST, NetCmd.NET_COMM_FRIEND_FRIENDINFO);

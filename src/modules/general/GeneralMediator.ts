@@ -12,11 +12,6 @@ import { GeneralEventType } from './GeneralEventType';
 import { GeneralWinType } from './GeneralWinType';
 
 export class GeneralMediator extends BaseMediator {
-  private static _instance?: GeneralMediator;
-  static get instance(): GeneralMediator {
-    return (this._instance ??= new GeneralMediator());
-  }
-
   constructor() {
     super();
     this.bind(GeneralEventType.OPEN_GENERAL, {

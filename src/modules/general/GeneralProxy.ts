@@ -30,11 +30,6 @@ const SERVING = 3;
 
 /** Takes in the player's generals, recruits new ones, and carries out whatever changes them. */
 export class GeneralProxy extends BaseProxy {
-  private static _instance?: GeneralProxy;
-  static get instance(): GeneralProxy {
-    return (this._instance ??= new GeneralProxy());
-  }
-
   constructor() {
     super();
     this.receive({

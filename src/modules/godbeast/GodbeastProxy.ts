@@ -6,11 +6,6 @@ import { GodBeastModel } from './GodBeastModel';
 
 /** Keeps the levels of the divine beasts. */
 export class GodbeastProxy extends BaseProxy {
-  private static _instance?: GodbeastProxy;
-  static get instance(): GodbeastProxy {
-    return (this._instance ??= new GodbeastProxy());
-  }
-
   constructor() {
     super();
     const beasts = GodBeastModel.instance;

@@ -4,11 +4,6 @@ import { GodpetProxy } from './GodpetProxy';
 import { GodpetWinType } from './GodpetWinType';
 
 export class GodpetMediator extends BaseMediator {
-  private static _instance?: GodpetMediator;
-  static get instance(): GodpetMediator {
-    return (this._instance ??= new GodpetMediator());
-  }
-
   constructor() {
     super();
     void GodpetProxy.instance;

@@ -20,11 +20,6 @@ const MOST_HORSES = 512;
 
 /** Beasts that fly, beasts that are adopted, and the mounts of the gods. */
 export class GodpetProxy extends BaseProxy {
-  private static _instance?: GodpetProxy;
-  static get instance(): GodpetProxy {
-    return (this._instance ??= new GodpetProxy());
-  }
-
   constructor() {
     super();
     this.receive({

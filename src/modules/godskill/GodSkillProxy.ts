@@ -10,11 +10,6 @@ import { GodSkillEventType } from './GodSkillEventType';
 
 /** The shop of god skills: what may be bought now, and what was. */
 export class GodSkillProxy extends BaseProxy {
-  private static _instance?: GodSkillProxy;
-  static get instance(): GodSkillProxy {
-    return (this._instance ??= new GodSkillProxy());
-  }
-
   constructor() {
     super();
     this.receive({

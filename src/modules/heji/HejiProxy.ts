@@ -6,11 +6,6 @@ import { HejiModel } from './HejiModel';
 
 /** Keeps the level of the joint attack. */
 export class HejiProxy extends BaseProxy {
-  private static _instance?: HejiProxy;
-  static get instance(): HejiProxy {
-    return (this._instance ??= new HejiProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -8,9 +8,8 @@ import type { Article } from './articles';
 
 /** Fetches help articles from the server that keeps them. Without an answer, or with a broken one, there are none. */
 export class HelpProxy extends BaseProxy {
-  private static _instance?: HelpProxy;
-  static get instance(): HelpProxy {
-    return (this._instance ??= new HelpProxy());
+  static override get instance(): HelpProxy {
+    return super.instance as HelpProxy;
   }
 
   /** The articles in which a keyword stands. */

@@ -3,11 +3,6 @@ import { HorseEventType } from './HorseEventType';
 import { HorseWinType } from './HorseWinType';
 
 export class HorseMediator extends BaseMediator {
-  private static _instance?: HorseMediator;
-  static get instance(): HorseMediator {
-    return (this._instance ??= new HorseMediator());
-  }
-
   constructor() {
     super();
     this.bind(HorseEventType.OPEN_HORSE, {

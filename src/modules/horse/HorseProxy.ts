@@ -39,11 +39,6 @@ const counsel = (key: string): void => NpcTalkWnd.showMsg(sentence(key));
 
 /** Keeps the stable: buys, trains and saddles horses, and sends them to the races. */
 export class HorseProxy extends BaseProxy {
-  private static _instance?: HorseProxy;
-  static get instance(): HorseProxy {
-    return (this._instance ??= new HorseProxy());
-  }
-
   constructor() {
     super();
     const stable = Data_HorseRoom.instance;

@@ -24,11 +24,6 @@ const SEND: Texts = { [-1]: 'quenlor_data_249_3', [-68]: 'Widget_EquipTip_Mail_6
 
 /** Keeps the equipment of the horses, carried or not. */
 export class HorseEquipProxy extends BaseProxy {
-  private static _instance?: HorseEquipProxy;
-  static get instance(): HorseEquipProxy {
-    return (this._instance ??= new HorseEquipProxy());
-  }
-
   constructor() {
     super();
     const stable = Data_HorseRoom.instance;

@@ -26,11 +26,6 @@ const FUNCTIONS: Readonly<Record<number, string>> = {
 const doorOf = (type: number): string => `${InsideEventType.OPEN_INSIDE}_${type}`;
 
 export class InsideMediator extends BaseMediator {
-  private static _instance?: InsideMediator;
-  static get instance(): InsideMediator {
-    return (this._instance ??= new InsideMediator());
-  }
-
   constructor() {
     super();
     this.bind(InsideEventType.OPEN_INSIDE, {

@@ -19,11 +19,6 @@ const DISMANTLE_FAULTS: Readonly<Record<number, string>> = { [-22]: 'quenlor_dat
 
 /** Building work in the current city. An answer for a city that the player has left changes nothing. */
 export class InsideProxy extends BaseProxy {
-  private static _instance?: InsideProxy;
-  static get instance(): InsideProxy {
-    return (this._instance ??= new InsideProxy());
-  }
-
   constructor() {
     super();
     const lands = Data_Outside.getInstance();

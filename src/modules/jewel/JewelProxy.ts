@@ -12,11 +12,6 @@ import { JewelEventType } from './JewelEventType';
 
 /** Sets and merges attribute stones. They strengthen all generals of a city that has twelve on its platform. */
 export class JewelProxy extends BaseProxy {
-  private static _instance?: JewelProxy;
-  static get instance(): JewelProxy {
-    return (this._instance ??= new JewelProxy());
-  }
-
   constructor() {
     super();
     const stones = DataCtrl_Jewel.instance;

@@ -17,11 +17,6 @@ const tower = (): JewelTowerModel => JewelTowerModel.instance;
 const tell = (event: EventName<[]>): void => announce(event);
 
 export class JewelTowerProxy extends BaseProxy {
-  private static _instance?: JewelTowerProxy;
-  static get instance(): JewelTowerProxy {
-    return (this._instance ??= new JewelTowerProxy());
-  }
-
   constructor() {
     super();
     this.receive({

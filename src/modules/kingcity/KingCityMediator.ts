@@ -4,11 +4,6 @@ import { KingCityProxy } from './KingCityProxy';
 import { KingCityWinType } from './KingCityWinType';
 
 export class KingCityMediator extends BaseMediator {
-  private static _instance?: KingCityMediator;
-  static get instance(): KingCityMediator {
-    return (this._instance ??= new KingCityMediator());
-  }
-
   constructor() {
     super();
     this.bind(KingCityEventType.OPEN_KINGCITY, {

@@ -28,9 +28,8 @@ const model = Draw.instance;
 
 /** Raises the king city and brings what is drawn there; keeps the lord's lands and miracles. */
 export class KingCityProxy extends BaseProxy {
-  private static _instance?: KingCityProxy;
-  static get instance(): KingCityProxy {
-    return (this._instance ??= new KingCityProxy());
+  static override get instance(): KingCityProxy {
+    return super.instance as KingCityProxy;
   }
 
   constructor() {

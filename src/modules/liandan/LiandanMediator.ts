@@ -3,11 +3,6 @@ import { LiandanEventType } from './LiandanEventType';
 import { LiandanWinType } from './LiandanWinType';
 
 export class LiandanMediator extends BaseMediator {
-  private static _instance?: LiandanMediator;
-  static get instance(): LiandanMediator {
-    return (this._instance ??= new LiandanMediator());
-  }
-
   constructor() {
     super();
     this.bind(LiandanEventType.OPEN_LIANDAN, { [LiandanWinType.Liandan_Scene]: 'LiandanScene', [LiandanWinType.Liandan_propUseBoxWnd]: 'LiandanPropUseBoxWnd' });

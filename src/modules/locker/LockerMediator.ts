@@ -3,11 +3,6 @@ import { LockerEventType } from './LockerEventType';
 import { LockerWinType } from './LockerWinType';
 
 export class LockerMediator extends BaseMediator {
-  private static _instance?: LockerMediator;
-  static get instance(): LockerMediator {
-    return (this._instance ??= new LockerMediator());
-  }
-
   constructor() {
     super();
     this.bind(LockerEventType.OPEN_LOCKER, {

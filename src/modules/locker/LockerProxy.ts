@@ -15,11 +15,6 @@ function granted(nResult: number, reasons: Record<number, string>, otherwise: st
 
 /** Sends what concerns the lock password, and keeps what it protects. Passwords and answers come as digests. */
 export class LockerProxy extends BaseProxy {
-  private static _instance?: LockerProxy;
-  static get instance(): LockerProxy {
-    return (this._instance ??= new LockerProxy());
-  }
-
   constructor() {
     super();
     this.receive({

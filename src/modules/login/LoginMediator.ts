@@ -8,11 +8,6 @@ import { LoginProxy } from './LoginProxy';
 import { LoginWinType } from './LoginWinType';
 
 export class LoginMediator extends BaseMediator {
-  private static _instance?: LoginMediator;
-  static get instance(): LoginMediator {
-    return (this._instance ??= new LoginMediator());
-  }
-
   constructor() {
     super();
     this.bind(LoginEventType.MSG_OPEN_LOGIN, {

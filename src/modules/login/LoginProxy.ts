@@ -56,9 +56,8 @@ const atHost = (host: string): string => `${globalThis.location?.protocol === 'h
 
 /** Talks to the account service, and opens the way from there to the game server. */
 export class LoginProxy extends BaseProxy {
-  private static _instance?: LoginProxy;
-  static get instance(): LoginProxy {
-    return (this._instance ??= new LoginProxy());
+  static override get instance(): LoginProxy {
+    return super.instance as LoginProxy;
   }
 
   private readonly config = ServerConfig.instance;

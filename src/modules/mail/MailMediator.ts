@@ -3,11 +3,6 @@ import { MailEventType } from './MailEventType';
 import { MailWinType } from './MailWinType';
 
 export class MailMediator extends BaseMediator {
-  private static _instance?: MailMediator;
-  static get instance(): MailMediator {
-    return (this._instance ??= new MailMediator());
-  }
-
   constructor() {
     super();
     this.bind(MailEventType.OPEN_MAIL, {

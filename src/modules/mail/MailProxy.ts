@@ -12,11 +12,6 @@ const refusals: Readonly<Record<number, string>> = { [-1]: 'quenlor_data_88_2', 
 
 /** Hands letters on to their windows. Nothing is kept. */
 export class MailProxy extends BaseProxy {
-  private static _instance?: MailProxy;
-  static get instance(): MailProxy {
-    return (this._instance ??= new MailProxy());
-  }
-
   constructor() {
     super();
     this.hand(MailEventType.REFRESH_MAIL_LIST, NetCmd.NET_COMM_LETTERINFO, NetCmd.NET_COMM_LETTER_UNREAD);

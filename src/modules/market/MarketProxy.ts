@@ -8,11 +8,6 @@ import { MarketEventType } from './MarketEventType';
 
 /** The deals of the market. What they bring to the stores, the next look at the city shows. */
 export class MarketProxy extends BaseProxy {
-  private static _instance?: MarketProxy;
-  static get instance(): MarketProxy {
-    return (this._instance ??= new MarketProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -4,11 +4,6 @@ import { MaterialProxy } from './MaterialProxy';
 import { MaterialWinType } from './MaterialWinType';
 
 export class MaterialMediator extends BaseMediator {
-  private static _instance?: MaterialMediator;
-  static get instance(): MaterialMediator {
-    return (this._instance ??= new MaterialMediator());
-  }
-
   constructor() {
     super();
     this.bind(MaterialEventType.OPEN_MATERIAL, {

@@ -37,9 +37,8 @@ const LUCKY = -5;
 
 /** Keeps the queues of the forges in the current city. In each only the first job counts; the next begins when that is done. */
 export class MaterialProxy extends BaseProxy {
-  private static _instance?: MaterialProxy;
-  static get instance(): MaterialProxy {
-    return (this._instance ??= new MaterialProxy());
+  static override get instance(): MaterialProxy {
+    return super.instance as MaterialProxy;
   }
 
   constructor() {

@@ -5,11 +5,6 @@ import { NewerProxy } from './NewerProxy';
 import { NewerWinType } from './NewerWinType';
 
 export class NewerMediator extends BaseMediator {
-  private static _instance?: NewerMediator;
-  static get instance(): NewerMediator {
-    return (this._instance ??= new NewerMediator());
-  }
-
   constructor() {
     super();
     this.bind(NewerEventType.OPEN_NEWER, { [NewerWinType.Newer_Wnd]: 'NewerWnd' });

@@ -11,9 +11,8 @@ const BEFORE_FIRST_STEP = 2;
 
 /** Keeps on the server how far the newcomer has come. */
 export class NewerProxy extends BaseProxy {
-  private static _instance?: NewerProxy;
-  static get instance(): NewerProxy {
-    return (this._instance ??= new NewerProxy());
+  static override get instance(): NewerProxy {
+    return super.instance as NewerProxy;
   }
 
   constructor() {

@@ -10,11 +10,6 @@ import { NewerGuideWinType } from './NewerGuideWinType';
 
 /** Keeps the steps that views have registered, and lets each begin when its turn comes. */
 export class NewerGuideMediator extends BaseMediator {
-  private static _instance?: NewerGuideMediator;
-  static get instance(): NewerGuideMediator {
-    return (this._instance ??= new NewerGuideMediator());
-  }
-
   private readonly handlers = new Map<string, NewerGuideHandlerDefault>();
   private mask?: NewerGuideMask;
 

@@ -11,11 +11,6 @@ import { OperatorEventType } from './OperatorEventType';
 import { OperatorWinType } from './OperatorWinType';
 
 export class OperatorMediator extends BaseMediator {
-  private static _instance?: OperatorMediator;
-  static get instance(): OperatorMediator {
-    return (this._instance ??= new OperatorMediator());
-  }
-
   private hud?: DisplayObject;
 
   constructor() {

@@ -17,11 +17,6 @@ const LEAST = 100000;
 
 /** Reserves places in contests: whoever is sent there is away from then on. */
 export class OrderProxy extends BaseProxy {
-  private static _instance?: OrderProxy;
-  static get instance(): OrderProxy {
-    return (this._instance ??= new OrderProxy());
-  }
-
   constructor() {
     super();
     this.answer({

@@ -3,11 +3,6 @@ import { OutsideEventType } from './OutsideEventType';
 import { OutsideWinType } from './OutsideWinType';
 
 export class OutsideMediator extends BaseMediator {
-  private static _instance?: OutsideMediator;
-  static get instance(): OutsideMediator {
-    return (this._instance ??= new OutsideMediator());
-  }
-
   constructor() {
     super();
     this.bind(OutsideEventType.OPEN_OUTSIDE, { [OutsideWinType.Outside_Scene]: 'OutsideScene' }, 'insideResGroup');

@@ -21,11 +21,6 @@ function begin(landId: number, seconds: number): void {
 
 /** Sends farmers to the fields around the city. */
 export class OutsideProxy extends BaseProxy {
-  private static _instance?: OutsideProxy;
-  static get instance(): OutsideProxy {
-    return (this._instance ??= new OutsideProxy());
-  }
-
   constructor() {
     super();
     this.receive({

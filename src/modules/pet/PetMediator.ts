@@ -3,11 +3,6 @@ import { PetEventType } from './PetEventType';
 import { PetWinType } from './PetWinType';
 
 export class PetMediator extends BaseMediator {
-  private static _instance?: PetMediator;
-  static get instance(): PetMediator {
-    return (this._instance ??= new PetMediator());
-  }
-
   constructor() {
     super();
     this.bind(PetEventType.OPEN_PET, {

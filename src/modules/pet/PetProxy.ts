@@ -21,11 +21,6 @@ const STILL_COLD: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_342_1
 
 /** Keeps the pets of the generals. */
 export class PetProxy extends BaseProxy {
-  private static _instance?: PetProxy;
-  static get instance(): PetProxy {
-    return (this._instance ??= new PetProxy());
-  }
-
   constructor() {
     super();
     this.receive({

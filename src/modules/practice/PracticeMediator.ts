@@ -4,11 +4,6 @@ import { PracticeProxy } from './PracticeProxy';
 import { PracticeWinType } from './PracticeWinType';
 
 export class PracticeMediator extends BaseMediator {
-  private static _instance?: PracticeMediator;
-  static get instance(): PracticeMediator {
-    return (this._instance ??= new PracticeMediator());
-  }
-
   constructor() {
     super();
     this.bind(PracticeEventType.OPEN_PRACTICE, { [PracticeWinType.Practice_Scene]: 'PracticeScene' });

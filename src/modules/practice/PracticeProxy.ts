@@ -26,9 +26,8 @@ interface Stand {
 
 /** Keeps how far the generals have come in their practice. */
 export class PracticeProxy extends BaseProxy {
-  private static _instance?: PracticeProxy;
-  static get instance(): PracticeProxy {
-    return (this._instance ??= new PracticeProxy());
+  static override get instance(): PracticeProxy {
+    return super.instance as PracticeProxy;
   }
 
   constructor() {

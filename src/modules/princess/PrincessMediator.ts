@@ -4,11 +4,6 @@ import { PrincessProxy } from './PrincessProxy';
 import { PrincessWinType } from './PrincessWinType';
 
 export class PrincessMediator extends BaseMediator {
-  private static _instance?: PrincessMediator;
-  static get instance(): PrincessMediator {
-    return (this._instance ??= new PrincessMediator());
-  }
-
   constructor() {
     super();
     void PrincessProxy.instance;

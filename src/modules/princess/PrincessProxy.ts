@@ -19,11 +19,6 @@ const tell = (text: string): void => GlobalMessage.getInstance().showText(text);
 
 /** Keeps the princesses' household. */
 export class PrincessProxy extends BaseProxy {
-  private static _instance?: PrincessProxy;
-  static get instance(): PrincessProxy {
-    return (this._instance ??= new PrincessProxy());
-  }
-
   constructor() {
     super();
     this.receive({

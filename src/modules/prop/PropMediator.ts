@@ -3,11 +3,6 @@ import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
 export class PropMediator extends BaseMediator {
-  private static _instance?: PropMediator;
-  static get instance(): PropMediator {
-    return (this._instance ??= new PropMediator());
-  }
-
   constructor() {
     super();
     this.bind(PropEventType.OPEN_PROP, {

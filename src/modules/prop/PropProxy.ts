@@ -9,11 +9,6 @@ import { timedItems } from './timedItems';
 
 /** Takes in the bag and uses what is in it. Nothing leaves the bag before the server says so. */
 export class PropProxy extends BaseProxy {
-  private static _instance?: PropProxy;
-  static get instance(): PropProxy {
-    return (this._instance ??= new PropProxy());
-  }
-
   constructor() {
     super();
     this.receive({

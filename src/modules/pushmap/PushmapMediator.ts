@@ -3,11 +3,6 @@ import { PushmapEventType } from './PushmapEventType';
 import { PushmapWinType } from './PushmapWinType';
 
 export class PushmapMediator extends BaseMediator {
-  private static _instance?: PushmapMediator;
-  static get instance(): PushmapMediator {
-    return (this._instance ??= new PushmapMediator());
-  }
-
   constructor() {
     super();
     const views = {

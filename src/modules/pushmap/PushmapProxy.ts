@@ -17,11 +17,6 @@ const REFUSALS: Readonly<Record<number, string>> = {
 
 /** The stage campaign. The server fights, and tells how each fight ended. */
 export class PushmapProxy extends BaseProxy {
-  private static _instance?: PushmapProxy;
-  static get instance(): PushmapProxy {
-    return (this._instance ??= new PushmapProxy());
-  }
-
   constructor() {
     super();
     const cache = PushmapDataCache.instance;

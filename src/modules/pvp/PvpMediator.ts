@@ -3,11 +3,6 @@ import { PvpEventType } from './PvpEventType';
 import { PvpWinType } from './PvpWinType';
 
 export class PvpMediator extends BaseMediator {
-  private static _instance?: PvpMediator;
-  static get instance(): PvpMediator {
-    return (this._instance ??= new PvpMediator());
-  }
-
   constructor() {
     super();
     this.bind(PvpEventType.OPEN_PVP, {

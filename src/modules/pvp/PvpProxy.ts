@@ -15,11 +15,6 @@ const OWN_ROOM = 10001;
 
 /** The arena of two teams. A room lasts until its battle begins. */
 export class PvpProxy extends BaseProxy {
-  private static _instance?: PvpProxy;
-  static get instance(): PvpProxy {
-    return (this._instance ??= new PvpProxy());
-  }
-
   private readonly cache = PvpDataCache.instance;
 
   constructor() {

@@ -4,11 +4,6 @@ import { RankEventType } from './RankEventType';
 
 /** Hands the leaderboards on to the window. Nothing is kept. */
 export class RankProxy extends BaseProxy {
-  private static _instance?: RankProxy;
-  static get instance(): RankProxy {
-    return (this._instance ??= new RankProxy());
-  }
-
   constructor() {
     super();
     this.hand(RankEventType.REFRESH_USER_LIST, NetCmd.NET_COMM_RANKINGINFO, NetCmd.NET_COMM_RANKINGQUERY, NetCmd.NET_COMM_RANGINGUSERPAGE);

@@ -7,11 +7,6 @@ import { ReportProxy } from './ReportProxy';
 import { ReportWinType } from './ReportWinType';
 
 export class ReportMediator extends BaseMediator {
-  private static _instance?: ReportMediator;
-  static get instance(): ReportMediator {
-    return (this._instance ??= new ReportMediator());
-  }
-
   constructor() {
     super();
     this.bind(ReportEventType.OPEN_REPORT, {

@@ -21,9 +21,8 @@ const PATIENCE = 15000;
 
 /** The mailbox of reports, and the battles that are fetched from it. */
 export class ReportProxy extends BaseProxy {
-  private static _instance?: ReportProxy;
-  static get instance(): ReportProxy {
-    return (this._instance ??= new ReportProxy());
+  static override get instance(): ReportProxy {
+    return super.instance as ReportProxy;
   }
 
   /** Battles that were asked for and have not come yet, with what happens if they never do. */

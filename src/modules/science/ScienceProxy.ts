@@ -17,11 +17,6 @@ import { ScienceEventType } from './ScienceEventType';
 
 /** Researches the sciences. A reply for another city than the current one changes nothing. */
 export class ScienceProxy extends BaseProxy {
-  private static _instance?: ScienceProxy;
-  static get instance(): ScienceProxy {
-    return (this._instance ??= new ScienceProxy());
-  }
-
   constructor() {
     super();
     this.receive({

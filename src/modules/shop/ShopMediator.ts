@@ -3,11 +3,6 @@ import { ShopEventType } from './ShopEventType';
 import { ShopWinType } from './ShopWinType';
 
 export class ShopMediator extends BaseMediator {
-  private static _instance?: ShopMediator;
-  static get instance(): ShopMediator {
-    return (this._instance ??= new ShopMediator());
-  }
-
   constructor() {
     super();
     this.bind(ShopEventType.OPEN_SHOP, { [ShopWinType.Shop_Wnd]: 'ShopWnd', [ShopWinType.Buy_Wnd]: 'ShopBuyWnd', [ShopWinType.NPCBUY_Wnd]: 'ShopNpcBuyWnd' });

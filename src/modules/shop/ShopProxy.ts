@@ -27,11 +27,6 @@ const MARKET: Readonly<Record<number, () => void>> = {
 
 /** What was bought comes into the player's possession, and is paid. */
 export class ShopProxy extends BaseProxy {
-  private static _instance?: ShopProxy;
-  static get instance(): ShopProxy {
-    return (this._instance ??= new ShopProxy());
-  }
-
   constructor() {
     super();
     this.hand(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, NetCmd.NET_COMM_NPCSHOP_ITEM);

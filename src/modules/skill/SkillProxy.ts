@@ -23,11 +23,6 @@ const STILL_COLD: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_260_1
 
 /** Keeps the skills of the generals, and buys books in the skill house. */
 export class SkillProxy extends BaseProxy {
-  private static _instance?: SkillProxy;
-  static get instance(): SkillProxy {
-    return (this._instance ??= new SkillProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -46,11 +46,6 @@ const ask = (type: number): void => announce(TaskEventType.NET_COMM_TASKINFO_REQ
 
 /** Keeps the quests that the server lists, and takes in their rewards. */
 export class TaskProxy extends BaseProxy {
-  private static _instance?: TaskProxy;
-  static get instance(): TaskProxy {
-    return (this._instance ??= new TaskProxy());
-  }
-
   constructor() {
     super();
     for (const [command, [kind, success]] of Object.entries(REWARDS)) {

@@ -25,11 +25,6 @@ const now = (): number => WorldTimer.getTime() / 1000;
 
 /** Keeps how far the player has come in the temple of gods and demons, and what he won there. */
 export class GodEvilProxy extends BaseProxy {
-  private static _instance?: GodEvilProxy;
-  static get instance(): GodEvilProxy {
-    return (this._instance ??= new GodEvilProxy());
-  }
-
   constructor() {
     super();
     this.receive({

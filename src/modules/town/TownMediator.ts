@@ -4,11 +4,6 @@ import { TownEventType } from './TownEventType';
 import { TownWinType } from './TownWinType';
 
 export class TownMediator extends BaseMediator {
-  private static _instance?: TownMediator;
-  static get instance(): TownMediator {
-    return (this._instance ??= new TownMediator());
-  }
-
   constructor() {
     super();
     this.bind(TownEventType.OPEN_TOWN, {

@@ -10,11 +10,6 @@ import { TownEventType } from './TownEventType';
 
 /** Keeps the bag true to what the workshops of the town took and made. */
 export class TownProxy extends BaseProxy {
-  private static _instance?: TownProxy;
-  static get instance(): TownProxy {
-    return (this._instance ??= new TownProxy());
-  }
-
   constructor() {
     super();
     const made = (product: number, num: number, used: { nType: number; nNum: number }[]): void => {

@@ -22,11 +22,6 @@ const UNKNOWN_LORD = { [-68]: 'Widget_EquipTip_Mail_6' };
 
 /** The deals of the trade house, and rare goods that lords send each other. */
 export class TradeProxy extends BaseProxy {
-  private static _instance?: TradeProxy;
-  static get instance(): TradeProxy {
-    return (this._instance ??= new TradeProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -3,11 +3,6 @@ import { TreasureEventType } from './TreasureEventType';
 import { TreasureWinType } from './TreasureWinType';
 
 export class TreasureMediator extends BaseMediator {
-  private static _instance?: TreasureMediator;
-  static get instance(): TreasureMediator {
-    return (this._instance ??= new TreasureMediator());
-  }
-
   constructor() {
     super();
     this.bind(TreasureEventType.OPEN_TREASURE, {

@@ -12,11 +12,6 @@ import { TreasureEventType } from './TreasureEventType';
 
 /** Keeps the treasure pavilion. */
 export class TreasureProxy extends BaseProxy {
-  private static _instance?: TreasureProxy;
-  static get instance(): TreasureProxy {
-    return (this._instance ??= new TreasureProxy());
-  }
-
   constructor() {
     super();
     this.receive({

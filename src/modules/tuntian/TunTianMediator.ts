@@ -3,11 +3,6 @@ import { TunTianEventType } from './TunTianEventType';
 import { TunTianProxy } from './TunTianProxy';
 
 export class TunTianMediator extends BaseMediator {
-  private static _instance?: TunTianMediator;
-  static get instance(): TunTianMediator {
-    return (this._instance ??= new TunTianMediator());
-  }
-
   protected override addEvents(): void {
     const proxy = TunTianProxy.instance;
     this.listen(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, proxy.tuntian_war, proxy);

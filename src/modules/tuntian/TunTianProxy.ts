@@ -23,9 +23,8 @@ function askLands(): void {
 
 /** Generals who farm free land, or plunder the fields of others. */
 export class TunTianProxy extends BaseProxy {
-  private static _instance?: TunTianProxy;
-  static get instance(): TunTianProxy {
-    return (this._instance ??= new TunTianProxy());
+  static override get instance(): TunTianProxy {
+    return super.instance as TunTianProxy;
   }
 
   /** Whether a cell is to be farmed or plundered, which the reply does not say. */

@@ -22,11 +22,6 @@ const MEMBERS_DOORS = {
 };
 
 export class UnionMediator extends BaseMediator {
-  private static _instance?: UnionMediator;
-  static get instance(): UnionMediator {
-    return (this._instance ??= new UnionMediator());
-  }
-
   constructor() {
     super();
     this.bind(UnionEventType.OPEN_UNION, { ...OPEN_DOORS, ...SEEKERS_DOORS, ...MEMBERS_DOORS });

@@ -48,11 +48,6 @@ function refuse(deed: keyof typeof refusals, result: number): void {
 
 /** Keeps what the player is in his alliance, and what it can do. Lists go on to their windows as they come. */
 export class UnionProxy extends BaseProxy {
-  private static _instance?: UnionProxy;
-  static get instance(): UnionProxy {
-    return (this._instance ??= new UnionProxy());
-  }
-
   constructor() {
     super();
     this.hand(E.REFRESH_MAIN_UNION_DIPLOMACY, NetCmd.NET_COMM_UNIONDIPLOMACY);

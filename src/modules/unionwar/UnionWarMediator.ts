@@ -11,11 +11,6 @@ import { UnionWarEventType } from './UnionWarEventType';
 import { UnionWarWinType as W } from './UnionWarWinType';
 
 export class UnionWarMediator extends BaseMediator {
-  private static _instance?: UnionWarMediator;
-  static get instance(): UnionWarMediator {
-    return (this._instance ??= new UnionWarMediator());
-  }
-
   constructor() {
     super();
     const views = {

@@ -31,11 +31,6 @@ const hasOrders = (): boolean => UserInfoModel.objCity.nNpcCampaignTeam > 0;
 
 /** The alliance's war. The server says who is in the room, and how each fight on the field ends. */
 export class UnionWarProxy extends BaseProxy {
-  private static _instance?: UnionWarProxy;
-  static get instance(): UnionWarProxy {
-    return (this._instance ??= new UnionWarProxy());
-  }
-
   private readonly cache = UnionWarDataCache.instance;
 
   constructor() {

@@ -3,11 +3,6 @@ import { UniqueEventType } from './UniqueEventType';
 import { UniqueProxy } from './UniqueProxy';
 
 export class UniqueMediator extends BaseMediator {
-  private static _instance?: UniqueMediator;
-  static get instance(): UniqueMediator {
-    return (this._instance ??= new UniqueMediator());
-  }
-
   protected override addEvents(): void {
     const proxy = UniqueProxy.instance;
     this.listen(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, proxy.unique_tieoff, proxy);

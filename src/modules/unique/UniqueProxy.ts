@@ -21,9 +21,8 @@ const KILL_SKILL = 3;
 
 /** Keeps the unique skills, those of the generals and those in the bag. */
 export class UniqueProxy extends BaseProxy {
-  private static _instance?: UniqueProxy;
-  static get instance(): UniqueProxy {
-    return (this._instance ??= new UniqueProxy());
+  static override get instance(): UniqueProxy {
+    return super.instance as UniqueProxy;
   }
 
   /** What shall take the place of a skill once that is off, by the id of the old one. */

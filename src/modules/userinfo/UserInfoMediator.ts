@@ -3,11 +3,6 @@ import { UserInfoEventType } from './UserInfoEventType';
 import { UserInfoWinType } from './UserInfoWinType';
 
 export class UserInfoMediator extends BaseMediator {
-  private static _instance?: UserInfoMediator;
-  static get instance(): UserInfoMediator {
-    return (this._instance ??= new UserInfoMediator());
-  }
-
   constructor() {
     super();
     this.bind(UserInfoEventType.OPEN_USERINFO, {

@@ -47,11 +47,6 @@ const DAY = 86400 * 1000;
 
 /** Takes in who the player is and which cities he has, and carries out what he changes about himself and them. */
 export class UserInfoProxy extends BaseProxy {
-  private static _instance?: UserInfoProxy;
-  static get instance(): UserInfoProxy {
-    return (this._instance ??= new UserInfoProxy());
-  }
-
   constructor() {
     super();
     this.receive({

@@ -23,11 +23,6 @@ const WAR: Readonly<Record<number, string>> = {
 
 /** Keeps the meridians of the generals. */
 export class VeinProxy extends BaseProxy {
-  private static _instance?: VeinProxy;
-  static get instance(): VeinProxy {
-    return (this._instance ??= new VeinProxy());
-  }
-
   constructor() {
     super();
     this.receive({

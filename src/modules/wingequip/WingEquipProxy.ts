@@ -23,11 +23,6 @@ const PUT_ON_HORSE: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_189
 
 /** Keeps the wings and the god equipment: who wears them, and their upgrades. */
 export class WingEquipProxy extends BaseProxy {
-  private static _instance?: WingEquipProxy;
-  static get instance(): WingEquipProxy {
-    return (this._instance ??= new WingEquipProxy());
-  }
-
   constructor() {
     super();
     const hall = Data_CommandingRoom.instance;

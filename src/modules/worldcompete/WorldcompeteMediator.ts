@@ -3,11 +3,6 @@ import { WorldcompeteEventType } from './WorldcompeteEventType';
 import { WorldcompeteWinType as W } from './WorldcompeteWinType';
 
 export class WorldcompeteMediator extends BaseMediator {
-  private static _instance?: WorldcompeteMediator;
-  static get instance(): WorldcompeteMediator {
-    return (this._instance ??= new WorldcompeteMediator());
-  }
-
   constructor() {
     super();
     const views = {

@@ -8,11 +8,6 @@ import { WorldcompeteDataCache } from './WorldcompeteDataCache';
 
 /** The contest of all servers. */
 export class WorldcompeteProxy extends ContestProxy {
-  private static _instance?: WorldcompeteProxy;
-  static get instance(): WorldcompeteProxy {
-    return (this._instance ??= new WorldcompeteProxy());
-  }
-
   protected readonly kind = OrderDefine.orderkind.ZHANSHEN_KIND;
   protected readonly talismans = WorldcompeteDataCache.TALISMANS;
 

@@ -11,11 +11,6 @@ import { WorldmapProxy } from './WorldmapProxy';
 import { WorldmapWinType as W } from './WorldmapWinType';
 
 export class WorldmapMediator extends BaseMediator {
-  private static _instance?: WorldmapMediator;
-  static get instance(): WorldmapMediator {
-    return (this._instance ??= new WorldmapMediator());
-  }
-
   /** The city whose generals march along in a war, 0 for none. */
   static secondCityId = 0;
 

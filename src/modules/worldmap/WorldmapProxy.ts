@@ -31,9 +31,8 @@ const STEPS: Readonly<Record<number, readonly [x: number, y: number]>> = {
 
 /** The map, the marches on it, and the garrisons in other cities. */
 export class WorldmapProxy extends BaseProxy {
-  private static _instance?: WorldmapProxy;
-  static get instance(): WorldmapProxy {
-    return (this._instance ??= new WorldmapProxy());
+  static override get instance(): WorldmapProxy {
+    return super.instance as WorldmapProxy;
   }
 
   constructor() {

@@ -3,11 +3,6 @@ import { ZhengbaEventType } from './ZhengbaEventType';
 import { ZhengbaWinType as W } from './ZhengbaWinType';
 
 export class ZhengbaMediator extends BaseMediator {
-  private static _instance?: ZhengbaMediator;
-  static get instance(): ZhengbaMediator {
-    return (this._instance ??= new ZhengbaMediator());
-  }
-
   constructor() {
     super();
     const views = {

@@ -28,11 +28,6 @@ const HERALD = 15;
 
 /** The faction contest: alliances fight for the famous cities. */
 export class ZhengbaProxy extends BaseProxy {
-  private static _instance?: ZhengbaProxy;
-  static get instance(): ZhengbaProxy {
-    return (this._instance ??= new ZhengbaProxy());
-  }
-
   private readonly cache = ZhengbaDataCache.instance;
 
   constructor() {

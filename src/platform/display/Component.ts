@@ -30,6 +30,11 @@ export class Component extends DisplayObject {
     this.childrenCreated();
   }
 
+  /** A part of the skin whose name is put together, such as one of a row. */
+  protected partNamed<T>(name: string): T {
+    return this[name as keyof this] as T;
+  }
+
   /** The parts of the skin are there. */
   protected childrenCreated(): void {}
 

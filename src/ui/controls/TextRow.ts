@@ -10,7 +10,7 @@ export abstract class TextRow<T> extends ItemRenderer<T> {
 
   protected override dataChanged(): void {
     for (const [part, text] of Object.entries(this.texts)) {
-      (this as unknown as Record<string, Label>)[part].text = typeof text === 'function' ? text(this.data) : (this.data[text] as string | number);
+      this.partNamed<Label>(part).text = typeof text === 'function' ? text(this.data) : (this.data[text] as string | number);
     }
   }
 }

@@ -76,7 +76,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
   }
 
   private label(part: Labels): Label {
-    return (this as unknown as Record<Labels, Label>)[part];
+    return this.partNamed<Label>(part);
   }
 
   private showSoldiers(): void {

@@ -38,7 +38,7 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
 
   protected override initView(): void {
     super.initView();
-    this.entrancers = Array.from({ length: PLACES }, (_, i) => (this as unknown as Record<string, Entrancer>)[`e${i + 1}`]);
+    this.entrancers = Array.from({ length: PLACES }, (_, i) => this.partNamed<Entrancer>(`e${i + 1}`));
     const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     const open = (button: Button, type: number, data?: unknown): void => void button.on('tap', () => WndUtils.openByEvent(E.OPEN_BATTLE, type, data));
     this.btnStart.on('tap', this.startBattle, this);

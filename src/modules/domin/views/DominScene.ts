@@ -47,7 +47,7 @@ export class DominScene extends LandscapeScene<undefined> {
   protected override initView(): void {
     super.initView();
     for (let i = 1; i <= CITIES; i++) {
-      const city = (this as unknown as Record<string, DominCity>)[`city${i}`];
+      const city = this.partNamed<DominCity>(`city${i}`);
       city.create();
       city.nLevel = C.DOMIN_LEVEL_TO_INI + i;
       this.cityArr.push(city);

@@ -1,6 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { isMet, itemCost, stockCost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -58,11 +58,6 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     this.refreshView();
   }
 
-  protected override removeEvents(): void {
-    super.removeEvents();
-    TimerManager.instance.clearTimer(this.showTime, this);
-  }
-
   private get wing(): WingEquipData | undefined {
     return WingEquipData.getWingEquipDataByID(this.equipId);
   }
@@ -78,10 +73,9 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     this.labName.text = sentence('Widget_HorseTip_4', item.strName, wing.nLevel);
     this.labBindGen.text = sentence('Widget_EquipInterfaceItem_wing_5') + (wearer?.strName ?? sentence('command_36'));
     this.lblTxt.text = sentence('Widget_HorseTip_5', item.strIntro);
-    const parts = this as unknown as Record<string, Label>;
     for (const { part, text, growth } of wingLines(wing, rule)) {
-      parts[part].text = text;
-      parts[`${part}Add`].text = sentence('Widget_HorseTip_3_5') + growth;
+      this.partNamed<Label>(part).text = text;
+      this.partNamed<Label>(`${part}Add`).text = sentence('Widget_HorseTip_3_5') + growth;
     }
     this.showUpgrade(wing, !!wearer, wing.nLevel >= rule.nTopLV);
   }
@@ -94,23 +88,20 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     this.labResTime.visible = this.btnLvUp.included = !!cost && !isRising;
     this.labTrainTime.visible = this.btnSpeedUp.included = isRising;
     this.btnReplace.included = isWorn;
-    TimerManager.instance.clearTimer(this.showTime, this);
+    everySecond(this, this.showTime);
     if (!cost) return;
     this.lblWood.text = sentence('Widget_ArmyCondiction_lblTip3') + cost.nWood;
     this.lblWood.style = isMet(stockCost('nWood', cost.nWood)) ? 'defaultsy_28' : 'defaultsy_17';
     this.lblProp.text = sentence('Widget_Unique_9') + cost.nPropNum;
     this.lblProp.style = isMet(itemCost(ConstantGlobal.PROP_SJLZ, cost.nPropNum)) ? 'defaultsy_28' : 'defaultsy_17';
     this.labResTime.text = sentence('Widget_ArmyCondiction_lblTip8') + TimeUtils.getLen(cost.nTime);
-    if (!isRising) return;
-    this.showTime();
-    TimerManager.instance.doLoop(1000, this.showTime, this);
   }
 
   /** The game counts the seconds, and asks for the completion. */
-  private showTime(): void {
+  private showTime(): boolean {
     const left = this.wing?.nDelay ?? 0;
     if (left > 0) this.labTrainTime.text = sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left);
-    else TimerManager.instance.clearTimer(this.showTime, this);
+    return left > 0;
   }
 
   private upgrade(): void {

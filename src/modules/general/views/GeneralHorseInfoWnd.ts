@@ -1,5 +1,5 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { isMet, itemCost, stockCost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { HorseArrModel } from '../../../models/HorseArrModel';
@@ -50,11 +50,6 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
     this.refreshView();
   }
 
-  protected override removeEvents(): void {
-    super.removeEvents();
-    TimerManager.instance.clearTimer(this.showTime, this);
-  }
-
   private get horse(): HorseData | null {
     return HorseArrModel.getHorseById(this._data.horseId);
   }
@@ -70,11 +65,10 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
     this.labBindGen.text = rider ? sentence('Widget_HorseTip_7', rider.strName) : sentence('Widget_HorseTip_8');
     this.lblBinding.text = sentence(Math.trunc(Number(rule.nBind)) === 1 ? 'Widget_HorseTip_1' : 'Widget_HorseTip_9');
     this.lblTxt.text = sentence('Widget_HorseTip_5', rule.strIntro);
-    const parts = this as unknown as Record<string, Fact>;
     for (const { part, text, extra, growth: by } of horseStats(horse, rule)) {
-      parts[part].text = text;
-      if (extra) parts[part].add({ text: extra, color: 0xff0000 });
-      parts[`${part}Add`].text = growth + by;
+      this.partNamed<Fact>(part).text = text;
+      if (extra) this.partNamed<Fact>(part).add({ text: extra, color: 0xff0000 });
+      this.partNamed<Fact>(`${part}Add`).text = growth + by;
     }
     this.lblSpeed.text = sentence('Widget_HorseTip_3_4', horse.nLevel);
     this.lblSpeedAdd.text = `${growth}1`;
@@ -94,15 +88,13 @@ export class GeneralHorseInfoWnd extends NormalWnd<{ horseId: number }> {
     const item = isRidden && next?.item && itemCost(next.item.type, next.item.num);
     this.lblProp.text = item ? `${item.name}：${item.needed}` : '';
     this.lblProp.style = !item || isMet(item) ? 'defaultsy_28' : 'defaultsy_17';
-    TimerManager.instance.clearTimer(this.showTime, this);
-    this.showTime();
-    if (isTraining) TimerManager.instance.doLoop(1000, this.showTime, this);
+    everySecond(this, this.showTime);
   }
 
   /** The game counts the seconds, and asks for the completion. */
-  private showTime(): void {
+  private showTime(): boolean {
     const left = this.horse?.nRestTime ?? 0;
     this.labTrainTime.text = left > 0 ? sentence('Widget_HorseTip_6') + TimeUtils.getLen(left) : '';
-    if (left <= 0) TimerManager.instance.clearTimer(this.showTime, this);
+    return left > 0;
   }
 }

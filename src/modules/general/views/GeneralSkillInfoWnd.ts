@@ -1,4 +1,4 @@
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { WorldTimer } from '../../../core/WorldTimer';
 import type { GeneralData } from '../../../models/GeneralData';
 import { GodPetModel } from '../../../models/GodPetModel';
@@ -45,13 +45,7 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     this.btnLvUp.label = sentence(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');
     this.btnLvUp.included = !!next;
     this.btnLvUp.enabled = !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
-    this.showRest();
-    TimerManager.instance.doLoop(1000, this.showRest, this);
-  }
-
-  protected override onRemoveFromStage(): void {
-    super.onRemoveFromStage();
-    TimerManager.instance.clearTimer(this.showRest, this);
+    everySecond(this, this.showRest);
   }
 
   private showRest(): void {

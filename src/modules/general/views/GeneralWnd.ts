@@ -1,5 +1,5 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { WndUtils } from '../../../core/WndUtils';
 import type { GeneralData } from '../../../models/GeneralData';
 import { GeneralStarUtils } from '../../../models/GeneralStarUtils';
@@ -212,18 +212,15 @@ export class GeneralWnd extends NormalWnd<undefined> {
       this.lblPropTip.visible = cost.items.length > 0;
       [this.lblProp, this.lblProp2].forEach((wanted, i) => wanted.show(cost.items[i]));
     } else for (const wanted of [this.lblProp, this.lblProp2]) wanted.show();
-    TimerManager.instance.clearTimer(this.countDown, this);
-    if (!trains) return;
-    this.countDown();
-    TimerManager.instance.doLoop(1000, this.countDown, this);
+    everySecond(this, () => trains && this.countDown());
   }
 
-  private countDown(): void {
+  private countDown(): boolean {
     const general = currentGeneral();
-    if (!this.stage || !general?.nRestTime) TimerManager.instance.clearTimer(this.countDown, this);
-    if (!general) return;
+    if (!general) return false;
     this.lblRest.text = TimeUtils.getTimeFromInt(general.nRestTime);
     this.showExperience();
+    return general.nRestTime > 0;
   }
 
   private showExperience(): void {

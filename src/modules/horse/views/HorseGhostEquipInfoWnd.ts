@@ -1,6 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { isMet, itemCost, stockCost, type Cost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { HorseArrModel } from '../../../models/HorseArrModel';
@@ -61,11 +61,6 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     this.refreshView();
   }
 
-  protected override removeEvents(): void {
-    super.removeEvents();
-    TimerManager.instance.clearTimer(this.showTime, this);
-  }
-
   private get piece(): WingEquipData | undefined {
     return WingEquipData.getWingEquipDataByID(this._data.equipId);
   }
@@ -90,10 +85,9 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     this.lblType.text = sentence('Widget_EquipTip_display', sentence(`Widget_HorseEquipInterItem_${kind}`));
     this.lblBinding.text = sentence('Widget_EquipTip_display_3', sentence('Widget_EquipTip_init_4'));
     this.lblTxt.text = sentence('Widget_EquipTip_display_6', item.strIntro);
-    const parts = this as unknown as Record<string, Label>;
     PARTS.forEach((part, i) => {
-      parts[`lbl${part}`].text = gearBonus(i + 1, Math.trunc(piece[`nCurrent${STATS[i]}`]));
-      parts[`lblNext${part}`].text = gearBonus(i + 1, Math.trunc(piece[`nUpgrade${STATS[i]}`]));
+      this.partNamed<Label>(`lbl${part}`).text = gearBonus(i + 1, Math.trunc(piece[`nCurrent${STATS[i]}`]));
+      this.partNamed<Label>(`lblNext${part}`).text = gearBonus(i + 1, Math.trunc(piece[`nUpgrade${STATS[i]}`]));
     });
     this.lblNextLv.visible = this.next.visible = rises;
     this.showUpgrade(piece, rises);
@@ -115,16 +109,14 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     this._btnUpgrade.included = !!cost && !isRising;
     this._btnAccelerate.included = isRising;
     this._btnTieoff.included = isCarried;
-    TimerManager.instance.clearTimer(this.showTime, this);
-    this.showTime();
-    if (isRising) TimerManager.instance.doLoop(1000, this.showTime, this);
+    everySecond(this, this.showTime);
   }
 
   /** The game counts the seconds, and asks for the completion. */
-  private showTime(): void {
+  private showTime(): boolean {
     const left = this.piece?.nDelay ?? 0;
     this.labTrainTime.text = left > 0 ? sentence('CommandingRoomUI_lblTip') + TimeUtils.getLen(left) : '';
-    if (left <= 0) TimerManager.instance.clearTimer(this.showTime, this);
+    return left > 0;
   }
 
   private upgrade(): void {

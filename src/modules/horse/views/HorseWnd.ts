@@ -1,6 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { WndUtils } from '../../../core/WndUtils';
 import { itemCost, stockCost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -81,7 +81,6 @@ export class HorseWnd extends NormalWnd<undefined> {
   }
 
   protected override destroy(): void {
-    TimerManager.instance.clearTimer(this.showTime, this);
     HorseDataCache.instance.reset();
   }
 
@@ -104,7 +103,7 @@ export class HorseWnd extends NormalWnd<undefined> {
     this._strIntro.visible = !horse.bWater;
     this.watered.visible = horse.bWater;
     this._resWater.text = TimeUtils.getLen(horse.nWaterTime, false);
-    for (const [part, text] of Object.entries(ragingAdds(horse))) (this as unknown as Record<string, Label>)[part].text = text;
+    for (const [part, text] of Object.entries(ragingAdds(horse))) this.partNamed<Label>(part).text = text;
 
     this._matchBtn.included = horse.nPos <= 0;
     this._cancleBtn.included = horse.nPos > 0;
@@ -128,14 +127,12 @@ export class HorseWnd extends NormalWnd<undefined> {
       this._lblTime.text = TimeUtils.getLen(next.time);
       this.timeLine.y = next.item ? 58 : 29;
     }
-    TimerManager.instance.clearTimer(this.showTime, this);
-    if (!isTraining) return;
-    this.showTime();
-    TimerManager.instance.doLoop(1000, this.showTime, this);
+    everySecond(this, this.showTime);
   }
 
-  private showTime(): void {
+  private showTime(): boolean {
     this._restTime.text = TimeUtils.getLen(this.horse?.nRestTime ?? 0);
+    return this.horse?.nState === HORSE_STATE_TRAINING;
   }
 
   private displayEquip(horse: HorseData, state: number | undefined, isAdjutant: boolean): void {

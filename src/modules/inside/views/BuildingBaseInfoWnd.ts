@@ -32,6 +32,6 @@ export abstract class BuildingBaseInfoWnd extends BuildingWnd<Opening> {
 
   protected showTab(index: number): void {
     this.infoGroup.visible = index === 0;
-    this.tabs.forEach(([, page], i) => ((this as unknown as Record<string, DisplayObject>)[page].visible = i + 1 === index));
+    this.tabs.forEach(([, page], i) => (this.partNamed<DisplayObject>(page).visible = i + 1 === index));
   }
 }

@@ -52,7 +52,7 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
   private lead(): void {
     const horse = this._horseMarketListView.selectedItem;
     this.strip.visible = !!horse;
-    if (horse) for (const [part, field] of Object.entries(DETAILS)) (this as unknown as Record<string, Label>)[part].text = horse[field];
+    if (horse) for (const [part, field] of Object.entries(DETAILS)) this.partNamed<Label>(part).text = horse[field];
     this.update();
   }
 

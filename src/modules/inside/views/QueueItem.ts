@@ -1,4 +1,4 @@
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { WndUtils } from '../../../core/WndUtils';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Button } from '../../../platform/controls/Button';
@@ -36,24 +36,23 @@ export abstract class QueueItem<J extends Job> extends ItemRenderer<Place<J>> {
       const { nDBId: hostId, nRestTime: time } = this.data.job!;
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { hostId, time, ...this.speedUp });
     });
-    this.on('removed', () => TimerManager.instance.clearAllTimer(this));
   }
 
   protected override dataChanged(): void {
     const { job } = this.data;
-    TimerManager.instance.clearAllTimer(this);
     this._btnCancel.visible = this._btnSpeed.visible = !!job;
     this._txtTime.text = this._txtEnd.text = '';
-    if (!job) return;
-    this.showRest();
-    TimerManager.instance.doLoop(1000, this.showRest, this);
+    everySecond(this, this.showRest);
   }
 
-  private showRest(): void {
-    const { nRestTime, strEndTime } = this.data.job!;
+  private showRest(): boolean {
+    const { job } = this.data;
+    if (!job) return false;
+    const { nRestTime, strEndTime } = job;
     this._txtTime.text = sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getLen(Math.max(0, nRestTime));
     // Only the first job is under way. It learns its end a moment after the one before it.
     this._txtEnd.text = strEndTime && this.itemIndex === 0 ? sentence('Widget_EnlistStatus_lblEndTime') + strEndTime : '';
+    return true;
   }
 
   protected abstract cancel(job: J): void;

@@ -71,7 +71,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   private seat(): void {
     const guest = this._listView.selectedItem;
     if (guest && guest.strName !== this.called.text) this.strip.element.animate([{ clipPath: 'inset(0 0 100% 0)' }, { clipPath: 'inset(0)' }], { duration: 160, delay: 200, fill: 'backwards' });
-    for (const [part, field] of Object.entries(DETAILS)) (this as unknown as Record<string, Label>)[part].text = guest?.[field] ?? '';
+    for (const [part, field] of Object.entries(DETAILS)) this.partNamed<Label>(part).text = guest?.[field] ?? '';
     this.strip.visible = !!guest;
     this.update();
   }

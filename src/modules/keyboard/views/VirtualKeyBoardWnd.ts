@@ -91,7 +91,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
   }
 
   private keyOf(part: string): VirtualKeyBoardItem {
-    return (this as unknown as Record<string, VirtualKeyBoardItem>)[part];
+    return this.partNamed<VirtualKeyBoardItem>(part);
   }
 
   /** Every showing begins in English, in lower case. */

@@ -1,5 +1,5 @@
 import { Scene } from '../../../core/Scene';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
@@ -62,11 +62,6 @@ export class LiandanScene extends Scene<Site> {
     this.display();
   }
 
-  protected override onRemoveFromStage(): void {
-    super.onRemoveFromStage();
-    TimerManager.instance.clearTimer(this.onForgeTimeChange, this);
-  }
-
   /** A house that was still being built can be given up, and is gone then. */
   private showHouse(): void {
     const building = BuildingArrModel.getInstance().dictBuildings[this._data.landId];
@@ -80,17 +75,15 @@ export class LiandanScene extends Scene<Site> {
     this.label3.text = LianDanModel.instance.getRandomTips();
     this.selectView.visible = false;
     this.fire.visible = this.work.visible = burns;
-    if (burns) {
-      this.onForgeTimeChange();
-      TimerManager.instance.doLoop(1000, this.onForgeTimeChange, this);
-    } else TimerManager.instance.clearTimer(this.onForgeTimeChange, this);
+    everySecond(this, () => burns && this.onForgeTimeChange());
   }
 
-  private onForgeTimeChange(): void {
+  private onForgeTimeChange(): boolean {
     const work = LianDanModel.instance.getInForgeData();
-    if (!work || work.job.nRestTime < 0) return TimerManager.instance.clearTimer(this.onForgeTimeChange, this);
+    if (!work || work.job.nRestTime < 0) return false;
     this.line.value = LianDanModel.instance.getProgress(work.type, work.job);
     this.label2.text = sentence('Dlg_Campaign_lblSource_5') + TimeUtils.getTimeFromInt(work.job.nRestTime);
+    return true;
   }
 
   private onSpeed(): void {

@@ -10,7 +10,7 @@ export class LockerPad extends Component {
   private _field?: VirtualTextInput;
 
   protected override childrenCreated(): void {
-    this.digits = Array.from({ length: 10 }, (_, i) => (this as unknown as Record<string, Button>)[`_btnNum${i}`]);
+    this.digits = Array.from({ length: 10 }, (_, i) => this.partNamed<Button>(`_btnNum${i}`));
     for (const key of this.digits) key.on('tap', () => this.field?.type(this.field.text + key.label));
     this._btnNumBack.on('tap', () => this.field?.type(this.field.text.slice(0, -1)));
     // The field keeps the focus, and with it the keys of a real keyboard.

@@ -72,7 +72,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
   }
 
   private boxOf(name: string): CheckBox {
-    return (this as unknown as Record<string, CheckBox>)[name];
+    return this.partNamed<CheckBox>(name);
   }
 
   private tick(isOn: (protection: (typeof protections)[number]) => boolean): void {

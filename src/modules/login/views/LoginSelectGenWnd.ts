@@ -15,10 +15,9 @@ export class LoginSelectGenWnd extends LoginScene<Omit<NewRole, 'pic' | 'gtype'>
   }
 
   protected override initView(): void {
-    const parts = this as unknown as Record<string, DisplayObject>;
     firstGenerals.forEach((general, i) => {
-      const name = parts[`roleName${i + 1}`];
-      const area = parts[`_rect${i + 1}`];
+      const name = this.partNamed<DisplayObject>(`roleName${i + 1}`);
+      const area = this.partNamed<DisplayObject>(`_rect${i + 1}`);
       area.on('over', () => (name.visible = true)).on('out', () => (name.visible = false));
       area.on('tap', () => this.choose(general));
     });

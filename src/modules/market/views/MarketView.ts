@@ -48,7 +48,7 @@ abstract class MarketView<G extends Good> extends Component {
   }
 
   protected row(good: G): WareRow {
-    return (this as unknown as Record<G, WareRow>)[good];
+    return this.partNamed<WareRow>(good);
   }
 
   refreshView(): void {

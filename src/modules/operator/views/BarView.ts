@@ -12,7 +12,7 @@ export abstract class BarView extends Component {
   /** Attaches the buttons of the given names: picture, caption and what they open. */
   protected attach(names: readonly string[]): void {
     for (const name of names) {
-      const button = (this as unknown as Record<string, Button>)[name];
+      const button = this.partNamed<Button>(name);
       button.icon = `operator_${name}`;
       if (!button.label) button.label = sentence(`hud_${name}`);
       button.on('tap', () => this.press(button, name));

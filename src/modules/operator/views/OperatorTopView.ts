@@ -67,7 +67,7 @@ export class OperatorTopView extends BarView {
   }
 
   private label(part: string): Label {
-    return (this as unknown as Record<string, Label>)[part];
+    return this.partNamed<Label>(part);
   }
 
   /** In a city the panel beside it tells who the lord is. */

@@ -100,7 +100,7 @@ export class ResourceView extends Component {
 
   protected override childrenCreated(): void {
     for (const [name, , , , hostId] of GOODS) {
-      this.part<Button>(`_btn${name}Up`).on('tap', () => this.speedUp(hostId));
+      this.partNamed<Button>(`_btn${name}Up`).on('tap', () => this.speedUp(hostId));
     }
     this._tabs.on('itemTap', this.refreshList, this);
     this._comboCity.on('change', () => {
@@ -134,10 +134,6 @@ export class ResourceView extends Component {
   private onGather(): void {
     if (hasGoldCard()) WndUtils.openByEvent(BrowseEventType.OPEN_BROWSE, BrowseWinType.Browse_Wnd);
     else hint('gather_vip_required');
-  }
-
-  private part<T>(name: string): T {
-    return (this as unknown as Record<string, T>)[name];
   }
 
   private tick(): void {
@@ -177,7 +173,7 @@ export class ResourceView extends Component {
   }
 
   private show(part: string, value: number, style: string, sign = ''): void {
-    const label = this.part<Label>(part);
+    const label = this.partNamed<Label>(part);
     label.text = `${sign}${Math.floor(value)}`;
     label.style = style;
   }
@@ -187,7 +183,7 @@ export class ResourceView extends Component {
     const { cells, heads, rows } = TABS[Math.max(0, this._tabs.selectedIndex - 1)];
     this._rows.cells = cells;
     [0, 1, 2, 3].forEach((i) => {
-      const head = this.part<Label>(`_head${i}`);
+      const head = this.partNamed<Label>(`_head${i}`);
       head.included = i < heads.length;
       head.text = heads[i] ? sentence(heads[i]) : '';
     });

@@ -1,4 +1,4 @@
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
@@ -37,7 +37,6 @@ export class PetTipView extends Component implements TalentLines {
       const { pet, general } = this;
       if (pet && general) askToRaise(pet, general);
     });
-    this.on('removed', () => TimerManager.instance.clearTimer(this.showRest, this));
   }
 
   private get pet(): SkillData | undefined {
@@ -61,8 +60,7 @@ export class PetTipView extends Component implements TalentLines {
       about: rule.strDesc, next, top: sentence('Widget_SkillTip_4'), exp: general.nExp,
     });
     this._btnLvUp.enabled = !!next && this.costs.met;
-    this.showRest();
-    TimerManager.instance.doLoop(1000, this.showRest, this);
+    everySecond(this, this.showRest);
   }
 
   private showRest(): void {

@@ -2,6 +2,7 @@ import { announce } from '../../../core/GEventDispatcher';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
 import type { Reply } from '../../../net/messages';
+import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
@@ -22,6 +23,9 @@ const TO_GATE = -186;
 /** The girls of a selection show. Each tap leads on: to the words of the beauty, to a jewel that was won, and out; then it emits `close`. */
 export class Widget_PrincessBeauty extends Component {
   declare cv0: PrincessSpeaker;
+  declare cv1: Group;
+  declare cv2: Group;
+  declare cv3: Group;
   declare talkLab: Label;
   declare award: DisplayObject;
   declare jewel: Picture;
@@ -50,23 +54,20 @@ export class Widget_PrincessBeauty extends Component {
   }
 
   private place(n: number, girl: Show['arrPrincess'][number] | undefined): void {
-    const parts = this as unknown as Record<string, DisplayObject>;
-    parts[`cv${n}`].visible = !!girl;
-    parts[`cv${n}`].x = 0;
+    Object.assign(this.partNamed<object>(`cv${n}`), { visible: !!girl, x: 0 });
     if (!girl) return;
     const rule = Ini_Rules.rulePrincessDic[girl.nType];
-    (parts[`npc${n}`] as Picture).source = `princess_whole_${rule?.nPic}`;
-    (parts[`desc${n}`] as Label).text = Ini_Rules.rulePrincessEvaluateDic[girl.nEvaluate]?.strName ?? '';
-    (parts[`nameLab${n}`] as Label).text = girl.nType === this.beauty ? (rule?.strName ?? '') : PrincessTalkUtils.getGirlRanName();
+    this.partNamed<Picture>(`npc${n}`).source = `princess_whole_${rule?.nPic}`;
+    this.partNamed<Label>(`desc${n}`).text = Ini_Rules.rulePrincessEvaluateDic[girl.nEvaluate]?.strName ?? '';
+    this.partNamed<Label>(`nameLab${n}`).text = girl.nType === this.beauty ? (rule?.strName ?? '') : PrincessTalkUtils.getGirlRanName();
   }
 
   /** The others have gone. She says who she is; where no beauty came, the keeper is sorry. */
   private speak(): void {
-    const parts = this as unknown as Record<string, DisplayObject>;
     this.rainFlower.switchStopState(true);
-    parts.cv1.visible = parts.cv3.visible = this.praise.visible = false;
-    parts.cv2.visible = this.talkLab.visible = !!this.beauty;
-    parts.cv2.x = TO_GATE;
+    this.cv1.visible = this.cv3.visible = this.praise.visible = false;
+    this.cv2.visible = this.talkLab.visible = !!this.beauty;
+    this.cv2.x = TO_GATE;
     this.cv0.visible = !this.beauty;
     if (this.beauty) {
       this.talkLab.text = PrincessTalkUtils.getBeautyTalk(this.beauty);

@@ -31,11 +31,10 @@ export class HorseInfoWnd extends ChosenWnd<ChosenHorse> {
     const growth = sentence('Widget_HorseTip_3_5');
     this.exhibit.good = { ...horseGood(horse), name: sentence('Widget_HorseTip_4', horse.strName, horse.nLevel) };
     this.lblTxt.text = sentence('Widget_HorseTip_5', rule.strIntro);
-    const parts = this as unknown as Record<string, Fact>;
     for (const { part, text: told, extra, growth: by } of horseStats(horse, rule)) {
-      parts[part].text = told;
-      if (extra) parts[part].add({ text: extra, color: 0xff0000 });
-      parts[`${part}Add`].text = growth + by;
+      this.partNamed<Fact>(part).text = told;
+      if (extra) this.partNamed<Fact>(part).add({ text: extra, color: 0xff0000 });
+      this.partNamed<Fact>(`${part}Add`).text = growth + by;
     }
     this.lblSpeed.text = sentence('Widget_HorseTip_3_4', horse.nLevel);
     this.lblSpeedAdd.text = `${growth}1`;

@@ -1,5 +1,5 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { NetCmd } from '../../../net/NetCmd';
@@ -46,13 +46,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     this.intro.text = sentence('giftprop_2', strName);
     const contents = nOutput.split('|').map((entry) => entry.split('_').map(Number));
     [this.gift1, this.gift2, this.gift3].forEach((gift, i) => gift.show(contents[i]));
-    this.writeTime();
-    TimerManager.instance.doLoop(1000, this.writeTime, this);
-  }
-
-  protected override removeEvents(): void {
-    super.removeEvents();
-    TimerManager.instance.clearAllTimer(this);
+    everySecond(this, this.writeTime);
   }
 
   private writeTime(): void {

@@ -52,7 +52,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
 
   protected override initView(): void {
     this.places = Array.from({ length: PLACES }, (_, i) => {
-      const army = this.part<PushEnemyItem>(`_enemy${i + 1}`);
+      const army = this.partNamed<PushEnemyItem>(`_enemy${i + 1}`);
       return { army, x: army.x, y: army.y };
     });
     this.btnClose.on('tap', this.goHome, this);
@@ -67,10 +67,6 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
 
   protected override updateWindow(): void {
     this.onBegin();
-  }
-
-  private part<T>(name: string): T {
-    return (this as unknown as Record<string, T>)[name];
   }
 
   private onBegin(): void {

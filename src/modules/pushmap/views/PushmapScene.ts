@@ -60,7 +60,7 @@ abstract class StagePage extends Component {
   protected abstract readonly first: number;
 
   display(): void {
-    for (let i = 0; i < PER_PAGE; i++) (this as unknown as Record<string, PushNpcItem>)[`_npc${this.first + i}`].display(this.first + i);
+    for (let i = 0; i < PER_PAGE; i++) this.partNamed<PushNpcItem>(`_npc${this.first + i}`).display(this.first + i);
   }
 }
 export class PushmapView1 extends StagePage {

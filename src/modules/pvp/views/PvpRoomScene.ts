@@ -30,8 +30,7 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
 
   protected override initView(): void {
     super.initView();
-    const parts = this as unknown as Record<string, PvpEntrancer>;
-    this.sides = ['s', 'w'].map((side) => Array.from({ length: SIDE }, (_, i) => parts[`${side}${i + 1}`]));
+    this.sides = ['s', 'w'].map((side) => Array.from({ length: SIDE }, (_, i) => this.partNamed<PvpEntrancer>(`${side}${i + 1}`)));
     const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     this.btnStart.on('tap', () => this.drum(E.NET_COMM_PVPROOMBEGIN_REQUEST));
     ask(this.btnInvite, BattleEventType.NET_COMM_BATTLEROOMINVITE_REQUEST);

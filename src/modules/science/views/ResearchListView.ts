@@ -1,6 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { WndUtils } from '../../../core/WndUtils';
 import type { ScienceData } from '../../../models/ScienceData';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -66,7 +66,6 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     this._btnSpeed.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
       commandEvent: ScienceEventType.NET_COMM_SCIENCESPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_SCIENCESPEEDUP, hostId: this.data.nType, time: this.data.nRestTime,
     }));
-    this.on('removed', () => TimerManager.instance.clearAllTimer(this));
   }
 
   protected override dataChanged(): void {
@@ -80,9 +79,7 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     this._txtIntro.text = rule?.strIntro ?? '';
     this._imgScience.source = pictureOf(nType);
     this.display();
-    TimerManager.instance.clearAllTimer(this);
-    this.showRest();
-    if (this.data.nState === 1) TimerManager.instance.doLoop(1000, this.showRest, this);
+    everySecond(this, this.showRest);
   }
 
   private display(): void {
@@ -97,13 +94,14 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     this.lblNeedTime.text = needs ? researchTime(this.data) : '';
   }
 
-  private showRest(): void {
+  private showRest(): boolean {
     const runs = this.data.nState === 1 && this.data.nRestTime > 0;
     this.element.classList.toggle('studied', runs);
     this._btnResearch.included = !runs;
     this._btnSpeed.included = this._btnCancel.included = runs;
     this._txt1.text = runs ? sentence('Dlg_Campaign_lblSource_5') : '';
     this.lblRestTime.text = runs ? TimeUtils.getLen(this.data.nRestTime) : '';
+    return this.data.nState === 1;
   }
 
   private unroll(open: boolean): void {

@@ -62,7 +62,7 @@ export class TreasureWnd extends NormalWnd<undefined> {
   }
 
   private tab(part: string): Button {
-    return (this as unknown as Record<string, Button>)[part];
+    return this.partNamed<Button>(part);
   }
 
   private closePanels(): void {

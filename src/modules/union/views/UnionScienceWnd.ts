@@ -1,6 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { TimerManager } from '../../../core/TimerManager';
+import { everySecond } from '../../../core/everySecond';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UnionScinceDictModel } from '../../../models/UnionScinceDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -134,8 +134,7 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
     this.lblTip8.visible = !running && highest;
     if (running) {
       this.lblEndTime.text = science.strEndTime;
-      this.countDown();
-      TimerManager.instance.doLoop(1000, this.countDown, this);
+      everySecond(this, this.countDown);
     } else if (next) {
       this.lblNeed.text = Number(next.nGold);
       this.lblDonated.text = this.donated;
@@ -143,10 +142,10 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
     }
   }
 
-  private countDown(): void {
+  private countDown(): boolean {
     const rest = UnionScinceDictModel.dictUnionSciences[this.chosen]?.nRestTime ?? 0;
     this.lblRestTime.text = TimeUtils.getLen(rest);
-    if (rest <= 0) TimerManager.instance.clearTimer(this.countDown, this);
+    return rest > 0;
   }
 
   /** An emptied field stays empty, so that another number can be typed. */
@@ -161,10 +160,6 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
     if (UserInfoModel.objCity.nGold < num) return hint('Union_Science_onDonate');
     announce(UnionEventType.NET_COMM_UNIONSCIENCETODONATE_REQUEST, { type: this.chosen, num });
     this.txtDonate.text = '';
-  }
-
-  protected override destroy(): void {
-    TimerManager.instance.clearAllTimer(this);
   }
 }
 

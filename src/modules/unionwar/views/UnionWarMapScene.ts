@@ -35,7 +35,7 @@ export class UnionWarMapScene extends Scene<undefined> {
   private firstTap = false;
 
   protected override initView(): void {
-    this.arr = Array.from({ length: PLACES }, (_, i) => (this as unknown as Record<string, UnionWarNpc>)[`npc${i + 1}`]);
+    this.arr = Array.from({ length: PLACES }, (_, i) => this.partNamed<UnionWarNpc>(`npc${i + 1}`));
     this.btnExit.on('tap', () => {
       WndOpenUtils.showLastScene();
       WndUtils.openByEvent(OperatorEventType.OPEN_OPERATOR, OperatorWinType.ZhengTing_WNd);

@@ -44,7 +44,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
 
   protected override initView(): void {
     super.initView();
-    this.slots = Array.from({ length: cache().maxPlayerNum }, (_, i) => (this as unknown as Record<string, UnionWarEntrancer>)[`e${i + 1}`]);
+    this.slots = Array.from({ length: cache().maxPlayerNum }, (_, i) => this.partNamed<UnionWarEntrancer>(`e${i + 1}`));
     const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     ask(this.btnInvite, E.NET_COMM_UNIONWAR_INVATE_REQUEST);
     ask(this.btnLeft, E.NET_COMM_PVE_LEAVE_REQUEST);

@@ -56,7 +56,7 @@ export class Formation extends Component {
   protected override childrenCreated(): void {
     // It stands upright, where a colon has no place.
     this.lblTitle.text = sentence('Dlg_Campaign_Embattle1').replace(/：$/, '');
-    this.posts = Array.from({ length: 12 }, (_, pos) => (this as unknown as Record<string, Post>)[`btnGen${pos + 1}`]);
+    this.posts = Array.from({ length: 12 }, (_, pos) => this.partNamed<Post>(`btnGen${pos + 1}`));
   }
 
   set generals(generals: readonly GeneralData[]) {

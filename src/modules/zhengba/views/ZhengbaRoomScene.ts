@@ -32,7 +32,7 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
 
   protected override initView(): void {
     super.initView();
-    this.entrancers = Array.from({ length: PLACES }, (_, i) => (this as unknown as Record<string, ZhengbaEntrancer>)[`e${i + 1}`]);
+    this.entrancers = Array.from({ length: PLACES }, (_, i) => this.partNamed<ZhengbaEntrancer>(`e${i + 1}`));
     const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     this.btnStart.on('tap', () => this.drum(E.NET_COMM_FORCER_NPC_REQUEST));
     ask(this.btnInvite, E.NET_COMM_ALLIANCE_WAR_INVITE_REQUEST);

@@ -47,9 +47,11 @@ const offersOf = perPlayer(() => new Offers(() => guests()));
 export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
 
 export default {
-  NET_COMM_GENERALINFO: (player) => ({
-    arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })),
-  }),
+  NET_COMM_GENERALINFO: (player) => {
+    // Who comes anew does not know whom somebody led that leads nobody now.
+    for (const general of generalsOf(player)) if (!general.nArmType) general.lastArm = ruleOf(general).nArms;
+    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })) };
+  },
   NET_COMM_GENERALDATA: (player, [, city]) => ({
     nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),
   }),

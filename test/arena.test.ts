@@ -25,9 +25,10 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
   expect(out()).toBeGreaterThan(0);
 
+  const welcome = player.sees('欢迎来到新比武大会');
   passTime(until(20 + 1 / 6) + 1);
+  await welcome;
   await expect.poll(() => count(player, '')).toBe(32);
-  await player.sees('欢迎来到新比武大会');
   for (const [round, beaten] of ['八强赛', '四强赛', '半决赛', '决赛'].map((name, i) => [name, 32 - 32 / 2 ** (i + 1)] as const)) {
     passTime(90);
     await player.sees(`${round}结束倒计时`);
@@ -39,6 +40,9 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.page.locator('.contender.champion').waitFor({ state: 'attached' });
   await player.sees('冠 军');
   expect([out(), await count(player, '.beaten')]).toEqual([0, 31]);
+  await player.sees('CompeteRecordItem');
+  await player.shot('arena-record');
+  await player.page.locator('[data-view="CompeteRecordWnd"] .close').click();
   await player.tap('CompeteScene.btnClose');
   await player.sees('WorldmapScene');
 
@@ -54,9 +58,9 @@ test('the arena, from the door to the champion, and the next contest from the st
 
 test('whoever loses his connection on the way is out of the arena with his generals, and can come again', async () => {
   passTime(until(20) + 60);
-  const account = await game.prepare('赵子龙');
+  const account = await game.prepare('赵伯然');
   // He pays twice.
-  enrich(game.lord('赵子龙'));
+  enrich(game.lord('赵伯然'));
   const lines = new Set<() => void>();
   const player = await game.join('phone', (page) =>
     page.routeWebSocket(/^ws:/, (line) => {
@@ -78,7 +82,7 @@ test('whoever loses his connection on the way is out of the arena with his gener
   await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await player.tap('WelcomeWnd._btnAdopt');
   await player.sees('CompeteIntro');
-  expect(generalsOf(game.lord('赵子龙')).some(({ nState }) => nState === 2)).toBe(false);
+  expect(generalsOf(game.lord('赵伯然')).some(({ nState }) => nState === 2)).toBe(false);
   await enter();
   expect(player.errors).toEqual([]);
 });

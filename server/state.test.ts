@@ -154,13 +154,13 @@ test('the whole state of the player comes in on the way into the game', () => {
 test('soldiers are recruited, speeded up and led', async () => {
   const [first, next] = UserInfoModel.arrTimerEnlist;
   const before = ArmyDictModel.dictArmy[first.nType].nFree;
-  await request(ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY, { nArmId: first.nDBId, nPropId: 29, nNum: 1 });
+  await request(ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY, { nArmId: first.nDBId, nPropId: 28, nNum: 1 });
   countDown();
   await new Promise<void>((done) => GEventDispatcher.instance.addEventListener(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY, () => done(), done));
   countDown();
   expect(ArmyDictModel.dictArmy[first.nType].nFree).toBe(before + first.nNum);
   expect(UserInfoModel.arrTimerEnlist).toEqual([next]);
-  expect(PropDictModel.dictProp[29]).toBe(19);
+  expect(PropDictModel.dictProp[28]).toBe(19);
 
   const general = GeneralArrModel.getCurrentCityGens()[0];
   const { nArmType, nArmsNum } = general;

@@ -12,12 +12,9 @@ const WAITS = [C.wine_refresh_time, C.prop_refresh_time, C.captive_refresh_time]
 
 /** Who waits in the tavern or on the horse market. Every eight hours others come by. */
 export class Offers<T extends Offer> {
-  list: T[];
   private since = now();
 
-  constructor(private readonly come: () => T[]) {
-    this.list = come();
-  }
+  constructor(private readonly come: () => T[], public list = come()) {}
 
   get present(): T[] {
     const comers = now() - this.since >= WAITS[0] ? this.come() : [];

@@ -1,22 +1,27 @@
 import { rules } from '../data/rules/index.ts';
 import { adjutantGift } from '../src/rules/adjutants.ts';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { armsMax, find, generalOf, left, type General } from './estate.ts';
 import { STATS, type Stat } from './gear.ts';
 import { gearGift } from './modules/equip.ts';
 import { horsesOf } from './modules/horse.ts';
 import { harnessGift } from './modules/horseequip.ts';
 import { practiceOf } from './modules/practice.ts';
+import { treasureGift } from './modules/treasure.ts';
 import { wingGift } from './modules/wingequip.ts';
 import type { Player } from './player.ts';
 
 /** By how much a horse is stronger while it has drunk. */
 const RAGE = 1.3;
 
+/** The kinds of treasures that strengthen generals; none makes them quicker. */
+const TREASURES = { nForce: C.TREASURE_ATK, nWit: C.TREASURE_WIT, nPower: C.TREASURE_POW, nCommand: C.TREASURE_CMD, nQuick: -1 };
+
 /** One attribute of a general, with all that he wears and rides. */
 function armed(player: Player, general: General, stat: Stat): number {
   const horses = horsesOf(player).filter(({ nGenId }) => nGenId === general.nId);
   const ridden = horses.map((horse) => horse[`f${stat.slice(1) as 'Force'}`] * (left(horse.nWaterTime) ? RAGE : 1) + harnessGift(player, horse.nId, stat));
-  return [gearGift(player, general.nId, stat), wingGift(player, [general, ...horses], stat), ...ridden].reduce((sum, gift) => sum + gift, general[stat]);
+  return [treasureGift(player, TREASURES[stat]), gearGift(player, general.nId, stat), wingGift(player, [general, ...horses], stat), ...ridden].reduce((sum, gift) => sum + gift, general[stat]);
 }
 
 /** Who serves him, by the attribute that each raises. */

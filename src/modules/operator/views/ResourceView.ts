@@ -172,9 +172,10 @@ export class ResourceView extends Component {
     this.refreshList();
   }
 
+  /** Nine digits are more than the panel holds: they are told in ten thousands. */
   private show(part: string, value: number, style: string, sign = ''): void {
     const label = this.partNamed<Label>(part);
-    label.text = `${sign}${Math.floor(value)}`;
+    label.text = sign + (value < 1e8 ? Math.floor(value) : Math.floor(value / 1e4) + sentence('QuenlorInclude_TenThousand'));
     label.style = style;
   }
 

@@ -175,6 +175,7 @@ export class ResourceView extends Component {
   private show(part: string, value: number, style: string, sign = ''): void {
     const label = this.partNamed<Label>(part);
     label.text = `${sign}${Math.floor(value)}`;
+    label.element.style.setProperty('--signs', String(label.text.length));
     label.style = style;
   }
 

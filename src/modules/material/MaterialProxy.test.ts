@@ -74,4 +74,7 @@ test('equipment is made from a book, its material and treasures', () => {
   expect([PropDictModel.dictProp, EquipmentDictModel.dictEquipment[44].nType, announced]).toEqual([{ 203: 100, 3: 5, 5001: 6, 5301: 9, 5051: 8 }, 1, [{ id: 44 }]]);
   for (const nResult of [-4, -9]) reply('NET_COMM_EQUIPMENTTOMAKEUP', { nCity: 7, nResult });
   expect(told).toEqual(['quenlor_data_187_4', 'quenlor_data_187_1']);
+  // The server may know newer books than the rules here.
+  reply('NET_COMM_EQUIPMENTTOMAKEUP', { nCity: 7, nResult: 1, nBook: 99, nEquipmentId: 45, nEquipmentType: 1 });
+  expect(EquipmentDictModel.dictEquipment[45].nType).toBe(1);
 });

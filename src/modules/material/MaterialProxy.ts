@@ -103,9 +103,11 @@ export class MaterialProxy extends BaseProxy {
         // A blend that fails gives one of the three back.
         const failureNum = arrResult.find(({ material }) => material === nMaterial)?.num ?? 0;
         const { material: id, num: successNum } = arrResult.findLast(({ material }) => material !== nMaterial) ?? { material: 0, num: 0 };
-        const { nType1, nType3 } = Ini_Rules.ruleBlendDict[nMaterial]!;
-        PropDictModel.propReduce(nType1, 2 * (successNum + failureNum));
-        PropDictModel.propReduce(nType3, successNum + failureNum);
+        const rule = Ini_Rules.ruleBlendDict[nMaterial];
+        if (rule) {
+          PropDictModel.propReduce(rule.nType1, 2 * (successNum + failureNum));
+          PropDictModel.propReduce(rule.nType3, successNum + failureNum);
+        }
         const house = Ini_Rules.ruleEquipMaterialDict[nMaterial]?.nBuilding;
         if (house && BLENDERS.includes(house)) announce(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REPLAY, { id, successNum, failureNum });
         announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
@@ -113,12 +115,13 @@ export class MaterialProxy extends BaseProxy {
       NET_COMM_EQUIPMENTTOMAKEUP: ({ nCity, nResult, nBook, nEquipmentId, nEquipmentType }) => {
         if (nCity !== here()) return;
         if (nResult <= 0) return hint(nResult <= -2 && nResult >= -4 ? `quenlor_data_187_${-nResult}` : 'quenlor_data_187_1');
-        const { nBNum, nMat, nMNum, nTreasure, nTNum, nBuilding } = Ini_Rules.ruleEquipProduceDict[nBook]!;
-        PropDictModel.propReduce(nBook, nBNum);
-        PropDictModel.propReduce(nMat, nMNum);
-        PropDictModel.propReduce(nTreasure, nTNum);
         EquipmentDictModel.equipmentIncrease(nEquipmentId, nEquipmentType);
-        if (WORKSHOPS.includes(nBuilding)) announce(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REPLAY, { id: nEquipmentId });
+        const rule = Ini_Rules.ruleEquipProduceDict[nBook];
+        if (!rule) return;
+        PropDictModel.propReduce(nBook, rule.nBNum);
+        PropDictModel.propReduce(rule.nMat, rule.nMNum);
+        PropDictModel.propReduce(rule.nTreasure, rule.nTNum);
+        if (WORKSHOPS.includes(rule.nBuilding)) announce(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REPLAY, { id: nEquipmentId });
         announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
     });

@@ -1,6 +1,7 @@
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { registerClasses } from './tools/classes.ts';
+import { legible } from './tools/legible.ts';
 import { manifest } from './tools/manifest.ts';
 import { skins } from './tools/skins.ts';
 
@@ -21,6 +22,7 @@ export default defineConfig(({ mode }) => ({
   cacheDir: '.cache/vite',
   publicDir: 'build/public',
   plugins: [registerClasses(), skins(), manifest()],
+  css: { postcss: legible },
   build: {
     target: 'es2022',
     reportCompressedSize: false,

@@ -79,6 +79,7 @@ export class NormalWnd<D = any> extends WindowBase<D> {
     const fitting = ([width, height]: number[]): number => Math.min(wide / width, high / height);
     const scale = Math.min(near[1], Math.max(fitting(this.own), Math.min(near[0], fitting(this.smallest ?? this.own))));
     this.scaleX = this.scaleY = scale;
+    this.element.style.setProperty('--unit', String(scale / near[1]));
     this.given = [Math.min(this.own[0], Math.floor(wide / scale)), Math.min(this.own[1], Math.floor(high / scale))];
     [this.width, this.height] = this.given;
   }

@@ -14,6 +14,9 @@ function glyph({ picture, size = 24 }: Run): HTMLElement {
   return sign.element;
 }
 
+/** As the sizes of the theme: on a small screen no smaller than can be read. */
+const legible = (units: number): string => `max(${units}px, var(--legible))`;
+
 /** Text. Plain text is shown as it is; markup and styled runs become elements, never HTML. */
 export class Label extends DisplayObject {
   protected static override readonly css: string = 'd label';
@@ -71,7 +74,7 @@ export class Label extends DisplayObject {
     const style = span.style;
     span.textContent = run.text;
     if (run.color !== undefined) style.color = inkOf(run.color);
-    if (run.size) style.fontSize = `${Math.max(15, run.size)}px`;
+    if (run.size) style.fontSize = legible(Math.max(15, run.size));
     if (run.bold) style.fontWeight = '700';
     if (run.italic) style.fontStyle = 'italic';
     if (run.underline) style.textDecoration = 'underline';
@@ -107,7 +110,7 @@ export class Label extends DisplayObject {
   }
 
   set size(units: number) {
-    this.element.style.fontSize = `${units}px`;
+    this.element.style.fontSize = legible(units);
   }
 
   set bold(on: boolean) {

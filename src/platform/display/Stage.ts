@@ -62,6 +62,7 @@ export class Stage extends DisplayObject {
     this.element.classList.toggle('short', phone && this.stageWidth < SHORT);
     const style = this.element.style;
     style.setProperty('--wide', `${this.stageWidth}px`);
+    style.setProperty('--unit', String(this.factor));
     // What a phone's cut-out takes away at the sides, in units of the stage: the browser works it out there.
     const sides = this.turned ? ['top', 'bottom'] : ['left', 'right'];
     style.scrollPaddingInline = sides.map((side) => `calc(env(safe-area-inset-${side}, 0px) / ${this.factor})`).join(' ');

@@ -51,7 +51,9 @@ export class CityGeneralItem extends ItemRenderer<GeneralData> {
   protected override dataChanged(): void {
     const { strName, nLevel, nArmsMax, arrSkill, arrPet } = this.data;
     const cells = [this._colName, this._colLevel, this._colForce, this._colWit, this._colPower, this._colCommand, this._colQuick, this._colArmMax, this._colTopType];
-    [strName, nLevel, ...statsOf(this.data), nArmsMax, bestTroop(nLevel)].forEach((text, i) => (cells[i].text = text));
+    // Where the column is narrow, what was added goes below.
+    const stats = statsOf(this.data).map((stat) => stat.replace('+', '\u200b+'));
+    [strName, nLevel, ...stats, nArmsMax, bestTroop(nLevel)].forEach((text, i) => (cells[i].text = text));
     this._colSkill.textFlow = arts(arrSkill, SkillDictModel.dictSkill, Ini_Rules.ruleSkillDict);
     this._colPet.textFlow = arts(arrPet, SkillDictModel.dictPet, Ini_Rules.rulePetDict);
   }

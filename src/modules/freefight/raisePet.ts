@@ -36,8 +36,7 @@ export function raisePet(type: number): void {
   const price = [...(beasts ? [`${beasts}${Ini_Rules.rulePropDict[type]?.strName}`] : []), ...(money ? [`${money}${sentence('command_40')}`] : [])];
   const all = [`${costs.score}${sentence('command_45')}`, ...costs.items.map(({ id, num }) => `${num}${itemName(type, id)}`), `${costs.gold}${sentence('source_1')}`];
   const question = lacking.length ? sentence('soul_pet_15', lacking.join('，'), price.join('，')) : sentence('soul_pet_37', all.join('，'));
-  Alert.show(question, (answer) => {
-    if (answer !== Alert.YES) return;
+  Alert.confirm(question, () => {
     if (money > UserInfoModel.nMoney) return hint('soul_pet_16');
     announce(FreeFightEventType.NET_COMM_USER_PET_SKILL_UPGRADE_REQUEST, { type });
   });

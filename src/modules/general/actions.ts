@@ -27,7 +27,7 @@ export const [FLY_DEMON, FLY_ANGEL, FLY_SKY] = [60, 70, 110];
 
 const nameOf = (item: number): string => Ini_Rules.rulePropDict[item]?.strName ?? '';
 const ask = (key: string, args: TextArgument[], yes: () => void, options?: AlertOptions): void =>
-  Alert.show(sentence(key, ...args), (answer) => answer === Alert.YES && yes(), options);
+  Alert.confirm(sentence(key, ...args), yes, options);
 const confirm = (): AlertOptions => ({ title: sentence('Dlg_PropConsume_onPropClick_1') });
 
 const isAway = ({ nState }: GeneralData): boolean => nState === C.GEN_STATE_CAMPAIGN;

@@ -45,7 +45,7 @@ export function learn(kind: SkillKind, genId: number, pos: number): void {
 export function openSecond(kind: SkillKind, genId: number): void {
   const { opener, openShop, question, lacking, open } = ways[kind];
   if (!ShopUtils.has(opener, 1, sentence('hasNotProp', ...lacking.map((key) => sentence(key))), openShop)) return;
-  Alert.show(sentence(question), (answer) => answer === Alert.YES && announce(open, { genId }), { title: sentence('openSubmit') });
+  Alert.confirm(sentence(question), () => announce(open, { genId }), { title: sentence('openSubmit') });
 }
 
 export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {

@@ -21,8 +21,7 @@ function askFor(kind: number, level: number, question: string, go: () => void): 
   if (UserInfoModel.objCity.nGold < Math.floor(Number(nGold))) return hint('practice_4');
   if (item && !ShopUtils.has(item.type, item.num, undefined, C.SHOP_JUNZHUBAOWU)) return;
   const price = Number(nMoney) > 0 || !item ? nMoney + sentence('command_40') : `${itemName(item.type)}×${item.num}`;
-  Alert.show(sentence(question, price, miracleName(kind, level - 1)), (answer) => {
-    if (answer !== Alert.YES) return;
+  Alert.confirm(sentence(question, price, miracleName(kind, level - 1)), () => {
     if (UserInfoModel.nMoney < Number(nMoney)) return hint('godhorse_3');
     go();
   });

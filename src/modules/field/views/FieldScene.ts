@@ -220,7 +220,7 @@ export class FieldScene extends Scene<undefined> {
   private quit(): void {
     const { joinSports, selfDead, isInTeams } = cache();
     if (!joinSports || !isInTeams || selfDead) return this.withdraw();
-    Alert.show(sentence('FieldModule2'), (answer) => answer === Alert.YES && this.withdraw());
+    Alert.confirm(sentence('FieldModule2'), () => this.withdraw());
   }
 
   private withdraw(): void {

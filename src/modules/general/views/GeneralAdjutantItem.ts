@@ -95,9 +95,7 @@ export class GeneralAdjutantItem extends Component {
     const box = Ini_Rules.rulePropDict[C.PROP_YGBH]?.strName ?? '';
     if (!ShopUtils.has(C.PROP_YGBH, cost, sentence('Widget_AdjutantItem_3_1', cost, box), C.SHOP_JINENGBAOWU)) return;
     const order = { tieGen, adjutantType: this.bit };
-    Alert.show(sentence('Widget_AdjutantItem_3', cost, box), (answer) => {
-      if (answer === Alert.YES) announce(AdjutantEventType.NET_COMM_ADJUTANT_OPEN_REQUEST, order);
-    });
+    Alert.confirm(sentence('Widget_AdjutantItem_3', cost, box), () => announce(AdjutantEventType.NET_COMM_ADJUTANT_OPEN_REQUEST, order));
   }
 
   private appoint(): void {

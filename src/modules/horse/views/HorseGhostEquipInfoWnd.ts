@@ -129,7 +129,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
     const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
       (cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
-    Alert.show(question, (answer) => answer === Alert.YES && announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
+    Alert.confirm(question, () => announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
   }
 
   private takeOff(): void {
@@ -137,8 +137,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     if (!piece) return;
     const name = itemName(piece.nType);
     if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, sentence('Widget_EquipInterfaceItem_btn_4', name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
-    Alert.show(sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_btn_5', name, name), () => {
       this.close();
       announce(WingEquipEventType.NET_COMM_HORSE_TAKEOFF_WING_EQUIP_REQUEST, { horseId: piece.nTieHorse, equipId: piece.nId });
     });

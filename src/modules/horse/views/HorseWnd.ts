@@ -150,7 +150,7 @@ export class HorseWnd extends NormalWnd<undefined> {
     const { horse } = this;
     if (!horse || !ShopUtils.has(C.PROP_NUQIDAN, 1, sentence('HorseRoomUI_HorseDrink_1', itemName(C.PROP_NUQIDAN)), C.SHOP_ZENGCHANJIASU)) return;
     const request = { horseId: horse.nId, prop: C.PROP_NUQIDAN };
-    Alert.show(sentence('HorseRoomUI_HorseDrink'), (answer) => answer === Alert.YES && announce(HorseEventType.NET_COMM_HORSE_DRINKWATER_REQUEST, request));
+    Alert.confirm(sentence('HorseRoomUI_HorseDrink'), () => announce(HorseEventType.NET_COMM_HORSE_DRINKWATER_REQUEST, request));
   }
 
   private rename(): void {

@@ -87,7 +87,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
 /** Sends for other guests; the sign for it can be bought. */
 function refresh(id: number): void {
   if (PropDictModel.bHavePorpByType(id)) return announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
-  Alert.show(sentence('Widget_WineBar_onProp', Ini_Rules.rulePropDict[id]?.strName ?? ''), (answer) => answer === Alert.YES && ShopUtils.open(C.SHOP_JUNZHUBAOWU, id));
+  Alert.confirm(sentence('Widget_WineBar_onProp', Ini_Rules.rulePropDict[id]?.strName ?? ''), () => ShopUtils.open(C.SHOP_JUNZHUBAOWU, id));
 }
 
 export class WineBarListItem extends TextRow<WineBarOffer> {

@@ -22,7 +22,7 @@ import { JewelTowerDataCache } from '../JewelTowerDataCache';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
 import { JewelTowerWinType } from '../JewelTowerWinType';
 
-const ask = (key: string, yes: () => void): void => Alert.show(sentence(key), (result) => result === Alert.YES && yes());
+const ask = (key: string, yes: () => void): void => Alert.confirm(sentence(key), yes);
 
 /** The floor that has to be won next, with its guards in the windows. */
 export class JewelTowerBattleView extends Component {

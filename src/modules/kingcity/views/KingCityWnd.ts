@@ -100,7 +100,7 @@ export class KingCityWnd extends Scene<undefined> {
     const found = (): void => announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
     if (!model.isUpgradeEnoughProp() || !model.nextItem) return found();
     const { type, num } = model.nextItem;
-    Alert.show(sentence('kingcity_5', num, itemName(type)), (answer) => answer === Alert.YES && found());
+    Alert.confirm(sentence('kingcity_5', num, itemName(type)), found);
   }
 
   private onEnter(): void {

@@ -26,6 +26,6 @@ export class LiandanInfoView extends BuildingInfoView {
     if (!item) return super.act();
     if (!ShopUtils.has(item.type, item.num)) return;
     const question = sentence('CommandingRoomUI_upHandler_1', item.num, Ini_Rules.rulePropDict[item.type]?.strName ?? '');
-    Alert.show(question, (answer) => answer === Alert.YES && super.act());
+    Alert.confirm(question, () => super.act());
   }
 }

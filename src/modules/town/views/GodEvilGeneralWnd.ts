@@ -133,8 +133,7 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
   }
 
   private purchase(price: number, pay: () => void): void {
-    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
       if (price > UserInfoModel.nMoney) hint('quenlor_data_201_2');
       else pay();
     });

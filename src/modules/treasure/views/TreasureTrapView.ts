@@ -62,8 +62,7 @@ export class TreasureTrapView extends Component {
     const { treasure: type, trap: lock } = this;
     if (!lock) return hint('bootyTrap_1');
     if (!PropDictModel.bHavePorpByType(lock)) {
-      Alert.show(sentence('quenlor_data_329'), (answer) => {
-        if (answer !== Alert.YES) return;
+      Alert.confirm(sentence('quenlor_data_329'), () => {
         ShopUtils.open(C.SHOP_XISHIZHENBAO, lock);
         this.close();
       });

@@ -58,8 +58,7 @@ export class ChangeHeadView extends NormalWnd {
     const item = ConstantGlobal.PROP_YGBH;
     const name = Ini_Rules.rulePropDict[item]?.strName ?? '';
     if (!PropDictModel.bHavePorpByType(item)) return ShopUtils.show(sentence('Dlg_PlayerChangeHead_3_1', name), ConstantGlobal.SHOP_JUNZHUBAOWU, item);
-    Alert.show(sentence('Dlg_PlayerChangeHead_3', name), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Dlg_PlayerChangeHead_3', name), () => {
       const { selectUserHeadId: pic, selectUserHeadSex: sex } = UserInfoDataCache.instance;
       announce(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REQUEST, { pic, sex });
       this.close();

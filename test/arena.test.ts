@@ -25,9 +25,10 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
   expect(out()).toBeGreaterThan(0);
 
+  const welcome = player.sees('欢迎来到新比武大会');
   passTime(until(20 + 1 / 6) + 1);
+  await welcome;
   await expect.poll(() => count(player, '')).toBe(32);
-  await player.sees('欢迎来到新比武大会');
   for (const [round, beaten] of ['八强赛', '四强赛', '半决赛', '决赛'].map((name, i) => [name, 32 - 32 / 2 ** (i + 1)] as const)) {
     passTime(90);
     await player.sees(`${round}结束倒计时`);
@@ -39,6 +40,9 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.page.locator('.contender.champion').waitFor({ state: 'attached' });
   await player.sees('冠 军');
   expect([out(), await count(player, '.beaten')]).toEqual([0, 31]);
+  await player.sees('CompeteRecordItem');
+  await player.shot('arena-record');
+  await player.page.locator('[data-view="CompeteRecordWnd"] .close').click();
   await player.tap('CompeteScene.btnClose');
   await player.sees('WorldmapScene');
 

@@ -21,8 +21,7 @@ test('a lord takes a city of the world, harvests it, builds its tower, is challe
   await player.tap('天下');
   await city(29).click();
   await player.tap('DominNpcAlertWnd.btnDominFastAtt');
-  await player.tap('FightUILayer._btnResult');
-  await player.tap('FightResultWnd.btnback');
+  await player.endBattle();
   expect(held()).toEqual(['永安']);
 
   // The first souls greet him.
@@ -39,8 +38,7 @@ test('a lord takes a city of the world, harvests it, builds its tower, is challe
   await player.tap('DominGenSoulWnd._btnOk');
   await player.shot('domin-ripe');
   const rice = stockOf(lord, home).nRice;
-  await city(29, '.harvest').click({ force: true });
-  await player.sees('恭喜！永安产出');
+  await Promise.all([player.sees('恭喜！永安产出'), city(29, '.harvest').click({ force: true })]);
   expect(stockOf(lord, home).nRice - rice).toBeGreaterThanOrEqual(350_000);
 
   await city(29).click();

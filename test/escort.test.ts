@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { generalsOf } from '../server/estate.ts';
 import { passTime } from '../server/player.ts';
 import { openGame, type Game } from './play.ts';
@@ -11,6 +11,8 @@ test('a cart reaches its goal and brings its reward, the next one sets out, and 
   const player = await game.enter('糜竺');
   const carts = player.page.locator('[data-view="EscortScene"] [data-view="EscortRole"]');
   await player.tap('WelcomeWnd._btnAdopt');
+  // All others fail who lie in wait, so that every cart can still be robbed.
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.7);
   await player.tap('OperatorBottomView.btnZhengting');
   await player.tap('运输');
   await player.sees('EscortScene.txtCountDown');
@@ -29,8 +31,8 @@ test('a cart reaches its goal and brings its reward, the next one sets out, and 
   await carts.filter({ hasNotText: '糜竺' }).last().dispatchEvent('click');
   await player.shot('escort-robbery');
   await player.tap('EscortInfoWnd._btnRob');
-  await player.tap('FightUILayer._btnResult');
-  await player.tap('FightResultWnd.btnback');
+  await player.endBattle();
+  chance.mockRestore();
   await player.sees('打劫');
   await player.shot('escort-robbed');
   await player.tap('EscortTipsWnd.btnClose');

@@ -14,7 +14,8 @@ test('the jewel tower is climbed by sweep until a battle is lost, and begun anew
   await expect.poll(() => player.text('JewelTowerBattleView._lbllv')).toBe('第1层');
   await player.tap('JewelTowerBattleView._btnSweep');
   await player.sees('JewelTowerSweepItem._lblLv');
-  await expect.poll(() => player.text('JewelTowerSweepWnd._item4')).toContain('第7层');
+  // The last line tells of the floor that was won last.
+  await expect.poll(async () => Number(/第(\d+)层/.exec(await player.text('JewelTowerSweepWnd._item4'))?.[1])).toBeGreaterThanOrEqual(7);
   await player.shot('tower-sweep');
   await player.tap('JewelTowerSweepWnd._btnExist');
   const floor = await player.text('JewelTowerBattleView._lbllv');

@@ -27,6 +27,8 @@ export const devices = {
 export type Device = keyof typeof devices;
 
 const PASSWORD = 'secret';
+/** What ends the playing of a battle, and its result. */
+const BATTLE = ['FightUILayer._btnResult', 'FightResultWnd.btnback'] as const;
 
 export async function openGame(): Promise<Game> {
   const [server, browser] = await Promise.all([startServer(0), openBrowser()]);
@@ -124,7 +126,7 @@ export class Player {
     for (const label of labels) await this.page.locator('.key:visible').filter({ has: this.page.getByText(label, { exact: true }) }).click();
   }
 
-  /** Waits until it can be seen. */
+  /** Waits until it can be seen. What is told only in passing is waited for from before the deed: `Promise.all([player.sees('成功'), player.tap(…)])`. */
   sees(what: string): Promise<void> {
     return this.find(what).waitFor();
   }
@@ -159,16 +161,29 @@ export class Player {
     await this.tap('LoginWnd._btnLogin');
   }
 
+  /** Skips a battle and leaves its result. Either may end by itself before he gets there. */
+  async endBattle(): Promise<void> {
+    await this.sees('FightScene');
+    while (await this.find('FightScene').isVisible()) await this.touchSeen(BATTLE);
+  }
+
   /** Skips battles and hears out whoever speaks, until all is quiet. */
   async hearOut(): Promise<void> {
     for (let quiet = 0; quiet < 4; quiet++) {
-      for (const part of ['FightUILayer._btnResult', 'FightResultWnd.btnback', 'CongratulationIntroWnd', 'NewerIntroWnd']) {
-        if (!(await this.find(part).isVisible())) continue;
-        await this.find(part).click({ timeout: 2000 }).catch(() => {});
-        quiet = 0;
-      }
+      if (await this.touchSeen([...BATTLE, 'CongratulationIntroWnd', 'NewerIntroWnd'])) quiet = 0;
       await this.page.waitForTimeout(500);
     }
+  }
+
+  /** Touches those that are there now, one after the other; tells whether any was. */
+  private async touchSeen(whats: readonly string[]): Promise<boolean> {
+    let any = false;
+    for (const what of whats) {
+      if (!(await this.find(what).isVisible())) continue;
+      await this.find(what).click({ timeout: 2000 }).catch(() => {});
+      any = true;
+    }
+    return any;
   }
 
   /** Leaves a picture in `shots/`. */

@@ -15,7 +15,7 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   enrich(game.lord(lord));
   const [, { nId, strName }] = generalsOf(game.lord(lord));
   const practice = practiceOf(game.lord(lord)).find(({ nGid }) => nGid === nId)!;
-  Object.assign(practice, { nLevel: 9, nStatus: 1, end: now() + 20 });
+  Object.assign(practice, { nLevel: 9, nStatus: 1, end: now() + 1800 });
   const player = await game.enter(lord);
   await player.tap('WelcomeWnd._btnAdopt');
   const pill = async (view: string): Promise<void> => {
@@ -27,11 +27,11 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   await player.tap('OperatorBottomView.btnWujiang');
   await player.page.locator('[data-view="GeneralPositionItem"]:visible', { hasText: strName }).first().click();
   await player.tap('GeneralWnd.practice');
-  await player.tap('PracticeUpgradeView.btnCuiti');
-  await player.sees('PracticeStatusView.shout');
+  await Promise.all([player.sees('PracticeStatusView.shout'), player.tap('PracticeUpgradeView.btnCuiti')]);
   expect(practice.nCuitiNum).toBe(1);
   await player.shot('practice-tempered');
 
+  await pill('PracticeUpgradeView');
   await player.sees('PracticeLightningView.costs');
   await player.shot('practice-trial');
   await player.tap('PracticeLightningView.btnUpgade');

@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { Hall } from '../server/rooms';
 import { allianceNamed, join, lordOf } from '../server/unions';
 import { openGame, type Game, type Player } from './play';
 
@@ -13,12 +14,6 @@ const away = (player: Player): Promise<number> =>
   player.page.evaluate(() => (window as any).classOf('GeneralArrModel').arrGenerals.filter(({ nState }: { nState: number }) => nState === 2).length);
 const members = (player: Player): Promise<number> => player.page.locator('.entrant.joined').count();
 
-/** Plays the battle to its end and leaves its result. */
-async function fight(player: Player): Promise<void> {
-  await player.tap('FightUILayer._btnResult');
-  await player.tap('FightResultWnd.btnback');
-}
-
 test('rooms one after the other: the first battle of the age with a team of four, the next level, the arena, another room', async () => {
   const player = await game.enter('刘备');
   await player.tap('WelcomeWnd._btnAdopt');
@@ -26,18 +21,20 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.tap('ZhengTingWnd.btnZhanyi');
   await player.tap('黄巾之乱');
   await player.tap('BattleWnd.btnQuickCreate');
-  await player.sees('BattleRoomScene.btnStart');
+  // Whoever comes says a word.
+  await player.page.locator('.spoken:visible').first().waitFor();
   expect(await away(player)).toBe(5);
   await expect.poll(() => members(player)).toBe(4);
-  await player.page.locator('.spoken:visible').first().waitFor();
   await player.shot('room');
   // One of them has to go; another comes in his place.
-  await player.page.locator('.entrant.joined .man').first().click();
+  const unwanted = player.page.locator('.entrant.joined').first();
+  const name = await unwanted.locator('[data-part="_lblGeneral"]').innerText();
+  await unwanted.locator('.man').click();
   await player.tap('EntranceInfoWnd.btnKick');
-  await expect.poll(() => members(player)).toBe(3);
+  await expect.poll(() => player.page.locator('.entrant.joined', { hasText: name }).count()).toBe(0);
   await expect.poll(() => members(player)).toBe(4);
   await player.tap('BattleRoomScene.btnStart');
-  await fight(player);
+  await player.endBattle();
   // All may enter the next level, so the room goes on by itself.
   await expect.poll(() => player.text('BattleRoomScene.title')).toBe('汜水关');
   await player.tap('BattleRoomScene.btnDisband');
@@ -49,17 +46,19 @@ test('rooms one after the other: the first battle of the age with a team of four
   await expect.poll(() => members(player)).toBe(2);
   await player.shot('arena-room');
   await player.tap('PvpRoomScene.btnStart');
-  await fight(player);
+  await player.endBattle();
   await player.sees('BattleScene');
   expect(await away(player)).toBe(0);
 
-  // As a member: a level that was won today has a market before its gate.
+  // As a member: a level that was won today has a market before its gate. Nobody else comes, so the captain waits.
   await player.tap('黄巾之乱');
   await player.tap('BattleShopIntroWnd.btnBattle');
+  const alone = vi.spyOn(Hall.prototype, 'expect').mockReturnValue(undefined);
   await player.tap('BattleLobbyItem.btnQuickEnter');
   await player.sees('BattleRoomScene.btnLeft');
   expect(await player.find('BattleRoomScene.btnStart').isVisible()).toBe(false);
   await player.tap('BattleRoomScene.btnLeft');
+  alone.mockRestore();
   await player.sees('BattleScene');
   expect(await away(player)).toBe(0);
   expect(player.errors).toEqual([]);
@@ -76,7 +75,7 @@ test('allies take a famous city, and live on it', async () => {
   await player.tap('ZhengbaLobbyWnd.btnQuickCreate');
   await expect.poll(() => members(player)).toBe(4);
   await player.tap('ZhengbaRoomScene.btnStart');
-  await fight(player);
+  await player.endBattle();
   await player.sees('恭喜主公');
   await player.shot('city-won');
   await player.tap('恭喜主公');

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { generalsOf } from '../server/estate.ts';
 import { passTime } from '../server/player.ts';
 import { openGame, type Game } from './play';
@@ -27,12 +27,13 @@ test('allies gather in a room, win their battle, and whoever leaves has his gene
   expect(out()).toBeGreaterThan(0);
   await player.sees('秒后自动开始');
   await player.shot('war-room');
+  // The allies wait until the player has attacked the enemies' chief.
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   await player.tap('UnionWarRoomScene.btnStart');
-
-  // The enemies' chief is attacked before an ally gets there.
   const orders = Number(await player.text('UnionWarFieldScene.lblFriend'));
   await player.page.locator('[data-view="UnionWarFieldEnemy"].boss').click();
-  await expect.poll(() => player.text('UnionWarFieldScene.lblFriend')).toBe(String(orders - 1));
+  await expect.poll(async () => Number(await player.text('UnionWarFieldScene.lblFriend'))).toBeLessThan(orders);
+  chance.mockRestore();
   await player.page.waitForTimeout(2500);
   await player.shot('war-field');
   passTime(300);

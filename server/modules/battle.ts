@@ -35,10 +35,14 @@ const LIMIT = 8;
 const wonToday = perDay(() => new Map<number, number>());
 const leftOf = (player: Player, level: number): number => (levels[stepOf(level)]?.nCount ?? 0) - (wonToday(player).get(level) ?? 0);
 
+/** The levels that the computer's lords have opened by a victory. */
+const opened = new WeakMap<Guest, number>();
+
 /** The highest level that a lord may enter: by what he has won today, or by his repute. */
-const topOf = ({ player, repute }: Pick<Guest, 'player' | 'repute'>, goal = 100): number => {
+const topOf = (guest: Guest, goal: number): number => {
+  const { player, repute } = guest;
   const known = levels.findLast(({ nRepute }) => nRepute <= repute)!.nLevel;
-  return player ? Math.max(known, 1 + Math.max(99, ...wonToday(player).keys())) : Math.max(known, goal);
+  return player ? Math.max(known, 1 + Math.max(99, ...wonToday(player).keys())) : Math.max(known, goal, opened.get(guest) ?? 0);
 };
 /** The first level that he has not won today; those behind it are locked. */
 const frontierOf = (player: Player): number => levels.find(({ nLevel, nCount }) => leftOf(player, nLevel) >= nCount)?.nLevel ?? levels.at(-1)!.nLevel;
@@ -96,6 +100,7 @@ function battle(room: Room): number {
   const outcome = clash(ready.map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal);
+  if (isWon) for (const guest of guests) opened.set(guest, goal + 1);
   for (const player of playersIn(room)) {
     if (isWon) {
       wonToday(player).set(goal, (wonToday(player).get(goal) ?? 0) + 1);

@@ -77,16 +77,19 @@ export class KingCityModel {
     return this.nFreeNum + this.nVipNum > 0 && this.infoArr.some(({ nKind, nTaskNum }) => nKind === kind && nTaskNum > 0) && !idsIn(this.strRefreshKind).includes(String(kind));
   }
 
+  /** The ingots that a draw takes; none where a pass pays for it. */
+  priceOf(kind: number, type = KingCityModel.REFRESH_FREE): number {
+    const price = Ini_Rules.ruleKingCityAwardDic[kind];
+    return Number({ [KingCityModel.REFRESH_ONE]: price?.nOneMoney, [KingCityModel.REFRESH_TEN]: price?.nTenMoney }[type] ?? 0);
+  }
+
   /** A draw has been paid for. */
   drawn(kind: number, type: number): void {
-    const price = Ini_Rules.ruleKingCityAwardDic[kind];
-    if (type === KingCityModel.REFRESH_ONE) UserInfoModel.nMoney -= Number(price?.nOneMoney);
-    else if (type === KingCityModel.REFRESH_TEN) UserInfoModel.nMoney -= Number(price?.nTenMoney);
-    else {
-      this.strRefreshKind = `[${[...idsIn(this.strRefreshKind), kind].join()}]`;
-      if (type === KingCityModel.REFRESH_FREE) this.nFreeNum--;
-      else this.nVipNum--;
-    }
+    UserInfoModel.nMoney -= this.priceOf(kind, type);
+    if (type === KingCityModel.REFRESH_ONE || type === KingCityModel.REFRESH_TEN) return;
+    this.strRefreshKind = `[${[...idsIn(this.strRefreshKind), kind].join()}]`;
+    if (type === KingCityModel.REFRESH_FREE) this.nFreeNum--;
+    else this.nVipNum--;
   }
 
   /** The first award of a draw that is one of the best of its kind. */

@@ -75,6 +75,10 @@ test('each draw is paid as it was asked for, also when two are on the way and th
   for (const type of [KingCityModel.REFRESH_ONE, KingCityModel.REFRESH_FREE, KingCityModel.REFRESH_TEN]) ask(type);
   for (const nResult of [0, 1, 1]) reply('NET_COMM_KINGCITY_BUILD_REFRESH', { nResult, nCity: 9, nKind: 4, arr: [{ nAwardType: 7, nAwardPos: 0, nAwardId: 70 + nResult }] });
   expect([UserInfoModel.nMoney, draws.nFreeNum, draws.nVipNum, draws.strRefreshKind, draws.canFreeRefresh(4)]).toEqual([4100, 0, 2, '[1,3,4]', false]);
+  UserInfoModel.nMoney = 99;
+  ask(KingCityModel.REFRESH_ONE);
+  reply('NET_COMM_KINGCITY_BUILD_REFRESH', { nResult: 0, nKind: 4, arr: [] });
+  expect(hints).toEqual(['quenlor_data_249_3', 'godhorse_3']);
 });
 
 test('the main city becomes the king city and rises; its generals feel it at once', () => {

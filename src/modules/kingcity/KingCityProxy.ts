@@ -57,8 +57,8 @@ export class KingCityProxy extends BaseProxy {
       },
     });
     this.answer({
-      NET_COMM_KINGCITY_BUILD_REFRESH: (reply, [, , , type]) => {
-        if (reply.nResult <= 0) return;
+      NET_COMM_KINGCITY_BUILD_REFRESH: (reply, [, , kind = 0, type]) => {
+        if (reply.nResult <= 0) return hint(model.priceOf(kind, type) > UserInfoModel.nMoney ? 'godhorse_3' : 'quenlor_data_249_3');
         for (const award of reply.arr) book(reply.nKind, award);
         if (type !== undefined) model.drawn(reply.nKind, type);
         announce(ShopEventType.REFRESH_MONEY);

@@ -207,6 +207,7 @@ export class CompeteScene extends Scene {
     const { open, record } = this.contest.windows;
     const hasChampion = ranking[0]?.nRank === 1;
     if (hasChampion) {
+      this.nextTime = 0;
       this.addChat(this.contest.words.champion, PINK, ranking[0].strName);
       this.fightField.showQB();
     }

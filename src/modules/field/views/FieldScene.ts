@@ -77,7 +77,7 @@ export class FieldScene extends Scene<undefined> {
     });
     this.on('removed', () => {
       TimerManager.instance.clearAllTimer(this);
-      this.endVisit();
+      this.withdraw();
     });
     this.listen(E.NET_COMM_FIELD_JOIN_REPLAY, this.join);
     this.listen(E.NET_COMM_FIELD_SEE_REPLAY, this.watch);
@@ -219,13 +219,14 @@ export class FieldScene extends Scene<undefined> {
   /** Who still fights for a legion loses points by leaving it. */
   private quit(): void {
     const { joinSports, selfDead, isInTeams } = cache();
-    if (!joinSports || !isInTeams || selfDead) return this.withdraw();
-    Alert.confirm(sentence('FieldModule2'), () => this.withdraw());
+    if (!joinSports || !isInTeams || selfDead) return WndOpenUtils.showLastScene();
+    Alert.confirm(sentence('FieldModule2'), () => WndOpenUtils.showLastScene());
   }
 
+  /** However the player goes, his men go with him. */
   private withdraw(): void {
     if (cache().joinSports) announce(E.NET_COMM_FIELD_LEAVE_REQUEST);
     else if (cache().watchSports) announce(E.NET_COMM_FIELD_SEELEAVE_REQUEST);
-    WndOpenUtils.showLastScene();
+    this.endVisit();
   }
 }

@@ -1,9 +1,10 @@
 import { hint, tell } from '../alerts/hints';
+import { NOT_INSPIRED } from '../../modules/worldmap/inspiration';
 
 /** Why nobody can go to a room, whatever it is for. */
 const REFUSALS: Readonly<Record<number, string>> = {
   [-2]: 'quenlor_data_274', [-5]: 'quenlor_data_274_2', [-6]: 'quenlor_data_274_3', [-7]: 'Dlg_Campaign_onCampaign_1', [-16]: 'quenlor_data_60_9',
-  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+  ...NOT_INSPIRED,
 };
 export const NO_SUCH_ROOM = { [-8]: 'quenlor_data_275' };
 export const JOINING_FAILED = 'quenlor_data_269_2';

@@ -6,8 +6,8 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { refreshPropItem } from '../prop/bag';
 
@@ -43,7 +43,7 @@ export function repaired(
   const wornOut = piece.nEnduring === 0;
   piece.nEnduring = piece.nDurMax = nEnduring;
   if (nCity === UserInfoModel.objCity.nId) {
-    tell('quenlor_data_192_2_1', Ini_Rules.rulePropDict[piece.nType]?.strName ?? '', nEnduring);
+    tell('quenlor_data_192_2_1', itemName(piece.nType), nEnduring);
     if (wornOut) help();
   }
   PropDictModel.propReduce(nProp);

@@ -3,10 +3,10 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { holePrice } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
-import { itemName } from './bag';
 
 const FIRST_DIAMOND = 21;
 const SHOES = 5;

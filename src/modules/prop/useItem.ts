@@ -6,6 +6,7 @@ import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
@@ -16,7 +17,6 @@ import { ShopUtils } from '../shop/ShopUtils';
 import { SkillEventType } from '../skill/SkillEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
-import { itemName } from './bag';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 

@@ -1,3 +1,4 @@
+import { isCompany } from './company.ts';
 import { now, type Player } from './player.ts';
 
 interface Account {
@@ -28,7 +29,8 @@ export class Accounts {
 
   createRole(name: string, password: string, role: Role): boolean {
     const account = this.check(name, password);
-    if (!account || account.player || !role.nickname || !role.cityname || this.byNickname(role.nickname)) return false;
+    const isTaken = isCompany(role.nickname) || this.byNickname(role.nickname);
+    if (!account || account.player || !role.nickname || !role.cityname || isTaken) return false;
     const player: Player = { id: this.players.size + 1, account: name, ...role, created: now(), logins: 0, push: () => {} };
     account.player = player;
     this.players.set(player.id, player);

@@ -4,15 +4,19 @@ import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
 import { answers as replies, anyOf, company, counsels, isCompany } from './company.ts';
+import { did } from './deeds.ts';
 import { take } from './estate.ts';
 import { shuns } from './modules/friend.ts';
 import type { Player } from './player.ts';
+import { remind } from './quests.ts';
 import { allianceOf, playersOf } from './unions.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
 
 /** Milliseconds between two remarks of the computer's lords, and until one of them answers. */
 const REMARK = 45_000;
 const REPLY = 2500;
+/** What a player says: to one, to his alliance, to all. */
+const SPEECHES: readonly number[] = [11, 13, 15];
 
 const ears = new WeakMap<Player, (sender: string, msg: string) => void>();
 
@@ -86,6 +90,9 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       }
       if (!player) return socket.close();
       send(socket, cmd as ChatCommand, answers[cmd as ChatCommand]?.(player, values as never) ?? {});
+      if (!SPEECHES.includes(cmd)) return;
+      did(player, 'chat');
+      remind(player);
     });
   });
   return server;

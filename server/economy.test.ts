@@ -10,7 +10,7 @@ import { buildingsOf, peopleOf } from './works';
 
 // Stocks rise by the second, however slow the machine is.
 vi.useFakeTimers({ toFake: ['Date'] });
-const lord = (id: number): Player => ({ id, account: '', nickname: `${id}`, cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 1, push() {} });
+const lord = (id: number): Player => ({ id, account: '', nickname: `${id}`, cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 9, push() {} });
 
 it('takes a price whole or not at all', () => {
   const player = lord(1);

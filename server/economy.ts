@@ -4,7 +4,7 @@ import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { did, timesOf } from './deeds.ts';
 import { bag, find, give, isRunning, take } from './estate.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { isNew, now, perPlayer, type Player } from './player.ts';
 import { knowledge, peopleOf, sciencesOf, usageOf } from './works.ts';
 
 /** What a lord has himself; the goods lie in his cities. */
@@ -23,7 +23,7 @@ export interface Price extends Partial<Costs>, Partial<Purse> {
 }
 
 /** Enough to try everything once. */
-export const purseOf = perPlayer((): Purse => ({ ingots: 5000, gifts: 1000, points: 2000, repute: 100 }));
+export const purseOf = perPlayer((): Purse => ({ ingots: 5000, gifts: 1000, points: 2000, repute: 100 }), () => ({ ingots: 500, gifts: 100, points: 0, repute: 0 }));
 const PURSE = ['ingots', 'gifts', 'points', 'repute'] as const;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 
@@ -37,12 +37,17 @@ interface Stock {
 }
 const stocks = new WeakMap<City, Stock>();
 
+/** Whoever lived in a grown city has left his granary full: it feeds the alchemist. */
+function firstGoods({ grown, owner }: City): Costs {
+  if (isNew(owner) && !grown) return { nRice: 30000, nWood: 30000, nIron: 30000, nGold: 80000 };
+  return { nRice: grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 100000 };
+}
+
 /** What a city has by now. Its stores take in no more than they hold; what came from elsewhere may lie before them. */
 export function stockOf(player: Player, id: number): Costs {
   const city = cities.get(id);
   if (city?.owner !== player) return { nRice: 0, nWood: 0, nIron: 0, nGold: 0 };
-  // Whoever lived in a grown city has left his granary full: it feeds the alchemist.
-  if (!stocks.has(city)) stocks.set(city, { goods: { nRice: city.grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 100000 }, counted: now() });
+  if (!stocks.has(city)) stocks.set(city, { goods: firstGoods(city), counted: now() });
   const stock = stocks.get(city)!;
   const hours = (now() - stock.counted) / 3600;
   const room = usageOf(player, id, C.BUILDING_STORE) || rules.Global.city.nMaxRice;
@@ -121,6 +126,7 @@ export function mayToday(player: Player, deed: string, most: number): boolean {
 
 /** For a test that needs a rich lord: of everything more than he can spend, a city in which all stands, and the sciences for it. To be called before he enters. */
 export function enrich(player: Player): void {
+  player.logins = Math.max(player.logins, 9);
   citiesOf(player)[0].grown = true;
   earn(player, { ingots: 1e6, gifts: 1e6, points: 1e6, repute: 1e6 });
   for (const { id } of citiesOf(player)) earn(player, { nRice: 1e9, nWood: 1e9, nIron: 1e9, nGold: 1e9 }, id);

@@ -25,6 +25,9 @@ export function hurry(end: number, item: number, count: number): number {
 
 // --- the bag
 
+/** What a young lord's friends gave him on his way: to call across the world, to build, study, recruit and train faster, and to invite guests. */
+const FIRST_ITEMS = [[43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
+
 /** Twenty of the first items of every kind. Equipment is no plain item, and treasures stand in their pavilion. */
 const bagOf = perPlayer(() => {
   const bag = new Map<number, number>();
@@ -39,7 +42,7 @@ const bagOf = perPlayer(() => {
     bag.set(nType, nSubKind ? 3 : 20);
   }
   return bag;
-});
+}, () => new Map(FIRST_ITEMS));
 
 export const bag = (player: Player): Map<number, number> => bagOf(player);
 
@@ -57,7 +60,7 @@ export function take(player: Player, type: number, num = 1): boolean {
 }
 
 /** When each running effect ends, by the item under which it runs; and until when a gift bag is on offer. */
-export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]));
+export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]), () => new Map());
 
 export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
 
@@ -103,14 +106,16 @@ const SERVICE: readonly (readonly [city: 0 | 1, type: number, pos: number, level
   [1, 31, 0, 28, 7, 4], [1, 65, 1, 16, 3, 3], [1, 10, 4, 14, 3, 8], [1, 73, -1, 9, 1, 1],
 ];
 
+const firstOf = ({ firstGeneral }: Player): number => (find(rules.general_condition, 'nID', firstGeneral) ? firstGeneral : 11);
+const armed = (general: General, arm: number): General => Object.assign(general, { nArmType: arm, lastArm: arm, nArmsNum: Math.floor(armsMax(general) * 0.8) });
+
 /** The player's generals: the one he began with, and a dozen more. */
 export const generalsOf = perPlayer((player): General[] => {
   const [main, second] = citiesOf(player);
-  const first = find(rules.general_condition, 'nID', player.firstGeneral) ? player.firstGeneral : 11;
-  const generals = [newGeneral(main.id, first, 0, 30, 8), ...SERVICE.map(([city, type, pos, level, title]) => newGeneral(city ? second.id : main.id, type, pos, level, title))];
+  const generals = [newGeneral(main.id, firstOf(player), 0, 30, 8), ...SERVICE.map(([city, type, pos, level, title]) => newGeneral(city ? second.id : main.id, type, pos, level, title))];
   generals.forEach((general, i) => {
     const arm = i ? SERVICE[i - 1][5] : 2;
-    if (arm) Object.assign(general, { nArmType: arm, lastArm: arm, nArmsNum: Math.floor(armsMax(general) * 0.8) });
+    if (arm) armed(general, arm);
     if (general.nLevel >= 30) Object.assign(general, { nStar: 2, nSkillHole: 1, nPetHole: 1 });
   });
 
@@ -121,7 +126,7 @@ export const generalsOf = perPlayer((player): General[] => {
   Object.assign(leader, { nAdjutant: 7, nHasAdjutant: 1, nAdjArr: [adviser.nId], nAwakenLevel: 1, nAwakenNum: 1 });
   Object.assign(adviser, { nState: 3, nAddNum: Math.floor(adviser.nForce * ConstantGlobal.FORCEADJUTANT_ADDED), nAssistArm: find(rules.general_exp_condition, 'nLevel', adviser.nLevel)!.nAssistArm });
   return generals;
-});
+}, (player) => [armed(newGeneral(citiesOf(player)[0].id, firstOf(player), 0, 5), 1)]);
 
 export const generalOf = (player: Player, id: number): General | undefined => find(generalsOf(player), 'nId', id);
 

@@ -9,7 +9,7 @@ import { passTime, type Player } from './player';
 
 it('finds takers for what is worth its price, and none for what is not', () => {
   const pushed: string[] = [];
-  const player: Player = { id: 71, account: '', nickname: '刘备', cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 1, push: (command) => void pushed.push(command) };
+  const player: Player = { id: 71, account: '', nickname: '刘备', cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 9, push: (command) => void pushed.push(command) };
   const [{ id: city }] = citiesOf(player);
   const [cheap, dear] = [gain(player, 1110), gain(player, 1110)].map(({ nId }) => nId);
   const offer = (id: number, money: number) => trade.NET_COMM_TRADE_EQUIP_ORDER(player, [player.id, city, id, 0, money, '', 0, 0]);

@@ -63,7 +63,7 @@ test('who only watches, or leaves, risks nothing but talismans and points', () =
 });
 
 test('a tournament: latecomers fight, sides change, soldiers come, and the best hold the titles', () => {
-  const { player, told, away, ids, city } = lord('关云长');
+  const { player, told, away, ids, city } = lord('关定国');
   const join = (watches: number) => beasts.NET_COMM_FREEFIGHT_JOIN(player, [player.id, city, watches, ids.length, ids, 0, 0]).nResult;
   passTime(until(13));
   expect(join(0)).toBe(-9);

@@ -23,13 +23,21 @@ export interface Player {
   push<N extends CommandName>(command: N, reply: Given<N>): void;
 }
 
-/** What one module keeps of each player, made when it is first asked for. */
-export function perPlayer<T>(make: (player: Player) => T): (player: Player) => T {
+/** What one module keeps of each player, made when it is first asked for. Who is new begins with less, where `small` says so. */
+export function perPlayer<T>(make: (player: Player) => T, small = make): (player: Player) => T {
   const all = new WeakMap<Player, T>();
   return (player) => {
-    if (!all.has(player)) all.set(player, make(player));
+    if (!all.has(player)) all.set(player, (isNew(player) ? small : make)(player));
     return all.get(player)!;
   };
+}
+
+const known = new WeakMap<Player, boolean>();
+
+/** Whether a player began here from nothing. Who had been here more than once by then owns what others gather in weeks. */
+export function isNew(player: Player): boolean {
+  if (!known.has(player)) known.set(player, player.logins < 2);
+  return known.get(player)!;
 }
 
 let ahead = 0;

@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Answers } from './answers.ts';
 import { capture } from './captives.ts';
 import { citiesOf } from './cities.ts';
 import { did } from './deeds.ts';
 import { earn } from './economy.ts';
+import { find } from './estate.ts';
 import { lettersOf } from './letters.ts';
 import firstcharge from './modules/firstcharge.ts';
 import welfare from './modules/welfare.ts';
 import { passTime, type Player } from './player.ts';
 import { questsOf, reward } from './quests.ts';
 import { accounts, newLord } from './testing/lords.ts';
+import { buildingsOf } from './works.ts';
 
 const ready = (player: Player, type: number): number[] => questsOf(player, type).filter(({ finished }) => finished).map(({ id }) => id);
 const DAY = 86400;
@@ -29,6 +32,16 @@ test('quests of a day and of a month begin anew with it, the others are done onc
   did(player, 'pay', 100);
   expect([ready(player, PAID_TODAY), questsOf(player, TITLE)[0].id]).toEqual([[1], 2]);
   expect(firstcharge.NET_COMM_FIRSTCHARGE_INFO(player)).toMatchObject({ nFirstMoney: 1100, nMonthMoney: 100 });
+});
+
+test('who is new begins with one city, and is entrusted with a second one when he governs it well', () => {
+  const player = Object.assign(newLord('刘协'), { logins: 1 });
+  const [FIRST_STEPS, PROMOTION] = [1, 14];
+  const [{ id: home }] = citiesOf(player);
+  const claim = () => [!!reward(player, home, FIRST_STEPS, PROMOTION), citiesOf(player).length, lettersOf(player)[0].title];
+  const before = claim();
+  find(buildingsOf(player, home), 'type', C.BUILDING_CAPTAIN)!.level = 5;
+  expect([before, claim(), claim()]).toEqual([[false, 1, '欢迎来到建安'], [true, 2, '兼领新野'], [false, 2, '兼领新野']]);
 });
 
 test('friends bring friends by codes that come by letter', () => {

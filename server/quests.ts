@@ -3,10 +3,11 @@ import { beastItem } from '../data/rules/pet_condition.ts';
 import { beasts } from '../data/beasts.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { TaskRule } from '../src/rules/records/index.ts';
-import { citiesOf } from './cities.ts';
+import { citiesOf, entrust } from './cities.ts';
 import { current, timesOf, type Span } from './deeds.ts';
 import { earn, purseOf } from './economy.ts';
 import { bag, find } from './estate.ts';
+import { deliver } from './letters.ts';
 import { horsesOf } from './modules/horse.ts';
 import { treasuresOf } from './modules/treasure.ts';
 import { perPlayer, type Player } from './player.ts';
@@ -22,7 +23,7 @@ const did = (deed: string, times = 1): Test => (player) => timesOf(player, deed)
 /** What a newcomer is asked to do, by the number of the quest. His city begins with one farm of each kind, a house and a wine bar. */
 const FIRST_STEPS: Readonly<Record<number, Test>> = {
   1: built(C.BUILDING_RICE, 2), 2: built(C.BUILDING_WOOD, 2), 3: built(C.BUILDING_IRON, 2), 4: built(C.BUILDING_HOUSE, 2), 5: grown(C.BUILDING_BAR, 2),
-  6: did('recruit'), 7: built(C.BUILDING_CAMP), 8: did('enlist 1', 50), 19: did('train'), 9: did('beat 3'), 10: built(C.BUILDING_RESERACH),
+  6: did('recruit'), 20: did('hold land'), 21: did('shop'), 22: did('chat'), 7: built(C.BUILDING_CAMP), 8: did('enlist 1', 50), 19: did('train'), 9: did('beat 3'), 10: built(C.BUILDING_RESERACH),
   11: (player) => (find(sciencesOf(player), 'nType', C.SCIENCE_BUILD)?.nLevel ?? 0) > 0,
   12: built(C.BUILDING_MARKET), 13: built(C.BUILDING_STORE), 14: grown(C.BUILDING_CAPTAIN, 5), 15: (player) => !!allianceOf(player), 16: did('buy horse'), 17: did('learn skill'), 18: grown(C.BUILDING_CAPTAIN, 10),
 };
@@ -44,8 +45,10 @@ const counted = (quests: readonly TaskRule[], deed: string, span?: Span): Kind =
 
 const horses = rules.horse_condition.filter(({ nID }) => nID < 900);
 const never = (): boolean => false;
-/** Quests for whom a friend has brought. */
-const COMMENDED = 9;
+/** The first steps; quests for whom a friend has brought. */
+const [NEWER, COMMENDED] = [1, 9];
+/** The step that ends with a larger town hall. */
+const PROMOTION = 14;
 
 /** The quests of each kind, by the numbers that travel. */
 const kinds: Readonly<Record<number, Kind>> = {
@@ -100,7 +103,15 @@ export function reward(player: Player, city: number, type: number, id: number, s
   stateOf(player).taken.add(keyOf(type, id));
   const rule = find(kinds[type].quests, 'nID', id)!;
   earn(player, { ...rule, gifts: rule.nAward }, city);
+  if (type === NEWER && id === PROMOTION) promote(player);
   return rule;
+}
+
+/** A lord who governs his first city well gets a second one. */
+function promote(player: Player): void {
+  if (citiesOf(player).length > 1) return;
+  const { name } = entrust(player);
+  deliver(player, { from: '朝廷', title: `兼领${name}`, text: `${player.nickname}治城有方，特命兼领${name}。城中房舍俱全，可在地图的“城池”中前往。`, city: -1 });
 }
 
 /** From now on he hears of every quest that ends. Tells whether any has. */

@@ -40,7 +40,7 @@ export const reportsOf = perPlayer((player): Report[] => {
   ];
   old.forEach((report, i) => Object.assign(report, { time: now() - 5400 * (i + 1), read: i > 2 }));
   return old;
-});
+}, () => []);
 
 type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
 

@@ -85,6 +85,7 @@ beforeAll(async () => {
   const account = 'username=liubei&passwd=0123456789abcdef';
   await fetch(`${server.address}/entry/reg?${account}`);
   await fetch(`${server.address}/role/create?${account}&nickname=${encodeURIComponent('刘备')}&cityname=${encodeURIComponent('徐州')}&pic=3&sex=0&state=1&gtype=211`);
+  server.accounts.byNickname('刘备')!.logins = 9;
   const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
 
   openRoads();

@@ -28,8 +28,8 @@ const begin = (general: General, type: number, pos: number, share: number): Tale
 const all = {
   skill: perPlayer((player) => generalsOf(player).flatMap((general, i) => [0, 1].slice(0, i % 2 ? 0 : 1 + general.nSkillHole).map((pos) => ({
     ...begin(general, 1 + ((i + 7 * pos) % 20), pos, 8), rested: i ? 0 : now() + 300,
-  })))),
-  pet: perPlayer((player) => generalsOf(player).filter((_, i) => i % 3 === 0).map((general, i) => begin(general, 1 + 3 * i, 0, 10))),
+  }))), () => []),
+  pet: perPlayer((player) => generalsOf(player).filter((_, i) => i % 3 === 0).map((general, i) => begin(general, 1 + 3 * i, 0, 10)), () => []),
 };
 
 export const talentsIn = (player: Player, kind: Kind, city: number): Talent[] => all[kind](player).filter(({ general }) => generalOf(player, general)?.nCity === city);

@@ -59,7 +59,7 @@ export const sciencesOf = perPlayer((player): Science[] => {
   const sciences = rules.science_condition.map(({ nType }, i): Science => ({ nType, nLevel: Math.max(6 - i, Number(troops.includes(nType))), nCityId: 0, end: 0 }));
   Object.assign(sciences[3], { nCityId: citiesOf(player)[0].id, end: now() + 15 * 60 });
   return sciences;
-});
+}, () => rules.science_condition.map(({ nType }) => ({ nType, nLevel: 0, nCityId: 0, end: 0 })));
 
 /** What a science does at the level that the player has reached. */
 export function knowledge(player: Player, type: number): number {

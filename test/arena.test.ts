@@ -58,9 +58,9 @@ test('the arena, from the door to the champion, and the next contest from the st
 
 test('whoever loses his connection on the way is out of the arena with his generals, and can come again', async () => {
   passTime(until(20) + 60);
-  const account = await game.prepare('赵子龙');
+  const account = await game.prepare('赵伯然');
   // He pays twice.
-  enrich(game.lord('赵子龙'));
+  enrich(game.lord('赵伯然'));
   const lines = new Set<() => void>();
   const player = await game.join('phone', (page) =>
     page.routeWebSocket(/^ws:/, (line) => {
@@ -82,7 +82,7 @@ test('whoever loses his connection on the way is out of the arena with his gener
   await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await player.tap('WelcomeWnd._btnAdopt');
   await player.sees('CompeteIntro');
-  expect(generalsOf(game.lord('赵子龙')).some(({ nState }) => nState === 2)).toBe(false);
+  expect(generalsOf(game.lord('赵伯然')).some(({ nState }) => nState === 2)).toBe(false);
   await enter();
   expect(player.errors).toEqual([]);
 });

@@ -25,7 +25,7 @@ const press = (player: Player, view: string, entry: string, button: string): Pro
   player.page.locator(`[data-view="${view}"]`, { hasText: entry }).first().locator(`[data-part="${button}"]`).click();
 
 test('a lord calls up soldiers, as many as he can pay, and hurries them on', async () => {
-  const player = await visit('曹孟德', 22, 1);
+  const player = await visit('曹子建', 22, 1);
   await press(player, 'CampEnlistItem', '长枪兵', '_btnRecruit');
   const field = player.find('CampArmyWnd.txtNumber');
   await field.fill('999999');
@@ -36,29 +36,29 @@ test('a lord calls up soldiers, as many as he can pay, and hurries them on', asy
   const free = (): Promise<string> => player.page.locator('[data-view="CampEnlistItem"]', { hasText: '长枪兵' }).locator('[data-part="_txtFree"]').innerText();
 
   // Two batches were there before him; the first of them is done at once, with a single order.
-  const orders = bag(game.lord('曹孟德')).get(28)!;
+  const orders = bag(game.lord('曹子建')).get(28)!;
   await press(player, 'CampQueueItem', '长枪兵 60', '_btnSpeed');
   await player.page.locator('[data-view="SpeedUpWnd"] .item', { hasText: '义兵令' }).click();
   await player.tap('SpeedUpConfirmWnd._btnOk');
   await expect.poll(() => player.find('长枪兵 60').count()).toBe(0);
-  expect(bag(game.lord('曹孟德')).get(28)).toBe(orders - 1);
+  expect(bag(game.lord('曹子建')).get(28)).toBe(orders - 1);
   await player.tap('士兵招募');
   expect(await free()).toBe('空闲：1860');
   expect(player.errors).toEqual([]);
 });
 
 test('on a phone a lord has a science researched, and thinks better of it', async () => {
-  const player = await visit('诸葛孔明', 28, 1, 'phone');
-  const [{ id }] = citiesOf(game.lord('诸葛孔明'));
+  const player = await visit('诸葛思远', 28, 1, 'phone');
+  const [{ id }] = citiesOf(game.lord('诸葛思远'));
   const item = (science: string, button: string) => player.page.locator('[data-view="ResearchListItem"]', { hasText: science }).locator(`[data-part="${button}"]`);
   await item('伐木术', '_btnCancel').click();
   await player.tap('Alert._btnYes');
-  const { nGold } = stockOf(game.lord('诸葛孔明'), id);
+  const { nGold } = stockOf(game.lord('诸葛思远'), id);
   await item('建筑学', '_btnDown').click();
   await player.shot('research-phone');
   await item('建筑学', '_btnResearch').click();
   await item('建筑学', '_btnSpeed').waitFor();
-  expect(stockOf(game.lord('诸葛孔明'), id).nGold).toBeLessThan(nGold);
+  expect(stockOf(game.lord('诸葛思远'), id).nGold).toBeLessThan(nGold);
   // A city researches one science at a time.
   expect(await item('农耕术', '_btnResearch').isDisabled()).toBe(true);
   expect(player.errors).toEqual([]);
@@ -81,9 +81,9 @@ test('a lord sends for other guests, and one of them joins him once', async () =
 });
 
 test('at the market ingots become wood, and wood becomes gold', async () => {
-  const player = await visit('糜子仲', 19, 2);
-  const [{ id }] = citiesOf(game.lord('糜子仲'));
-  const stock = (): ReturnType<typeof stockOf> => ({ ...stockOf(game.lord('糜子仲'), id) });
+  const player = await visit('糜子方', 19, 2);
+  const [{ id }] = citiesOf(game.lord('糜子方'));
+  const stock = (): ReturnType<typeof stockOf> => ({ ...stockOf(game.lord('糜子方'), id) });
   const before = stock();
   await player.find('MarketBuyView.nWood').locator('input').fill('2');
   await player.tap('MarketBuyView.btnDeal');

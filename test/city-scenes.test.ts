@@ -14,7 +14,7 @@ async function spot(player: Player, view: string, land: number, right = 0, down 
 }
 
 test('a lord builds a house in his city and enlarges it, looks round with the mouse, and sees his farmers outside', async () => {
-  const player = await game.enter('刘景升');
+  const player = await game.enter('刘元度');
   const { page } = player;
   await player.tap('WelcomeWnd._btnAdopt');
   await player.tap('Operator.btnNeizheng');

@@ -38,12 +38,12 @@ async function attack(player: Player): Promise<void> {
 
 test('the legions: a lord joins, attacks, and comes home with his place in the ranks', async () => {
   passTime(until(12) + 100);
-  const player = await guest('赵子龙', 'btnJuntuan');
+  const player = await guest('赵季重', 'btnJuntuan');
   await player.tap('FieldIntroView.btnJoin');
   await player.tap('BattleCampaignWnd.btnSelectAll');
   await player.tap('BattleCampaignWnd.btnOk');
   await player.sees('您成功加入军团战场！');
-  expect(out('赵子龙')).toBeGreaterThan(0);
+  expect(out('赵季重')).toBeGreaterThan(0);
   await player.shot('field-waiting');
   passTime(500);
   await player.sees('会战开始！');
@@ -59,21 +59,21 @@ test('the legions: a lord joins, attacks, and comes home with his place in the r
   await player.tap('FieldRankWnd.btnExit');
   await player.tap('FieldIntroView.btnExit');
   await player.sees('ZhengTingWnd');
-  expect([out('赵子龙'), player.errors]).toEqual([0, []]);
+  expect([out('赵季重'), player.errors]).toEqual([0, []]);
 });
 
 test('a tournament: a lord watches, then fights, changes sides, and finds the new titles on the board', async () => {
   passTime(until(14) + 100);
-  const player = await guest('周公瑾', 'btnLingshou');
+  const player = await guest('周孟玉', 'btnLingshou');
   await player.tap('FreeFightIntroWnd.seeBtn');
   await player.sees('您成功加入军团战场！');
-  expect(out('周公瑾')).toBe(0);
+  expect(out('周孟玉')).toBe(0);
   await player.tap('FreeFightScene.buttonJoin');
   await player.tap('BattleCampaignWnd.btnSelectAll');
   await player.tap('BattleCampaignWnd.btnOk');
   const own = player.page.locator('[data-view="FieldArms"].mine');
   await own.waitFor();
-  expect(out('周公瑾')).toBeGreaterThan(0);
+  expect(out('周孟玉')).toBeGreaterThan(0);
   await Promise.all([player.sees('换边成功'), player.tap('FreeFightScene.btnChangeSide')]);
   passTime(500);
   await player.page.waitForTimeout(1500);
@@ -87,5 +87,5 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   await player.tap('FreeFightResultWnd.btnExit');
   await player.sees('FreeFightRankItem');
   await player.shot('tournament-titles');
-  expect([out('周公瑾'), player.errors]).toEqual([0, []]);
+  expect([out('周孟玉'), player.errors]).toEqual([0, []]);
 });

@@ -33,7 +33,7 @@ async function meet(lord: string, place: number): Promise<{ player: Player; gene
 }
 
 test('a piece of gear and an acupoint make their general stronger at once', async () => {
-  const { player, isStronger } = await meet('马孟起', 1);
+  const { player, isStronger } = await meet('马伯瞻', 1);
   await player.find('GeneralWnd._weapon').hover();
   await expect.poll(() => player.page.locator('.tip').innerText()).toContain('武力+');
   await player.tap('GeneralWnd._weapon');

@@ -54,7 +54,7 @@ test('a guest of the tavern becomes a general: he trains, arms himself, takes hi
   await player.page.mouse.up();
   await player.tap('GeneralScene.btnSave');
   await expect.poll(() => he().nPos).toBe(7);
-  await player.tap('GeneralScene.btnClose');
+  await player.page.keyboard.press('Escape');
 
   await player.tap('OperatorBottomView.btnDianbing');
   await entry(player, 'ArmyPositionItem', name).click();

@@ -27,7 +27,7 @@ test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and 
 });
 
 test('no door of the hall stays silent, and behind each is a way back', async () => {
-  const player = await game.enter('刘季玉');
+  const player = await game.enter('刘公嗣');
   const { page } = player;
   await page.evaluate(() => {
     const { classOf } = window as any;

@@ -58,8 +58,8 @@ test('he orders gold, and what he ordered and withdrew is gone from his list', a
 });
 
 test('a rare skill is offered and stands on the market', async () => {
-  const player = await visit('周公瑾', 3);
-  const held = bag(game.lord('周公瑾')).get(7075)!;
+  const player = await visit('周伯仁', 3);
+  const held = bag(game.lord('周伯仁')).get(7075)!;
   await turnTo(player, 'TradeTreasureView._treasuretb', '我要出售');
   await player.page.locator('[data-view="TradeTreasureOrderItem"]', { hasText: '冰女' }).click();
   await player.find('TradeTreasureSellWnd.txtInput').fill('900');
@@ -67,6 +67,6 @@ test('a rare skill is offered and stands on the market', async () => {
   const own = player.page.locator('[data-view="TradeTreasureMarkItem"]', { hasText: '900' });
   expect(await own.locator('[data-part="_btnBuy"]').isDisabled()).toBe(true);
   await player.shot('trade-treasure');
-  expect(bag(game.lord('周公瑾')).get(7075)).toBe(held - 1);
+  expect(bag(game.lord('周伯仁')).get(7075)).toBe(held - 1);
   expect(player.errors).toEqual([]);
 });

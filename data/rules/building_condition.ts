@@ -1,6 +1,6 @@
 import type { BuildingLevel, BuildingRule } from '../../src/rules/records/index.ts';
 import { beasts } from '../beasts.ts';
-import { days, items, levels, needs, noItem, noNeed, round } from '../table.ts';
+import { days, items, levels, needs, noItem, noNeed, round, timeFor } from '../table.ts';
 
 const governor = 16;
 const house = 17;
@@ -32,8 +32,7 @@ function building(nType: number, strName: string, strIntro: string, resident: nu
       nIron: round(iron * growth),
       nGold: round(gold * growth),
       nPopulation: plan.people * level,
-      // The first levels are quick, so that a beginner sees his city grow.
-      nTime: Math.max(8, Math.min(round(plan.time * growth * Math.min(1, level / 5) ** 2), 3 * days)),
+      nTime: timeFor(Math.min(plan.time * growth, 3 * days), level),
       nUsage: plan.usage(level),
       nBuilding: plan.after ? needs(plan.after[0], Math.min(plan.after[1] + Math.floor((level - 1) / 2), 30)) : noNeed,
       nProp: plan.item && level > 1 && level % 10 === 0 ? items(plan.item, level / 10) : noItem,

@@ -1,8 +1,8 @@
 import type { GeneralExpRule } from '../../src/rules/records/index.ts';
 import { items, levels, noItem, round } from '../table.ts';
 
-/** A general who trains learns one in two seconds. */
-const experience = (level: number): number => round(6 * level ** 1.95);
+/** A general who trains learns one in two seconds. What a beginner has to learn is soon learnt. */
+const experience = (level: number): number => round(6 * level ** 1.95 * Math.min(1, level / 15));
 
 /** What it takes to reach a level. The item is the elixir that the level asks for, from level 30 on. */
 export default levels(200, (nLevel): GeneralExpRule => ({

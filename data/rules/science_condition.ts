@@ -1,5 +1,5 @@
 import type { ScienceRule } from '../../src/rules/records/index.ts';
-import { days, levels, needs, noNeed, round } from '../table.ts';
+import { days, levels, needs, noNeed, round, timeFor } from '../table.ts';
 
 const academy = 28;
 
@@ -14,7 +14,7 @@ function science(
       nWood: round(gold * growth * 2),
       nIron: round(gold * growth),
       nGold: round(gold * growth),
-      nTime: Math.min(round(time * growth), 5 * days),
+      nTime: timeFor(Math.min(time * growth, 5 * days), level),
       nUsage: usage(level),
       nBuilding: needs(academy, Math.min(college + level - 1, 40)),
       nScience: before ? needs(...before) : noNeed,

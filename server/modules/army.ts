@@ -6,7 +6,7 @@ import { did } from '../deeds.ts';
 import { spend } from '../economy.ts';
 import { armsMax, find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
 import { please } from '../loyalty.ts';
-import { now, type Player } from '../player.ts';
+import { isNew, now, type Player } from '../player.ts';
 import { levelOf, usageOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 
@@ -29,13 +29,13 @@ const job = (type: number, num: number, speed = 1): Job => ({ id: nextId(), type
 
 const camps = new WeakMap<City, Camp>();
 
-/** The main city has an army of every kind, and recruits. */
+/** The main city has an army of every kind, and recruits; a new one only militia. */
 function campOf(player: Player, cityId: number): Camp {
   const city = find(citiesOf(player), 'id', cityId);
   if (!city) return { free: new Map(), jobs: [] };
   if (!camps.has(city)) {
     const isMain = citiesOf(player)[0] === city;
-    camps.set(city, {
+    camps.set(city, isMain && isNew(player) ? { free: new Map([[1, 600]]), jobs: [] } : {
       free: new Map(isMain ? [[1, 2500], [2, 1800], [3, 900], [4, 700], [5, 400], [8, 1200], [9, 350], [6, 150]] : [[1, 800], [3, 300]]),
       jobs: isMain ? [job(2, 60), job(8, 200)] : [],
     });

@@ -33,7 +33,7 @@ const piecesOf = perPlayer((player): Piece[] => {
   const gem = find(rules.prop, 'nSubKind', 26)!;
   Object.assign(worn[0], { nHoleNum: 2, nStoreArr: [gem.nType], nForce: worn[0].nForce + Number(gem.nOutput) });
   return [...worn, ...[1, 2, 3, 4, 5].flatMap((kind) => [newPiece(bestFor(kind, 10)), newPiece(bestFor(kind, 50))])];
-});
+}, () => [1, 4].map((kind) => newPiece(bestFor(kind, 1))));
 
 /** Whether the equipment master has given him something today. */
 const giftOf = perDay(() => ({ isTaken: false }));

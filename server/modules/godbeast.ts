@@ -4,7 +4,7 @@ import { take } from '../estate.ts';
 import { perPlayer } from '../player.ts';
 
 /** The tiger wakes already; the dragon still sleeps. */
-export const beastsOf = perPlayer(() => new Map([[1, 2], [2, 0]]));
+export const beastsOf = perPlayer(() => new Map([[1, 2], [2, 0]]), () => new Map());
 
 export default {
   NET_COMM_GOD_BEAST_INFO: (player) => ({ arr: [...beastsOf(player)].map(([nKind, nLevel]) => ({ nKind, nLevel })) }),

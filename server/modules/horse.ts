@@ -38,7 +38,7 @@ export const horsesOf = perPlayer((player): Horse[] => {
   Object.assign(horses[0], { nWaterTime: now() + 20 * 3600 });
   Object.assign(horses[1], { nState: 1, trained: now() + trainingTime(horses[1]) - 30 });
   return horses;
-});
+}, () => []);
 export const gainHorse = (player: Player, type: number): number => horsesOf(player)[horsesOf(player).push(newHorse(type)) - 1].nId;
 const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);
 

@@ -23,7 +23,7 @@ export type HorsePiece = ReturnType<typeof newPiece>;
 const piecesOf = perPlayer((player): HorsePiece[] => [
   ...horsesOf(player).slice(0, 4).flatMap(({ nId, nLevel }) => [1, 3, 5].map((kind) => newPiece(1000 * kind + 800 + Math.floor(nLevel / 5), nId))),
   newPiece(2800), newPiece(2803), newPiece(4801),
-]);
+], () => []);
 export const keepHorsePiece = (player: Player, piece: HorsePiece): HorsePiece => piecesOf(player)[piecesOf(player).push(piece) - 1];
 export const gainHorsePiece = (player: Player, type: number): HorsePiece => keepHorsePiece(player, newPiece(type));
 

@@ -6,7 +6,7 @@ import { perPlayer } from '../player.ts';
 const KINDS = [31, 32, 33, 34, 35];
 
 /** The stones in the four places of each kind: two for force and one for wit, to begin with. */
-const stonesOf = perPlayer(() => new Map<number, Map<number, number>>(KINDS.map((kind) => [kind, new Map(kind === 31 ? [[0, 302], [1, 301]] : kind === 32 ? [[0, 311]] : [])])));
+const stonesOf = perPlayer(() => new Map<number, Map<number, number>>(KINDS.map((kind) => [kind, new Map(kind === 31 ? [[0, 302], [1, 301]] : kind === 32 ? [[0, 311]] : [])])), () => new Map(KINDS.map((kind) => [kind, new Map()])));
 const ruleOf = (type: number) => find(rules.prop, 'nType', type);
 
 export default {

@@ -35,7 +35,7 @@ const CRAFTS: Record<number, { kind: number; science: number }> = {
 const jobsOf = perPlayer((player) => {
   const [{ id }] = citiesOf(player);
   return { list: [newJob(id, 5001, 3), newJob(id, 5001, 2)] };
-});
+}, () => ({ list: [] }));
 
 /** The jobs of a forge: the first runs from the moment when it comes to be the first. */
 function queue(player: Player, city: number, kind: number): Job[] {

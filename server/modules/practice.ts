@@ -37,7 +37,7 @@ export const practiceOf = perPlayer((player) => generalsOf(player).map((general,
     ...begin(general.nId), nLevel: level, nCuitiNum: level ? 2 : 0, ...(general.nLevel >= 35 && { nPower: 12, nForce: 8 }),
     ...(!i && { nStatus: UPGRADE, end: now() + Math.floor(0.7 * timeOf(general, level + 1)) }),
   };
-}));
+}), (player) => generalsOf(player).map(({ nId }) => begin(nId)));
 
 const levelRule = (level: number) => rules.general_practice_condition[level - 1];
 const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;

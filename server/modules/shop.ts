@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { did } from '../deeds.ts';
 import { spend, type Price } from '../economy.ts';
 import { find, give } from '../estate.ts';
 import { now, perDay, type Player } from '../player.ts';
@@ -36,6 +37,7 @@ export default {
     const price: Price = payType === INGOTS ? { ingots: nPrice } : { gifts: nPrice };
     if (!nCanBuy || (payType !== INGOTS && !nGold) || !spend(player, price, undefined, num)) return { ...reply, nResult: -1 };
     give(player, type, num);
+    did(player, 'shop');
     return { ...reply, nMoney: nPrice * num, nResult: 1 };
   },
   NET_COMM_SHOPEXCHANGEPROP: (player, [, type, num, password]) => {

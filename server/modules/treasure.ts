@@ -8,7 +8,7 @@ import { rivals } from '../rivals.ts';
 const TRAPS: Record<number, number> = { 8907: 1, 8914: 2 };
 
 /** Eight treasures stand in the pavilion; one has been carried off. */
-export const treasuresOf = perPlayer(() => [8001, 8002, 8005, 8101, 8103, 8207, 8301, 8405].map((nType, i) => ({ nType, nNum: i ? 1 : 2, bLock: Number(i === 1) })));
+export const treasuresOf = perPlayer(() => [8001, 8002, 8005, 8101, 8103, 8207, 8301, 8405].map((nType, i) => ({ nType, nNum: i ? 1 : 2, bLock: Number(i === 1) })), () => []);
 
 const [LOST, THIEF] = [8010, '董卓'];
 

@@ -14,7 +14,7 @@ interface Unique {
   level: number;
 }
 
-const held = perPlayer((): Unique[] => [3, 9, 15].map((type) => ({ id: nextId(), general: 0, type, level: 2 })));
+const held = perPlayer((): Unique[] => [3, 9, 15].map((type) => ({ id: nextId(), general: 0, type, level: 2 })), () => []);
 const carried = perPlayer(() => new Map<number, Unique>());
 
 /** Everybody has the two that he was born with, until he changes them. */

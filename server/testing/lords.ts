@@ -4,9 +4,9 @@ import type { Player } from '../player';
 /** Everybody who plays in a test. */
 export const accounts = new Accounts();
 
-/** A lord who has just begun; one without a name is another every time. */
+/** A lord who has been here for a while; one without a name is another every time. */
 export function newLord(nickname = `将${accounts.lords.length}`): Player {
   accounts.register(nickname, 'x');
   accounts.createRole(nickname, 'x', { nickname, cityname: nickname, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
-  return accounts.byNickname(nickname)!;
+  return Object.assign(accounts.byNickname(nickname)!, { logins: 9 });
 }

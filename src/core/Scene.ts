@@ -1,4 +1,5 @@
 import type { Picture } from '../platform/controls/Picture';
+import type { TouchPoint } from '../platform/display/events';
 import { onPhone } from '../platform/host';
 import { GEvent } from './GEvent';
 import { announce } from './GEventDispatcher';
@@ -13,6 +14,8 @@ import { WndOpenUtils } from './WndOpenUtils';
 export class Scene<D = any> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c scene';
   declare protected _imgBg?: Picture;
+  /** Whether Escape leads back too; not from where that would cost the player something. */
+  protected readonly leavesByKey: boolean = true;
 
   constructor() {
     super();
@@ -29,6 +32,14 @@ export class Scene<D = any> extends WindowBase<D> {
     if (model.theScene === this) model.theScene = model.theOldScene;
     announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
     queueMicrotask(() => WndOpenUtils.fillScreen());
+  }
+
+  /** Escape touches beside everything; a scene hears it once nothing lies over its way back. */
+  protected override onStageFinger({ stageX }: TouchPoint): void {
+    const button = this.element.querySelector<HTMLElement>('.b:is(.back, .close)');
+    if (stageX >= 0 || !this.leavesByKey || !button || WindowManager.instance.wndLayer.numChildren) return;
+    const { x, y, width, height } = button.getBoundingClientRect();
+    if (button.contains(document.elementFromPoint(x + width / 2, y + height / 2))) button.click();
   }
 
   /** The scene before this one stays until this one can be seen. */

@@ -44,6 +44,11 @@ export class CellData {
     readonly y: number,
   ) {}
 
+  /** Whether a town or an army stands here, and hides some of the field behind. */
+  get rises(): boolean {
+    return this.bIsCity || this.nLordsArm > 0;
+  }
+
   /** Back to plain ground, as it is before a map reply says what stands here. */
   clear(): void {
     Object.assign(this, new CellData(this.x, this.y));

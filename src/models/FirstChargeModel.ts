@@ -39,6 +39,12 @@ export class FirstChargeModel {
     return this.nAwardInfoArr.some(({ nKind, nEncourage }) => nKind === kind && nEncourage === 1);
   }
 
+  /** Whether the player has paid enough for the reward that is shown. */
+  get isDue(): boolean {
+    const kind = this.getCurrentShowKind();
+    return this.nMonthMoney >= this.getLimitByKind(kind) && !this.getIsEncourageByKind(kind);
+  }
+
   onEncourage(kind: number): void {
     for (const info of this.nAwardInfoArr) if (info.nKind === kind) Object.assign(info, { nAward: 1, nEncourage: 1 });
   }

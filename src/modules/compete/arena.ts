@@ -12,7 +12,7 @@ export const arena: Contest = {
   get cache() {
     return CompeteDataCache.instance;
   },
-  now: () => contestAt(Object.values(Ini_Rules.ruleCompeteDict)),
+  now: (time) => contestAt(Object.values(Ini_Rules.ruleCompeteDict), time),
   windows: { open: E.OPEN_COMPETE, speech: CompeteWinType.Compete_SpeakWnd, record: CompeteWinType.Compete_RecordWnd },
   events: {
     join: E.NET_COMM_COMPETE_JOIN_REQUEST, watch: E.NET_COMM_COMPETE_SEE_REQUEST, leave: E.NET_COMM_COMPETE_LEAVE_REQUEST, stopWatching: E.NET_COMM_COMPETE_SEELEAVE_REQUEST,

@@ -5,8 +5,8 @@ import type { Phase } from './signUp';
 /** What differs between the army arena and the contest of all servers; their views are the same. */
 export interface Contest {
   readonly cache: ContestDataCache;
-  /** Its hour: how far it is, and the seconds until that changes. */
-  now(): { phase: Phase; left: number } | undefined;
+  /** How far the contest of a moment is, now if no other is given, and the seconds until that changes. */
+  now(time?: number): { phase: Phase; left: number } | undefined;
   /** Its open event, and the windows that it opens. */
   readonly windows: { readonly open: string; readonly speech: number; readonly record: number };
   readonly events: {

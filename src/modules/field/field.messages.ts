@@ -19,7 +19,7 @@ const field = messages({
   /** The contest is over. */
   NET_COMM_FIELD_RANKING: { reply: { arr: list({ nRank: short, strName: string, nMark: int }) } },
   /** Too few have come. */
-  NET_COMM_FIELD_NOTOPEN: {},
+  NET_COMM_FIELD_NOTOPEN: { reply: {} },
   NET_COMM_FIELD_SEELEAVE: { request: [user] },
   NET_COMM_FIELD_LEAVE: { request: [user], reply: { result: short, reason: short } },
 });

@@ -1,4 +1,4 @@
-import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { FightBattleType as Type } from './FightBattleType';
@@ -19,6 +19,8 @@ export class FightDataCache {
   arrFights: string[] = [];
   /** The text of a report is on its way. */
   isGetNewFight = false;
+
+  private readonly untold: (() => void)[] = [];
 
   /** The battles of the report that is played. */
   fights: FightVo[] = [];
@@ -58,25 +60,21 @@ export class FightDataCache {
     return this.enableChangeCity() || this.isInFight;
   }
 
-  /** What tells how a battle ended waits until the player has seen it. */
+  /** Whoever has something to say waits until the player has seen his battles. */
   afterBattle(tell: () => void): void {
-    if (!this.isBusy() && !this.isGetNewFight) return tell();
-    const bus = GEventDispatcher.instance;
-    const seen = (): void => {
-      bus.removeEventListener(FightEventType.BATTLE_SEEN, seen, this);
-      tell();
-    };
-    bus.addEventListener(FightEventType.BATTLE_SEEN, seen, this);
+    if (this.isBusy() || this.isGetNewFight) this.untold.push(tell);
+    else tell();
   }
 
-  /** Begins the next report that waits, unless there is one on the screen. */
+  /** Begins the next report that waits, unless there is one on the screen. After the last one all is told that waited for it. */
   onGetNewFight(): void {
     if (this.isBusy()) return;
     const text = this.arrFights.shift();
     const id = text === undefined ? this.arrFightReport.shift() : undefined;
     this.isGetNewFight = id !== undefined;
     if (text !== undefined) announce(FightEventType.PLAY_REPORT, text);
-    if (id !== undefined) announce(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
+    else if (id !== undefined) announce(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
+    else for (const tell of this.untold.splice(0)) tell();
   }
 
   /** Names the battle by the number that its report carries. */

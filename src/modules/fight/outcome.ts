@@ -2,7 +2,7 @@ import { escapeMarkup } from '../../platform/markup';
 import type { RuleDict } from '../../rules/ConfigParser';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
-import type { Good } from '../../ui/controls/goods';
+import { ofKind, type Good } from '../../ui/controls/goods';
 import type { FightGeneralVo } from './FightGeneralVo';
 import type { FightVo } from './FightVo';
 import { stepsOf } from './steps';
@@ -79,5 +79,5 @@ export function prizeGood({ kind, name }: Pick<Prize, 'kind' | 'name'>): Good {
   const general = kind === 'general' ? byName(Ini_Rules.ruleGeneralDict, name) : undefined;
   const horse = kind === 'horse' ? byName(Ini_Rules.ruleHorseDict, name) : undefined;
   const picture = goods ? `prop_${goods.nPic}` : general ? `head_${general.nHeadPic}` : horse ? `horse_${horse.nHeadPic}_1` : 'giftbag_bag_361';
-  return { picture, name, quality: kind === 'general' ? 5 : 4 };
+  return { picture, name, quality: kind === 'general' ? 5 : 4, about: ofKind(goods ?? horse) };
 }

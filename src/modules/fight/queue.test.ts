@@ -48,6 +48,7 @@ test('battles are played one after another', () => {
   expect(news()).toEqual([1]);
   arrive(1);
   notice(4);
+  cache.afterBattle(() => void happened.push('a general speaks'));
   expect(news()).toEqual(['lord 1 2600']);
   // One from the mailbox, and one of an automatic fight, are here already when he leaves.
   arrive(9, text('lord 9', 1, 300));
@@ -60,6 +61,11 @@ test('battles are played one after another', () => {
   expect(news()).toEqual(['lord 9 300', 'lord 5 2600']);
   leave();
   expect(news()).toEqual([2]);
+  for (const id of [2, 3, 4]) {
+    arrive(id);
+    leave();
+  }
+  expect(news()).toEqual([3, 4, 'lord 2 2600', 'lord 3 2600', 'lord 4 2600', 'a general speaks']);
 });
 
 test('who does not want to see battles sees only those that have to be seen', () => {

@@ -5,7 +5,7 @@ import { request, type Reply } from '../../net/messages';
 export class FirstchargeEventType {
   static readonly OPEN_FIRSTCHARGE = 'open_firstcharge';
   static readonly NET_COMM_FIRSTCHARGE_INFO_REQUEST = request('NET_COMM_FIRSTCHARGE_INFO');
-  static readonly NET_COMM_FIRSTCHARGE_INFO_REPLAY: EventName<[reply: Reply<'NET_COMM_FIRSTCHARGE_INFO'>]> = 'NET_COMM_FIRSTCHARGE_INFO_REPLAY';
+  static readonly NET_COMM_FIRSTCHARGE_INFO_REPLAY: EventName<[]> = 'NET_COMM_FIRSTCHARGE_INFO_REPLAY';
   static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST = request('NET_COMM_FIRSTCHARGE_ENCOURAGE');
   static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY: EventName<[reply: Reply<'NET_COMM_FIRSTCHARGE_ENCOURAGE'>]> =
     'NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY';

@@ -5,7 +5,6 @@ import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { FirstChargeModel } from '../../models/FirstChargeModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
 import { FirstchargeEventType } from './FirstchargeEventType';
 
 const AS_SOUL = 3;
@@ -14,8 +13,11 @@ const AS_SOUL = 3;
 export class FirstchargeProxy extends BaseProxy {
   constructor() {
     super();
-    this.hand(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, NetCmd.NET_COMM_FIRSTCHARGE_INFO);
     this.receive({
+      NET_COMM_FIRSTCHARGE_INFO: ({ nFirstMoney, nMonthMoney, arr }) => {
+        Object.assign(FirstChargeModel.instance, { nFirstMoney, nMonthMoney, nAwardInfoArr: arr });
+        announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY);
+      },
       NET_COMM_FIRSTCHARGE_ENCOURAGE: (reply) => {
         const { nResult, nKind, nGenType, nAdd, nId } = reply;
         if (nResult <= 0) return;

@@ -82,9 +82,9 @@ export class GeneralProxy extends BaseProxy {
     if (nId > 0) {
       Data_CommandingRoom.instance.newEmployee(nId, nType, nPos);
       Data_CommandingRoom.instance.uniqueGet(reply);
+      if (NewerDataCache.instance.isFirstRecruitGen()) NewerDataCache.instance.leadTo(5);
       if (nPos === -1) hint('GeneralRestHouse_String_005', generalName(nType));
       else hint('quenlor_data_buysuccess2');
-      if (NewerDataCache.instance.isFirstRecruitGen()) NewerDataCache.instance.leadTo(5);
     }
     announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY);
     announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);

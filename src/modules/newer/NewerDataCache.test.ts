@@ -16,10 +16,13 @@ it('leads the newcomer from step to step', () => {
   expect([cache.dlgNewerId, cache.isFirstEnemyEnd()]).toEqual([1, false]);
 
   cache.saveDlgNewerId(3);
+  expect(cache.lights).toEqual(['btnFight']);
+  cache.saveDlgNewerId(4);
+  expect(cache.lights).toEqual(['btnZhengting', 'btnZhaomu']);
   expect([cache.isFirstRecruitGen(), cache.isFirstEnterOutside()]).toEqual([true, true]);
   cache.saveDlgNewerId(5);
   expect([cache.isFirstRecruitGen(), cache.isFirstEnterOutside()]).toEqual([false, true]);
-  expect(saved).toEqual([2, 4]);
+  expect([saved, cache.lights]).toEqual([[2, 3, 4], ['btnWujiang', 'btnLevel']]);
 
   expect(storage.get('dlgNewer12/dlgNewerId')).toBe('5');
   cache.upData({ nPoint: 9, nStep1: 0, nStep2: 0 });

@@ -51,6 +51,21 @@ const AHEAD: Partial<Record<Step, (to: NewerDataCache) => Step | false>> = {
   9: (to) => to.isSecondEnemyEnd() && 10,
 };
 const GUIDE_OF_THE_CITY = 6;
+
+/** What glows at a step, as long as it is still to be done: a button of the HUD, and where that leads the next one. At step 7 the camps on the map do. */
+const LIGHTS: Readonly<Record<number, (to: NewerDataCache) => false | readonly string[]>> = {
+  3: (to) => !to.isFirstEnemyEnd() && ['btnFight'],
+  4: (to) => to.isFirstRecruitGen() && ['btnZhengting', 'btnZhaomu'],
+  5: (to) => to.isFirstGenUpgrade() && ['btnWujiang', 'btnLevel'],
+  6: (to) => to.isFirstGenDistrubute() && ['btnDianbing', 'btnSup'],
+  7: (to) => to.isFirstHoldNpc() && [NewerDataCache.CAMPS],
+  8: () => ['btnZhengting', 'btnWangfei', 'btnRecruit'],
+  9: (to) => !to.isSecondEnemyEnd() && ['btnFight'],
+  10: (to) => {
+    const city = [...(to.isFirstEnterInside() ? ['btnNeizheng'] : []), ...(to.isFirstEnterOutside() ? ['btnShengchan'] : [])];
+    return city.length > 0 ? city : to.isFirstEnterTown() && ['btnZhengting', 'btnTown'];
+  },
+};
 const GREEN = 0x00ff00;
 
 /** How far the newcomer has come. The step is kept on the server and on this device, the flags on the device alone. */
@@ -59,6 +74,9 @@ export class NewerDataCache {
   static get instance(): NewerDataCache {
     return (this._instance ??= new NewerDataCache());
   }
+
+  /** Among the lights: the camps of the weakest enemy. */
+  static readonly CAMPS = 'camps';
 
   /** The player is here for the first time. */
   firstLogin = false;
@@ -111,6 +129,11 @@ export class NewerDataCache {
   private explainCity(text: string, flag: Flag): void {
     if (!onPhone()) NewerIntroWnd.show(GUIDE_OF_THE_CITY, sentence(text));
     this.setFlags({ [flag]: 0 });
+  }
+
+  /** What glows now, by the names of the parts. */
+  get lights(): readonly string[] {
+    return LIGHTS[this.dlgNewerId]?.(this) || [];
   }
 
   /** Lets the button glow with which the newcomer goes on. */

@@ -19,7 +19,7 @@ export const allServers: Contest = {
   get cache() {
     return WorldcompeteDataCache.instance;
   },
-  now: () => contestDay(Object.values(Ini_Rules.ruleCrossServerCompeteDict), Ini_Rules.ruleConfigXml, WorldTimer.getTime()),
+  now: (time = WorldTimer.getTime()) => contestDay(Object.values(Ini_Rules.ruleCrossServerCompeteDict), Ini_Rules.ruleConfigXml, time),
   windows: { open: E.OPEN_WORLDCOMPETE, speech: WorldcompeteWinType.Worldcompete_WorldCompeteSpeakWnd, record: WorldcompeteWinType.Worldcompete_WorldCompeteRecordWnd },
   events: {
     join: E.NET_COMM_WORLD_COMPETE_JOIN_REQUEST, watch: E.NET_COMM_WORLD_COMPETE_SEE_REQUEST, leave: E.NET_COMM_WORLD_COMPETE_LEAVE_REQUEST,

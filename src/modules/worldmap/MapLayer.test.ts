@@ -125,6 +125,11 @@ test('a touch finds the diamond under it, wherever the map has been left', () =>
   expect(tapAt(552, 468)).toBeUndefined();
 });
 
+test('a touch on the roofs of a town finds the town, beside them the field behind', () => {
+  reply(300, 300, cell(301, 299, { bIsCity: 1, nSatrapLevel: 1 }));
+  expect([tapAt(576, 490), tapAt(600, 500), tapAt(576, 470), tapAt(530, 500)]).toEqual([[1, -1], [1, -1], [0, 0], [0, -1]]);
+});
+
 test('a finger that stops a rolling map touches no cell', () => {
   finger('begin', 0, 0);
   finger('move', 200, 0);

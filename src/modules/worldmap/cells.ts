@@ -91,6 +91,9 @@ export function readCell(cell: CellData, r: CellRecord): void {
   if (r.nNPCLv === CAPITAL) map.setDidu(r.xPos, r.yPos);
 }
 
+/** Whether the next touch says where a wonder shall stand. */
+export const isPlacing = (): boolean => MarvelModel.instance.isCreateModel || MarvelModel.instance.isMoveModel;
+
 /** What a touch on a cell does. A place that covers nine cells is touched on each of them. */
 export function touchCell(cell: CellData): void {
   const [map, marvels, bus] = [MapModel.instance, MarvelModel.instance, GEventDispatcher.instance];

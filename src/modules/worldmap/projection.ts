@@ -25,6 +25,18 @@ export function pointToRhombus(px: number, py: number): Point {
   return { x: Math.round((across + down) / 2), y: Math.round((across - down) / 2) };
 }
 
+/** How far a town reaches to the sides of its diamond's middle, and up from there. */
+const [BREADTH, HEIGHT] = [40, 60];
+
+/** The cells whose towns could hide the field under a point, the foremost first. */
+export function inFrontOf(px: number, py: number): Point[] {
+  const { x, y } = pointToRhombus(px, py);
+  return [{ x: x + 1, y: y - 1 }, { x: x + 1, y }, { x, y: y - 1 }].filter((cell) => {
+    const corner = rhombusToTopleft(cell.x, cell.y);
+    return Math.abs(px - corner.x - M.CELL_WIDTH_HALF) <= BREADTH && corner.y + M.CELL_HEIGHT_HALF - py <= HEIGHT;
+  });
+}
+
 /** The whole map is a diamond too: its first cell lies in the left corner. */
 export const [OVERVIEW_WIDTH, OVERVIEW_HEIGHT] = [1000, 500];
 

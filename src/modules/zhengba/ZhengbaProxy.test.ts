@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -8,8 +8,6 @@ import { reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Resource } from '../../rules/Resource';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
-import { FightDataCache } from '../fight/FightDataCache';
-import { FightEventType } from '../fight/FightEventType';
 import { ZhengbaDataCache } from './ZhengbaDataCache';
 import { ZhengbaEventType as E } from './ZhengbaEventType';
 import { ZhengbaProxy } from './ZhengbaProxy';
@@ -45,16 +43,6 @@ test('a city that is taken gives its treasure to the team, and the herald tells 
   reply('NET_COMM_FORCE_RESULT', { nResult: 0, nLevel: 4 });
   expect([home.mock.calls, PropDictModel.dictProp[8904], UserInfoModel.nFieldMark, left.mock.calls.length]).toEqual([[[7], [9]], 4, 85, 1]);
   expect(herald.mock.calls).toEqual([[15, 'quenlor_Included 邺城 藏宝图'], [15, 'quenlor_Included_1 邺城']]);
-});
-
-test('the herald keeps silent until the player has seen the battle', () => {
-  const playback = FightDataCache.instance;
-  playback.isInFight = true;
-  reply('NET_COMM_FORCE_RESULT', { nResult: 1, nLevel: 4 });
-  expect(herald).not.toHaveBeenCalled();
-  playback.isInFight = false;
-  for (let i = 0; i < 2; i++) announce(FightEventType.BATTLE_SEEN);
-  expect(herald).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -8,7 +8,6 @@ import { itemName } from '../../rules/names';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseRoom } from '../../ui/room/refusals';
-import { FightDataCache } from '../fight/FightDataCache';
 import { InsideEventType } from '../inside/InsideEventType';
 import { ForceCityVo } from './ForceCityVo';
 import { ForceLobbyVo } from './ForceLobbyVo';
@@ -116,7 +115,7 @@ export class ZhengbaProxy extends BaseProxy {
         const { strName = '', nScore = 0, nProp } = Ini_Rules.ruleTaskForceDict[nLevel] ?? {};
         if (nResult > 0) UserInfoModel.nFieldMark += nScore;
         const told = nResult > 0 ? sentence('quenlor_Included', strName, itemName(nProp?._ ?? 0)) : sentence('quenlor_Included_1', strName);
-        FightDataCache.instance.afterBattle(() => CongratulationIntroWnd.show(HERALD, told));
+        CongratulationIntroWnd.show(HERALD, told);
         announce(E.NET_COMM_FORCE_RESULT_REPLAY);
       },
     });

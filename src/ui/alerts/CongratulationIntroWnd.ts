@@ -1,6 +1,7 @@
 import { NormalWnd } from '../../core/NormalWnd';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Label } from '../../platform/controls/Label';
+import { FightDataCache } from '../../modules/fight/FightDataCache';
 import type { Picture } from '../../platform/controls/Picture';
 
 const GREEN = 0x00ff00;
@@ -12,9 +13,9 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
   declare imgGen: Picture;
   declare txaIntro: Label;
 
-  /** Several cards can stand at once, the newest on top. */
+  /** Several cards can stand at once, the newest on top; during a battle nobody speaks. */
   static show(picture: number, text: string, xOffset = 0, yOffset = 0): void {
-    WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset, touchClose: false });
+    FightDataCache.instance.afterBattle(() => void WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset, touchClose: false }));
   }
 
   protected override initView(): void {

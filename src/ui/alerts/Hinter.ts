@@ -8,6 +8,7 @@ import { DisplayObject } from '../../platform/display/DisplayObject';
 import { getTimer } from '../../platform/frames';
 import { timeline, Tween } from '../../platform/tween';
 import { GlobalConfig } from '../../rules/GlobalConfig';
+import { CongratulationIntroWnd } from './CongratulationIntroWnd';
 
 export interface HintOptions {
   /** One of the colours of `Hinter`. */
@@ -94,7 +95,9 @@ export class Hinter {
     const inReport = target === layers.getLayer(LayerType.FIGHT_REPORT) && !picture;
     layers.getLayer(inReport ? LayerType.FIGHT_REPORT : LayerType.EFFECT).addChild(hint);
     const { stageWidth, gameViewSize } = StageManager.instance;
-    const anchor = target && !picture ? target.localToGlobal() : { x: stageWidth / 2, y: gameViewSize[1] / 2 };
+    // Nobody talks into a general's speech: what is said meanwhile stands above him.
+    const speaker = layers.getLayer(LayerType.WINDOW).children.findLast((view) => view instanceof CongratulationIntroWnd);
+    const anchor = target && !picture ? target.localToGlobal() : { x: stageWidth / 2, y: speaker?.y ?? gameViewSize[1] / 2 };
     hint.x = Math.round(Math.min(Math.max(0, anchor.x + dx - hint.width / 2), stageWidth - hint.width));
     hint.y = anchor.y + dy;
     hint.moving = true;

@@ -3,6 +3,7 @@ import { lamp, room, table } from '../interior.ts';
 import { clipTo, disc, drawn, fill, gradient, inked, mirrored, placed, rect, type Drawing } from '../paint.ts';
 import { azurite, cinnabar, cinnabarDark, ink, malachite, murex, ochre, orpiment, wood, woodDark } from '../palette.ts';
 import { stroke } from '../pen.ts';
+import { glow, glowDefs } from '../scenery.ts';
 import { trigrams } from './lamps.ts';
 
 const line = '#e3c27c';
@@ -58,11 +59,20 @@ export const blaze = (): Drawing =>
 const shelf = (y: number, things: Drawing): Drawing => things + inked(`M0 ${y}H236V${y + 9}H0Z`, wood, 1.8);
 const put = (x: number, y: number, size: number, thing: Drawing): Drawing => placed(`translate(${x} ${y}) scale(${size})`, thing);
 
-/** The alchemist's room by night, 1300 x 600: shelves with jars and gourds, the wheel of the eight signs on the wall. */
+/** Herbs that dry under the beam. */
+const herbs = (x: number, colour: string): Drawing =>
+  drawn(`M${x} 52V74`, woodDark, 2) + [-13, -7, 0, 7, 13].map((turn) => placed(`rotate(${turn} ${x} 70)`, inked(stroke(`${x} 72 3, ${x - 1} 94 9, ${x} 116 1`, 4), colour, 1.3))).join('') + drawn(`M${x - 8} 80h16`, cinnabar, 3.4);
+
+/** The moon looks in at the alchemist's. */
+const moonWindow = (x: number, y: number): Drawing =>
+  disc(x, y, 54, wood, 2) + disc(x, y, 46, '#1c3a58', 1.6) + disc(x + 12, y - 10, 22, '#fbe9b4') + clipTo([`M${x - 46} ${y}a46 46 0 1 0 92 0a46 46 0 1 0 -92 0Z`], inked(stroke(`${x - 60} ${y + 40} 10, ${x - 10} ${y + 16} 5, ${x + 50} ${y - 26} 1`, 5), woodDark, 1.2) + [[-26, 20], [-6, 8], [10, 2], [26, -10]].map(([dx, dy]) => disc(x + dx, y + dy, 6, '#f0c0c0', 1)).join(''));
+
+/** The alchemist's room by night, 1300 x 600: shelves with jars and gourds, the wheel of the eight signs on the wall and the great seal in the floor. */
 export const workshop = (): Drawing =>
+  glowDefs('warmth', '#ffb45a', 0.55) +
   room({
-    wall: '#33233a',
-    floor: '#5b4038',
+    wall: '#4a2f45',
+    floor: '#7a5140',
     post: '#6b2a24',
     pillars: [60, 350],
     panels: 'plain',
@@ -79,4 +89,12 @@ export const workshop = (): Drawing =>
       lamp(392, 96, 0.9) +
       lamp(920, 96, 0.9) +
       table(268, 330, 170, put(-66, -42, 0.46, jar(malachite, '药')) + put(-12, -42, 0.46, gourd(orpiment)) + put(32, -40, 0.44, medicineChest())),
-  });
+  }) +
+  [438, 462, 700, 842].map((x, i) => herbs(x, ['#7f9a5a', ochre, malachite, '#a98a4a'][i])).join('') +
+  moonWindow(776, 158) +
+  glow('warmth', 573, 300, 430, 300) +
+  '<g fill="none" stroke="#e3c27c"><ellipse cx="573" cy="446" rx="296" ry="66" fill="#5b2a24" stroke-width="3"/><ellipse cx="573" cy="446" rx="262" ry="55" stroke-width="1.6" opacity=".7"/></g>' +
+  put(752, 370, 0.8, jar(cinnabar, '丹')) +
+  put(708, 398, 0.62, gourd(orpiment)) +
+  put(172, 470, 0.8, medicineChest()) +
+  put(160, 506, 0.6, jar(malachite, '药'));

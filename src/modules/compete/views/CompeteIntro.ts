@@ -53,7 +53,14 @@ export class CompeteIntro extends Component {
   setTime(seconds: number): void {
     const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];
     this.lblTime.text = isLate ? '' : sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
-    this.lblNext.text = isOpen || isLate ? '' : `${sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(WorldTimer.getTime() + 1000 * seconds)}`;
+    const change = WorldTimer.getTime() + 1000 * seconds;
+    this.lblNext.text = isOpen ? '' : `${sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(isLate ? this.nextAfter(change) : change)}`;
+  }
+
+  /** When the first contest opens after a moment. */
+  private nextAfter(time: number): number {
+    const next = this.contest.now(time);
+    return next?.phase === 'before' ? time + 1000 * next.left : time;
   }
 
   private join(): void {

@@ -25,7 +25,7 @@ export class DominGridWnd extends NormalWnd<undefined> {
     super.initView();
     this.btnAllNoWar.on('tap', chooseTruces);
     this.listen(DominEventType.NET_COMM_DOMIN_MAP_REPLAY, this.refreshDomin);
-    this.listen(DominEventType.NET_COMM_DOMIN_HISTORY_REPLAY, ({ arr }) => void (this.txtDominInfo.markup = annalsOf(arr)));
+    this.listen(DominEventType.NET_COMM_DOMIN_HISTORY_REPLAY, ({ arr }) => void (this.txtDominInfo.markup = annalsOf(arr) || sentence('DominGrid_none')));
   }
 
   protected override updateWindow(): void {

@@ -2,7 +2,6 @@ import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
-import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -29,7 +28,7 @@ export class FirstChargeWnd extends Scene<undefined> {
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.btnCharge.on('tap', () => announce(FirstchargeEventType.OPEN_CHARGE));
     this.btnAward.on('tap', () => announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST, { kind: FirstChargeModel.instance.getCurrentShowKind() }));
-    this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, this.takeInfo);
+    this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, this.refreshOffer);
     this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, ({ nGenType, nAdd }) => {
       this.isDrawing = true;
       this.offer.visible = false;
@@ -45,8 +44,7 @@ export class FirstChargeWnd extends Scene<undefined> {
     announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
   }
 
-  private takeInfo({ nFirstMoney, nMonthMoney, arr }: Reply<'NET_COMM_FIRSTCHARGE_INFO'>): void {
-    Object.assign(FirstChargeModel.instance, { nFirstMoney, nMonthMoney, nAwardInfoArr: arr });
+  private refreshOffer(): void {
     if (!this.isDrawing) this.showOffer();
   }
 
@@ -58,6 +56,6 @@ export class FirstChargeWnd extends Scene<undefined> {
     this.offer.visible = true;
     this.cardWin.show(kind);
     this.lblInfo.text = sentence(`firstcharge_${kind}`, limit);
-    this.btnAward.enabled = model.nMonthMoney >= limit && !model.getIsEncourageByKind(kind);
+    this.btnAward.enabled = model.isDue;
   }
 }

@@ -115,7 +115,7 @@ export class GeneralScene extends FormationScene {
 
   private shine(): void {
     const to = NewerDataCache.instance;
-    to.newerShiner(this.btnLevel, to.dlgNewerId === 5 && to.isFirstGenUpgrade());
+    to.newerShiner(this.btnLevel, to.lights.includes('btnLevel'));
   }
 
   private introduce(): void {

@@ -52,17 +52,9 @@ export class OperatorBottomView extends BarView {
   private shine(): void {
     if (!this.created) return;
     const to = NewerDataCache.instance;
-    const step = to.dlgNewerId;
-    const cityFirst = to.isFirstEnterInside() || to.isFirstEnterOutside();
-    const next: [Button, boolean][] = [
-      [this.btnFight, (step === 3 && !to.isFirstEnemyEnd()) || (step === 9 && !to.isSecondEnemyEnd())],
-      [this.btnZhengting, (step === 4 && to.isFirstRecruitGen()) || step === 8 || (step === 10 && to.isFirstEnterTown() && !cityFirst)],
-      [this.btnWujiang, step === 5 && to.isFirstGenUpgrade()],
-      [this.btnDianbing, step === 6 && to.isFirstGenDistrubute()],
-      [this.btnNeizheng, step === 10 && to.isFirstEnterInside()],
-      [this.btnShengchan, step === 10 && to.isFirstEnterOutside()],
-    ];
-    for (const [button, glows] of next) to.newerShiner(button, glows);
+    for (const name of [...MODULES, 'btnFight'] as const) to.newerShiner(this[name], to.lights.includes(name));
+    // In a scene where nothing glows, the way back does.
+    this.stage?.element.classList.toggle('led', to.lights.length > 0);
     if (DataCtrl_Escort.instance.isUnDisposed) Shiner.start(this.btnZhengting, 30, 0x00ff00, 1, 10, 10);
   }
 }

@@ -1,11 +1,13 @@
-import type { EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { AwardDataCache } from '../../award/AwardDataCache';
 import { AwardEventType } from '../../award/AwardEventType';
 import { FightEventType } from '../../fight/FightEventType';
+import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { MailEventType } from '../../mail/MailEventType';
 import { TaskDataCache } from '../../task/TaskDataCache';
@@ -39,6 +41,7 @@ export class OperatorRedView extends Component {
     listen(this, AwardEventType.UPDATE_AWARD, this.updateAward);
     listen(this, OperatorEventType.UPDATE_AWARD_TIME, this.updateAward);
     listen(this, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY, this.updateTribute);
+    listen(this, FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, () => (this.redFu.included = FirstChargeModel.instance.isDue));
     listen(this, OperatorEventType.OPERATOR_SHOW_RED, (button) => {
       if ([btnJuntuan, btnBiwu, btnZhanshen, btnLingshou].includes(button as typeof btnBiwu)) this.redPolicy.included = true;
     });
@@ -51,7 +54,8 @@ export class OperatorRedView extends Component {
   }
 
   protected override childrenCreated(): void {
-    for (const dot of [...Object.values(DOT_OF), 'redPolicy'] as const) this[dot].included = dot === 'redFu';
+    for (const dot of [...Object.values(DOT_OF), 'redPolicy'] as const) this[dot].included = false;
+    announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
     this.updateAward();
     this.updateTribute();
   }

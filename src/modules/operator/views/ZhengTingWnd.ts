@@ -102,12 +102,7 @@ export class ZhengTingWnd extends Scene<undefined> {
   /** Shows that a convoy has arrived, and a newcomer where to go on. */
   private shine(): void {
     const to = NewerDataCache.instance;
-    const step = to.dlgNewerId;
-    const town = step === 10 && to.isFirstEnterTown() && !to.isFirstEnterInside() && !to.isFirstEnterOutside();
-    const glows: [HallButton, boolean][] = [
-      ['btnYunshu', DataCtrl_Escort.instance.isUnDisposed], ['btnZhaomu', step === 4 && to.isFirstRecruitGen()], ['btnWangfei', step === 8], ['btnTown', town],
-    ];
-    for (const [name, on] of glows) to.newerShiner(this.buttons.get(name)!, on);
+    for (const [name, button] of this.buttons) to.newerShiner(button, to.lights.includes(name) || (name === 'btnYunshu' && DataCtrl_Escort.instance.isUnDisposed));
   }
 
   private logOut(): void {

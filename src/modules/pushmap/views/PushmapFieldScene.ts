@@ -33,6 +33,7 @@ const cache = (): PushmapDataCache => PushmapDataCache.instance;
 export class PushmapFieldScene extends Scene<{ level: number }> {
   declare ground: Picture;
   declare btnClose: Button;
+  protected override readonly leavesByKey = false;
   declare btnChat: Button;
   declare _txtTitle: Label;
   declare _txtTime: Label;

@@ -21,7 +21,7 @@ interface Tab {
 
 /** Who stands for the best of each board, and where. */
 const halls: readonly [land: string, hero: string][] = [
-  ['lord_room', 'general_whole_2'], ['league_bay', 'general_whole_13'], ['general_scape', 'general_whole_11'], ['general_scape', 'steed_7'], ['realm_prospect', 'general_whole_6'], ['god_shrine', 'general_whole_4'],
+  ['lord_room', 'general_whole_2'], ['league_bay', 'general_whole_13'], ['general_scape', 'general_whole_11'], ['general_scape', 'steed_7'], ['realm_prospect', 'general_whole_6'], ['god_shrine', 'general_whole_14'],
 ];
 
 /** In the order of the tabs. */
@@ -90,6 +90,7 @@ export class RankWnd extends NormalWnd<undefined> {
     this.boards.selectedIndex = index;
     [this.land.source, this.hero.source] = halls[index];
     const { whole } = tabs[index];
+    this.boards.bottom = whole ? 10 : 60;
     if (whole) announce(whole);
     else this.queryPageData(1);
   }

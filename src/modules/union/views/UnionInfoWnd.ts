@@ -28,6 +28,16 @@ export class UnionInfoWnd extends NormalWnd<undefined> {
     this.btnJoin.on('tap', this.join, this);
     this.btnClose.on('tap', () => this.close());
     this.listen(UnionEventType.REFRESH_UNION_DETAIL, this.showDetail);
+    this.listen(UnionEventType.REFRESH_UNION_VIEW, this.offer);
+  }
+
+  protected override updateWindow(): void {
+    this.offer();
+  }
+
+  /** Who belongs to an alliance is offered no other. */
+  private offer(): void {
+    this.btnJoin.included = !UserInfoModel.strUnionName;
   }
 
   private showDetail(detail: Reply<'NET_COMM_UNIONLISTDETAIL'>): void {

@@ -3,12 +3,12 @@ import { listen } from '../../../core/listen';
 import { CellData } from '../../../models/CellData';
 import { MapModel } from '../../../models/MapModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { DisplayObject } from '../../../platform/display/DisplayObject';
+import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../../platform/display/events';
 import { Tween } from '../../../platform/tween';
 import { CellDictModel } from '../CellDictModel';
-import { cellOn, isOnMap, mapBounds, readCell, touchCell, type CellRecord } from '../cells';
-import { matrixToRhombus, pointToRhombus, rhombusToTopleft } from '../projection';
+import { cellOn, isOnMap, isPlacing, mapBounds, readCell, touchCell, type CellRecord } from '../cells';
+import { inFrontOf, matrixToRhombus, pointToRhombus, rhombusToTopleft } from '../projection';
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
 import { AutowarLayer } from './AutowarLayer';
@@ -211,9 +211,16 @@ export class MapLayer extends DisplayObject {
   private cellClick(e: TouchPoint): void {
     if (Math.trunc(this.moveSetX) || Math.trunc(this.moveSetY)) return;
     const { x, y } = this.globalToLocal(e.stageX, e.stageY);
-    const at = pointToRhombus(x - this.veil.x - SCREEN_WIDTH, y - this.veil.y - SCREEN_HEIGHT);
-    const cell = CellDictModel.dictCell[`${at.x},${at.y}`];
+    const cell = this.cellAt(x - this.veil.x - SCREEN_WIDTH, y - this.veil.y - SCREEN_HEIGHT);
     if (cell && isOnMap(cell)) touchCell(cell);
+  }
+
+  /** Whoever touches the roofs of a town means the town, not the field behind them; but a wonder is placed on the very field. */
+  private cellAt(px: number, py: number): CellData | undefined {
+    const known = ({ x, y }: Point): CellData | undefined => CellDictModel.dictCell[placeKey(x, y)];
+    const cell = known(pointToRhombus(px, py));
+    if (!cell || cell.rises || isPlacing()) return cell;
+    return inFrontOf(px, py).map(known).find((town) => town?.rises) ?? cell;
   }
 
   // --- what the server tells

@@ -17,8 +17,8 @@ export class VirtualTextInput extends TextInput {
   constructor() {
     super();
     this.on('added', this.onAdded, this).on('tap', this.openKeyboard, this);
-    listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.text + label));
-    listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.text].slice(0, -1).join('')));
+    listen(this, KeyboardEventType.MSG_KEYBOARD_ADD_ITEM, ({ key, label }) => key === this.key && this.type(this.kept + label));
+    listen(this, KeyboardEventType.MSG_KEYBOARD_DELETE_ITEM, ({ key }) => key === this.key && this.type([...this.kept].slice(0, -1).join('')));
     listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);
   }
 
@@ -26,6 +26,12 @@ export class VirtualTextInput extends TextInput {
   set followDistance(units: number) {
     this.distance = units;
     KeyboardDataCache.instance.followKeyBoardDistance = units;
+  }
+
+  /** What a key leaves there: nothing while all of it is marked. */
+  private get kept(): string {
+    const { selectionStart, selectionEnd } = this.element;
+    return selectionStart === 0 && selectionEnd === this.text.length ? '' : this.text;
   }
 
   private get hasKeyboard(): boolean {
@@ -44,6 +50,8 @@ export class VirtualTextInput extends TextInput {
 
   private openKeyboard(): void {
     if (!this.hasKeyboard || !this.enabled) return;
+    // Who touches a number wants another one.
+    if (this.isNumeric) this.element.select();
     KeyboardDataCache.instance.followKeyBoardDistance = this.distance;
     WndUtils.openByEvent(KeyboardEventType.OPEN_KEYBOARD, KeyboardWinType.Keyboard_VirtualKeyBoardWnd, { key: this.key, field: this }, { isModal: false });
   }

@@ -21,6 +21,7 @@ import { NetCmd } from '../../../net/NetCmd';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
+import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { CityEventType } from '../../city/CityEventType';
 import { InsideEventType } from '../../inside/InsideEventType';
 import { LockerEventType } from '../../locker/LockerEventType';
@@ -47,6 +48,9 @@ const GOODS = [
   ['Wood', 'nWood', 'nWoodOutput', 'nMaxWood', 15],
   ['Iron', 'nIron', 'nIronOutput', 'nMaxIron', 16],
 ] as const;
+
+/** From here on a number has no room in the panel, and is told in hundreds of millions. */
+const LONG = 1e8;
 
 /** The lists, by their tabs. Before them a phone has one more, for the stocks: it has no room for both. */
 const TABS: readonly { cells: string; heads: readonly string[]; rows: () => ResourceRow[] }[] = [
@@ -174,7 +178,8 @@ export class ResourceView extends Component {
 
   private show(part: string, value: number, style: string, sign = ''): void {
     const label = this.partNamed<Label>(part);
-    label.text = `${sign}${Math.floor(value)}`;
+    const whole = Math.floor(value);
+    label.text = `${sign}${whole < LONG ? whole : NumberUtils.numToDotString(whole, true)}`;
     label.style = style;
   }
 

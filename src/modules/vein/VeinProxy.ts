@@ -10,9 +10,9 @@ import { VeinDictModel } from '../../models/VeinDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
+import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
-import { NOT_INSPIRED } from '../worldmap/inspiration';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { VeinEventType } from './VeinEventType';
 

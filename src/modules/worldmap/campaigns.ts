@@ -8,10 +8,10 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
+import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
-import { NOT_INSPIRED } from './inspiration';
 import { WorldmapEventType } from './WorldmapEventType';
 
 const FARMING = { 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2', [-29]: 'Dlg_Campaign_onCampaign_13' };

@@ -18,11 +18,6 @@ export const INSPIRATIONS: Readonly<Record<number, Inspiration | undefined>> = {
   [C.INSPIRE_POW]: { stock: 'nRice', rate: C.INSPIRE_RICE, icon: 'icon_inspire_pow', heading: 'Dlg_Campaign_onInspireType_1', lacking: 'Dlg_Campaign_onCampaign_13' },
 };
 
-/** Why the server lets nobody inspire his army, by its answers. */
-export const NOT_INSPIRED: Readonly<Record<number, string>> = {
-  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
-};
-
 /** What it takes to inspire a general's soldiers: a share that is still to be cut to a whole number. `ground` is the level of the drill ground. */
 export function inspirationShare(kind: number, ground: number, armLevel: number, general: { nLevel: number; nArmsNum: number }): number {
   return exact(general.nLevel * armLevel * general.nArmsNum * ground * (INSPIRATIONS[kind]?.rate ?? 0));

@@ -1,5 +1,9 @@
 import { hint, tell } from '../alerts/hints';
-import { NOT_INSPIRED } from '../../modules/worldmap/inspiration';
+
+/** Why the server lets nobody inspire his army, by its answers. */
+export const NOT_INSPIRED: Readonly<Record<number, string>> = {
+  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+};
 
 /** Why nobody can go to a room, whatever it is for. */
 const REFUSALS: Readonly<Record<number, string>> = {

@@ -163,7 +163,8 @@ export class Player {
 
   /** Skips a battle and leaves its result. Either may end by itself before he gets there. */
   async endBattle(): Promise<void> {
-    await this.sees('FightScene');
+    // Its pictures are many.
+    await this.find('FightScene').waitFor({ timeout: 90_000 });
     while (await this.find('FightScene').isVisible()) await this.touchSeen(BATTLE);
   }
 

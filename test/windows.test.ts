@@ -25,6 +25,11 @@ test('a message box has the keyboard to itself, and gives it back', async () => 
   await player.find('Alert._btnYes').press('Enter');
   await player.find('Alert').waitFor({ state: 'detached' });
   expect(await focused()).toBe('_txPassword2');
+  await player.page.evaluate(() => (window as any).classOf('Alert').show('?'));
+  await player.sees('Alert');
+  await keyboard.press('Escape');
+  await player.find('Alert').waitFor({ state: 'detached' });
+  await player.sees('LoginRegisterWnd');
 });
 
 test('a window whose script does not come opens at the next touch', async () => {

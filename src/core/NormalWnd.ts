@@ -2,12 +2,14 @@ import type { Button } from '../platform/controls/Button';
 import type { Label } from '../platform/controls/Label';
 import type { Picture } from '../platform/controls/Picture';
 import type { DisplayObject } from '../platform/display/DisplayObject';
+import type { TouchPoint } from '../platform/display/events';
 import { onPhone } from '../platform/host';
 import { easing, Tween } from '../platform/tween';
 import { followKeyboard } from './keyboard';
 import { fitBackground } from './Scene';
 import { StageManager } from './StageManager';
 import { WindowBase } from './WindowBase';
+import { WindowManager } from './WindowManager';
 
 /** The frame that windows share: a part `_basePart` of every window's skin. */
 export interface WindowFrame extends DisplayObject {
@@ -51,6 +53,12 @@ export class NormalWnd<D = any> extends WindowBase<D> {
 
   protected onCloseBtnClickHandle(): void {
     this.close();
+  }
+
+  /** Escape, a touch beside everything, also closes what stays open when the player touches beside it. */
+  protected override onStageFinger(e: TouchPoint): void {
+    if (e.stageX < 0 && !this._touchClose && this._needCloseBtn && this._btnClose?.visible && WindowManager.instance.isTopWindow(this)) this.onCloseBtnClickHandle();
+    else super.onStageFinger(e);
   }
 
   protected override onAddToStage(): void {

@@ -52,6 +52,7 @@ test('a victory opens the next level to those who had come this far, and whoever
 test.each([
   ['he is put out', 'room_putOut', () => reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [7, 9], nResult: 1 })],
   ['his room is closed', 'room_closed', () => reply('NET_COMM_BATTLEROOMDESTROY', { arrGen: [7, 9], nResult: 1 })],
+  ['his room is gone already when he leaves it', 'quenlor_data_275', () => reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [], nResult: -8 })],
   ['the others hear that he has left', undefined, () => reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' })],
   ['his room goes where he may not', undefined, () => reply('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: 110 })],
 ])('the player is on the map and his generals are at home, once, when %s', (_, reason, happens) => {
@@ -71,9 +72,9 @@ test('refusals say why, and change nothing', () => {
   const refused = { nRoom: 3, arrGen: [], nSecondCity: 0 };
   for (const nResult of [-3, -15, -1]) reply('NET_COMM_BATTLEROOMJOIN', { ...refused, nResult });
   for (const nResult of [-3, -16, 0]) reply('NET_COMM_BATTLEROOMCREAT', { nNum: 8, bUnion: 1, arrGen: [], nSecondCity: 0, nResult });
-  reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [], nResult: -8 });
+  reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [], nResult: 0 });
   expect(told).toEqual([
-    'quenlor_data_269', 'box quenlor_data_60_8', 'quenlor_data_269_2', 'quenlor_data_274_1', 'box quenlor_data_60_9', 'quenlor_data_274_4', 'quenlor_data_275',
+    'quenlor_data_269', 'box quenlor_data_60_8', 'quenlor_data_269_2', 'quenlor_data_274_1', 'box quenlor_data_60_9', 'quenlor_data_274_4', 'quenlor_data_270',
   ]);
   expect([names().length, home.mock.calls, opened.mock.calls]).toEqual([4, [], []]);
 });

@@ -5,7 +5,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
-import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
+import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { BattleDataCache } from './BattleDataCache';
 import { BattleEventType as E } from './BattleEventType';
@@ -100,12 +100,12 @@ export class BattleProxy extends BaseProxy {
   private listenToLeaving(): void {
     this.answer({
       NET_COMM_BATTLEROOMLEAVE: ({ nResult, arrGen }, asked) => {
-        if (nResult <= 0) return hint(nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_270');
+        if (!isOut(nResult)) return;
         this.goHome(arrGen);
         if (!asked.length) hint(PUT_OUT);
       },
       NET_COMM_BATTLEROOMDESTROY: ({ nResult, arrGen }, asked) => {
-        if (nResult <= 0) return hint(nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_275_1');
+        if (!isOut(nResult, CLOSING_FAILED)) return;
         this.goHome(arrGen);
         if (!asked.length) hint(CLOSED);
       },

@@ -84,7 +84,7 @@ export class DominProxy extends BaseProxy {
       NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: ({ nResult, nProp, arr }) => protect(nResult, nProp, arr.length),
       NET_COMM_DOMIN_MAP_UPGRADE: (reply) => {
         const { nResult, nPayType, nKind } = reply;
-        if (nResult !== 1) return;
+        if (nResult !== 1) return hint(FAILED);
         const purse = ({ 1: 'nMoney', 2: 'nPresent' } as const)[nPayType];
         if (purse) UserInfoModel[purse] -= raisePrice(nKind - 1);
         announce(ShopEventType.REFRESH_MONEY);
@@ -94,7 +94,7 @@ export class DominProxy extends BaseProxy {
       NET_COMM_DOMIN_DRAGON_INFO: (reply) => announce(E.NET_COMM_DOMIN_DRAGON_INFO_REPLAY, reply),
       NET_COMM_DOMIN_DRAGON_CONTRIBUTE: (reply) => {
         const { nResult, nScore, nHorseid, nHorsetype } = reply;
-        if (nResult !== 1) return;
+        if (nResult !== 1) return hint(FAILED);
         hint('goddragon_8', nScore);
         UserInfoModel.nFieldMark += nScore;
         if (nHorseid > 0 && nHorsetype > 0) Data_HorseRoom.instance.newHorse(nHorseid, nHorsetype, WorldTimer.getTime() / 1000);

@@ -103,7 +103,7 @@ export class FreeFightProxy extends BaseProxy {
 
       NET_COMM_USER_PET_SKILL_INFO: ({ arr }) => SoulPetModel.instance.initSoulPet(arr),
       NET_COMM_USER_PET_SKILL_ACTIVE: (reply) => {
-        if (reply.nResult <= 0) return;
+        if (reply.nResult <= 0) return hint('quenlor_data_249_3');
         SoulPetModel.instance.upgradeSoulPet(reply);
         PropDictModel.propReduce(reply.nSkillType);
         announce(E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY);
@@ -111,7 +111,7 @@ export class FreeFightProxy extends BaseProxy {
       },
       NET_COMM_USER_PET_SKILL_UPGRADE: (reply) => {
         const { nResult, nSkillType, nSkillLevel, nScore } = reply;
-        if (nResult <= 0) return;
+        if (nResult <= 0) return hint('quenlor_data_249_3');
         this.payLevel(nSkillType, nSkillLevel);
         UserInfoModel.nFieldMark = nScore;
         SoulPetModel.instance.upgradeSoulPet(reply);

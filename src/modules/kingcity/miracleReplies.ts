@@ -50,7 +50,7 @@ export const miracleReplies: Receivers = {
       MarvelModel.instance.setMarvelGenAdd();
       hint('marvel_5', miracleName(nKind, nLevel));
       askForMap();
-    }
+    } else hint('quenlor_data_249_3');
     announce(KingCityEventType.MSG_SHOW_MIRACLE);
   },
   NET_COMM_MIRACLE_CITY_MOVE: ({ nResult, nKind, nXPos, nYPos, nProp }) => {

@@ -3,7 +3,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
-import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
+import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { PvpDataCache } from './PvpDataCache';
 import { PvpEventType as E } from './PvpEventType';
@@ -22,13 +22,13 @@ export class PvpProxy extends BaseProxy {
     const { cache } = this;
     this.answer({
       NET_COMM_PVPROOMLEAVE: (reply, asked) => {
-        if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_270');
+        if (!isOut(reply.nResult)) return;
         this.leave(reply.arrGen);
         if (!asked.length) hint(PUT_OUT);
         announce(E.NET_COMM_PVPROOMLEAVE_REPLAY, reply);
       },
       NET_COMM_PVPROOMDESTROY: (reply, asked) => {
-        if (reply.nResult <= 0) return hint(reply.nResult === -8 ? NO_SUCH_ROOM[-8] : 'quenlor_data_275_1');
+        if (!isOut(reply.nResult, CLOSING_FAILED)) return;
         this.leave(reply.arrGen);
         if (!asked.length) hint(CLOSED);
         announce(E.NET_COMM_PVPROOMDESTROY_REPLAY, reply);

@@ -9,7 +9,7 @@ import { escapeMarkup } from '../../platform/markup';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
-import { refuseRoom } from '../../ui/room/refusals';
+import { isOut, refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
@@ -65,7 +65,7 @@ export class UnionWarProxy extends BaseProxy {
         if (isSkip) hint('unionWarRoom_9', sentence('unionWarRoom_8'));
         announce(E.MSG_REFRESH_ROOM);
       },
-      NET_COMM_PVE_LEAVE: ({ nResult }) => (nResult > 0 ? this.goHome() : hint('quenlor_pve_10')),
+      NET_COMM_PVE_LEAVE: ({ nResult }) => isOut(nResult, 'quenlor_pve_10') && this.goHome(),
       NET_COMM_PVE_CAPTAINCHANGE: (name) => {
         cache.captionChange(name);
         announce(E.MSG_REFRESH_ROOM);

@@ -7,7 +7,7 @@ import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
-import { CLOSED, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseRoom } from '../../ui/room/refusals';
+import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { ForceCityVo } from './ForceCityVo';
 import { ForceLobbyVo } from './ForceLobbyVo';
@@ -35,13 +35,13 @@ export class ZhengbaProxy extends BaseProxy {
     const { cache } = this;
     this.answer({
       NET_COMM_FORCEROOMLEAVE: (reply, asked) => {
-        if (reply.nResult <= 0) return;
+        if (!isOut(reply.nResult)) return;
         this.leave(reply.arrGen);
         if (!asked.length) hint(PUT_OUT);
         announce(E.NET_COMM_FORCEROOMLEAVE_REPLAY, reply);
       },
       NET_COMM_FORCEROOMDESTROY: (reply, asked) => {
-        if (reply.nResult <= 0) return;
+        if (!isOut(reply.nResult, CLOSING_FAILED)) return;
         this.leave(reply.arrGen);
         if (!asked.length) hint(CLOSED);
         announce(E.NET_COMM_FORCEROOMDESTROY_REPLAY, reply);
@@ -80,7 +80,7 @@ export class ZhengbaProxy extends BaseProxy {
         announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
       },
       NET_COMM_FORCEROOMKICKOFF: (reply) => {
-        if (reply.nResult <= 0) return;
+        if (reply.nResult <= 0) return refuseKick(reply.nResult);
         cache.forceRoom.delete(reply.nKickName);
         announce(E.NET_COMM_FORCEROOMKICKOFF_REPLAY, reply);
       },

@@ -60,6 +60,8 @@ export class DisplayObject extends EventDispatcher {
   override on<K extends keyof UIEvents>(type: K, listener: Listener<UIEvents[K]>, owner?: unknown, priority?: number): this;
   override on(type: string, listener: Listener<any>, owner?: unknown, priority?: number): this;
   override on(type: string, listener: Listener<any>, owner?: unknown, priority?: number): this {
+    // The pointer shows what can be touched.
+    if (type === 'tap') this.element.classList.add('taps');
     return super.on(type, listener, owner, priority);
   }
 

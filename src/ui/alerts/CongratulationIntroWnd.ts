@@ -1,12 +1,14 @@
 import { NormalWnd } from '../../core/NormalWnd';
+import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Label } from '../../platform/controls/Label';
 import { FightDataCache } from '../../modules/fight/FightDataCache';
 import type { Picture } from '../../platform/controls/Picture';
+import type { TouchPoint } from '../../platform/display/events';
 
 const GREEN = 0x00ff00;
 
-/** A general says something: what a place is for, or how something ended. A tap closes the card. */
+/** A general says something: what a place is for, or how something ended. A tap closes the card, and so does Escape. */
 export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: string]> {
   protected static override readonly css: string = 'd t c window corners sheet silk';
 
@@ -21,6 +23,10 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
   protected override initView(): void {
     super.initView();
     this.on('tap', () => this.close());
+  }
+
+  protected override onStageFinger({ stageX }: TouchPoint): void {
+    if (stageX < 0 && WindowManager.instance.isTopWindow(this)) this.close();
   }
 
   protected override updateWindow([picture, text]: [number, string]): void {

@@ -23,6 +23,14 @@ export function refuseRoom(result: number, failed: string, own: Readonly<Record<
   say(own[result] ?? REFUSALS[result] ?? failed);
 }
 
+/** Whether the player is out of his room now; if not, he is told so. A room that is gone holds nobody. */
+export function isOut(result: number, failed = 'quenlor_data_270'): boolean {
+  const isGone = result === -8;
+  if (result <= 0) hint(isGone ? NO_SUCH_ROOM[-8] : failed);
+  return result > 0 || isGone;
+}
+export const CLOSING_FAILED = 'quenlor_data_275_1';
+
 const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_271', [-3]: 'quenlor_data_272_1', [-4]: 'quenlor_data_271_2', ...NO_SUCH_ROOM };
 
 /** Says why nobody was put out. */

@@ -58,6 +58,7 @@ export class FightResultWnd extends Component {
     this.standard.source = !leader || leader.dir === -1 ? 'war_standard2' : 'war_standard';
     this.sign.text = standardOf(leader?.name ?? UserInfoModel.strNickName);
     TimerManager.instance.doLoop(1000, this.countDown, this);
+    this.btnback.element.focus({ preventScroll: true });
   }
 
   private countDown(): void {

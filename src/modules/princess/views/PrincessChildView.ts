@@ -1,6 +1,7 @@
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { Component } from '../../../platform/display/Component';
+import { sentence } from '../../../rules/LangPack2';
 import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import type { PrincessSpeaker } from './PrincessSpeaker';
@@ -22,7 +23,7 @@ export class PrincessChildView extends Component {
   }
 
   update(): void {
-    this.cv.say(304);
+    this.cv.say(304, sentence('command_2'));
     this.cv.visible = true;
     this.childTalk.visible = false;
   }

@@ -1,4 +1,5 @@
 import { WndUtils } from '../../../core/WndUtils';
+import { sentence } from '../../../rules/LangPack2';
 import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import { PrincessSpeaker } from './PrincessSpeaker';
@@ -10,7 +11,7 @@ export class PrincessJewelView extends PrincessSpeaker {
   }
 
   update(): void {
-    this.say(107 + Math.floor(2 * Math.random()));
+    this.say(107 + Math.floor(2 * Math.random()), sentence('command_2'));
   }
 
   onJewel(): void {

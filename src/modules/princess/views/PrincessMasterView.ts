@@ -2,6 +2,7 @@ import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { announce } from '../../../core/GEventDispatcher';
 import { Component } from '../../../platform/display/Component';
+import { sentence } from '../../../rules/LangPack2';
 import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import type { PrincessSpeaker } from './PrincessSpeaker';
@@ -19,7 +20,7 @@ export class PrincessMasterView extends Component {
   }
 
   update(): void {
-    this.cv.say(303);
+    this.cv.say(303, sentence('command_2'));
     this.cv.visible = true;
     this.seeView.visible = false;
   }

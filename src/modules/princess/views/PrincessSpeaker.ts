@@ -24,9 +24,9 @@ export class PrincessSpeaker extends Component {
     this.nameCon.visible = !!name;
   }
 
-  /** One of those who keep the household says a message of hers. */
-  say(message: number): void {
+  /** One of those who keep the household says a message of hers. The plate at her feet tells what a touch on her does. */
+  say(message: number, plate = ''): void {
     const { strNpc, strDesc } = Ini_Rules.rulePrincessMsgDic[message]!;
-    this.speak(Number(strNpc), strDesc);
+    this.speak(Number(strNpc), strDesc, plate);
   }
 }

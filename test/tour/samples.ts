@@ -82,6 +82,7 @@ export const samples: Record<string, unknown> = {
   PushmapResultWnd: { result: 1, dropList: [{ dropType: 18, dropEquip: 0, resourceNum: 300 }, { dropType: 21, dropEquip: 0, resourceNum: 150 }, { dropType: 22, dropEquip: 0, resourceNum: 1 }] },
   WorldmapCampaignCityNameWnd: { type: 5, data: {} },
   AwakeScene: () => ({ gen: (window as any).classOf('GeneralArrModel').arrGenerals.find(({ awakeLevel }: any) => awakeLevel > 0) }),
+  AdjutantSelectWnd: { adjutant: 1 },
   AwakeAdjutantWnd: () => {
     const { classOf } = window as any;
     const [adjutant] = Object.values(classOf('AdjutantDictModel').dictAdjutant) as any[];

@@ -13,7 +13,7 @@ const GOODS = ['rice', 'wood', 'iron', 'gold'];
 
 /** What the step from a level to the next takes, its item included; nothing at the highest level. */
 export function needsOf(type: number, level: number): Need[] | undefined {
-  const needs = constructionNeeds(type, level)?.map((need) => (GOODS.includes(need.name) ? { ...need, text: NumberUtils.numToDotString(Number(need.text)) } : need));
+  const needs = constructionNeeds(type, level)?.map((need) => (GOODS.includes(need.name) ? { ...need, text: NumberUtils.numToDotString(Number(need.text), true) } : need));
   const item = parsePropObj(Ini_Rules.ruleBuilding[type]?.arrRule[level]?.nProp);
   if (needs && item) {
     const text = `${itemName(item.type)}(${sentence('command_5')}${item.num})`;

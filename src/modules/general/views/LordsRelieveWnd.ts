@@ -23,7 +23,6 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.lblTip.text = sentence('lords_city_captured_msg3', UserInfoModel.objCity.strLordsName, this.tributeName);
-    this.btnRelieve.enabled = true;
   }
 
   private get tribute(): number {
@@ -37,7 +36,7 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   private relieve(): void {
     if (!UserInfoModel.objCity.strLordsName) return hint('lords_city_captured_msg5');
     if (!PropDictModel.bHavePorpByType(this.tribute)) return hint('lords_city_captured_msg6', this.tributeName);
+    this.close();
     announce(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
-    this.btnRelieve.enabled = false;
   }
 }

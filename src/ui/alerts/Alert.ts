@@ -73,6 +73,11 @@ export class Alert extends NormalWnd<Question> {
     if (!this._instance?.parent) this.showNext();
   }
 
+  /** Asks, and does it when the player says yes. */
+  static confirm(message: string, deed: () => void, options?: AlertOptions): void {
+    this.show(message, (answer) => answer === this.YES && deed(), options);
+  }
+
   /** Tells the player something, with the confirm button alone. */
   static showMsg(message: string, options: AlertOptions = {}): void {
     this.show(message, undefined, { ...options, needCancel: false });

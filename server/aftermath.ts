@@ -1,12 +1,17 @@
+import { rules } from '../data/rules/index.ts';
 import type { BattleText } from '../src/modules/report/reportText.ts';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Fighter } from './battle.ts';
-import { generalOf } from './estate.ts';
+import { find, generalOf, isRunning } from './estate.ts';
 import { wearGear } from './modules/equip.ts';
 import { wearHorseGear } from './modules/horseequip.ts';
 import pet from './modules/pet.ts';
 import skill from './modules/skill.ts';
 import type { Player } from './player.ts';
 import { tire } from './talents.ts';
+
+/** Under these items run all who bring the fallen back. */
+const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
 
 /**
  * An army comes out of its battles with the men it has left. A lord's generals have learnt something, their gear is
@@ -16,10 +21,11 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   const fought = army.filter(({ nId }) => left.has(nId));
   if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
   const generals = fought.map(({ nId }) => generalOf(player, nId)!);
+  const healed = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), 0) / 100;
   for (const general of generals) {
-    const soldiers = left.get(general.nId)!;
-    general.nExp += 100 + Math.floor((general.nArmsNum - soldiers) / 5);
-    general.nArmsNum = soldiers;
+    const lost = general.nArmsNum - left.get(general.nId)!;
+    general.nExp += (100 + Math.floor(lost / 5)) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1);
+    general.nArmsNum -= lost - Math.floor(lost * healed);
   }
   const ids = generals.map(({ nId }) => nId);
   wearGear(player, ids);

@@ -17,8 +17,9 @@ export const left = (end: number): number => Math.max(end - now(), 0);
 /** Whether a work that lasts until then may end: the client's countdown can be a second early. */
 export const isOver = (end: number): boolean => end > 0 && left(end) <= 1;
 
-/** Until when a work lasts that items shorten, each by the most that its rule promises. */
+/** Until when a work lasts that items shorten, each by the most that its rule promises; one kind halves what is left. */
 export function hurry(end: number, item: number, count: number): number {
+  if (item === ConstantGlobal.PROP_ZHENGBINGLING) return now() + Math.floor(left(end) / 2 ** count);
   const hours = Number(find(rules.prop, 'nType', item)?.nOutput.split('-')[1]) || 1;
   return Math.max(end - 3600 * hours * count, now());
 }
@@ -53,7 +54,7 @@ export function give(player: Player, type: number, num = 1): void {
 /** Takes items out of the bag, all of them or none. */
 export function take(player: Player, type: number, num = 1): boolean {
   const held = bagOf(player).get(type) ?? 0;
-  if (held < num) return false;
+  if (num < 0 || held < num) return false;
   if (held === num) bagOf(player).delete(type);
   else bagOf(player).set(type, held - num);
   return true;

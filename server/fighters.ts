@@ -1,3 +1,4 @@
+import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Fighter, Legion, Side } from './battle.ts';
 import { find, generalsOf, isRunning, left, type General } from './estate.ts';
@@ -5,17 +6,40 @@ import { beastsOf } from './modules/godbeast.ts';
 import { horsesOf } from './modules/horse.ts';
 import { practiceOf } from './modules/practice.ts';
 import type { Player } from './player.ts';
+import { strengthOf } from './strength.ts';
 import { talentsIn, type Talent } from './talents.ts';
 
-/** A lord's generals as they go into battle: with all they have learned, and what they ride and call. */
-export function sideOf(player: Player, generals: readonly General[]): Side {
+/** What raises an army's spirit. */
+export interface Spirit {
+  inspiration: number;
+  schemes?: readonly number[];
+  /** Blessings that count only in such a battle. */
+  blessings?: readonly number[];
+}
+
+/** What each inspiration adds to force, defence and speed, in percent. */
+const INSPIRED: Readonly<Record<number, readonly [force: number, command: number, quick: number]>> = {
+  [C.INSPIRE_ALL]: [10, 10, 10], [C.INSPIRE_ATK]: [20, 0, 0], [C.INSPIRE_DEF]: [0, 20, 0], [C.INSPIRE_POW]: [0, 10, 10],
+};
+const ENGINES: readonly number[] = [C.PROP_KONGMINGDENG, C.PROP_LIEHUOJIAN, C.PROP_TOUSHICHE];
+/** Blessings of the whole army, while they last. */
+const [ATTACK, DEFENCE] = [[C.PROP_ZHANSHENZHUFU, C.PROP_ZHANSHENZHINU], [C.PROP_DUNSHENZHUFU, C.PROP_DUNSHENZHINU]];
+
+/** A lord's generals as they go into battle: with all they have learned, and what they wear, ride and call. */
+export function sideOf(player: Player, generals: readonly General[], { inspiration, schemes = [], blessings = [] }: Spirit = { inspiration: 0 }): Side {
+  const promised = (items: readonly number[]): number => items.reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
+  const [force, command, quick] = INSPIRED[inspiration] ?? [0, 0, 0];
+  const blessed = (items: readonly number[]): number => promised(items.filter((item) => isRunning(player, item)));
+  const [attack, defence] = [force + promised(schemes.filter((item) => ENGINES.includes(item))) + blessed([...ATTACK, ...blessings]), command + blessed(DEFENCE)];
+  const raised = (value: number, percent: number): number => value * (1 + percent / 100);
   const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);
   const ready = (all: readonly Talent[]): number[] => all.filter(({ rested }) => !left(rested)).map(({ type }) => type);
   const armed = (general: General): Fighter => {
     const beasts = talents('pet', general);
     const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
+    const strength = strengthOf(player, general);
     return {
-      ...general, skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
+      ...general, nForce: raised(strength.nForce, attack), nCommand: raised(strength.nCommand, defence), nQuick: raised(strength.nQuick, quick), skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
     };
   };
   const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));

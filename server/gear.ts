@@ -7,7 +7,7 @@ import { owns, spend } from './economy.ts';
 import { find, payExp, take, type General } from './estate.ts';
 import type { Player } from './player.ts';
 
-const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
+export const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
 export type Stat = (typeof STATS)[number];
 /** What a general's piece of a kind raises. */
 export const statOf = (kind: number): Stat => STATS[kind - 1];

@@ -15,7 +15,7 @@ import { legionOf, sideOf } from './fighters.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
 import { horsesOf } from './modules/horse.ts';
-import { treasuresOf } from './modules/treasure.ts';
+import { treasureGift } from './modules/treasure.ts';
 import { now, perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
 import { allianceOf } from './unions.ts';
@@ -90,13 +90,9 @@ function horsesKnown(player: Player): number {
 
 /** A city's soldiers go the faster the more its lord knows and owns. */
 function roadsOf(player: Player, city: number): Roads {
-  const treasures = (kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
-    const [raised, value] = find(rules.prop, 'nType', nType)!.nOutput.split('_').map(Number);
-    return sum + (raised === kind ? value * nNum : 0);
-  }, 0);
   const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
   return {
-    infantry: learnt(player, C.SCIENCE_WALKUP) + treasures(C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasures(C.TREASURE_SOWAR), horses: horsesKnown(player),
+    infantry: learnt(player, C.SCIENCE_WALKUP) + treasureGift(player, C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasureGift(player, C.TREASURE_SOWAR), horses: horsesKnown(player),
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
   };
 }
@@ -305,8 +301,8 @@ function raid(march: March, generals: General[]): void {
   const owner = cities.get(target)?.owner ?? field?.lord;
   if (!owner && !place) return march.done?.(0);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
-  const attacker: Side = army ?? { ...sideOf(lord!, strengthened(march, generals)), legion: legionOf(lord!, march.second) };
-  const defender: Side = defenders ? sideOf(owner!, defenders) : guardsOf(place!);
+  const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, blessings: [C.PROP_YUNTICHE] }), legion: legionOf(lord!, march.second) };
+  const defender: Side = defenders ? sideOf(owner!, defenders, { inspiration: 0, blessings: [C.PROP_YOUDISHENRU] }) : guardsOf(place!);
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
@@ -314,7 +310,8 @@ function raid(march: March, generals: General[]): void {
   [lord, owner].forEach((reader, i) => {
     if (!reader) return;
     fileReport(reader, report);
-    earn(reader, { repute: Math.max(Number(credit[i]), -purseOf(reader).repute) });
+    const repute = Number(credit[i]) * (isRunning(reader, C.PROP_SHUANGBEISHENGWANG) ? 2 : 1);
+    earn(reader, { repute: Math.max(repute, -purseOf(reader).repute) });
   });
   if (lord) comeOut(lord, generals, survivors, [outcome.battle]);
   if (owner) comeOut(owner, defenders!, survivors, [outcome.battle]);
@@ -331,24 +328,11 @@ function raid(march: March, generals: General[]): void {
     return;
   }
   const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
-  const loot = lootOf(target, owner ? rules.Global.store_house_safe : 0, carried);
+  const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe, carried);
   if (lord) march.goods = loot;
   if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
   // A lord who is robbed comes to pay it back.
   if (lord && place?.lord) attack(lord, C.CAMPAIGN_TYPE_ROB, guardsOf(place), target, march.source, march.leg);
-}
-
-/** What an inspiration and the schemes add to force, defence and speed, in percent. */
-const SPIRITS: Readonly<Record<number, readonly [force: number, command: number, quick: number]>> = {
-  [C.INSPIRE_ALL]: [10, 10, 10], [C.INSPIRE_ATK]: [20, 0, 0], [C.INSPIRE_DEF]: [0, 20, 0], [C.INSPIRE_POW]: [0, 10, 10],
-};
-const ENGINES: readonly number[] = [C.PROP_KONGMINGDENG, C.PROP_LIEHUOJIAN, C.PROP_TOUSHICHE];
-
-export function strengthened({ inspiration, schemes = [] }: { inspiration: number; schemes?: readonly number[] }, generals: readonly General[]): General[] {
-  const engines = schemes.filter((item) => ENGINES.includes(item)).reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
-  const [force, command, quick] = SPIRITS[inspiration] ?? [0, 0, 0];
-  const raised = (value: number, percent: number): number => value * (1 + percent / 100);
-  return generals.map((general) => ({ ...general, nForce: raised(general.nForce, force + engines), nCommand: raised(general.nCommand, command), nQuick: raised(general.nQuick, quick) }));
 }
 
 /** Takes what lies in a place, but for the part that its store keeps safe, and as much as can be carried. */

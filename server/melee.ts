@@ -6,7 +6,6 @@ import { fight, type Fighter, type Side } from './battle.ts';
 import { kindOf, soldiersOf, type Challenger } from './contests.ts';
 import { generalOf, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
-import { strengthened } from './marches.ts';
 import { now, onSecond, type Player } from './player.ts';
 import { anyOf } from './company.ts';
 
@@ -135,5 +134,5 @@ export abstract class Melee {
 
 
 function armed({ name, player, generals, inspiration }: Combatant): Side {
-  return player ? sideOf(player, strengthened({ inspiration }, generals as General[])) : { name, generals };
+  return player ? sideOf(player, generals as General[], { inspiration }) : { name, generals };
 }

@@ -5,7 +5,7 @@ import { anyOf, greetings } from './company.ts';
 import { purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, type General } from './estate.ts';
 import { legionOf, sideOf } from './fighters.ts';
-import { inspirationPrice, strengthened } from './marches.ts';
+import { inspirationPrice } from './marches.ts';
 import { later, type Player } from './player.ts';
 import { rivals } from './rivals.ts';
 import { allianceNamed, allianceOf } from './unions.ts';
@@ -246,7 +246,7 @@ export function muster(player: Player, { city, image, ids, inspiration = 0, seco
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const guest: Guest = {
     name: player.nickname, image, team, player, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
-    side: () => ({ ...sideOf(player, strengthened(guest, generals)), legion: legionOf(player, second) }),
+    side: () => ({ ...sideOf(player, generals, guest), legion: legionOf(player, second) }),
   };
   return guest;
 }

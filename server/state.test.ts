@@ -26,6 +26,7 @@ import { UserInfoModel } from '../src/models/UserInfoModel';
 import { VeinDictModel } from '../src/models/VeinDictModel';
 import { WingEquipDictModel } from '../src/models/WingEquipDictModel';
 import { ArmyEventType } from '../src/modules/army/ArmyEventType';
+import { CityDataCache } from '../src/modules/city/CityDataCache';
 import { switchCity } from '../src/modules/city/switchCity';
 import { GeneralEventType } from '../src/modules/general/GeneralEventType';
 import { RankEventType } from '../src/modules/rank/RankEventType';
@@ -37,6 +38,7 @@ import type { CommandName } from '../src/net/messages';
 import { NetCmd } from '../src/net/NetCmd';
 import { Server } from '../src/net/Server';
 import { resources } from '../src/platform/resources';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { LangPack2 } from '../src/rules/LangPack2';
 import { Resource } from '../src/rules/Resource';
 import { MessageBatch } from '../src/session/MessageBatch';
@@ -45,6 +47,7 @@ import { NetPreloadView } from '../src/session/NetPreloadView';
 import { Alert } from '../src/ui/alerts/Alert';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
+import { enrich } from './economy';
 import { find } from './estate';
 import { startServer } from './main';
 
@@ -74,6 +77,11 @@ const ask = (cmd: number, values: unknown[]): Promise<any> => new Promise((done)
   Server.instance.send(cmd, values, true);
 });
 
+const enterGame = (): Promise<void> => new Promise((done) => {
+  session.current = { finishEntering: done, startGame() {} } as unknown as typeof session.current;
+  Server.instance.batch(MessageBatch.instance.initBatch, () => {});
+});
+
 beforeAll(async () => {
   for (const [name, document] of Object.entries(documents())) Resource.saveRes(name, document);
   LangPack2.config(gatherTexts().Language);
@@ -93,10 +101,7 @@ beforeAll(async () => {
   openRoads();
   Server.instance.connect('127.0.0.1', serverConfig.socketPort);
   await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
-  await new Promise<void>((done) => {
-    session.current = { finishEntering: done } as typeof session.current;
-    Server.instance.batch(MessageBatch.instance.initBatch, () => {});
-  });
+  await enterGame();
   // Not everything is waited for; but what was asked first is answered first.
   await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
   openRoads();
@@ -150,13 +155,13 @@ test('the whole state of the player comes in on the way into the game', () => {
 test('soldiers are recruited, speeded up and led', async () => {
   const [first, next] = UserInfoModel.arrTimerEnlist;
   const before = ArmyDictModel.dictArmy[first.nType].nFree;
-  await request(ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY, { nArmId: first.nDBId, nPropId: 29, nNum: 1 });
+  await request(ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY, { nArmId: first.nDBId, nPropId: 28, nNum: 1 });
   countDown();
   await new Promise<void>((done) => GEventDispatcher.instance.addEventListener(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY, () => done(), done));
   countDown();
   expect(ArmyDictModel.dictArmy[first.nType].nFree).toBe(before + first.nNum);
   expect(UserInfoModel.arrTimerEnlist).toEqual([next]);
-  expect(PropDictModel.dictProp[29]).toBe(19);
+  expect(PropDictModel.dictProp[28]).toBe(19);
 
   const general = GeneralArrModel.getCurrentCityGens()[0];
   const { nArmType, nArmsNum } = general;
@@ -239,6 +244,55 @@ test('a second list of everything changes nothing', async () => {
   for (const cmd of [188, 620, 365, 532, 211, 670, 673, 719]) await ask(cmd, [player]);
   for (const cmd of [264, 575, 343, 344, 700]) await ask(cmd, [player, city]);
   expect(state()).toEqual(before);
+});
+
+/** What he owns, with all that it does for him. */
+const owned = () => structuredClone({
+  money: [UserInfoModel.nMoney, UserInfoModel.nPresent, UserInfoModel.nState], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
+  stocks: (['nRice', 'nWood', 'nIron', 'nGold', 'nPopulatSpare', 'nLoyal'] as const).map((kind) => Math.round(UserInfoModel.objCity[kind])), state: state(),
+  generals: GeneralArrModel.arrGenerals.map(({ nId, nPos, nState, nExp, nArmType, nHorse, adjutants }) => [nId, nPos, nState, Math.round(nExp), nArmType, nHorse, ...adjutants]),
+  gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map(({ nId, nLv, nEnduring }) => [nId, nLv, nEnduring])),
+  horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, bWater }) => [nId, nGenId, nLevel, bWater]), skills: Object.keys(SkillDictModel.dictSkill), pets: Object.keys(SkillDictModel.dictPet),
+  effects: Object.values(UserInfoModel.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
+  recruits: UserInfoModel.arrTimerEnlist.map(({ nNum, nRestTime }) => [nNum, nRestTime]),
+});
+
+/** What was asked first is answered first, and may have led to another question. */
+async function quiet(): Promise<void> {
+  for (let i = 0; i < 2; i++) await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+}
+
+test('whatever he does, his next login shows the same', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const comeBack = async (): Promise<void> => {
+    CityDataCache.instance.clearAllDataBeforeResume();
+    await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
+    await enterGame();
+    await quiet();
+  };
+  enrich(server.accounts.byNickname('刘备')!);
+  await comeBack();
+  const city = UserInfoModel.objCity.nId;
+  const here = GeneralArrModel.getCurrentCityGens();
+  const [main, other, third] = here.filter(({ nPos, nState }) => nPos >= 0 && !nState).map(({ nId }) => nId);
+  const resting = here.find(({ nPos, nAdjutantFlag }) => nPos < 0 && !nAdjutantFlag)!.nId;
+  const spare = Object.values(EquipmentDictModel.dictEquipment).find(({ nTieGen }) => nTieGen === -1)!.nId;
+  const deeds: (readonly [name: string, ...values: unknown[]])[] = [
+    ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHUFU], ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHINU], ['PROPUSE_DELAYTYPE', C.PROP_MIANZHANPAI], ['PROPUSE_DELAYTYPE', C.PROP_FENCHENGMIANZHAN], ['PROPUSE_REFIRE'],
+    ['PROPUSE_RESSPEEDUP', C.PROP_PRODUCT1], ['PROPUSE_DELAYVIP', C.PROP_JINZHOUKA], ['PROPUSE_DELAYVIP', C.PROP_JINNIANKA], ['PROPUSE_DELAYVIP', C.PROP_JINYUEKA], ['PROPUSE_RESPACK', city, C.PROP_HUANGJINBAO],
+    ['ADJUTANT_ADORN', city, main, city, resting, 4], ['SOLDIERSUPPLY', city, 0], ['SOLDIERDISSOLVE', city, main], ['ADJUTANT_UNLOAD', city, main, 4],
+    ['GENERALUPGRADE', city, other], ['GENERALCANCEL', city, other], ['GENERAL_UPGRADE_STAR', city, main], ['GENERAL_STANDBY', city, third, -9], ['GENERAL_STANDBY_EXCHANGE', city, resting, other],
+    ['TRADE_EQUIP_ORDER', city, spare, 0, 90000, '', 0, 0], ['TRADE_EQUIP_CANCEL', city, spare], ['TRADE_RESOURCE_ORDER', city, 4, 9e8, 9, '', 0, 0], ['MARKETBUY', city, 1e7, 0, 0, 1e6, ''], ['MARKETSELL', city, 1e3, 1e3, 0, ''],
+    ['SHOPBUYPROP', 8, 3, 1, ''], ['MASTER', 5], ['CONTRIBUTE', city, 3], ['CAMPENLISTRWQUEST', city, 1, 50],
+  ];
+  for (const [name, ...values] of deeds) {
+    await ask(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]);
+    await quiet();
+    const before = owned();
+    await comeBack();
+    expect(owned(), name).toEqual(before);
+  }
+  vi.useRealTimers();
 });
 
 test('the player looks at his other city and finds the first one as he left it', async () => {

@@ -26,12 +26,14 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   await player.tap('LockerSetPasswordWnd.txtPassword');
   await player.strike(['7', '0', '删除']);
   expect(await held(player, 'txtPassword')).toBe('7');
+  expect(await player.find('VirtualKeyBoardWnd.letter1').isVisible()).toBe(false);
+  await player.page.touchscreen.tap(20, 100);
+  await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
   // Who touches a number wants another one.
   await player.tap('LockerSetPasswordWnd.txtPassword');
   await player.strike(['8', '9']);
   expect(await held(player, 'txtPassword')).toBe('89');
-  expect(await player.find('VirtualKeyBoardWnd.letter1').isVisible()).toBe(false);
-  await player.page.touchscreen.tap(20, 100);
+  await player.strike(['确定']);
   await player.find('VirtualKeyBoardWnd').waitFor({ state: 'detached' });
 
   await player.tap('LockerSetPasswordWnd.txtAnswer');

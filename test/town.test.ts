@@ -41,9 +41,7 @@ test('a god of the temple is beaten, and serves whoever beat him', async () => {
   await player.tap('BattleCampaignWnd.btnOk');
   await player.sees('FightScene');
   await player.shot('temple-fight');
-  await player.tap('FightUILayer._btnResult');
-  await player.shot('temple-won');
-  await player.tap('FightResultWnd.btnback');
+  await player.hearOut();
 
   await player.tap('GodEvilGeneralWnd.btnConscribe');
   await player.tap('Alert._btnYes');

@@ -1,11 +1,11 @@
-import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalOf, generalsOf, take, type General } from '../estate.ts';
+import { generalOf, generalsOf, take, type General } from '../estate.ts';
 import type { Player } from '../player.ts';
+import { adjutantAdds, assistArms } from '../strength.ts';
 
 const [MOONBOX, SEAL] = [4, 43];
-/** Per slot: what it raises, the share of his own strength that an adjutant adds, and what its opening costs more. */
-const SLOTS = [['nForce', 9, 25], ['nWit', 8, 20], ['nPower', 12, 0], ['nCommand', 11, 10], ['nQuick', 10, 15]] as const;
+/** What the opening of each slot costs more. */
+const OPENING = [25, 20, 0, 10, 15];
 
 const slotOf = (bit: number): number => Math.log2(bit);
 
@@ -23,9 +23,7 @@ export default {
   NET_COMM_ADJUTANT_ADORN: (player, [, , mainId, , id, bit]) => {
     const [main, adjutant] = [mainId, id].map((general) => generalOf(player, general));
     if (!main || !adjutant || main === adjutant || adjutant.nState || !isOpen(main, bit) || main.nHasAdjutant & bit) return {};
-    const [stat, share] = SLOTS[slotOf(bit) % 5];
-    const added = Math.floor((adjutant[stat] * share) / 100) + Math.max(Math.floor(((adjutant[stat] - main[stat]) * 2 * share) / 100), 0);
-    const addedArm = find(rules.general_exp_condition, 'nLevel', adjutant.nLevel)!.nAssistArm;
+    const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(bit) % 5), assistArms(player, adjutant)];
     main.nHasAdjutant |= bit;
     main.nAdjArr[slotOf(bit)] = id;
     Object.assign(adjutant, { nState: 3, nAddNum: added, nAssistArm: addedArm });
@@ -42,8 +40,8 @@ export default {
   },
   NET_COMM_ADJUTANT_OPEN: (player, [, city, id, bit]) => {
     const general = generalOf(player, id);
-    const open = SLOTS.filter((_, slot) => (general?.nAdjutant ?? 0) & (1 << slot)).length;
-    const price = 5 * open + (SLOTS[slotOf(bit)]?.[2] ?? 0);
+    const open = OPENING.filter((_, slot) => (general?.nAdjutant ?? 0) & (1 << slot)).length;
+    const price = 5 * open + (OPENING[slotOf(bit)] ?? 0);
     if (!general || general.nAdjutant & bit || (price && !take(player, MOONBOX, price))) return {};
     general.nAdjutant |= bit;
     return { nCity: city, nGenId: id, nAddType: bit, nPropNum: price };

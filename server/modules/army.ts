@@ -4,9 +4,10 @@ import type { Answers } from '../answers.ts';
 import { citiesOf, type City } from '../cities.ts';
 import { did } from '../deeds.ts';
 import { spend } from '../economy.ts';
-import { armsMax, find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
+import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take, type General } from '../estate.ts';
 import { please } from '../loyalty.ts';
 import { isNew, now, type Player } from '../player.ts';
+import { armsOf } from '../strength.ts';
 import { levelOf, usageOf } from '../works.ts';
 import { isLocked } from './locker.ts';
 
@@ -59,7 +60,7 @@ export const moveSoldiers = (player: Player, city: number, type: number, by: num
 /** Free soldiers of his city join a general, of the kind that he led last. Tells how many. */
 export function replenish(player: Player, general: General): number {
   const camp = campOf(player, general.nCity);
-  const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsMax(general) - general.nArmsNum), 0);
+  const added = Math.max(Math.min(camp.free.get(general.lastArm) ?? 0, armsOf(player, general) - general.nArmsNum), 0);
   change(camp, general.lastArm, -added);
   general.nArmsNum += added;
   if (added) general.nArmType = general.lastArm;

@@ -7,7 +7,7 @@ import { earn, spend } from '../economy.ts';
 import { find, generalOf, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { flagsOf } from '../lands.ts';
-import { inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { inspirationPrice, ordersOf } from '../marches.ts';
 import { now, perDay, type Player } from '../player.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
 import { fileReport } from '../reports.ts';
@@ -70,7 +70,7 @@ export default {
     if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -84 };
     day.attacks++;
     orders.left--;
-    const { won, left, battles, report } = storm(sideOf(player, strengthened({ inspiration }, generals)), seat);
+    const { won, left, battles, report } = storm(sideOf(player, generals, { inspiration }), seat);
     comeOut(player, generals, left, battles);
     recordChallenge(seat, player.nickname, won, report);
     if (won) hand(seat, player, city, image);

@@ -6,7 +6,7 @@ import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut } from '../gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut, type Stat } from '../gear.ts';
 import { perDay, perPlayer, type Player } from '../player.ts';
 import { levelOf } from '../works.ts';
 import { isLocked } from './locker.ts';
@@ -49,6 +49,10 @@ export function drop(player: Player, id: number): boolean {
   if (at >= 0) piecesOf(player).splice(at, 1);
   return at >= 0;
 }
+
+/** What a general's gear adds to an attribute. Worn out, it gives nothing. */
+export const gearGift = (player: Player, general: number, stat: Stat): number =>
+  piecesOf(player).reduce((sum, piece) => sum + (piece.nTieGen === general && piece.nEnduring > 0 ? piece[stat] : 0), 0);
 
 /** These generals have fought. */
 export function wearGear(player: Player, generals: readonly number[]): void {

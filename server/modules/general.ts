@@ -1,10 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../deeds.ts';
-import { mayToday, spend, takeOrBuy } from '../economy.ts';
+import { earn, mayToday, spend, takeOrBuy } from '../economy.ts';
 import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
+import { Offers } from '../offers.ts';
 import { now, perPlayer, type Player } from '../player.ts';
+import { growthOf } from '../strength.ts';
 import { isEquipped } from './equip.ts';
 import { horsesOf } from './horse.ts';
 import { isLocked } from './locker.ts';
@@ -46,20 +48,22 @@ function guests(status = 0, withFamous = false): Offer[] {
   const drawn = (from: typeof common, count: number) => from.toSorted(() => Math.random() - 0.5).slice(0, count);
   return seated([...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)], status);
 }
-const offersOf = perPlayer(() => ({ list: guests() }), () => ({ list: seated(firstGuests) }));
+const offersOf = perPlayer(() => new Offers(() => guests()), () => new Offers(() => guests(), seated(firstGuests)));
 /** Somebody whom the player has won over comes to the wine bar; status 2 is a captive. */
 export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
 
 export default {
-  NET_COMM_GENERALINFO: (player) => ({
-    arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })),
-  }),
+  NET_COMM_GENERALINFO: (player) => {
+    // Who comes anew does not know whom somebody led that leads nobody now.
+    for (const general of generalsOf(player)) if (!general.nArmType) general.lastArm = ruleOf(general).nArms;
+    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })) };
+  },
   NET_COMM_GENERALDATA: (player, [, city]) => ({
     nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),
   }),
   NET_COMM_GENERAL_MAIN_INFO: (_player, [, city]) => ({ nCityId: city }),
 
-  NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).list }),
+  NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).present }),
   NET_COMM_WINEBARPROPREFRESH: (player, [, city, item]) => {
     const nPropId = item || NOTICE;
     const nResult = mayToday(player, `guests ${nPropId}`, 50) ? (takeOrBuy(player, nPropId) ? 1 : -1) : -2;
@@ -70,7 +74,7 @@ export default {
   NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {
     const offers = offersOf(player);
     const price = find(rules.general_condition, 'nID', type)?.nMoney;
-    if (find(offers.list, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
+    if (find(offers.present, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
     offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
     did(player, 'recruit');
     if (find(generalsOf(player), 'nType', type)) {
@@ -99,7 +103,7 @@ export default {
     const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
     const byStar = starGains(general);
     did(player, 'train');
-    grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(gain + general.nStar * byStar[i])));
+    grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(Math.floor(gain) * growthOf(player, general) + general.nStar * byStar[i])));
     Object.assign(general, { nExp: Math.max(general.nExp - goalOf(general), 0), nLevel: general.nLevel + 1, trained: 0 });
     return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
   },
@@ -114,6 +118,7 @@ export default {
     if (!general?.trained) return { nCityId: city, nGenId: id, nResult: -1 };
     general.nExp = Math.floor(expOf(general));
     general.trained = 0;
+    earn(player, { nProp: nextLevel(general)!.nProp });
     return { nCityId: city, nGenId: id, nExp: general.nExp, nResult: 1 };
   },
   NET_COMM_GENERAL_EXPBALL: (player, [, city, id, item, count]) => {

@@ -6,6 +6,7 @@ import { did } from '../deeds.ts';
 import { spend, takeOrBuy } from '../economy.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { join } from '../matches.ts';
+import { Offers } from '../offers.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { isLocked } from './locker.ts';
 
@@ -46,24 +47,24 @@ interface Offer {
   nWineId: number;
   nType: number;
   nStatus: number;
-  time: number;
+  nTime: number;
 }
-const onSale = (status = 0): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? status : 2, time: now() - 900 * i }));
-const marketOf = perPlayer(() => ({ offers: onSale() }));
+const onSale = (status = 0): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? status : 2, nTime: now() - 900 * i }));
+const marketOf = perPlayer(() => new Offers(() => onSale()));
 
 export default {
   NET_COMM_HORSEINFO: (player) => ({
     arr: horsesOf(player).map((horse) => ({ ...horse, bUpgrade: Number(horse.trained > 0), nUpTime: horse.trained && trainingTime(horse) - left(horse.trained) })),
   }),
 
-  NET_COMM_HORSEMARKET_LIST: (player, [, city]) => ({ cityId: city, arr: marketOf(player).offers }),
+  NET_COMM_HORSEMARKET_LIST: (player, [, city]) => ({ cityId: city, arr: marketOf(player).present.map(({ nTime, ...offer }) => ({ ...offer, time: nTime })) }),
   NET_COMM_HORSEMARKET_EMPLOY: (player, [, city, id]) => {
     const market = marketOf(player);
-    const offer = find(market.offers, 'nWineId', id);
+    const offer = find(market.present, 'nWineId', id);
     if (!offer) return { nCity: city, nResult: -1 };
     if (find(horsesOf(player), 'nType', offer.nType)) return { nCity: city, nResult: -3 };
     if (!spend(player, { nGold: ruleOf(offer.nType).nMoney }, city)) return { nCity: city, nResult: -1 };
-    market.offers = market.offers.filter((other) => other !== offer);
+    market.list = market.list.filter((other) => other !== offer);
     did(player, 'buy horse');
     const horse = newHorse(offer.nType);
     horsesOf(player).push(horse);
@@ -71,7 +72,7 @@ export default {
   },
   NET_COMM_HORSEMARKET_PROPREFRESH: (player, [, city, item]) => {
     const paid = takeOrBuy(player, item);
-    if (paid) marketOf(player).offers = onSale(1);
+    if (paid) marketOf(player).list = onSale(1);
     return { nCityId: city, nPropId: item, nResult: paid ? 1 : -1 };
   },
 

@@ -4,7 +4,7 @@ import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { find, generalOf, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair, wearOut } from '../gear.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut, type Stat } from '../gear.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { levelOf } from '../works.ts';
 import { horsesOf } from './horse.ts';
@@ -33,6 +33,10 @@ export function dropHorsePiece(player: Player, id: number): HorsePiece | undefin
   return at < 0 ? undefined : piecesOf(player).splice(at, 1)[0];
 }
 export const horsePieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
+
+/** What the gear of a horse adds to an attribute of its rider. */
+export const harnessGift = (player: Player, horse: number, stat: Stat): number =>
+  piecesOf(player).reduce((sum, { nTieGen, nEnduring, nType, nForce }) => sum + (nTieGen === horse && nEnduring > 0 && statOf(ruleOf(nType).nKind) === stat ? nForce : 0), 0);
 
 /** These generals have ridden into battle. */
 export function wearHorseGear(player: Player, riders: readonly number[]): void {

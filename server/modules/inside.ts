@@ -9,6 +9,7 @@ import { now, type Player } from '../player.ts';
 import { allianceOf } from '../unions.ts';
 import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../works.ts';
 import { isLocked } from './locker.ts';
+import { treasureGift } from './treasure.ts';
 
 const MOVERS = 160;
 const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;
@@ -18,7 +19,7 @@ function begin(player: Player, city: number, type: number, level: number): numbe
   const step = find(rules.building_condition, 'nType', type)?.arrRule[level];
   if (!step || levelOf(player, city, step.nBuilding._) < step.nBuilding.$.lv) return undefined;
   if (peopleFor(type, level + 1) - peopleFor(type, level) > peopleOf(player, city).idle || !spend(player, step, city)) return undefined;
-  const builders = usageOf(player, city, C.BUILDING_CAPTAIN) + usageOf(player, city, C.BUILDING_BUILDUP) + knowledge(player, C.SCIENCE_BUILD);
+  const builders = usageOf(player, city, C.BUILDING_CAPTAIN) + usageOf(player, city, C.BUILDING_BUILDUP) + knowledge(player, C.SCIENCE_BUILD) + treasureGift(player, C.TREASURE_BUILD);
   return Math.floor(step.nTime / (1 + builders / 100));
 }
 

@@ -7,7 +7,7 @@ import { fight, type Side } from '../battle.ts';
 import { earn, spend } from '../economy.ts';
 import { generalOf, give } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { inspirationPrice, strengthened } from '../marches.ts';
+import { inspirationPrice } from '../marches.ts';
 import { perDay, perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport, reportsOf, type Report } from '../reports.ts';
 import { rivals } from '../rivals.ts';
@@ -87,7 +87,7 @@ export default {
     const isReady = generals.length && generals.every((general) => general?.nCity === city && general.nState < C.GEN_STATE_CAMPAIGN && general.nArmsNum);
     if (!isReady || !climb.tries || climb.beaten >= C.JEWEL_TOWER_MAX_LV || !spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -1 };
     const floor = climb.beaten + 1;
-    const [own, others] = [sideOf(player, strengthened({ inspiration }, generals)), guardsOf(floor)];
+    const [own, others] = [sideOf(player, generals, { inspiration }), guardsOf(floor)];
     const outcome = fight(own, others);
     comeOut(player, generals, outcome.left, [outcome.battle]);
     file(player, battleReport(own, others, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_JEWELTOWER + floor));

@@ -7,7 +7,7 @@ import { did } from '../deeds.ts';
 import { earn, spend } from '../economy.ts';
 import { generalOf, give, isRunning, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { inspirationPrice, ordersOf } from '../marches.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { wildArmy } from '../wild.ts';
 
@@ -93,7 +93,7 @@ export default {
     const other = field?.enemies.get(enemy);
     const own = field?.generals.map((id) => generalOf(player, id)!) ?? [];
     if (!field || !other || !soldiersOf(other.generals) || !soldiersOf(own)) return 0;
-    const { left, battle } = fight(sideOf(player, strengthened(field, own)), other);
+    const { left, battle } = fight(sideOf(player, own, field), other);
     const before = own.map(({ nExp }) => nExp);
     comeOut(player, own, left, [battle]);
     own.forEach((general, i) => (general.nExp += general.nExp - before[i]));

@@ -5,6 +5,7 @@ import { spend } from '../economy.ts';
 import { find, hurry, isOver, left, take } from '../estate.ts';
 import { now, type Player } from '../player.ts';
 import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../works.ts';
+import { treasureGift } from './treasure.ts';
 
 const scienceOf = (player: Player, type: number): Science | undefined => find(sciencesOf(player), 'nType', type);
 
@@ -16,7 +17,7 @@ export default {
     const known = step && levelOf(player, city, step.nBuilding._) >= step.nBuilding.$.lv && (scienceOf(player, step.nScience._)?.nLevel ?? 0) >= step.nScience.$.lv;
     const busy = sciencesOf(player).some(({ nType, nCityId, end }) => end && (nCityId === city || nType === type));
     if (!science || !known || busy || !spend(player, step, city)) return { nCityId: city, nType: type, nResult: -1 };
-    const nDelay = Math.floor(step.nTime / (1 + (usageOf(player, city, C.BUILDING_RESERACH) + knowledge(player, C.SCIENCE_RESEARCH)) / 100));
+    const nDelay = Math.floor(step.nTime / (1 + (usageOf(player, city, C.BUILDING_RESERACH) + knowledge(player, C.SCIENCE_RESEARCH) + treasureGift(player, C.TREASURE_SCIENCE)) / 100));
     Object.assign(science, { nCityId: city, end: now() + nDelay });
     return { nCityId: city, nType: type, nResult: 1, nDelay };
   },

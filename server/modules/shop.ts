@@ -10,7 +10,8 @@ import { gainHorsePiece } from './horseequip.ts';
 import { isLocked } from './locker.ts';
 
 const INGOTS = 1;
-const CHOICE = 8;
+/** Three shelves full. */
+const CHOICE = 24;
 
 /** What the markets sell, by kind: equipment, mounts, their equipment, gems. */
 const tables = [[], rules.equip, rules.horse_condition.map(({ nID }) => ({ nType: nID })), rules.horse_equip];

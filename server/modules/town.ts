@@ -7,7 +7,7 @@ import { fight, type Side } from '../battle.ts';
 import { spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, give, newGeneral, take, uniqueIds } from '../estate.ts';
 import { schooled, sideOf } from '../fighters.ts';
-import { inspirationPrice, ordersOf, strengthened } from '../marches.ts';
+import { inspirationPrice, ordersOf } from '../marches.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { wildArmy } from '../wild.ts';
@@ -97,7 +97,7 @@ export default {
     const isOpen = level >= FIRST_LEVEL && level <= Math.max(passed(player) + 1, FIRST_LEVEL) && level < FIRST_LEVEL + rules.god_evil_npc.length;
     if (!isOpen || !generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { ...reply, nResult: -1 };
     if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { ...reply, nResult: -84 };
-    const [own, god] = [sideOf(player, strengthened({ inspiration }, generals)), godOf(level)];
+    const [own, god] = [sideOf(player, generals, { inspiration }), godOf(level)];
     const outcome = fight(own, god);
     fileReport(player, battleReport(own, god, { from: player.nickname, source: city, target: city }, outcome, level));
     comeOut(player, generals, outcome.left, [outcome.battle]);

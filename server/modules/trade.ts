@@ -10,6 +10,7 @@ import type { Player } from '../player.ts';
 import { drop, keep, newPiece, pieceOf, type Piece } from './equip.ts';
 import { horsesOf, newHorse } from './horse.ts';
 import { dropHorsePiece, keepHorsePiece, type HorsePiece } from './horseequip.ts';
+import inside from './inside.ts';
 import { isLocked } from './locker.ts';
 
 const MOST = 3;
@@ -50,6 +51,7 @@ const wanted = new Marketplace<Wish>({
   greed: (price, { nType, nNum }) => nNum / (nType === C.RESOURCE_GOLD ? 1 : 10) / PER_INGOT / price,
   dealt(owner, { goods: { nType, nNum, city } }, seller) {
     earn(owner, { [GOODS[nType]]: nNum }, city);
+    if (city) owner.push('NET_COMM_SOURCEINFO', inside.NET_COMM_SOURCEINFO(owner, [owner.id, city]));
     owner.push('NET_COMM_TRADE_RESOURCE_CHECKORDER', ownWishes(owner));
     tell(owner, `${WARES[nType]}已运到`, `${seller}的商队已将${nNum}${WARES[nType]}运入城中。`);
   },

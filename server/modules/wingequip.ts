@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../economy.ts';
 import { find, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
+import type { Stat } from '../gear.ts';
 import { now, perPlayer, type Player } from '../player.ts';
 import { horsesOf } from './horse.ts';
 
@@ -13,6 +14,15 @@ const piecesOf = perPlayer((player) => [piece(6002, 4, generalsOf(player)[1].nId
 const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
 
 const isWing = ({ nType }: Piece): boolean => !!find(rules.wing_condition, 'nType', nType);
+
+const ruleOf = ({ nType }: Piece) => find([...rules.wing_condition, ...rules.god_equip_condition], 'nType', nType)!;
+
+/** What a general's wing, and the god equipment of his horses, add to an attribute. */
+export function wingGift(player: Player, [{ nId }, ...horses]: readonly { nId: number }[], stat: Stat): number {
+  const [first, growth] = ({ nForce: ['nForce', 'fForceAdd'], nWit: ['nWit', 'fWitAdd'], nPower: ['nPower', 'fPowerAdd'], nCommand: ['nCommand', 'fCommAdd'], nQuick: ['nSpeed', 'fSpeedAdd'] } as const)[stat];
+  const worn = piecesOf(player).filter(({ nGenId, nHorseId }) => nGenId === nId || horses.some((horse) => horse.nId === nHorseId));
+  return worn.reduce((sum, piece) => sum + ruleOf(piece)[first] + (piece.nLevel - 1) * ruleOf(piece)[growth], 0);
+}
 
 /** A new wing or sword of the player's, and its id. */
 export function addPiece(player: Player, type: number): number {
@@ -51,7 +61,7 @@ export default {
   NET_COMM_WING_GOD_EQUIP_UPGRADE: (player, [, city, id]) => {
     const entry = pieceOf(player, id);
     const step = entry && find(rules.wing_god_equip_condition, 'nLevel', entry.nLevel + 1);
-    const rule = entry && find([...rules.wing_condition, ...rules.god_equip_condition], 'nType', entry.nType);
+    const rule = entry && ruleOf(entry);
     if (!step || !rule || entry.end || entry.nLevel >= rule.nTopLV) return { nResult: -1, nCity: city };
     const times = (n: number): number => Math.trunc(n * (entry.nGenId > 0 ? rule.fUpgrade : Math.trunc(rule.fUpgrade)));
     if (!spend(player, { nWood: times(step.nWood), nProp: { _: step.nProp._, $: { num: times(step.nProp.$.num) } } }, city)) return { nResult: -1, nCity: city };

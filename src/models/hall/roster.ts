@@ -54,7 +54,8 @@ export function updateGenData(reply: GeneralRecord): GeneralData | undefined {
   general.isFirstUpdate = true;
   for (const name of COPIED) general[name] = record[name];
   general.strName = record.strName;
-  general.nDieArmType = record.nArmType;
+  // Whom nobody follows yet, soldiers of his own kind will.
+  general.nDieArmType = record.nArmType || Number(Ini_Rules.ruleGeneralDict[record.nType]!.nArms);
   general.awakeLevel = record.nAwakenLevel;
   general.awakeNum = record.nAwakenNum;
   general.nAdjutantFlag = record.nAdjutantFlag;
@@ -77,13 +78,13 @@ export function updateGenData(reply: GeneralRecord): GeneralData | undefined {
 export function newEmployee(id: number, type: number, pos: number, nCity = UserInfoModel.objCity.nId): void {
   const stats = firstStats(type);
   if (!stats) return;
-  const { strName, nArms } = Ini_Rules.ruleGeneralDict[type]!;
+  const { strName } = Ini_Rules.ruleGeneralDict[type]!;
   const [nForce, nWit, nPower, nCommand, nQuick] = stats;
   refreshPracticeData(id, nCity);
   updateGenData({
     ...(Object.fromEntries(NUMBERS.map((name) => [name, 0])) as Record<(typeof NUMBERS)[number], number>),
     nCity, nId: id, nType: type, nPos: pos, strName, nLevel: 1, nTitleLevel: 1,
-    nForce, nWit, nPower, nCommand, nQuick, nArmType: nArms, nAdjutant: 4, nAdjutantFlag: 0,
+    nForce, nWit, nPower, nCommand, nQuick, nAdjutant: 4, nAdjutantFlag: 0,
   });
   stoneChangeAll();
 }

@@ -58,6 +58,7 @@ export class Stage extends DisplayObject {
     // A tablet shows the stage as large as a desktop does.
     const phone = onPhone() && this.factor < SMALL;
     this.near = phone ? [WINDOW_UNIT / this.factor, 1 / this.factor] : undefined;
+    this.element.classList.toggle('fingered', onPhone());
     this.element.classList.toggle('phone', phone);
     this.element.classList.toggle('short', phone && this.stageWidth < SHORT);
     const style = this.element.style;

@@ -25,6 +25,7 @@ import { UserInfoEventType } from '../UserInfoEventType';
 import { UserInfoWinType } from '../UserInfoWinType';
 
 const FROZEN = 0xff0000;
+const GROWTH = 0x00ff00;
 
 /** The first two of his skills or beasts; one that has to rest is red. */
 function arts(ids: readonly number[] = [], owned: typeof SkillDictModel.dictSkill, rules: Record<number, { strName: string } | undefined>): Run[] {
@@ -33,6 +34,12 @@ function arts(ids: readonly number[] = [], owned: typeof SkillDictModel.dictSkil
     const text = `${i ? ' ' : ''}${(art && rules[art.nType]?.strName) ?? ''}`;
     return text.trim() ? [art.restAt(WorldTimer.getTime()) > 0 ? { text, color: FROZEN } : { text }] : [];
   });
+}
+
+/** What is his own, and below it what his stars have added. */
+function grown(stat: string): Run[] {
+  const [own, added] = stat.split('+');
+  return [{ text: own, bold: true, size: 17 }, added === '0' ? { text: '\n+0' } : { text: `\n+${added}`, color: GROWTH }];
 }
 
 export class CityGeneralItem extends ItemRenderer<GeneralData> {
@@ -50,10 +57,12 @@ export class CityGeneralItem extends ItemRenderer<GeneralData> {
 
   protected override dataChanged(): void {
     const { strName, nLevel, nArmsMax, arrSkill, arrPet } = this.data;
-    const cells = [this._colName, this._colLevel, this._colForce, this._colWit, this._colPower, this._colCommand, this._colQuick, this._colArmMax, this._colTopType];
-    // Where the column is narrow, what was added goes below.
-    const stats = statsOf(this.data).map((stat) => stat.replace('+', '\u200b+'));
-    [strName, nLevel, ...stats, nArmsMax, bestTroop(nLevel)].forEach((text, i) => (cells[i].text = text));
+    this._colName.text = strName;
+    this._colLevel.text = nLevel;
+    this._colArmMax.text = nArmsMax;
+    this._colTopType.text = bestTroop(nLevel);
+    const stats = [this._colForce, this._colWit, this._colPower, this._colCommand, this._colQuick];
+    statsOf(this.data).forEach((stat, i) => (stats[i].textFlow = grown(stat)));
     this._colSkill.textFlow = arts(arrSkill, SkillDictModel.dictSkill, Ini_Rules.ruleSkillDict);
     this._colPet.textFlow = arts(arrPet, SkillDictModel.dictPet, Ini_Rules.rulePetDict);
   }
@@ -130,8 +139,7 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
       announce(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId: cache.standbyGenId, genId: general.nId });
       return this.close();
     }
-    Alert.show(sentence('generalvice5'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('generalvice5'), () => {
       cache.standbyGenId = general.nId;
       WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.CityGeneral_Wnd, { typeShow: false });
     });

@@ -1,10 +1,13 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
+import '../../../ui/formation/Champion';
+import type { Champion } from '../../../ui/formation/Champion';
 import { TaskEventType } from '../../task/TaskEventType';
 import { WorldmapDataCache, type NpcKind } from '../WorldmapDataCache';
 import { WorldmapEventType } from '../WorldmapEventType';
@@ -31,6 +34,7 @@ export class WorldmapFightItem extends ItemRenderer<NpcKind> {
 
 /** Calls the wild forces to the city: its generals fight them one after the other. */
 export class WorldmapFightWnd extends NormalWnd<undefined> {
+  declare champion: Champion;
   declare _list: List<NpcKind>;
   declare imgFoe: Picture;
   declare lblFoe: Label;
@@ -51,6 +55,8 @@ export class WorldmapFightWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
+    const [leader] = GeneralArrModel.getCurrentCityActionGens();
+    if (leader) this.champion.show(leader);
     this._txtTaofa.text = `${UserInfoModel.objCity.nNpcCampaignTeam}/${UserInfoModel.objCity.nNpcCampaignAll}`;
     this.update();
     this._list.getElementAt(this._list.selectedIndex)?.element.scrollIntoView({ block: 'nearest' });

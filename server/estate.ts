@@ -54,7 +54,7 @@ export function give(player: Player, type: number, num = 1): void {
 /** Takes items out of the bag, all of them or none. */
 export function take(player: Player, type: number, num = 1): boolean {
   const held = bagOf(player).get(type) ?? 0;
-  if (held < num) return false;
+  if (num < 0 || held < num) return false;
   if (held === num) bagOf(player).delete(type);
   else bagOf(player).set(type, held - num);
   return true;

@@ -5,9 +5,14 @@ import { HttpServer } from '../src/net/HttpServer';
 import type { BatchEntry } from '../src/net/ServerSocket';
 import { NetCmd } from '../src/net/NetCmd';
 import { Server } from '../src/net/Server';
+import type { Args } from '../src/net/messages';
+import { ByteBuffer } from '../src/platform/ByteBuffer';
 import { resources } from '../src/platform/resources';
 import { loadMessages, schemaFiles } from '../tools/messages';
+import { loadAnswers } from './answers';
+import { bag } from './estate';
 import { startServer } from './main';
+import { writeReply } from './wire';
 
 vi.stubGlobal('WebSocket', WebSocket);
 for (const level of ['log', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
@@ -78,6 +83,31 @@ test('a new lord comes from the account page into his city', async () => {
   const chat = new Promise((done) => ChatServer.instance.addCmdListener(10, done, null));
   ChatServer.instance.send(10, [nId]);
   expect(await chat).toEqual({ isforbid: 0 });
+});
+
+test('whatever a client asks for, there is an answer, and a count below 0 is no gift', async () => {
+  const { accounts } = server;
+  accounts.register('odd', 'digest');
+  accounts.createRole('odd', 'digest', { nickname: '许攸', cityname: '邺城', picture: 1, sex: 0, province: 1, firstGeneral: 11 });
+  const player = accounts.byNickname('许攸')!;
+  const [messages, answers] = [await loadMessages(), await loadAnswers()];
+  const key = 247;
+  const valuesOf = (args: Args, number: number): unknown[] =>
+    args.map((arg) => (typeof arg !== 'function' ? valuesOf(arg as Args, number) : arg.label === 'user' ? player.id : arg.type === 0 ? '<b>' : number));
+  const wrong: unknown[] = [];
+  for (const number of [-1, 0, key, 32767]) {
+    for (const [cmd, { request = [], reply }] of messages) {
+      const before = new Map(bag(player));
+      try {
+        const given = answers.get(cmd)?.(player, valuesOf(request, number), accounts);
+        if (reply && given !== undefined) writeReply(reply, given, new ByteBuffer());
+      } catch (error) {
+        wrong.push([cmd, number, error]);
+      }
+      if (number < 0 && [...bag(player)].some(([type, num]) => num > (before.get(type) ?? 0))) wrong.push([cmd, 'gives']);
+    }
+  }
+  expect(wrong).toEqual([]);
 });
 
 test('nobody plays with a wrong password, and no file outside the client is served', async () => {

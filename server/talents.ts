@@ -91,9 +91,9 @@ export function forget(player: Player, kind: Kind, id: number, item: number): Ta
   return at >= 0 && take(player, item) ? talents.splice(at, 1)[0] : undefined;
 }
 
-/** The item from which it can be learnt again. */
-export const itemOf = (kind: Kind, type: number): number =>
-  rules.prop.find(({ nKind, nType, nOutput }) => nKind === (kind === 'skill' ? 6 : 8) && nType > 820 && Number(nOutput) === type)?.nType ?? 0;
+/** The item from which it can be learnt again; none for what nobody knew. */
+export const itemOf = (kind: Kind, type = 0): number =>
+  (type && rules.prop.find(({ nKind, nType, nOutput }) => nKind === (kind === 'skill' ? 6 : 8) && nType > 820 && Number(nOutput) === type)?.nType) || 0;
 
 /** All of a city can be used at once again: -2 nobody is there, -3 nobody has to wait. */
 export function wake(player: Player, kind: Kind, city: number, item: number): number {

@@ -101,14 +101,14 @@ test('who cannot log in is told why, and can try again', async () => {
   expect(player.errors).toEqual([]);
 });
 
-test.each<[string, (route: Route) => Promise<void>]>([
-  ['missing', (route) => route.abort()],
-  ['broken', fulfil('{"serverConfig"')],
-])('with a configuration that is %s the client offers another try', async (_fault, answer) => {
-  const config = '**/game.json?*';
-  const player = await game.join('desktop', (page) => page.route(config, answer));
+test.each<[string, string, (route: Route) => Promise<void>]>([
+  ['a configuration that is missing', 'game.json', (route) => route.abort()],
+  ['a configuration that is broken', 'game.json', fulfil('{"serverConfig"')],
+  ['rules that have come damaged', 'configs.zip', fulfil('PK')],
+])('with %s the client offers another try', async (_fault, file, answer) => {
+  const player = await game.join('desktop', (page) => page.route(`**/${file}?*`, answer));
   await player.sees('GamePreloadView._btnRetry');
-  await player.page.unroute(config);
+  await player.page.unroute(`**/${file}?*`);
   await player.tap('GamePreloadView._btnRetry');
   await player.sees('LoginInitWnd');
 });

@@ -14,14 +14,17 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
   const [money, gifts, points, held] = await purse();
   const buy = async (tab: number, count: number, button: string): Promise<void> => {
     await player.page.evaluate((shopTab) => (window as any).classOf('ShopUtils').open(shopTab, 9), tab);
-    await player.type('ShopBuyWnd._propNum', String(count));
-    await player.tap(`ShopBuyWnd.${button}`);
+    // His keyboard writes Chinese: the digits come as wide as its characters.
+    await player.type('ShopBuyWnd._propNum', String(count).replace(/\d/g, (digit) => '０１２３４５６７８９'[Number(digit)]));
+    // His finger slips, and the second touch meets the shelf beneath the window.
+    await player.find(`ShopBuyWnd.${button}`).dblclick();
   };
   // At the very first opening the price is already the tab's.
   await buy(100, 3, '_btnScoreBuy');
   await expect.poll(purse).toEqual([money, gifts, points - 60, held + 3]);
   await buy(1, 20, '_btnMoneyBuy');
   await expect.poll(purse).toEqual([money - 100, gifts, points - 60, held + 23]);
+  await expect.poll(() => player.find('ShopBuyWnd').count()).toBe(0);
   await buy(1, 2, '_btnGoldBuy');
   await expect.poll(purse).toEqual([money - 100, gifts - 10, points - 60, held + 25]);
   await buy(1, 9999, '_btnMoneyBuy');

@@ -24,7 +24,7 @@ export default {
     return { nCity: city, nGid: general, nPetid: id, nResult };
   },
   NET_COMM_PET_TAKEOFF: (player, [, city, general, id]) => {
-    const item = itemOf('pet', forget(player, 'pet', id, LIGHTNING)?.type ?? 0);
+    const item = itemOf('pet', forget(player, 'pet', id, LIGHTNING)?.type);
     if (item) give(player, item);
     return { nCity: city, nGid: general, nPetid: id, nPetPropType: item };
   },

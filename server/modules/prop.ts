@@ -164,17 +164,19 @@ export default {
   NET_COMM_PROPUSE_KEY: (player, [, type]) => {
     const grade = 1000 - (type % 1000);
     const key = 241 + Math.min(grade, 6);
-    if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
+    const piece = 1000 * Math.floor(type / 1000) + 99 + 2 * grade;
+    if (!find(rules.equip, 'nType', piece) || !bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
     take(player, type);
-    const { nId, nType } = gain(player, 1000 * Math.floor(type / 1000) + 99 + 2 * grade);
+    const { nId, nType } = gain(player, piece);
     return { nType: type, nKey: key, nEquipType: nType, nEquipID: nId, nResult: 1 };
   },
   /** Three grades for each piece of a horse; a groom who knows them tells which it is. */
   NET_COMM_HORSEEQUIPPROP_KEY: (player, [, type]) => {
     const reply = { nBoxType: type, nKeyType: 141 };
-    if (!bag(player).has(type) || !take(player, reply.nKeyType)) return { ...reply, nResult: -2 };
+    const piece = 1000 * Math.floor(type / 1000) + 800 + 3 * (type % 10);
+    if (!find(rules.horse_equip, 'nType', piece) || !bag(player).has(type) || !take(player, reply.nKeyType)) return { ...reply, nResult: -2 };
     take(player, type);
-    const { nId, nType } = gainHorsePiece(player, 1000 * Math.floor(type / 1000) + 800 + 3 * (type % 10));
+    const { nId, nType } = gainHorsePiece(player, piece);
     return { ...reply, nGetType: nType, nGetId: nId, nResult: 1 };
   },
   /** Each unidentified treasure has its own pearl, and belongs to a series of sixteen. */
@@ -194,7 +196,7 @@ export default {
     return { nType: type, nProp: found, nResult: 1 };
   },
   NET_COMM_TREASURE_ADD: (player, [, type]) => {
-    if (!take(player, type)) return { nType: type, nResult: -1 };
+    if (!find(rules.prop, 'nType', type) || !take(player, type)) return { nType: type, nResult: -1 };
     take(player, 9);
     const held = find(treasuresOf(player), 'nType', type);
     if (held) held.nNum++;

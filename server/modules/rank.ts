@@ -68,9 +68,9 @@ export default {
   NET_COMM_UNIONRANKINGUSERPAGE: (player) => pageOf(unions(), allianceOf(player)?.name ?? 1),
 
   NET_COMM_HORSERANKINGLIST: (player) => {
-    const [mount] = horsesOf(player);
     const others = ['赤兔', '的卢', '爪黄飞电', '绝影'].map((strHorse, i) => ({ strUser: rivals[5 - i].name, strHorse, nLevel: 40 - 6 * i, nMark: 5200 - 900 * i }));
-    const entries = [...others, { strUser: player.nickname, strHorse: mount.strName, nLevel: mount.nLevel, nMark: 800 }];
+    const own = horsesOf(player).slice(0, 1).map(({ strName, nLevel }) => ({ strUser: player.nickname, strHorse: strName, nLevel, nMark: 800 }));
+    const entries = [...others, ...own];
     return { arr: entries.map((entry, i) => ({ ...entry, strNum: String(i + 1) })) };
   },
   NET_COMM_FIELD_RANKINGLIST: ({ nickname }) => ({

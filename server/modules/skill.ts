@@ -33,7 +33,7 @@ export default {
     return { nCityId: city, nGenId: general, nSkillId: id, nResult };
   },
   NET_COMM_SKILL_TAKEOFF: (player, [, city, general, id]) => {
-    const book = itemOf('skill', forget(player, 'skill', id, SAND)?.type ?? 0);
+    const book = itemOf('skill', forget(player, 'skill', id, SAND)?.type);
     if (book) give(player, book);
     return { nCityId: city, nGenId: general, nSkillId: id, nSkillType: book };
   },

@@ -10,6 +10,7 @@ import { inspirationPrice, ordersOf } from '../marches.ts';
 import { onField } from '../melee.ts';
 import type { Player } from '../player.ts';
 import { stayOf } from '../rooms.ts';
+import { allianceOf, memberOf } from '../unions.ts';
 import { peopleOf } from '../works.ts';
 import { isEquipped } from './equip.ts';
 import { horsesOf } from './horse.ts';
@@ -109,6 +110,8 @@ export default {
     if (!name || accounts.byNickname(name)) return { nResult: -2 };
     if (!take(player, 40)) return { nResult: -1 };
     player.nickname = name;
+    const alliance = allianceOf(player);
+    if (alliance) memberOf(alliance, player.id)!.name = name;
     return { strName: name, nResult: 1 };
   },
   NET_COMM_CHANGEUSERHEAD: (player, [, picture, sex]) => {

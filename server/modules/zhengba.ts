@@ -50,7 +50,7 @@ const hall = new Hall({
 
 /** Why a lord's alliance cannot gather for a city, 0 if it can. */
 function refuse(alliance: Alliance | undefined, id: number): number {
-  if (!alliance || alliance.members.length < LEAST) return -18;
+  if (!alliance || !cityOf(id) || alliance.members.length < LEAST) return -18;
   if (stateOf(id).wars.has(alliance.name)) return -19;
   return [...states.values()].filter(({ holder }) => holder === alliance.name).length >= MOST ? -3 : 0;
 }

@@ -27,8 +27,11 @@ export function openRoads(): void {
     if (/^(pointer|click|key)/.test(globalThis.event?.type ?? '')) GlobalMessage.getInstance().showNotOpen();
   };
   for (const [name, { reply }] of Object.entries(messages) as [string, Message][]) {
-    const turn = reply && !isKind(reply) && turner(reply);
-    if (turn) Server.instance.refiners.set(NetCmd[name as keyof typeof NetCmd] as number, turn);
+    const cmd = NetCmd[name as keyof typeof NetCmd] as number;
+    if (!reply || isKind(reply)) continue;
+    const turn = turner(reply);
+    if (turn) Server.instance.refiners.set(cmd, turn);
+    if ('nResult' in reply) Server.instance.deeds.add(cmd);
   }
 }
 

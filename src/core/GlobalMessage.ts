@@ -10,9 +10,12 @@ export class GlobalMessage {
 
   /** Draws the hints; the control that does so sets itself here. */
   display?: (text: string, picture?: string) => void;
+  /** How often he has been told something so far, be it in a window. */
+  told = 0;
 
   /** The kind is for the reader of the code: all hints look alike. */
   showText(text: string, _kind = GlobalMessage.MESSAGE_NORMAL): void {
+    this.told++;
     this.display?.(text);
   }
 
@@ -21,7 +24,13 @@ export class GlobalMessage {
     this.showText('此功能尚未开放');
   }
 
+  /** Of what the server has refused, when nobody knows why. */
+  showRefused(): void {
+    this.showText('未能完成，请稍后再试。');
+  }
+
   showImg(text: string, picture: string): void {
+    this.told++;
     this.display?.(text, picture);
   }
 }

@@ -4,6 +4,7 @@ import type { TouchPoint } from '../platform/display/events';
 import { reportFailure } from '../platform/failure';
 import { GEvent } from './GEvent';
 import { announce, type EventName, type Given } from './GEventDispatcher';
+import { GlobalMessage } from './GlobalMessage';
 import { listen } from './listen';
 import { StageManager } from './StageManager';
 import type { ViewOptions } from './UIParam';
@@ -58,6 +59,7 @@ export class WindowBase<D = any> extends Component {
     this.visible = true;
     WindowManager.instance.showWindow(this);
     if (open) this.refresh();
+    GlobalMessage.getInstance().told++;
     announce(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, true);
   }
 

@@ -1,6 +1,12 @@
+import { GlobalMessage } from '../core/GlobalMessage';
+import { TimerManager } from '../core/TimerManager';
+import { hand } from '../platform/hand';
 import { Logger } from '../platform/Logger';
 import type { Reply, Request } from './messages';
 import { SessionSocket } from './SessionSocket';
+
+/** So long a touch goes without a word from the server before the line itself is tried, in milliseconds. */
+const PATIENCE = 8000;
 
 /** The connection to the game server. Every module's requests and replies travel through it. */
 export class Server extends SessionSocket {
@@ -12,10 +18,19 @@ export class Server extends SessionSocket {
   protected readonly game = this;
   /** What is done to a reply of a command before anybody sees it. */
   readonly refiners = new Map<number, (reply: any) => void>();
+  /** Commands that do something; all others only ask. */
+  readonly deeds = new Set<number>();
+  /** What a touch of the player's has asked for, until it is answered. */
+  private readonly wanted = new Set<number>();
 
   /** `values` in the order in which the command's message names them; `wait` holds back later requests until the reply. */
   override send<C extends number>(cmd: C, values: Request<C> | null = null, wait = false): void {
+    // A finger that slips buys nothing twice, be it something else that lies there by now.
+    if (!hand.does(this.deeds.has(cmd) ? cmd : `${cmd} ${values}`)) return;
     super.send(cmd, values as unknown[] | null, wait);
+    if (!hand.acting) return;
+    this.wanted.add(cmd);
+    if (!TimerManager.instance.hasTimer(this, this.tryLine)) TimerManager.instance.doOnce(PATIENCE, this.tryLine, this);
   }
 
   override addCmdListener<C extends number>(cmd: C, handler: (reply: Reply<C>, status: number) => void, owner: unknown): void {
@@ -26,6 +41,23 @@ export class Server extends SessionSocket {
     super.connectHandler();
     Logger.info(`[Server][connectHandler]连接 ${this.address} 成功`);
     this.checkHeartbeat();
+  }
+
+  /** A line that is dead says nothing of it: only beats that nobody answers show it. */
+  private tryLine(): void {
+    this.onHeartbeat();
+    TimerManager.instance.doOnce(PATIENCE, this.tryLine, this);
+  }
+
+  override dataHandler(message: Uint8Array): void {
+    TimerManager.instance.clearTimer(this.tryLine, this);
+    super.dataHandler(message);
+  }
+
+  override reset(): void {
+    this.wanted.clear();
+    TimerManager.instance.clearTimer(this.tryLine, this);
+    super.reset();
   }
 
   override closeHandler(): void {
@@ -54,6 +86,14 @@ export class Server extends SessionSocket {
   protected override processTransaction(cmd: number, reply: unknown, status: number): void {
     Logger.info(`s-->c：${cmd}`);
     this.refiners.get(cmd)?.(reply);
+    const message = GlobalMessage.getInstance();
+    const { told } = message;
     super.processTransaction(cmd, reply, status);
+    if (this.wanted.delete(cmd) && isRefusal(reply) && message.told === told) message.showRefused();
   }
+}
+
+/** The result of what was to be done is a number below 0, or the id of what should have come of it. */
+function isRefusal(reply: any): boolean {
+  return (reply.nResult ?? reply.result ?? reply.nDBId ?? reply) < 0;
 }

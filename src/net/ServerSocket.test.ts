@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ByteBuffer } from '../platform/ByteBuffer';
+import { hand } from '../platform/hand';
 
 vi.useFakeTimers();
 const { GEvent } = await import('../core/GEvent');
 const { GEventDispatcher } = await import('../core/GEventDispatcher');
+const { GlobalMessage } = await import('../core/GlobalMessage');
 const { ChatEventType } = await import('../modules/chat/ChatEventType');
 const { ChatServer } = await import('./ChatServer');
 const { TimerManager } = await import('../core/TimerManager');
@@ -54,7 +56,7 @@ class FakeSocket {
 }
 vi.stubGlobal('WebSocket', FakeSocket);
 
-const schema = (id: number): string => `<Message><nID>${id}</nID><sc><s name="a" type="1"/></sc></Message>`;
+const schema = (id: number): string => `<Message><nID>${id}</nID><sc><s name="${id === 4 ? 'nResult' : 'a'}" type="1"/></sc></Message>`;
 const schemas = new CodingUtils('<coding/>', `<coding>${[1, 2, 3, 4].map(schema).join('')}</coding>`);
 vi.spyOn(CodingUtils, 'instance', 'get').mockReturnValue(schemas);
 
@@ -94,6 +96,41 @@ test('a waited request holds back the later ones until its reply, or for five to
   vi.advanceTimersByTime(1200);
   expect(line.sent).toEqual([1, 2, 3, 4]);
   expect(logged).toContain('向服务器请求3号消息超时！！！！！');
+});
+
+test('a finger that slips does nothing twice, and asks nothing twice in the same words', () => {
+  const [ask, deed] = [1, 3];
+  server.deeds.add(deed);
+  const touch = (slips: boolean, ...requests: number[][]): void => hand.touch(slips, () => requests.forEach(([cmd, value]) => server.send(cmd, [value])));
+  touch(false, [ask, 5], [deed, 5], [deed, 6]);
+  expect(line.sent.splice(0)).toEqual([ask, deed, deed]);
+  touch(true, [ask, 5], [ask, 6], [deed, 7], [2, 5]);
+  expect(line.sent.splice(0)).toEqual([ask, 2]);
+  server.send(deed, [5]);
+  touch(false, [deed, 5]);
+  expect(line.sent).toEqual([deed, deed]);
+});
+
+test('a touch that is refused without a word, or never answered, is told so', () => {
+  const told = vi.spyOn(GlobalMessage.getInstance(), 'showRefused');
+  const explain = (): void => GlobalMessage.getInstance().showText('城池太小');
+  for (const [cmd, listener, result, touched, times] of [[4, () => {}, -1, true, 1], [4, () => {}, 1, true, 0], [4, () => {}, -1, false, 0], [4, explain, -7, true, 0]] as const) {
+    server.addCmdListener(cmd, listener, owner);
+    if (touched) hand.touch(false, () => server.send(cmd));
+    line.receive(cmd, result);
+    expect(told).toHaveBeenCalledTimes(times);
+    server.removeCmdListener(cmd, listener);
+    told.mockClear();
+  }
+  hand.touch(false, () => server.send(4));
+  vi.advanceTimersByTime(17_000);
+  line.receive(1024);
+  line.receive(1024);
+  vi.advanceTimersByTime(30_000);
+  expect(line.readyState).toBe(1);
+  hand.touch(false, () => server.send(4));
+  vi.advanceTimersByTime(25_000);
+  expect(line.readyState).toBe(2);
 });
 
 test('a batch is done when each entry is answered, given up, or sent without waiting', () => {

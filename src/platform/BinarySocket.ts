@@ -44,11 +44,11 @@ export class BinarySocket {
     if (this.connected) this.socket!.send(message);
   }
 
-  /** The close is reported; that a connection under way did not come about any more is no error then. */
+  /** The close is reported at once: on a dead line the browser would wait for minutes until the other end agrees. */
   close(): void {
-    if (!this.socket) return;
-    this.socket.onerror = null;
-    this.socket.close();
+    if (!this.socket || this.socket.readyState === WebSocket.CLOSED) return;
+    this.drop();
+    queueMicrotask(() => this.socket ?? this.owner.closeHandler());
   }
 
   /** An earlier connection that is still closing says nothing any more. */

@@ -70,14 +70,25 @@ export class PreloadFiles {
     ExternalInterfaceController.instance.onGameConfig();
     resources.on('groupProgress', this.onProgress, this);
     for (const [group, use] of Object.entries(this.groups)) {
-      await this.insist(async () => ((await resources.loadGroup(group)) ? '' : GROUP_FAULT));
+      await this.insist(async () => ((await resources.loadGroup(group)) && this.isUsable(group, use) ? '' : GROUP_FAULT));
       this.loadedGroups++;
-      use?.();
     }
     resources.off('groupProgress', this.onProgress, this);
     Logger.info('预加载完毕，进入主场景！');
     this.assetsLoadComplete = true;
     this.lookAhead();
+  }
+
+  /** Puts a group to use. What has come damaged is fetched anew. */
+  private isUsable(group: string, use?: () => void): boolean {
+    try {
+      use?.();
+      return true;
+    } catch (error) {
+      Logger.fatal(`Group:${group} is damaged: ${error}`);
+      resources.release(group);
+      return false;
+    }
   }
 
   /** While the player logs in, what he sees first in the game is on its way. */

@@ -1,5 +1,10 @@
 import { DisplayObject } from '../display/DisplayObject';
 
+/** Marks that nobody sees: a name of nothing else looks empty, and some turn round what follows them. */
+const HIDDEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
+/** So much holds a field that says nothing else. */
+const MOST = 100;
+
 /** A field in which the player types, with the browser's own input methods. */
 export class TextInput extends DisplayObject {
   protected static override readonly css: string = 'd t in';
@@ -12,6 +17,7 @@ export class TextInput extends DisplayObject {
     this.touchEnabled = true;
     field.autocomplete = 'off';
     field.spellcheck = false;
+    field.maxLength = MOST;
     field.addEventListener('input', (e) => this.onInput((e as InputEvent).isComposing));
     field.addEventListener('compositionend', () => this.onInput(false));
     field.addEventListener('focus', () => this.emit('focusIn'));
@@ -85,7 +91,9 @@ export class TextInput extends DisplayObject {
   private onInput(composing: boolean): void {
     if (composing) return;
     const { value } = this.element;
-    const kept = this.allowed ? value.replace(this.allowed, '') : value;
+    // A Chinese keyboard may write digits as wide as its characters.
+    const typed = (this.isNumeric ? value.normalize('NFKC') : value).replace(HIDDEN, '');
+    const kept = this.allowed ? typed.replace(this.allowed, '') : typed;
     if (kept !== value) this.element.value = kept;
     this.emit('change');
   }

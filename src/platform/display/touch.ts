@@ -1,6 +1,11 @@
+import { hand } from '../hand';
 import { DisplayObject } from './DisplayObject';
 import { TouchPoint } from './events';
 import type { Stage } from './Stage';
+
+/** So soon after a touch, and so near, another one is a slip of the finger: milliseconds, and pixels of the page. */
+const MOMENT = 300;
+const NEAR = 24;
 
 /**
  * The one place where the browser's pointer becomes touches on display objects. The browser finds the element; who is
@@ -9,6 +14,8 @@ import type { Stage } from './Stage';
 export function followTouches(stage: Stage): void {
   const begun = new Map<number, DisplayObject>();
   let tapped: DisplayObject | undefined;
+  let slips = false;
+  let latest: { target: DisplayObject; x: number; y: number; time: number } | undefined;
 
   const announce = (type: string, target: DisplayObject | undefined, e: PointerEvent | MouseEvent, bubbles = true): void => {
     const { x, y } = stage.toStagePoint(e.clientX, e.clientY);
@@ -22,8 +29,11 @@ export function followTouches(stage: Stage): void {
     // Without this a touch screen sends every move to the element where the touch began.
     if (e.target instanceof Element && e.target.hasPointerCapture(e.pointerId)) e.target.releasePointerCapture(e.pointerId);
     const target = touched(stage, e);
-    begun.set(e.pointerId, target);
     tapped = undefined;
+    slips = !!latest && e.timeStamp - latest.time < MOMENT && Math.hypot(e.clientX - latest.x, e.clientY - latest.y) < NEAR;
+    // What has come to lie there meanwhile is not meant.
+    if (slips && target !== latest!.target) return;
+    begun.set(e.pointerId, target);
     announce('begin', target, e);
   });
 
@@ -52,7 +62,9 @@ export function followTouches(stage: Stage): void {
   listen('click', (e) => {
     const target = e.detail === 0 ? DisplayObject.of(e.target as Element) : tapped;
     tapped = undefined;
-    if (target?.stage) announce('tap', target, e);
+    if (!target?.stage) return;
+    if (!slips) latest = { target, x: e.clientX, y: e.clientY, time: e.timeStamp };
+    hand.touch(slips, () => announce('tap', target, e));
   });
 
   // Who presses Escape touches beside everything.

@@ -6,8 +6,8 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 
@@ -23,7 +23,6 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.lblTip.text = sentence('lords_city_captured_msg3', UserInfoModel.objCity.strLordsName, this.tributeName);
-    this.btnRelieve.enabled = true;
   }
 
   private get tribute(): number {
@@ -31,13 +30,13 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   }
 
   private get tributeName(): string {
-    return Ini_Rules.rulePropDict[this.tribute]?.strName ?? '';
+    return itemName(this.tribute);
   }
 
   private relieve(): void {
     if (!UserInfoModel.objCity.strLordsName) return hint('lords_city_captured_msg5');
     if (!PropDictModel.bHavePorpByType(this.tribute)) return hint('lords_city_captured_msg6', this.tributeName);
+    this.close();
     announce(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
-    this.btnRelieve.enabled = false;
   }
 }

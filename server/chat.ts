@@ -52,6 +52,8 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       const alliance = allianceOf(player);
       if (!alliance) return { result: 0 };
       for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) send(present.get(ally), 14, { sender: player.nickname, msg });
+      const listeners = alliance.members.filter((member) => !member.player);
+      if (listeners.length) setTimeout(() => send(present.get(player), 14, { sender: anyOf(listeners).name, msg: anyOf(replies) }), REPLY).unref();
       return { result: 2 };
     },
     15: (player, [, msg, title]) => {

@@ -1,10 +1,7 @@
-import { EventDispatcher } from '../platform/EventDispatcher';
-import { getTimer } from '../platform/frames';
+import { WorkData } from './TimedData';
 
 /** A land of the current city with its building and the work that runs on it. */
-export class BuildingLandData extends EventDispatcher {
-  readonly RESTTIME_CHANGED = 'RestTimeChanged';
-
+export class BuildingLandData extends WorkData {
   /** The building's id on the server, 0 on an emptied land. */
   nDBId = 0;
   nLandId = 0;
@@ -16,15 +13,6 @@ export class BuildingLandData extends EventDispatcher {
   nLevel = 0;
   /** 0 idle, 1 under construction or upgrade. */
   nState = 0;
-  /** On the clock of `getTimer`. */
-  nEndTime = 0;
-  nRestTime = 0;
   /** The last harvest of a field in server milliseconds, 0 until it is known; -1 for other buildings. */
   nHarvestTime = -1;
-
-  ReduceTime(): number {
-    this.nRestTime = Math.floor((this.nEndTime - getTimer()) / 1000);
-    this.emit(this.RESTTIME_CHANGED);
-    return this.nRestTime;
-  }
 }

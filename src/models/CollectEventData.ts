@@ -1,9 +1,10 @@
-import { EventDispatcher } from '../platform/EventDispatcher';
+import { TimedData } from './TimedData';
 
-/** A convoy that brings a lord's tribute home. It is shown among the marches and has their fields. */
-export class CollectEventData extends EventDispatcher {
-  readonly RESTTIME_CHANGED = 'RestTimeChanged';
-
+/**
+ * A convoy that brings a lord's tribute home. It is shown among the marches and has their fields. Its time may hold a
+ * fraction of a second: it is home once that falls below 0.
+ */
+export class CollectEventData extends TimedData {
   nDBId = 0;
   nType = 0;
   nStatus = 0;
@@ -13,7 +14,6 @@ export class CollectEventData extends EventDispatcher {
   tarXPos = 0;
   tarYPos = 0;
   nBackTime = 0;
-  nRestTime = 0;
   strEndTime = '';
   arrGens: number[] = [];
   nTransportTeam = 0;
@@ -21,11 +21,4 @@ export class CollectEventData extends EventDispatcher {
   nSoldierType = 0;
   nCountState = 0;
   nDelayCount = 0;
-
-  /** The time may hold a fraction of a second: the convoy is home once it falls below 0. */
-  ReduceTime(): number {
-    if (this.nRestTime > 0) this.nRestTime--;
-    this.emit(this.RESTTIME_CHANGED);
-    return this.nRestTime;
-  }
 }

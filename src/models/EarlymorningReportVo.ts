@@ -1,4 +1,5 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
+import { itemName } from '../rules/names';
 import { CityArrModel } from './CityArrModel';
 import { GeneralArrModel } from './GeneralArrModel';
 import { PrincessModel } from './PrincessModel';
@@ -33,7 +34,7 @@ export class EarlymorningReportVo {
   update(report: EarlymorningReport): void {
     const { nCity, nEvent, nGold, nRice, nWood, nIron, nProp, nGen, nWarName } = report;
     Object.assign(this, { nCity, nEvent, nGold, nRice, nWood, nIron, nProp, nGen, nWarName });
-    this.propName = Ini_Rules.rulePropDict[nProp]?.strName ?? '';
+    this.propName = itemName(nProp);
     this.cityName = CityArrModel.getCityById(nCity)?.strName ?? '';
     const type = nGen > 0 && nEvent === GENERAL_EVENT ? nGen : (anyOf(GeneralArrModel.arrGenerals)?.nType ?? anyOf(Object.keys(Ini_Rules.ruleGeneralDict)));
     this.genName = (type !== undefined && Ini_Rules.ruleGeneralDict[type]?.strName) || '';

@@ -1,10 +1,8 @@
-import { EventDispatcher } from '../platform/EventDispatcher';
+import { TimedData } from './TimedData';
 import { TimeUtils } from './TimeUtils';
 
 /** A march on the world map: one of the player's, or one that comes against him. */
-export class EventData extends EventDispatcher {
-  readonly RESTTIME_CHANGED = 'RestTimeChanged';
-
+export class EventData extends TimedData {
   strEndTime = '';
   /** 0 counting, 1 arrival asked, 2 arrived, 3 ended. */
   nCountState = 0;
@@ -28,7 +26,7 @@ export class EventData extends EventDispatcher {
     public strEnemyName: string,
     /** Length of the present leg, which is that of the way back too. */
     public nBackTime: number,
-    public nRestTime: number,
+    public override nRestTime: number,
     public arrGens: number[],
     public nTransportTeam = 0,
     public nSoldierTrans = 0,
@@ -43,12 +41,6 @@ export class EventData extends EventDispatcher {
   ) {
     super();
     this.strEndTime = TimeUtils.getTimeFormatAddSecond(nRestTime);
-  }
-
-  ReduceTime(): number {
-    if (this.nRestTime > 0) this.nRestTime--;
-    this.emit(this.RESTTIME_CHANGED);
-    return this.nRestTime;
   }
 
   setTime(seconds: number): void {

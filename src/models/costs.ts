@@ -1,5 +1,5 @@
-import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
+import { itemName } from '../rules/names';
 import { PropDictModel } from './PropDictModel';
 import { UserInfoModel } from './UserInfoModel';
 
@@ -12,7 +12,7 @@ export interface Cost {
   item?: number;
 }
 
-export const itemCost = (item: number, needed: number): Cost => ({ name: Ini_Rules.rulePropDict[item]?.strName ?? '', needed, held: PropDictModel.bHavePorpNumByType(item), item });
+export const itemCost = (item: number, needed: number): Cost => ({ name: itemName(item), needed, held: PropDictModel.bHavePorpNumByType(item), item });
 export const moneyCost = (needed: number): Cost => ({ name: sentence('command_40'), needed, held: UserInfoModel.nMoney });
 
 const GOODS = { nRice: 'Widget_ArmyCondiction_lblTip2', nWood: 'Widget_ArmyCondiction_lblTip3', nIron: 'Widget_ArmyCondiction_lblTip4', nGold: 'Widget_ArmyCondiction_lblTip5' } as const;

@@ -199,7 +199,7 @@ export class ServerSocket implements SocketHandlers {
   private read(cmd: number, body: Uint8Array): unknown {
     try {
       const reply = this.getObject(cmd, body);
-      if (this._dictCmdListener.get(cmd)?.size || Object.keys(reply as object).length) return reply;
+      if (this._dictCmdListener.get(cmd)?.size || typeof reply !== 'object' || Object.keys(reply!).length) return reply;
       Logger.warn(`Message ${cmd} dropped: nobody knows it`);
     } catch (error) {
       Logger.error(`Message ${cmd} of ${body.length} bytes dropped: ${error}`);

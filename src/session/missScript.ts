@@ -10,5 +10,5 @@ export async function missScript(again: boolean): Promise<void> {
   const client = await fetch(`./manifest.json?v=${Math.random()}`).then((answer) => answer.json() as Promise<{ game: string[] }>).catch(() => undefined);
   const outdated = client?.game.some((file) => !document.querySelector(`script[src="${CSS.escape(file)}"]`));
   if (!client || !(outdated || again)) return GlobalMessage.getInstance().showText(sentence('client_weakNetwork'));
-  Alert.show(sentence('client_reload'), (answer) => answer === Alert.YES && location.reload());
+  Alert.confirm(sentence('client_reload'), () => location.reload());
 }

@@ -32,7 +32,7 @@ export function awaken(general: GeneralData): void {
   const { gold, item } = costs;
   if (gold.held < gold.needed) return hint('practice_4');
   if (!ShopUtils.has(item.item!, item.needed, undefined, C.SHOP_JUNZHUBAOWU)) return;
-  Alert.show(sentence('awake_17', `${item.needed}${item.name}， ${gold.needed}${sentence('source_1')}`), (answer) => {
-    if (answer === Alert.YES) announce(AwakeEventType.NET_COMM_GENERAL_AWAKE_REQUEST, { genId, cityId });
+  Alert.confirm(sentence('awake_17', `${item.needed}${item.name}， ${gold.needed}${sentence('source_1')}`), () => {
+    announce(AwakeEventType.NET_COMM_GENERAL_AWAKE_REQUEST, { genId, cityId });
   });
 }

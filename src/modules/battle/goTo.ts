@@ -8,6 +8,6 @@ import { BattleEventType } from './BattleEventType';
 export function goTo(level: number, top = Infinity): void {
   const go = (): void => announce(BattleEventType.NET_COMM_BATTLE_JUMP_REQUEST, { level });
   const left = BattleDataCache.instance.battleRoomArr.filter(({ nLevel }) => nLevel < level).length;
-  if (left) Alert.show(sentence('unionWarRoom_20', left), (answer) => answer === Alert.YES && go());
+  if (left) Alert.confirm(sentence('unionWarRoom_20', left), go);
   else if (level <= top) go();
 }

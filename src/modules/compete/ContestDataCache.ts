@@ -1,6 +1,6 @@
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { GlobalConfig } from '../../rules/GlobalConfig';
-import { Ini_Rules } from '../../rules/Ini_Rules';
+import { itemName } from '../../rules/names';
 
 /** An army that takes part, one that goes on to the next round, and a place at the end: 1, 2, 4, 8, 16 or 32. */
 export interface Entrant { strName: string; nType: number; nArms: number }
@@ -63,6 +63,6 @@ export abstract class ContestDataCache {
   }
 
   getCompetePropByTitle(title: number): string {
-    return Ini_Rules.rulePropDict[this.getCompetePropTypeByTitle(title)]?.strName ?? '';
+    return itemName(this.getCompetePropTypeByTitle(title));
   }
 }

@@ -34,8 +34,7 @@ export function buyAttack(none: string, occasion = ''): void {
   const { _nAddAttackNum: bought = C.DOMIN_ATT_TIMES } = DominDataCache.instance;
   if (bought >= C.DOMIN_ATT_TIMES) return tell(none);
   const price = 2 * (bought + 1);
-  Alert.show(occasion + sentence('DominModule_16', price), (answer) => {
-    if (answer !== Alert.YES) return;
+  Alert.confirm(occasion + sentence('DominModule_16', price), () => {
     if (!PropDictModel.bHavePorpByType(C.PROP_SJLZ, price)) return ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_SJLZ);
     announce(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REQUEST);
   });

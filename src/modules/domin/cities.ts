@@ -6,6 +6,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { generalName } from '../../rules/names';
 
 /** A city of the world, as the server tells of it. Moments are seconds of the player's clock. */
 export type DominCityInfo = Reply<'NET_COMM_DOMIN_MAP'>['mapInfoArr'][number];
@@ -14,7 +15,7 @@ const whole = (value: unknown): number => Math.trunc(Number(value ?? 0));
 
 export const ruleOf = (level: number) => Ini_Rules.ruleDominateWorldNpcDict[level - C.DOMIN_LEVEL_TO_INI];
 export const nameOf = (level: number): string => ruleOf(level)?.strName ?? '';
-export const soulOf = ({ nGenSoulType }: DominCityInfo): string => Ini_Rules.ruleGeneralDict[nGenSoulType]?.strName ?? '';
+export const soulOf = ({ nGenSoulType }: DominCityInfo): string => generalName(nGenSoulType);
 
 /** A row can come without a lord. */
 export const isHeld = ({ nStatus, strName }: DominCityInfo): boolean => nStatus > 0 && !!strName;

@@ -1,6 +1,6 @@
 import type { Reply } from '../../net/messages';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { generalName } from '../../rules/names';
 import { nameOf } from './cities';
 
 /** Souls that came to one city, of as many generals as a page has room for. */
@@ -19,7 +19,7 @@ export function soulPages(cities: Reply<'NET_COMM_DOMINATE_WORLD_SOUL_INFO'>['ar
     const souls = [...sums].filter(([, num]) => num).map(([type, num]) => ({ type, num })).sort((a, b) => b.num - a.num || a.type - b.type);
     return Array.from({ length: Math.ceil(souls.length / PER_PAGE) }, (_, page) => {
       const soulArr = souls.slice(page * PER_PAGE, (page + 1) * PER_PAGE);
-      const names = soulArr.map(({ type, num }) => `${Ini_Rules.ruleGeneralDict[type]?.strName ?? ''}${sentence('CutPage_tip_31')}×${num}`);
+      const names = soulArr.map(({ type, num }) => `${generalName(type)}${sentence('CutPage_tip_31')}×${num}`);
       return { content: sentence('DominSoulInfo_1', nameOf(nLevel), names.join(sentence('EscortModule_Comma'))), soulArr };
     });
   });

@@ -7,7 +7,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
-import { Ini_Rules } from '../../rules/Ini_Rules';
+import { generalName, itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { EarlyMorningEventType } from './EarlyMorningEventType';
 import { EarlyMorningManager } from './EarlyMorningManager';
@@ -35,8 +35,8 @@ export class EarlyMorningProxy extends BaseProxy {
         if (nResult < 0) return this.refuse();
         court().updateRepostInfo(report);
         const { nEvent, nProp, nGen } = report;
-        if (nEvent === SPOILS && nProp > 0) GlobalMessage.getInstance().showText(`恭喜，获得宝物：${Ini_Rules.rulePropDict[nProp]?.strName ?? ''}`);
-        if (nEvent === EarlyMorningManager.NEW_GENERAL && nGen > 0) hint('earlymorning_5', Ini_Rules.ruleGeneralDict[nGen]?.strName ?? '');
+        if (nEvent === SPOILS && nProp > 0) GlobalMessage.getInstance().showText(`恭喜，获得宝物：${itemName(nProp)}`);
+        if (nEvent === EarlyMorningManager.NEW_GENERAL && nGen > 0) hint('earlymorning_5', generalName(nGen));
         announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REPLAY, court().curReportVo!);
         announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REQUEST);
       },

@@ -1,16 +1,13 @@
 import { announce } from '../../core/GEventDispatcher';
-import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { EquipmentData } from '../../models/EquipmentData';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -18,12 +15,12 @@ import { gainPiece, refreshPropItem } from '../prop/bag';
 import { PropEventType } from '../prop/PropEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { EquipEventType } from './EquipEventType';
+import { allRepaired, dropped, repaired, sent } from './pieces';
 
 type Texts = Readonly<Record<number, string>>;
 
 const PUT_ON: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_189_3', [-4]: 'quenlor_data_189_4' };
 const TAKE_OFF: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_190_3' };
-const SEND: Texts = { [-1]: 'quenlor_data_249_3', [-68]: 'Widget_EquipTip_Mail_6' };
 
 /** Keeps the equipment of the generals, worn or not. */
 export class EquipProxy extends BaseProxy {
@@ -71,29 +68,24 @@ export class EquipProxy extends BaseProxy {
         }
       },
       NET_COMM_EQUIPMENTREPAIR: (reply) => {
-        if (reply.nResult > 0) repaired(reply);
-        else if (reply.nResult === -3) tell('quenlor_data_192_3');
-        else hint(reply.nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_192_1');
+        const { nCity, nEquipId, nResult } = reply;
+        if (nResult === -3) return tell('quenlor_data_192_3');
+        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_192_1');
+        const piece = pieces.dictEquipment[nEquipId];
+        if (!piece) return;
+        repaired(piece, reply, () => Data_CommandingRoom.instance.equipRepairResult(piece.nTieGen, nEquipId));
+        if (nCity === city()) refreshGeneral();
+        MusicPlayer.playEffect('equipRepair');
       },
       NET_COMM_EQUIP_ALLREPAIR: ({ nCity, arr, nResult }) => {
         if (nResult <= 0) return hint('quenlor_data_192_1');
         PropDictModel.propReduce(ConstantGlobal.PROP_XIULICHUI, arr.length);
         if (nCity === city()) Data_CommandingRoom.instance.equipAllRepair(arr);
-        for (const { equip, endur } of arr) {
-          const piece = pieces.dictEquipment[equip];
-          if (!piece) continue;
-          piece.nEnduring = endur;
-          piece.nDurMax--;
-        }
+        allRepaired(pieces.dictEquipment, arr);
         if (nCity === city()) announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
 
-      NET_COMM_EQUIPMENTDROP: ({ nEquipId, nResult }) => {
-        if (nResult === -100) return tell('quenlor_data_LockerPw');
-        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_193_1');
-        delete pieces.dictEquipment[nEquipId];
-        refreshPropItem();
-      },
+      NET_COMM_EQUIPMENTDROP: ({ nEquipId, nResult }) => dropped(pieces.dictEquipment, nEquipId, nResult),
       NET_COMM_EQUIPMENT_UPGRADE: ({ nResult, nEquipId }) => {
         if (nResult === -1) hint('Quenlor_comm_upgrade_failure');
         if (nResult <= 0) return;
@@ -101,15 +93,7 @@ export class EquipProxy extends BaseProxy {
         announce(GeneralEventType.REFRESH_GENERAL_EQUIP);
         hint('Quenlor_comm_upgrade_success');
       },
-      NET_COMM_EQUIP_SEND: ({ nResult, nEquipId, nPropNum }) => {
-        if (nResult === -100) tell('quenlor_data_LockerPw');
-        else if (SEND[nResult]) hint(SEND[nResult]);
-        if (nResult <= 0) return;
-        GlobalMessage.getInstance().showText(sentence('Widget_EquipTip_Mail_3') + sentence('Widget_EquipTip_Mail_5', nPropNum));
-        PropDictModel.propReduce(ConstantGlobal.PROP_FEIGEXINSHI, nPropNum);
-        delete pieces.dictEquipment[nEquipId];
-        refreshPropItem();
-      },
+      NET_COMM_EQUIP_SEND: (reply) => sent(pieces.dictEquipment, reply),
       NET_COMM_EQUIP_RECEIVED: (e) => {
         pieces.dictEquipment[e.nId] = new EquipmentData(
           e.nId, e.nType, e.nEnduring, e.nDurMax, -1, e.nLv, e.fForce, e.fWit, e.fPower, e.fCommand, e.fQuick, e.nNum, e.nHoleNum, e.nStoreArr,
@@ -167,21 +151,6 @@ function stonesChanged(text: string, sound: string): void {
   refreshGeneral();
   announce(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
   MusicPlayer.playEffect(sound);
-}
-
-/** A repair sets the most that the piece can last from now on. One that was worn out helps its wearer again. */
-function repaired({ nCity, nEquipId, nEnduring, nProp }: Reply<'NET_COMM_EQUIPMENTREPAIR'>): void {
-  const piece = EquipmentDictModel.dictEquipment[nEquipId];
-  if (!piece) return;
-  const wornOut = piece.nEnduring === 0;
-  piece.nEnduring = piece.nDurMax = nEnduring;
-  if (nCity === city()) {
-    tell('quenlor_data_192_2_1', Ini_Rules.rulePropDict[piece.nType]?.strName ?? '', nEnduring);
-    if (wornOut) Data_CommandingRoom.instance.equipRepairResult(piece.nTieGen, nEquipId);
-    refreshGeneral();
-  }
-  PropDictModel.propReduce(nProp);
-  MusicPlayer.playEffect('equipRepair');
 }
 
 /** Takes what the equipment master has drawn, which may be a plain item; nothing when there is no room for it. */

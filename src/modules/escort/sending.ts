@@ -26,8 +26,8 @@ export function offerMore(kind: keyof typeof OFFERS, lacking = ''): void {
   const { bought, most, question, full, event } = OFFERS[kind];
   const price = bought() + 1;
   if (price > most) return tell(lacking ? `${full}_2` : full);
-  Alert.show((lacking && sentence(lacking)) + sentence(question, price), (answer) => {
-    if (answer === Alert.YES && ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'))) announce(event);
+  Alert.confirm((lacking && sentence(lacking)) + sentence(question, price), () => {
+    if (ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'))) announce(event);
   });
 }
 

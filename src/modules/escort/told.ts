@@ -5,19 +5,18 @@ import type { Run } from '../../platform/markup';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { generalName, itemName } from '../../rules/names';
 import type { EscortData } from './EscortData';
 import { now } from './road';
 
 const GAIN = 0x00ff00;
 const LOSS = 0xff0000;
-const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
-const soulName = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
 const goods = (type: number, num: number): string => `${num}${SourceType.getNameById(type)}`;
 
 /** What the details of a cart say: its strength and time, and what it brings to its owner, or to a robber. */
 export function factsOf(cart: EscortData, moment = now()): string[] {
   const minutes = Math.max(Math.floor((cart.endTime - moment) / 60), 0);
-  const more = [cart.prop && itemName(cart.prop), `${cart.score}${sentence('EscortModule_Scort')}`, cart.soul && soulName(cart.soul) + sentence('CutPage_tip_31')].filter(Boolean);
+  const more = [cart.prop && itemName(cart.prop), `${cart.score}${sentence('EscortModule_Scort')}`, cart.soul && generalName(cart.soul) + sentence('CutPage_tip_31')].filter(Boolean);
   const reward = sentence(cart.isMe ? 'EscortModule_EscortBonus' : 'EscortModule_RobBonus');
   return [
     sentence('EscortModule_Total') + cart.totalAttr,
@@ -57,7 +56,7 @@ export function runResult({ arr, nResType, nResNum, nProp, nScore, nSoul }: Repl
   return [
     ...arr.flatMap((record) => robbery(record.nNickName, nResType, record.nRobResNum, record.nProp)),
     { text: sentence('EscortModule_Result2') }, ...listed(won), { text: sentence('EscortModule_Period') },
-    ...(nSoul > 0 ? [{ text: sentence('goddragon_14', soulName(nSoul)), color: GAIN, bold: true }] : []),
+    ...(nSoul > 0 ? [{ text: sentence('goddragon_14', generalName(nSoul)), color: GAIN, bold: true }] : []),
   ];
 }
 

@@ -65,7 +65,8 @@ type Strike = (army: number, by: Hit['by'], amount: number) => void;
 
 const { SKILL_KANGSHENHU_LEVEL } = PracticeModel;
 const ICE = [65, 68];
-const numbers = (list: string): number[] => (list ? list.split(',').map(Number) : []);
+/** What the report lists with commas between. */
+export const numbers = (list: string): number[] => (list ? list.split(',').map(Number) : []);
 
 function exchangeBlows(record: FightReportVo, soldiersOf: (army: number) => number, hit: Strike): void {
   const { attkId, defendId, attSkill, attParam, defSkill, defParam, hejiType } = record;

@@ -1,8 +1,8 @@
 import { GlobalObject } from '../../core/GlobalObject';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { getTimer } from '../../platform/frames';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 
 const MINUTE = 60000;
 const WAIT = 100 * MINUTE;
@@ -19,6 +19,6 @@ const GOODS: Readonly<Record<number, string>> = { 1: 'source_2', 2: 'source_3', 
 
 /** What the old immortal gives for a fish. */
 export function rewardText(type: number, subType: number, num: number): string {
-  const name = type === 1 ? GOODS[subType] && sentence(GOODS[subType]) : `${sentence('Widget_ShopBuy_lblTip2')} ${Ini_Rules.rulePropDict[subType]?.strName ?? ''}`;
+  const name = type === 1 ? GOODS[subType] && sentence(GOODS[subType]) : `${sentence('Widget_ShopBuy_lblTip2')} ${itemName(subType)}`;
   return `${name ?? ''}×${num}`;
 }

@@ -4,6 +4,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { itemName } from '../../rules/names';
 import { contestAt, type Phase } from '../compete/signUp';
 import { TOURNAMENT_LENGTH, tournamentHour } from './hours';
 
@@ -91,7 +92,7 @@ export class FreeFightModel {
   initRanking(places: readonly Place[]): void {
     this.rankingArr = places.map((place) => {
       const { kill, totalStraight } = this.tallyOf(place.strName);
-      return { ...place, kills: kill, straight: totalStraight, title: this.getTitle(place.nTitle), award: Ini_Rules.rulePropDict[awardOf(place.nRank) ?? 0]?.strName ?? '' };
+      return { ...place, kills: kill, straight: totalStraight, title: this.getTitle(place.nTitle), award: itemName(awardOf(place.nRank) ?? 0) };
     });
     const own = places.find(({ strName }) => strName === UserInfoModel.strNickName);
     if (!own) return;

@@ -4,6 +4,7 @@ import { SoulPetModel } from '../../models/SoulPetModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { canStandIn, petBill, petCosts, SACRIFICE, type PetBill, type PetCosts } from '../../rules/soulPets';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
@@ -22,8 +23,8 @@ export function billOf(type: number, costs: PetCosts): PetBill {
 }
 
 /** An item by name; for a great sacrifice a beast will do, too. */
-export function itemName(type: number, item: number): string {
-  return (Ini_Rules.rulePropDict[item]?.strName ?? '') + (item === SACRIFICE && canStandIn(type) ? sentence('soul_pet_22') : '');
+export function offeringName(type: number, item: number): string {
+  return itemName(item) + (item === SACRIFICE && canStandIn(type) ? sentence('soul_pet_22') : '');
 }
 
 /** Asks whether to raise a soul pet, and what may make up for what is missing. */
@@ -32,12 +33,11 @@ export function raisePet(type: number): void {
   if (!costs) return hint('soul_pet_20');
   if (UserInfoModel.objCity.nGold < costs.gold) return hint('practice_4');
   const { money, beasts, lacksScore, items } = billOf(type, costs);
-  const lacking = [...(lacksScore ? [sentence('command_45')] : []), ...items.filter(({ lacks }) => lacks).map(({ id }) => itemName(type, id))];
+  const lacking = [...(lacksScore ? [sentence('command_45')] : []), ...items.filter(({ lacks }) => lacks).map(({ id }) => offeringName(type, id))];
   const price = [...(beasts ? [`${beasts}${Ini_Rules.rulePropDict[type]?.strName}`] : []), ...(money ? [`${money}${sentence('command_40')}`] : [])];
-  const all = [`${costs.score}${sentence('command_45')}`, ...costs.items.map(({ id, num }) => `${num}${itemName(type, id)}`), `${costs.gold}${sentence('source_1')}`];
+  const all = [`${costs.score}${sentence('command_45')}`, ...costs.items.map(({ id, num }) => `${num}${offeringName(type, id)}`), `${costs.gold}${sentence('source_1')}`];
   const question = lacking.length ? sentence('soul_pet_15', lacking.join('，'), price.join('，')) : sentence('soul_pet_37', all.join('，'));
-  Alert.show(question, (answer) => {
-    if (answer !== Alert.YES) return;
+  Alert.confirm(question, () => {
     if (money > UserInfoModel.nMoney) return hint('soul_pet_16');
     announce(FreeFightEventType.NET_COMM_USER_PET_SKILL_UPGRADE_REQUEST, { type });
   });

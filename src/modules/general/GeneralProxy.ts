@@ -14,6 +14,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { generalName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
@@ -82,7 +83,7 @@ export class GeneralProxy extends BaseProxy {
       Data_CommandingRoom.instance.newEmployee(nId, nType, nPos);
       Data_CommandingRoom.instance.uniqueGet(reply);
       if (NewerDataCache.instance.isFirstRecruitGen()) NewerDataCache.instance.leadTo(5);
-      if (nPos === -1) hint('GeneralRestHouse_String_005', nameOf(nType));
+      if (nPos === -1) hint('GeneralRestHouse_String_005', generalName(nType));
       else hint('quenlor_data_buysuccess2');
     }
     announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY);
@@ -96,10 +97,9 @@ export class GeneralProxy extends BaseProxy {
 }
 
 const city = (): number => UserInfoModel.objCity.nId;
-const nameOf = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
 
 const congratulate = (type: number, gain: string): void =>
-  GlobalMessage.getInstance().showText(sentence('GenStarUpgrade_GetSoulSuc_1') + nameOf(type) + gain);
+  GlobalMessage.getInstance().showText(sentence('GenStarUpgrade_GetSoulSuc_1') + generalName(type) + gain);
 
 /** The server lists with each general who serves him; the models want to know of each whom he serves. */
 function withMainGenerals(list: Reply<'NET_COMM_GENERALINFO'>['arrayGeneral']): GeneralRecord[] {

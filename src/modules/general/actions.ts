@@ -10,6 +10,7 @@ import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence, type TextArgument } from '../../rules/LangPack2';
+import { generalName, itemName } from '../../rules/names';
 import { Alert, type AlertOptions } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
@@ -25,9 +26,8 @@ import { levelCostOf } from './levelUp';
 /** The levels from which a general can become a demon, a god or a general of heaven. */
 export const [FLY_DEMON, FLY_ANGEL, FLY_SKY] = [60, 70, 110];
 
-const nameOf = (item: number): string => Ini_Rules.rulePropDict[item]?.strName ?? '';
 const ask = (key: string, args: TextArgument[], yes: () => void, options?: AlertOptions): void =>
-  Alert.show(sentence(key, ...args), (answer) => answer === Alert.YES && yes(), options);
+  Alert.confirm(sentence(key, ...args), yes, options);
 const confirm = (): AlertOptions => ({ title: sentence('Dlg_PropConsume_onPropClick_1') });
 
 const isAway = ({ nState }: GeneralData): boolean => nState === C.GEN_STATE_CAMPAIGN;
@@ -51,7 +51,7 @@ export function train(general: GeneralData): void {
   const cost = levelCostOf(general);
   if (!cost) return hint('Widget_GeneralCondiction_lblTip4');
   const begin = (): void => announce(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId });
-  const items = cost.items.flatMap(({ type, num }) => [num, nameOf(type)]);
+  const items = cost.items.flatMap(({ type, num }) => [num, itemName(type)]);
   if (!items.length) begin();
   else ask(items.length > 2 ? 'CommandingRoomUI_upHandler_4' : 'CommandingRoomUI_upHandler', items, begin, confirm());
 }
@@ -63,7 +63,7 @@ export function fly(general: GeneralData): void {
   const { nFly, nEvil } = Ini_Rules.ruleGeneralDict[nType]!;
   const rise = (type: number, question: string, potion: number, lacking: string, event: typeof GeneralEventType.NET_COMM_GENERAL_REBORN_REQUEST): void => {
     if (!ShopUtils.has(potion, 1, sentence(lacking), C.SHOP_WUJIANGZHUANGBEI)) return;
-    ask(question, [Ini_Rules.ruleGeneralDict[type]?.strName ?? '', Math.floor(nExp / 5)], () => announce(event, { genId }));
+    ask(question, [generalName(type), Math.floor(nExp / 5)], () => announce(event, { genId }));
   };
   if (nFly && nLevel >= FLY_ANGEL) rise(nFly, 'CommandingRoomUI_btnUp_4', C.PROP_FEISHENGSHENSHUI, 'CommandingRoomUI_upHandler_2', GeneralEventType.NET_COMM_GENERAL_REBORN_REQUEST);
   if (nEvil && hasAllMeridians(general)) rise(nEvil, 'CommandingRoomUI_btnUp_5', C.PROP_FEISHENGMOYAO, 'CommandingRoomUI_upHandler_5', GeneralEventType.NET_COMM_GENERAL_DEMON_REQUEST);
@@ -74,7 +74,7 @@ export function flyToHeaven(general: GeneralData): void {
   if (nArmsNum > 0) return tell('CommandingRoomUI_btnUp_3');
   if (!hasAllMeridians(general)) return tell('CommandingRoomUI_btnUp_7');
   if (nAdjutantFlag === 1) return tell('CommandingRoomUI_btnUp_8');
-  const name = Ini_Rules.ruleGeneralDict[Ini_Rules.ruleGeneralDict[nType]!.nSky]?.strName ?? '';
+  const name = generalName(Ini_Rules.ruleGeneralDict[nType]!.nSky);
   ask('CommandingRoomUI_btnUp_6', [name, Math.floor(nExp / 5)], () => announce(GeneralEventType.NET_COMM_GENERAL_SKY_REQUEST, { genId }));
 }
 
@@ -104,7 +104,7 @@ export function dismissFromPost({ nType, nGenId }: GeneralData): void {
 /** The seal that it takes is sold in a pack. */
 export function hasSeal(): boolean {
   if (PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU)) return true;
-  ShopUtils.show(sentence('Widget_AdjutantItem_8_1', nameOf(C.PROP_CHUANYINFU)), C.SHOP_JINENGBAOWU, C.PROP_XIAOCHUANYINBAO);
+  ShopUtils.show(sentence('Widget_AdjutantItem_8_1', itemName(C.PROP_CHUANYINFU)), C.SHOP_JINENGBAOWU, C.PROP_XIAOCHUANYINBAO);
   return false;
 }
 
@@ -113,7 +113,7 @@ export function dismissAdjutant(main: GeneralData, slotType: number): void {
   if (main.nArmType > 0) return hint('Widget_AdjutantItem_9');
   if (!hasSeal()) return;
   const order = { tieGen: main.nId, adjutantType: AdjutantDataCache.instance.attrType(slotType) };
-  ask('Widget_AdjutantItem_8', [nameOf(C.PROP_CHUANYINFU)], () => announce(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, order));
+  ask('Widget_AdjutantItem_8', [itemName(C.PROP_CHUANYINFU)], () => announce(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, order));
 }
 
 /** He leaves the player for good; `onGone` is told when that has been decided. */

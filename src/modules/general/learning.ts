@@ -6,8 +6,8 @@ import type { SkillData } from '../../models/SkillData';
 import { nextLevelOf, type SkillKind } from '../../models/skillRules';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { GodpetEventType } from '../godpet/GodpetEventType';
@@ -45,7 +45,7 @@ export function learn(kind: SkillKind, genId: number, pos: number): void {
 export function openSecond(kind: SkillKind, genId: number): void {
   const { opener, openShop, question, lacking, open } = ways[kind];
   if (!ShopUtils.has(opener, 1, sentence('hasNotProp', ...lacking.map((key) => sentence(key))), openShop)) return;
-  Alert.show(sentence(question), (answer) => answer === Alert.YES && announce(open, { genId }), { title: sentence('openSubmit') });
+  Alert.confirm(sentence(question), () => announce(open, { genId }), { title: sentence('openSubmit') });
 }
 
 export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {
@@ -53,7 +53,7 @@ export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag
   if (nState === C.GEN_STATE_CAMPAIGN) return hint(raiseAway);
   if (nAdjutantFlag === 1) return hint(raiseAdjutant);
   const next = nextLevelOf(kind, skill);
-  const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[type]?.strName ?? ''));
+  const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, sentence('Widget_MixActivatorItem', itemName(type)));
   if (!next || next.items.some(lacks)) return;
   const { nId, nTieGen: genId } = skill;
   if (kind === 'skill') announce(SkillEventType.NET_COMM_SKILL_UPGRADE_REQUEST, { skillId: nId, genId });

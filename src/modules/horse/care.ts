@@ -6,8 +6,8 @@ import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
-import { itemName } from '../prop/bag';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -24,7 +24,7 @@ export function train({ nId: id, nState, nRestTime, nType, nLevel }: HorseData):
   if (nState !== HorseDataCache.HORSE_STATE_NORMAL || !next) return;
   const send = (): void => announce(HorseEventType.NET_COMM_HORSE_UPGRADE_REQUEST, { id });
   if (!next.item) return send();
-  Alert.show(sentence('HorseRoomUI_HorseTrain', next.item.num, itemName(next.item.type)), (answer) => answer === Alert.YES && send());
+  Alert.confirm(sentence('HorseRoomUI_HorseTrain', next.item.num, itemName(next.item.type)), send);
 }
 
 /** A bound horse leaves its rider only for a token. */
@@ -32,5 +32,5 @@ export function takeOff({ nId: id, nType }: HorseData): void {
   const send = (): void => announce(HorseEventType.NET_COMM_HORSE_TIEOFF_REQUEST, { id });
   if (Math.trunc(Number(Ini_Rules.ruleHorseDict[nType]?.nBind)) !== 1) return send();
   if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, sentence('Widget_EqiupHorseItem_4'), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
-  Alert.show(sentence('Widget_EqiupHorseItem_5'), (answer) => answer === Alert.YES && send());
+  Alert.confirm(sentence('Widget_EqiupHorseItem_5'), send);
 }

@@ -1,5 +1,4 @@
 import { announce } from '../../core/GEventDispatcher';
-import { GlobalMessage } from '../../core/GlobalMessage';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -10,9 +9,9 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
+import { allRepaired, dropped, repaired, sent } from '../equip/pieces';
 import { HorseEventType } from '../horse/HorseEventType';
 import { refreshPropItem } from '../prop/bag';
 import { PropEventType } from '../prop/PropEventType';
@@ -20,7 +19,6 @@ import { PropEventType } from '../prop/PropEventType';
 type Texts = Readonly<Record<number, string>>;
 
 const PUT_ON: Texts = { [-2]: 'quenlor_data_189_2', [-3]: 'quenlor_data_366', [-4]: 'quenlor_data_366_1' };
-const SEND: Texts = { [-1]: 'quenlor_data_249_3', [-68]: 'Widget_EquipTip_Mail_6' };
 
 /** Keeps the equipment of the horses, carried or not. */
 export class HorseEquipProxy extends BaseProxy {
@@ -68,18 +66,13 @@ export class HorseEquipProxy extends BaseProxy {
           if (nEnduring === 0) reachRider(stable.equipDurOff(piece.nTieHorse, nEquipId));
         }
       },
-      NET_COMM_HORSEEQUIP_REPAIR: ({ nCity, nEquipId, nEnduring, nProp, nResult }) => {
+      NET_COMM_HORSEEQUIP_REPAIR: (reply) => {
+        const { nEquipId, nResult } = reply;
         if (nResult === -3) return tell('quenlor_data_369');
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_192_1');
         const piece = pieces.dictHorseEquip[nEquipId];
         if (!piece) return;
-        const wornOut = piece.nEnduring === 0;
-        piece.nEnduring = piece.nDurMax = nEnduring;
-        if (nCity === city()) {
-          tell('quenlor_data_192_2_1', Ini_Rules.rulePropDict[piece.nType]?.strName ?? '', nEnduring);
-          if (wornOut) reachRider(stable.equipRepair(piece.nTieHorse, nEquipId));
-        }
-        PropDictModel.propReduce(nProp);
+        repaired(piece, reply, () => reachRider(stable.equipRepair(piece.nTieHorse, nEquipId)));
         announce(HorseEventType.REFRESH_HORSE_VIEW);
       },
       NET_COMM_HORSEEQUIP_ALLREPAIR: ({ nCity, arr, nResult }) => {
@@ -87,21 +80,11 @@ export class HorseEquipProxy extends BaseProxy {
         PropDictModel.propReduce(ConstantGlobal.PROP_XIULIBANSHOU, arr.length);
         const changes = stable.equipAllRepair(arr);
         if (nCity === city()) changes.forEach(reachRider);
-        for (const { equip, endur } of arr) {
-          const piece = pieces.dictHorseEquip[equip];
-          if (!piece) continue;
-          piece.nEnduring = endur;
-          piece.nDurMax--;
-        }
+        allRepaired(pieces.dictHorseEquip, arr);
         if (nCity === city()) announce(HorseEventType.REFRESH_HORSE_SCENE);
       },
 
-      NET_COMM_HORSEEQUIP_DROP: ({ nEquipmentId, nResult }) => {
-        if (nResult === -100) return tell('quenlor_data_LockerPw');
-        if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_189_2' : 'quenlor_data_193_1');
-        delete pieces.dictHorseEquip[nEquipmentId];
-        refreshPropItem();
-      },
+      NET_COMM_HORSEEQUIP_DROP: ({ nEquipmentId, nResult }) => dropped(pieces.dictHorseEquip, nEquipmentId, nResult),
       NET_COMM_HORSEEQUIP_UPGRADE: ({ nResult, nEquipId }) => {
         if (nResult === -1) hint('Quenlor_comm_upgrade_failure');
         if (nResult <= 0) return;
@@ -109,15 +92,7 @@ export class HorseEquipProxy extends BaseProxy {
         announce(HorseEventType.REFRESH_HORSE_EQUIP);
         hint('Quenlor_comm_upgrade_success');
       },
-      NET_COMM_HORSEEQUIP_SEND: ({ nResult, nEquipId, nPropNum }) => {
-        if (nResult === -100) tell('quenlor_data_LockerPw');
-        else if (SEND[nResult]) hint(SEND[nResult]);
-        if (nResult <= 0) return;
-        GlobalMessage.getInstance().showText(sentence('Widget_EquipTip_Mail_3') + sentence('Widget_EquipTip_Mail_5', nPropNum));
-        PropDictModel.propReduce(ConstantGlobal.PROP_FEIGEXINSHI, nPropNum);
-        delete pieces.dictHorseEquip[nEquipId];
-        refreshPropItem();
-      },
+      NET_COMM_HORSEEQUIP_SEND: (reply) => sent(pieces.dictHorseEquip, reply),
       NET_COMM_HORSEEQUIP_RECEIVED: (e) => {
         pieces.dictHorseEquip[e.nId] = new HorseEquipData(e.nId, e.nType, e.nLv, e.nEnduring, e.nDurMax, -1, e.nAdd, e.nCombine, e.nHoleNum, e.nStoreArr);
         refreshPropItem();

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
+import type { BuildingLandData } from '../../models/BuildingLandData';
 import { Data_Outside } from '../../models/Data_Outside';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
@@ -65,7 +66,7 @@ export class InsideProxy extends BaseProxy {
         if (nResult < 0) return nDelay > 0 ? lands.upgradeLand(nBuildingId, nDelay) : undefined;
         const land = BuildingArrModel.getInstance().dictBuildings[nBuildingId];
         lands.completeLand(nBuildingId);
-        if (land) hint(land.nLevel > 1 ? 'Building_raised' : 'Building_done', Ini_Rules.ruleBuilding[land.nBuildingType]?.strName ?? '', land.nLevel);
+        if (land) tellOf(land);
         if (land && SoulPetModel.isPetBuilding(land.nBuildingType)) pets.activePetBuild(nDBId, land.nBuildingType);
         announce(InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, nDBId);
         NoticeManager.instance.checkRollBuild(nDBId);
@@ -110,4 +111,11 @@ export class InsideProxy extends BaseProxy {
       NET_COMM_BUILDING_PET_ALTAR_INFO: ({ arr }) => pets.initPetBuild(arr),
     });
   }
+}
+
+/** A building stands, or has risen by a level. */
+function tellOf({ nBuildingType, nLevel }: BuildingLandData): void {
+  const name = Ini_Rules.ruleBuilding[nBuildingType]?.strName ?? '';
+  if (nLevel > 1) hint('Building_raised', name, nLevel);
+  else hint('Building_done', name);
 }

@@ -6,6 +6,7 @@ import { SoulPetModel } from '../../models/SoulPetModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { NumberUtils } from '../../ui/utils/NumberUtils';
 
 const GOODS = ['rice', 'wood', 'iron', 'gold'];
@@ -15,7 +16,7 @@ export function needsOf(type: number, level: number): Need[] | undefined {
   const needs = constructionNeeds(type, level)?.map((need) => (GOODS.includes(need.name) ? { ...need, text: NumberUtils.numToDotString(Number(need.text), true) } : need));
   const item = parsePropObj(Ini_Rules.ruleBuilding[type]?.arrRule[level]?.nProp);
   if (needs && item) {
-    const text = `${Ini_Rules.rulePropDict[item.type]?.strName ?? ''}(${sentence('command_5')}${item.num})`;
+    const text = `${itemName(item.type)}(${sentence('command_5')}${item.num})`;
     needs.push({ name: 'prop', caption: sentence('Widget_BuiltCondition_lblTip3'), text, met: PropDictModel.bHavePorpByType(item.type, item.num) });
   }
   return needs;

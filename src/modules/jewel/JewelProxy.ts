@@ -6,8 +6,8 @@ import { JewelModel } from '../../models/JewelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
-import { itemName } from '../prop/bag';
 import { JewelEventType } from './JewelEventType';
 
 /** Sets and merges attribute stones. They strengthen all generals of a city that has twelve on its platform. */

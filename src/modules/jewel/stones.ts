@@ -4,7 +4,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
-import { itemName } from '../prop/bag';
+import { itemName } from '../../rules/names';
 
 /** The level of a stone, and what it adds by itself, in percent. */
 export const stoneLevel = (type: number): number => Number(Ini_Rules.rulePropDict[type]?.nTime ?? 0);

@@ -1,6 +1,6 @@
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 
 const BLANK = '\u3000';
 
@@ -12,7 +12,7 @@ export const prizeOf = (floor: number): string => sentence(C.JEWEL_TOWER_SP_LV.i
 /** What he has won there. */
 export function spoilsOf({ nProp }: { nProp: number }): string {
   const gold = sentence('JewelTower_Bonus_Noraml');
-  return nProp ? `${gold}${BLANK}${Ini_Rules.rulePropDict[nProp]?.strName ?? ''}` : gold;
+  return nProp ? `${gold}${BLANK}${itemName(nProp)}` : gold;
 }
 
 /** The tower as it looks from outside for somebody who stands on a floor: one storey for every ten. */

@@ -5,9 +5,9 @@ import { parsePropObj } from '../../models/parsePropObj';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { itemName } from '../prop/bag';
 import { ShopUtils } from '../shop/ShopUtils';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
@@ -21,8 +21,7 @@ function askFor(kind: number, level: number, question: string, go: () => void): 
   if (UserInfoModel.objCity.nGold < Math.floor(Number(nGold))) return hint('practice_4');
   if (item && !ShopUtils.has(item.type, item.num, undefined, C.SHOP_JUNZHUBAOWU)) return;
   const price = Number(nMoney) > 0 || !item ? nMoney + sentence('command_40') : `${itemName(item.type)}×${item.num}`;
-  Alert.show(sentence(question, price, miracleName(kind, level - 1)), (answer) => {
-    if (answer !== Alert.YES) return;
+  Alert.confirm(sentence(question, price, miracleName(kind, level - 1)), () => {
     if (UserInfoModel.nMoney < Number(nMoney)) return hint('godhorse_3');
     go();
   });

@@ -15,6 +15,7 @@ import { elixirOf, elixirs } from '../../rules/elixirs';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { mixStones } from '../../rules/mixing';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
@@ -69,7 +70,7 @@ export class MaterialProxy extends BaseProxy {
             const kind = UserInfoModel.dictForgingType[nDBId];
             job.nState = 0;
             PropDictModel.propIncrease(kind, job.nNum);
-            if (elixirOf(kind)) CongratulationIntroWnd.show(ALCHEMIST, sentence('liandan_9', job.nNum, Ini_Rules.rulePropDict[kind]?.strName ?? ''), 120);
+            if (elixirOf(kind)) CongratulationIntroWnd.show(ALCHEMIST, sentence('liandan_9', job.nNum, itemName(kind)), 120);
           }
         }
         announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY);

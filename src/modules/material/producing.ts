@@ -1,5 +1,6 @@
 import { PropDictModel } from '../../models/PropDictModel';
 import { ScinceDictModel } from '../../models/ScinceDictModel';
+import { itemName } from '../../rules/names';
 import type { RuleRecords } from '../../rules/records';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import type { Input } from './blending';
@@ -25,7 +26,7 @@ export const inputsOf = ({ nBook, nBNum, nMat, nMNum, nTreasure, nTNum }: RuleRe
 /** Why a book cannot be used: a text with what belongs into it. */
 export function hindrance(book: number, { buildingType, buildingLevel, scienceType }: Workshop): [key: string, ...values: (string | number)[]] | undefined {
   const level = Number(Ini_Rules.ruleEquipMaterialDict[book]?.nLevel ?? 0);
-  const name = Ini_Rules.rulePropDict[book]?.strName ?? '';
+  const name = itemName(book);
   const science = Ini_Rules.ruleScienceDict[scienceType];
   const known = ScinceDictModel.dictSciences[scienceType]?.nLevel ?? 0;
   // The first step of a rule belongs to level 1.

@@ -6,6 +6,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import type { ResourceRow } from './views/ResourceItem';
 
 const STATES: Record<number, string> = { 0: 'command_7', 1: 'command_8', 2: 'command_9' };
@@ -62,14 +63,14 @@ function cardRows(type: number): ResourceRow[] {
   ];
   const given = bonuses.filter(([, value]) => value);
   const shown = ([key, value]: [string, string]): string => (key === 'VIP_Bonus_Relive' ? sentence(key, value) : sentence(key) + value);
-  return given.map((bonus, i) => ({ cells: [i ? '' : (Ini_Rules.rulePropDict[type]?.strName ?? ''), shown(bonus)] }));
+  return given.map((bonus, i) => ({ cells: [i ? '' : itemName(type), shown(bonus)] }));
 }
 
 /** What helps the city: its buildings, then the player's timed items with the time that is left. */
 export function bonusRows(): ResourceRow[] {
   const items = Object.values(UserInfoModel.dictTimerProp).flatMap(({ nType, strEndTime, nRestTime }) => [
     ...(CARDS.includes(nType) ? cardRows(nType) : []),
-    { cells: [Ini_Rules.rulePropDict[nType]?.strName ?? '', strEndTime], time: nRestTime },
+    { cells: [itemName(nType), strEndTime], time: nRestTime },
   ]);
   return [...HELPERS.map(helperRow), ...items];
 }

@@ -21,5 +21,5 @@ export function askToRaise(pet: SkillData, general: GeneralData): void {
   if (general.nState === C.GEN_STATE_CAMPAIGN) return hint('Widget_EqiupPetItem_8');
   if (!next) return;
   const raise = (): void => void announce(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { genId: general.nId, petId: pet.nId });
-  Alert.show(priceInWords(next, general), (answer) => answer === Alert.YES && raise(), { title: sentence('CommandingRoomUI_Upgrade_2') });
+  Alert.confirm(priceInWords(next, general), raise, { title: sentence('CommandingRoomUI_Upgrade_2') });
 }

@@ -83,5 +83,5 @@ function pay(costs: StepCosts, question: string, wanted: string, send: (ingots: 
   if (!shortfall) return send(0);
   const { ingots, lacking, text } = shortfall;
   if (!PracticeUtils.canPay(shortfall)) return lacking.item ? hint(wanted, lacking.needed, lacking.name) : hint('practice_5');
-  Alert.show(sentence(question, lacking.name, text), (answer) => answer === Alert.YES && send(ingots), { title: sentence('princess_msg9') });
+  Alert.confirm(sentence(question, lacking.name, text), () => send(ingots), { title: sentence('princess_msg9') });
 }

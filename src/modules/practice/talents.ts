@@ -3,8 +3,8 @@ import { WndUtils } from '../../core/WndUtils';
 import type { GeneralData } from '../../models/GeneralData';
 import type { SkillKind } from '../../models/skillRules';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralDataCache } from '../general/GeneralDataCache';
@@ -35,9 +35,9 @@ export function fillPlace(kind: SkillKind, { nId: genId, nState }: GeneralData, 
 /** A skill of the practice is learnt only by one who has the soup of oblivion at hand. */
 export function learnSkill(lesson: { genId: number; pos: number; propType: number }): void {
   const soup = C.PROP_MENGPOTANG;
-  Alert.show(sentence('skillpos_1'), (answer) => {
-    if (answer !== Alert.YES || !ShopUtils.has(soup, 1, sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[soup]?.strName ?? ''), C.SHOP_JINENGBAOWU)) return;
-    announce(SkillEventType.NET_COMM_SKILL_TIEUP_REQUEST, lesson);
+  Alert.confirm(sentence('skillpos_1'), () => {
+    const isThere = ShopUtils.has(soup, 1, sentence('Widget_MixActivatorItem', itemName(soup)), C.SHOP_JINENGBAOWU);
+    if (isThere) announce(SkillEventType.NET_COMM_SKILL_TIEUP_REQUEST, lesson);
   });
 }
 

@@ -9,7 +9,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import { Logger } from '../../platform/Logger';
 import { Tween } from '../../platform/tween';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
+import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
 import { PrincessEventType } from './PrincessEventType';
@@ -134,5 +134,5 @@ function payFirstDate(): Cost {
   if (!box) return { propName: '', costCampaign: 0 };
   PropDictModel.propReduce(box.type);
   payOrders(box.orders);
-  return { propName: Ini_Rules.rulePropDict[box.type]?.strName ?? '', costCampaign: box.orders };
+  return { propName: itemName(box.type), costCampaign: box.orders };
 }

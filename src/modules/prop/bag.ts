@@ -1,7 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { isHorseGear } from '../../rules/gearLevels';
-import { Ini_Rules } from '../../rules/Ini_Rules';
+import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { PropDataCache } from './PropDataCache';
@@ -13,8 +13,6 @@ export const refreshPropItem = (): void =>
 
 /** The current city's stocks are asked for again. */
 export const refreshResoureInfo = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-
-export const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
 
 export function gainPiece(id: number, type: number): void {
   if (isHorseGear(type)) EquipmentDictModel.horseEquipIncrease(id, type);

@@ -10,11 +10,12 @@ import type { Receivers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
 import { changeTreasure } from '../treasure/treasureBonus';
-import { gainPiece, itemName, refreshPropItem, refreshResoureInfo } from './bag';
+import { gainPiece, refreshPropItem, refreshResoureInfo } from './bag';
 import { PropEventType } from './PropEventType';
 
 const UNIDENTIFIED: readonly number[] = [

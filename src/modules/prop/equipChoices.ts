@@ -81,13 +81,11 @@ function horseEquipment(kind: number, genId: number): Candidate[] {
       if (horse && horse.nLevel < Number(nLevel)) Alert.showMsg(sentence('Widget_HorseEquipItem', good.name, good.name));
       else if (Number(nBind) !== 1) chosen();
       // To get used to it, the horse needs a tamer.
-      else if (ShopUtils.has(C.PROP_XUNMAGAOSHOU, 1, sentence('Widget_HorseEquipItem_1', good.name), C.SHOP_ZUOQIZHUANGBEI)) ask(sentence('Widget_HorseEquipItem_2', good.name, good.name), chosen);
+      else if (ShopUtils.has(C.PROP_XUNMAGAOSHOU, 1, sentence('Widget_HorseEquipItem_1', good.name), C.SHOP_ZUOQIZHUANGBEI)) Alert.confirm(sentence('Widget_HorseEquipItem_2', good.name, good.name), chosen);
     };
     return { id: piece.nId, good, take };
   });
 }
-
-const ask = (question: string, chosen: () => void): void => Alert.show(question, (answer) => answer === Alert.YES && chosen());
 
 const kindOf = (type: number): number => Math.trunc(Number(Ini_Rules.rulePropDict[type]?.nKind));
 const items = (wanted: (type: number) => boolean): Candidate[] =>
@@ -117,7 +115,7 @@ function wings(kind: number): Candidate[] {
     const item = itemGood(nType, '');
     const level = nLevel ? ` ${sentence('command_34_1', nLevel)}` : '';
     const name = kind === Kind.GENERAL_WING_TYPEID ? sentence('Widget_HorseTip_4', `${item.name} `, nLevel) : item.name + level;
-    const take = sword ? (chosen: () => void): void => ask(sentence('Widget_EquipTip_init_special_makeSureTieUp', item.name), chosen) : undefined;
+    const take = sword ? (chosen: () => void): void => Alert.confirm(sentence('Widget_EquipTip_init_special_makeSureTieUp', item.name), chosen) : undefined;
     return { id: nId, good: { ...item, name }, take };
   });
 }

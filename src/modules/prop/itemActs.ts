@@ -100,5 +100,5 @@ function dropHorse(horseId: number): void {
   const { nGenId, nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing } = horse;
   if (nGenId !== -1) return hint('Widget_Prop_HorseDlg');
   if ([nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing].some((id) => id !== -1)) return hint('Widget_Prop_HorseDlg_2');
-  Alert.show(sentence('Widget_Prop_HorseDlg_1'), (answer) => answer === Alert.YES && dispatchGuarded(N.NET_COMM_HORSE_DROP, HorseEventType.NET_COMM_HORSE_DROP_REQUEST, { horseId }));
+  Alert.confirm(sentence('Widget_Prop_HorseDlg_1'), () => dispatchGuarded(N.NET_COMM_HORSE_DROP, HorseEventType.NET_COMM_HORSE_DROP_REQUEST, { horseId }));
 }

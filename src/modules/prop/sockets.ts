@@ -3,10 +3,10 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { holePrice } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
-import { itemName } from './bag';
 
 const FIRST_DIAMOND = 21;
 const SHOES = 5;
@@ -39,14 +39,13 @@ export interface SocketActs {
 /** The player touches a socket: its stone goes, a stone is set, or the socket is opened, if he has what it takes. */
 export function touchSocket(index: number, stone: number, holes: number, isHorse: boolean, acts: SocketActs): void {
   const { drill, hammer, shop, question } = tools(isHorse);
-  const ask = (text: string, act: () => void): void => Alert.show(text, (answer) => answer === Alert.YES && act());
   if (stone > 0) {
-    if (ShopUtils.has(hammer, 1, sentence('Widget_InlayCanvas_Shop', itemName(stone), itemName(hammer)), shop)) ask(sentence(question), () => acts.takeOff(stone));
+    if (ShopUtils.has(hammer, 1, sentence('Widget_InlayCanvas_Shop', itemName(stone), itemName(hammer)), shop)) Alert.confirm(sentence(question), () => acts.takeOff(stone));
   } else if (index < holes) acts.choose();
   else if (index > holes) hint('Widget_InlayCanvas_OpenAhead');
   else {
     const price = holePrice(index);
     const lacking = sentence('Widget_InlayCanvas_OpenHole_Shop', price, itemName(drill));
-    if (ShopUtils.has(drill, price, lacking, shop)) ask(sentence('Widget_InlayCanvas_OpenHole', price, itemName(drill)), acts.open);
+    if (ShopUtils.has(drill, price, lacking, shop)) Alert.confirm(sentence('Widget_InlayCanvas_OpenHole', price, itemName(drill)), acts.open);
   }
 }

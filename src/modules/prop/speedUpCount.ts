@@ -6,10 +6,10 @@ import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
-import { itemName } from './bag';
 import type { ItemUse } from './useItem';
 
 const MOST = 50;

@@ -11,11 +11,12 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../rules/effects';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { KingCityEventType } from '../kingcity/KingCityEventType';
 import { KingCityWinType } from '../kingcity/KingCityWinType';
 import { ShopEventType } from '../shop/ShopEventType';
-import { itemName, refreshPropItem, refreshResoureInfo, tellUsed } from './bag';
+import { refreshPropItem, refreshResoureInfo, tellUsed } from './bag';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 

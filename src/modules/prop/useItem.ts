@@ -6,6 +6,7 @@ import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
@@ -16,7 +17,6 @@ import { ShopUtils } from '../shop/ShopUtils';
 import { SkillEventType } from '../skill/SkillEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
-import { itemName } from './bag';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
@@ -116,8 +116,7 @@ const ways: Readonly<Record<number, (use: ItemUse) => void>> = {
   },
 
   [N.NET_COMM_PROPUSE_DELAYTYPE]: ({ type, commandEvent }) => {
-    const answer = (result: number): void => void (result === Alert.YES && consume(commandEvent, { type }));
-    Alert.show(sentence('Dlg_PropConsume_onPropClick', itemName(type)), answer, { title: sentence('Dlg_PropConsume_onPropClick_1') });
+    Alert.confirm(sentence('Dlg_PropConsume_onPropClick', itemName(type)), () => consume(commandEvent, { type }), { title: sentence('Dlg_PropConsume_onPropClick_1') });
   },
   [N.NET_COMM_PROPUSE_SPYCITIES]: ({ type, commandEvent, commandData }) => {
     if (type === C.PROP_YONGWANGZHIQIAN) consume(commandData?.otherEvent, { type });
@@ -170,8 +169,7 @@ const packs: Readonly<Record<number, number>> = { [C.PROP_JIANZHUCANJUAN]: C.PRO
 export function useItem(use: ItemUse): void {
   const { type, commId, shopKind = C.SHOP_ZENGCHANJIASU } = use;
   if (PropDictModel.bHavePorpNumByType(type) < 1) {
-    const answer = (result: number): void => void (result === Alert.YES && ShopUtils.open(shopKind, packs[type] ?? type));
-    Alert.show(sentence('Dlg_PropConsume_onPropClick_2'), answer);
+    Alert.confirm(sentence('Dlg_PropConsume_onPropClick_2'), () => ShopUtils.open(shopKind, packs[type] ?? type));
   } else if (ways[commId]) ways[commId](use);
   else WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUpConfirm_Wnd, { ...use });
 }

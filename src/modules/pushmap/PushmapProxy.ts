@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { askLosses, bringHome, sendOut } from '../../models/duty';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
+import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { PushmapDataCache } from './PushmapDataCache';
@@ -11,8 +12,7 @@ import { PushmapNpcVo } from './PushmapNpcVo';
 
 /** Why a stage was not begun. */
 const REFUSALS: Readonly<Record<number, string>> = {
-  [-2]: 'Dlg_Campaign_onCampaign_9', [-15]: 'quenlor_data_60_8', [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire',
-  [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+  [-2]: 'Dlg_Campaign_onCampaign_9', [-15]: 'quenlor_data_60_8', ...NOT_INSPIRED,
 };
 
 /** The stage campaign. The server fights, and tells how each fight ended. */

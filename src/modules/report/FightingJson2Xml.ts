@@ -6,13 +6,11 @@ import { FightReportVo } from '../fight/FightReportVo';
 import { FightResultVo } from '../fight/FightResultVo';
 import { FightVo } from '../fight/FightVo';
 import { discussFight, formatToReport } from './narrative';
-import { battlesOf, hasBeast, type ArmyText, type BattleText, type BoutText, type Num, type ResultText } from './reportText';
+import { battlesOf, hasBeast, whole, type ArmyText, type BattleText, type BoutText, type Num, type ResultText } from './reportText';
 
 /** Skills that strike, or freeze, more armies than the one that is attacked. */
 const WIDE_SKILLS = [65, 66, 67, 68, 69, 70, 71];
 const HEJI_JUEXING = 7;
-
-const whole = (value: Num | undefined): number => Math.trunc(Number(value)) || 0;
 
 /** Reads the battle reports of the server. A text that is no report makes it throw. */
 export class FightingJson2Xml {

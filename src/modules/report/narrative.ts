@@ -1,7 +1,7 @@
 import { escapeMarkup } from '../../platform/markup';
 import { sentence } from '../../rules/LangPack2';
 import { FightConst } from '../fight/FightConst';
-import { battlesOf, type BattleText, type BoutText, type Num } from './reportText';
+import { battlesOf, whole, type BattleText, type BoutText, type Num } from './reportText';
 
 interface Army {
   side: string;
@@ -10,7 +10,6 @@ interface Army {
   soldiers: number;
 }
 
-const whole = (value: Num | undefined): number => Math.trunc(Number(value)) || 0;
 const say = (word: number): string => sentence(`report_detail_${word}`);
 const line = (text: string, color?: string): string => `\t${color ? `<font color='${color}'>${text}</font>` : text}\n`;
 

@@ -6,6 +6,8 @@ export type BattleText = readonly [players: PlayersText, sides: readonly [attack
 
 export type Num = number | string;
 
+export const whole = (value: Num | undefined): number => Math.trunc(Number(value)) || 0;
+
 /** What follows the names may be left out. Beasts: two of 1 (tiger) and 2 (dragon), joined by a comma; 0 for none. */
 export type PlayersText = readonly [attacker: string, defender: string, attackerHead?: Num, defenderHead?: Num, attackerBeasts?: Num, defenderBeasts?: Num];
 

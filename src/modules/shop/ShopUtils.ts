@@ -21,7 +21,7 @@ export class ShopUtils {
 
   /** Offers to buy what is lacking. */
   static show(text: string, type: number, propType = 0): void {
-    Alert.show(text, (answer) => answer === Alert.YES && this.open(type, propType), {
+    Alert.confirm(text, () => this.open(type, propType), {
       yesLabel: sentence('Widget_TradeEquipMark_3'), noLabel: sentence('command_1'),
     });
   }

@@ -12,6 +12,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -80,7 +81,7 @@ export class SkillProxy extends BaseProxy {
         if (nCityId !== city()) return;
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_261' : 'quenlor_data_217_1');
         ShopUtils.spend(ConstantGlobal.PROP_TIANJI);
-        hint('Prop_use_message', 1, Ini_Rules.rulePropDict[ConstantGlobal.PROP_TIANJI]?.strName ?? '');
+        hint('Prop_use_message', 1, itemName(ConstantGlobal.PROP_TIANJI));
         announce(SkillEventType.NET_COMM_SKILLHOUSE_PROPREFRESH_REPLAY);
         announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
       },

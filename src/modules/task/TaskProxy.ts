@@ -9,6 +9,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { CommandName } from '../../net/messages';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { generalName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { AwardEventType } from '../award/AwardEventType';
@@ -81,7 +82,7 @@ export class TaskProxy extends BaseProxy {
         this.take(TaskDataCache.TYPE_NPC, nId, nResult >= 0, soul);
         if (!soul) return;
         PropDictModel.soulIncrease(nGenSoulType);
-        tell('Dlg_Task_encourageSuccess_GenSoul', Ini_Rules.ruleGeneralDict[nGenSoulType]?.strName ?? '');
+        tell('Dlg_Task_encourageSuccess_GenSoul', generalName(nGenSoulType));
       },
       NET_COMM_TASKENCOURAGERIDDLE: ({ nId, nResult }) => {
         if (nResult === -2) return hint('Dlg_Task_encourageSuccessRiddle_3');

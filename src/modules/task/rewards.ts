@@ -1,6 +1,7 @@
 import { parsePropObj } from '../../models/parsePropObj';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import type { TaskRule } from '../../rules/records';
 import { ofKind } from '../../ui/controls/goods';
 import { BuildLandTip } from '../../ui/tips/simpleTips';
@@ -48,7 +49,7 @@ export function gainsOf(rule: TaskRule): string[] {
   const item = parsePropObj(rule.nProp);
   return [
     ...goods,
-    ...(item ? [`${got}${Ini_Rules.rulePropDict[item.type]?.strName ?? ''}×${item.num}`] : []),
+    ...(item ? [`${got}${itemName(item.type)}×${item.num}`] : []),
     ...(Number(rule.nAward) > 0 ? [`${got}${sentence('present_1')}×${rule.nAward}`] : []),
   ];
 }
@@ -59,5 +60,5 @@ export function riddleSolved(rule: TaskRule & { strExplain: string }): string {
   const gap = ' '.repeat(Math.max(5 + String(rule.nWood).length - String(rule.nGold).length, 0));
   const item = parsePropObj(rule.nProp);
   const solved = sentence('Dlg_Task_encourageSuccessRiddle_1', rule.strExplain, gold + gap, rice, `${wood}     `, iron);
-  return item ? solved + sentence('Dlg_Task_encourageSuccessRiddle', Ini_Rules.rulePropDict[item.type]?.strName ?? '') : solved;
+  return item ? solved + sentence('Dlg_Task_encourageSuccessRiddle', itemName(item.type)) : solved;
 }

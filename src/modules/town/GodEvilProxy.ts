@@ -8,8 +8,8 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { WingEquipData } from '../../models/WingEquipData';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { generalName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
@@ -47,7 +47,7 @@ export class GodEvilProxy extends BaseProxy {
       /** A general whom the player has already leaves his soul, and has no id. */
       NET_COMM_GOD_EVIL_BUY_GENERAL: ({ nResult, nLevel, nMoney, nCity, nGenId, nTypeID, nPos, nSkillID, nKillSkillID }) => {
         if (nResult <= 0) return hint('quenlor_data_30_1');
-        const name = Ini_Rules.ruleGeneralDict[nTypeID]?.strName ?? '';
+        const name = generalName(nTypeID);
         hint('Widget_EquipInterfaceItem_wing_11', name);
         pay(nMoney);
         const npc = GodEvilManager.instance.getNpcVoByLevel(nLevel);

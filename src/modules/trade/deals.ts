@@ -18,7 +18,7 @@ const LASTS = 72 * 3600;
 export const timeLeft = (start: number): string => TimeUtils.getLen(LASTS + start - Math.floor(WorldTimer.getTime() / 1000), false);
 
 export function confirm(text: string, agree: () => void): void {
-  Alert.show(text, (answer) => answer === Alert.YES && agree());
+  Alert.confirm(text, agree);
 }
 
 /** Asks whether to buy something for ingots and trade permits, if the player has enough of both. */

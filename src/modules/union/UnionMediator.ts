@@ -42,7 +42,7 @@ export class UnionMediator extends BaseMediator {
     };
     if (founded <= 0) return found();
     if (!ShopUtils.has(C.PROP_YGBH, founded, sentence('createAllianceTips2', founded + 1, founded), C.SHOP_JUNZHUBAOWU)) return;
-    Alert.show(sentence('createAllianceTips', founded + 1, founded), (answer) => answer === Alert.YES && found());
+    Alert.confirm(sentence('createAllianceTips', founded + 1, founded), found);
   }
 
   /** Who has left the alliance, or was put out of it, has no business in its rooms; who has found one need not look any further. */

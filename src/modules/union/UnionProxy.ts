@@ -8,7 +8,7 @@ import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
+import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { InsideEventType } from '../inside/InsideEventType';
 import { ReportEventType } from '../report/ReportEventType';
@@ -244,7 +244,7 @@ function donated({ nCityId, nScienceType, nDonated, nPropType, nPropNum }: Reply
   hint('quenlor_data_139_4');
   if (nPropType > 0) {
     PropDictModel.propIncrease(nPropType, nPropNum);
-    hint('quenlor_data_139_6', Ini_Rules.rulePropDict[nPropType]?.strName ?? '', nPropNum);
+    hint('quenlor_data_139_6', itemName(nPropType), nPropNum);
   }
   announce(E.NET_COMM_UNIONSCIENCEDONATELIST_REQUEST, { type: nScienceType });
   announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);

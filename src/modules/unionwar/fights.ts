@@ -1,8 +1,8 @@
 import { isResource, resourceName } from '../../models/drops';
 import type { Reply } from '../../net/messages';
 import { escapeMarkup } from '../../platform/markup';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import type { UnionWarFieldVo } from './UnionWarFieldVo';
 
 type Fight = Pick<Reply<'NET_COMM_PVE_SOLDIERCHANGE'>, 'nArms1' | 'nArms2' | 'nDropType' | 'nResourceNum'>;
@@ -22,7 +22,7 @@ export function fightText(fight: Fight, member: string, enemy: string): string {
   if (!outcome) return sentence('unionWarField_5', ...names);
   if (outcome < 0) return sentence('unionWarField_4', ...names);
   const { nDropType, nResourceNum } = fight;
-  const drop = isResource(nDropType) ? `${nResourceNum}${resourceName(nDropType)}` : (Ini_Rules.rulePropDict[nDropType]?.strName ?? '');
+  const drop = isResource(nDropType) ? `${nResourceNum}${resourceName(nDropType)}` : itemName(nDropType);
   const told = sentence('unionWarField_3', ...names, drop);
   return drop ? told : told.slice(0, told.lastIndexOf(','));
 }

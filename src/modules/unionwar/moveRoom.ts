@@ -12,6 +12,6 @@ export function moveRoom(level: number): void {
     cache.willJumpLv = level;
     announce(UnionWarEventType.NET_COMM_PVE_JUMP_REQUEST, { nLevel: level });
   };
-  if (dropped) Alert.show(sentence('unionWarRoom_20', dropped), (answer) => answer === Alert.YES && move());
+  if (dropped) Alert.confirm(sentence('unionWarRoom_20', dropped), move);
   else move();
 }

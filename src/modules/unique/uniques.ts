@@ -4,8 +4,8 @@ import { nextUniqueLevelOf } from '../../models/skillRules';
 import type { UniqueData } from '../../models/UniqueData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { PropEventType } from '../prop/PropEventType';
@@ -19,10 +19,10 @@ export function raiseUnique(skill: UniqueData, genId: number): void {
   if (!next) return;
   if (next.gold > UserInfoModel.objCity.nGold) return hint('quenlor_data_235_3');
   const [item] = next.items;
-  if (item && !ShopUtils.has(item.type, item.num, sentence('Widget_MixActivatorItem', Ini_Rules.rulePropDict[item.type]?.strName ?? ''), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
+  if (item && !ShopUtils.has(item.type, item.num, sentence('Widget_MixActivatorItem', itemName(item.type)), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
   const price = [sentence('Widget_Unique_11', skill.nLv + 1), ...(item ? [`${sentence('Union_RewardStandard_27')} * ${item.num}`] : []), sentence('Dlg_Task_onTaskDetail_4') + next.gold];
-  const answer = (result: number): void => void (result === Alert.YES && announce(UniqueEventType.NET_COMM_UNIQUE_UPGRADE_REQUEST, { genId, skillId: skill.nId }));
-  Alert.show(price.join('\n'), answer, { title: sentence('CommandingRoomUI_Upgrade_2') });
+  const upgrade = (): void => announce(UniqueEventType.NET_COMM_UNIQUE_UPGRADE_REQUEST, { genId, skillId: skill.nId });
+  Alert.confirm(price.join('\n'), upgrade, { title: sentence('CommandingRoomUI_Upgrade_2') });
 }
 
 /** Offers what lies in the bag: for an empty place, or to take the place of `skillId`. */

@@ -14,6 +14,7 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
+import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { InsideEventType } from '../inside/InsideEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
@@ -30,9 +31,6 @@ const ABANDON: Texts = {
 const MOVE: Texts = {
   [-2]: 'quenlor_data_75', [-3]: 'quenlor_data_75_2', [-4]: 'quenlor_data_75_3', [-17]: 'quenlor_data_75_4', [-27]: 'quenlor_data_75_5',
   [-73]: 'QuenlorIncluded_adjutant_changeCity',
-};
-const INSPIRE: Texts = {
-  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
 };
 const NEWCOMER_CARD: Texts = { [-3]: 'quenlor_data_238_1', [-4]: 'quenlor_data_238_2', [-5]: 'quenlor_data_238_3' };
 const CLAIM_CODE: Texts = { [-2]: 'quenlor_data_252_1', [-3]: 'quenlor_data_252_3', [-81]: 'Quenlor_Included_RecommdedMax' };
@@ -134,7 +132,7 @@ export class UserInfoProxy extends BaseProxy {
         if (nResult > 0) {
           hint('quenlor_data_513');
           announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        } else if (INSPIRE[nResult]) hint(INSPIRE[nResult]);
+        } else if (NOT_INSPIRED[nResult]) hint(NOT_INSPIRED[nResult]);
       },
 
       NET_COMM_WELFARE_NEWERCARD: (result) => {

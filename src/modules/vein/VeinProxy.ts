@@ -10,6 +10,7 @@ import { VeinDictModel } from '../../models/VeinDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
+import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { InsideEventType } from '../inside/InsideEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
@@ -17,8 +18,7 @@ import { VeinEventType } from './VeinEventType';
 
 /** Why a heart demon was not met. */
 const WAR: Readonly<Record<number, string>> = {
-  [-2]: 'Dlg_Campaign_onCampaign_9', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', [-84]: 'quenlor_data_inspire',
-  [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+  [-2]: 'Dlg_Campaign_onCampaign_9', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', ...NOT_INSPIRED,
 };
 
 /** Keeps the meridians of the generals. */

@@ -3,6 +3,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import type { Contest } from '../compete/contest';
 import { OrderDefine } from '../order/OrderDefine';
@@ -38,7 +39,7 @@ export const allServers: Contest = {
   mayJoin() {
     if (UserInfoModel.nMark < REPUTE) hint('competeIntroPanel_12');
     else if (UserInfoModel.objCity.nGold < GOLD) hint('FieldIntro10', GOLD);
-    else if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) hint('prop_use_num', Ini_Rules.rulePropDict[ConstantGlobal.PROP_CHUANYINFU]?.strName ?? '');
+    else if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) hint('prop_use_num', itemName(ConstantGlobal.PROP_CHUANYINFU));
     else return true;
     return false;
   },

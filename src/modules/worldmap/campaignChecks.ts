@@ -3,8 +3,8 @@ import { CityArrModel } from '../../models/CityArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../rules/Ini_Rules';
 import type { TextArgument } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import type { DlgData_Campaign } from './DlgData_Campaign';
 
@@ -37,7 +37,7 @@ export function refusalOf(type: number, order: DlgData_Campaign, { rice, gold }:
   if (type === C.CAMPAIGN_TYPE_CREAT_KINGCITY) {
     const kings = KingCityModel.instance;
     if (CityArrModel.hasKingCity) return ['kingcity_11'];
-    if (!kings.isCreatEnoughProp()) return ['kingcity_10', kings.CREAT_USE_PROP_NUM, Ini_Rules.rulePropDict[C.PROP_JIANZHUDUI]?.strName ?? ''];
+    if (!kings.isCreatEnoughProp()) return ['kingcity_10', kings.CREAT_USE_PROP_NUM, itemName(C.PROP_JIANZHUDUI)];
   }
   if (FARMING.includes(type)) return LordsArrModel.instance.getMyTuntianNum() >= CityArrModel.arrCitys.length ? ['tuntian_7'] : undefined;
   if (!order.arrGenerals.length) return ['Dlg_Campaign_onCampaign_4'];

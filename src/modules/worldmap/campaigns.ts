@@ -8,6 +8,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Receivers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
+import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { InsideEventType } from '../inside/InsideEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
@@ -29,7 +30,7 @@ const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
     [-2]: 'quenlor_data_60_2', [-3]: 'quenlor_data_60_3', [-4]: 'quenlor_data_60_4', [-5]: 'quenlor_data_60_5', [-6]: 'quenlor_data_60_6',
     [-7]: 'Dlg_Campaign_onCampaign_1', [-15]: 'quenlor_data_60_8', [-16]: 'quenlor_data_60_9', [-17]: 'quenlor_data_60',
     [-18]: 'quenlor_data_60_1', [-19]: 'quenlor_data_60_7', [-30]: 'quenlor_data_60_10',
-    [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+    ...NOT_INSPIRED,
   },
   [C.CAMPAIGN_TYPE_GARRISON]: {
     [-2]: 'quenlor_data_135', [-3]: 'quenlor_data_135_2', [-4]: 'quenlor_data_135_3', [-5]: 'quenlor_data_135_4', [-7]: 'Dlg_Campaign_onCampaign_1',

@@ -4,6 +4,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
@@ -113,7 +114,7 @@ export class ZhengbaProxy extends BaseProxy {
       NET_COMM_FORCE_RESULT: ({ nResult, nLevel }) => {
         const { strName = '', nScore = 0, nProp } = Ini_Rules.ruleTaskForceDict[nLevel] ?? {};
         if (nResult > 0) UserInfoModel.nFieldMark += nScore;
-        const told = nResult > 0 ? sentence('quenlor_Included', strName, Ini_Rules.rulePropDict[nProp?._ ?? 0]?.strName ?? '') : sentence('quenlor_Included_1', strName);
+        const told = nResult > 0 ? sentence('quenlor_Included', strName, itemName(nProp?._ ?? 0)) : sentence('quenlor_Included_1', strName);
         CongratulationIntroWnd.show(HERALD, told);
         announce(E.NET_COMM_FORCE_RESULT_REPLAY);
       },

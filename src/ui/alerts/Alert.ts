@@ -1,9 +1,11 @@
 import { AlertManager } from '../../core/AlertManager';
 import { AlertNoticeType } from '../../core/AlertNoticeType';
 import { NormalWnd } from '../../core/NormalWnd';
+import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button, CheckBox } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
+import type { TouchPoint } from '../../platform/display/events';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { sentence } from '../../rules/LangPack2';
 
@@ -71,6 +73,11 @@ export class Alert extends NormalWnd<Question> {
     if (!this._instance?.parent) this.showNext();
   }
 
+  /** Asks, and does it when the player says yes. */
+  static confirm(message: string, deed: () => void, options?: AlertOptions): void {
+    this.show(message, (answer) => answer === this.YES && deed(), options);
+  }
+
   /** Tells the player something, with the confirm button alone. */
   static showMsg(message: string, options: AlertOptions = {}): void {
     this.show(message, undefined, { ...options, needCancel: false });
@@ -114,6 +121,12 @@ export class Alert extends NormalWnd<Question> {
     this.height = 280 + extra;
     this._checkBox.selected = false;
     this._checkBox.visible = noticeType !== AlertNoticeType.NO_TYPE && this.alertNoticeMode === AlertNoticeMode.ALLOW_NO_SHOW;
+  }
+
+  /** What can only be confirmed is confirmed by Escape too. */
+  protected override onStageFinger(e: TouchPoint): void {
+    if (e.stageX < 0 && this._data.options.needCancel === false && WindowManager.instance.isTopWindow(this)) this.answer(Alert.YES);
+    else super.onStageFinger(e);
   }
 
   private answer(result: number): void {

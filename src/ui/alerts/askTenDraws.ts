@@ -18,12 +18,8 @@ export const askTenDraws = (type: number, question: string, draw: () => void): v
 /** The same where one request stands for all ten. */
 export function askForTen(type: number, question: string, go: () => void): void {
   const { text, money } = tenDraws(type, question);
-  const answer = (result: number): void => {
-    if (result !== Alert.YES) return;
-    if (UserInfoModel.nMoney < money) return hint('godhorse_3');
-    go();
-  };
-  Alert.show(text, answer, { title: sentence('Dlg_PropConsume_onPropClick_1') });
+  const draw = (): void => (UserInfoModel.nMoney < money ? hint('godhorse_3') : go());
+  Alert.confirm(text, draw, { title: sentence('Dlg_PropConsume_onPropClick_1') });
 }
 
 /** What is asked, and the ingots that it costs. */

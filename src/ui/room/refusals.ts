@@ -1,9 +1,14 @@
 import { hint, tell } from '../alerts/hints';
 
+/** Why the server lets nobody inspire his army, by its answers. */
+export const NOT_INSPIRED: Readonly<Record<number, string>> = {
+  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+};
+
 /** Why nobody can go to a room, whatever it is for. */
 const REFUSALS: Readonly<Record<number, string>> = {
   [-2]: 'quenlor_data_274', [-5]: 'quenlor_data_274_2', [-6]: 'quenlor_data_274_3', [-7]: 'Dlg_Campaign_onCampaign_1', [-16]: 'quenlor_data_60_9',
-  [-84]: 'quenlor_data_inspire', [-85]: 'Dlg_Campaign_onInspire', [-86]: 'quenlor_data_inspire_2', [-88]: 'quenlor_data_inspire_3',
+  ...NOT_INSPIRED,
 };
 export const NO_SUCH_ROOM = { [-8]: 'quenlor_data_275' };
 export const JOINING_FAILED = 'quenlor_data_269_2';

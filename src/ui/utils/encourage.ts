@@ -20,7 +20,7 @@ const REVIVALS = {
 export function revive(whom: keyof typeof REVIVALS): void {
   const { item, question, event } = REVIVALS[whom];
   if (!PropDictModel.bHavePorpByType(item)) return hint('OrderNumControler1');
-  Alert.show(sentence(question), (answer) => answer === Alert.YES && announce(event));
+  Alert.confirm(sentence(question), () => announce(event));
 }
 
 /** Lets the player choose what raises the spirit of an army that is on a field already: `war` is one of `ConstantGlobal.INSPIRE_PVP` to `_WARROOM`. */

@@ -8,8 +8,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LobbyWnd } from '../../../ui/room/LobbyWnd';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType as E } from '../BattleEventType';
 import type { BattleLobbyVo } from '../BattleLobbyVo';
@@ -30,7 +29,7 @@ export class BattleWnd extends LobbyWnd<{ id: number; lv: number }, BattleLobbyV
 
   protected override initView(): void {
     super.initView();
-    this.btnCreate.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_BATTLEROOMCREAT_REQUEST, param: this.order }));
+    this.btnCreate.on('tap', () => muster(E.NET_COMM_BATTLEROOMCREAT_REQUEST, this.order));
     this.btnQuickCreate.on('tap', () => announce(E.NET_COMM_BATTLEROOMCREATFAST_REQUEST, this.order));
     this.listen(E.NET_COMM_BATTLELOBBYINFO_REPLAY, () => this.showPage(cache().lobbyCurPage, cache().lobbyTotalPage, cache().battleLobbyArr));
     for (const event of [E.NET_COMM_BATTLEROOMCREAT_REPLAY, E.NET_COMM_BATTLEROOMCREATFAST_REPLAY] as const) this.listen(event, ({ nNum }) => this.enterRoom(nNum));
@@ -75,7 +74,7 @@ export class BattleLobbyItem extends ItemRenderer<BattleLobbyVo> {
 
   protected override childrenCreated(): void {
     this.btnQuickEnter.on('tap', () => announce(E.NET_COMM_BATTLEROOMJOINFAST_REQUEST, this.order));
-    this.btnEnterRoom.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_BATTLEROOMJOIN_REQUEST, param: this.order }));
+    this.btnEnterRoom.on('tap', () => muster(E.NET_COMM_BATTLEROOMJOIN_REQUEST, this.order));
   }
 
   private get order(): { level: number; image: number; index: number } {

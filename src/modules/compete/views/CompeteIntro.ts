@@ -1,6 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
-import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -12,8 +11,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { arena } from '../arena';
 import type { Contest } from '../contest';
 import { ContestDataCache as C } from '../ContestDataCache';
@@ -67,7 +65,7 @@ export class CompeteIntro extends Component {
 
   private join(): void {
     const { events, order } = this.contest;
-    if (this.contest.mayJoin()) WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: events.join, param: { ...order } });
+    if (this.contest.mayJoin()) muster(events.join, order);
   }
 
   private watch(): void {

@@ -227,7 +227,7 @@ export class CompeteScene extends Scene {
 
   private onClose(): void {
     const { isStart, joinSports, isInTeams } = this.contest.cache;
-    if (isStart && joinSports && isInTeams) Alert.show(sentence('FieldModule2'), (answer) => answer === Alert.YES && this.goBack());
+    if (isStart && joinSports && isInTeams) Alert.confirm(sentence('FieldModule2'), () => this.goBack());
     else this.goBack();
     announce(OperatorEventType.CLOSE_WINDOW_EVENT);
   }

@@ -1,12 +1,10 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { getPicByLevel, nameOf } from '../cities';
 import { DominDataCache } from '../DominDataCache';
 import { DominEventType } from '../DominEventType';
@@ -41,8 +39,7 @@ export class DominGiveUpWnd extends NormalWnd<{ goal: number; level: number }> {
 
   private onGiveUp(): void {
     const { goal, level } = this.data;
-    const param = { level: goal, image: DominDataCache.instance.myImage };
-    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, param });
+    muster(DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, { level: goal });
     announce(DominEventType.NET_COMM_DOMINATE_WORLD_DISERT_CITY_REQUEST, { level });
     this.close();
   }

@@ -1,6 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -8,8 +7,7 @@ import { Label } from '../../../platform/controls/Label';
 import { hint } from '../../../ui/alerts/hints';
 import { Fact } from '../../../ui/controls/Fact';
 import { unhurried } from '../../../ui/utils/unhurried';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { isHeld, isMine } from '../cities';
 import { DominDataCache } from '../DominDataCache';
 import { DominEventType } from '../DominEventType';
@@ -48,8 +46,7 @@ export class DominNpcAlertWnd extends NormalWnd<Target> {
 
   /** The player chooses who goes. */
   private onWar(): void {
-    const param = { level: this.data.city.nLevel, image: DominDataCache.instance.myImage };
-    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, param });
+    muster(DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, { level: this.data.city.nLevel });
     this.close();
   }
 

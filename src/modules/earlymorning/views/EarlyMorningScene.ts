@@ -199,8 +199,6 @@ export class EarlyMorningScene extends Scene<undefined> {
   private onWarSet(nWarLevel: number): void {
     const { autowarLevel, autowarCity } = EarlymorningModel.instance;
     if (nWarLevel === autowarLevel && autowarCity === UserInfoModel.objCity.nId) return this.showWarTxt();
-    Alert.show(sentence('autowar_6'), (answer) => {
-      if (answer === Alert.YES) announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REQUEST, { nWarLevel });
-    });
+    Alert.confirm(sentence('autowar_6'), () => announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REQUEST, { nWarLevel }));
   }
 }

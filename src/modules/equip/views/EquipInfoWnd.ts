@@ -11,6 +11,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { gearGood } from '../../../ui/controls/goods';
@@ -21,7 +22,6 @@ import { gearBonus, gearKind } from '../../../ui/gear/kinds';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { HorseEventType } from '../../horse/HorseEventType';
 import { HorseEquipEventType } from '../../horseequip/HorseEquipEventType';
-import { itemName } from '../../prop/bag';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
@@ -133,7 +133,7 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     if (lack) return (forHorse ? hint : tell)(lack === 'exp' ? 'Equip_upgrade_explack' : 'Equip_upgrade_goldlack');
     const question = sentence('Equip_upgrade_msg', piece.nLv + 1, piece.typeName, piece.upgradePropties(), gold.needed, exp.needed, item.name, item.needed);
     const event = forHorse ? HorseEquipEventType.NET_COMM_HORSEEQUIP_UPGRADE_REQUEST : EquipEventType.NET_COMM_EQUIPMENT_UPGRADE_REQUEST;
-    Alert.show(question, (answer) => answer === Alert.YES && announce(event, { equipId }));
+    Alert.confirm(question, () => announce(event, { equipId }));
   }
 
   private inlay(): void {
@@ -175,6 +175,6 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const name = itemName(piece.nType);
     const offer = sentence('Widget_EquipInterfaceItem_btn_4', name);
     if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, offer, ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
-    Alert.show(sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => answer === Alert.YES && send());
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_btn_5', name, name), send);
   }
 }

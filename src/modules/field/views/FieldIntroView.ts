@@ -1,6 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
-import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -14,8 +13,7 @@ import { hint } from '../../../ui/alerts/hints';
 import type { Phase } from '../../compete/signUp';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { FieldCosnt } from '../FieldCosnt';
 import { FieldDataCache } from '../FieldDataCache';
 import { FieldEventType } from '../FieldEventType';
@@ -55,7 +53,7 @@ export class FieldIntroView extends Component {
     this.btnJoin.on('tap', () => {
       const refused = refusal();
       if (refused) return hint(...refused);
-      WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: FieldEventType.NET_COMM_FIELD_JOIN_REQUEST });
+      muster(FieldEventType.NET_COMM_FIELD_JOIN_REQUEST, {});
     });
     this.btnWatch.on('tap', () => {
       if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) announce(FieldEventType.NET_COMM_FIELD_SEE_REQUEST);

@@ -220,7 +220,7 @@ export class FieldScene extends Scene<undefined> {
   private quit(): void {
     const { joinSports, selfDead, isInTeams } = cache();
     if (!joinSports || !isInTeams || selfDead) return WndOpenUtils.showLastScene();
-    Alert.show(sentence('FieldModule2'), (answer) => answer === Alert.YES && WndOpenUtils.showLastScene());
+    Alert.confirm(sentence('FieldModule2'), () => WndOpenUtils.showLastScene());
   }
 
   /** However the player goes, his men go with him. */

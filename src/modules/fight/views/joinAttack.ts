@@ -2,7 +2,7 @@ import { PracticeModel } from '../../../models/PracticeModel';
 import { sentence } from '../../../rules/LangPack2';
 import { skillTitle } from '../announcements';
 import { FightConst } from '../FightConst';
-import type { FightStep } from '../steps';
+import { numbers, type FightStep } from '../steps';
 import { agenda } from './agenda';
 import type { FightCommander } from './FightCommander';
 import { announce, burstIn, landHits, struck } from './playStep';
@@ -29,8 +29,6 @@ const joints: Record<number, Joint> = {
 const TOGETHER = 900;
 /** A banner is seen so long before its strike. */
 const BANNER = 1000;
-
-const numbers = (list: string): number[] => (list ? list.split(',').map(Number) : []);
 
 /** Several generals, a dragon, a tiger or a legion strike together, or one who has awoken strikes alone. Gives the milliseconds until the next step. */
 export function resovelHitSkill(step: FightStep, commander: FightCommander): number {

@@ -1,6 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -9,14 +8,13 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
 
 /** Chooses who goes to the tournament. */
 export function joinTournament(): void {
-  WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_FREEFIGHT_JOIN_REQUEST, param: { nIsWarch: 0 } });
+  muster(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 0 });
 }
 
 /** The rules of the tournament; while one is held, with the ways onto its field. */

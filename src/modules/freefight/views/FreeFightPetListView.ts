@@ -4,8 +4,8 @@ import { SoulPetModel } from '../../../models/SoulPetModel';
 import type { Button } from '../../../platform/controls/Button';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightWinType } from '../FreeFightWinType';
 import { beastsOf } from './FreeFightInfoView';
@@ -34,7 +34,7 @@ export class FreeFightPetListItem extends ItemRenderer<number> {
 
   protected override dataChanged(): void {
     const pet = SoulPetModel.instance.getSoulPetByType(this.data);
-    this.btnSoulPet.label = (Ini_Rules.rulePropDict[this.data]?.strName ?? '') + (pet ? sentence('command_34_1', pet.nLevel) : '');
+    this.btnSoulPet.label = itemName(this.data) + (pet ? sentence('command_34_1', pet.nLevel) : '');
     this.btnSoulPet.icon = `prop_${this.data}`;
     this.element.classList.toggle('owned', !!pet);
   }

@@ -3,7 +3,7 @@ import { gainOfSoulPet, SoulPetModel, type SoulPet } from '../../../models/SoulP
 import type { Button } from '../../../platform/controls/Button';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { itemName } from '../../../rules/names';
 import { SACRIFICE } from '../../../rules/soulPets';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
@@ -44,7 +44,7 @@ export class FreeFightPetListWndItem extends TextRow<SoulPet> {
     costsOf(nType, nLevel + 1)?.items.reduce((sum, { id, num }) => sum + (which(id) ? num : 0), 0) ?? 0;
   private readonly gain = (stat: number) => (pet: SoulPet): string => `+${gainOfSoulPet(pet)[stat]}`;
   protected readonly texts: Texts<SoulPet> = {
-    colFeizi: ({ nType }) => Ini_Rules.rulePropDict[nType]?.strName ?? '', colRice: 'nLevel',
+    colFeizi: ({ nType }) => itemName(nType), colRice: 'nLevel',
     colForce: this.gain(0), colWit: this.gain(1), colPower: this.gain(2), colCommand: this.gain(3), colSpeed: this.gain(4),
     colPellet: (pet) => this.needs(pet, (item) => item !== SACRIFICE), colJisidadian: (pet) => this.needs(pet, (item) => item === SACRIFICE),
     colGold: ({ nType, nLevel }) => NumberUtils.numToDotString(costsOf(nType, nLevel + 1)?.gold ?? 0),

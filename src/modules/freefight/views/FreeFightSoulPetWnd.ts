@@ -10,13 +10,13 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { FreeFightEventType as E } from '../FreeFightEventType';
-import { costsOf, itemName, raisePet } from '../raisePet';
+import { costsOf, offeringName, raisePet } from '../raisePet';
 
 interface Gain {
   name: string;
@@ -55,13 +55,13 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
     const { type } = this.data;
     const pet = SoulPetModel.instance.getSoulPetByType(type);
     this.soulpet.source = `petRole_${type}`;
-    this.txtName.text = (Ini_Rules.rulePropDict[type]?.strName ?? '') + (pet ? sentence('command_34_1', pet.nLevel) : '');
+    this.txtName.text = itemName(type) + (pet ? sentence('command_34_1', pet.nLevel) : '');
     this.txtInfo.text = sentence(pet ? 'soul_pet_8' : hasRoom() ? 'soul_pet_6' : 'soul_pet_18');
     this.gains.dataProvider = gainOfSoulPet(pet ?? { nType: type, nLevel: 1 }).map((gain, i) => ({ name: sentence(STATS[i]), gain }));
     const next = pet && costsOf(type, pet.nLevel + 1);
     this.costs.dataProvider = next ? [
       { name: sentence('command_45'), needed: next.score, held: UserInfoModel.nFieldMark },
-      ...next.items.map(({ id, num }) => ({ ...itemCost(id, num), name: itemName(type, id) })),
+      ...next.items.map(({ id, num }) => ({ ...itemCost(id, num), name: offeringName(type, id) })),
       stockCost('nGold', next.gold),
     ] : [];
     this.btnActive.included = !pet;
@@ -71,7 +71,7 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
   private activate(): void {
     const { type } = this.data;
     if (!hasRoom()) return hint('soul_pet_19');
-    if (!PropDictModel.bHavePorpByType(type)) return hint('Widget_InlayCanvas_NoProp', Ini_Rules.rulePropDict[type]?.strName ?? '');
+    if (!PropDictModel.bHavePorpByType(type)) return hint('Widget_InlayCanvas_NoProp', itemName(type));
     announce(E.NET_COMM_USER_PET_SKILL_ACTIVE_REQUEST, { type });
   }
 }

@@ -9,6 +9,7 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { AdjutantDataCache } from '../../adjutant/AdjutantDataCache';
@@ -92,12 +93,10 @@ export class GeneralAdjutantItem extends Component {
     if (this.isAway) return hint('Widget_AdjutantItem_1');
     if (nAdjutantFlag === 1) return hint('Widget_AdjutantItem_2');
     const cost = openingCost(adjutantOpenNum, this.kind);
-    const box = Ini_Rules.rulePropDict[C.PROP_YGBH]?.strName ?? '';
+    const box = itemName(C.PROP_YGBH);
     if (!ShopUtils.has(C.PROP_YGBH, cost, sentence('Widget_AdjutantItem_3_1', cost, box), C.SHOP_JINENGBAOWU)) return;
     const order = { tieGen, adjutantType: this.bit };
-    Alert.show(sentence('Widget_AdjutantItem_3', cost, box), (answer) => {
-      if (answer === Alert.YES) announce(AdjutantEventType.NET_COMM_ADJUTANT_OPEN_REQUEST, order);
-    });
+    Alert.confirm(sentence('Widget_AdjutantItem_3', cost, box), () => announce(AdjutantEventType.NET_COMM_ADJUTANT_OPEN_REQUEST, order));
   }
 
   private appoint(): void {

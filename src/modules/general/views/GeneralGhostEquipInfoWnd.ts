@@ -111,6 +111,6 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     if (!isMet(stockCost('nWood', cost.nWood))) return hint('Equip_upgrade_woodlack');
     if (!ShopUtils.has(ConstantGlobal.PROP_SJLZ, cost.nPropNum, sentence('Prop_SJLZ_lack'), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
     const question = sentence('Equip_upgrade_msgForWingEquip', wing.nLevel + 1, cost.nWood, cost.nPropNum, TimeUtils.getLen(cost.nTime));
-    Alert.show(question, (answer) => answer === Alert.YES && announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: wing.nId }));
+    Alert.confirm(question, () => announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: wing.nId }));
   }
 }

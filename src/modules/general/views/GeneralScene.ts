@@ -92,9 +92,7 @@ export class GeneralScene extends FormationScene {
       return ShopUtils.show(sentence('CommandingRoom_onSupply_2', count), Number(Ini_Rules.rulePropDict[hammer]?.nKind), hammer);
     }
     const assist = Number(this.state.isHouse);
-    Alert.show(sentence('CommandingRoom_onSupply', count, count), (answer) => {
-      if (answer === Alert.YES) announce(EquipEventType.NET_COMM_EQUIP_ALLREPAIR_REQUEST, { assist });
-    });
+    Alert.confirm(sentence('CommandingRoom_onSupply', count, count), () => announce(EquipEventType.NET_COMM_EQUIP_ALLREPAIR_REQUEST, { assist }));
   }
 
   /** In a city that has been taken stands the victor's man, else the master of arms. */

@@ -6,8 +6,8 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 
@@ -30,7 +30,7 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   }
 
   private get tributeName(): string {
-    return Ini_Rules.rulePropDict[this.tribute]?.strName ?? '';
+    return itemName(this.tribute);
   }
 
   private relieve(): void {

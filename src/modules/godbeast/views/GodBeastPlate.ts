@@ -46,6 +46,6 @@ export class GodBeastPlate extends Component {
     const step = this.level > 0 ? 'god_beast_upgrade' : 'god_beast_active';
     const ask = (question: string): string => sentence(`${step}_${question}`, name, cost.needed, cost.name);
     if (!ShopUtils.has(cost.item!, cost.needed, ask('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
-    Alert.show(ask('prop_msg'), (answer) => answer === Alert.YES && announce(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REQUEST, { kind }));
+    Alert.confirm(ask('prop_msg'), () => announce(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REQUEST, { kind }));
   }
 }

@@ -49,8 +49,7 @@ export class GodHorseItem extends Component {
 
   private buy(): void {
     const { price, type: nType } = this;
-    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
       if (UserInfoModel.nMoney < price) hint('godhorse_3');
       else announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REQUEST, { nType });
     });

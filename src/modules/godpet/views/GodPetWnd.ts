@@ -10,6 +10,7 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import { unhurried } from '../../../ui/utils/unhurried';
@@ -65,7 +66,7 @@ export class AdoptionMirror extends Component {
     const { next: stage } = this;
     if (!stage) return;
     const lacks = ({ type, num }: { type: number; num: number }): boolean =>
-      !ShopUtils.has(type, num, sentence('HorseRoomUI_HorseDrink_1', Ini_Rules.rulePropDict[type]?.strName ?? ''), C.SHOP_JUNZHUBAOWU);
+      !ShopUtils.has(type, num, sentence('HorseRoomUI_HorseDrink_1', itemName(type)), C.SHOP_JUNZHUBAOWU);
     if (!GodPetModel.instance.costOf(stage).some(lacks)) announce(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REQUEST, { kind: stage });
   }
 
@@ -82,7 +83,7 @@ export class AdoptionMirror extends Component {
     const flash = this.flashes.shift();
     if (flash) return void (this.beast.source = flash);
     TimerManager.instance.clearTimer(this.flash, this);
-    this.show(`petRole_${item}`, Ini_Rules.rulePropDict[item]?.strName ?? '');
+    this.show(`petRole_${item}`, itemName(item));
     this.burst.play();
     this.offer();
     announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);

@@ -48,8 +48,7 @@ export class GodSkillBuyItem extends ItemRenderer<{ nType: number }> {
 
   private buy(): void {
     const { nType } = this.data;
-    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', this.price), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', this.price), () => {
       if (UserInfoModel.nMoney < this.price) hint('godhorse_3');
       else announce(GodSkillEventType.NET_COMM_GOD_SKILL_BUY_REQUEST, { nType });
     });

@@ -84,6 +84,6 @@ export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
     if (!step) return hint('heji_upgrade_max_msg');
     const ask = (question: string): string => sentence(`heji_${HejiModel.instance.nLevel > 0 ? 'upgrade' : 'active'}_${question}`, step.needed, step.name);
     if (!ShopUtils.has(step.item!, step.needed, ask('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
-    Alert.show(ask('prop_msg'), (answer) => answer === Alert.YES && announce(HejiEventType.NET_COMM_ATTACK_UPGRADE_REQUEST));
+    Alert.confirm(ask('prop_msg'), () => announce(HejiEventType.NET_COMM_ATTACK_UPGRADE_REQUEST));
   }
 }

@@ -12,13 +12,13 @@ import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { Slot } from '../../../ui/controls/Slot';
 import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { gearBonus } from '../../../ui/gear/kinds';
 import { wingGood } from '../../../ui/gear/wings';
-import { itemName } from '../../prop/bag';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -129,7 +129,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
     const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
       (cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
-    Alert.show(question, (answer) => answer === Alert.YES && announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
+    Alert.confirm(question, () => announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
   }
 
   private takeOff(): void {
@@ -137,8 +137,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     if (!piece) return;
     const name = itemName(piece.nType);
     if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, sentence('Widget_EquipInterfaceItem_btn_4', name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
-    Alert.show(sentence('Widget_EquipInterfaceItem_btn_5', name, name), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_btn_5', name, name), () => {
       this.close();
       announce(WingEquipEventType.NET_COMM_HORSE_TAKEOFF_WING_EQUIP_REQUEST, { horseId: piece.nTieHorse, equipId: piece.nId });
     });

@@ -89,9 +89,7 @@ export class HorseScene extends Scene<undefined> {
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_XIULIBANSHOU, count)) {
       return ShopUtils.show(sentence('HorseRoom_onSupply_1', count), ConstantGlobal.SHOP_ZUOQIZHUANGBEI, ConstantGlobal.PROP_BANSHOUBAO);
     }
-    Alert.show(sentence('HorseRoom_onSupply', count, count), (answer) => {
-      if (answer === Alert.YES) announce(HorseEquipEventType.NET_COMM_HORSEEQUIP_ALLREPAIR_REQUEST, { assist: 0 });
-    });
+    Alert.confirm(sentence('HorseRoom_onSupply', count, count), () => announce(HorseEquipEventType.NET_COMM_HORSEEQUIP_ALLREPAIR_REQUEST, { assist: 0 }));
   }
 
   private onLvUp(): void {

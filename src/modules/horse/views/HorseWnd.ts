@@ -14,13 +14,13 @@ import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { StrengthStar } from '../../../ui/controls/StrengthStar';
 import type { HorseEquipItem } from '../../../ui/gear/HorseEquipItem';
 import type { HorseGhostEquipItem } from '../../../ui/gear/HorseGhostEquipItem';
 import type { Steed } from '../../../ui/gear/Steed';
-import { itemName } from '../../prop/bag';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { takeOff, train } from '../care';
 import { HorseDataCache } from '../HorseDataCache';
@@ -150,7 +150,7 @@ export class HorseWnd extends NormalWnd<undefined> {
     const { horse } = this;
     if (!horse || !ShopUtils.has(C.PROP_NUQIDAN, 1, sentence('HorseRoomUI_HorseDrink_1', itemName(C.PROP_NUQIDAN)), C.SHOP_ZENGCHANJIASU)) return;
     const request = { horseId: horse.nId, prop: C.PROP_NUQIDAN };
-    Alert.show(sentence('HorseRoomUI_HorseDrink'), (answer) => answer === Alert.YES && announce(HorseEventType.NET_COMM_HORSE_DRINKWATER_REQUEST, request));
+    Alert.confirm(sentence('HorseRoomUI_HorseDrink'), () => announce(HorseEventType.NET_COMM_HORSE_DRINKWATER_REQUEST, request));
   }
 
   private rename(): void {

@@ -152,8 +152,7 @@ export class BuildingInfoView extends Component {
 
   private stop(): void {
     const busy = this.isBusy;
-    Alert.show(sentence(busy ? 'HouseUI_downHandler_2' : 'HouseUI_downHandler'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence(busy ? 'HouseUI_downHandler_2' : 'HouseUI_downHandler'), () => {
       if (busy) announce(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, { nDBId: this.site.nDBId });
       else this.dismantle();
     });

@@ -65,7 +65,7 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
 
   private refreshHorses(): void {
     if (!PropDictModel.bHavePorpByType(C.PROP_BOLE)) return ShopUtils.show(sentence('Widget_HorseMarket_6_1'), C.SHOP_JUNZHUBAOWU, C.PROP_BOLE);
-    Alert.show(sentence('Widget_HorseMarket_6_2'), (answer) => answer === Alert.YES && refresh());
+    Alert.confirm(sentence('Widget_HorseMarket_6_2'), refresh);
   }
 }
 

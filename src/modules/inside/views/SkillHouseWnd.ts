@@ -46,11 +46,10 @@ export class SkillHouseWnd extends BuildingBaseInfoWnd {
   /** The next offer lets him ask again. */
   private refreshSkills(): void {
     if (!PropDictModel.bHavePorpByType(C.PROP_TIANJI)) {
-      Alert.show(sentence('Widget_SkillHouse_4'), (answer) => answer === Alert.YES && ShopUtils.open(C.SHOP_JINENGBAOWU, C.PROP_TIANJI));
+      Alert.confirm(sentence('Widget_SkillHouse_4'), () => ShopUtils.open(C.SHOP_JINENGBAOWU, C.PROP_TIANJI));
       return;
     }
-    Alert.show(sentence('Widget_SkillHouse_5'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_SkillHouse_5'), () => {
       this._btnRefresh.enabled = false;
       refresh();
     });

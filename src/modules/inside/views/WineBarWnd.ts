@@ -11,6 +11,7 @@ import type { List } from '../../../platform/controls/List';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
@@ -87,7 +88,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
 /** Sends for other guests; the sign for it can be bought. */
 function refresh(id: number): void {
   if (PropDictModel.bHavePorpByType(id)) return announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
-  Alert.show(sentence('Widget_WineBar_onProp', Ini_Rules.rulePropDict[id]?.strName ?? ''), (answer) => answer === Alert.YES && ShopUtils.open(C.SHOP_JUNZHUBAOWU, id));
+  Alert.confirm(sentence('Widget_WineBar_onProp', itemName(id)), () => ShopUtils.open(C.SHOP_JUNZHUBAOWU, id));
 }
 
 export class WineBarListItem extends TextRow<WineBarOffer> {

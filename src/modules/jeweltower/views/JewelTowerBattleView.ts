@@ -16,14 +16,13 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { OperatorEventType } from '../../operator/OperatorEventType';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { floorName, prizeOf } from '../floors';
 import { JewelTowerDataCache } from '../JewelTowerDataCache';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
 import { JewelTowerWinType } from '../JewelTowerWinType';
 
-const ask = (key: string, yes: () => void): void => Alert.show(sentence(key), (result) => result === Alert.YES && yes());
+const ask = (key: string, yes: () => void): void => Alert.confirm(sentence(key), yes);
 
 /** The floor that has to be won next, with its guards in the windows. */
 export class JewelTowerBattleView extends Component {
@@ -97,8 +96,7 @@ export class JewelTowerBattleView extends Component {
   }
 
   private challenge(): void {
-    const purpose = { event: E.NET_COMM_TOWER_NPC_ATTACK_REQUEST, param: { inspire: 0, gens: [] } };
-    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, purpose);
+    muster(E.NET_COMM_TOWER_NPC_ATTACK_REQUEST, {});
   }
 }
 

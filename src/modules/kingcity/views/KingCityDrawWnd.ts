@@ -111,7 +111,7 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   }
 
   private ask(question: string, price: number, noticeType: Notice, type: number): void {
-    Alert.show(sentence(question, price), (answer) => answer === Alert.YES && this.draw(type), { noticeType });
+    Alert.confirm(sentence(question, price), () => this.draw(type), { noticeType });
   }
 
   private draw(refreshKind: number): void {

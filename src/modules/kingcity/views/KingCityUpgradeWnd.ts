@@ -42,8 +42,7 @@ export class KingCityUpgradeWnd extends NormalWnd<undefined> {
   private onUpgrade(): void {
     const { nGold, nMoney } = stepOf(KING_CITY, KingCityModel.instance.getKingCitKind() + 1)!;
     if (UserInfoModel.objCity.nGold < Math.floor(Number(nGold))) return hint('practice_4');
-    Alert.show(sentence('kingcity_up2', nMoney + sentence('command_40')), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('kingcity_up2', nMoney + sentence('command_40')), () => {
       if (UserInfoModel.nMoney < Number(nMoney)) return hint('godhorse_3');
       announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
     });

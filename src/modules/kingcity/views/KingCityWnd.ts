@@ -9,6 +9,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import '../../../ui/controls/Fact';
 import '../../../ui/effects/Smoke';
@@ -18,7 +19,6 @@ import { BuildWinType } from '../../build/BuildWinType';
 import { CityEventType } from '../../city/CityEventType';
 import { PracticeEventType } from '../../practice/PracticeEventType';
 import { PracticeWinType } from '../../practice/PracticeWinType';
-import { itemName } from '../../prop/bag';
 import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
 import { KingCityEventType } from '../KingCityEventType';
@@ -100,7 +100,7 @@ export class KingCityWnd extends Scene<undefined> {
     const found = (): void => announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
     if (!model.isUpgradeEnoughProp() || !model.nextItem) return found();
     const { type, num } = model.nextItem;
-    Alert.show(sentence('kingcity_5', num, itemName(type)), (answer) => answer === Alert.YES && found());
+    Alert.confirm(sentence('kingcity_5', num, itemName(type)), found);
   }
 
   private onEnter(): void {

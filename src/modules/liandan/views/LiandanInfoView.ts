@@ -3,6 +3,7 @@ import { parsePropObj } from '../../../models/parsePropObj';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { BuildingInfoView, type Site } from '../../inside/views/BuildingInfoView';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -25,7 +26,7 @@ export class LiandanInfoView extends BuildingInfoView {
     const item = this.isBusy ? undefined : parsePropObj(Ini_Rules.ruleBuilding[this.site.type]?.arrRule[this.level]?.nProp);
     if (!item) return super.act();
     if (!ShopUtils.has(item.type, item.num)) return;
-    const question = sentence('CommandingRoomUI_upHandler_1', item.num, Ini_Rules.rulePropDict[item.type]?.strName ?? '');
-    Alert.show(question, (answer) => answer === Alert.YES && super.act());
+    const question = sentence('CommandingRoomUI_upHandler_1', item.num, itemName(item.type));
+    Alert.confirm(question, () => super.act());
   }
 }

@@ -8,7 +8,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { elixirs } from '../../../rules/elixirs';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { LiandanEventType } from '../LiandanEventType';
@@ -31,7 +31,7 @@ export class LiandanSelectItem extends ItemRenderer<(typeof elixirs)[number]> {
   protected override dataChanged(): void {
     const { type } = this.data;
     this.imgProp.source = `prop_${type}`;
-    this.lblName.text = Ini_Rules.rulePropDict[type]?.strName ?? '';
+    this.lblName.text = itemName(type);
     this.lblNum.text = PropDictModel.bHavePorpNumByType(type);
     this.element.classList.toggle('beyond', !LianDanModel.instance.isCanForgeByType(type));
   }

@@ -98,9 +98,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
   }
 
   private ask(question: string, act: () => void): void {
-    Alert.show(sentence(question), (answer) => {
-      if (answer === Alert.YES) act();
-    });
+    Alert.confirm(sentence(question), act);
   }
 
   /** With the password that the player has given, or after asking him for it. */

@@ -77,7 +77,7 @@ abstract class MarketView<G extends Good> extends Component {
     const amounts = Object.fromEntries(this.goods.map((good) => [good, this.row(good).amount])) as Record<G, number>;
     const refusal = this.refusal(amounts);
     if (refusal) return hint(refusal);
-    Alert.show(sentence(this.question), (answer) => answer === Alert.YES && this.request(amounts));
+    Alert.confirm(sentence(this.question), () => this.request(amounts));
   }
 
   protected abstract readonly question: string;

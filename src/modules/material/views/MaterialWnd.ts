@@ -36,8 +36,7 @@ export class MaterialWnd extends PickerWnd<Blending> {
       const data = { event: MaterialEventType.MATERIAL_SELECT, param: { id, makeid: -1, meterialNum } };
       return WndUtils.openByEvent(MaterialEventType.OPEN_MATERIAL, MaterialWinType.PropVipUse_Wnd, data);
     }
-    Alert.show(sentence('Widget_MaterialItem_onClick_1', name), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_MaterialItem_onClick_1', name), () => {
       announce(MaterialEventType.MATERIAL_SELECT, { id, num: 1 });
       this.close();
     });

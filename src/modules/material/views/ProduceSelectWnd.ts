@@ -20,8 +20,7 @@ export class ProduceSelectWnd extends PickerWnd<Workshop> {
     const why = hindrance(id, workshop);
     if (why?.[0] === 'Widget_GuideBookCanvas_onSelect_2') return Alert.showMsg(sentence(...why));
     if (why) return hint(...why);
-    Alert.show(sentence('Widget_GuideBookCanvas_onSelect_3'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_GuideBookCanvas_onSelect_3'), () => {
       announce(MaterialEventType.PRODUCE_SELECT, { id });
       this.close();
     });

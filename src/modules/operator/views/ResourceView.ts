@@ -29,6 +29,7 @@ import { LockerWinType } from '../../locker/LockerWinType';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { ShopEventType } from '../../shop/ShopEventType';
+import { UnionEventType } from '../../union/UnionEventType';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { UserInfoUtils } from '../../userinfo/UserInfoUtils';
 import { UserInfoWinType } from '../../userinfo/UserInfoWinType';
@@ -90,6 +91,7 @@ export class ResourceView extends Component {
   constructor() {
     super();
     listen(this, ShopEventType.REFRESH_MONEY, this.refreshUserInfo);
+    listen(this, UnionEventType.REFRESH_UNION_VIEW, this.refreshUserInfo);
     for (const event of [UserInfoEventType.NET_COMM_CITYINFO_REPLAY, UserInfoEventType.UPDATE_NICKNAME, UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY, UserInfoEventType.NET_COMM_CITYRENAME_REPLAY]) {
       listen(this, event, this.refreshUserInfo);
     }

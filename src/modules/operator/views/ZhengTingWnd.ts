@@ -106,8 +106,7 @@ export class ZhengTingWnd extends Scene<undefined> {
   }
 
   private logOut(): void {
-    Alert.show(sentence('GameOut_Sure'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('GameOut_Sure'), () => {
       Server.instance.forceCloseSocket();
       ChatServer.instance.forceCloseSocket();
       storage.set(`${GlobalModel.instance.spName}reloadState`, '1');

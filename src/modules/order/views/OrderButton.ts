@@ -1,9 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
-import { WndUtils } from '../../../core/WndUtils';
 import { Button } from '../../../platform/controls/Button';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderEventType as E } from '../OrderEventType';
 
@@ -55,6 +53,6 @@ export class OrderButton extends Button {
 
   private onOrder(): void {
     if (this.isReserved) announce(E.NET_COMM_ORDER_USER_RECALL_REQUEST, this.contest);
-    else WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: E.NET_COMM_ORDER_USER_JOIN_REQUEST, param: { ...this.contest, gens: [], inspire: 0 } });
+    else muster(E.NET_COMM_ORDER_USER_JOIN_REQUEST, this.contest);
   }
 }

@@ -1,11 +1,8 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
-import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { Button } from '../../../platform/controls/Button';
 import { sentence } from '../../../rules/LangPack2';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { OrderDataCache } from '../OrderDataCache';
 import { OrderDefine } from '../OrderDefine';
 import { OrderEventType } from '../OrderEventType';
@@ -51,8 +48,6 @@ export class OrderWnd extends NormalWnd {
   private onTouch(contest: Contest): void {
     const request = requestFor(contest);
     if (OrderDataCache.instance.hasOrderKind(request.kind)) return announce(OrderEventType.NET_COMM_ORDER_USER_RECALL_REQUEST, request);
-    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, {
-      event: OrderEventType.NET_COMM_ORDER_USER_JOIN_REQUEST, param: { ...request, gens: GeneralArrModel.getCanCampaignGen(), inspire: 0 },
-    });
+    muster(OrderEventType.NET_COMM_ORDER_USER_JOIN_REQUEST, request);
   }
 }

@@ -73,7 +73,7 @@ export class PrincessRecruitView extends Component {
     if (PrincessModel.instance.isShowFeiziEnough()) return;
     if (PrincessModel.instance.nShowFreeNum > 0) return this.ask();
     if (!ShopUtils.has(C.PROP_YGBH, 1, sentence('princess_label9'), C.SHOP_JUNZHUBAOWU)) return;
-    Alert.show(PrincessTalkUtils.getPrincessMsgByType(103), (answer) => answer === Alert.YES && this.ask(), {
+    Alert.confirm(PrincessTalkUtils.getPrincessMsgByType(103), () => this.ask(), {
       title: sentence('princess_msg9'), noticeType: AlertNoticeType.PRINCESS_RECRUIT,
     });
   }

@@ -114,7 +114,7 @@ export class Widget_PrincessSeeView extends Component {
   /** From the second evening on it costs an ingot. */
   private askOut(): void {
     const { luck: dates, type: nType } = this.princess;
-    if (dates) Alert.show(sentence('princess_msg8'), (answer) => answer === Alert.YES && this.goOut(nType), { title: sentence('princess_msg9') });
+    if (dates) Alert.confirm(sentence('princess_msg8'), () => this.goOut(nType), { title: sentence('princess_msg9') });
     else this.goOut(nType);
   }
 

@@ -99,7 +99,7 @@ export class PropEquipOperate extends NicheWnd<Piece> {
   private discard(): void {
     const { equipId } = this._data;
     const [command, event] = this.requests.drop;
-    Alert.show(sentence('Widget_Prop_EquipmentDlg_onDrop_1'), (answer) => answer === Alert.YES && dispatchGuarded(command, event as EventName<[param: any]>, { equipId }));
+    Alert.confirm(sentence('Widget_Prop_EquipmentDlg_onDrop_1'), () => dispatchGuarded(command, event as EventName<[param: any]>, { equipId }));
   }
 
   private setStone(): void {

@@ -59,8 +59,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     const price = Number(Ini_Rules.rulePropDict[type]?.nPrice ?? 0);
     if (!offerTime(type)) return hint('giftprop_6');
     if (UserInfoModel.nMoney < price) return tell('Dlg_Shop_onBuy');
-    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
       dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST, { type, num: 1, payType: INGOTS });
     });
   }

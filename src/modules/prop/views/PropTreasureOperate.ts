@@ -29,8 +29,7 @@ export class PropTreasureOperate extends NicheWnd<{ type: number }> {
 
   private place(): void {
     const { type } = this._data;
-    Alert.show(sentence('PropTreasure_Tips'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('PropTreasure_Tips'), () => {
       announce(PropEventType.NET_COMM_TREASURE_ADD_REQUEST, { type });
       this.close();
     });

@@ -21,7 +21,7 @@ export class StoneSelectWnd extends PickerWnd<StoneSelection> {
       title: sentence(kind <= 5 ? 'Widget_StoneSelect1' : 'Widget_StoneSelect2'),
       choices: stonesFor(kind).map((type) => {
         const good = itemGood(type);
-        return { good, pick: () => (Alert.show(sentence('Widget_InlayCanvas_Selected', good.name), (answer) => answer === Alert.YES && this.choose(type)), true) };
+        return { good, pick: () => (Alert.confirm(sentence('Widget_InlayCanvas_Selected', good.name), () => this.choose(type)), true) };
       }),
     };
   }

@@ -6,7 +6,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { resources } from '../../../platform/resources';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { itemName } from '../../../rules/names';
 import { itemGood } from '../../../ui/controls/goods';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
@@ -97,7 +97,7 @@ export class PushEnemyItem extends Component {
     this._imgEnemy1.visible = false;
     this._imgProp.source = PushmapDataCache.instance.getPropSource(dropType) || itemGood(dropType).picture;
     this._imgProp.visible = true;
-    this._txtName.text = isResource(dropType) ? resourceName(dropType) : (Ini_Rules.rulePropDict[dropType]?.strName ?? '');
+    this._txtName.text = isResource(dropType) ? resourceName(dropType) : itemName(dropType);
     this._txtName.style = 'defaulth5_4';
     this.element.classList.add('spoils');
   }

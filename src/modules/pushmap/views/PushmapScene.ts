@@ -11,8 +11,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
 import { PushmapWinType } from '../PushmapWinType';
@@ -49,8 +48,7 @@ export class PushNpcItem extends Component {
   }
 
   private attack(): void {
-    const param = { difficul: PushmapDataCache.instance.nDifficulty, level: this.level };
-    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REQUEST, param });
+    muster(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REQUEST, { difficul: PushmapDataCache.instance.nDifficulty, level: this.level });
   }
 }
 

@@ -8,8 +8,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { LobbyWnd } from '../../../ui/room/LobbyWnd';
 import { BattleDataCache } from '../../battle/BattleDataCache';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { PvpDataCache } from '../PvpDataCache';
 import { PvpEventType as E } from '../PvpEventType';
 import type { PvpLobbyVo } from '../PvpLobbyVo';
@@ -17,8 +16,6 @@ import { PvpWinType } from '../PvpWinType';
 
 /** The arena stands among the battles, but on no map. */
 const ARENA = 1012;
-
-const muster = (event: string, param: unknown): void => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event, param });
 
 /** The rooms of the arena, where Shu and Wei meet with one to four lords each. */
 export class PvpLobbyWnd extends LobbyWnd<undefined, PvpLobbyVo> {
@@ -67,7 +64,7 @@ export class PvpLobbyItem extends ItemRenderer<PvpLobbyVo> {
 
   private join(team: number, members: number): void {
     if (members >= this.data.nLimit) return hint('pvp_data');
-    muster(E.NET_COMM_PVPROOMJOIN_REQUEST, { image: BattleDataCache.instance.getBattleImage(), index: this.data.nId, team });
+    muster(E.NET_COMM_PVPROOMJOIN_REQUEST, { index: this.data.nId, team });
   }
 
   protected override dataChanged(): void {

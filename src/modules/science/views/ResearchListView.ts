@@ -62,7 +62,7 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.display);
     this._btnDown.on('tap', () => this.unroll(!this.isOpen));
     this._btnResearch.on('tap', () => ask(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST));
-    this._btnCancel.on('tap', () => Alert.show(sentence('Widget_ResearchStatus_downHandler'), (answer) => answer === Alert.YES && ask(ScienceEventType.NET_COMM_SCIENCECANCEL_REQUEST)));
+    this._btnCancel.on('tap', () => Alert.confirm(sentence('Widget_ResearchStatus_downHandler'), () => ask(ScienceEventType.NET_COMM_SCIENCECANCEL_REQUEST)));
     this._btnSpeed.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
       commandEvent: ScienceEventType.NET_COMM_SCIENCESPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_SCIENCESPEEDUP, hostId: this.data.nType, time: this.data.nRestTime,
     }));

@@ -1,6 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -15,8 +14,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { GodEvilManager, levelCode } from '../GodEvilManager';
 import { spoilsOf } from '../temple';
 import { TownEventType } from '../TownEventType';
@@ -56,9 +54,7 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
 
   protected override initView(): void {
     super.initView();
-    this.btnChallege.on('tap', () => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, {
-      event: TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, param: { level: levelCode(this._data.level) },
-    }));
+    this.btnChallege.on('tap', () => muster(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, { level: levelCode(this._data.level) }));
     this.btnChallegeQuick.on('tap', this.fightWithAll, this);
     this.btnConscribe.on('tap', this.recruit, this);
     this.btnBuy.on('tap', this.buy, this);
@@ -137,8 +133,7 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
   }
 
   private purchase(price: number, pay: () => void): void {
-    Alert.show(sentence('Widget_EquipInterfaceItem_wing_25', price), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
       if (price > UserInfoModel.nMoney) hint('quenlor_data_201_2');
       else pay();
     });

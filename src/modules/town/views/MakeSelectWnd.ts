@@ -50,8 +50,6 @@ export class MakeSelectWnd extends PickerWnd<Wanted> {
       const data = { event: TownEventType.MSG_MAKE_SELECT, param: { id, makeid, meterialNum, kindId } };
       return WndUtils.openByEvent(MaterialEventType.OPEN_MATERIAL, MaterialWinType.PropVipUse_Wnd, data);
     }
-    Alert.show(sentence('Widget_MaterialItem_onClick_1', itemGood(id).name), (answer) => {
-      if (answer === Alert.YES) announce(TownEventType.MSG_MAKE_SELECT, { id, makeid, kindId, num: 1 });
-    });
+    Alert.confirm(sentence('Widget_MaterialItem_onClick_1', itemGood(id).name), () => announce(TownEventType.MSG_MAKE_SELECT, { id, makeid, kindId, num: 1 }));
   }
 }

@@ -5,6 +5,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { generalName } from '../../../rules/names';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { TownNpc } from './TownNpc';
 import type { TownView4 } from './TownView4';
@@ -65,7 +66,7 @@ export class TownScene extends Scene<{ selectIndex?: number } | undefined> {
       const npc = this.people.addChild(new TownNpc());
       npc.create();
       npc.x = 500 + PITCH * (i - people.length / 2);
-      npc.setData({ img, name: typeof name === 'number' ? (Ini_Rules.ruleGeneralDict[name]?.strName ?? '') : sentence(name), id });
+      npc.setData({ img, name: typeof name === 'number' ? generalName(name) : sentence(name), id });
     });
   }
 }

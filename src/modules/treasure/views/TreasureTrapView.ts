@@ -6,6 +6,7 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
@@ -37,12 +38,12 @@ export class TreasureTrapView extends Component {
 
   open(): void {
     ({ openType: this.treasure, openLock: this.level } = Cache.instance);
-    this._title.text = Ini_Rules.rulePropDict[this.treasure]?.strName ?? '';
+    this._title.text = itemName(this.treasure);
     this._tips.text = Ini_Rules.ruleTreasureDict[this.treasure]?.strDesc ?? '';
     this._imgProp1.good = itemGood(Cache.LOCK_TYPE);
     this._imgProp2.good = itemGood(Cache.SUPERLOCK_TYPE);
-    this._name1.text = Ini_Rules.rulePropDict[Cache.LOCK_TYPE]?.strName ?? '';
-    this._name2.text = Ini_Rules.rulePropDict[Cache.SUPERLOCK_TYPE]?.strName ?? '';
+    this._name1.text = itemName(Cache.LOCK_TYPE);
+    this._name2.text = itemName(Cache.SUPERLOCK_TYPE);
     this.choose(0);
     this.visible = true;
   }
@@ -62,8 +63,7 @@ export class TreasureTrapView extends Component {
     const { treasure: type, trap: lock } = this;
     if (!lock) return hint('bootyTrap_1');
     if (!PropDictModel.bHavePorpByType(lock)) {
-      Alert.show(sentence('quenlor_data_329'), (answer) => {
-        if (answer !== Alert.YES) return;
+      Alert.confirm(sentence('quenlor_data_329'), () => {
         ShopUtils.open(C.SHOP_XISHIZHENBAO, lock);
         this.close();
       });

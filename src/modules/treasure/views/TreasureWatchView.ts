@@ -8,6 +8,7 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LangPack2, sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { TreasureDataCache } from '../TreasureDataCache';
 import { TreasureEventType } from '../TreasureEventType';
 
@@ -30,7 +31,7 @@ export class TreasureWatchView extends Component {
   open(): void {
     this.treasure = TreasureDataCache.instance.openType;
     this._title.text = sentence('booty_module6');
-    this._name.text = Ini_Rules.rulePropDict[this.treasure]?.strName ?? '';
+    this._name.text = itemName(this.treasure);
     this._text.text = sentence('booty_module7');
     this.dots = 0;
     this.visible = true;

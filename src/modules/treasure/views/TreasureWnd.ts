@@ -10,6 +10,7 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
@@ -101,7 +102,7 @@ export class TreasureListItem extends ItemRenderer<TreasureData> {
 
   protected override dataChanged(): void {
     const { nType, num = 0, bLock = 0 } = this.data;
-    const name = Ini_Rules.rulePropDict[nType]?.strName ?? '';
+    const name = itemName(nType);
     const held = num > 0;
     this.slot.visible = held;
     this._shadow.source = held ? '' : largePicture(itemGood(nType).picture);

@@ -101,8 +101,7 @@ export class UnionDiplomacyWnd extends NormalWnd<undefined> {
     const question = changes
       ? sentence('union_change_diplomacy1', unionName, nameOf(oldRelation), nameOf(relation))
       : sentence('union_change_diplomacy2', unionName, nameOf(relation));
-    Alert.show(question, (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(question, () => {
       announce(UnionEventType.NET_COMM_UNIONDIPLOMACYADD_REQUEST, { id, type: relation });
       if (changes && relation === C.UNION_RELATION_FRIEND) hint('union_apply_friend_message', unionName);
       this._groupBox.visible = false;
@@ -154,6 +153,6 @@ export class UnionDiplomacyItem extends TextRow<Neighbour> {
     const end = (): void => announce(UnionEventType.NET_COMM_UNIONDIPLOMACYDELETE_REQUEST, { id });
     if (relation === C.UNION_RELATION_REQUEST_FRIEND) return this.answer(0);
     if (relation === C.UNION_RELATION_APPLY_FRIEND) return end();
-    Alert.show(sentence('union_change_diplomacy3', strName, nameOf(relation)), (answer) => answer === Alert.YES && end());
+    Alert.confirm(sentence('union_change_diplomacy3', strName, nameOf(relation)), end);
   }
 }

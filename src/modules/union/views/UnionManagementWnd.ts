@@ -19,7 +19,7 @@ import type { UnionBanner } from './UnionBanner';
 import './UnionBanner';
 
 const open = (window: number, data?: unknown): void => WndUtils.openByEvent(UnionEventType.OPEN_UNION, window, data);
-const confirm = (question: string, deed: () => void): void => Alert.show(sentence(question), (answer) => answer === Alert.YES && deed());
+const confirm = (question: string, deed: () => void): void => Alert.confirm(sentence(question), deed);
 
 /** What the officers do, each as far as his rank allows; and the way out. */
 export class UnionManagementWnd extends NormalWnd<undefined> {

@@ -40,8 +40,7 @@ export class UnionMemberAuthorityWnd extends NormalWnd<{ id: number; name: strin
 
   private dismiss(): void {
     const { id } = this._data;
-    Alert.show(sentence('Union_MemberAuthority_onDismiss'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Union_MemberAuthority_onDismiss'), () => {
       announce(UnionEventType.NET_COMM_UNIONAUTHORITYDISMISS_REQUEST, { id });
       this.close();
     }, { title: sentence('Union_MemberAuthority_onDismiss2') });

@@ -49,9 +49,6 @@ export class UnionWarEntranceInfoWnd extends NormalWnd<UnionWarFieldVo> {
 
   private kick(): void {
     const { strName } = this.data;
-    const answered = (answer: number): void => {
-      if (answer === Alert.YES) announce(E.NET_COMM_PVE_KICKOFF_REQUEST, { strName });
-    };
-    Alert.show(sentence('unionWarRoom_17'), answered, { yesLabel: sentence('unionWarRoom_16'), noLabel: sentence('HandleWindow3') });
+    Alert.confirm(sentence('unionWarRoom_17'), () => announce(E.NET_COMM_PVE_KICKOFF_REQUEST, { strName }), { yesLabel: sentence('unionWarRoom_16'), noLabel: sentence('HandleWindow3') });
   }
 }

@@ -1,5 +1,5 @@
 import { dropPicture, isResource, resourceName } from '../../../models/drops';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
+import { itemName } from '../../../rules/names';
 import { itemGood } from '../../../ui/controls/goods';
 import { FieldArms } from '../../../ui/field/FieldArms';
 import type { UnionWarFieldVo } from '../UnionWarFieldVo';
@@ -32,7 +32,7 @@ export class UnionWarFieldEnemy extends FieldArms {
     if (!dropType) return;
     this.army.source = dropPicture(dropType) || itemGood(dropType).picture;
     this.army.scaleX = 1;
-    this.lblName.text = isResource(dropType) ? resourceName(dropType) : (Ini_Rules.rulePropDict[dropType]?.strName ?? '');
+    this.lblName.text = isResource(dropType) ? resourceName(dropType) : itemName(dropType);
     this.element.classList.add('spoils');
   }
 }

@@ -32,9 +32,6 @@ export class UnionWarGenWnd extends RoomGensWnd {
   private onKunxiansuo(): void {
     if (!PropDictModel.bHavePorpNumByType(C.PROP_KUNXIANSHENG)) return hint('OrderNumControler1');
     if (UnionWarDataCache.instance.isUseing) return hint('unionWarRoom_24');
-    const answered = (answer: number): void => {
-      if (answer === Alert.YES) announce(E.NET_COMM_PVE_OWNERPETCATCHER_REQUEST);
-    };
-    Alert.show(sentence('unionWarRoom_25'), answered);
+    Alert.confirm(sentence('unionWarRoom_25'), () => announce(E.NET_COMM_PVE_OWNERPETCATCHER_REQUEST));
   }
 }

@@ -1,12 +1,10 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
 import '../../../ui/room/MemberCard';
 import type { MemberCard } from '../../../ui/room/MemberCard';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { UnionWarDataCache } from '../UnionWarDataCache';
 import { UnionWarEventType } from '../UnionWarEventType';
 import { UnionWarUtils } from '../UnionWarUtils';
@@ -40,7 +38,7 @@ export class UnionWarNpcInfoWnd extends NormalWnd<{ nLevel: number }> {
   private onJoinUnionWar(): void {
     const { nLevel } = this.data;
     UnionWarDataCache.instance.currLevel = nLevel;
-    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event: UnionWarEventType.NET_COMM_PVE_JOINROOM_REQUEST, param: { nLevel } });
+    muster(UnionWarEventType.NET_COMM_PVE_JOINROOM_REQUEST, { nLevel });
     this.close();
   }
 }

@@ -5,8 +5,8 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, RadioButton } from '../../../platform/controls/Button';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -56,10 +56,9 @@ export class ChangeHeadView extends NormalWnd {
 
   private change(): void {
     const item = ConstantGlobal.PROP_YGBH;
-    const name = Ini_Rules.rulePropDict[item]?.strName ?? '';
+    const name = itemName(item);
     if (!PropDictModel.bHavePorpByType(item)) return ShopUtils.show(sentence('Dlg_PlayerChangeHead_3_1', name), ConstantGlobal.SHOP_JUNZHUBAOWU, item);
-    Alert.show(sentence('Dlg_PlayerChangeHead_3', name), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Dlg_PlayerChangeHead_3', name), () => {
       const { selectUserHeadId: pic, selectUserHeadSex: sex } = UserInfoDataCache.instance;
       announce(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REQUEST, { pic, sex });
       this.close();

@@ -139,8 +139,7 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
       announce(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId: cache.standbyGenId, genId: general.nId });
       return this.close();
     }
-    Alert.show(sentence('generalvice5'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('generalvice5'), () => {
       cache.standbyGenId = general.nId;
       WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.CityGeneral_Wnd, { typeShow: false });
     });

@@ -117,8 +117,7 @@ export class CityInfoWnd extends NormalWnd {
     const { nId, nMapLocate } = UserInfoModel.objCity;
     if (CityArrModel.isMainCity(nId)) return hint('Dlg_CityInfo_onSetMainCity_2');
     if (nMapLocate !== ConstantGlobal.MAPINDEX_CHINA) return hint('Dlg_CityInfo_onSetMainCity_3');
-    Alert.show(sentence('Dlg_CityInfo_onSetMainCity'), (answer) => {
-      if (answer !== Alert.YES) return;
+    Alert.confirm(sentence('Dlg_CityInfo_onSetMainCity'), () => {
       const item = ConstantGlobal.PROP_ZHUCHENGLING;
       if (PropDictModel.bHavePorpByType(item)) announce(UserInfoEventType.NET_COMM_PROPUSE_SETMAINCITY_REQUEST);
       else ShopUtils.show(sentence('Dlg_PropConsume_onPropClick_2'), ConstantGlobal.SHOP_CHENGCHIJIANSHE, item);

@@ -58,9 +58,7 @@ export class UserCityItem extends ItemRenderer<CityInfo> {
     const destroyId = this.data.nId;
     const refusal = keeps(destroyId, UserInfoModel.objCity.nId, GeneralArrModel.getGeneralById(UserInfoModel.nTownGen)?.nCity);
     if (refusal) return tell(refusal);
-    Alert.show(sentence('Widget_CityDestroy_lblTip2'), (answer) => {
-      if (answer === Alert.YES) dispatchGuarded(NetCmd.NET_COMM_CITYDESTROY, UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId });
-    });
+    Alert.confirm(sentence('Widget_CityDestroy_lblTip2'), () => dispatchGuarded(NetCmd.NET_COMM_CITYDESTROY, UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId }));
   }
 }
 

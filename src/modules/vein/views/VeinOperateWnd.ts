@@ -1,6 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
 import { parsePropObj } from '../../../models/parsePropObj';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -9,8 +8,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { ShopUtils } from '../../shop/ShopUtils';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import { HoleState } from '../meridians';
 import { pointText } from '../pointText';
 import { VeinDataCache } from '../VeinDataCache';
@@ -51,7 +49,6 @@ export class VeinOperateWnd extends NormalWnd<{ genId: number; vein: number; sta
   private challenge(): void {
     const { genId: id, vein } = this._data;
     this.close();
-    const data = { event: VeinEventType.NET_COMM_VEIN_WAR_REQUEST, param: { id, vein, inspire: 0, gens: [] } };
-    WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, data);
+    muster(VeinEventType.NET_COMM_VEIN_WAR_REQUEST, { id, vein });
   }
 }

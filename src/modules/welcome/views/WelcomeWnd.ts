@@ -3,15 +3,17 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import { NewerEventType } from '../../newer/NewerEventType';
 
-/** Greets the player whenever he enters the game. His answer, and only that, lets the newcomer's guide go on. */
+/** Greets the player whenever he enters the game. Once he has read it, the newcomer's guide goes on. */
 export class WelcomeWnd extends NormalWnd<undefined> {
   declare _btnAdopt: Button;
 
   protected override initView(): void {
     super.initView();
-    this._btnAdopt.on('tap', () => {
-      this.close();
-      announce(NewerEventType.MSG_WELCOME_CLOSE);
-    });
+    this._btnAdopt.on('tap', this.onCloseBtnClickHandle, this);
+  }
+
+  protected override onCloseBtnClickHandle(): void {
+    super.onCloseBtnClickHandle();
+    announce(NewerEventType.MSG_WELCOME_CLOSE);
   }
 }

@@ -2,12 +2,13 @@ import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import { WorldmapMediator } from '../WorldmapMediator';
+import type { Army } from '../muster';
 import { MusterWnd } from './MusterWnd';
 
-/** Which request the army is for, and what else goes along with it. */
+/** The request that the army is for, and what else it says. */
 interface Purpose {
-  event: EventName<[param: any]>;
-  param?: Record<string, unknown>;
+  event: EventName<[request: Army & Record<string, unknown>]>;
+  param: Record<string, unknown>;
 }
 
 /** Chooses who goes to a battle that is not fought on the map: every mode of battle opens it with the request that it is for. */
@@ -32,8 +33,8 @@ export class BattleCampaignWnd extends MusterWnd<Purpose> {
     if (!this.isInspirationPaid()) return;
     if (!chosen.length) return hint('Dlg_Campaign_onCampaign_4');
     const { event, param } = this.data;
-    const order = { gens: chosen.map(({ nId }) => nId), inspire: this._nInspire, image: chosen[0].nType, secondCityId: WorldmapMediator.secondCityId };
-    announce(event, Object.assign(param ?? {}, order));
+    const army = { gens: chosen.map(({ nId }) => nId), inspire: this._nInspire, image: chosen[0].nType, secondCityId: WorldmapMediator.secondCityId };
+    announce(event, { ...param, ...army });
     this.close();
   }
 }

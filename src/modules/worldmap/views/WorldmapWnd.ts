@@ -16,8 +16,8 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import { landAt, portraitOf, provinceAt } from '../../../ui/utils/geography';
 import { BuildEventType } from '../../build/BuildEventType';
@@ -208,7 +208,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   /** A land of the player's is to stand elsewhere: he has ten minutes to find a place for it. */
   private liftLand({ xPos, yPos, nNPCLv }: CellData, item: number): void {
     if (!PropDictModel.bHavePorpByType(item)) {
-      return ShopUtils.show(sentence('prop_use_num', Ini_Rules.rulePropDict[item]?.strName ?? ''), C.SHOP_JUNZHUBAOWU, item);
+      return ShopUtils.show(sentence('prop_use_num', itemName(item)), C.SHOP_JUNZHUBAOWU, item);
     }
     Object.assign(MapModel.instance, { flyNpcCellX: xPos, flyNpcCellY: yPos, flyNpcLevel: nNPCLv, flyNpcTime: WorldTimer.getTime() });
     hint('Dlg_Map_NpcFLy');

@@ -61,7 +61,7 @@ export class WorldmapMyStatusItem extends MarchItem {
     const lacking = cost - PropDictModel.bHavePorpNumByType(C.PROP_CHUANYINFU);
     if (lacking > 0) return ShopUtils.show(sentence('Widget_EventStatus2'), C.SHOP_JUNZHUBAOWU, packFor(lacking));
     const { nDBId: id } = this.data;
-    Alert.show(sentence('Widget_EventStatus1', cost), (answer) => answer === Alert.YES && announce(E.NET_COMM_WAR_ARRIVENOW_REQUEST, { id }));
+    Alert.confirm(sentence('Widget_EventStatus1', cost), () => announce(E.NET_COMM_WAR_ARRIVENOW_REQUEST, { id }));
   }
 }
 

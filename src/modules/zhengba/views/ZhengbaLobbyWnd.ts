@@ -10,15 +10,13 @@ import { LobbyWnd } from '../../../ui/room/LobbyWnd';
 import { BattleDataCache } from '../../battle/BattleDataCache';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
-import { WorldmapEventType } from '../../worldmap/WorldmapEventType';
-import { WorldmapWinType } from '../../worldmap/WorldmapWinType';
+import { muster } from '../../worldmap/muster';
 import type { ForceLobbyVo } from '../ForceLobbyVo';
 import { ZhengbaDataCache } from '../ZhengbaDataCache';
 import { ZhengbaEventType as E } from '../ZhengbaEventType';
 import { ZhengbaWinType } from '../ZhengbaWinType';
 
 const cache = (): ZhengbaDataCache => ZhengbaDataCache.instance;
-const muster = (event: string, param: unknown): void => WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event, param });
 
 /** The teams of the player's alliance that gather to take a city. */
 export class ZhengbaLobbyWnd extends LobbyWnd<{ id: number; lv: number }, ForceLobbyVo> {
@@ -72,7 +70,7 @@ export class ZhengbaLobbyItem extends ItemRenderer<ForceLobbyVo> {
   declare btnEnterRoom: Button;
 
   protected override childrenCreated(): void {
-    this.btnEnterRoom.on('tap', () => muster(E.NET_COMM_FORCEROOMJOIN_REQUEST, { level: cache().lobbyForceId, image: BattleDataCache.instance.getBattleImage(), index: this.data.nId }));
+    this.btnEnterRoom.on('tap', () => muster(E.NET_COMM_FORCEROOMJOIN_REQUEST, { level: cache().lobbyForceId, index: this.data.nId }));
   }
 
   protected override dataChanged(): void {

@@ -157,7 +157,7 @@ export default {
       arr2: news.map((strMsg) => ({ strMsg })),
     };
   },
-  NET_COMM_TRANSPORT_GOOD_LEAVE: (player) => Number(watchers.delete(player)),
+  NET_COMM_TRANSPORT_GOOD_LEAVE: (player) => void watchers.delete(player),
   NET_COMM_TRANSPORT_GOOD: (player, [, city, pic, , ids]) => {
     const [state, generals] = [dayOf(player), ids.map((id) => generalOf(player, id)!)];
     const most = (isRunning(player, C.PROP_JINYUEKA) ? 10 : 5) + state.addedRuns;

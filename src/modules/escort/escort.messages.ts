@@ -42,7 +42,7 @@ const escort = messages({
       arr: list({ nNickName: string, nRobResNum: int, nProp: short }, 'nRobedNum'),
     },
   },
-  NET_COMM_TRANSPORT_GOOD_LEAVE: { request: [user], reply: short },
+  NET_COMM_TRANSPORT_GOOD_LEAVE: { request: [user] },
   NET_COMM_TRANSPORT_GOOD_NOTIFY: { reply: { nTransportID: int, strNickName: string, nEndTime: moment, nPic: short, nTotalAttr: int, nIsNpc: short } },
   NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY: { reply: { strMsg: string } },
 });

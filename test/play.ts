@@ -99,6 +99,8 @@ export class Game {
 export class Player {
   /** What went wrong in the client without anybody catching it. */
   readonly errors: string[] = [];
+  /** When his hand is free for the next touch. */
+  private rested = 0;
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
@@ -112,9 +114,11 @@ export class Player {
     return this.page.locator(`[data-view="${view}"]${part ? ` [data-part="${part}"]` : ''}`).first();
   }
 
-  /** A text lets touches through to what it stands on. */
-  tap(what: string): Promise<void> {
-    return this.find(what).click({ force: !/^[A-Z]/.test(what) });
+  /** A text lets touches through to what it stands on. The game takes for a slip what is faster than a hand. */
+  async tap(what: string): Promise<void> {
+    await this.page.waitForTimeout(Math.max(this.rested - Date.now(), 0));
+    await this.find(what).click({ force: !/^[A-Z]/.test(what) });
+    this.rested = Date.now() + 300;
   }
 
   type(field: string, text: string): Promise<void> {

@@ -71,7 +71,6 @@ test('a city that another lord has taken buys itself free', async () => {
   expect(await player.text('LordsRelieveWnd.lblTip')).toContain('曹彰');
   await player.tap('LordsRelieveWnd.btnRelieve');
   await player.sees('俘虏城池解除成功！');
-  await player.find('LordsRelieveWnd').locator('.close').click();
   await player.sees('GeneralScene.master');
   expect([lands.has(home.id), player.errors]).toEqual([false, []]);
 });

@@ -9,7 +9,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { PushmapDataCache } from './PushmapDataCache';
 import { PushmapProxy } from './PushmapProxy';
-import { spoilsText } from './spoils';
+import { spoilsGoods, spoilsText } from './spoils';
 
 const told: string[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
@@ -47,11 +47,12 @@ test('generals go to a field and come home from it; after its end they can go ag
   expect([out(), cache.fieldCampaignGens, asked().map(([name]) => name)]).toEqual([[], [], ['NET_COMM_WARROBRESULT', 'NET_COMM_SOURCEINFO']]);
 });
 
-test('what a field brought is added up by kinds, and the things are named that have a name there', () => {
+test('what a field brought is added up by kinds, and the things are named that have a name there; all of it is shown', () => {
   const item = (strName: string, nSubKind: number) => ({ strName, nSubKind });
   vi.spyOn(Ini_Rules, 'rulePropDict', 'get').mockReturnValue({ 40: item('青釭剑', 1), 41: item('石料', 7), 42: item('兵书', 0) } as never);
   const drop = (dropType: number, resourceNum = 1) => ({ dropType, dropEquip: 0, resourceNum });
-  const text = spoilsText([drop(21, 100.9), drop(40), drop(21, 50), drop(41), drop(18, 7), drop(42)]);
-  expect(text).toBe(`\nPushMap_20\n${' '.repeat(10)}source_27\n${' '.repeat(10)}source_1150\n\nPushMap_21青釭剑,兵书`);
+  const drops = [drop(21, 100.9), drop(40), drop(21, 50), drop(41), drop(18, 7), drop(42), drop(40), drop(0)];
+  expect(spoilsText(drops)).toBe(`\nPushMap_20\n${' '.repeat(10)}source_27\n${' '.repeat(10)}source_1150\n\nPushMap_21青釭剑,兵书,青釭剑`);
+  expect(spoilsGoods(drops).map(({ name, count }) => `${name} ${count}`)).toEqual(['source_1 150', '青釭剑 2', '石料 1', 'source_2 7', '兵书 1']);
   expect(spoilsText([])).toBe('\nPushMap_20\n');
 });

@@ -1,9 +1,11 @@
 import { isResource, resourceName } from '../../models/drops';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { itemGood, stockGood, type Good } from '../../ui/controls/goods';
 import type { Drop } from './views/PushEnemyItem';
 
-const RESOURCES = [18, 19, 20, 21];
+const STOCKS = { 18: 'nRice', 19: 'nWood', 20: 'nIron', 21: 'nGold' } as const;
+const RESOURCES = Object.keys(STOCKS).map(Number);
 const BLANKS = ' '.repeat(10);
 /** Equipment, skills, beasts and plain things have a name here. */
 const NAMED: readonly number[] = [5, 1, 0, 3, 16];
@@ -17,4 +19,14 @@ export function spoilsText(drops: readonly Drop[]): string {
     return rule && NAMED.includes(Math.trunc(Number(rule.nSubKind))) ? rule.strName : [];
   });
   return `\n${sentence('PushMap_20')}\n${resources.join('')}${items.length ? `\n${sentence('PushMap_21')}${items.join(',')}` : ''}`;
+}
+
+/** The same as things: each kind once, with how much there is of it. */
+export function spoilsGoods(drops: readonly Drop[]): Good[] {
+  const amounts = new Map<number, number>();
+  for (const { dropType, resourceNum } of drops) amounts.set(dropType, (amounts.get(dropType) ?? 0) + (isResource(dropType) ? Math.floor(resourceNum) : 1));
+  return [...amounts].flatMap(([type, amount]) => {
+    if (isResource(type)) return stockGood(STOCKS[type as keyof typeof STOCKS], amount);
+    return type in Ini_Rules.rulePropDict ? itemGood(type, amount) : [];
+  });
 }

@@ -3,10 +3,14 @@ import { EarlymorningModel } from '../../../models/EarlymorningModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
+import type { List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { stockGood, type Good } from '../../../ui/controls/goods';
+import '../../fight/views/FightResultWnd';
 
 type Result = Reply<'NET_COMM_EARLYMORNING_EVENT_WAR_FINISH'>;
+const SPOILS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 
 /** How the attacks went, or that the first one comes. */
 export function outcomeText(city: string, enemy: string, result?: Result): string {
@@ -18,6 +22,7 @@ export function outcomeText(city: string, enemy: string, result?: Result): strin
 
 export class EarlyMorningAutoWarResultWnd extends NormalWnd<{ isFirstWnd: boolean; data?: Result }> {
   declare descTxt: Label;
+  declare prizes: List<Good>;
   declare btnKnown: Button;
 
   protected override initView(): void {
@@ -28,5 +33,7 @@ export class EarlyMorningAutoWarResultWnd extends NormalWnd<{ isFirstWnd: boolea
   protected override updateWindow({ isFirstWnd, data }: { isFirstWnd: boolean; data?: Result }): void {
     const court = EarlymorningModel.instance;
     this.descTxt.text = outcomeText(court.getAutoCityName(), Ini_Rules.ruleEarlymorningAutoWar[court.autowarLevel]?.strNPC ?? '', isFirstWnd ? undefined : data);
+    const won = !isFirstWnd && data && data.nResult > 0;
+    this.prizes.dataProvider = won ? SPOILS.filter((stock) => data[stock] > 0).map((stock) => stockGood(stock, data[stock])) : [];
   }
 }

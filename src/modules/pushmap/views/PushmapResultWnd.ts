@@ -3,18 +3,17 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
-import { isResource } from '../../../models/drops';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
-import { itemGood, type Good } from '../../../ui/controls/goods';
+import type { Good } from '../../../ui/controls/goods';
 import '../../fight/views/FightResultWnd';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
 import { PushmapWinType } from '../PushmapWinType';
-import { spoilsText } from '../spoils';
+import { spoilsGoods, spoilsText } from '../spoils';
 import type { Drop } from './PushEnemyItem';
 
 const STAY = 6000;
@@ -36,7 +35,7 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
     this._title!.text = won ? sentence('help_Battle_7') : '';
     this.outcome.source = won ? 'fight_shengli' : '';
     this._txtDesc.text = sentence(won ? 'PushMap_17' : 'PushMap_28') + spoilsText(dropList);
-    this.prizes.dataProvider = dropList.filter(({ dropType }) => dropType && !isResource(dropType)).slice(0, 4).map(({ dropType }) => itemGood(dropType, 1));
+    this.prizes.dataProvider = spoilsGoods(dropList);
     TimerManager.instance.doOnce(STAY, this.close, this);
   }
 

@@ -54,9 +54,9 @@ it('is liked less and less where people have no work', () => {
   const [{ id, loyal }] = citiesOf(player);
   const workless = (): boolean => peopleOf(player, id).idle >= peopleOf(player, id).all / 4;
   const after = (hours: number): number => (passTime(3600 * hours), loyaltyOf(player, id));
-  expect([loyaltyOf(player, id), workless(), after(13)]).toEqual([loyal, true, loyal - 3]);
-  for (let land = 200; workless(); land++) buildingsOf(player, id).push({ id: land, land, type: C.BUILDING_CAMP, level: 10, done: 0 });
-  expect([workless(), after(13)]).toEqual([false, loyal - 3]);
+  expect([loyaltyOf(player, id), workless(), after(13)]).toEqual([loyal, false, loyal]);
+  buildingsOf(player, id).push({ id: 200, land: 200, type: C.BUILDING_HOUSE, level: 5, done: 0 });
+  expect([workless(), after(13)]).toEqual([true, loyal - 3]);
   please(player, id, 50);
   expect([after(0), loyaltyOf(lord(6), id)]).toEqual([100, 0]);
 });

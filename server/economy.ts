@@ -37,9 +37,9 @@ interface Stock {
 }
 const stocks = new WeakMap<City, Stock>();
 
-/** Whoever lived in a grown city has left his granary full: it feeds the alchemist. */
+/** Who is new begins with little. Whoever lived in a grown city has left his granary full: it feeds the alchemist. */
 function firstGoods({ grown, owner }: City): Costs {
-  if (isNew(owner) && !grown) return { nRice: 30000, nWood: 30000, nIron: 30000, nGold: 80000 };
+  if (isNew(owner)) return { nRice: 30000, nWood: 30000, nIron: 30000, nGold: 80000 };
   return { nRice: grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 100000 };
 }
 

@@ -23,7 +23,7 @@ const welcome = (player: Player): Written =>
 
 function waiting(player: Player, letters: readonly Written[]): Letter[] {
   const [{ id: home }] = citiesOf(player);
-  return letters.map(([from, title, text, read = false], i) => ({ id: nextId(), from, title, text, city: from === SYSTEM ? -1 : home + 3 * (i + 1), time: now() - 9000 * (i + 1), read }));
+  return letters.map(([from, title, text, read = false], i) => ({ id: nextId(), from, title, text, city: from === SYSTEM ? -1 : home + 3 * (i + 1), time: now() - 9000 * i, read }));
 }
 
 /** A lord's letters, the newest first. Some were waiting for him. */

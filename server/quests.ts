@@ -111,7 +111,7 @@ export function reward(player: Player, city: number, type: number, id: number, s
 function promote(player: Player): void {
   if (citiesOf(player).length > 1) return;
   const { name } = entrust(player);
-  deliver(player, { from: '朝廷', title: `兼领${name}`, text: `${player.nickname}治城有方，特命兼领${name}。城中房舍俱全，可在地图的“城池”中前往。`, city: -1 });
+  deliver(player, { from: '朝廷', title: `兼领${name}`, text: `${player.nickname}治城有方，特命兼领${name}。城中房舍俱全，只缺武将镇守。请在地图的“城池”中前往，到当地的酒馆招募。`, city: -1 });
 }
 
 /** From now on he hears of every quest that ends. Tells whether any has. */

@@ -2,7 +2,7 @@ import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf, type City } from './cities.ts';
 import { find, nextId } from './estate.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { isNew, now, perPlayer, type Player } from './player.ts';
 
 export interface Building {
   id: number;
@@ -19,10 +19,13 @@ const YOUNG: readonly (readonly [land: number, type: number, level: number])[] =
 const WINE_BAR: (typeof YOUNG)[number] = [2, 18, 1];
 
 /** Where another lord has lived, every door is open. */
-const GROWN: typeof YOUNG = [
-  [0, 16, 20], [1, 17, 20], ...[51, 58, 18, 19, 20, 21, 22, 23, 27, 28, 30, 34, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 55, 59, 60].map((type, i) => [i + 2, type, 10] as const),
-  ...Array.from({ length: 25 }, (_, i) => [100 + i, i % 3, 8] as const), [125, 3, 10],
+const town = (hall: number, houses: number, rest: number, farms: number): typeof YOUNG => [
+  [0, 16, hall], [1, 17, houses], ...[51, 58, 18, 19, 20, 21, 22, 23, 27, 28, 30, 34, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 55, 59, 60].map((type, i) => [i + 2, type, rest] as const),
+  ...Array.from({ length: 25 }, (_, i) => [100 + i, i % 3, farms] as const), [125, 3, rest],
 ];
+const GROWN = town(20, 20, 10, 8);
+/** Who is new gets a small one: he is still to make something of his own. */
+const SMALL = town(5, 10, 3, 2);
 
 const buildings = new WeakMap<City, Building[]>();
 
@@ -30,7 +33,7 @@ export function buildingsOf(player: Player, cityId: number): Building[] {
   const city = cities.get(cityId);
   if (city?.owner !== player) return [];
   if (!buildings.has(city)) {
-    buildings.set(city, (city.grown ? GROWN : city === citiesOf(player)[0] ? [...YOUNG, WINE_BAR] : YOUNG).map(([land, type, level]) => ({ id: nextId(), land, type, level, done: 0 })));
+    buildings.set(city, (city.grown ? (isNew(player) ? SMALL : GROWN) : city === citiesOf(player)[0] ? [...YOUNG, WINE_BAR] : YOUNG).map(([land, type, level]) => ({ id: nextId(), land, type, level, done: 0 })));
   }
   return buildings.get(city)!;
 }
@@ -69,7 +72,7 @@ export function knowledge(player: Player, type: number): number {
 
 /** So many people live in a city, and so many of them have no work in its buildings. */
 export function peopleOf(player: Player, city: number): { all: number; idle: number } {
-  const all = 400 + usageOf(player, city, C.BUILDING_HOUSE) + usageOf(player, city, C.BUILDING_GARDEN);
+  const all = 140 + usageOf(player, city, C.BUILDING_HOUSE) + usageOf(player, city, C.BUILDING_GARDEN);
   const busy = buildingsOf(player, city).reduce((sum, { type, level, done }) => sum + peopleFor(type, level + Number(done > 0)), 0);
   return { all, idle: all - busy };
 }

@@ -45,7 +45,7 @@ test('a newcomer does his first ten quests and is rewarded for each once', async
   await player.logIn(account, 'secret');
   await player.tap('WelcomeWnd._btnAdopt');
 
-  for (const [land, type] of [[103, 0], [104, 1], [105, 2], [3, 17], [2, 18], [0, 16], [4, 22], [5, 28]]) await build(player, land, type);
+  for (const [land, type] of [[3, 17], [3, 17], [103, 0], [104, 1], [105, 2], [2, 18], [0, 16], [4, 22], [5, 28]]) await build(player, land, type);
   await player.show('WineBarWnd', { landId: 3, type: 18, switch: 1 });
   await player.tap('WineBarListItem._btnEmploy');
   await player.sees('WineBarWnd');

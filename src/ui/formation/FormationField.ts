@@ -101,6 +101,7 @@ export class FormationField extends Group {
 
   private draw(pos: number): void {
     const genId = this.formation.at(pos);
+    this.bays[pos].element.classList.toggle('taken', !!genId);
     if (genId) this.items[pos].updateItem(genId, pos);
     else this.items[pos].clearItem();
   }

@@ -21,6 +21,13 @@ interface Choice {
   type: number;
 }
 
+/** Begins a new building. The windows in which it was chosen have served then. */
+export function build(choice: Choice): void {
+  if (!mayBuild('new')) return;
+  announce(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, choice);
+  for (const window of [InsideWinType.Inside_BuildingConditionWnd, InsideWinType.BuildingList_Wnd]) WndUtils.closeByEvent(InsideEventType.OPEN_INSIDE, window);
+}
+
 /** He who knows how to build. */
 const BUILDER = 17;
 
@@ -44,7 +51,7 @@ export class BuildingListItem extends ItemRenderer<Choice> {
   declare _btnSee: Button;
 
   protected override childrenCreated(): void {
-    this._btnBuild.on('tap', this.build, this);
+    this._btnBuild.on('tap', () => build(this.data));
     this.on('tap', (e) => {
       if (e.target !== this._btnBuild) WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.Inside_BuildingConditionWnd, this.data);
     });
@@ -61,12 +68,6 @@ export class BuildingListItem extends ItemRenderer<Choice> {
     this.element.classList.toggle('shut', !possible);
     this._btnBuild.included = possible;
     this._btnSee.included = !possible;
-  }
-
-  private build(): void {
-    if (!mayBuild('new')) return;
-    announce(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, this.data);
-    WndUtils.closeByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingList_Wnd);
   }
 }
 

@@ -3,9 +3,11 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
+import type { Scroller } from '../../../platform/controls/Scroller';
 import '../../../ui/formation/Champion';
 import type { Champion } from '../../../ui/formation/Champion';
 import { TaskEventType } from '../../task/TaskEventType';
@@ -14,6 +16,8 @@ import { WorldmapEventType } from '../WorldmapEventType';
 
 /** Three captains share one camp. */
 const CAMPS = [25, 26, 27];
+/** The known camps fill columns of three; beyond three columns they are scrolled. */
+const [COLUMN, COLUMNS] = [136, 3];
 
 /** Which enemies are fought next: the highest that the player has reached, until he chooses others. */
 export function fightLevel(): number {
@@ -35,7 +39,9 @@ export class WorldmapFightItem extends ItemRenderer<NpcKind> {
 /** Calls the wild forces to the city: its generals fight them one after the other. */
 export class WorldmapFightWnd extends NormalWnd<undefined> {
   declare champion: Champion;
+  declare _scroller: Scroller;
   declare _list: List<NpcKind>;
+  declare foe: Group;
   declare imgFoe: Picture;
   declare lblFoe: Label;
   declare _txtTaofa: Label;
@@ -66,6 +72,9 @@ export class WorldmapFightWnd extends NormalWnd<undefined> {
     const { saveNpcArr } = WorldmapDataCache.instance;
     const level = fightLevel();
     this._list.dataProvider = saveNpcArr;
+    // What they leave of the table belongs to the enemy.
+    this._scroller.width = 16 + COLUMN * Math.min(COLUMNS, Math.ceil(saveNpcArr.length / 3));
+    this.foe.left = this._scroller.x + this._scroller.width;
     this._list.selectedIndex = saveNpcArr.findIndex(({ data }) => data === (CAMPS.includes(level) ? CAMPS[0] : level));
     const foe = this._list.selectedItem;
     this.imgFoe.source = foe ? `map_NPC${foe.data}` : '';

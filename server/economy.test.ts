@@ -46,7 +46,7 @@ it('lets stocks grow with the hours, as far as the stores hold them', () => {
   passTime(7200);
   expect(Math.round(stockOf(player, id).nRice - nRice)).toBe(2 * outputOf(player, id).nRice.total);
   passTime(1e7);
-  expect([stockOf(player, id).nRice, stockOf(player, id).nWood, owns(player, { nGold: 1e6 }, id)]).toEqual([100000, 100000, true]);
+  expect([stockOf(player, id).nRice, stockOf(player, id).nWood, owns(player, { nGold: 5e5 }, id)]).toEqual([100000, 100000, true]);
 });
 
 it('is liked less and less where people have no work', () => {

@@ -74,7 +74,7 @@ export function outputOf(player: Player, city: number) {
     return { land, built, known, blessed, total: land + built + known + blessed };
   };
   const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + knowledge(player, 6) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
-  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((20 * peopleOf(player, city).all * taxes) / 100) } };
+  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes) / 100) } };
 }
 
 const itemsOf = ({ nProp, nProp2 }: Price): { type: number; num: number }[] =>

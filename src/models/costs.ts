@@ -17,9 +17,12 @@ export const moneyCost = (needed: number): Cost => ({ name: sentence('command_40
 
 const GOODS = { nRice: 'Widget_ArmyCondiction_lblTip2', nWood: 'Widget_ArmyCondiction_lblTip3', nIron: 'Widget_ArmyCondiction_lblTip4', nGold: 'Widget_ArmyCondiction_lblTip5' } as const;
 
+export type Stock = keyof typeof GOODS;
+export const stockName = (stock: Stock): string => sentence(GOODS[stock]).replace('：', '');
+
 /** What is taken from the stocks of the current city. */
-export const stockCost = (stock: keyof typeof GOODS, needed: number): Cost => ({
-  name: sentence(GOODS[stock]).replace('：', ''), needed, held: Math.floor(UserInfoModel.objCity[stock]),
+export const stockCost = (stock: Stock, needed: number): Cost => ({
+  name: stockName(stock), needed, held: Math.floor(UserInfoModel.objCity[stock]),
 });
 
 export const isMet = ({ needed, held }: Cost): boolean => held >= needed;

@@ -53,6 +53,6 @@ test('what a field brought is added up by kinds, and the things are named that h
   const drop = (dropType: number, resourceNum = 1) => ({ dropType, dropEquip: 0, resourceNum });
   const drops = [drop(21, 100.9), drop(40), drop(21, 50), drop(41), drop(18, 7), drop(42), drop(40), drop(0)];
   expect(spoilsText(drops)).toBe(`\nPushMap_20\n${' '.repeat(10)}source_27\n${' '.repeat(10)}source_1150\n\nPushMap_21青釭剑,兵书,青釭剑`);
-  expect(spoilsGoods(drops).map(({ name, count }) => `${name} ${count}`)).toEqual(['source_1 150', '青釭剑 2', '石料 1', 'source_2 7', '兵书 1']);
+  expect(spoilsGoods(drops).map(({ name, count }) => `${name} ${count}`)).toEqual(['Widget_ArmyCondiction_lblTip5 150', '青釭剑 2', '石料 1', 'Widget_ArmyCondiction_lblTip2 7', '兵书 1']);
   expect(spoilsText([])).toBe('\nPushMap_20\n');
 });

@@ -1,7 +1,8 @@
 import { isResource, resourceName } from '../../models/drops';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
-import { itemGood, stockGood, type Good } from '../../ui/controls/goods';
+import { itemGood, type Good } from '../../ui/controls/goods';
+import { stockGood } from '../../ui/controls/stocks';
 import type { Drop } from './views/PushEnemyItem';
 
 const STOCKS = { 18: 'nRice', 19: 'nWood', 20: 'nIron', 21: 'nGold' } as const;

@@ -3,9 +3,12 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import type { TaskRule } from '../../rules/records';
-import { ofKind, STOCKS } from '../../ui/controls/goods';
+import { ofKind } from '../../ui/controls/goods';
 import { BuildLandTip } from '../../ui/tips/simpleTips';
 import type { About } from '../../ui/tips/TipsUtils';
+
+/** The goods of a city that a quest can bring, with their names. */
+export const GOODS = { nGold: 'source_1', nRice: 'source_2', nWood: 'source_3', nIron: 'source_4' } as const;
 
 /** One thing that a quest brings. */
 export interface Prize {
@@ -15,7 +18,7 @@ export interface Prize {
   /** What the pointer learns of it. */
   about: About;
   /** Which of the city's goods it is. */
-  good?: keyof typeof STOCKS;
+  good?: keyof typeof GOODS;
 }
 
 /** Item numbers below 0 stand for something else. */
@@ -23,7 +26,7 @@ const SOULS = -100;
 
 export function prizesOf(rule: TaskRule | undefined): Prize[] {
   if (!rule) return [];
-  const goods = (Object.keys(STOCKS) as (keyof typeof STOCKS)[]).map((good) => ({ picture: `icon_buy_${good.slice(1).toLowerCase()}`, name: sentence(STOCKS[good]), amount: Number(rule[good]), good }));
+  const goods = (Object.keys(GOODS) as (keyof typeof GOODS)[]).map((good) => ({ picture: `icon_buy_${good.slice(1).toLowerCase()}`, name: sentence(GOODS[good]), amount: Number(rule[good]), good }));
   const item = parsePropObj(rule.nProp);
   const itemRule = item && Ini_Rules.rulePropDict[item.type];
   const general = Ini_Rules.ruleGeneralDict[rule.nGen];
@@ -39,8 +42,8 @@ export function prizesOf(rule: TaskRule | undefined): Prize[] {
 /** What a reward brought, a line for each thing. */
 export function gainsOf(rule: TaskRule): string[] {
   const got = sentence('awarHoliday5');
-  const goods = Object.entries(STOCKS).flatMap(([good, name]) => {
-    const amount = rule[good as keyof typeof STOCKS];
+  const goods = Object.entries(GOODS).flatMap(([good, name]) => {
+    const amount = rule[good as keyof typeof GOODS];
     return Number(amount) > 0 ? [`${got}${sentence(name)}${amount}`] : [];
   });
   const item = parsePropObj(rule.nProp);

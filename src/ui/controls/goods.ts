@@ -3,12 +3,10 @@ import type { HorseEquipData } from '../../models/HorseEquipData';
 import { PropDictModel } from '../../models/PropDictModel';
 import type { RuleDict } from '../../rules/ConfigParser';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { sentence } from '../../rules/LangPack2';
 import { resources } from '../../platform/resources';
 import { qualityOf } from '../tips/quality';
 import { PropTip } from '../tips/simpleTips';
 import type { About } from '../tips/TipsUtils';
-import { NumberUtils } from '../utils/NumberUtils';
 
 /** A thing as it lies on a shelf, on a tray or in a slot. */
 export interface Good {
@@ -37,14 +35,6 @@ export function itemGood(type: number, count: number | string = PropDictModel.bH
   const rule = Ini_Rules.rulePropDict[type];
   return { picture: `prop_${rule?.nPic}`, name: rule?.strName ?? '', count, about: ofKind(rule) };
 }
-
-/** What a city stores, with its names. */
-export const STOCKS = { nGold: 'source_1', nRice: 'source_2', nWood: 'source_3', nIron: 'source_4' } as const;
-
-/** So much for the stores of a city. */
-export const stockGood = (stock: keyof typeof STOCKS, amount: number): Good => ({
-  picture: `ware_${stock.slice(1).toLowerCase()}`, name: sentence(STOCKS[stock]), count: NumberUtils.numToDotString(amount, true),
-});
 
 /** A kind of equipment, of generals or of horses. */
 export function gearTypeGood(type: number): Good {

@@ -6,8 +6,9 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
-import { stockGood, type Good } from '../../../ui/controls/goods';
-import '../../fight/views/FightResultWnd';
+import type { Good } from '../../../ui/controls/goods';
+import '../../../ui/controls/PrizeItem';
+import { stockGood } from '../../../ui/controls/stocks';
 
 type Result = Reply<'NET_COMM_EARLYMORNING_EVENT_WAR_FINISH'>;
 const SPOILS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;

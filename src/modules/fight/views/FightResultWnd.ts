@@ -2,11 +2,11 @@ import { TimerManager } from '../../../core/TimerManager';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { ItemRenderer, type List } from '../../../platform/controls/List';
+import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import type { PictureFrame } from '../../../ui/controls';
 import type { Good } from '../../../ui/controls/goods';
+import '../../../ui/controls/PrizeItem';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { BattleDataCache } from '../../battle/BattleDataCache';
 import { standardOf } from '../announcements';
@@ -84,17 +84,5 @@ export class FightResultWnd extends Component {
     const { isBattleEntrance, isOwner } = BattleDataCache.instance;
     if (isBattleEntrance && !isOwner) cache.arrFights = cache.arrFights.slice(-1);
     if (!cache.isGetNewFight) cache.onGetNewFight();
-  }
-}
-
-/** A prize, with its name below. */
-export class FightPrizeItem extends ItemRenderer<Good> {
-  declare frame: PictureFrame;
-  declare lblName: Label;
-
-  protected override dataChanged(): void {
-    const { name } = this.data;
-    this.frame.good = this.data;
-    this.lblName.text = name;
   }
 }

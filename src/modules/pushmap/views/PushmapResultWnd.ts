@@ -9,7 +9,7 @@ import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import type { Good } from '../../../ui/controls/goods';
-import '../../fight/views/FightResultWnd';
+import '../../../ui/controls/PrizeItem';
 import { PushmapDataCache } from '../PushmapDataCache';
 import { PushmapEventType } from '../PushmapEventType';
 import { PushmapWinType } from '../PushmapWinType';

@@ -27,6 +27,24 @@ export const devices = {
 export type Device = keyof typeof devices;
 
 const PASSWORD = 'secret';
+
+/** When the hand on each page is free for the next touch. */
+const free = new WeakMap<Page, number>();
+let isSlow = false;
+
+/** The game takes for a slip what is faster than a hand, so whatever a test touches, it takes its time. */
+function slowHand(any: Locator): void {
+  if (isSlow) return;
+  isSlow = true;
+  const locators = Object.getPrototypeOf(any) as Locator;
+  const { click } = locators;
+  locators.click = async function (this: Locator, options) {
+    await this.page().waitForTimeout(Math.max((free.get(this.page()) ?? 0) - Date.now(), 0));
+    await click.call(this, options);
+    free.set(this.page(), Date.now() + 300);
+  };
+}
+
 /** What ends the playing of a battle, and its result. */
 const BATTLE = ['FightUILayer._btnResult', 'FightResultWnd.btnback'] as const;
 
@@ -99,12 +117,11 @@ export class Game {
 export class Player {
   /** What went wrong in the client without anybody catching it. */
   readonly errors: string[] = [];
-  /** When his hand is free for the next touch. */
-  private rested = 0;
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.setDefaultTimeout(30_000);
+    slowHand(page.locator('html'));
   }
 
   /** A view or one of its parts by name, else what shows a text. */
@@ -114,11 +131,9 @@ export class Player {
     return this.page.locator(`[data-view="${view}"]${part ? ` [data-part="${part}"]` : ''}`).first();
   }
 
-  /** A text lets touches through to what it stands on. The game takes for a slip what is faster than a hand. */
-  async tap(what: string): Promise<void> {
-    await this.page.waitForTimeout(Math.max(this.rested - Date.now(), 0));
-    await this.find(what).click({ force: !/^[A-Z]/.test(what) });
-    this.rested = Date.now() + 300;
+  /** A text lets touches through to what it stands on. */
+  tap(what: string): Promise<void> {
+    return this.find(what).click({ force: !/^[A-Z]/.test(what) });
   }
 
   type(field: string, text: string): Promise<void> {

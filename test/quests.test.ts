@@ -53,7 +53,7 @@ test('a newcomer does his first ten quests and is rewarded for each once', async
   passTime(86400);
   await command(player, 'NET_COMM_CAMPENLISTCOMPLETE', nDBid);
   await command(player, 'NET_COMM_MAP_AUTO_FIGHT_START', 3, 0);
-  await player.sees('FightScene');
+  await player.endBattle();
   await player.hearOut();
 
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());

@@ -52,10 +52,10 @@ export default defineConfig(({ mode }) => ({
     sequence: { sequencer: LongestFirst },
     projects: [
       { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },
-      // The built client in a browser, always from the same hour on. `--changed` is the quick look at one's own work, and leaves it out.
+      // The built client in a browser. `--changed` is the quick look at one's own work, and leaves it out.
       ...(process.argv.includes('--changed')
         ? []
-        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', env: { HOUR: '8' }, testTimeout: 180_000, maxWorkers: 5, sequence: { groupOrder: 1 } } }]),
+        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 180_000, maxWorkers: 5, sequence: { groupOrder: 1 } } }]),
     ],
   },
 }));

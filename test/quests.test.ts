@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { until } from '../server/contests.ts';
 import { earn } from '../server/economy.ts';
 import { passTime } from '../server/player.ts';
 import { openGame, type Game, type Player } from './play';
@@ -72,6 +73,8 @@ test('a newcomer does his first ten quests and is rewarded for each once', async
 });
 
 test('gifts come by the clock and with every new day, payments draw a card, and the court brings its memorials', async () => {
+  // At midnight the gifts begin anew.
+  passTime(until(8));
   const player = await game.enter('孙权');
   await player.tap('WelcomeWnd._btnAdopt');
   const taken = () => player.page.locator('[data-view="AwardCell"]', { hasText: '已领取' }).count();

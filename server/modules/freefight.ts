@@ -157,7 +157,8 @@ export const leaveTournament = (player: Player): boolean => present()?.leave(pla
 
 /** Seconds since the tournament of this hour began; nothing while none is held. */
 function passed(): number | undefined {
-  const nBegin = tournamentHour(new Date(1000 * now()), true);
+  const date = new Date(1000 * now());
+  const nBegin = tournamentHour(date.getDay(), date.getHours(), true);
   return nBegin === undefined || now() < over ? undefined : underWay([{ nOpen: 1, nBegin, nDelay: TOURNAMENT_LENGTH }])?.passed;
 }
 

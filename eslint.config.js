@@ -38,13 +38,13 @@ export default ts.config(
     },
   },
   {
-    files: ['src/**/*.ts'],
-    ignores: ['**/*.test.ts'],
+    files: ['src/**/*.ts', 'server/**/*.ts'],
+    ignores: ['**/*.test.ts', 'server/clock.ts'],
     rules: {
       'no-restricted-syntax': ['error', ...[
         'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
         'NewExpression[callee.name="Date"][arguments.length>1]',
-      ].map((selector) => ({ selector, message: "The player's own time zone means nothing here: read the server's clock by getUTC…" }))],
+      ].map((selector) => ({ selector, message: "The time zone of a machine means nothing here: read the server's clock by getUTC…" }))],
     },
   },
 );

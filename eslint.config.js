@@ -37,4 +37,13 @@ export default ts.config(
       eqeqeq: ['error', 'smart'],
     },
   },
+  {
+    files: ['src/models/**/*.ts', 'src/modules/*/*{DataCache,Model,Manager}.ts'],
+    ignores: ['**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': ['error', ...['PropertyDefinition[static=true][readonly!=true]', 'Program > VariableDeclaration[kind="let"]'].map((selector) => ({
+        selector, message: 'The next lord would find this. Keep it in an object that is onePerLord, or onePerPage',
+      }))],
+    },
+  },
 );

@@ -49,6 +49,7 @@ export default defineConfig(({ mode }) => ({
     hookTimeout: 60_000,
     expect: { poll: { timeout: 20_000 } },
     silent: 'passed-only',
+    setupFiles: 'test/conditions.ts',
     sequence: { sequencer: LongestFirst },
     projects: [
       { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },

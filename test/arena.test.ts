@@ -1,8 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { until } from '../server/contests.ts';
+import { passTime, until } from '../server/clock.ts';
 import { enrich } from '../server/economy.ts';
 import { generalsOf } from '../server/estate.ts';
-import { passTime } from '../server/player.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -1,8 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { until } from '../server/contests.ts';
+import { passTime, until } from '../server/clock.ts';
 import { generalsOf } from '../server/estate.ts';
 import { Melee } from '../server/melee.ts';
-import { passTime } from '../server/player.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -55,13 +55,18 @@ test('the page keeps nothing of a lord when another one logs in', async () => {
   await player.logIn(accounts[0], 'secret');
   await settle();
   const before = await listeners();
-  await player.page.evaluate(() => (window as any).classOf('Server').instance.socket.close());
+  await player.page.evaluate(() => {
+    const { classOf } = window as any;
+    classOf('UnionDataCache').instance.currentUnionData = { strNotice: '孙策的' };
+    classOf('Server').instance.socket.close();
+  });
   await player.tap('Alert._btnYes');
   await player.type('LoginWnd._txUserName', accounts[1]);
   await player.type('LoginWnd._txPassword', 'secret');
   await player.tap('LoginWnd._btnLogin');
   await settle();
   expect(await player.text('OperatorTopView.txtName')).toBe('周瑜');
+  expect(await player.page.evaluate(() => (window as any).classOf('UnionDataCache').instance.currentUnionData)).toBeUndefined();
   // The bars alone have some ninety.
   await expect.poll(listeners).toBeLessThan(before + 30);
   expect(player.errors).toEqual([]);

@@ -1,5 +1,6 @@
 import type { BaseMediator } from '../core/BaseMediator';
 import { renewLord } from '../core/single';
+import { TimerManager } from '../core/TimerManager';
 import { reportFailure } from '../platform/failure';
 import { openRoads } from './requests';
 
@@ -35,9 +36,9 @@ export class AllMediator {
     }
   }
 
-  /** Another lord plays on this page. */
+  /** Another lord plays on this page. What the former one still waited for does not concern him. */
   static clearCacheData(): void {
-    renewLord();
+    for (const one of renewLord()) TimerManager.instance.clearAllTimer(one);
     for (const mediator of this.all) mediator.clearCacheData();
   }
 }

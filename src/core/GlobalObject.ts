@@ -3,7 +3,7 @@ import { onePerLord } from './single';
 
 /** The clocks that the game loop runs on, and a few figures that outlive the windows that use them. */
 export const GlobalObject = onePerLord(class {
-  /** The server's time when the player's information came, moved so that local time shows the server's wall clock. */
+  /** The server's clock when the player's information came. */
   serverTime = 0;
   /** The device's own time at that moment. */
   clientTime = 0;

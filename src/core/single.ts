@@ -20,9 +20,10 @@ export function renew<T extends object>(type: Maker<T>): void {
   Object.assign(one, new type());
 }
 
-/** Another lord plays on this page. What one object needs of another to begin with is renewed before it. */
-export function renewLord(): void {
+/** Another lord plays on this page. What an object needed of others when it was made is renewed before it. Gives all of them. */
+export function renewLord(): Iterable<object> {
   for (const type of ofLord.keys()) renew(type as Maker<object>);
+  return ofLord.values();
 }
 
 function find<T>(all: Map<Maker<T>, T>, type: Maker<T>): T {

@@ -33,8 +33,8 @@ const MORNING_RETRY = 60000;
 export const GameLoop = onePerPage(class {
   readonly NOTICE_ROLL_SEC = 21;
 
-  /** The server's date of the current tick. */
-  newServerTime = new Date();
+  /** The server's clock at the current tick; `getUTC…` reads it. */
+  newServerTime = new Date(0);
   beforDay = -1;
 
   readonly onlineGiftInfo = onePerLord(OnlineGiftInfo);
@@ -103,7 +103,7 @@ export const GameLoop = onePerPage(class {
     this.newServerTime = new Date(GlobalObject.serverTime + elapsed);
     GlobalObject.currentTimeString = TimeUtils.getTimeFormatNoDate(this.newServerTime);
     if (GlobalObject.framesCounter % 60 === 0) this.checkDrift(elapsed);
-    if (this.newServerTime.getDate() !== this.beforDay) this.beginDay();
+    if (this.newServerTime.getUTCDate() !== this.beforDay) this.beginDay();
     while (GlobalObject.framesCounter < Math.floor(elapsed / SECOND)) {
       GlobalObject.framesCounter++;
       this.passSecond();
@@ -126,7 +126,7 @@ export const GameLoop = onePerPage(class {
       GlobalObject._FishingTimes = 0;
       GlobalObject._timeLength = GlobalObject.fishTime = getTimer();
     }
-    this.beforDay = this.newServerTime.getDate();
+    this.beforDay = this.newServerTime.getUTCDate();
     this.getHolidayGift = -1;
     announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
   }

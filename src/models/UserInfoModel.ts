@@ -95,7 +95,7 @@ export const UserInfoModel = onePerLord(class {
   nUnionLv = 0;
   nAllianceCreateNum = 0;
 
-  /** The server's time at login in milliseconds, moved so that local time shows the server's wall clock. */
+  /** The server's clock at login, in milliseconds. */
   nServerTime = 0;
   /** Seconds by which the server's wall clock lies behind universal time; negative east of it. */
   nServerZone = 0;

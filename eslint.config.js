@@ -23,6 +23,19 @@ const importsGoDown = {
   },
 };
 
+const restrict = (message, ...selectors) => selectors.map((selector) => ({ selector, message }));
+
+const localTime = restrict(
+  "The time zone of a machine means nothing here: read the server's clock by getUTC…",
+  'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
+  'NewExpression[callee.name="Date"][arguments.length>1]',
+);
+const lastingState = restrict(
+  'The next lord would find this. Keep it in an object that is onePerLord, or onePerPage',
+  'PropertyDefinition[static=true][readonly!=true]',
+  'Program > VariableDeclaration[kind="let"]',
+);
+
 export default ts.config(
   { ignores: ['dist', 'build', '.cache', 'node_modules'] },
   ...ts.configs.recommended,
@@ -40,11 +53,11 @@ export default ts.config(
   {
     files: ['src/**/*.ts', 'server/**/*.ts'],
     ignores: ['**/*.test.ts', 'server/clock.ts'],
-    rules: {
-      'no-restricted-syntax': ['error', ...[
-        'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
-        'NewExpression[callee.name="Date"][arguments.length>1]',
-      ].map((selector) => ({ selector, message: "The time zone of a machine means nothing here: read the server's clock by getUTC…" }))],
-    },
+    rules: { 'no-restricted-syntax': ['error', ...localTime] },
+  },
+  {
+    files: ['src/models/**/*.ts', 'src/modules/*/*{DataCache,Model,Manager}.ts'],
+    ignores: ['**/*.test.ts'],
+    rules: { 'no-restricted-syntax': ['error', ...localTime, ...lastingState] },
   },
 );

@@ -73,7 +73,8 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   const own = player.page.locator('[data-view="FieldArms"].mine');
   await own.waitFor();
   expect(out('周孟玉')).toBeGreaterThan(0);
-  await Promise.all([player.sees('换边成功'), player.tap('FreeFightScene.btnChangeSide')]);
+  await player.tap('FreeFightScene.btnChangeSide');
+  await player.sees('换边成功');
   passTime(500);
   await player.page.waitForTimeout(1500);
   await player.shot('tournament');

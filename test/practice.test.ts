@@ -27,7 +27,8 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   await player.tap('OperatorBottomView.btnWujiang');
   await player.page.locator('[data-view="GeneralPositionItem"]:visible', { hasText: strName }).first().click();
   await player.tap('GeneralWnd.practice');
-  await Promise.all([player.sees('PracticeStatusView.shout'), player.tap('PracticeUpgradeView.btnCuiti')]);
+  await player.tap('PracticeUpgradeView.btnCuiti');
+  await player.sees('PracticeStatusView.shout');
   expect(practice.nCuitiNum).toBe(1);
   await player.shot('practice-tempered');
 

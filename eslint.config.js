@@ -1,23 +1,28 @@
 import { dirname, join, relative } from 'node:path';
 import ts from 'typescript-eslint';
 
-/** The floors of the house, lowest first: a file imports from its own floor and from those below. */
-const floors = ['platform', 'core', 'net', 'rules', 'models', 'ui', 'session', 'modules', 'app'];
+/** The floors of the client and of the small server, lowest first: a file imports from its own floor and from those below. '' are the files beside the folders. */
+const floors = {
+  src: ['platform', 'core', 'net', 'rules', 'models', 'ui', 'session', 'modules', 'app'],
+  server: ['world', 'lords', 'war', '', 'modules'],
+};
 /** Tables of constants and plain data caches may be imported from anywhere. */
 const open = /(EventType|WinType|DataCache|Define)(\.ts)?$/;
 
 const importsGoDown = {
   create(context) {
-    const src = join(context.cwd, 'src');
-    const floorOf = (path) => floors.indexOf(relative(src, path).split('/')[0]);
-    const own = floorOf(context.filename);
-    if (own < 0) return {};
+    const placeOf = (path) => {
+      const [house, ...way] = relative(context.cwd, path).split('/');
+      return { house, floor: floors[house]?.indexOf(way.length > 1 ? way[0] : '') ?? -1 };
+    };
+    const own = placeOf(context.filename);
+    if (own.floor < 0) return {};
     return {
       ImportDeclaration(node) {
         const from = node.source.value;
         if (!from.startsWith('.') || node.importKind === 'type' || open.test(from)) return;
-        const floor = floorOf(join(dirname(context.filename), from));
-        if (floor > own) context.report({ node, message: `${floors[own]} must not import from ${floors[floor]}` });
+        const { house, floor } = placeOf(join(dirname(context.filename), from));
+        if (house === own.house && floor > own.floor) context.report({ node, message: `${floors[house][own.floor] || house} must not import from ${floors[house][floor] || house}` });
       },
     };
   },
@@ -52,7 +57,7 @@ export default ts.config(
   },
   {
     files: ['src/**/*.ts', 'server/**/*.ts'],
-    ignores: ['**/*.test.ts', 'server/clock.ts'],
+    ignores: ['**/*.test.ts', 'server/world/clock.ts'],
     rules: { 'no-restricted-syntax': ['error', ...localTime] },
   },
   {
@@ -60,4 +65,6 @@ export default ts.config(
     ignores: ['**/*.test.ts'],
     rules: { 'no-restricted-syntax': ['error', ...localTime, ...lastingState] },
   },
+  { files: ['server/**/*.test.ts'], rules: { 'house/imports-go-down': 'off' } },
+  { files: ['server/modules/*.ts'], rules: { 'no-restricted-imports': ['error', { patterns: [{ regex: '^\\./', message: 'Answers are imported by nobody: what several need lies below.' }] }] } },
 );

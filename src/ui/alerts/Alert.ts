@@ -1,5 +1,6 @@
 import { AlertManager } from '../../core/AlertManager';
 import { AlertNoticeType } from '../../core/AlertNoticeType';
+import { LayerType } from '../../core/LayerType';
 import { NormalWnd } from '../../core/NormalWnd';
 import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
@@ -19,6 +20,8 @@ export interface AlertOptions {
   noticeType?: number;
   xOffset?: number;
   yOffset?: number;
+  /** It waits for no other question, and not for the end of a battle. */
+  urgent?: boolean;
 }
 
 interface Question {
@@ -69,8 +72,8 @@ export class Alert extends NormalWnd<Question> {
       callback?.(this.YES);
       return;
     }
-    this.waiting.push({ message, callback, options });
-    if (!this._instance?.parent) this.showNext();
+    this.waiting[options.urgent ? 'unshift' : 'push']({ message, callback, options });
+    if (options.urgent || !this._instance?.parent) this.showNext();
   }
 
   /** Asks, and does it when the player says yes. */
@@ -98,6 +101,10 @@ export class Alert extends NormalWnd<Question> {
     const { xOffset, yOffset } = question.options;
     this._instance ??= new Alert();
     WndOpenUtils.showWindow(this._instance, question, { xOffset, yOffset, touchClose: false });
+  }
+
+  override get layer(): string {
+    return this._data.options.urgent ? LayerType.TOP : super.layer;
   }
 
   protected override initView(): void {

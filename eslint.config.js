@@ -24,7 +24,7 @@ const importsGoDown = {
 };
 
 export default ts.config(
-  { ignores: ['dist', 'build', '.cache', 'node_modules'] },
+  { ignores: ['dist', 'build', 'own', '.cache', 'node_modules'] },
   ...ts.configs.recommended,
   {
     plugins: { house: { rules: { 'imports-go-down': importsGoDown } } },

@@ -64,3 +64,18 @@ test('a page that cannot learn what to load offers another try, past every cache
   await player.sees('LoginInitWnd');
   expect(new Set(asked).size).toBe(2);
 });
+
+test('a page that a cache has kept gives way to the newest, and a browser that is too old is told', async () => {
+  let pages = 0;
+  const player = await game.join('desktop', (page) =>
+    page.route(/\/$/, async (route) => {
+      const html = await (await route.fetch()).text();
+      await route.fulfill({ contentType: 'text/html', body: ++pages > 1 ? html : html.replace(/load\.js\?h=\w+/, 'load.js?h=old') });
+    }),
+  );
+  await player.sees('LoginInitWnd');
+  expect(pages).toBe(2);
+  await player.page.addInitScript(() => (CSS.supports = () => false));
+  await player.page.reload();
+  await player.sees('浏览器版本过旧');
+});

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startServer } from '../server/main.ts';
 import { openGame, type Game } from './play';
 
 let game: Game;
@@ -78,4 +79,13 @@ test('a page that a cache has kept gives way to the newest, and a browser that i
   await player.page.addInitScript(() => (CSS.supports = () => false));
   await player.page.reload();
   await player.sees('浏览器版本过旧');
+});
+
+test('who cannot unpack gets the page as it is', async () => {
+  const { address, close } = await startServer(0);
+  for (const coding of ['gzip', 'identity']) {
+    const { headers } = await fetch(address, { headers: { 'accept-encoding': coding } });
+    expect(headers.get('content-encoding')).toBe(coding === 'gzip' ? coding : null);
+  }
+  close();
 });

@@ -37,4 +37,14 @@ export default ts.config(
       eqeqeq: ['error', 'smart'],
     },
   },
+  {
+    files: ['src/**/*.ts', 'server/**/*.ts'],
+    ignores: ['**/*.test.ts', 'server/clock.ts'],
+    rules: {
+      'no-restricted-syntax': ['error', ...[
+        'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
+        'NewExpression[callee.name="Date"][arguments.length>1]',
+      ].map((selector) => ({ selector, message: "The time zone of a machine means nothing here: read the server's clock by getUTC…" }))],
+    },
+  },
 );

@@ -1,5 +1,6 @@
+import { now } from './clock.ts';
 import { isCompany } from './company.ts';
-import { now, type Player } from './player.ts';
+import type { Player } from './player.ts';
 
 interface Account {
   /** The digest that the client sends in place of the password. */

@@ -1,6 +1,6 @@
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
-import { cellId } from './cities.ts';
+import { cellId, isOwn } from './cities.ts';
 import { did } from './deeds.ts';
 import { earn } from './economy.ts';
 import { give, isRunning } from './estate.ts';
@@ -19,7 +19,7 @@ const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 /** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -199 when the day's fights are used up. */
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
-  if (state.waiting) return -1;
+  if (state.waiting || !isOwn(player, city)) return -1;
   if (state.fights >= FREE_FIGHTS && !isRunning(player, C.PROP_JINZHOUKA)) return -199;
   Object.assign(state, { fights: state.fights + 1, waiting: ARMIES, won: 0 });
   const strength = rungOf(level);

@@ -1,6 +1,7 @@
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { isHorseGear } from '../src/rules/gearLevels.ts';
+import { anyOf } from './chance.ts';
 import { find, give, take } from './estate.ts';
 import { gain } from './modules/equip.ts';
 import { gainHorsePiece } from './modules/horseequip.ts';
@@ -40,7 +41,7 @@ export function packOf(type: number): Found[] {
 export function open(player: Player, type: number, times = 1): Found[] | undefined {
   const lot = boxes[type]?.filter((content) => content !== type);
   if ((!lot && !packOf(type).length) || times < 1 || !take(player, type, times)) return undefined;
-  return Array.from({ length: times }, () => (lot ? [{ type: lot[Math.floor(Math.random() * lot.length)], num: 1 }] : packOf(type))).flat().map((found) => receive(player, found));
+  return Array.from({ length: times }, () => (lot ? [{ type: anyOf(lot), num: 1 }] : packOf(type))).flat().map((found) => receive(player, found));
 }
 
 function receive(player: Player, { type, num }: Found): Found {

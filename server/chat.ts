@@ -3,7 +3,8 @@ import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
-import { answers as replies, anyOf, company, counsels, isCompany } from './company.ts';
+import { anyOf } from './chance.ts';
+import { answers as replies, company, counsels, isCompany } from './company.ts';
 import { did } from './deeds.ts';
 import { take } from './estate.ts';
 import { shuns } from './modules/friend.ts';

@@ -18,6 +18,8 @@ export interface City {
 /** Every city by its id. */
 export const cities = new Map<number, City>();
 
+export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.owner === player;
+
 /** The old town that a lord gets besides the one that he founds. */
 const SECOND = '新野';
 

@@ -20,8 +20,3 @@ export const answers = ['军中事忙，改日细谈。 \\52', '此言有理！ 
 const companions = ['关云长', '诸葛孔明', '赵子龙'];
 /** Whether the computer speaks for a lord of that name. */
 export const isCompany = (name: string): boolean => companions.includes(name) || rivals.some((rival) => rival.name === name);
-
-export const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
-
-/** The same in an order that nobody knows beforehand. */
-export const shuffled = <T>(list: readonly T[]): T[] => list.map((item) => [Math.random(), item] as const).sort(([a], [b]) => a - b).map(([, item]) => item);

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { company, later, soldiersOf, strengthOf, underWay, until } from './contests';
-import { now, onSecond, passTime } from './player';
+import { now, onSecond, passTime, until } from './clock';
+import { company, soldiersOf, strengthOf, underWay } from './contests';
 import { wildArmy } from './wild';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -12,14 +12,11 @@ test('a contest is on from its hour to its end, and whoever lets time pass misse
   expect(underWay(schedule)).toBeUndefined();
   const heard: number[] = [];
   const stop = onSecond((moment) => heard.push(moment));
-  const acts: number[] = [];
-  later(3, () => acts.push(now()));
-  later(2, () => acts.push(-1))();
   const start = now();
   passTime(4);
   stop();
   passTime(10);
-  expect([heard, acts]).toEqual([[1, 2, 3, 4].map((i) => start + i), [start + 3]]);
+  expect(heard).toEqual([1, 2, 3, 4].map((i) => start + i));
   expect(underWay(schedule)).toEqual({ contest: schedule[1], passed: 13 });
   passTime(1200);
   expect(underWay(schedule)).toBeUndefined();

@@ -1,5 +1,5 @@
 import { fight, type Side } from './battle.ts';
-import { now, onSecond } from './player.ts';
+import { secondOfDay } from './clock.ts';
 import { rivals } from './rivals.ts';
 import { wildArmy } from './wild.ts';
 
@@ -10,32 +10,13 @@ export interface Contest {
   nDelay: number;
 }
 
-const DAY = 86400;
 const STRONGEST = 41;
-const secondOfDay = (moment: number): number => {
-  const time = new Date(1000 * moment);
-  return (time.getHours() * 60 + time.getMinutes()) * 60 + time.getSeconds();
-};
 
 /** The contest that is on by the server's clock, and how many seconds ago it began. */
-export function underWay<T extends Contest>(schedule: readonly T[], moment = now()): { contest: T; passed: number } | undefined {
-  const second = secondOfDay(moment);
+export function underWay<T extends Contest>(schedule: readonly T[]): { contest: T; passed: number } | undefined {
+  const second = secondOfDay();
   const contest = schedule.find(({ nOpen, nBegin, nDelay }) => nOpen === 1 && second >= nBegin * 3600 && second < nBegin * 3600 + nDelay);
   return contest && { contest, passed: second - contest.nBegin * 3600 };
-}
-
-/** Seconds until the clock next shows an hour such as 20.5: a test lets them pass, and the contest of that hour begins. */
-export const until = (hour: number): number => (hour * 3600 - secondOfDay(now()) + DAY) % DAY;
-
-/** Acts once, so many seconds from now by the server's clock. Gives a function that calls it off. */
-export function later(seconds: number, act: () => void): () => void {
-  const due = now() + seconds;
-  const stop = onSecond((moment) => {
-    if (moment < due) return;
-    stop();
-    act();
-  });
-  return stop;
 }
 
 /** A lord of the computer's who has come to a contest. */

@@ -1,4 +1,5 @@
-import { perPlayer, today, type Player } from './player.ts';
+import { today } from './clock.ts';
+import { perPlayer, type Player } from './player.ts';
 
 export type Span = 'ever' | 'month' | 'day';
 

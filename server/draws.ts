@@ -3,6 +3,7 @@ import { gods, skyGenerals } from '../data/generals.ts';
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Given } from './answers.ts';
+import { anyOf } from './chance.ts';
 import { timesOf } from './deeds.ts';
 import { find, give, isRunning } from './estate.ts';
 import { gain } from './modules/equip.ts';
@@ -20,7 +21,6 @@ const [IN_TAVERN, AS_SOUL] = [2, 3];
 /** One draw in so many brings the best. */
 const LUCK = 20;
 
-const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const common = rules.general_condition.filter(({ nLengend, nMoney }) => !nLengend && nMoney > 100000).map(({ nID }) => nID);
 const decent = [...generalPieces, ...horsePieces].filter(({ rank }) => rank > 4 && rank < 15).map(({ type }) => type);
 const beasts = [7501, 7502, 7503, 7508, 7509, 7513, 7516, 7517];
@@ -36,7 +36,7 @@ function leaveSoul(player: Player, nGenSoulType: number): void {
 export function draw(player: Player, kind: number): Award {
   const isBest = Math.random() * LUCK >= LUCK - 1;
   if (kind === SKY || kind === FLY) {
-    const nAwardType = isBest ? Number(any(Object.keys(kind === SKY ? skyGenerals : gods))) : any(common);
+    const nAwardType = isBest ? Number(anyOf(Object.keys(kind === SKY ? skyGenerals : gods))) : anyOf(common);
     const nAwardPos = isBest || Math.random() < 0.3 ? IN_TAVERN : AS_SOUL;
     if (nAwardPos === IN_TAVERN) offer(player, nAwardType);
     else leaveSoul(player, nAwardType);
@@ -44,10 +44,10 @@ export function draw(player: Player, kind: number): Award {
   }
   const best = JSON.parse(find(rules.kingcity_award, 'nType', kind)!.nAwards) as number[];
   if (kind === HORSE) {
-    const nAwardType = isBest ? any(best) : any(rules.horse_condition.filter(({ nID }) => !best.includes(nID))).nID;
+    const nAwardType = isBest ? anyOf(best) : anyOf(rules.horse_condition.filter(({ nID }) => !best.includes(nID))).nID;
     return { nAwardType, nAwardId: gainHorse(player, nAwardType) };
   }
-  const nAwardType = any(isBest ? best : kind === EQUIP ? decent : beasts);
+  const nAwardType = anyOf(isBest ? best : kind === EQUIP ? decent : beasts);
   if (kind === EQUIP) return { nAwardType, nAwardId: horsePieces.some(({ type }) => type === nAwardType) ? gainHorsePiece(player, nAwardType).nId : gain(player, nAwardType).nId };
   give(player, nAwardType);
   return { nAwardType };

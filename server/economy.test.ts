@@ -2,10 +2,11 @@ import { expect, it, vi } from 'vitest';
 import { items } from '../data/table';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
 import { citiesOf } from './cities';
+import { passTime } from './clock';
 import { earn, outputOf, owns, purseOf, spend, stockOf, takeOrBuy } from './economy';
 import { bag } from './estate';
 import { loyaltyOf, please } from './loyalty';
-import { passTime, type Player } from './player';
+import type { Player } from './player';
 import { buildingsOf, peopleOf } from './works';
 
 // Stocks rise by the second, however slow the machine is.

@@ -1,10 +1,11 @@
 import { rules } from '../data/rules/index.ts';
 import type { Costs, RuleItem } from '../src/rules/records/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
-import { cities, citiesOf, type City } from './cities.ts';
+import { cities, citiesOf, isOwn, type City } from './cities.ts';
+import { now } from './clock.ts';
 import { did, timesOf } from './deeds.ts';
 import { bag, find, give, isRunning, take } from './estate.ts';
-import { isNew, now, perPlayer, type Player } from './player.ts';
+import { isNew, perPlayer, type Player } from './player.ts';
 import { knowledge, peopleOf, sciencesOf, usageOf } from './works.ts';
 
 /** What a lord has himself; the goods lie in his cities. */
@@ -96,15 +97,15 @@ export function spend(player: Player, price: Price, city?: number, times = 1): b
   return true;
 }
 
-/** Gives what a deed brings. */
+/** Gives what a deed brings. Goods for a city that is no longer his come to his main city. */
 export function earn(player: Player, gain: Price, city?: number, times = 1): void {
   change(player, gain, city, times);
   for (const kind of ['repute', 'points'] as const) if (gain[kind]) did(player, kind, gain[kind] * times);
   for (const { type, num } of itemsOf(gain)) give(player, type, num * times);
 }
 
-function change(player: Player, price: Price, city = citiesOf(player)[0].id, times: number): void {
-  const [purse, stock] = [purseOf(player), stockOf(player, city)];
+function change(player: Player, price: Price, city = 0, times: number): void {
+  const [purse, stock] = [purseOf(player), stockOf(player, isOwn(player, city) ? city : citiesOf(player)[0].id)];
   for (const kind of PURSE) purse[kind] += (price[kind] ?? 0) * times;
   for (const good of GOODS) stock[good] += (price[good] ?? 0) * times;
 }

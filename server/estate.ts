@@ -3,7 +3,8 @@ import type { Reply } from '../src/net/messages.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { PROTECTIONS } from '../src/rules/effects.ts';
 import { citiesOf } from './cities.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { now } from './clock.ts';
+import { perPlayer, type Player } from './player.ts';
 
 let lastId = 1000;
 /** An id that nothing else has, for whatever a player can own. */

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { until } from './contests';
+import { passTime, until } from './clock';
 import { bag, generalsOf, take } from './estate';
 import answers, { arena } from './modules/compete';
 import orders from './modules/order';
-import { passTime, type Player } from './player';
+import type { Player } from './player';
 
 type Told = [command: string, reply: any];
 const lord = (id: number, nickname: string): Player & { told: Told[] } => {

@@ -1,10 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { shuffled } from './chance.ts';
+import { now, onSecond } from './clock.ts';
 import { company, soldiersOf, underWay, type Challenger, type Contest } from './contests.ts';
 import { give } from './estate.ts';
 import { Melee, soldiers, type Combatant } from './melee.ts';
 import { awaiting, isReserved, release } from './modules/order.ts';
-import { now, onSecond, type Player } from './player.ts';
+import type { Player } from './player.ts';
 
 const SIGN_UP = 600;
 const EARLY = 2;
@@ -48,7 +50,7 @@ export class Knockout extends Melee {
   constructor(private readonly terms: Terms, passed: number, strength: number) {
     super(0);
     this.began = now() - passed;
-    this.lords = company(LORDS, strength).map((lord) => ({ ...lord, name: terms.nameOf(lord.name, false) })).sort(() => Math.random() - 0.5);
+    this.lords = shuffled(company(LORDS, strength)).map((lord) => ({ ...lord, name: terms.nameOf(lord.name, false) }));
     while (this.lords.length > Math.min(LORDS - PROMPT, this.awaited(passed))) this.addLord(this.lords.shift()!);
   }
 
@@ -93,7 +95,7 @@ export class Knockout extends Melee {
     }
     const strongest = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
     const pairs = Array.from({ length: PLACES / 2 }, (_, i): (Combatant | undefined)[] => [strongest[i], strongest[PLACES - 1 - i]]);
-    this.tree = pairs.sort(() => Math.random() - 0.5).flat();
+    this.tree = shuffled(pairs).flat();
     this.tell(`NET_COMM_${this.terms.messages}_TEAM`, { info: this.tree.map((army) => army?.name ?? '') });
   }
 

@@ -1,7 +1,8 @@
 import type { Given } from './answers.ts';
 import { cellId, cities } from './cities.ts';
+import { now } from './clock.ts';
 import { did } from './deeds.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { perPlayer, type Player } from './player.ts';
 import { cellsRound, onMap, placeAt } from './world.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */

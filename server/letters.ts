@@ -1,7 +1,8 @@
 import { citiesOf } from './cities.ts';
+import { now } from './clock.ts';
 import { nextId } from './estate.ts';
 import { cardOf } from './modules/welfare.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { perPlayer, type Player } from './player.ts';
 
 export interface Letter {
   id: number;

@@ -1,6 +1,7 @@
 import { cities, type City } from './cities.ts';
+import { now } from './clock.ts';
 import { stockOf } from './economy.ts';
-import { now, type Player } from './player.ts';
+import type { Player } from './player.ts';
 import { peopleOf } from './works.ts';
 
 /** They complain every four hours. */

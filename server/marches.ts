@@ -7,7 +7,8 @@ import { comeOut } from './aftermath.ts';
 import type { Given } from './answers.ts';
 import { fight, type Side } from './battle.ts';
 import { capture } from './captives.ts';
-import { cities, citiesOf, type City } from './cities.ts';
+import { cities, citiesOf, isOwn, type City } from './cities.ts';
+import { now } from './clock.ts';
 import { did } from './deeds.ts';
 import { earn, purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from './estate.ts';
@@ -16,7 +17,7 @@ import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
 import { moveSoldiers } from './modules/army.ts';
 import { horsesOf } from './modules/horse.ts';
 import { treasureGift } from './modules/treasure.ts';
-import { now, perDay, perPlayer, type Player } from './player.ts';
+import { perDay, perPlayer, type Player } from './player.ts';
 import { battleReport, fileReport, written } from './reports.ts';
 import { allianceOf } from './unions.ts';
 import { guardsOf, wealthOf } from './wild.ts';
@@ -69,7 +70,6 @@ export const isTown = (id: number): boolean => {
   const place = placeAt(x(id), y(id));
   return cities.has(id) || (!!place && !place.army && !place.miracle);
 };
-export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.owner === player;
 
 /** The soldiers that are seen on the way. */
 export const armOf = (player: Player, march: March): number =>

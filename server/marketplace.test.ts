@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
+import { passTime } from './clock';
 import { purseOf, stockOf } from './economy';
 import { citiesOf } from './cities';
 import { bag } from './estate';
 import { lettersOf } from './letters';
 import equip, { gain } from './modules/equip';
 import trade from './modules/trade';
-import { passTime, type Player } from './player';
+import type { Player } from './player';
 
 it('finds takers for what is worth its price, and none for what is not', () => {
   const pushed: string[] = [];

@@ -1,5 +1,6 @@
+import { now, onSecond } from './clock.ts';
 import { find, nextId } from './estate.ts';
-import { now, onSecond, type Player } from './player.ts';
+import type { Player } from './player.ts';
 import { rivals } from './rivals.ts';
 
 /** What somebody offers or wants; the computer's lords have no name. */

@@ -1,12 +1,13 @@
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
+import { anyOf } from './chance.ts';
+import { now } from './clock.ts';
 import { did } from './deeds.ts';
 import { find, generalOf, newGeneral } from './estate.ts';
 import { depart, marchesOf, nameAt } from './marches.ts';
 import { horsesOf, newHorse } from './modules/horse.ts';
-import { now, perDay, type Player } from './player.ts';
+import { perDay, type Player } from './player.ts';
 import { fileReport, written } from './reports.ts';
-import { anyOf } from './company.ts';
 
 interface Match {
   ground: string;

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { citiesOf } from './cities';
-import { until } from './contests';
+import { passTime, until } from './clock';
 import { enrich, purseOf } from './economy';
 import { bag, generalsOf } from './estate';
 import battlefield from './modules/field';
 import beasts from './modules/freefight';
 import orders from './modules/order';
-import { passTime, type Player } from './player';
+import type { Player } from './player';
 import { newLord } from './testing/lords';
 
 /** A rich lord, and what he is told. */

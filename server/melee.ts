@@ -3,11 +3,12 @@ import type { CommandName } from '../src/net/messages.ts';
 import { comeOut } from './aftermath.ts';
 import type { Given } from './answers.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
+import { anyOf } from './chance.ts';
+import { now, onSecond } from './clock.ts';
 import { kindOf, soldiersOf, type Challenger } from './contests.ts';
 import { generalOf, type General } from './estate.ts';
 import { sideOf } from './fighters.ts';
-import { now, onSecond, type Player } from './player.ts';
-import { anyOf } from './company.ts';
+import type { Player } from './player.ts';
 
 /** An army on a field where two sides fight each other, one against one. */
 export interface Combatant {

@@ -1,5 +1,5 @@
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
-import { now } from './player.ts';
+import { now } from './clock.ts';
 
 interface Offer {
   /** 0 came by itself, 1 an item brought it, 2 it was caught. */

@@ -1,5 +1,6 @@
 import type { CommandName } from '../src/net/messages.ts';
 import type { Given } from './answers.ts';
+import { today } from './clock.ts';
 
 /** What every module may need to know of a player. */
 export interface Player {
@@ -40,14 +41,6 @@ export function isNew(player: Player): boolean {
   return known.get(player)!;
 }
 
-let ahead = 0;
-
-/** The server's time in seconds. */
-export const now = (): number => Math.floor(Date.now() / 1000) + ahead;
-
-/** The server's date, as "2026-01-31". */
-export const today = (): string => new Date(1000 * now()).toLocaleDateString('sv');
-
 /** Like `perPlayer`, but made anew on every new day. */
 export function perDay<T>(make: (player: Player) => T): (player: Player) => T {
   const latest = perPlayer((player) => ({ day: today(), state: make(player) }));
@@ -57,33 +50,3 @@ export function perDay<T>(make: (player: Player) => T): (player: Player) => T {
     return held.state;
   };
 }
-
-const hearers = new Set<(now: number) => void>();
-let heard = 0;
-
-/** Calls back once in every second of the server's clock, those that a test lets pass included. Gives a function that ends it. */
-export function onSecond(hear: (now: number) => void): () => void {
-  if (!hearers.size) heard = now();
-  hearers.add(hear);
-  return () => void hearers.delete(hear);
-}
-
-function tick(): void {
-  while (hearers.size && heard < now()) {
-    heard++;
-    for (const hear of [...hearers]) hear(heard);
-  }
-}
-setInterval(tick, 1000).unref();
-
-/** Lets time pass that a test will not wait for. */
-export function passTime(seconds: number): void {
-  if (!hearers.size) return void (ahead += seconds);
-  for (let i = 0; i < seconds; i++) {
-    ahead++;
-    tick();
-  }
-}
-
-/** Does something after so many seconds; none: after what is being done now. */
-export const later = (seconds: number, deed: () => void): void => void setTimeout(deed, 1000 * seconds).unref();

@@ -1,5 +1,5 @@
 import { cellId } from './cities.ts';
-import { now } from './player.ts';
+import { now } from './clock.ts';
 import { battleReport, reportsOf, type Report } from './reports.ts';
 import { allianceOf, alliances, computerLord, leaderOf, playersOf, type Alliance } from './unions.ts';
 import { wildArmy } from './wild.ts';

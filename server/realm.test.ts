@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { citiesOf } from './cities';
+import { passTime } from './clock';
 import { stockOf } from './economy';
 import { generalsOf } from './estate';
 import domin from './modules/domin';
-import { passTime, type Player } from './player';
+import type { Player } from './player';
 import { annalsOf, challenge, hand, seats, seatsOf, stir, warlords } from './realm';
 import { newLord } from './testing/lords';
 

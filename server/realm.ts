@@ -2,14 +2,15 @@ import { rules } from '../data/rules/index.ts';
 import type { BattleText } from '../src/modules/report/reportText.ts';
 import type { Costs } from '../src/rules/records/index.ts';
 import { reportText, fight, type Side } from './battle.ts';
+import { anyOf, below } from './chance.ts';
+import { now } from './clock.ts';
 import { earn } from './economy.ts';
 import { generalsOf } from './estate.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { perPlayer, type Player } from './player.ts';
 import { battleReport, reportsOf, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';
-import { anyOf } from './company.ts';
 
 const HOUR = 3600;
 /** Who has taken a city is left alone there for a quarter of an hour. */
@@ -153,7 +154,7 @@ export function stir(): void {
 /** A player whose city was attacked reads of it, and has his points for the defence. */
 export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report): void {
   if (!isPlayer(holder)) return;
-  const nScore = 60 + Math.floor(Math.random() * 80);
+  const nScore = 60 + below(80);
   earn(holder, { points: nScore });
   annalsOf(holder).challenges.unshift({ nLevel: rule.nLevel, strName, nResult: Number(won), nScore, nNewLevel: 0 });
   reportsOf(holder).unshift(report);

@@ -4,9 +4,10 @@ import { LangPack2 } from '../src/rules/LangPack2.ts';
 import { gatherTexts } from '../tools/lang.ts';
 import { fight, reportText, type Outcome, type Side } from './battle.ts';
 import { citiesOf } from './cities.ts';
+import { now } from './clock.ts';
 import { generalsOf, nextId } from './estate.ts';
 import { sideOf } from './fighters.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { perPlayer, type Player } from './player.ts';
 import { wildArmy } from './wild.ts';
 
 export interface Report {

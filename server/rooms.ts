@@ -1,12 +1,14 @@
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Fighter, Side } from './battle.ts';
+import { anyOf } from './chance.ts';
 import { speakTo } from './chat.ts';
-import { anyOf, greetings } from './company.ts';
+import { later } from './clock.ts';
+import { greetings } from './company.ts';
 import { purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, type General } from './estate.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { inspirationPrice } from './marches.ts';
-import { later, type Player } from './player.ts';
+import type { Player } from './player.ts';
 import { rivals } from './rivals.ts';
 import { allianceNamed, allianceOf } from './unions.ts';
 import { wildArmy } from './wild.ts';

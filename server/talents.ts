@@ -1,9 +1,10 @@
 import { rules } from '../data/rules/index.ts';
 import type { BattleText } from '../src/modules/report/reportText.ts';
 import { coolDown } from '../src/rules/coolDown.ts';
+import { now } from './clock.ts';
 import { spend } from './economy.ts';
 import { find, generalOf, generalsOf, left, nextId, payExp, take, type General } from './estate.ts';
-import { now, perPlayer, type Player } from './player.ts';
+import { perPlayer, type Player } from './player.ts';
 
 /** A skill or a pet of a general: both are learnt from items, rise and are forgotten by the same rules. */
 export interface Talent {

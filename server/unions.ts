@@ -1,9 +1,10 @@
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { citiesOf } from './cities.ts';
+import { later, now } from './clock.ts';
 import { purseOf } from './economy.ts';
 import { find, isOver, left, nextId } from './estate.ts';
-import { later, now, perPlayer, type Player } from './player.ts';
+import { perPlayer, type Player } from './player.ts';
 import { rivals } from './rivals.ts';
 import { levelOf } from './works.ts';
 

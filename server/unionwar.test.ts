@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { citiesOf } from './cities';
+import { passTime } from './clock';
 import { enrich } from './economy';
 import { generalsOf } from './estate';
 import { ordersOf } from './marches';
 import war from './modules/unionwar';
-import { passTime, type Player } from './player';
+import type { Player } from './player';
 import { timesOf } from './deeds';
 import { reportsOf } from './reports';
 import { newLord } from './testing/lords';

@@ -1,8 +1,9 @@
 import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { cities, citiesOf, type City } from './cities.ts';
+import { now } from './clock.ts';
 import { find, nextId } from './estate.ts';
-import { isNew, now, perPlayer, type Player } from './player.ts';
+import { isNew, perPlayer, type Player } from './player.ts';
 
 export interface Building {
   id: number;

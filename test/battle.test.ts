@@ -29,6 +29,12 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
   // The armies give way to their generals, whose names and bars can go.
   const shown = (what: string): Promise<boolean> => player.page.locator(`.fight-plate ${what}`).first().isVisible();
   await expect.poll(() => shown('.label')).toBe(true);
+  // Neither the battle nor its result ends by itself while he looks.
+  await player.page.evaluate(() => {
+    const { classOf } = window as any;
+    classOf('FightConst').getInstance().boutGap = 1e7;
+    classOf('FightResultWnd').prototype.countDown = () => {};
+  });
   expect(await shown('.blood-bar')).toBe(false);
   await player.tap('FightUILayer._btnChange');
   await expect.poll(() => shown('.blood-bar')).toBe(true);
@@ -61,8 +67,7 @@ test('battles play by themselves one after another, and a damaged report holds n
   damaged.battle = damaged.battle.slice(0, 500);
   for (const report of [first, damaged, last]) fileReport(lord, report);
   await player.sees('攻方：黄巾6');
-  await player.tap('FightUILayer._btnResult');
-  await player.tap('FightResultWnd.btnback');
+  await player.endBattle();
   await player.sees('这份战报残缺');
   await player.sees('攻方：黄巾8');
   // He does nothing: the battle ends as the server fought it, and its result goes by itself.

@@ -52,8 +52,9 @@ test('two lords talk to the world, to their alliance and alone', async () => {
 
 test('after a cut the chat comes back by itself, once', async () => {
   const [cao, xu] = await Promise.all([lord('曹操'), lord('许褚')]);
+  const again = cao.page.waitForEvent('websocket');
   await cao.page.evaluate(() => (window as any).classOf('ChatServer').instance.socket.close());
-  await cao.page.waitForTimeout(6000);
+  await (await again).waitForEvent('framereceived');
   await say(xu, '主公可在？');
   await cao.sees('主公可在？');
   expect((await heard(cao)).filter((line) => line.includes('主公可在'))).toHaveLength(1);

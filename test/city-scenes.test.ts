@@ -23,9 +23,9 @@ test('a lord builds a house in his city and enlarges it, looks round with the mo
   // Lands reach into each other's boxes: what is touched is the land that the eye sees.
   await page.mouse.click(...(await spot(player, 'InsideView', 14, -0.45, 0.45)));
   await player.sees('BuildingListWnd');
-  await page.locator('[data-view="BuildingListItem"]', { hasText: '民居' }).locator('[data-part="_btnBuild"]').click();
+  // It takes him only a few seconds.
+  await Promise.all([player.sees('00:0'), page.locator('[data-view="BuildingListItem"]', { hasText: '民居' }).locator('[data-part="_btnBuild"]').click()]);
   await player.find('BuildingListWnd').waitFor({ state: 'hidden' });
-  await player.sees('00:0');
   await player.shot('city-building');
   const houses = (level: number) => expect.poll(() => page.getByText(`民居${level}`).filter({ visible: true }).count());
   await houses(1).toBe(2);

@@ -39,6 +39,7 @@ test('paper is made, three sheets in a row and no more', async () => {
   for (const places of [1, 2, 3]) {
     await player.tap('ForgeBuilding._btnForge');
     await expect.poll(() => player.page.locator('[data-view="ForgeListItem"] [data-part="_btnCancel"]:visible').count()).toBe(places);
+    // What costs something takes a second touch at once for a slip.
     await player.page.waitForTimeout(800);
   }
   await player.tap('ForgeBuilding._btnForge');

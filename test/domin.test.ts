@@ -38,7 +38,8 @@ test('a lord takes a city of the world, harvests it, builds its tower, is challe
   await player.tap('DominGenSoulWnd._btnOk');
   await player.shot('domin-ripe');
   const rice = stockOf(lord, home).nRice;
-  await Promise.all([player.sees('恭喜！永安产出'), city(29, '.harvest').click({ force: true })]);
+  await city(29, '.harvest').click({ force: true });
+  await player.sees('恭喜！永安产出');
   expect(stockOf(lord, home).nRice - rice).toBeGreaterThanOrEqual(350_000);
 
   await city(29).click();

@@ -19,10 +19,7 @@ async function register(player: Player, account: string, password: string): Prom
 
 /** Touches on through the story that comes before the role. */
 async function hearStory(player: Player): Promise<void> {
-  while (!(await player.find('LoginCreateRoleWnd').isVisible())) {
-    await player.page.mouse.click(20, 200);
-    await player.page.waitForTimeout(200);
-  }
+  await expect.poll(async () => (await player.page.mouse.click(20, 200), player.find('LoginCreateRoleWnd').isVisible()), { interval: 300 }).toBe(true);
 }
 
 test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a %s a new lord comes into the game, and again with two touches', async (device, lord) => {

@@ -24,7 +24,8 @@ const placeOf = async (player: Player, city: string): Promise<{ x: number; y: nu
 /** The same, once it stands still. */
 async function atRest(player: Player, city: string): Promise<unknown> {
   for (let before = await placeOf(player, city); ; ) {
-    await player.page.waitForTimeout(100);
+    // However slow the machine is, some frames pass.
+    await player.page.evaluate(() => new Promise((done) => setTimeout(() => requestAnimationFrame(() => requestAnimationFrame(done)), 100)));
     const now = await placeOf(player, city);
     if (now.x === before.x && now.y === before.y) return now;
     before = now;

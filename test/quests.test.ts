@@ -1,7 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { until } from '../server/contests.ts';
+import { passTime, until } from '../server/clock.ts';
 import { earn } from '../server/economy.ts';
-import { passTime } from '../server/player.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -62,7 +62,6 @@ test('every window of every module opens whole', async () => {
   const complaints: string[] = [];
   player.page.on('console', (message) => message.type() === 'error' && complaints.push(message.text().split('\n')[0]));
   player.page.on('pageerror', (error) => complaints.push(error.message));
-  player.page.setDefaultTimeout(15_000);
   await player.page.evaluate(watchTexts);
   const problems: Record<string, string[]> = {};
   for (const door of await player.page.evaluate(doors)) {
@@ -71,4 +70,4 @@ test('every window of every module opens whole', async () => {
     if (found.length) problems[door.view] = found;
   }
   expect(problems).toEqual({});
-}, 600_000);
+});

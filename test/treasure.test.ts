@@ -29,8 +29,10 @@ test('a lord protects a treasure, and asks who has another', async () => {
   expect([treasuresOf(lord)[0].bLock, bag(lord).get(8914) ?? 0]).toEqual([2, traps - 1]);
 
   // Who turns away at once has sent nobody.
-  await treasure('玛瑙').click();
-  await player.tap('TreasureWatchView._btnClose');
+  await treasure('玛瑙').evaluate((item: HTMLElement) => {
+    item.click();
+    document.querySelector<HTMLElement>('[data-view="TreasureWatchView"] [data-part="_btnClose"]')!.click();
+  });
   await treasure('琥珀').click();
   await player.sees('杨奉');
   await player.tap('TreasureWatchView._btnClose');

@@ -4,6 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
+import { below } from '../chance.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
 import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut, type Stat } from '../gear.ts';
@@ -146,14 +147,14 @@ export default {
   NET_COMM_FREE_MASTER: (player) => {
     if (hasGift(player)) return { nResult: -2 };
     giftOf(player).isTaken = true;
-    const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 20));
+    const { nId, nType } = gain(player, bestFor(1 + below(5), 20));
     return { nResult: 1, nEquipId: nId, nEquipType: nType };
   },
   NET_COMM_MASTER: (player, [, draws]) => {
     if (!spend(player, { ingots: 1 }, undefined, draws)) return { nResult: -2 };
     const arr = Array.from({ length: draws }, (_, i) => {
       if (i % 5 !== 4) {
-        const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 40));
+        const { nId, nType } = gain(player, bestFor(1 + below(5), 40));
         return { nEquipId: nId, nEquipType: nType };
       }
       give(player, 170);

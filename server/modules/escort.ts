@@ -4,13 +4,14 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import { fight, type Fighter } from '../battle.ts';
+import { anyOf, below } from '../chance.ts';
 import { citiesOf } from '../cities.ts';
-import { anyOf } from '../company.ts';
+import { now, onSecond } from '../clock.ts';
 import { did } from '../deeds.ts';
 import { earn } from '../economy.ts';
 import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
-import { now, onSecond, perDay, type Player } from '../player.ts';
+import { perDay, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { rivals } from '../rivals.ts';
 import { wildArmy } from '../wild.ts';
@@ -56,7 +57,7 @@ const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuic
 function load(owner: string, strength: number, end: number, pic: number, player?: Player): Cart {
   const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
   return {
-    id: nextId(), owner, player, end, pic, strength, kind: 1 + Math.floor(Math.random() * 4), amount: 2000 + 4 * strength, prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
+    id: nextId(), owner, player, end, pic, strength, kind: 1 + below(4), amount: 2000 + 4 * strength, prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
     score: 20 + Math.round(strength / 100), soul, robberies: [],
   };
 }

@@ -4,6 +4,7 @@ import { prizeOf, type LegionFighter } from '../../src/modules/field/score.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { now } from '../clock.ts';
 import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
 import { did } from '../deeds.ts';
 import { earn, owns, purseOf, spend } from '../economy.ts';
@@ -11,7 +12,7 @@ import { generalOf, give, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { inspirationPrice } from '../marches.ts';
 import { Melee, soldiers, type Combatant } from '../melee.ts';
-import { now, type Player } from '../player.ts';
+import type { Player } from '../player.ts';
 import { admit } from './order.ts';
 
 type Rule = (typeof rules.battlefield_name)[number];

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { anyOf } from '../chance.ts';
 import { current, timesOf } from '../deeds.ts';
 import { find, give } from '../estate.ts';
 import { perPlayer } from '../player.ts';
@@ -26,7 +27,7 @@ export default {
     if (!rule || taken(player).has(keyOf(kind)) || timesOf(player, 'pay', 'month') < rule.nMoney) return { nResult: -1, nKind: kind };
     taken(player).add(keyOf(kind));
     const pool = JSON.parse(rule.nAwards) as number[];
-    const nGenType = pool[Math.floor(Math.random() * pool.length)];
+    const nGenType = anyOf(pool);
     const reply = { nResult: 1, nKind: kind, nGenType, nAdd: 1 };
     if (kind === EQUIP) return { ...reply, nId: gain(player, nGenType).nId };
     if (kind === HORSE) return { ...reply, nId: gainHorse(player, nGenType) };

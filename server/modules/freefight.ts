@@ -5,13 +5,14 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
+import { dateAt, now } from '../clock.ts';
 import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
 import { earn, owns, purseOf, spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, give, take, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { ordersOf } from '../marches.ts';
 import { Melee, soldiers, type Combatant } from '../melee.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { rivals } from '../rivals.ts';
 import { levelOf } from '../works.ts';
 import { replenish } from './army.ts';
@@ -157,7 +158,8 @@ export const leaveTournament = (player: Player): boolean => present()?.leave(pla
 
 /** Seconds since the tournament of this hour began; nothing while none is held. */
 function passed(): number | undefined {
-  const nBegin = tournamentHour(new Date(1000 * now()), true);
+  const date = dateAt(now());
+  const nBegin = tournamentHour(date.getUTCDay(), date.getUTCHours(), true);
   return nBegin === undefined || now() < over ? undefined : underWay([{ nOpen: 1, nBegin, nDelay: TOURNAMENT_LENGTH }])?.passed;
 }
 

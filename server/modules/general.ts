@@ -1,11 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { shuffled } from '../chance.ts';
+import { now } from '../clock.ts';
 import { did } from '../deeds.ts';
 import { earn, mayToday, spend, takeOrBuy } from '../economy.ts';
 import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
 import { join } from '../matches.ts';
 import { Offers } from '../offers.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { growthOf } from '../strength.ts';
 import { isEquipped } from './equip.ts';
 import { horsesOf } from './horse.ts';
@@ -45,7 +47,7 @@ const seated = (all: typeof common, status = 0): Offer[] => all.slice(0, 8).map(
 
 /** Eight guests. Who sends a card finds famous ones among them. */
 function guests(status = 0, withFamous = false): Offer[] {
-  const drawn = (from: typeof common, count: number) => from.toSorted(() => Math.random() - 0.5).slice(0, count);
+  const drawn = (from: typeof common, count: number) => shuffled(from).slice(0, count);
   return seated([...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)], status);
 }
 const offersOf = perPlayer(() => new Offers(() => guests()), () => new Offers(() => guests(), seated(firstGuests)));

@@ -2,12 +2,13 @@ import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { now } from '../clock.ts';
 import { did } from '../deeds.ts';
 import { spend, takeOrBuy } from '../economy.ts';
 import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { join } from '../matches.ts';
 import { Offers } from '../offers.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { isLocked } from './locker.ts';
 
 interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {

@@ -1,8 +1,8 @@
 import type { Answers } from '../answers.ts';
 import { fightOf } from '../autoFight.ts';
+import { now, ZONE } from '../clock.ts';
 import { moneyOf, purseOf } from '../economy.ts';
 import { protectionOf } from '../estate.ts';
-import { now } from '../player.ts';
 import { quitRooms } from '../rooms.ts';
 import { membership } from '../unions.ts';
 import { arena } from './compete.ts';
@@ -23,7 +23,7 @@ export default {
     if (worldArena.leave(player)) player.push('NET_COMM_WORLD_COMPETE_LEAVE', { result: 1 });
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins, nState: protectionOf(player),
-      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: player.created, nAdjutant: player.adjutants, nLastFishing: lastFishing(player),
+      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: ZONE, nCreatTime: player.created, nAdjutant: player.adjutants, nLastFishing: lastFishing(player),
       ...membership(player), nFreeMasterNum: Number(hasGift(player)), nMapNPCLevel: fightOf(player).level,
     };
   },

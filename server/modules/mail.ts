@@ -1,11 +1,13 @@
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { anyOf } from '../chance.ts';
 import { citiesOf } from '../cities.ts';
-import { answers, anyOf, isCompany } from '../company.ts';
+import { later } from '../clock.ts';
+import { answers, isCompany } from '../company.ts';
 import { find, take } from '../estate.ts';
 import { deliver, isSystem, lettersOf, type Letter } from '../letters.ts';
 import { pageOf } from '../pages.ts';
-import { later, type Player } from '../player.ts';
+import type { Player } from '../player.ts';
 import { shuns } from './friend.ts';
 import { isLocked } from './locker.ts';
 

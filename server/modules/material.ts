@@ -3,9 +3,10 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { elixirOf, elixirs } from '../../src/rules/elixirs.ts';
 import type { Answers, Given } from '../answers.ts';
 import { citiesOf } from '../cities.ts';
+import { now } from '../clock.ts';
 import { owns, spend } from '../economy.ts';
 import { bag, find, give, hurry, isOver, left, nextId, take } from '../estate.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { knowledge, levelOf, usageOf } from '../works.ts';
 import { gain } from './equip.ts';
 

@@ -1,7 +1,8 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { onSecond } from '../clock.ts';
 import { generalOf, take } from '../estate.ts';
-import { onSecond, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 
 /** Takes the place of a messenger. */
 const TALISMAN = 43;

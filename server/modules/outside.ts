@@ -1,5 +1,6 @@
 import type { Answers } from '../answers.ts';
-import { now, type Player } from '../player.ts';
+import { now } from '../clock.ts';
+import type { Player } from '../player.ts';
 import { buildingsOf, type Building } from '../works.ts';
 
 const HARVEST = 5940;

@@ -2,9 +2,10 @@ import { rules } from '../../data/rules/index.ts';
 import type { RuleItem } from '../../src/rules/records/index.ts';
 import { levelTempered, temperingGains, temperingsUpTo } from '../../src/rules/tempering.ts';
 import type { Answers } from '../answers.ts';
+import { now } from '../clock.ts';
 import { spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, hurry, isOver, isRunning, left, take, type General } from '../estate.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { soulsOf } from './prop.ts';
 
 const [NORMAL, UPGRADE, LIGHTNING, RESCUE, BREAK, HEALING, BREAK_SUCCESS] = [0, 1, 2, 3, 4, 5, 6];

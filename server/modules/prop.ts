@@ -5,11 +5,13 @@ import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effe
 import type { Costs } from '../../src/rules/records/index.ts';
 import type { Answers } from '../answers.ts';
 import { open, packOf } from '../boxes.ts';
+import { below } from '../chance.ts';
 import { citiesOf } from '../cities.ts';
+import { now } from '../clock.ts';
 import { earn, mayToday, spend, stockOf } from '../economy.ts';
 import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, protectionOf, take } from '../estate.ts';
 import { ordersOf } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { gain } from './equip.ts';
 import { gainHorsePiece } from './horseequip.ts';
 import { isLocked } from './locker.ts';
@@ -185,13 +187,13 @@ export default {
     const key = 8921 + series;
     if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
     take(player, type);
-    const found = 8001 + 100 * series + Math.floor(Math.random() * 16);
+    const found = 8001 + 100 * series + below(16);
     place(player, found);
     return { nType: type, nKey: key, nTreasure: found, nResult: 1 };
   },
   NET_COMM_TREASURE_OPEN: (player, [, type]) => {
     if (!take(player, type)) return { nType: type, nResult: -1 };
-    const found = 8001 + 100 * Math.floor(Math.random() * 7) + Math.floor(Math.random() * 16);
+    const found = 8001 + 100 * below(7) + below(16);
     place(player, found);
     return { nType: type, nProp: found, nResult: 1 };
   },
@@ -205,7 +207,7 @@ export default {
   },
   NET_COMM_ATTR_STONE_BAG_OPEN: (player, [, type]) => {
     if (!take(player, type)) return { nBagType: type, nResult: -1 };
-    const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * Math.floor(Math.random() * 5));
+    const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * below(5));
     for (const stone of stones) give(player, stone);
     return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
   },
@@ -230,7 +232,7 @@ export default {
     const nKey = type + 1;
     if (!bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
     take(player, type);
-    const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * Math.floor(Math.random() * 5) + 1 + Math.floor(Math.random() * 6);
+    const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * below(5) + 1 + below(6);
     give(player, nTreasure);
     return { nType: type, nKey, nTreasure, nResult: 1 };
   },

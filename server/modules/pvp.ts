@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import type { Answers } from '../answers.ts';
-import { shuffled } from '../company.ts';
+import { shuffled } from '../chance.ts';
 import { strengthOf } from '../contests.ts';
 import { earn } from '../economy.ts';
 import { find, give } from '../estate.ts';

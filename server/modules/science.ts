@@ -1,9 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { now } from '../clock.ts';
 import { spend } from '../economy.ts';
 import { find, hurry, isOver, left, take } from '../estate.ts';
-import { now, type Player } from '../player.ts';
+import type { Player } from '../player.ts';
 import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../works.ts';
 import { treasureGift } from './treasure.ts';
 

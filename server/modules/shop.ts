@@ -1,9 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { now } from '../clock.ts';
 import { did } from '../deeds.ts';
 import { spend, type Price } from '../economy.ts';
 import { find, give } from '../estate.ts';
-import { now, perDay, type Player } from '../player.ts';
+import { perDay, type Player } from '../player.ts';
 import { gain } from './equip.ts';
 import { gainHorse, horsesOf } from './horse.ts';
 import { gainHorsePiece } from './horseequip.ts';

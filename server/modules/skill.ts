@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { below } from '../chance.ts';
 import { did } from '../deeds.ts';
 import { spend, takeOrBuy } from '../economy.ts';
 import { find, give, left, nextId } from '../estate.ts';
@@ -10,7 +11,7 @@ import { isLocked } from './locker.ts';
 const [SIGN, SOUP, SAND, WINE] = [7042, 7040, 7000, 7041];
 
 const offers = (): { nId: number; nType: number; nKind: number }[] =>
-  Array.from({ length: 6 }, (_, i) => ({ nId: nextId(), nType: 1 + Math.floor(Math.random() * rules.skill_condition.length), nKind: Number(i < 2) }));
+  Array.from({ length: 6 }, (_, i) => ({ nId: nextId(), nType: 1 + below(rules.skill_condition.length), nKind: Number(i < 2) }));
 const offersOf = perPlayer(() => ({ list: offers() }));
 
 export default {

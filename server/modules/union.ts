@@ -2,12 +2,13 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
+import { now } from '../clock.ts';
 import { mayToday, owns, purseOf, spend } from '../economy.ts';
 import { find, give, left, nextId, take } from '../estate.ts';
 import { deliver } from '../letters.ts';
 import { garrisonsOf } from '../marches.ts';
 import { pageOf } from '../pages.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { raidsOf } from '../raids.ts';
 import { rewardOf } from '../rewards.ts';
 import {

@@ -1,9 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
+import { now } from '../clock.ts';
 import { spend } from '../economy.ts';
 import { find, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
 import type { Stat } from '../gear.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { perPlayer, type Player } from '../player.ts';
 import { horsesOf } from './horse.ts';
 
 const piece = (nType: number, nLevel = 1, nGenId = -1, nHorseId = -1) => ({ nId: nextId(), nType, nGenId, nHorseId, nLevel, end: 0 });

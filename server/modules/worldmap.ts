@@ -2,14 +2,13 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers, Given } from '../answers.ts';
 import { challenge } from '../autoFight.ts';
-import { cellId, cities, citiesOf } from '../cities.ts';
+import { cellId, cities, citiesOf, isOwn } from '../cities.ts';
+import { now } from '../clock.ts';
 import { owns, spend } from '../economy.ts';
 import { generalOf, left, protectionOf, take } from '../estate.ts';
 import { flagOf, isFree, lands } from '../lands.ts';
-import {
-  armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March,
-} from '../marches.ts';
-import { now, type Player } from '../player.ts';
+import { armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isTown, isWild, type March, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack } from '../marches.ts';
+import type { Player } from '../player.ts';
 import { fileReport, written } from '../reports.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
 import { freeSoldiers } from './army.ts';

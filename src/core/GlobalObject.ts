@@ -2,7 +2,7 @@ import { getTimer } from '../platform/frames';
 
 /** The clocks that the game loop runs on, and a few figures that outlive the windows that use them. */
 export class GlobalObject {
-  /** The server's time when the player's information came, moved so that local time shows the server's wall clock. */
+  /** The server's clock when the player's information came. */
   static serverTime = 0;
   /** The device's own time at that moment. */
   static clientTime = 0;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
-vi.useFakeTimers({ now: new Date(2024, 4, 5, 12) });
+vi.useFakeTimers({ now: Date.UTC(2024, 4, 5, 12) });
 /** Milliseconds in which the page got no timers. */
 let slept = 0;
 const now = performance.now.bind(performance);
@@ -75,7 +75,7 @@ test('every second passes once, whether the page was awake or not', () => {
 
 test('the server\'s day changes by its own clock, and the first day is no change', () => {
   const heard = hear(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
-  GlobalObject.setClocks(new Date(2024, 4, 5, 23, 59, 55).getTime());
+  GlobalObject.setClocks(Date.UTC(2024, 4, 5, 23, 59, 55));
   GameLoop.beforDay = -1;
   GlobalObject._FishingTimes = 7;
   vi.advanceTimersByTime(3000);

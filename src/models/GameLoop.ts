@@ -32,8 +32,8 @@ const MORNING_RETRY = 60000;
 export class GameLoop {
   static readonly NOTICE_ROLL_SEC = 21;
 
-  /** The server's date of the current tick. */
-  static newServerTime = new Date();
+  /** The server's clock at the current tick; `getUTC…` reads it. */
+  static newServerTime = new Date(0);
   static beforDay = -1;
 
   static readonly onlineGiftInfo = new OnlineGiftInfo();
@@ -102,7 +102,7 @@ export class GameLoop {
     this.newServerTime = new Date(GlobalObject.serverTime + elapsed);
     GlobalObject.currentTimeString = TimeUtils.getTimeFormatNoDate(this.newServerTime);
     if (GlobalObject.framesCounter % 60 === 0) this.checkDrift(elapsed);
-    if (this.newServerTime.getDate() !== this.beforDay) this.beginDay();
+    if (this.newServerTime.getUTCDate() !== this.beforDay) this.beginDay();
     while (GlobalObject.framesCounter < Math.floor(elapsed / SECOND)) {
       GlobalObject.framesCounter++;
       this.passSecond();
@@ -125,7 +125,7 @@ export class GameLoop {
       GlobalObject._FishingTimes = 0;
       GlobalObject._timeLength = GlobalObject.fishTime = getTimer();
     }
-    this.beforDay = this.newServerTime.getDate();
+    this.beforDay = this.newServerTime.getUTCDate();
     this.getHolidayGift = -1;
     announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
   }

@@ -94,7 +94,7 @@ export class UserInfoModel {
   static nUnionLv = 0;
   static nAllianceCreateNum = 0;
 
-  /** The server's time at login in milliseconds, moved so that local time shows the server's wall clock. */
+  /** The server's clock at login, in milliseconds. */
   static nServerTime = 0;
   /** Seconds by which the server's wall clock lies behind universal time; negative east of it. */
   static nServerZone = 0;

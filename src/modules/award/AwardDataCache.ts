@@ -40,7 +40,7 @@ export class AwardDataCache {
   get hasHolidayAward(): boolean {
     const { nItem, nHolidayTime } = GameLoop.onlineGiftInfo;
     const today = GameLoop.newServerTime;
-    const isToday = nHolidayTime.length > 2 && Number(nHolidayTime.slice(0, -2)) === today.getMonth() + 1 && Number(nHolidayTime.slice(-2)) === today.getDate();
+    const isToday = nHolidayTime.length > 2 && Number(nHolidayTime.slice(0, -2)) === today.getUTCMonth() + 1 && Number(nHolidayTime.slice(-2)) === today.getUTCDate();
     return nItem === -1 && GameLoop.getHolidayGift === 0 && isToday;
   }
 

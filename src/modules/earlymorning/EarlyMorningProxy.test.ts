@@ -64,7 +64,7 @@ test('an attack waits for generals, and for the end of a contest', () => {
   generals.mockReturnValue([1]);
   GameLoop.openContests.clear();
   expect(attack()).toEqual([1, 1860]);
-  GameLoop.newServerTime = new Date(2026, 0, 1, 20, 45);
+  GameLoop.newServerTime = new Date('2026-01-01T20:45Z');
   GameLoop.openContests.set('contest', () => true);
   expect(attack()).toEqual([0, 960]);
 });

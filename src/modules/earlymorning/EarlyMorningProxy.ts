@@ -97,7 +97,7 @@ export class EarlyMorningProxy extends BaseProxy {
     const now = GameLoop.newServerTime;
     const canMarch = GeneralArrModel.getCanCampaignGen().length > 0;
     if (canMarch && [...GameLoop.openContests.values()].some((isOpen) => isOpen(now))) {
-      court().lastMorningNpcAttackTime = 60 * (30 - now.getMinutes()) + court().getAutoWarDelay();
+      court().lastMorningNpcAttackTime = 60 * (30 - now.getUTCMinutes()) + court().getAutoWarDelay();
       return;
     }
     if (canMarch) this._war_start();

@@ -46,10 +46,10 @@ export class FreeFightModel {
   /** How far the tournament of this hour is, and the seconds until that changes. */
   now(time = WorldTimer.getTime()): { phase: Phase; left: number } {
     const date = new Date(time);
-    const nBegin = tournamentHour(date, Ini_Rules.ruleConfigXml.version === 'test');
+    const nBegin = tournamentHour(date.getUTCDay(), date.getUTCHours(), Ini_Rules.ruleConfigXml.version === 'test');
     if (nBegin === undefined) return { phase: 'before', left: 0 };
     const { phase, left } = contestAt([{ nOpen: 1, nBegin, nDelay: TOURNAMENT_LENGTH }], time)!;
-    if (phase !== 'before') this.begin(`${date.toDateString()} ${nBegin}`);
+    if (phase !== 'before') this.begin(`${date.toISOString().slice(0, 10)} ${nBegin}`);
     return this.isEndFight ? { phase: 'before', left: 0 } : { phase, left };
   }
 

@@ -62,7 +62,7 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
 
 test('offers last by the way they came, on the server\'s clock', () => {
   const now = 1_800_000_000;
-  WorldTimer.initTime((now + new Date().getTimezoneOffset() * 60 - ZONE) * 1000);
+  WorldTimer.initTime((now - ZONE) * 1000);
   let offers: WineBarOffer[] = [];
   GEventDispatcher.instance.addEventListener(GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY, ({ list }) => (offers = list), offers);
   const offer = (nWineId: number, nStatus: number, ago: number, nType = 1) => ({ nWineId, nType, nStatus, nTime: now - ago });

@@ -58,9 +58,12 @@ test('the client follows the version that the server names, and the page of its 
   expect([...versions]).toEqual(['2.0']);
 });
 
-test('a page that cannot learn what to load offers another try, past every cache', async () => {
+test('a page that cannot learn what to load offers another try, past every cache, and starts without a picture', async () => {
   const asked: string[] = [];
-  const player = await game.join('desktop', (page) => page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue())));
+  const player = await game.join('desktop', async (page) => {
+    await page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue()));
+    await page.route('**/login_logo_game.svg?*', (route) => route.fulfill({ contentType: 'image/svg+xml', body: 'no drawing' }));
+  });
   await player.page.getByText('游戏加载失败').click();
   await player.sees('LoginInitWnd');
   expect(new Set(asked).size).toBe(2);

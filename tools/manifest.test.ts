@@ -1,11 +1,12 @@
-import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { Resources, type ResourceList } from '../src/platform/resources.ts';
 import { LangPack2 } from '../src/rules/LangPack2.ts';
 import { manifest } from './manifest.ts';
+import { ownPage } from './own.ts';
 
 const PNG = Buffer.from('iVBORw0KGgo=', 'base64');
 const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" viewBox="0 0 20 10" preserveAspectRatio="none"><path/></svg>';
@@ -31,8 +32,14 @@ const client = (): Record<string, string | Uint8Array> => ({
   'resource/game.json': '{}',
 });
 
+const folders: string[] = [];
+afterEach(() => {
+  for (const folder of folders.splice(0)) rmSync(folder, { recursive: true });
+});
+
 function write(files: Record<string, string | Uint8Array>): string {
   const folder = mkdtempSync(join(tmpdir(), 'client-'));
+  folders.push(folder);
   for (const [file, content] of Object.entries(files)) {
     mkdirSync(dirname(join(folder, file)), { recursive: true });
     writeFileSync(join(folder, file), content);
@@ -80,5 +87,7 @@ test('what an operator has of his own outlives an update, and takes nothing new 
   expect(String(read('sdk.js'))).toBe('own');
   expect(() => read('.git/config')).toThrow('no such file');
   expect(html).toContain('id="start"');
+  expect([ownPage(''), ownPage(write({ 'index.html': '<script src="/src/main.ts">' }))]).toEqual([undefined, '<script src="/src/main.ts">']);
+  expect(() => ownPage(write({ 'index.html': html }))).toThrow('copy of index.html');
   expect(() => finish({ 'resource/game.json': '{// two servers' })).toThrow(/game\.json is not JSON/);
 });

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
 import type { ResourceList } from '../src/platform/resources.ts';
-import { layOver } from './own.ts';
+import { layOver, ownPage } from './own.ts';
 
 /** In the order in which they come; the page has them the other way round, so that the start's small files win. */
 const FONTS = ['resource/fonts/fonts.css', 'resource/fonts/more.css'];
@@ -17,6 +17,10 @@ export function manifest(own: string): Plugin {
   return {
     name: 'manifest',
     apply: 'build',
+    transformIndexHtml: {
+      order: 'pre',
+      handler: (html) => ownPage(own) ?? html,
+    },
     writeBundle({ dir }) {
       const read = (file: string): string => readFileSync(join(dir!, file), 'utf8');
       layOver(own, dir!);

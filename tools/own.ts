@@ -2,6 +2,15 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSy
 import { dirname, join } from 'node:path';
 import { strFromU8, unzipSync, zipSync } from 'fflate';
 
+/** The operator's own copy of the project's `index.html`, from which the page is built. */
+export function ownPage(own: string): string | undefined {
+  const file = join(own, 'index.html');
+  if (!own || !existsSync(file)) return undefined;
+  const page = readFileSync(file, 'utf8');
+  if (!page.includes('/src/main.ts')) throw new Error(`${file} must be a copy of index.html, not of dist/index.html`);
+  return page;
+}
+
 /**
  * Lays an operator's files over the finished client, each over the one of its name. Texts, settings and rule tables that
  * his files do not hold stay as they are, so his may hold few, and be older than the game.
@@ -9,7 +18,7 @@ import { strFromU8, unzipSync, zipSync } from 'fflate';
 export function layOver(own: string, client: string): void {
   for (const file of existsSync(own) ? readdirSync(own, { recursive: true }).map(String) : []) {
     const source = join(own, file);
-    if (/(^|[\\/])\./.test(file) || statSync(source).isDirectory()) continue;
+    if (file === 'index.html' || /(^|[\\/])\./.test(file) || statSync(source).isDirectory()) continue;
     // The game knows a picture by its name alone.
     const target = join(client, file.replace(/^(resource.pictures.*)\.\w+$/, '$1.svg'));
     const known = existsSync(target);

@@ -2,8 +2,12 @@ import { shell } from './host';
 
 /** The address as the browser reads it; nothing for what is no address of the web, such as "javascript:". */
 export function webAddress(text: string): string | undefined {
-  const url = URL.canParse(text) ? new URL(text) : undefined;
-  return url && (url.protocol === 'https:' || url.protocol === 'http:') ? url.href : undefined;
+  try {
+    const { protocol, href } = new URL(text);
+    return protocol === 'https:' || protocol === 'http:' ? href : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Opens a web address beside the game: in a new page, or as the app around the client does it. */

@@ -2,13 +2,11 @@ import { rules } from '../data/rules/index.ts';
 import type { BattleText } from '../src/modules/report/reportText.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Fighter } from './battle.ts';
+import { wearGear } from './equipment.ts';
 import { find, generalOf, isRunning } from './estate.ts';
-import { wearGear } from './modules/equip.ts';
-import { wearHorseGear } from './modules/horseequip.ts';
-import pet from './modules/pet.ts';
-import skill from './modules/skill.ts';
+import { wearHorseGear } from './harness.ts';
 import type { Player } from './player.ts';
-import { tire } from './talents.ts';
+import { petsIn, skillsIn, tire } from './talents.ts';
 
 /** Under these items run all who bring the fallen back. */
 const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
@@ -32,7 +30,7 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   wearHorseGear(player, ids);
   tire(player, battles);
   for (const city of new Set(generals.map(({ nCity }) => nCity))) {
-    player.push('NET_COMM_SKILL_INFO', skill.NET_COMM_SKILL_INFO(player, [player.id, city]));
-    player.push('NET_COMM_PET_INFO', pet.NET_COMM_PET_INFO(player, [player.id, city]));
+    player.push('NET_COMM_SKILL_INFO', skillsIn(player, city));
+    player.push('NET_COMM_PET_INFO', petsIn(player, city));
   }
 }

@@ -2,9 +2,9 @@ import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { isHorseGear } from '../src/rules/gearLevels.ts';
 import { anyOf } from './chance.ts';
+import { gain } from './equipment.ts';
 import { find, give, take } from './estate.ts';
-import { gain } from './modules/equip.ts';
-import { gainHorsePiece } from './modules/horseequip.ts';
+import { gainHorsePiece } from './harness.ts';
 import type { Player } from './player.ts';
 
 /** What came out of a box: so many of an item, or a piece of equipment with its id. */

@@ -2,8 +2,8 @@ import { rules } from '../data/rules/index.ts';
 import { did, timesOf } from './deeds.ts';
 import { purseOf } from './economy.ts';
 import { find } from './estate.ts';
-import { offer } from './modules/general.ts';
 import type { Player } from './player.ts';
+import { offer } from './tavern.ts';
 
 /** Whoever is wanted leads the beaten, once a lord is known well enough to hear of him. He is brought to the wine bar. */
 export function capture(player: Player): void {

@@ -5,13 +5,13 @@ import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Given } from './answers.ts';
 import { anyOf } from './chance.ts';
 import { timesOf } from './deeds.ts';
+import { gain } from './equipment.ts';
 import { find, give, isRunning } from './estate.ts';
-import { gain } from './modules/equip.ts';
-import { offer } from './modules/general.ts';
-import { gainHorse } from './modules/horse.ts';
-import { gainHorsePiece } from './modules/horseequip.ts';
-import { soulsOf } from './modules/prop.ts';
+import { gainHorsePiece } from './harness.ts';
+import { gainHorse } from './horses.ts';
 import { perDay, type Player } from './player.ts';
+import { addSoul } from './souls.ts';
+import { offer } from './tavern.ts';
 
 type Award = NonNullable<Given<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr']>[number];
 
@@ -25,21 +25,13 @@ const common = rules.general_condition.filter(({ nLengend, nMoney }) => !nLengen
 const decent = [...generalPieces, ...horsePieces].filter(({ rank }) => rank > 4 && rank < 15).map(({ type }) => type);
 const beasts = [7501, 7502, 7503, 7508, 7509, 7513, 7516, 7517];
 
-/** What a general leaves who does not come himself. */
-function leaveSoul(player: Player, nGenSoulType: number): void {
-  const souls = soulsOf(player);
-  const soul = find(souls, 'nGenSoulType', nGenSoulType);
-  if (soul) soul.nGenSoulNum++;
-  else souls.push({ nGenSoulType, nGenSoulNum: 1 });
-}
-
 export function draw(player: Player, kind: number): Award {
   const isBest = Math.random() * LUCK >= LUCK - 1;
   if (kind === SKY || kind === FLY) {
     const nAwardType = isBest ? Number(anyOf(Object.keys(kind === SKY ? skyGenerals : gods))) : anyOf(common);
     const nAwardPos = isBest || Math.random() < 0.3 ? IN_TAVERN : AS_SOUL;
     if (nAwardPos === IN_TAVERN) offer(player, nAwardType);
-    else leaveSoul(player, nAwardType);
+    else addSoul(player, nAwardType);
     return { nAwardType, nAwardPos };
   }
   const best = JSON.parse(find(rules.kingcity_award, 'nType', kind)!.nAwards) as number[];

@@ -2,12 +2,14 @@ import { rules } from '../data/rules/index.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import type { Fighter, Legion, Side } from './battle.ts';
 import { find, generalsOf, isRunning, left, type General } from './estate.ts';
-import { beastsOf } from './modules/godbeast.ts';
-import { horsesOf } from './modules/horse.ts';
-import { practiceOf } from './modules/practice.ts';
-import type { Player } from './player.ts';
+import { horsesOf } from './horses.ts';
+import { perPlayer, type Player } from './player.ts';
+import { practiceOf } from './practice.ts';
 import { strengthOf } from './strength.ts';
 import { talentsIn, type Talent } from './talents.ts';
+
+/** The tiger wakes already; the dragon still sleeps. */
+export const beastsOf = perPlayer(() => new Map([[1, 2], [2, 0]]), () => new Map());
 
 /** What raises an army's spirit. */
 export interface Spirit {

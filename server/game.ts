@@ -4,9 +4,9 @@ import { NetCmd } from '../src/net/NetCmd.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
 import type { Answer } from './answers.ts';
-import { tellStanding } from './modules/rank.ts';
 import type { Player } from './player.ts';
 import { remind } from './quests.ts';
+import { tellStanding } from './standing.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */

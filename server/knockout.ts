@@ -1,12 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { shuffled } from './chance.ts';
 import { now, onSecond } from './clock.ts';
-import { company, soldiersOf, underWay, type Challenger, type Contest } from './contests.ts';
-import { give } from './estate.ts';
+import { type Challenger, company, type Contest, soldiersOf, strengthOf, underWay } from './contests.ts';
+import { owns, spend } from './economy.ts';
+import { type General, generalOf, give, isRunning, take } from './estate.ts';
+import { sideOf } from './fighters.ts';
+import { inspirationPrice } from './marches.ts';
 import { Melee, soldiers, type Combatant } from './melee.ts';
-import { awaiting, isReserved, release } from './modules/order.ts';
-import type { Player } from './player.ts';
+import { arrivals, type Player } from './player.ts';
+import { awaiting, isReserved, release } from './reservations.ts';
 
 const SIGN_UP = 600;
 const EARLY = 2;
@@ -20,7 +24,7 @@ const LAST = FIRST + (Math.log2(PLACES) - 1) * PACE;
 const [LORDS, PROMPT] = [40, 14];
 
 /** As strong as a common lord. */
-export const COMMON = 15;
+const COMMON = 15;
 
 const settings = readFileSync(join(import.meta.dirname, '../data/texts/logic_config.ini'), 'utf8');
 /** The items that a setting gives to the places: 1, 2, 4, 8, 16 or 32. */
@@ -150,6 +154,7 @@ export class Arena {
 
   constructor(private readonly terms: Terms) {
     awaiting.set(terms.kind, (player) => this.expect(player));
+    arrivals.add((player) => this.leave(player) && player.push(`NET_COMM_${terms.messages}_LEAVE`, { result: 1 }));
   }
 
   /** A lord has reserved a place: his army enters with the next contest, whether he looks or not. */
@@ -179,5 +184,35 @@ export class Arena {
 
   leave(player: Player): boolean {
     return this.present?.leave(player) ?? false;
+  }
+
+  /** Lets a lord in who has paid for it. */
+  join(player: Player, city: number, ids: readonly number[], inspiration: number, nGold: number) {
+    const generals = ids.map((id) => generalOf(player, id));
+    if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
+    if (!generals.some((general) => general?.nArmsNum)) return { nResult: -7 };
+    if (generals.some((general) => !general || general.nState || !general.nArmsNum)) return { nResult: -5 };
+    if (!owns(player, { nGold }, city)) return { nResult: -3 };
+    const contest = this.gathering(player, strengthOf(sideOf(player, generals as General[])));
+    if (typeof contest === 'number') return { nResult: contest };
+    if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -84 };
+    spend(player, { nGold }, city);
+    contest.enter(player, ids, inspiration);
+    return { nResult: 1, arrGen: [...ids], arrCompete: contest.entrants };
+  }
+
+  /** Lets a lord look on. One whose army came by a reservation hears of everything already. */
+  watch(player: Player, talismans: number) {
+    const contest = this.gathering(player, COMMON);
+    const seen = contest === -4 ? this.present! : contest;
+    if (typeof seen === 'number') return { nResult: seen };
+    if (!take(player, C.PROP_CHUANYINFU, talismans)) return { nResult: 0 };
+    if (seen === contest) seen.watchers.add(player);
+    return { nResult: 1, arrCompete: seen.entrants };
+  }
+
+  stopWatching(player: Player): number {
+    this.present?.stopWatching(player);
+    return 1;
   }
 }

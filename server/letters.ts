@@ -1,7 +1,7 @@
+import { randomInt } from 'node:crypto';
 import { citiesOf } from './cities.ts';
 import { now } from './clock.ts';
 import { nextId } from './estate.ts';
-import { cardOf } from './modules/welfare.ts';
 import { perPlayer, type Player } from './player.ts';
 
 export interface Letter {
@@ -14,6 +14,11 @@ export interface Letter {
   time: number;
   read: boolean;
 }
+
+export const newCode = (): string => String(randomInt(1e7, 1e8));
+
+/** The number of the card that greets a newcomer; it is in his first letter. */
+export const cardOf = perPlayer(newCode);
 
 const SYSTEM = '系统';
 

@@ -1,6 +1,6 @@
 import { cities, type City } from './cities.ts';
 import { now } from './clock.ts';
-import { stockOf } from './economy.ts';
+import { outputOf, stockOf } from './economy.ts';
 import type { Player } from './player.ts';
 import { peopleOf } from './works.ts';
 
@@ -28,4 +28,13 @@ export function please(player: Player, id: number, points: number): void {
   const loyal = loyaltyOf(player, id);
   const city = cities.get(id);
   if (city?.owner === player) city.loyal = Math.min(Math.max(loyal + points, 0), 100);
+}
+
+/** What a city has and brings, and how its people are. */
+export function suppliesOf(player: Player, city: number) {
+  const [output, people] = [outputOf(player, city), peopleOf(player, city)];
+  return {
+    cityId: city, ...stockOf(player, city), nPopulation: people.all, nPopulatSpare: people.idle, nLoyal: loyaltyOf(player, city),
+    nGoldOutput: output.nGold.total, nRiceOutput: output.nRice.total, nWoodOutput: output.nWood.total, nIronOutput: output.nIron.total,
+  };
 }

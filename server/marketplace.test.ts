@@ -4,7 +4,8 @@ import { purseOf, stockOf } from './economy';
 import { citiesOf } from './cities';
 import { bag } from './estate';
 import { lettersOf } from './letters';
-import equip, { gain } from './modules/equip';
+import { gain } from './equipment';
+import equip from './modules/equip';
 import trade from './modules/trade';
 import type { Player } from './player';
 

@@ -4,8 +4,8 @@ import { anyOf } from './chance.ts';
 import { now } from './clock.ts';
 import { did } from './deeds.ts';
 import { find, generalOf, newGeneral } from './estate.ts';
+import { horsesOf, newHorse } from './horses.ts';
 import { depart, marchesOf, nameAt } from './marches.ts';
-import { horsesOf, newHorse } from './modules/horse.ts';
 import { perDay, type Player } from './player.ts';
 import { fileReport, written } from './reports.ts';
 

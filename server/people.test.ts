@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { citiesOf } from './cities';
 import { generalsOf } from './estate';
+import { horsesOf } from './horses';
 import { lettersOf } from './letters';
 import friend from './modules/friend';
-import { horsesOf } from './modules/horse';
 import mail from './modules/mail';
 import userinfo from './modules/userinfo';
 import type { Player } from './player';

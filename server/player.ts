@@ -33,6 +33,9 @@ export function perPlayer<T>(make: (player: Player) => T, small = make): (player
   };
 }
 
+/** They hear of everybody who logs in: what he was in the middle of goes on without him. */
+export const arrivals = new Set<(player: Player) => void>();
+
 const known = new WeakMap<Player, boolean>();
 
 /** Whether a player began here from nothing. Who had been here more than once by then owns what others gather in weeks. */

@@ -7,10 +7,10 @@ import { citiesOf, entrust, isOwn } from './cities.ts';
 import { current, timesOf, type Span } from './deeds.ts';
 import { earn, purseOf } from './economy.ts';
 import { bag, find } from './estate.ts';
+import { horsesOf } from './horses.ts';
 import { deliver } from './letters.ts';
-import { horsesOf } from './modules/horse.ts';
-import { treasuresOf } from './modules/treasure.ts';
 import { perPlayer, type Player } from './player.ts';
+import { treasuresOf } from './treasures.ts';
 import { allianceOf } from './unions.ts';
 import { buildingsOf, levelOf, sciencesOf } from './works.ts';
 

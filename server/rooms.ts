@@ -8,7 +8,7 @@ import { purseOf, spend } from './economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, type General } from './estate.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { inspirationPrice } from './marches.ts';
-import type { Player } from './player.ts';
+import { arrivals, type Player } from './player.ts';
 import { rivals } from './rivals.ts';
 import { allianceNamed, allianceOf } from './unions.ts';
 import { wildArmy } from './wild.ts';
@@ -271,3 +271,4 @@ export function quitRooms(player: Player): void {
   const stay = stayOf(player);
   stay?.hall.part(stay.room, stay.guest);
 }
+arrivals.add(quitRooms);

@@ -1,15 +1,15 @@
 import { rules } from '../data/rules/index.ts';
 import { adjutantGift } from '../src/rules/adjutants.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
+import { gearGift } from './equipment.ts';
 import { armsMax, find, generalOf, left, type General } from './estate.ts';
 import { STATS, type Stat } from './gear.ts';
-import { gearGift } from './modules/equip.ts';
-import { horsesOf } from './modules/horse.ts';
-import { harnessGift } from './modules/horseequip.ts';
-import { practiceOf } from './modules/practice.ts';
-import { treasureGift } from './modules/treasure.ts';
-import { wingGift } from './modules/wingequip.ts';
+import { harnessGift } from './harness.ts';
+import { horsesOf } from './horses.ts';
 import type { Player } from './player.ts';
+import { practiceOf } from './practice.ts';
+import { treasureGift } from './treasures.ts';
+import { wingGift } from './wings.ts';
 
 /** By how much a horse is stronger while it has drunk. */
 const RAGE = 1.3;

@@ -35,6 +35,16 @@ const all = {
 
 export const talentsIn = (player: Player, kind: Kind, city: number): Talent[] => all[kind](player).filter(({ general }) => generalOf(player, general)?.nCity === city);
 
+/** The skills of a city's generals, and their pets, as the client hears of them. */
+export const skillsIn = (player: Player, city: number) => ({
+  nCityId: city,
+  arr: talentsIn(player, 'skill', city).map(({ id, general, type, level, rested, pos }) => ({ nSkillId: id, nGenId: general, nSkillType: type, nLevel: level, nDelay: left(rested), nPos: pos })),
+});
+export const petsIn = (player: Player, city: number) => ({
+  nCityId: city,
+  arr: talentsIn(player, 'pet', city).map(({ id, general, type, level, rested, pos }) => ({ nPetId: id, nGenId: general, nPetType: type, nLevel: level, nDelay: left(rested), nPos: pos })),
+});
+
 /** The new one, or why not: -2 he has that one already, -61 the second place is closed. */
 export function learn(player: Player, kind: Kind, id: number, item: number, pos: number): Talent | number {
   const general = generalOf(player, id);

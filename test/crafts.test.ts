@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
 import { enrich, stockOf } from '../server/economy.ts';
+import { gain, type Piece, pieceOf } from '../server/equipment.ts';
 import { bag } from '../server/estate.ts';
-import { gain, pieceOf, type Piece } from '../server/modules/equip.ts';
 import { buildingsOf } from '../server/works.ts';
 import { openGame, type Game, type Player } from './play';
 

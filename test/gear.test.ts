@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { generalsOf, type General } from '../server/estate.ts';
-import { horsesOf } from '../server/modules/horse.ts';
+import { horsesOf } from '../server/horses.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { citiesOf } from '../server/cities.ts';
 import { enrich } from '../server/economy.ts';
 import { generalsOf } from '../server/estate.ts';
-import { offer } from '../server/modules/general.ts';
+import { offer } from '../server/tavern.ts';
 import { buildingsOf } from '../server/works.ts';
 import { openGame, type Game, type Player } from './play.ts';
 

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { now } from '../server/clock.ts';
 import { enrich } from '../server/economy.ts';
 import { generalsOf } from '../server/estate.ts';
-import { practiceOf } from '../server/modules/practice.ts';
+import { practiceOf } from '../server/practice.ts';
 import { openGame, type Game } from './play.ts';
 
 let game: Game;

@@ -7,13 +7,13 @@ import { now } from '../clock.ts';
 import { earn, spend } from '../economy.ts';
 import { find, generalOf, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
+import { gainHorse } from '../horses.ts';
 import { flagsOf } from '../lands.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { perDay, type Player } from '../player.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
 import { fileReport } from '../reports.ts';
-import { gainHorse } from './horse.ts';
-import { soulsOf } from './prop.ts';
+import { soulsOf } from '../souls.ts';
 
 const seatOf = (level: number): Seat | undefined => seats.find(({ rule }) => rule.nLevel === level);
 const heldBy = (player: Player, level: number): Seat | undefined => seatsOf(player).find(({ rule }) => rule.nLevel === level);

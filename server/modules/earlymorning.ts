@@ -9,8 +9,8 @@ import { earn } from '../economy.ts';
 import { give, left } from '../estate.ts';
 import { attack, ordersOf } from '../marches.ts';
 import { perPlayer, type Player } from '../player.ts';
+import { offer } from '../tavern.ts';
 import { rungOf, wildArmy } from '../wild.ts';
-import { offer } from './general.ts';
 
 const MOST = 8;
 const PAUSE = 1800;

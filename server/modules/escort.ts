@@ -14,8 +14,8 @@ import { sideOf } from '../fighters.ts';
 import { perDay, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { rivals } from '../rivals.ts';
+import { addSoul } from '../souls.ts';
 import { wildArmy } from '../wild.ts';
-import { addSoul } from './prop.ts';
 
 const RUN = 99 * 60;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;

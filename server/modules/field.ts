@@ -12,8 +12,8 @@ import { generalOf, give, isRunning, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { inspirationPrice } from '../marches.ts';
 import { Melee, soldiers, type Combatant } from '../melee.ts';
-import type { Player } from '../player.ts';
-import { admit } from './order.ts';
+import { arrivals, type Player } from '../player.ts';
+import { admit } from '../reservations.ts';
 
 type Rule = (typeof rules.battlefield_name)[number];
 
@@ -152,8 +152,8 @@ class Battlefield extends Melee {
 const entry = (army: Combatant) => ({ strName: army.name, nType: army.kind, nArms: soldiers(army) });
 const present = (): Battlefield | undefined => (battle?.isOver ? undefined : battle);
 
-/** Who logs in again is on no field. */
-export const leaveField = (player: Player): boolean => present()?.leave(player) ?? false;
+const leave = (player: Player): boolean => present()?.leave(player) ?? false;
+arrivals.add(leave);
 
 /** The battle that gathers, or why nobody comes in now. */
 function gathering(strength: number): Battlefield | number {
@@ -199,6 +199,6 @@ export default {
     return { nResult: 1, arrField: field.fighters };
   },
   NET_COMM_FIELD_ATTACK: (player, [, enemy]) => present()?.attack(player, enemy) ?? -1,
-  NET_COMM_FIELD_LEAVE: (player) => ({ result: Number(leaveField(player)), reason: 0 }),
+  NET_COMM_FIELD_LEAVE: (player) => ({ result: Number(leave(player)), reason: 0 }),
   NET_COMM_FIELD_SEELEAVE: (player) => present()?.stopWatching(player),
 } satisfies Answers;

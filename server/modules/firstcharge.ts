@@ -2,11 +2,11 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { anyOf } from '../chance.ts';
 import { current, timesOf } from '../deeds.ts';
+import { gain } from '../equipment.ts';
 import { find, give } from '../estate.ts';
+import { gainHorse } from '../horses.ts';
 import { perPlayer } from '../player.ts';
-import { gain } from './equip.ts';
-import { offer } from './general.ts';
-import { gainHorse } from './horse.ts';
+import { offer } from '../tavern.ts';
 
 const [FLY, EQUIP, HORSE, PET] = [1, 2, 3, 4];
 const IN_TAVERN = 2;

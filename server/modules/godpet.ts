@@ -3,10 +3,10 @@ import type { Answers } from '../answers.ts';
 import { anyOf } from '../chance.ts';
 import { spend } from '../economy.ts';
 import { find, generalsOf, give } from '../estate.ts';
+import { gainHorse, horsesOf } from '../horses.ts';
 import { perPlayer, type Player } from '../player.ts';
+import { practiceOf } from '../practice.ts';
 import { fly, itemOf } from '../talents.ts';
-import { gainHorse, horsesOf } from './horse.ts';
-import { practiceOf } from './practice.ts';
 
 const [WAITS, OPEN, DONE] = [0, 1, 2];
 const GOD_HORSE = 901;

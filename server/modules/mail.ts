@@ -1,15 +1,15 @@
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { anyOf } from '../chance.ts';
+import { shuns } from '../circle.ts';
 import { citiesOf } from '../cities.ts';
 import { later } from '../clock.ts';
 import { answers, isCompany } from '../company.ts';
 import { find, take } from '../estate.ts';
 import { deliver, isSystem, lettersOf, type Letter } from '../letters.ts';
+import { isLocked } from '../lock.ts';
 import { pageOf } from '../pages.ts';
 import type { Player } from '../player.ts';
-import { shuns } from './friend.ts';
-import { isLocked } from './locker.ts';
 
 /** Seconds until a lord of the computer's has answered. */
 const REPLY = 20;

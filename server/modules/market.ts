@@ -2,8 +2,8 @@ import { GlobalObject as G } from '../../src/core/GlobalObject.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { earn, moneyOf, spend } from '../economy.ts';
+import { isLocked } from '../lock.ts';
 import { usageOf } from '../works.ts';
-import { isLocked } from './locker.ts';
 
 export default {
   NET_COMM_MARKETBUY: (player, [, city, nRice, nWood, nIron, nGold, password]) => {

@@ -5,10 +5,10 @@ import type { Answers, Given } from '../answers.ts';
 import { citiesOf } from '../cities.ts';
 import { now } from '../clock.ts';
 import { owns, spend } from '../economy.ts';
+import { gain } from '../equipment.ts';
 import { bag, find, give, hurry, isOver, left, nextId, take } from '../estate.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { knowledge, levelOf, usageOf } from '../works.ts';
-import { gain } from './equip.ts';
 
 interface Job {
   id: number;

@@ -9,31 +9,17 @@ import { below } from '../chance.ts';
 import { citiesOf } from '../cities.ts';
 import { now } from '../clock.ts';
 import { earn, mayToday, spend, stockOf } from '../economy.ts';
-import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, protectionOf, take } from '../estate.ts';
+import { gain } from '../equipment.ts';
+import { bag, effectsOf, find, give, isOver, isRunning, left, protectionOf, take } from '../estate.ts';
+import { gainHorsePiece } from '../harness.ts';
+import { isLocked } from '../lock.ts';
 import { ordersOf } from '../marches.ts';
 import { perPlayer, type Player } from '../player.ts';
-import { gain } from './equip.ts';
-import { gainHorsePiece } from './horseequip.ts';
-import { isLocked } from './locker.ts';
-import { treasuresOf } from './treasure.ts';
+import { soulsOf } from '../souls.ts';
+import { treasuresOf } from '../treasures.ts';
 
-interface Soul {
-  nGenSoulType: number;
-  nGenSoulNum: number;
-  /** The trap that guards it. */
-  nGenSoulLock?: number;
-}
-
-/** Souls of generals by their types. */
-export const soulsOf = perPlayer((player): Soul[] => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
 /** The traps that guard items of the bag. */
 const locksOf = perPlayer(() => new Map<number, number>());
-
-export function addSoul(player: Player, type: number, num = 1): void {
-  const souls = find(soulsOf(player), 'nGenSoulType', type);
-  if (souls) souls.nGenSoulNum += num;
-  else soulsOf(player).push({ nGenSoulType: type, nGenSoulNum: num });
-}
 
 const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
 

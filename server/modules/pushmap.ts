@@ -8,7 +8,7 @@ import { earn, spend } from '../economy.ts';
 import { generalOf, give, isRunning, type General } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
-import { perPlayer, type Player } from '../player.ts';
+import { arrivals, perPlayer, type Player } from '../player.ts';
 import { wildArmy } from '../wild.ts';
 
 /** Who fights on each stage. */
@@ -44,13 +44,15 @@ function enemiesOf(level: number, difficulty: number): Map<number, Side> {
 }
 
 /** Who leaves, or loses his connection, gives up his field. */
-export function retreat(player: Player): boolean {
+function retreat(player: Player): boolean {
   const state = campaignOf(player);
   for (const id of state.field?.generals ?? []) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
   const was = !!state.field;
   state.field = undefined;
   return was;
 }
+
+arrivals.add(retreat);
 
 /** What a beaten army leaves. */
 function leave(player: Player, { level, difficulty, city, enemies }: Field, enemy: number): { nDropType: number; nResourceNum: number } {

@@ -5,8 +5,8 @@ import { now } from '../clock.ts';
 import { spend } from '../economy.ts';
 import { find, hurry, isOver, left, take } from '../estate.ts';
 import type { Player } from '../player.ts';
+import { treasureGift } from '../treasures.ts';
 import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../works.ts';
-import { treasureGift } from './treasure.ts';
 
 const scienceOf = (player: Player, type: number): Science | undefined => find(sciencesOf(player), 'nType', type);
 

@@ -3,12 +3,12 @@ import type { Answers } from '../answers.ts';
 import { now } from '../clock.ts';
 import { did } from '../deeds.ts';
 import { spend, type Price } from '../economy.ts';
+import { gain } from '../equipment.ts';
 import { find, give } from '../estate.ts';
+import { gainHorsePiece } from '../harness.ts';
+import { gainHorse, horsesOf } from '../horses.ts';
+import { isLocked } from '../lock.ts';
 import { perDay, type Player } from '../player.ts';
-import { gain } from './equip.ts';
-import { gainHorse, horsesOf } from './horse.ts';
-import { gainHorsePiece } from './horseequip.ts';
-import { isLocked } from './locker.ts';
 
 const INGOTS = 1;
 /** Three shelves full. */

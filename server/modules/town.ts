@@ -9,13 +9,13 @@ import { now } from '../clock.ts';
 import { spend } from '../economy.ts';
 import { bag, find, generalOf, generalsOf, give, newGeneral, take, uniqueIds } from '../estate.ts';
 import { schooled, sideOf } from '../fighters.ts';
+import { isLocked } from '../lock.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { perPlayer, type Player } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
+import { addSoul } from '../souls.ts';
 import { wildArmy } from '../wild.ts';
-import { isLocked } from './locker.ts';
-import { addSoul } from './prop.ts';
-import { addPiece } from './wingequip.ts';
+import { gainWing } from '../wings.ts';
 
 interface Beaten {
   nLevel: number;
@@ -133,6 +133,6 @@ export default {
     if (!entry || entry.nAttackTime <= entry.nBuyGenEquipTime) return { nResult: -96, nLevel: level };
     if (!nMoney || !spend(player, { ingots: nMoney })) return { nResult: -1, nLevel: level };
     entry.nBuyGenEquipTime = now();
-    return { nResult: 1, nLevel: level, nMoney, nEquipID: addPiece(player, nEquip), nEquipType: nEquip };
+    return { nResult: 1, nLevel: level, nMoney, nEquipID: gainWing(player, nEquip), nEquipType: nEquip };
   },
 } satisfies Answers;

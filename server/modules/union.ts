@@ -6,6 +6,7 @@ import { now } from '../clock.ts';
 import { mayToday, owns, purseOf, spend } from '../economy.ts';
 import { find, give, left, nextId, take } from '../estate.ts';
 import { deliver } from '../letters.ts';
+import { isLocked } from '../lock.ts';
 import { garrisonsOf } from '../marches.ts';
 import { pageOf } from '../pages.ts';
 import { perPlayer, type Player } from '../player.ts';
@@ -15,9 +16,8 @@ import {
   admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, cityCount, computerLord, donate, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf, memberOf,
   nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../unions.ts';
+import { standingOf } from '../standing.ts';
 import { levelOf } from '../works.ts';
-import { isLocked } from './locker.ts';
-import { standingOf } from './rank.ts';
 
 const PAGE = 10;
 const FOUNDING_GOLD = 100_000;

@@ -4,6 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { comeOut } from '../aftermath.ts';
 import type { Answers, Given } from '../answers.ts';
 import { fight, type Side } from '../battle.ts';
+import { replenish } from '../camps.ts';
 import { anyOf } from '../chance.ts';
 import { speakTo } from '../chat.ts';
 import { citiesOf } from '../cities.ts';
@@ -18,7 +19,6 @@ import { fileReport, written } from '../reports.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../rooms.ts';
 import { allianceOf, note, partings, playersOf } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
-import { replenish } from './army.ts';
 
 /** The story has twelve places on its map. */
 const STAGES = 12;

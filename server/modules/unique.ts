@@ -3,8 +3,8 @@ import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../economy.ts';
 import { find, generalOf, generalsOf, nextId, uniqueIds } from '../estate.ts';
+import { isLocked } from '../lock.ts';
 import { perPlayer, type Player } from '../player.ts';
-import { isLocked } from './locker.ts';
 
 interface Unique {
   id: number;

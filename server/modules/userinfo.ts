@@ -3,19 +3,19 @@ import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../cities.ts';
 import { timesOf } from '../deeds.ts';
 import { moneyOf, outputOf, purseOf, spend } from '../economy.ts';
+import { isEquipped } from '../equipment.ts';
 import { find, generalsOf, take, type General } from '../estate.ts';
+import { horsesOf } from '../horses.ts';
 import { lands } from '../lands.ts';
+import { isLocked } from '../lock.ts';
 import { please } from '../loyalty.ts';
 import { inspirationPrice, ordersOf } from '../marches.ts';
 import { onField } from '../melee.ts';
 import type { Player } from '../player.ts';
 import { stayOf } from '../rooms.ts';
+import { standingOf } from '../standing.ts';
 import { allianceOf, memberOf } from '../unions.ts';
 import { peopleOf } from '../works.ts';
-import { isEquipped } from './equip.ts';
-import { horsesOf } from './horse.ts';
-import { isLocked } from './locker.ts';
-import { standingOf } from './rank.ts';
 
 /** Why a general keeps his city from being given up. */
 const obstacles: readonly (readonly [result: number, holds: (player: Player, general: General) => boolean])[] = [

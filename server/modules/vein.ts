@@ -4,15 +4,15 @@ import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
 import { fight } from '../battle.ts';
 import { spend } from '../economy.ts';
+import { drop, pieceOf } from '../equipment.ts';
 import { find, generalOf, generalsOf, give, take } from '../estate.ts';
 import { sideOf } from '../fighters.ts';
 import { statOf } from '../gear.ts';
+import { isLocked } from '../lock.ts';
 import { inspirationPrice } from '../marches.ts';
 import { perPlayer } from '../player.ts';
 import { battleReport, fileReport } from '../reports.ts';
 import { wildArmy } from '../wild.ts';
-import { drop, pieceOf } from './equip.ts';
-import { isLocked } from './locker.ts';
 
 /** How far each general has come: the last acupoint that is activated, and the last whose demon is beaten. */
 const chartsOf = perPlayer((player) => new Map(generalsOf(player).filter(({ nLevel }) => nLevel >= 30).map(({ nId, nLevel }) => [nId, { vein: nLevel - 25, war: nLevel - 23 }])));

@@ -2,6 +2,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers, Given } from '../answers.ts';
 import { challenge } from '../autoFight.ts';
+import { freeSoldiers } from '../camps.ts';
 import { cellId, cities, citiesOf, isOwn } from '../cities.ts';
 import { now } from '../clock.ts';
 import { owns, spend } from '../economy.ts';
@@ -11,7 +12,6 @@ import { armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain
 import type { Player } from '../player.ts';
 import { fileReport, written } from '../reports.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
-import { freeSoldiers } from './army.ts';
 import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;

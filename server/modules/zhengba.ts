@@ -8,10 +8,10 @@ import { find } from '../estate.ts';
 import { pageOf } from '../pages.ts';
 import type { Player } from '../player.ts';
 import { clash, settle } from '../relay.ts';
+import { isReserved } from '../reservations.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, seen, soldiersOf, type Room } from '../rooms.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
 import { wildArmy } from '../wild.ts';
-import { isReserved } from './order.ts';
 
 const cities = rules.alliance_war_task;
 type City = (typeof cities)[number];

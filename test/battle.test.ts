@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { fight } from '../server/battle.ts';
-import { battleReport, fileReport, reportsOf } from '../server/reports.ts';
-import { wildArmy } from '../server/wild.ts';
+import { fight } from '../server/war/battle.ts';
+import { battleReport, fileReport, reportsOf } from '../server/war/reports.ts';
+import { wildArmy } from '../server/war/wild.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

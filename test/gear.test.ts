@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { generalsOf, type General } from '../server/estate.ts';
-import { horsesOf } from '../server/horses.ts';
+import { generalsOf, type General } from '../server/lords/estate.ts';
+import { horsesOf } from '../server/lords/horses.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

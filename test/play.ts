@@ -11,9 +11,9 @@
 import { mkdirSync } from 'node:fs';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { vi } from 'vitest';
-import { enrich } from '../server/economy.ts';
+import { enrich } from '../server/lords/economy.ts';
 import { startServer } from '../server/main.ts';
-import type { Player as Lord } from '../server/player.ts';
+import type { Player as Lord } from '../server/world/player.ts';
 import { md5 } from '../src/platform/digest.ts';
 import { openBrowser } from '../tools/site.ts';
 

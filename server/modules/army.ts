@@ -1,15 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { campOf, change, job, release, replenish, restOf, running, troopsIn } from '../camps.ts';
-import { now } from '../clock.ts';
-import { did } from '../deeds.ts';
-import { spend } from '../economy.ts';
-import { find, generalOf, generalsOf, hurry, isOver, left, take, type General } from '../estate.ts';
-import { isLocked } from '../lock.ts';
-import { please } from '../loyalty.ts';
-import type { Player } from '../player.ts';
-import { levelOf, usageOf } from '../works.ts';
+import { campOf, change, job, release, replenish, restOf, running, troopsIn } from '../lords/camps.ts';
+import { did } from '../lords/deeds.ts';
+import { spend } from '../lords/economy.ts';
+import { find, generalOf, generalsOf, hurry, isOver, left, take, type General } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { please } from '../lords/loyalty.ts';
+import { levelOf, usageOf } from '../lords/works.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 /** Those of a city in the formation, or those in its rest house. */
 const group = (player: Player, city: number, resting: number): General[] =>

@@ -1,15 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { campOf, restOf, running, troopsIn } from '../camps.ts';
-import { citiesOf } from '../cities.ts';
-import { stockOf } from '../economy.ts';
-import { generalOf, generalsOf, left } from '../estate.ts';
-import { horsesOf } from '../horses.ts';
-import { loyaltyOf } from '../loyalty.ts';
-import type { Player } from '../player.ts';
-import { talentsIn, type Kind } from '../talents.ts';
-import { buildingsOf, peopleOf, usageOf } from '../works.ts';
+import { campOf, restOf, running, troopsIn } from '../lords/camps.ts';
+import { stockOf } from '../lords/economy.ts';
+import { generalOf, generalsOf, left } from '../lords/estate.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { loyaltyOf } from '../lords/loyalty.ts';
+import { talentsIn, type Kind } from '../lords/talents.ts';
+import { buildingsOf, peopleOf, usageOf } from '../lords/works.ts';
+import { citiesOf } from '../world/cities.ts';
+import type { Player } from '../world/player.ts';
 
 const each = <T>(player: Player, tell: (city: number) => T): { arr: (T & { nCityId: number })[] } => ({ arr: citiesOf(player).map(({ id }) => ({ nCityId: id, ...tell(id) })) });
 

@@ -2,12 +2,12 @@ import { rules } from '../../data/rules/index.ts';
 import { entryFee } from '../../src/modules/compete/contest.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import type { Answers } from '../answers.ts';
-import { replenish } from '../camps.ts';
-import { did } from '../deeds.ts';
-import { purseOf } from '../economy.ts';
-import type { General } from '../estate.ts';
-import { Arena } from '../knockout.ts';
-import { onField, soldiers } from '../melee.ts';
+import { replenish } from '../lords/camps.ts';
+import { did } from '../lords/deeds.ts';
+import { purseOf } from '../lords/economy.ts';
+import type { General } from '../lords/estate.ts';
+import { Arena } from '../war/knockout.ts';
+import { onField, soldiers } from '../war/melee.ts';
 
 export const arena = new Arena({ messages: 'COMPETE', schedule: rules.battlerace_name, kind: OrderDefine.orderkind.BIWU_KIND, prizes: 'competeProp', nameOf: (lord) => lord });
 const TALISMANS = 3;

@@ -3,13 +3,13 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
-import { below } from '../chance.ts';
-import { spend } from '../economy.ts';
-import { bestFor, drop, equipRule, gain, giftOf, pieceOf, piecesOf } from '../equipment.ts';
-import { generalOf, give, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf } from '../gear.ts';
-import { isLocked } from '../lock.ts';
-import { levelOf } from '../works.ts';
+import { spend } from '../lords/economy.ts';
+import { bestFor, drop, equipRule, gain, giftOf, pieceOf, piecesOf } from '../lords/equipment.ts';
+import { generalOf, give, take } from '../lords/estate.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf } from '../lords/gear.ts';
+import { isLocked } from '../lords/lock.ts';
+import { levelOf } from '../lords/works.ts';
+import { below } from '../world/chance.ts';
 
 export default {
   NET_COMM_EQUIPMENTHOLDINGLIST: (player) => ({ arr: piecesOf(player) }),

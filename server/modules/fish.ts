@@ -1,9 +1,9 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { isOwn } from '../cities.ts';
-import { now } from '../clock.ts';
-import { bag, take } from '../estate.ts';
-import { anglerOf, haul, timesToday } from '../fishing.ts';
+import { bag, take } from '../lords/estate.ts';
+import { anglerOf, haul, timesToday } from '../lords/fishing.ts';
+import { isOwn } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
 
 const TIMES = 3;
 const WAIT = 100 * 60;

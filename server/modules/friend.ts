@@ -1,11 +1,11 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
-import { type Acquaintance, circleOf, know } from '../circle.ts';
-import { isCompany } from '../company.ts';
-import { find } from '../estate.ts';
-import { pageOf } from '../pages.ts';
-import type { Player } from '../player.ts';
-import { reputeOf } from '../unions.ts';
+import { type Acquaintance, circleOf, know } from '../lords/circle.ts';
+import { find } from '../lords/estate.ts';
+import { reputeOf } from '../lords/unions.ts';
+import { isCompany } from '../world/company.ts';
+import { pageOf } from '../world/pages.ts';
+import type { Player } from '../world/player.ts';
 
 /** Adds a lord to a list: -2 for a name that nobody has, -4 for himself. */
 function add(list: Acquaintance[], player: Player, name: string, accounts: Accounts): number {

@@ -1,17 +1,17 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { now } from '../clock.ts';
-import { did } from '../deeds.ts';
-import { earn, mayToday, spend, takeOrBuy } from '../economy.ts';
-import { isEquipped } from '../equipment.ts';
-import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
-import { horsesOf } from '../horses.ts';
-import { isLocked } from '../lock.ts';
-import { join } from '../matches.ts';
-import type { Player } from '../player.ts';
-import { addSoul, soulsOf } from '../souls.ts';
-import { growthOf } from '../strength.ts';
-import { guests, offersOf } from '../tavern.ts';
+import { did } from '../lords/deeds.ts';
+import { earn, mayToday, spend, takeOrBuy } from '../lords/economy.ts';
+import { isEquipped } from '../lords/equipment.ts';
+import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../lords/estate.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { addSoul, soulsOf } from '../lords/souls.ts';
+import { growthOf } from '../lords/strength.ts';
+import { guests, offersOf } from '../lords/tavern.ts';
+import { join } from '../war/matches.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 /** The state of who is on the march. Who advises another general trains like everybody. */
 const AWAY = 2;

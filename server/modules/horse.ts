@@ -1,15 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { now } from '../clock.ts';
-import { did } from '../deeds.ts';
-import { spend, takeOrBuy } from '../economy.ts';
-import { find, generalOf, hurry, isOver, left, nextId, take } from '../estate.ts';
-import { horseOf, horseRule, horsesOf, newHorse, trainingTime } from '../horses.ts';
-import { isLocked } from '../lock.ts';
-import { join } from '../matches.ts';
-import { Offers } from '../offers.ts';
-import { perPlayer } from '../player.ts';
+import { did } from '../lords/deeds.ts';
+import { spend, takeOrBuy } from '../lords/economy.ts';
+import { find, generalOf, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { horseOf, horseRule, horsesOf, newHorse, trainingTime } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { Offers } from '../lords/offers.ts';
+import { join } from '../war/matches.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer } from '../world/player.ts';
 
 interface Offer {
   nWineId: number;

@@ -3,12 +3,12 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalOf, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair } from '../gear.ts';
-import { dropHorsePiece, harnessOf, harnessRule, horsePieceOf } from '../harness.ts';
-import { horsesOf } from '../horses.ts';
-import { isLocked } from '../lock.ts';
-import { levelOf } from '../works.ts';
+import { find, generalOf, take } from '../lords/estate.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair } from '../lords/gear.ts';
+import { dropHorsePiece, harnessOf, harnessRule, horsePieceOf } from '../lords/harness.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { levelOf } from '../lords/works.ts';
 
 export default {
   NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: harnessOf(player) }),

@@ -1,16 +1,16 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
-import { now } from '../clock.ts';
-import { spend } from '../economy.ts';
-import { find, hurry, isOver, left, nextId, take } from '../estate.ts';
-import { isLocked } from '../lock.ts';
-import { please, suppliesOf } from '../loyalty.ts';
-import type { Player } from '../player.ts';
-import { treasureGift } from '../treasures.ts';
-import { allianceOf } from '../unions.ts';
-import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../works.ts';
+import { spend } from '../lords/economy.ts';
+import { find, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { please, suppliesOf } from '../lords/loyalty.ts';
+import { treasureGift } from '../lords/treasures.ts';
+import { allianceOf } from '../lords/unions.ts';
+import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 const MOVERS = 160;
 const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;

@@ -1,5 +1,5 @@
 import type { Answers } from '../answers.ts';
-import { lockOf, names } from '../lock.ts';
+import { lockOf, names } from '../lords/lock.ts';
 
 export default {
   NET_COMM_LOCKER_CONFIG: (player) => {

@@ -1,12 +1,12 @@
 import type { Answers } from '../answers.ts';
-import { fightOf } from '../autoFight.ts';
-import { now, ZONE } from '../clock.ts';
-import { moneyOf, purseOf } from '../economy.ts';
-import { giftOf } from '../equipment.ts';
-import { protectionOf } from '../estate.ts';
-import { anglerOf } from '../fishing.ts';
-import { arrivals } from '../player.ts';
-import { membership } from '../unions.ts';
+import { moneyOf, purseOf } from '../lords/economy.ts';
+import { giftOf } from '../lords/equipment.ts';
+import { protectionOf } from '../lords/estate.ts';
+import { anglerOf } from '../lords/fishing.ts';
+import { membership } from '../lords/unions.ts';
+import { fightOf } from '../war/autoFight.ts';
+import { now, ZONE } from '../world/clock.ts';
+import { arrivals } from '../world/player.ts';
 
 export default {
   NET_COMM_USERINFO: (player) => {

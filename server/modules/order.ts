@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
-import { generalOf, take } from '../estate.ts';
-import { isReserved, release, reserve } from '../reservations.ts';
+import { generalOf, take } from '../lords/estate.ts';
+import { isReserved, release, reserve } from '../war/reservations.ts';
 
 /** Takes the place of a messenger. */
 const TALISMAN = 43;

@@ -1,7 +1,7 @@
 import type { Answers } from '../answers.ts';
-import { give } from '../estate.ts';
-import { isLocked } from '../lock.ts';
-import { forget, itemOf, learn, petsIn, raise, wake } from '../talents.ts';
+import { give } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { forget, itemOf, learn, petsIn, raise, wake } from '../lords/talents.ts';
 
 const [WATER, LIGHTNING, RITES] = [122, 221, 123];
 

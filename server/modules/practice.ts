@@ -2,12 +2,12 @@ import { rules } from '../../data/rules/index.ts';
 import type { RuleItem } from '../../src/rules/records/index.ts';
 import { levelTempered, temperingGains, temperingsUpTo } from '../../src/rules/tempering.ts';
 import type { Answers } from '../answers.ts';
-import { now } from '../clock.ts';
-import { spend } from '../economy.ts';
-import { bag, find, generalsOf, hurry, isOver, isRunning, left, take, type General } from '../estate.ts';
-import type { Player } from '../player.ts';
-import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, type Practice, RESCUE, ruleOf, seek, timeOf, UPGRADE } from '../practice.ts';
-import { soulsOf } from '../souls.ts';
+import { spend } from '../lords/economy.ts';
+import { bag, find, generalsOf, hurry, isOver, isRunning, left, take, type General } from '../lords/estate.ts';
+import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, type Practice, RESCUE, ruleOf, seek, timeOf, UPGRADE } from '../lords/practice.ts';
+import { soulsOf } from '../lords/souls.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 /** The small pill of speed, and the cards with which a lord may give it without end. */
 const PILL = 52;

@@ -1,9 +1,9 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
-import { horsesOf } from '../horses.ts';
-import { rivals } from '../rivals.ts';
-import { lords, ranked, users } from '../standing.ts';
-import { allianceOf, board } from '../unions.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { lords, ranked, users } from '../lords/standing.ts';
+import { allianceOf, board } from '../lords/unions.ts';
+import { rivals } from '../world/rivals.ts';
 
 const PAGE = 10;
 

@@ -1,14 +1,14 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { now } from '../clock.ts';
-import { did } from '../deeds.ts';
-import { spend, type Price } from '../economy.ts';
-import { gain } from '../equipment.ts';
-import { find, give } from '../estate.ts';
-import { gainHorsePiece } from '../harness.ts';
-import { gainHorse, horsesOf } from '../horses.ts';
-import { isLocked } from '../lock.ts';
-import { perDay, type Player } from '../player.ts';
+import { did } from '../lords/deeds.ts';
+import { spend, type Price } from '../lords/economy.ts';
+import { gain } from '../lords/equipment.ts';
+import { find, give } from '../lords/estate.ts';
+import { gainHorsePiece } from '../lords/harness.ts';
+import { gainHorse, horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { now } from '../world/clock.ts';
+import { perDay, type Player } from '../world/player.ts';
 
 const INGOTS = 1;
 /** Three shelves full. */

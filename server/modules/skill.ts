@@ -1,12 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { below } from '../chance.ts';
-import { did } from '../deeds.ts';
-import { spend, takeOrBuy } from '../economy.ts';
-import { find, give, nextId } from '../estate.ts';
-import { isLocked } from '../lock.ts';
-import { perPlayer } from '../player.ts';
-import { forget, itemOf, learn, raise, skillsIn, wake } from '../talents.ts';
+import { did } from '../lords/deeds.ts';
+import { spend, takeOrBuy } from '../lords/economy.ts';
+import { find, give, nextId } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { forget, itemOf, learn, raise, skillsIn, wake } from '../lords/talents.ts';
+import { below } from '../world/chance.ts';
+import { perPlayer } from '../world/player.ts';
 
 const [SIGN, SOUP, SAND, WINE] = [7042, 7040, 7000, 7041];
 

@@ -1,11 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { did, timesOf } from '../deeds.ts';
-import { mayToday } from '../economy.ts';
-import { give } from '../estate.ts';
-import { cardOf, deliver, newCode } from '../letters.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { remind } from '../quests.ts';
+import { did, timesOf } from '../lords/deeds.ts';
+import { mayToday } from '../lords/economy.ts';
+import { give } from '../lords/estate.ts';
+import { cardOf, deliver, newCode } from '../lords/letters.ts';
+import { remind } from '../lords/quests.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const CODES = 10;
 /** For a friend who has paid so much, a lord gets more codes. */

@@ -1,10 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { now } from '../clock.ts';
-import { spend } from '../economy.ts';
-import { find, hurry, isOver, left, take } from '../estate.ts';
-import type { Player } from '../player.ts';
-import { isWing, wingOf, wingRule, wingsOf } from '../wings.ts';
+import { spend } from '../lords/economy.ts';
+import { find, hurry, isOver, left, take } from '../lords/estate.ts';
+import { isWing, wingOf, wingRule, wingsOf } from '../lords/wings.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 /** A general wears one wing: the other comes off. */
 function wear(player: Player, city: number, general: number, id: number) {

@@ -2,9 +2,9 @@ import { rules } from '../../data/rules/index.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { purseOf } from '../economy.ts';
-import { bag, generalOf, take } from '../estate.ts';
-import { Arena } from '../knockout.ts';
+import { purseOf } from '../lords/economy.ts';
+import { bag, generalOf, take } from '../lords/estate.ts';
+import { Arena } from '../war/knockout.ts';
 
 const OWN_SERVER = '建安一区';
 const SERVERS = [OWN_SERVER, '洛阳一区', '长安二区', '许昌三区', '成都四区'];

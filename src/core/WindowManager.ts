@@ -3,6 +3,7 @@ import { fadeOut } from './fadeOut';
 import { LayerManager } from './LayerManager';
 import { LayerType } from './LayerType';
 import { OverLayer } from './OverLayer';
+import { onePerPage } from './single';
 import type { ViewOptions } from './UIParam';
 import type { WindowBase } from './WindowBase';
 
@@ -10,9 +11,8 @@ export type ViewClass<T extends WindowBase = WindowBase> = new () => T;
 
 /** Knows every open window and scene, keeps their order, and lays the veil beneath the top-most modal one. */
 export class WindowManager {
-  private static _instance?: WindowManager;
   static get instance(): WindowManager {
-    return (this._instance ??= new WindowManager());
+    return onePerPage(this);
   }
 
   /** Open views by their class. */

@@ -1,10 +1,10 @@
+import { onePerPage } from '../core/single';
 import { h5Sdk, type H5Sdk } from '../platform/host';
 
 /** The channel's own functions on the hosting page. Where the page has none, nothing happens. */
 export class H5SdkController {
-  private static _instance?: H5SdkController;
   static get instance(): H5SdkController {
-    return (this._instance ??= new H5SdkController());
+    return onePerPage(this);
   }
 
   private sdk?: H5Sdk;

@@ -3,6 +3,7 @@ import { announce, GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { ModulePreloadView } from '../core/ModulePreloadView';
@@ -40,9 +41,8 @@ const PLAYER_LIMIT = 20000;
  * itself; everybody else is told, and led to the login.
  */
 export class ReconnectController implements Session {
-  private static _instance?: ReconnectController;
   static get instance(): ReconnectController {
-    return (this._instance ??= new ReconnectController());
+    return onePerPage(this);
   }
 
   /** How long a channel's login may take during a reconnection, in milliseconds. */

@@ -2,6 +2,7 @@ import { BaseMediator } from '../../core/BaseMediator';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
+import { onePerPage } from '../../core/single';
 import type { UIParamEvent } from '../../core/UIParam';
 import type { TouchPoint } from '../../platform/display/events';
 import { getClassByName } from '../../platform/registry';
@@ -13,7 +14,7 @@ import { FightWinType } from './FightWinType';
 
 export class FightMediator extends BaseMediator {
   static override get instance(): FightMediator {
-    return super.instance as FightMediator;
+    return onePerPage(this);
   }
 
   /** Made for the first battle, and kept for all others. */

@@ -1,6 +1,7 @@
 import { AlertManager } from '../../core/AlertManager';
 import { AlertNoticeType } from '../../core/AlertNoticeType';
 import { NormalWnd } from '../../core/NormalWnd';
+import { onePerPage } from '../../core/single';
 import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button, CheckBox } from '../../platform/controls/Button';
@@ -52,7 +53,6 @@ export class Alert extends NormalWnd<Question> {
     AlertNoticeType.KINGCITY_HORSE_ONE, AlertNoticeType.KINGCITY_HORSE_TEN,
   ];
 
-  private static _instance?: Alert;
   private static waiting: Question[] = [];
 
   declare _txtMsg: Label;
@@ -70,7 +70,7 @@ export class Alert extends NormalWnd<Question> {
       return;
     }
     this.waiting.push({ message, callback, options });
-    if (!this._instance?.parent) this.showNext();
+    if (!onePerPage(Alert).parent) this.showNext();
   }
 
   /** Asks, and does it when the player says yes. */
@@ -96,8 +96,7 @@ export class Alert extends NormalWnd<Question> {
     const question = this.waiting.shift();
     if (!question) return;
     const { xOffset, yOffset } = question.options;
-    this._instance ??= new Alert();
-    WndOpenUtils.showWindow(this._instance, question, { xOffset, yOffset, touchClose: false });
+    WndOpenUtils.showWindow(onePerPage(Alert), question, { xOffset, yOffset, touchClose: false });
   }
 
   protected override initView(): void {

@@ -1,5 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { type General, generalOf } from '../lords/estate.ts';
+import { generalOf, type General } from '../lords/estate.ts';
 import { onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 

@@ -28,8 +28,21 @@ const importsGoDown = {
   },
 };
 
+const restrict = (message, ...selectors) => selectors.map((selector) => ({ selector, message }));
+
+const localTime = restrict(
+  "The time zone of a machine means nothing here: read the server's clock by getUTC…",
+  'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
+  'NewExpression[callee.name="Date"][arguments.length>1]',
+);
+const lastingState = restrict(
+  'The next lord would find this. Keep it in an object that is onePerLord, or onePerPage',
+  'PropertyDefinition[static=true][readonly!=true]',
+  'Program > VariableDeclaration[kind="let"]',
+);
+
 export default ts.config(
-  { ignores: ['dist', 'build', '.cache', 'node_modules'] },
+  { ignores: ['dist', 'build', 'own', '.cache', 'node_modules'] },
   ...ts.configs.recommended,
   {
     plugins: { house: { rules: { 'imports-go-down': importsGoDown } } },
@@ -45,12 +58,12 @@ export default ts.config(
   {
     files: ['src/**/*.ts', 'server/**/*.ts'],
     ignores: ['**/*.test.ts', 'server/world/clock.ts'],
-    rules: {
-      'no-restricted-syntax': ['error', ...[
-        'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
-        'NewExpression[callee.name="Date"][arguments.length>1]',
-      ].map((selector) => ({ selector, message: "The time zone of a machine means nothing here: read the server's clock by getUTC…" }))],
-    },
+    rules: { 'no-restricted-syntax': ['error', ...localTime] },
+  },
+  {
+    files: ['src/models/**/*.ts', 'src/modules/*/*{DataCache,Model,Manager}.ts'],
+    ignores: ['**/*.test.ts'],
+    rules: { 'no-restricted-syntax': ['error', ...localTime, ...lastingState] },
   },
   { files: ['server/**/*.test.ts'], rules: { 'house/imports-go-down': 'off' } },
   { files: ['server/modules/*.ts'], rules: { 'no-restricted-imports': ['error', { patterns: [{ regex: '^\\./', message: 'Answers are imported by nobody: what several need lies below.' }] }] } },

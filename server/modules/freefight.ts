@@ -3,7 +3,6 @@ import { isSpecialHead } from '../../src/modules/freefight/heads.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
-import { replenish } from '../lords/camps.ts';
 import { earn, purseOf, spend } from '../lords/economy.ts';
 import { bag, find, generalOf, generalsOf, take, type General } from '../lords/estate.ts';
 import { levelOf } from '../lords/works.ts';
@@ -71,7 +70,7 @@ export default {
     const field = tournaments.present;
     const own = field?.armyOf(player);
     if (!field || !own) return {};
-    const arr = (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(player, general) }));
+    const arr = field.supply(own);
     const nArmNum = arr.reduce((sum, general) => sum + general.nArmNum, 0);
     if (nArmNum) field.tell('NET_COMM_TOURNAMENT_OTHERSUPPLY', { strName: own.name, nArmNum }, player);
     return { arr };

@@ -1,6 +1,7 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Given } from '../answers.ts';
+import { replenish } from '../lords/camps.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
@@ -144,6 +145,11 @@ export abstract class Melee {
     this.isOver = true;
     this.stop();
     for (const combatant of [...this.armies.values()]) this.remove(combatant);
+  }
+
+  /** Free soldiers of his city join a lord's generals. Tells how many came to each. */
+  supply(own: Combatant): { nGenID: number; nArmNum: number }[] {
+    return (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general) }));
   }
 
   standing(team: number): Combatant[] {

@@ -6,10 +6,10 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { Accounts } from './accounts.ts';
 import { articlePages } from './articles.ts';
-import { did } from './deeds.ts';
-import { earn, moneyOf } from './economy.ts';
-import type { Player } from './player.ts';
-import { strongholds } from './strongholds.ts';
+import { did } from './lords/deeds.ts';
+import { earn, moneyOf } from './lords/economy.ts';
+import type { Player } from './world/player.ts';
+import { strongholds } from './world/strongholds.ts';
 
 const dist = resolve(import.meta.dirname, '../dist');
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { passTime, until } from '../server/clock.ts';
-import { enrich } from '../server/economy.ts';
-import { generalsOf } from '../server/estate.ts';
+import { passTime, until } from '../server/world/clock.ts';
+import { enrich } from '../server/lords/economy.ts';
+import { generalsOf } from '../server/lords/estate.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

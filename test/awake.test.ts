@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { enrich } from '../server/economy.ts';
-import { generalsOf } from '../server/estate.ts';
+import { enrich } from '../server/lords/economy.ts';
+import { generalsOf } from '../server/lords/estate.ts';
 import { openGame, type Game } from './play.ts';
 
 let game: Game;

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { generalsOf } from '../server/estate.ts';
+import { generalsOf } from '../server/lords/estate.ts';
 import { openGame, type Game, type Player } from './play.ts';
 
 let game: Game;

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { citiesOf } from '../server/cities.ts';
-import { stockOf } from '../server/economy.ts';
-import { bag } from '../server/estate.ts';
-import { buildingsOf } from '../server/works.ts';
+import { citiesOf } from '../server/world/cities.ts';
+import { stockOf } from '../server/lords/economy.ts';
+import { bag } from '../server/lords/estate.ts';
+import { buildingsOf } from '../server/lords/works.ts';
 import { openGame, type Device, type Game, type Player } from './play';
 
 let game: Game;

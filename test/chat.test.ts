@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { allianceNamed, found, join, lordOf } from '../server/unions.ts';
+import { allianceNamed, found, join, lordOf } from '../server/lords/unions.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { passTime, until } from '../server/clock.ts';
-import { generalsOf } from '../server/estate.ts';
-import { Melee } from '../server/melee.ts';
+import { passTime, until } from '../server/world/clock.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { Melee } from '../server/war/melee.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

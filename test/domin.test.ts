@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { citiesOf } from '../server/cities.ts';
-import { stockOf } from '../server/economy.ts';
-import { soulsOf } from '../server/modules/prop.ts';
-import { challenge, seatsOf, warlords } from '../server/realm.ts';
+import { citiesOf } from '../server/world/cities.ts';
+import { stockOf } from '../server/lords/economy.ts';
+import { challenge, seatsOf, warlords } from '../server/war/realm.ts';
+import { soulsOf } from '../server/lords/souls.ts';
 import { openGame, type Game } from './play.ts';
 
 let game: Game;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { passTime } from '../server/clock.ts';
-import { generalsOf } from '../server/estate.ts';
+import { passTime } from '../server/world/clock.ts';
+import { generalsOf } from '../server/lords/estate.ts';
 import { openGame, type Game } from './play.ts';
 
 let game: Game;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { earn } from '../server/economy.ts';
-import { bag, give } from '../server/estate.ts';
+import { earn } from '../server/lords/economy.ts';
+import { bag, give } from '../server/lords/estate.ts';
 import { openGame, type Game } from './play.ts';
 
 let game: Game;

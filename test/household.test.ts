@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { earn } from '../server/economy.ts';
-import { bag, generalsOf, give } from '../server/estate.ts';
+import { earn } from '../server/lords/economy.ts';
+import { bag, generalsOf, give } from '../server/lords/estate.ts';
 import { householdOf } from '../server/modules/princess.ts';
 import { openGame, type Game } from './play.ts';
 

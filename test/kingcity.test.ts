@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { citiesOf } from '../server/cities.ts';
-import { did } from '../server/deeds.ts';
-import { enrich, purseOf } from '../server/economy.ts';
-import { hasRoom } from '../server/lands.ts';
-import { cellsRound } from '../server/world.ts';
+import { citiesOf } from '../server/world/cities.ts';
+import { did } from '../server/lords/deeds.ts';
+import { enrich, purseOf } from '../server/lords/economy.ts';
+import { hasRoom } from '../server/war/lands.ts';
+import { cellsRound } from '../server/world/map.ts';
 import { openGame, type Game } from './play.ts';
 
 let game: Game;

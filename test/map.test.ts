@@ -1,8 +1,8 @@
 import type { Locator } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { cities, citiesOf } from '../server/cities.ts';
-import { generalsOf } from '../server/estate.ts';
-import { depart, marchesOf, nameAt, type March } from '../server/marches.ts';
+import { cities, citiesOf } from '../server/world/cities.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { depart, marchesOf, nameAt, type March } from '../server/war/marches.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal';
 import { openGame, type Game, type Player } from './play';
 

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { now } from '../server/clock.ts';
-import { enrich } from '../server/economy.ts';
-import { generalsOf } from '../server/estate.ts';
-import { practiceOf } from '../server/modules/practice.ts';
+import { now } from '../server/world/clock.ts';
+import { enrich } from '../server/lords/economy.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { practiceOf } from '../server/lords/practice.ts';
 import { openGame, type Game } from './play.ts';
 
 let game: Game;

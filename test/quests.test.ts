@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { passTime, until } from '../server/clock.ts';
-import { earn } from '../server/economy.ts';
+import { passTime, until } from '../server/world/clock.ts';
+import { earn } from '../server/lords/economy.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { Hall } from '../server/rooms';
-import { allianceNamed, join, lordOf } from '../server/unions';
+import { Hall } from '../server/war/rooms';
+import { allianceNamed, join, lordOf } from '../server/lords/unions';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

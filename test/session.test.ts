@@ -38,6 +38,41 @@ test('a phone that is taken up again with a dead connection is back in the game 
   expect(player.errors).toEqual([]);
 });
 
+test('the page keeps nothing of a lord when another one logs in', async () => {
+  const accounts = await Promise.all(['孙策', '周瑜'].map((lord) => game.prepare(lord)));
+  const player = await game.join();
+  const devtools = await player.page.context().newCDPSession(player.page);
+  await devtools.send('Performance.enable');
+  const listeners = async (): Promise<number> => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'JSEventListeners')!.value;
+  };
+  const settle = async (): Promise<void> => {
+    await player.tap('WelcomeWnd._btnAdopt');
+    await player.find('WelcomeWnd').waitFor({ state: 'detached' });
+  };
+
+  await player.logIn(accounts[0], 'secret');
+  await settle();
+  const before = await listeners();
+  await player.page.evaluate(() => {
+    const { classOf } = window as any;
+    classOf('UnionDataCache').instance.currentUnionData = { strNotice: '孙策的' };
+    classOf('Server').instance.socket.close();
+  });
+  await player.tap('Alert._btnYes');
+  await player.type('LoginWnd._txUserName', accounts[1]);
+  await player.type('LoginWnd._txPassword', 'secret');
+  await player.tap('LoginWnd._btnLogin');
+  await settle();
+  expect(await player.text('OperatorTopView.txtName')).toBe('周瑜');
+  expect(await player.page.evaluate(() => (window as any).classOf('UnionDataCache').instance.currentUnionData)).toBeUndefined();
+  // The bars alone have some ninety.
+  await expect.poll(listeners).toBeLessThan(before + 30);
+  expect(player.errors).toEqual([]);
+});
+
 test('the client follows the version that the server names, and the page of its channel logs the player in', async () => {
   const versions = new Set<string | null>();
   const player = await game.join('desktop', async (page) => {

@@ -1,6 +1,6 @@
 import { basename } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { offer } from '../server/modules/general.ts';
+import { offer } from '../server/lords/tavern.ts';
 import { openGame, type Game, type Player } from './play';
 import { samples } from './tour/samples';
 

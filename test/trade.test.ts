@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { purseOf } from '../server/economy.ts';
-import { bag } from '../server/estate.ts';
+import { purseOf } from '../server/lords/economy.ts';
+import { bag } from '../server/lords/estate.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { bag } from '../server/estate.ts';
-import { treasuresOf } from '../server/modules/treasure.ts';
+import { bag } from '../server/lords/estate.ts';
+import { treasuresOf } from '../server/lords/treasures.ts';
 import { openGame, type Game } from './play';
 
 let game: Game;

@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { citiesOf } from '../server/cities.ts';
-import { generalsOf } from '../server/estate.ts';
-import { hold, lands } from '../server/lands.ts';
-import { marchesOf } from '../server/marches.ts';
-import { placeAt } from '../server/world.ts';
+import { citiesOf } from '../server/world/cities.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { hold, lands } from '../server/war/lands.ts';
+import { marchesOf } from '../server/war/marches.ts';
+import { placeAt } from '../server/world/map.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

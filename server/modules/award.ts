@@ -1,9 +1,9 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { now, today } from '../clock.ts';
-import { purseOf } from '../economy.ts';
-import { give, left } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
+import { purseOf } from '../lords/economy.ts';
+import { give, left } from '../lords/estate.ts';
+import { now, today } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const [WEEK, MONTH] = [7, 30];
 

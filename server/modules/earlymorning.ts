@@ -1,16 +1,16 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
-import { campsNear } from '../autoFight.ts';
-import { anyOf, below } from '../chance.ts';
-import { isOwn } from '../cities.ts';
-import { now } from '../clock.ts';
-import { earn } from '../economy.ts';
-import { give, left } from '../estate.ts';
-import { attack, ordersOf } from '../marches.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { rungOf, wildArmy } from '../wild.ts';
-import { offer } from './general.ts';
+import { earn } from '../lords/economy.ts';
+import { give, left } from '../lords/estate.ts';
+import { offer } from '../lords/tavern.ts';
+import { campsNear } from '../war/autoFight.ts';
+import { attack, ordersOf } from '../war/marches.ts';
+import { rungOf, wildArmy } from '../war/wild.ts';
+import { anyOf, below } from '../world/chance.ts';
+import { isOwn } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const MOST = 8;
 const PAUSE = 1800;

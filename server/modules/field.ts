@@ -4,16 +4,16 @@ import { prizeOf, type LegionFighter } from '../../src/modules/field/score.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { now } from '../clock.ts';
-import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
-import { did } from '../deeds.ts';
-import { earn, owns, purseOf, spend } from '../economy.ts';
-import { generalOf, give, isRunning, take } from '../estate.ts';
-import { sideOf } from '../fighters.ts';
-import { inspirationPrice } from '../marches.ts';
-import { Melee, soldiers, type Combatant } from '../melee.ts';
-import type { Player } from '../player.ts';
-import { admit } from './order.ts';
+import { did } from '../lords/deeds.ts';
+import { earn, owns, purseOf, spend } from '../lords/economy.ts';
+import { generalOf, give, isRunning, take } from '../lords/estate.ts';
+import { company, strengthOf, underWay, type Challenger } from '../war/contests.ts';
+import { sideOf } from '../war/fighters.ts';
+import { inspirationPrice } from '../war/marches.ts';
+import { Melee, soldiers, type Combatant } from '../war/melee.ts';
+import { admit } from '../war/reservations.ts';
+import { now } from '../world/clock.ts';
+import { arrivals, type Player } from '../world/player.ts';
 
 type Rule = (typeof rules.battlefield_name)[number];
 
@@ -152,8 +152,8 @@ class Battlefield extends Melee {
 const entry = (army: Combatant) => ({ strName: army.name, nType: army.kind, nArms: soldiers(army) });
 const present = (): Battlefield | undefined => (battle?.isOver ? undefined : battle);
 
-/** Who logs in again is on no field. */
-export const leaveField = (player: Player): boolean => present()?.leave(player) ?? false;
+const leave = (player: Player): boolean => present()?.leave(player) ?? false;
+arrivals.add(leave);
 
 /** The battle that gathers, or why nobody comes in now. */
 function gathering(strength: number): Battlefield | number {
@@ -199,6 +199,6 @@ export default {
     return { nResult: 1, arrField: field.fighters };
   },
   NET_COMM_FIELD_ATTACK: (player, [, enemy]) => present()?.attack(player, enemy) ?? -1,
-  NET_COMM_FIELD_LEAVE: (player) => ({ result: Number(leaveField(player)), reason: 0 }),
+  NET_COMM_FIELD_LEAVE: (player) => ({ result: Number(leave(player)), reason: 0 }),
   NET_COMM_FIELD_SEELEAVE: (player) => present()?.stopWatching(player),
 } satisfies Answers;

@@ -1,12 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { anyOf } from '../chance.ts';
-import { current, timesOf } from '../deeds.ts';
-import { find, give } from '../estate.ts';
-import { perPlayer } from '../player.ts';
-import { gain } from './equip.ts';
-import { offer } from './general.ts';
-import { gainHorse } from './horse.ts';
+import { current, timesOf } from '../lords/deeds.ts';
+import { gain } from '../lords/equipment.ts';
+import { find, give } from '../lords/estate.ts';
+import { gainHorse } from '../lords/horses.ts';
+import { offer } from '../lords/tavern.ts';
+import { anyOf } from '../world/chance.ts';
+import { perPlayer } from '../world/player.ts';
 
 const [FLY, EQUIP, HORSE, PET] = [1, 2, 3, 4];
 const IN_TAVERN = 2;

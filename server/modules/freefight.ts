@@ -1,22 +1,22 @@
 import { rules } from '../../data/rules/index.ts';
-import { TOURNAMENT_LENGTH, tournamentHour } from '../../src/modules/freefight/hours.ts';
 import { isSpecialHead } from '../../src/modules/freefight/heads.ts';
+import { TOURNAMENT_LENGTH, tournamentHour } from '../../src/modules/freefight/hours.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
-import { dateAt, now } from '../clock.ts';
-import { company, strengthOf, underWay, type Challenger } from '../contests.ts';
-import { earn, owns, purseOf, spend } from '../economy.ts';
-import { bag, find, generalOf, generalsOf, give, take, type General } from '../estate.ts';
-import { sideOf } from '../fighters.ts';
-import { ordersOf } from '../marches.ts';
-import { Melee, soldiers, type Combatant } from '../melee.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { rivals } from '../rivals.ts';
-import { levelOf } from '../works.ts';
-import { replenish } from './army.ts';
-import { admit } from './order.ts';
+import { replenish } from '../lords/camps.ts';
+import { earn, owns, purseOf, spend } from '../lords/economy.ts';
+import { bag, find, generalOf, generalsOf, give, take, type General } from '../lords/estate.ts';
+import { levelOf } from '../lords/works.ts';
+import { company, strengthOf, underWay, type Challenger } from '../war/contests.ts';
+import { sideOf } from '../war/fighters.ts';
+import { ordersOf } from '../war/marches.ts';
+import { Melee, soldiers, type Combatant } from '../war/melee.ts';
+import { admit } from '../war/reservations.ts';
+import { dateAt, now } from '../world/clock.ts';
+import { arrivals, perPlayer, type Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
 
 const SIGN_UP = 600;
 const PLACES = 20;
@@ -153,8 +153,8 @@ const entry = (army: Combatant) => ({ nImage: army.kind, strName: army.name, nAr
 
 const present = (): Tournament | undefined => (tournament?.isOver ? undefined : tournament);
 
-/** Who logs in again is on no field. */
-export const leaveTournament = (player: Player): boolean => present()?.leave(player) ?? false;
+const leave = (player: Player): boolean => present()?.leave(player) ?? false;
+arrivals.add(leave);
 
 /** Seconds since the tournament of this hour began; nothing while none is held. */
 function passed(): number | undefined {
@@ -213,7 +213,7 @@ export default {
     return { nResult: 1, arrGen: army.map(({ nId }) => nId) };
   },
   NET_COMM_FREEFIGHT_INFO: (player) => ({ arrField: present()?.isThere(player) ? present()!.fighters : [] }),
-  NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(leaveTournament(player)) }),
+  NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(leave(player)) }),
   NET_COMM_FREEFIGHT_ATTACK: (player, [, enemy]) => ({ nResult: present()?.attack(player, enemy) ?? -1 }),
   NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: present()?.changeSide(player) ? 1 : -1 }),
   /** Somebody follows the call. */

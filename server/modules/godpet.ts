@@ -1,12 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { anyOf } from '../chance.ts';
-import { spend } from '../economy.ts';
-import { find, generalsOf, give } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { fly, itemOf } from '../talents.ts';
-import { gainHorse, horsesOf } from './horse.ts';
-import { practiceOf } from './practice.ts';
+import { spend } from '../lords/economy.ts';
+import { find, generalsOf, give } from '../lords/estate.ts';
+import { gainHorse, horsesOf } from '../lords/horses.ts';
+import { practiceOf } from '../lords/practice.ts';
+import { fly, itemOf } from '../lords/talents.ts';
+import { anyOf } from '../world/chance.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const [WAITS, OPEN, DONE] = [0, 1, 2];
 const GOD_HORSE = 901;

@@ -1,18 +1,18 @@
 import { rules } from '../../data/rules/index.ts';
-import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
-import { comeOut } from '../aftermath.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { fight, type Side } from '../battle.ts';
-import { earn, spend } from '../economy.ts';
-import { generalOf, give } from '../estate.ts';
-import { sideOf } from '../fighters.ts';
-import { inspirationPrice } from '../marches.ts';
-import { perDay, perPlayer, type Player } from '../player.ts';
-import { battleReport, fileReport, reportsOf, type Report } from '../reports.ts';
-import { rivals } from '../rivals.ts';
-import { allianceOf, computerLord, lordOf, reputeOf } from '../unions.ts';
-import { wildArmy } from '../wild.ts';
+import { earn, spend } from '../lords/economy.ts';
+import { generalOf, give } from '../lords/estate.ts';
+import { allianceOf, computerLord, lordOf, reputeOf } from '../lords/unions.ts';
+import { comeOut } from '../war/aftermath.ts';
+import { fight, type Side } from '../war/battle.ts';
+import { sideOf } from '../war/fighters.ts';
+import { inspirationPrice } from '../war/marches.ts';
+import { battleReport, fileReport, reportsOf, type Report } from '../war/reports.ts';
+import { wildArmy } from '../war/wild.ts';
+import { perDay, perPlayer, type Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
 
 /** The id of the first floor. */
 const GROUND = 2000;

@@ -1,12 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { anyOf, below } from '../chance.ts';
-import { now } from '../clock.ts';
-import { spend } from '../economy.ts';
-import { find, take } from '../estate.ts';
-import { ordersOf } from '../marches.ts';
-import { perPlayer, type Player } from '../player.ts';
+import { spend } from '../lords/economy.ts';
+import { find, take } from '../lords/estate.ts';
+import { ordersOf } from '../war/marches.ts';
+import { anyOf, below } from '../world/chance.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const PREGNANT = 1;
 const TERM = 3 * 86400;

@@ -4,36 +4,22 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effects.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import type { Answers } from '../answers.ts';
-import { open, packOf } from '../boxes.ts';
-import { below } from '../chance.ts';
-import { citiesOf } from '../cities.ts';
-import { now } from '../clock.ts';
-import { earn, mayToday, spend, stockOf } from '../economy.ts';
-import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, protectionOf, take } from '../estate.ts';
-import { ordersOf } from '../marches.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { gain } from './equip.ts';
-import { gainHorsePiece } from './horseequip.ts';
-import { isLocked } from './locker.ts';
-import { treasuresOf } from './treasure.ts';
+import { open, packOf } from '../lords/boxes.ts';
+import { earn, mayToday, spend, stockOf } from '../lords/economy.ts';
+import { gain } from '../lords/equipment.ts';
+import { bag, effectsOf, find, give, isOver, isRunning, left, protectionOf, take } from '../lords/estate.ts';
+import { gainHorsePiece } from '../lords/harness.ts';
+import { isLocked } from '../lords/lock.ts';
+import { soulsOf } from '../lords/souls.ts';
+import { treasuresOf } from '../lords/treasures.ts';
+import { ordersOf } from '../war/marches.ts';
+import { below } from '../world/chance.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
-interface Soul {
-  nGenSoulType: number;
-  nGenSoulNum: number;
-  /** The trap that guards it. */
-  nGenSoulLock?: number;
-}
-
-/** Souls of generals by their types. */
-export const soulsOf = perPlayer((player): Soul[] => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
 /** The traps that guard items of the bag. */
 const locksOf = perPlayer(() => new Map<number, number>());
-
-export function addSoul(player: Player, type: number, num = 1): void {
-  const souls = find(soulsOf(player), 'nGenSoulType', type);
-  if (souls) souls.nGenSoulNum += num;
-  else soulsOf(player).push({ nGenSoulType: type, nGenSoulNum: num });
-}
 
 const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
 

@@ -1,14 +1,14 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { now } from '../clock.ts';
-import { did } from '../deeds.ts';
-import { spend, type Price } from '../economy.ts';
-import { find, give } from '../estate.ts';
-import { perDay, type Player } from '../player.ts';
-import { gain } from './equip.ts';
-import { gainHorse, horsesOf } from './horse.ts';
-import { gainHorsePiece } from './horseequip.ts';
-import { isLocked } from './locker.ts';
+import { did } from '../lords/deeds.ts';
+import { spend, type Price } from '../lords/economy.ts';
+import { gain } from '../lords/equipment.ts';
+import { find, give } from '../lords/estate.ts';
+import { gainHorsePiece } from '../lords/harness.ts';
+import { gainHorse, horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { now } from '../world/clock.ts';
+import { perDay, type Player } from '../world/player.ts';
 
 const INGOTS = 1;
 /** Three shelves full. */

@@ -1,21 +1,21 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { stoneMix } from '../../src/rules/mixing.ts';
-import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
-import { fight, type Side } from '../battle.ts';
-import { below } from '../chance.ts';
-import { now } from '../clock.ts';
-import { spend } from '../economy.ts';
-import { bag, find, generalOf, generalsOf, give, newGeneral, take, uniqueIds } from '../estate.ts';
-import { schooled, sideOf } from '../fighters.ts';
-import { inspirationPrice, ordersOf } from '../marches.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { battleReport, fileReport } from '../reports.ts';
-import { wildArmy } from '../wild.ts';
-import { isLocked } from './locker.ts';
-import { addSoul } from './prop.ts';
-import { addPiece } from './wingequip.ts';
+import { spend } from '../lords/economy.ts';
+import { bag, find, generalOf, generalsOf, give, newGeneral, take, uniqueIds } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { addSoul } from '../lords/souls.ts';
+import { gainWing } from '../lords/wings.ts';
+import { comeOut } from '../war/aftermath.ts';
+import { fight, type Side } from '../war/battle.ts';
+import { schooled, sideOf } from '../war/fighters.ts';
+import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { battleReport, fileReport } from '../war/reports.ts';
+import { wildArmy } from '../war/wild.ts';
+import { below } from '../world/chance.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 interface Beaten {
   nLevel: number;
@@ -133,6 +133,6 @@ export default {
     if (!entry || entry.nAttackTime <= entry.nBuyGenEquipTime) return { nResult: -96, nLevel: level };
     if (!nMoney || !spend(player, { ingots: nMoney })) return { nResult: -1, nLevel: level };
     entry.nBuyGenEquipTime = now();
-    return { nResult: 1, nLevel: level, nMoney, nEquipID: addPiece(player, nEquip), nEquipType: nEquip };
+    return { nResult: 1, nLevel: level, nMoney, nEquipID: gainWing(player, nEquip), nEquipType: nEquip };
   },
 } satisfies Answers;

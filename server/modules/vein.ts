@@ -1,18 +1,18 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
-import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
-import { fight } from '../battle.ts';
-import { spend } from '../economy.ts';
-import { find, generalOf, generalsOf, give, take } from '../estate.ts';
-import { sideOf } from '../fighters.ts';
-import { statOf } from '../gear.ts';
-import { inspirationPrice } from '../marches.ts';
-import { perPlayer } from '../player.ts';
-import { battleReport, fileReport } from '../reports.ts';
-import { wildArmy } from '../wild.ts';
-import { drop, pieceOf } from './equip.ts';
-import { isLocked } from './locker.ts';
+import { spend } from '../lords/economy.ts';
+import { drop, pieceOf } from '../lords/equipment.ts';
+import { find, generalOf, generalsOf, give, take } from '../lords/estate.ts';
+import { statOf } from '../lords/gear.ts';
+import { isLocked } from '../lords/lock.ts';
+import { comeOut } from '../war/aftermath.ts';
+import { fight } from '../war/battle.ts';
+import { sideOf } from '../war/fighters.ts';
+import { inspirationPrice } from '../war/marches.ts';
+import { battleReport, fileReport } from '../war/reports.ts';
+import { wildArmy } from '../war/wild.ts';
+import { perPlayer } from '../world/player.ts';
 
 /** How far each general has come: the last acupoint that is activated, and the last whose demon is beaten. */
 const chartsOf = perPlayer((player) => new Map(generalsOf(player).filter(({ nLevel }) => nLevel >= 30).map(({ nId, nLevel }) => [nId, { vein: nLevel - 25, war: nLevel - 23 }])));

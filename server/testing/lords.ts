@@ -1,6 +1,6 @@
 import { Accounts } from '../accounts';
-import { passTime, until } from '../clock';
-import type { Player } from '../player';
+import { passTime, until } from '../world/clock';
+import type { Player } from '../world/player';
 
 // They play from the morning on, and meet midnight only where they want to.
 passTime(until(9));

@@ -1,5 +1,6 @@
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { storage } from '../platform/storage';
+import { onePerPage } from './single';
 import { Dictionary } from './utils/Dictionary';
 import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
@@ -21,9 +22,8 @@ export interface LocalServerList {
 
 /** The edition's addresses, the servers that the player can choose, and the one chosen. */
 export class ServerConfig {
-  private static _instance?: ServerConfig;
   static get instance(): ServerConfig {
-    return (this._instance ??= new ServerConfig());
+    return onePerPage(this);
   }
 
   serverConfigVo = new ServerConfigVo();

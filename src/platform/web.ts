@@ -17,3 +17,17 @@ export function openUrl(address: string): void {
   if (shell.exists) shell.call('openUrl', url);
   else window.open(url, '_blank', 'noopener');
 }
+
+/** Puts a text on the clipboard, and says whether it is there. Browsers open theirs only to pages that come encrypted; the others select and copy. */
+export async function copyText(text: string): Promise<boolean> {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    const field = document.body.appendChild(document.createElement('textarea'));
+    Object.assign(field, { value: text, readOnly: true }).select();
+    const copied = document.execCommand('copy');
+    field.remove();
+    return copied;
+  }
+}

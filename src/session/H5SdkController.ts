@@ -1,12 +1,12 @@
+import { onePerPage } from '../core/single';
 import { h5Sdk, type H5Sdk } from '../platform/host';
 import { Logger } from '../platform/Logger';
 import { hint } from '../ui/alerts/hints';
 
 /** The channel's own functions on the hosting page. */
 export class H5SdkController {
-  private static _instance?: H5SdkController;
   static get instance(): H5SdkController {
-    return (this._instance ??= new H5SdkController());
+    return onePerPage(this);
   }
 
   private sdk?: H5Sdk;

@@ -1,4 +1,4 @@
-import { dateAt, now } from '../../server/clock.ts';
+import { dateAt, now } from '../../server/world/clock.ts';
 
 /** A city of the world, as a lord took it some hours ago. */
 const held = dateAt(now() - 15000).getTime() / 1000;

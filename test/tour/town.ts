@@ -1,4 +1,4 @@
-import { dateAt, now } from '../../server/clock.ts';
+import { dateAt, now } from '../../server/world/clock.ts';
 
 /** For the temple and the road. */
 export const town: Record<string, unknown> = {

@@ -1,9 +1,9 @@
+import { onePerLord } from '../../core/single';
 import { GameLoop } from '../../models/GameLoop';
 
 export class AwardDataCache {
-  private static _instance?: AwardDataCache;
   static get instance(): AwardDataCache {
-    return (this._instance ??= new AwardDataCache());
+    return onePerLord(this);
   }
 
   // The gifts: four for time online, then those for days in a row and for a holiday.

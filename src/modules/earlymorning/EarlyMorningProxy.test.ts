@@ -42,7 +42,7 @@ test('a memorial is heard, rewarded and counted; a refusal only counted', () => 
 test('only the first result of a run opens a window, and only if there is something to tell', () => {
   const finish = { nResult: 1, nGold: 0, nRice: 0, nWood: 0, nIron: 0, nRepute: 0, nExp: 0, nWarNum: 1 };
   const results = [finish, { ...finish, nRice: 300 }, { ...finish, nResult: -1 }].map((result) => {
-    EarlymorningModel.isFirstAutoWarRequest = true;
+    EarlymorningModel.instance.isFirstAutoWarRequest = true;
     opened.mockClear();
     reply(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_FINISH, result);
     reply(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_FINISH, result);

@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { WorldTimer } from '../../core/WorldTimer';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -25,9 +26,8 @@ const AWARDS = [[5, C.PROP_SJLZ], [10, C.PROP_LIANHUASHI], [20, C.PROP_JINLIHE],
 const awardOf = (rank: number): number | undefined => AWARDS.find(([last]) => rank <= last)?.[1];
 
 export class FreeFightModel {
-  private static _instance?: FreeFightModel;
   static get instance(): FreeFightModel {
-    return (this._instance ??= new FreeFightModel());
+    return onePerLord(this);
   }
 
   /** The generals whom the player sent. */

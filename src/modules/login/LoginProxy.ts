@@ -4,6 +4,7 @@ import { GlobalModel } from '../../core/GlobalModel';
 import { Logger } from '../../platform/Logger';
 import { ServerConfig } from '../../core/ServerConfig';
 import { session } from '../../core/session';
+import { onePerPage } from '../../core/single';
 import { UIEventDispatcher } from '../../core/UIEventDispatcher';
 import { fillUrl } from '../../core/utils/fillUrl';
 import { StringUtils } from '../../core/utils/StringUtils';
@@ -59,7 +60,7 @@ const reportNoServer = (why: string): void => Logger.error(`There is no server t
 /** Talks to the account service, and opens the way from there to the game server. */
 export class LoginProxy extends BaseProxy {
   static override get instance(): LoginProxy {
-    return super.instance as LoginProxy;
+    return onePerPage(this);
   }
 
   private readonly config = ServerConfig.instance;
@@ -278,8 +279,8 @@ export class LoginProxy extends BaseProxy {
   private receiveUserInfo(reply: Reply<'NET_COMM_USERINFO'>, flag: number): void {
     const { nId } = UserInfoModel;
     if (flag > 0) {
+      if (nId && nId !== reply.nId) announce(GEvent.MSG_PLAYER_CHANGED);
       const serverTime = UserInfoModel.update(reply);
-      if (nId && nId !== UserInfoModel.nId) announce(GEvent.MSG_PLAYER_CHANGED);
       AnimateManager.init();
       MusicPlayer.initMusicStorage();
       WorldTimer.initTime(serverTime);

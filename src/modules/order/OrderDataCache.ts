@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** For what the player has reserved a place, by the kinds of OrderDefine, and who waits there. */
 export class OrderDataCache {
-  private static _instance?: OrderDataCache;
   static get instance(): OrderDataCache {
-    return (this._instance ??= new OrderDataCache());
+    return onePerLord(this);
   }
 
   private readonly kinds = new Map<number, readonly number[]>();

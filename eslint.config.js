@@ -1,30 +1,48 @@
 import { dirname, join, relative } from 'node:path';
 import ts from 'typescript-eslint';
 
-/** The floors of the house, lowest first: a file imports from its own floor and from those below. */
-const floors = ['platform', 'core', 'net', 'rules', 'models', 'ui', 'session', 'modules', 'app'];
+/** The floors of the client and of the small server, lowest first: a file imports from its own floor and from those below. '' are the files beside the folders. */
+const floors = {
+  src: ['platform', 'core', 'net', 'rules', 'models', 'ui', 'session', 'modules', 'app'],
+  server: ['world', 'lords', 'war', '', 'modules'],
+};
 /** Tables of constants and plain data caches may be imported from anywhere. */
 const open = /(EventType|WinType|DataCache|Define)(\.ts)?$/;
 
 const importsGoDown = {
   create(context) {
-    const src = join(context.cwd, 'src');
-    const floorOf = (path) => floors.indexOf(relative(src, path).split('/')[0]);
-    const own = floorOf(context.filename);
-    if (own < 0) return {};
+    const placeOf = (path) => {
+      const [house, ...way] = relative(context.cwd, path).split('/');
+      return { house, floor: floors[house]?.indexOf(way.length > 1 ? way[0] : '') ?? -1 };
+    };
+    const own = placeOf(context.filename);
+    if (own.floor < 0) return {};
     return {
       ImportDeclaration(node) {
         const from = node.source.value;
         if (!from.startsWith('.') || node.importKind === 'type' || open.test(from)) return;
-        const floor = floorOf(join(dirname(context.filename), from));
-        if (floor > own) context.report({ node, message: `${floors[own]} must not import from ${floors[floor]}` });
+        const { house, floor } = placeOf(join(dirname(context.filename), from));
+        if (house === own.house && floor > own.floor) context.report({ node, message: `${floors[house][own.floor] || house} must not import from ${floors[house][floor] || house}` });
       },
     };
   },
 };
 
+const restrict = (message, ...selectors) => selectors.map((selector) => ({ selector, message }));
+
+const localTime = restrict(
+  "The time zone of a machine means nothing here: read the server's clock by getUTC…",
+  'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
+  'NewExpression[callee.name="Date"][arguments.length>1]',
+);
+const lastingState = restrict(
+  'The next lord would find this. Keep it in an object that is onePerLord, or onePerPage',
+  'PropertyDefinition[static=true][readonly!=true]',
+  'Program > VariableDeclaration[kind="let"]',
+);
+
 export default ts.config(
-  { ignores: ['dist', 'build', '.cache', 'node_modules'] },
+  { ignores: ['dist', 'build', 'own', '.cache', 'node_modules'] },
   ...ts.configs.recommended,
   {
     plugins: { house: { rules: { 'imports-go-down': importsGoDown } } },
@@ -37,4 +55,16 @@ export default ts.config(
       eqeqeq: ['error', 'smart'],
     },
   },
+  {
+    files: ['src/**/*.ts', 'server/**/*.ts'],
+    ignores: ['**/*.test.ts', 'server/world/clock.ts'],
+    rules: { 'no-restricted-syntax': ['error', ...localTime] },
+  },
+  {
+    files: ['src/models/**/*.ts', 'src/modules/*/*{DataCache,Model,Manager}.ts'],
+    ignores: ['**/*.test.ts'],
+    rules: { 'no-restricted-syntax': ['error', ...localTime, ...lastingState] },
+  },
+  { files: ['server/**/*.test.ts'], rules: { 'house/imports-go-down': 'off' } },
+  { files: ['server/modules/*.ts'], rules: { 'no-restricted-imports': ['error', { patterns: [{ regex: '^\\./', message: 'Answers are imported by nobody: what several need lies below.' }] }] } },
 );

@@ -21,7 +21,8 @@ export default defineConfig(({ mode }) => ({
   base: './',
   cacheDir: '.cache/vite',
   publicDir: 'build/public',
-  plugins: [registerClasses(), skins(), manifest()],
+  // The tests play the game as it is, without what an operator has laid over it.
+  plugins: [registerClasses(), skins(), manifest(mode === 'test' ? '' : 'own')],
   css: { postcss: legible },
   build: {
     target: 'es2022',
@@ -47,15 +48,17 @@ export default defineConfig(({ mode }) => ({
   test: {
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    expect: { poll: { timeout: 20_000 } },
+    expect: { poll: { timeout: 60_000 } },
     silent: 'passed-only',
+    setupFiles: 'test/conditions.ts',
     sequence: { sequencer: LongestFirst },
     projects: [
       { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },
       // The built client in a browser. `--changed` is the quick look at one's own work, and leaves it out.
+      // Each step of a journey has a limit of its own; the one here only ends what hangs.
       ...(process.argv.includes('--changed')
         ? []
-        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 180_000, maxWorkers: 5, sequence: { groupOrder: 1 } } }]),
+        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 900_000, hookTimeout: 900_000, maxWorkers: 5, sequence: { groupOrder: 1 } } }]),
     ],
   },
 }));

@@ -1,5 +1,6 @@
-import { isCompany } from './company.ts';
-import { now, type Player } from './player.ts';
+import { now } from './world/clock.ts';
+import { isCompany } from './world/company.ts';
+import type { Player } from './world/player.ts';
 
 interface Account {
   /** The digest that the client sends in place of the password. */

@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import type { CommandName, Reply, Request } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 import type { Accounts } from './accounts.ts';
-import type { Player } from './player.ts';
+import type { Player } from './world/player.ts';
 
 /** A reply as the server gives it: what it leaves out is empty, and lists count themselves. */
 export type Given<N> = Part<Reply<N>>;

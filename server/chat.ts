@@ -1,27 +1,23 @@
 import { WebSocketServer, type WebSocket } from 'ws';
 import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from '../src/net/chatMessages.ts';
-import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
+import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import type { Accounts } from './accounts.ts';
-import { answers as replies, anyOf, company, counsels, isCompany } from './company.ts';
-import { did } from './deeds.ts';
-import { take } from './estate.ts';
-import { shuns } from './modules/friend.ts';
-import type { Player } from './player.ts';
-import { remind } from './quests.ts';
-import { allianceOf, playersOf } from './unions.ts';
+import { shuns } from './lords/circle.ts';
+import { did } from './lords/deeds.ts';
+import { take } from './lords/estate.ts';
+import { remind } from './lords/quests.ts';
+import { allianceOf, playersOf } from './lords/unions.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
+import { anyOf } from './world/chance.ts';
+import { answers as replies, company, counsels, ears, isCompany } from './world/company.ts';
+import type { Player } from './world/player.ts';
 
 /** Milliseconds between two remarks of the computer's lords, and until one of them answers. */
 const REMARK = 45_000;
 const REPLY = 2500;
 /** What a player says: to one, to his alliance, to all. */
 const SPEECHES: readonly number[] = [11, 13, 15];
-
-const ears = new WeakMap<Player, (sender: string, msg: string) => void>();
-
-/** Lets one player hear what a lord of the computer's says, as if all the world did. */
-export const speakTo = (player: Player, sender: string, msg: string): void => ears.get(player)?.(sender, msg);
 
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {

@@ -4,10 +4,10 @@ import { NetCmd } from '../src/net/NetCmd.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Accounts } from './accounts.ts';
 import type { Answer } from './answers.ts';
-import { tellStanding } from './modules/rank.ts';
-import type { Player } from './player.ts';
-import { remind } from './quests.ts';
+import { remind } from './lords/quests.ts';
+import { tellStanding } from './lords/standing.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
+import type { Player } from './world/player.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {

@@ -2,15 +2,15 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { ChatServer } from '../src/net/ChatServer';
 import { HttpServer } from '../src/net/HttpServer';
-import type { BatchEntry } from '../src/net/ServerSocket';
+import type { Args } from '../src/net/messages';
 import { NetCmd } from '../src/net/NetCmd';
 import { Server } from '../src/net/Server';
-import type { Args } from '../src/net/messages';
+import type { BatchEntry } from '../src/net/ServerSocket';
 import { ByteBuffer } from '../src/platform/ByteBuffer';
 import { resources } from '../src/platform/resources';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { loadAnswers } from './answers';
-import { bag } from './estate';
+import { bag } from './lords/estate';
 import { startServer } from './main';
 import { writeReply } from './wire';
 

@@ -5,10 +5,9 @@ import { loadMessages } from '../tools/messages.ts';
 import { Accounts } from './accounts.ts';
 import { loadAnswers } from './answers.ts';
 import { serveChat } from './chat.ts';
-import { until } from './contests.ts';
 import { serveGame } from './game.ts';
 import { serveHttp } from './http.ts';
-import { passTime } from './player.ts';
+import { passTime, until } from './world/clock.ts';
 
 /** Port 0 takes any three that are free. `HOUR` sets the clock to that hour. */
 export async function startServer(port: number, host = '127.0.0.1'): Promise<{ address: string; accounts: Accounts; close(): void }> {

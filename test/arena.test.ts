@@ -1,16 +1,12 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { until } from '../server/contests.ts';
-import { enrich } from '../server/economy.ts';
-import { generalsOf } from '../server/estate.ts';
-import { passTime } from '../server/player.ts';
-import { openGame, type Game, type Player } from './play';
+import { expect, test } from 'vitest';
+import { passTime, until } from '../server/world/clock.ts';
+import { enrich } from '../server/lords/economy.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { game } from './game';
+import type { Player } from './play';
 
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
-
+/** Goes to a second of the contest that has begun at eight in the evening. */
+const go = (second: number): void => passTime(Math.round(until(20 + second / 3600)));
 const count = (player: Player, look: string): Promise<number> => player.page.locator(`.contender${look}`).count();
 
 test('the arena, from the door to the champion, and the next contest from the stands', async () => {
@@ -25,18 +21,17 @@ test('the arena, from the door to the champion, and the next contest from the st
   await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
   expect(out()).toBeGreaterThan(0);
 
-  const welcome = player.sees('欢迎来到新比武大会');
-  passTime(until(20 + 1 / 6) + 1);
-  await welcome;
+  go(601);
+  await player.sees('欢迎来到新比武大会');
   await expect.poll(() => count(player, '')).toBe(32);
-  for (const [round, beaten] of ['八强赛', '四强赛', '半决赛', '决赛'].map((name, i) => [name, 32 - 32 / 2 ** (i + 1)] as const)) {
-    passTime(90);
+  for (const [i, round] of ['八强赛', '四强赛', '半决赛', '决赛'].entries()) {
+    go(702 + 90 * i);
     await player.sees(`${round}结束倒计时`);
-    await expect.poll(() => count(player, '.beaten')).toBe(beaten);
+    await expect.poll(() => count(player, '.beaten')).toBe(32 - 32 / 2 ** (i + 1));
   }
   // Nobody waits here until the last fight has been looked at.
   await player.page.evaluate(() => void ((window as any).classOf('CompeteDataCache').instance.showRankDelay = 500));
-  passTime(60);
+  go(1020);
   await player.page.locator('.contender.champion').waitFor({ state: 'attached' });
   await player.sees('冠 军');
   expect([out(), await count(player, '.beaten')]).toEqual([0, 31]);

@@ -1,14 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { fight } from '../server/battle.ts';
-import { battleReport, fileReport, reportsOf } from '../server/reports.ts';
-import { wildArmy } from '../server/wild.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { fight } from '../server/war/battle.ts';
+import { battleReport, fileReport, reportsOf } from '../server/war/reports.ts';
+import { wildArmy } from '../server/war/wild.ts';
+import { game } from './game';
+import type { Player } from './play';
 
 const way = { from: '张角', source: 1, target: 2 };
 const subjects = (player: Player): Promise<string[]> => player.page.locator('[data-view="ReportListItem"] [data-part="colName"]').allInnerTexts();
@@ -22,6 +17,9 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
   await player.tap('侦察');
   await player.tap('查看');
   expect(await player.text('ReportDetailWnd.taContent')).toBe('城中约有三千人马，守备松懈。');
+  // A page that comes in the clear has no clipboard of its own.
+  await player.page.evaluate(() => Object.defineProperty(navigator, 'clipboard', { value: undefined }));
+  await Promise.all([player.sees('复制文本成功'), player.find('ReportDetailWnd._scroller').click({ delay: 600 })]);
   await player.tap('ReportDetailWnd.btnClose');
 
   await player.tap('战争');
@@ -29,6 +27,12 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
   // The armies give way to their generals, whose names and bars can go.
   const shown = (what: string): Promise<boolean> => player.page.locator(`.fight-plate ${what}`).first().isVisible();
   await expect.poll(() => shown('.label')).toBe(true);
+  // Neither the battle nor its result ends by itself while he looks.
+  await player.page.evaluate(() => {
+    const { classOf } = window as any;
+    classOf('FightConst').getInstance().boutGap = 1e7;
+    classOf('FightResultWnd').prototype.countDown = () => {};
+  });
   expect(await shown('.blood-bar')).toBe(false);
   await player.tap('FightUILayer._btnChange');
   await expect.poll(() => shown('.blood-bar')).toBe(true);
@@ -61,8 +65,7 @@ test('battles play by themselves one after another, and a damaged report holds n
   damaged.battle = damaged.battle.slice(0, 500);
   for (const report of [first, damaged, last]) fileReport(lord, report);
   await player.sees('攻方：黄巾6');
-  await player.tap('FightUILayer._btnResult');
-  await player.tap('FightResultWnd.btnback');
+  await player.endBattle();
   await player.sees('这份战报残缺');
   await player.sees('攻方：黄巾8');
   // He does nothing: the battle ends as the server fought it, and its result goes by itself.

@@ -1,11 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
+import type { Player } from './play';
 
 /** A point of a land, from its middle: 1 to the right or downwards is its corner. */
 async function spot(player: Player, view: string, land: number, right = 0, down = 0): Promise<[x: number, y: number]> {
@@ -23,9 +18,9 @@ test('a lord builds a house in his city and enlarges it, looks round with the mo
   // Lands reach into each other's boxes: what is touched is the land that the eye sees.
   await page.mouse.click(...(await spot(player, 'InsideView', 14, -0.45, 0.45)));
   await player.sees('BuildingListWnd');
-  await page.locator('[data-view="BuildingListItem"]', { hasText: '民居' }).locator('[data-part="_btnBuild"]').click();
+  // It takes him only a few seconds.
+  await Promise.all([player.sees('00:0'), page.locator('[data-view="BuildingListItem"]', { hasText: '民居' }).locator('[data-part="_btnBuild"]').click()]);
   await player.find('BuildingListWnd').waitFor({ state: 'hidden' });
-  await player.sees('00:0');
   await player.shot('city-building');
   const houses = (level: number) => expect.poll(() => page.getByText(`民居${level}`).filter({ visible: true }).count());
   await houses(1).toBe(2);

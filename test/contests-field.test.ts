@@ -1,16 +1,10 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { until } from '../server/contests.ts';
-import { generalsOf } from '../server/estate.ts';
-import { Melee } from '../server/melee.ts';
-import { passTime } from '../server/player.ts';
-import { openGame, type Game, type Player } from './play';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { passTime, until } from '../server/world/clock.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { Melee } from '../server/war/melee.ts';
+import { game } from './game';
+import type { Player } from './play';
 
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
-afterEach(() => game.leave());
 // The other lords wait until the player has attacked: nobody beats him before, or takes his enemy.
 beforeEach(() => void vi.spyOn(Melee.prototype, 'stir').mockReturnValue(undefined));
 
@@ -74,7 +68,8 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   const own = player.page.locator('[data-view="FieldArms"].mine');
   await own.waitFor();
   expect(out('周孟玉')).toBeGreaterThan(0);
-  await Promise.all([player.sees('换边成功'), player.tap('FreeFightScene.btnChangeSide')]);
+  await player.tap('FreeFightScene.btnChangeSide');
+  await player.sees('换边成功');
   passTime(500);
   await player.page.waitForTimeout(1500);
   await player.shot('tournament');

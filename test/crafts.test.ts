@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { citiesOf } from '../server/cities.ts';
-import { enrich, stockOf } from '../server/economy.ts';
-import { bag } from '../server/estate.ts';
-import { gain, pieceOf, type Piece } from '../server/modules/equip.ts';
-import { buildingsOf } from '../server/works.ts';
+import { citiesOf } from '../server/world/cities.ts';
+import { enrich, stockOf } from '../server/lords/economy.ts';
+import { gain, pieceOf, type Piece } from '../server/lords/equipment.ts';
+import { bag } from '../server/lords/estate.ts';
+import { buildingsOf } from '../server/lords/works.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;
@@ -39,6 +39,7 @@ test('paper is made, three sheets in a row and no more', async () => {
   for (const places of [1, 2, 3]) {
     await player.tap('ForgeBuilding._btnForge');
     await expect.poll(() => player.page.locator('[data-view="ForgeListItem"] [data-part="_btnCancel"]:visible').count()).toBe(places);
+    // What costs something takes a second touch at once for a slip.
     await player.page.waitForTimeout(800);
   }
   await player.tap('ForgeBuilding._btnForge');

@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { citiesOf } from '../server/cities.ts';
-import { stockOf } from '../server/economy.ts';
-import { soulsOf } from '../server/modules/prop.ts';
-import { challenge, seatsOf, warlords } from '../server/realm.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { citiesOf } from '../server/world/cities.ts';
+import { stockOf } from '../server/lords/economy.ts';
+import { challenge, seatsOf, warlords } from '../server/war/realm.ts';
+import { soulsOf } from '../server/lords/souls.ts';
+import { game } from './game.ts';
 
 test('a lord takes a city of the world, harvests it, builds its tower, is challenged, and the dragon takes his souls', async () => {
   const player = await game.enter('刘玄德');
@@ -38,7 +34,8 @@ test('a lord takes a city of the world, harvests it, builds its tower, is challe
   await player.tap('DominGenSoulWnd._btnOk');
   await player.shot('domin-ripe');
   const rice = stockOf(lord, home).nRice;
-  await Promise.all([player.sees('恭喜！永安产出'), city(29, '.harvest').click({ force: true })]);
+  await city(29, '.harvest').click({ force: true });
+  await player.sees('恭喜！永安产出');
   expect(stockOf(lord, home).nRice - rice).toBeGreaterThanOrEqual(350_000);
 
   await city(29).click();

@@ -1,18 +1,12 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterEach(() => game.leave());
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
 
 test('a newcomer is told what to do, and nothing twice', async () => {
   const account = await game.prepare('周瑜', 0);
   const player = await game.join();
   await player.logIn(account, 'secret');
-  await player.tap('WelcomeWnd._btnAdopt');
+  await player.sees('WelcomeWnd');
+  await player.page.keyboard.press('Escape');
   await player.sees('野外势力谋划进攻我们的城池');
   await player.shot('newer-step');
   await player.tap('NewerIntroWnd');
@@ -31,44 +25,40 @@ test('a newcomer is told what to do, and nothing twice', async () => {
 
 test('a newcomer who follows the light comes from his first battle into his city', async () => {
   const player = await game.enter('陆逊', 'phone', 0);
-  const told = async (words: string) => {
-    await player.sees(words);
-    await player.hearOut();
-  };
-  const follow = (view: string) => player.page.locator(`[data-view="${view}"] .glow`).first().click({ force: true });
+  const follow = (view: string) => player.page.locator(`[data-view="${view}"] .glow`).first().click();
   const leave = (view: string) => player.page.locator(`[data-view="${view}"] .b:is(.back, .close)`).first().click();
 
   await player.tap('WelcomeWnd._btnAdopt');
-  await told('野外势力谋划进攻我们的城池');
+  await player.sees('野外势力谋划进攻我们的城池');
+  await player.hearOut();
   await follow('OperatorBottomView');
   await player.tap('WorldmapFightWnd._btnFight');
-  await told('需要招募更多武将');
+  await player.endBattle();
+  await player.sees('需要招募更多武将');
 
   await follow('OperatorBottomView');
   await follow('ZhengTingWnd');
   await player.tap('WineBarListItem._btnEmploy');
-  await told('武将等级越高，战力越强');
+  await player.sees('武将等级越高，战力越强');
   await leave('WineBarWnd');
   await leave('ZhengTingWnd');
-  await player.hearOut();
 
   await follow('OperatorBottomView');
-  await player.hearOut();
   await follow('GeneralScene');
-  await told('新武将要统领士兵');
+  await player.sees('新武将要统领士兵');
   await leave('GeneralScene');
 
   await follow('OperatorBottomView');
-  await player.hearOut();
   await player.tap('ArmyScene.btnSup');
-  await told('现在轮到我们主动出击');
+  await player.sees('现在轮到我们主动出击');
   await leave('ArmyScene');
-  await player.hearOut();
 
+  await player.sees('Operator.btnFight');
   const camps = await player.page.getByText('黄巾', { exact: true }).evaluateAll((names) => names.map((name) => name.getBoundingClientRect()).map(({ x, y, width }) => [x + width / 2, y - 20] as const));
   await player.page.mouse.click(...camps.find(([x, y]) => x > 150 && x < 650 && y > 80 && y < 300)!);
   await player.tap('WorldmapWnd.war');
-  await told('新来一批秀女');
+  await player.endBattle();
+  await player.sees('新来一批秀女');
   await follow('OperatorBottomView');
   await follow('ZhengTingWnd');
   await player.page.locator('[data-view="PrincessScene"] .module').first().click();
@@ -76,16 +66,17 @@ test('a newcomer who follows the light comes from his first battle into his city
   await player.tap('PrincessRecruitView.btnRecruit');
   await player.sees('Widget_PrincessBeauty.npc2');
   await leave('PrincessScene');
-  await told('请选择要开战的敌人等级');
+  await player.sees('请选择要开战的敌人等级');
   await leave('ZhengTingWnd');
 
   await follow('OperatorBottomView');
   await player.tap('WorldmapFightWnd._btnFight');
-  await told('我们的城池百废待举');
+  await player.endBattle();
+  await player.sees('我们的城池百废待举');
   await follow('OperatorBottomView');
   await player.sees('BuildScene');
   expect(player.errors).toEqual([]);
-}, 300_000);
+});
 
 test('help is read by topic, by title and by keyword', async () => {
   const player = await game.enter('鲁肃');
@@ -126,7 +117,7 @@ test('the tutorial lets the player touch only what it points at', async () => {
     }
   });
   const step = () => player.page.evaluate(() => (window as any).classOf('NewerGuideDataCache').instance.currGuideStepId as number);
-  await player.page.waitForTimeout(400);
+  await player.page.locator('[data-layer="guide"] .bouncing').waitFor();
   await player.shot('tutorial');
   const hall = (await player.find('OperatorBottomView.btnZhengting').boundingBox())!;
   await player.page.mouse.click(hall.x + 20, hall.y + 10);

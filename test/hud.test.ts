@@ -1,11 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Device, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
+import type { Device } from './play';
 
 test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and the hall leads back to the map', async (device) => {
   const player = await game.enter('刘玄德', device);
@@ -29,14 +24,7 @@ test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and 
 test('no door of the hall stays silent, and behind each is a way back', async () => {
   const player = await game.enter('刘公嗣');
   const { page } = player;
-  await page.evaluate(() => {
-    const { classOf } = window as any;
-    const Hinter = classOf('Hinter');
-    const show = Hinter.show.bind(Hinter);
-    Object.assign(window, { said: 0 });
-    Hinter.show = (...args: unknown[]) => ((window as any).said++, show(...args));
-    classOf('WndUtils').closeAllWindow();
-  });
+  await page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
   await player.tap('OperatorBottomView.btnZhengting');
   await player.sees('ZhengTingWnd');
   const doors = await page.locator('[data-view="ZhengTingWnd"] [data-part^="btn"]').evaluateAll((all) => all.map((door) => (door as HTMLElement).dataset.part!));
@@ -46,9 +34,8 @@ test('no door of the hall stays silent, and behind each is a way back', async ()
     return seen.filter((view) => view.checkVisibility({ visibilityProperty: true })).map((view) => view.dataset.view).join();
   });
   for (const door of doors.filter((name) => name !== 'btnRestart')) {
-    const said = await page.evaluate(() => (window as any).said);
     await player.tap(`ZhengTingWnd.${door}`);
-    await expect.poll(async () => (await page.evaluate(() => (window as any).said)) > said || (await views()) !== 'ZhengTingWnd', { message: door }).toBe(true);
+    await expect.poll(async () => (await player.told()).length > 0 || (await views()) !== 'ZhengTingWnd', { message: door }).toBe(true);
     await page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
     if ((await views()) !== 'ZhengTingWnd') await player.open('open_operator', 4);
     await expect.poll(views, { message: door }).toBe('ZhengTingWnd');

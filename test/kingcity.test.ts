@@ -1,15 +1,11 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
-import { citiesOf } from '../server/cities.ts';
-import { did } from '../server/deeds.ts';
-import { enrich, purseOf } from '../server/economy.ts';
-import { hasRoom } from '../server/lands.ts';
-import { cellsRound } from '../server/world.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { citiesOf } from '../server/world/cities.ts';
+import { did } from '../server/lords/deeds.ts';
+import { enrich, purseOf } from '../server/lords/economy.ts';
+import { hasRoom } from '../server/war/lands.ts';
+import { cellsRound } from '../server/world/map.ts';
+import { game } from './game.ts';
 
 test('a lord makes his main city the king city, draws in its halls, raises it, and builds a miracle', async () => {
   await game.prepare('曹丕');
@@ -24,7 +20,8 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await player.tap('OperatorBottomView.btnZhengting');
   await player.tap('ZhengTingWnd.btnKingcity');
   await player.tap('KingCityWnd.btnUpgrade');
-  await Promise.all([player.sees('将城池升级为王城。'), agree()]);
+  await agree();
+  await player.sees('将城池升级为王城。');
   expect(citiesOf(lord)[0].king).toBe(2);
 
   await player.tap('KingCityWnd.btn3');
@@ -49,12 +46,14 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
 
   await player.tap('KingCityWnd.btnUpgrade');
   await player.page.locator('[data-view="KingCityGrade"] .main').click();
-  await Promise.all([player.sees('王城升级成功'), agree()]);
+  await agree();
+  await player.sees('王城升级成功');
   await player.shot('kingcity-risen');
 
   await player.tap('KingCityUpgradeWnd.btnMarvel');
   await player.tap('MiracleBanner.btnCreate');
-  await Promise.all([player.sees('请在地图上为奇迹选一处空地'), agree()]);
+  await agree();
+  await player.sees('请在地图上为奇迹选一处空地');
   const [{ id }] = citiesOf(lord);
   const sites = cellsRound(id & 4095, id >> 12, 9).filter(({ x, y }) => hasRoom(x, y));
   /** The map stands round a place, and the player touches it. */
@@ -63,7 +62,8 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
     await expect.poll(() => player.page.evaluate(() => { const { nXCenter, nYCenter } = (window as any).classOf('UserInfoModel'); return [nXCenter, nYCenter]; })).toEqual([x, y]);
     await player.page.mouse.click(500, 290);
   };
-  await Promise.all([player.sees('建造斗战佛成功'), touch(sites[0])]);
+  await touch(sites[0]);
+  await player.sees('建造斗战佛成功');
   await player.shot('kingcity-miracle');
 
   await touch(sites[0]);
@@ -71,6 +71,7 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await player.shot('kingcity-wonder');
   await player.tap('KingCityMarvelUpgradeWnd.btnMove');
   await player.tap('TrayItem');
-  await Promise.all([player.sees('搬迁斗战佛成功'), touch(sites.at(-1)!)]);
+  await touch(sites.at(-1)!);
+  await player.sees('搬迁斗战佛成功');
   expect(player.errors).toEqual([]);
 });

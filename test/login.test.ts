@@ -1,13 +1,7 @@
 import type { Page, Route } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openGame, type Device, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterEach(() => game.leave());
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
+import type { Device, Player } from './play';
 
 async function register(player: Player, account: string, password: string): Promise<void> {
   await player.tap('LoginWnd._btnRegister');
@@ -19,10 +13,7 @@ async function register(player: Player, account: string, password: string): Prom
 
 /** Touches on through the story that comes before the role. */
 async function hearStory(player: Player): Promise<void> {
-  while (!(await player.find('LoginCreateRoleWnd').isVisible())) {
-    await player.page.mouse.click(20, 200);
-    await player.page.waitForTimeout(200);
-  }
+  await expect.poll(async () => (await player.page.mouse.click(20, 200), player.find('LoginCreateRoleWnd').isVisible()), { interval: 300 }).toBe(true);
 }
 
 test.each<[Device, string]>([['desktop', '曹操'], ['phone', '刘备']])('on a %s a new lord comes into the game, and again with two touches', async (device, lord) => {

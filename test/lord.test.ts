@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { citiesOf } from '../server/cities.ts';
-import { stockOf } from '../server/economy.ts';
+import { citiesOf } from '../server/world/cities.ts';
+import { stockOf } from '../server/lords/economy.ts';
 import { openGame, type Game, type Player } from './play';
 
 let game: Game;

@@ -1,16 +1,11 @@
 import type { Locator } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { cities, citiesOf } from '../server/cities.ts';
-import { generalsOf } from '../server/estate.ts';
-import { depart, marchesOf, nameAt, type March } from '../server/marches.ts';
+import { expect, test } from 'vitest';
+import { cities, citiesOf } from '../server/world/cities.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { depart, marchesOf, nameAt, type March } from '../server/war/marches.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 async function onTheMap(lord: string): Promise<Player> {
   const player = await game.enter(lord);
@@ -24,7 +19,8 @@ const placeOf = async (player: Player, city: string): Promise<{ x: number; y: nu
 /** The same, once it stands still. */
 async function atRest(player: Player, city: string): Promise<unknown> {
   for (let before = await placeOf(player, city); ; ) {
-    await player.page.waitForTimeout(100);
+    // However slow the machine is, some frames pass.
+    await player.page.evaluate(() => new Promise((done) => setTimeout(() => requestAnimationFrame(() => requestAnimationFrame(done)), 100)));
     const now = await placeOf(player, city);
     if (now.x === before.x && now.y === before.y) return now;
     before = now;

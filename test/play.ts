@@ -9,10 +9,11 @@
  *     await game.close();
  */
 import { mkdirSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
-import { enrich } from '../server/economy.ts';
+import { enrich } from '../server/lords/economy.ts';
 import { startServer } from '../server/main.ts';
-import type { Player as Lord } from '../server/player.ts';
+import type { Player as Lord } from '../server/world/player.ts';
 import { md5 } from '../src/platform/digest.ts';
 import { openBrowser } from '../tools/site.ts';
 
@@ -27,6 +28,14 @@ export const devices = {
 export type Device = keyof typeof devices;
 
 const PASSWORD = 'secret';
+/** What a player waits for has so many milliseconds, however many steps his journey has. */
+const STEP = 60_000;
+
+/** Waits until something is there. */
+async function comes(what: string, isThere: () => Promise<boolean>): Promise<void> {
+  // While a page is being loaded, nothing is.
+  for (const end = Date.now() + STEP; !(await isThere().catch(() => false)); await setTimeout(50)) if (Date.now() > end) throw new Error(`${what} does not come`);
+}
 
 /** When the hand on each page is free for the next touch. */
 const free = new WeakMap<Page, number>();
@@ -46,7 +55,26 @@ function slowHand(any: Locator): void {
 }
 
 /** What ends the playing of a battle, and its result. */
-const BATTLE = ['FightUILayer._btnResult', 'FightResultWnd.btnback'] as const;
+const BATTLE = ['FightUILayer._btnResult', 'FightResultWnd.btnback'];
+const SPEAKERS = ['CongratulationIntroWnd', 'NewerIntroWnd'];
+
+/** Passes over what is there now. This is no touch: what has been told before still counts as seen. */
+async function pass(what: Locator): Promise<void> {
+  if (await what.isVisible()) await what.dispatchEvent('click', {}, { timeout: 2000 }).catch(() => {});
+}
+
+/** In the page: remembers what has been told in passing since the last touch. It may be gone before a test comes to look. */
+function listen(speakers: string): void {
+  const told: string[] = [];
+  Object.assign(window, { told });
+  addEventListener('pointerdown', () => void (told.length = 0), true);
+  new MutationObserver((changes) => {
+    for (const node of changes.flatMap(({ target, addedNodes }) => [target, ...addedNodes])) {
+      const speaker = (node as Element).closest?.(speakers);
+      if (speaker) told.push(speaker.textContent!);
+    }
+  }).observe(document, { childList: true, subtree: true });
+}
 
 export async function openGame(): Promise<Game> {
   const [server, browser] = await Promise.all([startServer(0), openBrowser()]);
@@ -62,6 +90,7 @@ export class Game {
     const context = await this.browser.newContext({ reducedMotion: 'reduce', ...devices[device] });
     // Nor is music decoded that nobody hears.
     await context.addInitScript(() => (OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 })));
+    await context.addInitScript(listen, ['.hint', ...SPEAKERS.map((view) => `[data-view=${view}]`)].join());
     const player = new Player(await context.newPage());
     await before?.(player.page);
     await player.page.goto(this.server.address);
@@ -120,7 +149,7 @@ export class Player {
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-    page.setDefaultTimeout(30_000);
+    page.setDefaultTimeout(STEP);
     slowHand(page.locator('html'));
   }
 
@@ -145,9 +174,14 @@ export class Player {
     for (const label of labels) await this.page.locator('.key:visible').filter({ has: this.page.getByText(label, { exact: true }) }).click();
   }
 
-  /** Waits until it can be seen. What is told only in passing is waited for from before the deed: `Promise.all([player.sees('成功'), player.tap(…)])`. */
-  sees(what: string): Promise<void> {
-    return this.find(what).waitFor();
+  /** Waits until it can be seen. What has been told in passing since the last touch counts as seen. */
+  async sees(what: string): Promise<void> {
+    await comes(what, async () => (await this.find(what).isVisible()) || (await this.told()).some((text) => text.includes(what)));
+  }
+
+  /** What has been told in passing since the last touch. */
+  told(): Promise<string[]> {
+    return this.page.evaluate(() => (window as any).told as string[]);
   }
 
   text(label: string): Promise<string> {
@@ -182,28 +216,17 @@ export class Player {
 
   /** Skips a battle and leaves its result. Either may end by itself before he gets there. */
   async endBattle(): Promise<void> {
-    // Its pictures are many.
-    await this.find('FightScene').waitFor({ timeout: 90_000 });
-    while (await this.find('FightScene').isVisible()) await this.touchSeen(BATTLE);
+    const isOn = (): Promise<boolean> => this.find('FightScene').isVisible();
+    await comes('A battle', isOn);
+    await comes('Its end', async () => {
+      for (const what of BATTLE) await pass(this.find(what));
+      return !(await isOn());
+    });
   }
 
-  /** Skips battles and hears out whoever speaks, until all is quiet. */
+  /** From now on he skips every battle and hears out whoever speaks, when they stand before what he wants to touch. */
   async hearOut(): Promise<void> {
-    for (let quiet = 0; quiet < 4; quiet++) {
-      if (await this.touchSeen([...BATTLE, 'CongratulationIntroWnd', 'NewerIntroWnd'])) quiet = 0;
-      await this.page.waitForTimeout(500);
-    }
-  }
-
-  /** Touches those that are there now, one after the other; tells whether any was. */
-  private async touchSeen(whats: readonly string[]): Promise<boolean> {
-    let any = false;
-    for (const what of whats) {
-      if (!(await this.find(what).isVisible())) continue;
-      await this.find(what).click({ timeout: 2000 }).catch(() => {});
-      any = true;
-    }
-    return any;
+    for (const what of [...BATTLE, ...SPEAKERS]) await this.page.addLocatorHandler(this.find(what), pass, { noWaitAfter: true });
   }
 
   /** Leaves a picture in `shots/`. */

@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { enrich } from '../server/economy.ts';
-import { generalsOf } from '../server/estate.ts';
-import { practiceOf } from '../server/modules/practice.ts';
-import { now } from '../server/player.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { expect, test, vi } from 'vitest';
+import { now } from '../server/world/clock.ts';
+import { enrich } from '../server/lords/economy.ts';
+import { generalsOf } from '../server/lords/estate.ts';
+import { practiceOf } from '../server/lords/practice.ts';
+import { game } from './game.ts';
 
 test('a general reaches the end of a realm, is tried by heaven, fails, heals, and breaks through', async () => {
   const lord = '张天师';
@@ -27,7 +23,8 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   await player.tap('OperatorBottomView.btnWujiang');
   await player.page.locator('[data-view="GeneralPositionItem"]:visible', { hasText: strName }).first().click();
   await player.tap('GeneralWnd.practice');
-  await Promise.all([player.sees('PracticeStatusView.shout'), player.tap('PracticeUpgradeView.btnCuiti')]);
+  await player.tap('PracticeUpgradeView.btnCuiti');
+  await player.sees('PracticeStatusView.shout');
   expect(practice.nCuitiNum).toBe(1);
   await player.shot('practice-tempered');
 

@@ -1,11 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { startServer } from '../server/main.ts';
+import { game } from './game';
 
 test('a phone that is taken up again with a dead connection is back in the game by itself', async () => {
   const account = await game.prepare('孙权');
@@ -37,6 +32,41 @@ test('a phone that is taken up again with a dead connection is back in the game 
   expect(player.errors).toEqual([]);
 });
 
+test('the page keeps nothing of a lord when another one logs in', async () => {
+  const accounts = await Promise.all(['孙策', '周瑜'].map((lord) => game.prepare(lord)));
+  const player = await game.join();
+  const devtools = await player.page.context().newCDPSession(player.page);
+  await devtools.send('Performance.enable');
+  const listeners = async (): Promise<number> => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'JSEventListeners')!.value;
+  };
+  const settle = async (): Promise<void> => {
+    await player.tap('WelcomeWnd._btnAdopt');
+    await player.find('WelcomeWnd').waitFor({ state: 'detached' });
+  };
+
+  await player.logIn(accounts[0], 'secret');
+  await settle();
+  const before = await listeners();
+  await player.page.evaluate(() => {
+    const { classOf } = window as any;
+    classOf('UnionDataCache').instance.currentUnionData = { strNotice: '孙策的' };
+    classOf('Server').instance.socket.close();
+  });
+  await player.tap('Alert._btnYes');
+  await player.type('LoginWnd._txUserName', accounts[1]);
+  await player.type('LoginWnd._txPassword', 'secret');
+  await player.tap('LoginWnd._btnLogin');
+  await settle();
+  expect(await player.text('OperatorTopView.txtName')).toBe('周瑜');
+  expect(await player.page.evaluate(() => (window as any).classOf('UnionDataCache').instance.currentUnionData)).toBeUndefined();
+  // The bars alone have some ninety.
+  await expect.poll(listeners).toBeLessThan(before + 30);
+  expect(player.errors).toEqual([]);
+});
+
 test('the client follows the version that the server names, and the page of its channel logs the player in', async () => {
   const versions = new Set<string | null>();
   const player = await game.join('desktop', async (page) => {
@@ -57,10 +87,37 @@ test('the client follows the version that the server names, and the page of its 
   expect([...versions]).toEqual(['2.0']);
 });
 
-test('a page that cannot learn what to load offers another try, past every cache', async () => {
+test('a page that cannot learn what to load offers another try, past every cache, and starts without a picture', async () => {
   const asked: string[] = [];
-  const player = await game.join('desktop', (page) => page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue())));
+  const player = await game.join('desktop', async (page) => {
+    await page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue()));
+    await page.route('**/login_logo_game.svg?*', (route) => route.fulfill({ contentType: 'image/svg+xml', body: 'no drawing' }));
+  });
   await player.page.getByText('游戏加载失败').click();
   await player.sees('LoginInitWnd');
   expect(new Set(asked).size).toBe(2);
+});
+
+test('a page that a cache has kept gives way to the newest, and a browser that is too old is told', async () => {
+  let pages = 0;
+  const player = await game.join('desktop', (page) =>
+    page.route(/\/$/, async (route) => {
+      const html = await (await route.fetch()).text();
+      await route.fulfill({ contentType: 'text/html', body: ++pages > 1 ? html : html.replace(/load\.js\?h=\w+/, 'load.js?h=old') });
+    }),
+  );
+  await player.sees('LoginInitWnd');
+  expect(pages).toBe(2);
+  await player.page.addInitScript(() => (CSS.supports = () => false));
+  await player.page.reload();
+  await player.sees('浏览器版本过旧');
+});
+
+test('who cannot unpack gets the page as it is', async () => {
+  const { address, close } = await startServer(0);
+  for (const coding of ['gzip', 'identity']) {
+    const { headers } = await fetch(address, { headers: { 'accept-encoding': coding } });
+    expect(headers.get('content-encoding')).toBe(coding === 'gzip' ? coding : null);
+  }
+  close();
 });

@@ -15,6 +15,12 @@ const open = async (width = 1000): Promise<Page> => {
   await page.getByRole('button', { name: 'card' }).waitFor();
   return page;
 };
+/** Stops the page's clock, so that a second is a second on a busy machine too: `page.clock.runFor` lets time pass. */
+async function stopClock(page: Page): Promise<void> {
+  await page.clock.install({ time: 0 });
+  await page.reload({ waitUntil: 'networkidle' });
+  await page.clock.pauseAt(1e6);
+}
 const tips = (page: Page) => page.locator('[data-layer=popup] > .tip');
 
 test.each([1000, 1276])('on a stage %i wide every tip stands whole beside the pointer, with all that it says', async (width) => {
@@ -54,34 +60,37 @@ test('a tip goes with the pointer, with a touch and with what it explains; a hel
   await shown(0);
   await page.mouse.up();
 
-  const held = page.locator('.held');
-  await held.hover();
+  const cut = page.getByText('剩余时间：1天12小...');
+  await cut.hover();
+  await expect.poll(() => tips(page).innerText()).toBe('剩余时间：1天12小时30分5秒');
+  await page.evaluate(() => (window as any).leave());
+  await shown(0);
+
+  await stopClock(page);
+  await page.locator('.held').hover();
   await page.mouse.down();
-  await page.waitForTimeout(700);
+  await page.clock.runFor(900);
   await page.mouse.up();
-  await page.waitForTimeout(500);
+  await page.clock.runFor(900);
   await shown(0);
   await page.mouse.down();
+  await page.clock.runFor(1100);
   await shown(1);
   await page.mouse.up();
   await shown(1);
   expect(await tips(page).innerText()).toBe('按住一秒后出现');
   await page.mouse.move(500, 590);
   await shown(0);
-
-  const cut = page.getByText('剩余时间：1天12小...');
-  await cut.hover();
-  await expect.poll(() => tips(page).innerText()).toBe('剩余时间：1天12小时30分5秒');
-  await page.evaluate(() => (window as any).leave());
-  await shown(0);
 });
 
 test('hints that come together stand one above the other, and go by themselves', async () => {
   const page = await open();
+  await stopClock(page);
   await page.getByRole('button', { name: 'three hints' }).click();
-  await page.waitForTimeout(400);
+  await page.clock.runFor(400);
   const boxes = await page.locator('.hint').evaluateAll((hints) => hints.map((hint) => hint.getBoundingClientRect()).map(({ top, bottom }) => [Math.round(top), Math.round(bottom)]));
   expect(boxes.length).toBe(3);
   for (const [i, [, bottom]] of boxes.slice(0, -1).entries()) expect(bottom).toBe(boxes[i + 1][0]);
-  await expect.poll(() => page.locator('.hint').count()).toBe(0);
+  await page.clock.runFor(3000);
+  expect(await page.locator('.hint').count()).toBe(0);
 });

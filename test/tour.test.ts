@@ -1,7 +1,8 @@
 import { basename } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { offer } from '../server/modules/general.ts';
-import { openGame, type Game, type Player } from './play';
+import { expect, test } from 'vitest';
+import { offer } from '../server/lords/tavern.ts';
+import { game } from './game';
+import type { Player } from './play';
 import { samples } from './tour/samples';
 
 interface Door {
@@ -9,12 +10,6 @@ interface Door {
   type: number;
   view: string;
 }
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
 
 const views = new Set(Object.keys(import.meta.glob('../src/modules/*/views/*.ts')).map((file) => basename(file, '.ts')));
 
@@ -62,7 +57,6 @@ test('every window of every module opens whole', async () => {
   const complaints: string[] = [];
   player.page.on('console', (message) => message.type() === 'error' && complaints.push(message.text().split('\n')[0]));
   player.page.on('pageerror', (error) => complaints.push(error.message));
-  player.page.setDefaultTimeout(15_000);
   await player.page.evaluate(watchTexts);
   const problems: Record<string, string[]> = {};
   for (const door of await player.page.evaluate(doors)) {
@@ -71,4 +65,4 @@ test('every window of every module opens whole', async () => {
     if (found.length) problems[door.view] = found;
   }
   expect(problems).toEqual({});
-}, 600_000);
+});

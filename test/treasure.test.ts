@@ -1,13 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { bag } from '../server/estate.ts';
-import { treasuresOf } from '../server/modules/treasure.ts';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { bag } from '../server/lords/estate.ts';
+import { treasuresOf } from '../server/lords/treasures.ts';
+import { game } from './game';
 
 test('a lord protects a treasure, and asks who has another', async () => {
   const player = await game.enter('石崇');
@@ -29,8 +23,10 @@ test('a lord protects a treasure, and asks who has another', async () => {
   expect([treasuresOf(lord)[0].bLock, bag(lord).get(8914) ?? 0]).toEqual([2, traps - 1]);
 
   // Who turns away at once has sent nobody.
-  await treasure('玛瑙').click();
-  await player.tap('TreasureWatchView._btnClose');
+  await treasure('玛瑙').evaluate((item: HTMLElement) => {
+    item.click();
+    document.querySelector<HTMLElement>('[data-view="TreasureWatchView"] [data-part="_btnClose"]')!.click();
+  });
   await treasure('琥珀').click();
   await player.sees('杨奉');
   await player.tap('TreasureWatchView._btnClose');

@@ -1,12 +1,13 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { IniParser } from '../src/rules/IniParser.ts';
 import { gatherTexts } from './lang.ts';
 
 function gather(files: Record<string, string>) {
   const folder = mkdtempSync(join(tmpdir(), 'lang-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
   for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
   return gatherTexts([folder]);
 }

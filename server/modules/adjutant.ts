@@ -1,7 +1,7 @@
 import type { Answers } from '../answers.ts';
-import { generalOf, generalsOf, take, type General } from '../estate.ts';
-import type { Player } from '../player.ts';
-import { adjutantAdds, assistArms } from '../strength.ts';
+import { generalOf, generalsOf, take, type General } from '../lords/estate.ts';
+import { adjutantAdds, assistArms } from '../lords/strength.ts';
+import type { Player } from '../world/player.ts';
 
 const [MOONBOX, SEAL] = [4, 43];
 /** What the opening of each slot costs more. */

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { find, generalOf } from '../estate.ts';
+import { spend } from '../lords/economy.ts';
+import { find, generalOf } from '../lords/estate.ts';
 
 /** So many attempts at a level may fail; the next one succeeds. */
 const FAILURES = 2;

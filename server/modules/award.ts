@@ -1,10 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { purseOf } from '../economy.ts';
-import { give, left } from '../estate.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { purseOf } from '../lords/economy.ts';
+import { give, left } from '../lords/estate.ts';
+import { now, today } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
-const today = (): Date => new Date(1000 * now());
 const [WEEK, MONTH] = [7, 30];
 
 /** The days of the holidays, month and day, in the order of their rules. */
@@ -12,7 +12,7 @@ const HOLIDAYS = ['0101', '0217', '0303', '0405', '0619', '0819', '0925', '1001'
 
 /** The present holiday, or the next one. */
 function holiday(): { id: number; date: string; isToday: boolean } {
-  const day = `${today().getMonth() + 1}`.padStart(2, '0') + `${today().getDate()}`.padStart(2, '0');
+  const day = today().slice(5).replace('-', '');
   const next = Math.max(HOLIDAYS.findIndex((date) => date >= day), 0);
   return { id: next + 1, date: HOLIDAYS[next], isToday: HOLIDAYS[next] === day };
 }
@@ -26,7 +26,7 @@ const stateOf = perPlayer(({ logins }) => ({ day: '', item: 0, due: 0, week: log
 /** The gifts of a lord, from the first again on every new day. A day on which he did not take all ends his run. */
 function giftsOf(player: Player) {
   const state = stateOf(player);
-  const day = today().toDateString();
+  const day = today();
   if (state.day === day) return state;
   if (state.day && state.item < gifts.gift.length) Object.assign(state, { week: 0, month: 0 });
   return Object.assign(state, { day, item: 0, due: dueAfter(0) });

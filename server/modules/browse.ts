@@ -1,15 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
-import { stockOf } from '../economy.ts';
-import { generalOf, generalsOf, left } from '../estate.ts';
-import { loyaltyOf } from '../loyalty.ts';
-import type { Player } from '../player.ts';
-import { talentsIn, type Kind } from '../talents.ts';
-import { buildingsOf, peopleOf, usageOf } from '../works.ts';
-import army from './army.ts';
-import { horsesOf } from './horse.ts';
+import { campOf, restOf, running, troopsIn } from '../lords/camps.ts';
+import { stockOf } from '../lords/economy.ts';
+import { generalOf, generalsOf, left } from '../lords/estate.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { loyaltyOf } from '../lords/loyalty.ts';
+import { talentsIn, type Kind } from '../lords/talents.ts';
+import { buildingsOf, peopleOf, usageOf } from '../lords/works.ts';
+import { citiesOf } from '../world/cities.ts';
+import type { Player } from '../world/player.ts';
 
 const each = <T>(player: Player, tell: (city: number) => T): { arr: (T & { nCityId: number })[] } => ({ arr: citiesOf(player).map(({ id }) => ({ nCityId: id, ...tell(id) })) });
 
@@ -25,7 +25,7 @@ export default {
     ...stockOf(player, city), nLoyal: loyaltyOf(player, city), nPopulation: peopleOf(player, city).all, nMaxResource: usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice,
   })),
   NET_COMM_BROWSE_ARMQUEUE: (player) => each(player, (city) => ({
-    arrQueue: army.NET_COMM_CAMPQUEUE(player, [player.id, city]).arr.map(({ nDBId, nType, nNum, nDelay }) => ({ nId: nDBId, nArmType: nType, nArmsNum: nNum, nDelay })),
+    arrQueue: running(campOf(player, city)).map((job) => ({ nId: job.id, nArmType: job.type, nArmsNum: job.num, nDelay: restOf(job) })),
   })),
   NET_COMM_BROWSE_BUILDING: (player) => each(player, (city) => ({
     nTeam: 2, arrBuilding: buildingsOf(player, city).filter(({ done }) => done > 0).map(({ id, type, level, done }) => ({ nDBId: id, nType: type, nLevel: level, nDelay: left(done) })),
@@ -40,9 +40,7 @@ export default {
       nId, nType, strName, strGenName: generalOf(player, nGenId)?.strName ?? '', nLevel, nState, nUpTime: left(trained), nWaterTime: left(nWaterTime),
     })),
   })),
-  NET_COMM_BROWSE_ARMY: (player) => each(player, (city) => ({
-    arrArmy: army.NET_COMM_ARMYINFO(player, [player.id, city]).arr.filter(({ nNumber }) => nNumber > 0),
-  })),
+  NET_COMM_BROWSE_ARMY: (player) => each(player, (city) => ({ arrArmy: troopsIn(player, city).filter(({ nNumber }) => nNumber > 0) })),
   NET_COMM_BROWSE_PET: (player) => talents(player, 'pet'),
   NET_COMM_BROWSE_SKILL: (player) => talents(player, 'skill'),
 } satisfies Answers;

@@ -1,5 +1,5 @@
 import type { Answers } from '../answers.ts';
-import { cities } from '../cities.ts';
+import { cities } from '../world/cities.ts';
 
 export default {
   /** The city stands since its founders arrived. */

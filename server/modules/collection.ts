@@ -1,9 +1,9 @@
 import type { Answers } from '../answers.ts';
-import { cellId, citiesOf } from '../cities.ts';
-import { nextId } from '../estate.ts';
-import { isWild, nameAt } from '../marches.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { onMap } from '../world.ts';
+import { nextId } from '../lords/estate.ts';
+import { isWild, nameAt } from '../war/marches.ts';
+import { cellId, citiesOf } from '../world/cities.ts';
+import { onMap } from '../world/map.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 interface Bookmark {
   nId: number;

@@ -1,18 +1,20 @@
-import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { rules } from '../../data/rules/index.ts';
-import { comeOut } from '../aftermath.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import type { Fighter } from '../battle.ts';
-import { earn, spend } from '../economy.ts';
-import { find, generalOf, isRunning, take } from '../estate.ts';
-import { sideOf } from '../fighters.ts';
-import { flagsOf } from '../lands.ts';
-import { inspirationPrice, ordersOf } from '../marches.ts';
-import { now, perDay, type Player } from '../player.ts';
-import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../realm.ts';
-import { fileReport } from '../reports.ts';
-import { gainHorse } from './horse.ts';
-import { soulsOf } from './prop.ts';
+import { earn, spend } from '../lords/economy.ts';
+import { find, isRunning, take } from '../lords/estate.ts';
+import { gainHorse } from '../lords/horses.ts';
+import { soulsOf } from '../lords/souls.ts';
+import { comeOut } from '../war/aftermath.ts';
+import type { Fighter } from '../war/battle.ts';
+import { sideOf } from '../war/fighters.ts';
+import { flagsOf } from '../war/lands.ts';
+import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
+import { fileReport } from '../war/reports.ts';
+import { readyIn } from '../war/sorties.ts';
+import { now } from '../world/clock.ts';
+import { perDay, type Player } from '../world/player.ts';
 
 const seatOf = (level: number): Seat | undefined => seats.find(({ rule }) => rule.nLevel === level);
 const heldBy = (player: Player, level: number): Seat | undefined => seatsOf(player).find(({ rule }) => rule.nLevel === level);
@@ -60,10 +62,10 @@ export default {
 
   NET_COMM_DOMIN_ATTACK: (player, [, city, level, image, , ids, inspiration]) => {
     const [seat, day, orders] = [seatOf(level), dayOf(player), ordersOf(player)];
-    const generals = ids.map((id) => generalOf(player, id)!);
+    const generals = readyIn(player, city, ids);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (!seat || seat.lord === player || orders.left <= 0 || day.attacks >= C.DOMIN_ATT_TIMES + day.bought) return { nResult: -1 };
-    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { nResult: -1 };
+    if (!generals) return { nResult: -1 };
     if (seatsOf(player).some(({ from }) => from === city)) return { nResult: -80 };
     const allowed = mayTake(player, seat);
     if (allowed < 0) return { nResult: allowed };

@@ -1,15 +1,16 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers, Given } from '../answers.ts';
-import { campsNear } from '../autoFight.ts';
-import { citiesOf } from '../cities.ts';
-import { earn, type Price } from '../economy.ts';
-import { give, left } from '../estate.ts';
-import { attack, ordersOf } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { rungOf, wildArmy } from '../wild.ts';
-import { offer } from './general.ts';
-import { anyOf } from '../company.ts';
+import { earn } from '../lords/economy.ts';
+import { give, left } from '../lords/estate.ts';
+import { offer } from '../lords/tavern.ts';
+import { campsNear } from '../war/autoFight.ts';
+import { attack, ordersOf } from '../war/marches.ts';
+import { rungOf, wildArmy } from '../war/wild.ts';
+import { anyOf, below } from '../world/chance.ts';
+import { isOwn } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const MOST = 8;
 const PAUSE = 1800;
@@ -21,7 +22,7 @@ const GEMS = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, 52, 43];
 /** Four in ten bring goods, three an item, the others a general or a good word. */
 function memorial(): Memorial {
   const kind = anyOf([3, 4, 5, 6, 20, 21, 22, 19, 24, 10]);
-  if (kind < 11) return { nEvent: kind, [goods[(kind - 3) % 4]]: 1000 * (2 + Math.floor(Math.random() * 8)) };
+  if (kind < 11) return { nEvent: kind, [goods[(kind - 3) % 4]]: 1000 * (2 + below(8)) };
   if (kind === 19) return { nEvent: kind, nGen: anyOf(rules.general_task).nGen };
   return { nEvent: kind, nProp: kind === 24 ? 0 : anyOf(GEMS) };
 }
@@ -41,20 +42,23 @@ export default {
     const { waiting, next, war } = gather(player);
     return { nNum: waiting, nDelay: left(next), nWarCity: war.city, nWarNpc: war.level };
   },
+  /** Whoever was cut off before his reward hears the same once more. */
   NET_COMM_MORNING_EVENT_REPORT: (player, [, city]) => {
     const court = gather(player);
-    if (!court.waiting || court.heard) return { nResult: -1 };
-    court.waiting--;
-    court.heard = { ...memorial(), nCity: city };
-    return { nResult: 1, ...court.heard };
+    if (!isOwn(player, city) || !(court.heard || court.waiting)) return { nResult: -1 };
+    if (!court.heard) {
+      court.waiting--;
+      court.heard = memorial();
+    }
+    return { nResult: 1, ...court.heard, nCity: city };
   },
   NET_COMM_MORNING_EVENT_AWARD: (player, [, city]) => {
     const court = courtOf(player);
     const { heard } = court;
-    if (!heard) return { nResult: -1 };
+    if (!heard || !isOwn(player, city)) return { nResult: -1 };
     court.heard = undefined;
     const { nGold = 0, nRice = 0, nWood = 0, nIron = 0, nProp = 0, nGen = 0 } = heard;
-    earn(player, { nGold, nRice, nWood, nIron } satisfies Price, citiesOf(player).some(({ id }) => id === city) ? city : undefined);
+    earn(player, { nGold, nRice, nWood, nIron }, city);
     if (nProp) give(player, nProp);
     if (nGen) offer(player, nGen);
     return { nResult: 1, nCity: city, nGold, nRice, nWood, nIron, nProp, nGen };
@@ -71,7 +75,7 @@ export default {
   NET_COMM_EARLYMORNING_EVENT_WAR_START: (player) => {
     const { war } = courtOf(player);
     const { city, level } = war;
-    if (war.running || !level || !citiesOf(player).some(({ id }) => id === city)) return { nResult: -1 };
+    if (war.running || !level || !isOwn(player, city)) return { nResult: -1 };
     war.running = true;
     const strength = rungOf(level);
     attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(rules.npc_task[strength - 1].strName, strength), campsNear(city)[0], city, 20).done = (winner) => {

@@ -1,63 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
-import type { Reply } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { find, generalOf, generalsOf, give, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut, type Stat } from '../gear.ts';
-import { perDay, perPlayer, type Player } from '../player.ts';
-import { levelOf } from '../works.ts';
-import { isLocked } from './locker.ts';
-
-export type Piece = Reply<'NET_COMM_EQUIPMENTHOLDINGLIST'>['arr'][number];
-
-const ruleOf = (type: number) => find(rules.equip, 'nType', type)!;
-
-export function newPiece(type: number, wearer = -1): Piece {
-  const { nWear, fForces, fWit, fPower, fCommand, fSpeed } = ruleOf(type);
-  return {
-    nId: nextId(), nType: type, nEnduring: nWear, nDurMax: nWear, nTieGen: wearer, nLv: 1,
-    nForce: fForces, nWit: fWit, nPower: fPower, nCommand: fCommand, nQuick: fSpeed, nCombine: 0, nHoleNum: 0, nStoreArr: [], nPos: 0,
-  };
-}
-
-/** The best weapon, and so on, that a general can wear. */
-const bestFor = (kind: number, level: number): number => rules.equip.filter(({ nKind, nLevel }) => nKind === kind && nLevel <= level).at(-1)!.nType;
-
-const piecesOf = perPlayer((player): Piece[] => {
-  const worn = generalsOf(player).slice(0, 9).flatMap(({ nId, nLevel }, i) => [1, 2, 3, 4, 5].slice(0, 5 - (i % 4)).map((kind) => newPiece(bestFor(kind, nLevel - 5), nId)));
-  worn[1].nEnduring = 0;
-  worn[5].nEnduring = 7;
-  const gem = find(rules.prop, 'nSubKind', 26)!;
-  Object.assign(worn[0], { nHoleNum: 2, nStoreArr: [gem.nType], nForce: worn[0].nForce + Number(gem.nOutput) });
-  return [...worn, ...[1, 2, 3, 4, 5].flatMap((kind) => [newPiece(bestFor(kind, 10)), newPiece(bestFor(kind, 50))])];
-}, () => [1, 4].map((kind) => newPiece(bestFor(kind, 1))));
-
-/** Whether the equipment master has given him something today. */
-const giftOf = perDay(() => ({ isTaken: false }));
-export const hasGift = (player: Player): boolean => giftOf(player).isTaken;
-
-export const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
-export const isEquipped = (player: Player, general: number): boolean => piecesOf(player).some(({ nTieGen }) => nTieGen === general);
-export const keep = (player: Player, piece: Piece): Piece => piecesOf(player)[piecesOf(player).push(piece) - 1];
-export const gain = (player: Player, type: number): Piece => keep(player, newPiece(type));
-
-export function drop(player: Player, id: number): boolean {
-  const at = piecesOf(player).findIndex((piece) => piece.nId === id && piece.nTieGen === -1);
-  if (at >= 0) piecesOf(player).splice(at, 1);
-  return at >= 0;
-}
-
-/** What a general's gear adds to an attribute. Worn out, it gives nothing. */
-export const gearGift = (player: Player, general: number, stat: Stat): number =>
-  piecesOf(player).reduce((sum, piece) => sum + (piece.nTieGen === general && piece.nEnduring > 0 ? piece[stat] : 0), 0);
-
-/** These generals have fought. */
-export function wearGear(player: Player, generals: readonly number[]): void {
-  player.push('NET_COMM_EQUIPMENTDURCUT', { arr: wearOut(piecesOf(player).filter(({ nTieGen }) => generals.includes(nTieGen))) });
-}
+import { spend } from '../lords/economy.ts';
+import { bestFor, drop, equipRule, gain, giftOf, pieceOf, piecesOf } from '../lords/equipment.ts';
+import { generalOf, give, take } from '../lords/estate.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf } from '../lords/gear.ts';
+import { isLocked } from '../lords/lock.ts';
+import { levelOf } from '../lords/works.ts';
+import { below } from '../world/chance.ts';
 
 export default {
   NET_COMM_EQUIPMENTHOLDINGLIST: (player) => ({ arr: piecesOf(player) }),
@@ -67,23 +19,23 @@ export default {
     const general = generalOf(player, wearer);
     const reply = { nCity: city, nEquipId: id, nGenId: wearer, nPos: pos };
     if (!piece || !general) return { ...reply, nResult: -2 };
-    const { nKind, nLevel } = ruleOf(piece.nType);
+    const { nKind, nLevel } = equipRule(piece.nType);
     if (general.nLevel < nLevel || (pos > 0 && general.nAwakenLevel < nKind)) return { ...reply, nResult: -3 };
-    if (piecesOf(player).some((other) => other.nTieGen === wearer && other.nPos === pos && ruleOf(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
+    if (piecesOf(player).some((other) => other.nTieGen === wearer && other.nPos === pos && equipRule(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
     Object.assign(piece, { nTieGen: wearer, nPos: pos });
     return { ...reply, nResult: 1 };
   },
   NET_COMM_EQUIPMENTTIEOFF: (player, [, city, id]) => {
     const piece = pieceOf(player, id);
     if (!piece || piece.nTieGen === -1) return { nCity: city, nEquipId: id, nResult: piece ? -3 : -2 };
-    if (ruleOf(piece.nType).nBind && !take(player, C.PROP_XIEJIALING)) return { nCity: city, nEquipId: id, nResult: -1 };
+    if (equipRule(piece.nType).nBind && !take(player, C.PROP_XIEJIALING)) return { nCity: city, nEquipId: id, nResult: -1 };
     Object.assign(piece, { nTieGen: -1, nPos: -1 });
     return { nCity: city, nEquipId: id, nResult: 1 };
   },
 
   NET_COMM_EQUIPMENTREPAIR: (player, [, city, id, item]) => {
     const piece = pieceOf(player, id);
-    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINCHUI, ruleOf(piece.nType).nWear) : -2;
+    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINCHUI, equipRule(piece.nType).nWear) : -2;
     return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: item, nResult };
   },
   NET_COMM_EQUIP_ALLREPAIR: (player, [, city, resting]) => {
@@ -104,7 +56,7 @@ export default {
     const recipient = accounts.byNickname(name);
     const piece = pieceOf(player, id);
     if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
-    const nPropNum = piece ? pigeonsFor(piece[statOf(ruleOf(piece.nType).nKind)]) : 0;
+    const nPropNum = piece ? pigeonsFor(piece[statOf(equipRule(piece.nType).nKind)]) : 0;
     if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: id };
     drop(player, id);
     piecesOf(recipient).push(piece);
@@ -115,7 +67,7 @@ export default {
 
   NET_COMM_EQUIPMENT_UPGRADE: (player, [, city, id]) => {
     const piece = pieceOf(player, id);
-    const kind = piece && ruleOf(piece.nType).nKind;
+    const kind = piece && equipRule(piece.nType).nKind;
     const risen = !!kind && raise(player, city, piece, kind, statOf(kind), rules.equip_upgrade, generalOf(player, piece.nTieGen));
     return { nResult: risen ? 1 : -1, nEquipId: id };
   },
@@ -123,8 +75,8 @@ export default {
     const reply = { nCity: city, nId, nSubEquip, nProp };
     if (isLocked(player, 'bEquipmentDrop', password)) return { ...reply, nResult: -100 };
     const [main, sub] = [pieceOf(player, nId), pieceOf(player, nSubEquip)];
-    const kind = main && ruleOf(main.nType).nKind;
-    if (!sub || main === sub || kind !== ruleOf(sub.nType).nKind || main?.nTieGen !== -1 || sub.nTieGen !== -1) return { ...reply, nResult: -1 };
+    const kind = main && equipRule(main.nType).nKind;
+    if (!sub || main === sub || kind !== equipRule(sub.nType).nKind || main?.nTieGen !== -1 || sub.nTieGen !== -1) return { ...reply, nResult: -1 };
     const nResult = mix(player, city, [main, sub], statOf(kind), nProp, levelOf(player, city, C.BUILDING_MIXEQUIP), { base: mixEquipGoldBase, wear: 2 });
     if (MELTED.includes(nResult)) drop(player, nSubEquip);
     return { ...main, ...reply, nResult };
@@ -135,25 +87,25 @@ export default {
   },
   NET_COMM_EQUIP_TAKE_STONE: (player, [, id, stone]) => {
     const piece = pieceOf(player, id);
-    return { nEquipId: id, nStoneType: stone, nResult: piece ? inlay(player, piece, statOf(ruleOf(piece.nType).nKind), stone) : -1 };
+    return { nEquipId: id, nStoneType: stone, nResult: piece ? inlay(player, piece, statOf(equipRule(piece.nType).nKind), stone) : -1 };
   },
   NET_COMM_EQUIP_TAKEOFF_STONE: (player, [, id, stone]) => {
     const piece = pieceOf(player, id);
-    return { nEquipId: id, nStoneType: stone, nResult: piece ? breakOut(player, piece, statOf(ruleOf(piece.nType).nKind), stone, 5704) : -1 };
+    return { nEquipId: id, nStoneType: stone, nResult: piece ? breakOut(player, piece, statOf(equipRule(piece.nType).nKind), stone, 5704) : -1 };
   },
 
   /** The master gives one piece a day; for more he takes an ingot each. */
   NET_COMM_FREE_MASTER: (player) => {
-    if (hasGift(player)) return { nResult: -2 };
+    if (giftOf(player).isTaken) return { nResult: -2 };
     giftOf(player).isTaken = true;
-    const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 20));
+    const { nId, nType } = gain(player, bestFor(1 + below(5), 20));
     return { nResult: 1, nEquipId: nId, nEquipType: nType };
   },
   NET_COMM_MASTER: (player, [, draws]) => {
     if (!spend(player, { ingots: 1 }, undefined, draws)) return { nResult: -2 };
     const arr = Array.from({ length: draws }, (_, i) => {
       if (i % 5 !== 4) {
-        const { nId, nType } = gain(player, bestFor(1 + Math.floor(Math.random() * 5), 40));
+        const { nId, nType } = gain(player, bestFor(1 + below(5), 40));
         return { nEquipId: nId, nEquipType: nType };
       }
       give(player, 170);

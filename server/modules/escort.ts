@@ -1,20 +1,20 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
-import { fight, type Fighter } from '../battle.ts';
-import { citiesOf } from '../cities.ts';
-import { anyOf } from '../company.ts';
-import { did } from '../deeds.ts';
-import { earn } from '../economy.ts';
-import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../estate.ts';
-import { sideOf } from '../fighters.ts';
-import { now, onSecond, perDay, type Player } from '../player.ts';
-import { battleReport, fileReport } from '../reports.ts';
-import { rivals } from '../rivals.ts';
-import { wildArmy } from '../wild.ts';
-import { addSoul } from './prop.ts';
+import { did } from '../lords/deeds.ts';
+import { earn } from '../lords/economy.ts';
+import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../lords/estate.ts';
+import { addSoul } from '../lords/souls.ts';
+import type { Fighter } from '../war/battle.ts';
+import { sideOf } from '../war/fighters.ts';
+import { readyIn, sortie } from '../war/sorties.ts';
+import { wildArmy } from '../war/wild.ts';
+import { anyOf, below } from '../world/chance.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now, onSecond } from '../world/clock.ts';
+import { perDay, type Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
 
 const RUN = 99 * 60;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
@@ -56,7 +56,7 @@ const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuic
 function load(owner: string, strength: number, end: number, pic: number, player?: Player): Cart {
   const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
   return {
-    id: nextId(), owner, player, end, pic, strength, kind: 1 + Math.floor(Math.random() * 4), amount: 2000 + 4 * strength, prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
+    id: nextId(), owner, player, end, pic, strength, kind: 1 + below(4), amount: 2000 + 4 * strength, prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
     score: 20 + Math.round(strength / 100), soul, robberies: [],
   };
 }
@@ -190,20 +190,15 @@ export default {
   NET_COMM_TRANSPORT_GOOD_ROB: (player, [, id, city, , ids]) => {
     const reply = { nTransportID: id, nCity: city, arr: ids };
     const [state, cart] = [dayOf(player), find(carts, 'id', id)];
-    const generals = ids.map((general) => generalOf(player, general)!);
+    const generals = readyIn(player, city, ids);
     if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
-    if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES) return { ...reply, nResult: -1 };
-    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { ...reply, nResult: -1 };
+    if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };
     state.robbed++;
-    const own = sideOf(player, generals);
     const guards = cart.player
       ? sideOf(cart.player, generalsOf(cart.player).filter(({ nArmsNum, nPos }) => nArmsNum && nPos >= 0))
       : wildArmy(cart.owner, Math.min(2 + Math.round(cart.strength / 500), 30));
-    const outcome = fight(own, guards);
-    fileReport(player, battleReport(own, guards, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_ESCORTROB));
-    comeOut(player, generals, outcome.left, [outcome.battle]);
-    if (outcome.winner !== 1) return { ...reply, nResult: 0 };
+    if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = 10 + Math.round(cart.strength / 400);
     earn(player, { [GOODS[cart.kind - 1]]: num, points: score }, city);

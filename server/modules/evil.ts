@@ -2,12 +2,12 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { evilPearls, evilScore } from '../../src/rules/evil.ts';
 import type { Answers } from '../answers.ts';
-import { bag, find, give, take } from '../estate.ts';
-import { statOf } from '../gear.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { drop, gain, pieceOf } from './equip.ts';
-import { dropHorsePiece, gainHorsePiece, horsePieceOf } from './horseequip.ts';
-import { horsesOf } from './horse.ts';
+import { drop, gain, pieceOf } from '../lords/equipment.ts';
+import { bag, find, give, take } from '../lords/estate.ts';
+import { statOf } from '../lords/gear.ts';
+import { dropHorsePiece, gainHorsePiece, horsePieceOf } from '../lords/harness.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const [EQUIP, HORSE_EQUIP] = [1, 2];
 const [COLLECTING, READY, TAKEN] = [0, 1, 2];

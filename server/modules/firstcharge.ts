@@ -1,11 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { current, timesOf } from '../deeds.ts';
-import { find, give } from '../estate.ts';
-import { perPlayer } from '../player.ts';
-import { gain } from './equip.ts';
-import { offer } from './general.ts';
-import { gainHorse } from './horse.ts';
+import { current, timesOf } from '../lords/deeds.ts';
+import { gain } from '../lords/equipment.ts';
+import { find, give } from '../lords/estate.ts';
+import { gainHorse } from '../lords/horses.ts';
+import { offer } from '../lords/tavern.ts';
+import { anyOf } from '../world/chance.ts';
+import { perPlayer } from '../world/player.ts';
 
 const [FLY, EQUIP, HORSE, PET] = [1, 2, 3, 4];
 const IN_TAVERN = 2;
@@ -26,7 +27,7 @@ export default {
     if (!rule || taken(player).has(keyOf(kind)) || timesOf(player, 'pay', 'month') < rule.nMoney) return { nResult: -1, nKind: kind };
     taken(player).add(keyOf(kind));
     const pool = JSON.parse(rule.nAwards) as number[];
-    const nGenType = pool[Math.floor(Math.random() * pool.length)];
+    const nGenType = anyOf(pool);
     const reply = { nResult: 1, nKind: kind, nGenType, nAdd: 1 };
     if (kind === EQUIP) return { ...reply, nId: gain(player, nGenType).nId };
     if (kind === HORSE) return { ...reply, nId: gainHorse(player, nGenType) };

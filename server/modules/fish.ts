@@ -1,50 +1,18 @@
-import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
-import { earn } from '../economy.ts';
-import { bag, give, take } from '../estate.ts';
-import { now, perPlayer, type Player } from '../player.ts';
+import { bag, take } from '../lords/estate.ts';
+import { anglerOf, haul, timesToday } from '../lords/fishing.ts';
+import { isOwn } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
 
 const TIMES = 3;
 const WAIT = 100 * 60;
-const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
-const GIFTS = [C.PROP_ZHAOXIANBANG, C.PROP_CHUANYINFU, C.PROP_DIAOYUGAN];
-
-/** When a lord last fished, how often on that day, and where his lines are out. */
-const anglerOf = perPlayer(() => ({ last: 0, times: 0, line: 0, extra: 0 }));
-
-export const lastFishing = (player: Player): number => anglerOf(player).last;
-
-const dayOf = (seconds: number): string => new Date(1000 * seconds).toDateString();
-
-function timesToday(player: Player): number {
-  const { last, times } = anglerOf(player);
-  return dayOf(last) === dayOf(now()) ? times : 0;
-}
-
-const any = (below: number): number => Math.floor(Math.random() * below);
-
-/** Every third fish brings an item, the others goods for the city. */
-function haul(player: Player, nCityId: number) {
-  const nFish = 1 + any(rules.fish.length);
-  if (nFish % 3 === 0) {
-    const nSubType = GIFTS[any(GIFTS.length)];
-    give(player, nSubType);
-    return { nCityId, nResult: 1, nFish, nType: 2, nSubType, nNum: 1 };
-  }
-  const [good, nNum] = [any(GOODS.length), 500 * nFish];
-  earn(player, { [GOODS[good]]: nNum }, nCityId);
-  return { nCityId, nResult: 1, nFish, nType: 1, nSubType: good + 1, nNum };
-}
-
-const owns = (player: Player, city: number): boolean => citiesOf(player).some(({ id }) => id === city);
 
 export default {
   NET_COMM_GARDENFISHINGTIMES: (player) => timesToday(player),
   NET_COMM_GARDENFISHINGBEGIN: (player, [, city]) => {
     const angler = anglerOf(player);
-    if (!owns(player, city) || timesToday(player) >= TIMES) return -1;
+    if (!isOwn(player, city) || timesToday(player) >= TIMES) return -1;
     if (now() - angler.last < WAIT) return -2;
     angler.line = city;
     return 1;
@@ -57,7 +25,7 @@ export default {
     return haul(player, city);
   },
   NET_COMM_GARDENFISHINGEXBEGIN: (player, [, city]) => {
-    if (!owns(player, city)) return -1;
+    if (!isOwn(player, city)) return -1;
     if (!bag(player).has(C.PROP_DIAOYUGAN)) return -2;
     anglerOf(player).extra = city;
     return 1;

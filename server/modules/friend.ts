@@ -1,29 +1,11 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
-import { isCompany } from '../company.ts';
-import { find, nextId } from '../estate.ts';
-import { pageOf } from '../pages.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { reputeOf } from '../unions.ts';
-
-interface Acquaintance {
-  nListId: number;
-  strName: string;
-  nMark: number;
-  strRemarks: string;
-}
-
-const know = (strName: string, nMark = 0, strRemarks = ''): Acquaintance => ({ nListId: nextId(), strName, nMark, strRemarks });
-
-/** Whom a lord likes, whom he does not, and who robbed him. */
-const circleOf = perPlayer(() => ({
-  friends: [know('关云长', 84200, '结义兄弟'), know('诸葛孔明', 120500, '军师'), know('赵子龙', 76300), know('公孙伯圭', 51800, '欠粮十万石'), know('陶恭祖', 33400), know('孔文举', 28700, '好客')],
-  black: [know('吕奉先', 98000)],
-  enemies: [{ nListId: nextId(), strName: '袁公路', pos: 310 * 4096 + 262 }, { nListId: nextId(), strName: '董仲颖', pos: 296 * 4096 + 251 }],
-}));
-
-/** Whom he has put on his black list, he hears and reads no more. */
-export const shuns = (player: Player, name: string): boolean => circleOf(player).black.some(({ strName }) => strName === name);
+import { circleOf, know, type Acquaintance } from '../lords/circle.ts';
+import { find } from '../lords/estate.ts';
+import { reputeOf } from '../lords/unions.ts';
+import { isCompany } from '../world/company.ts';
+import { pageOf } from '../world/pages.ts';
+import type { Player } from '../world/player.ts';
 
 /** Adds a lord to a list: -2 for a name that nobody has, -4 for himself. */
 function add(list: Acquaintance[], player: Player, name: string, accounts: Accounts): number {

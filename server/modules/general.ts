@@ -1,23 +1,17 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { did } from '../deeds.ts';
-import { earn, mayToday, spend, takeOrBuy } from '../economy.ts';
-import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, nextId, payExp, take, trainingOf, uniqueIds, type General } from '../estate.ts';
-import { join } from '../matches.ts';
-import { Offers } from '../offers.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { growthOf } from '../strength.ts';
-import { isEquipped } from './equip.ts';
-import { horsesOf } from './horse.ts';
-import { isLocked } from './locker.ts';
-import { addSoul, soulsOf } from './prop.ts';
-
-interface Offer {
-  nWineId: number;
-  nType: number;
-  nStatus: number;
-  nTime: number;
-}
+import { did } from '../lords/deeds.ts';
+import { earn, mayToday, spend, takeOrBuy } from '../lords/economy.ts';
+import { isEquipped } from '../lords/equipment.ts';
+import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../lords/estate.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { addSoul, soulsOf } from '../lords/souls.ts';
+import { growthOf } from '../lords/strength.ts';
+import { guests, offersOf } from '../lords/tavern.ts';
+import { join } from '../war/matches.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 /** The state of who is on the march. Who advises another general trains like everybody. */
 const AWAY = 2;
@@ -33,24 +27,6 @@ const SOULS = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
 const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);
 
 const ruleOf = ({ nType }: General) => find(rules.general_condition, 'nID', nType)!;
-
-/** Whom a young city can pay, and whom every lord would like to have. */
-const [common, famous] = [(price: number) => price <= 100000, (price: number) => price > 200000].map((fits) => rules.general_condition.filter(({ nLengend, nMoney }) => nLengend === 0 && fits(nMoney)));
-
-/** Whom a lord meets who has just settled: those whom he can pay come first. */
-const firstGuests = ['刘表', '董白', '袁术', '糜竺', '大乔', '诸葛瑾', '管亥', '兀突骨'].map((name) => find(common, 'strName', name)!);
-
-/** At the tables: six who pass by, the last two captives. */
-const seated = (all: typeof common, status = 0): Offer[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
-
-/** Eight guests. Who sends a card finds famous ones among them. */
-function guests(status = 0, withFamous = false): Offer[] {
-  const drawn = (from: typeof common, count: number) => from.toSorted(() => Math.random() - 0.5).slice(0, count);
-  return seated([...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)], status);
-}
-const offersOf = perPlayer(() => new Offers(() => guests()), () => new Offers(() => guests(), seated(firstGuests)));
-/** Somebody whom the player has won over comes to the wine bar; status 2 is a captive. */
-export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
 
 export default {
   NET_COMM_GENERALINFO: (player) => {

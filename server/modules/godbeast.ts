@@ -1,10 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { take } from '../estate.ts';
-import { perPlayer } from '../player.ts';
-
-/** The tiger wakes already; the dragon still sleeps. */
-export const beastsOf = perPlayer(() => new Map([[1, 2], [2, 0]]), () => new Map());
+import { take } from '../lords/estate.ts';
+import { beastsOf } from '../war/fighters.ts';
 
 export default {
   NET_COMM_GOD_BEAST_INFO: (player) => ({ arr: [...beastsOf(player)].map(([nKind, nLevel]) => ({ nKind, nLevel })) }),

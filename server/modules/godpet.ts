@@ -1,11 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { find, generalsOf, give } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { fly, itemOf } from '../talents.ts';
-import { gainHorse, horsesOf } from './horse.ts';
-import { practiceOf } from './practice.ts';
+import { spend } from '../lords/economy.ts';
+import { find, generalsOf, give } from '../lords/estate.ts';
+import { gainHorse, horsesOf } from '../lords/horses.ts';
+import { practiceOf } from '../lords/practice.ts';
+import { fly, itemOf } from '../lords/talents.ts';
+import { anyOf } from '../world/chance.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const [WAITS, OPEN, DONE] = [0, 1, 2];
 const GOD_HORSE = 901;
@@ -28,7 +29,7 @@ export default {
     const stage = find(rules.pet_adopt_condition, 'nType', type);
     if (!stage || statusOf(player, stage) !== OPEN || !spend(player, { nProp: stage.nProp, nProp2: stage.nProp2 }, city)) return { nResult: -1 };
     const beasts = rules.pet_condition.filter(({ nAdoptLv }) => nAdoptLv === type);
-    const nPetType = itemOf('pet', beasts[Math.floor(Math.random() * beasts.length)].nType);
+    const nPetType = itemOf('pet', anyOf(beasts).nType);
     adoptedBy(player).add(type);
     give(player, nPetType);
     return { nResult: 1, nPetType };

@@ -1,8 +1,8 @@
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { give } from '../estate.ts';
-import { perPlayer } from '../player.ts';
+import { spend } from '../lords/economy.ts';
+import { give } from '../lords/estate.ts';
+import { perPlayer } from '../world/player.ts';
 
 /** Those that are limited and were bought already: there is one of each. */
 const soldOf = perPlayer(() => new Set<number>());

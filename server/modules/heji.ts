@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { find, take } from '../estate.ts';
-import { perPlayer } from '../player.ts';
+import { find, take } from '../lords/estate.ts';
+import { perPlayer } from '../world/player.ts';
 
 const attackOf = perPlayer(() => ({ level: 0 }));
 

@@ -1,47 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
-import type { Reply } from '../../src/net/messages.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { did } from '../deeds.ts';
-import { spend, takeOrBuy } from '../economy.ts';
-import { find, generalOf, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
-import { join } from '../matches.ts';
-import { Offers } from '../offers.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { isLocked } from './locker.ts';
-
-interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
-  /** When its training ends, 0 while it does not train. */
-  trained: number;
-}
-
-const ruleOf = (type: number) => find(rules.horse_condition, 'nID', type)!;
-
-export function newHorse(type: number, level = 1, rider = -1): Horse {
-  const rule = ruleOf(type);
-  const grown = (first: number, growth: number): number => first + (level - 1) * Math.floor(growth);
-  return {
-    nId: nextId(), nGenId: rider, nType: type, strName: rule.strName, nLevel: level, nState: 0, nWaterTime: 0, nPos: 0, trained: 0,
-    fPower: grown(rule.nPower, rule.fPowerAdd), fForce: grown(rule.nForce, rule.fForceAdd), fWit: grown(rule.nWit, rule.fWitAdd),
-    fCommand: grown(rule.nCommand, rule.fCommAdd), fQuick: grown(rule.nSpeed, rule.fSpeedAdd),
-  };
-}
-
-/** Seconds that the training to the next level takes. */
-const trainingTime = ({ nType, nLevel }: Horse): number => find(rules.horse_exp_condition, 'nLevel', nLevel + 1)!.nTime * ruleOf(nType).fUpgrade;
-
-export const horsesOf = perPlayer((player): Horse[] => {
-  const riders = generalsOf(player).map(({ nId }) => nId);
-  const horses = [
-    newHorse(6, 12, riders[0]), newHorse(8, 18, riders[1]), newHorse(5, 9, riders[2]), newHorse(15, 15, riders[3]), newHorse(12, 6, riders[5]), newHorse(2, 4, riders[10]),
-    newHorse(13, 3), newHorse(16, 1), newHorse(9, 7),
-  ];
-  Object.assign(horses[0], { nWaterTime: now() + 20 * 3600 });
-  Object.assign(horses[1], { nState: 1, trained: now() + trainingTime(horses[1]) - 30 });
-  return horses;
-}, () => []);
-export const gainHorse = (player: Player, type: number): number => horsesOf(player)[horsesOf(player).push(newHorse(type)) - 1].nId;
-const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);
+import { did } from '../lords/deeds.ts';
+import { spend, takeOrBuy } from '../lords/economy.ts';
+import { find, generalOf, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { horseOf, horseRule, horsesOf, newHorse, trainingTime } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { Offers } from '../lords/offers.ts';
+import { join } from '../war/matches.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer } from '../world/player.ts';
 
 interface Offer {
   nWineId: number;
@@ -63,7 +31,7 @@ export default {
     const offer = find(market.present, 'nWineId', id);
     if (!offer) return { nCity: city, nResult: -1 };
     if (find(horsesOf(player), 'nType', offer.nType)) return { nCity: city, nResult: -3 };
-    if (!spend(player, { nGold: ruleOf(offer.nType).nMoney }, city)) return { nCity: city, nResult: -1 };
+    if (!spend(player, { nGold: horseRule(offer.nType).nMoney }, city)) return { nCity: city, nResult: -1 };
     market.list = market.list.filter((other) => other !== offer);
     did(player, 'buy horse');
     const horse = newHorse(offer.nType);
@@ -78,7 +46,7 @@ export default {
 
   NET_COMM_HORSE_UPGRADE: (player, [, city, id]) => {
     const horse = horseOf(player, id);
-    const rule = horse && ruleOf(horse.nType);
+    const rule = horse && horseRule(horse.nType);
     const step = horse && find(rules.horse_exp_condition, 'nLevel', horse.nLevel + 1);
     if (!rule || !step || horse.trained || horse.nLevel >= rule.nTopLv) return { nCityId: city, nId: id, nResult: -1 };
     if (!spend(player, { nRice: step.nRice * Math.trunc(rule.fUpgrade), nProp: step.nProp }, city)) return { nCityId: city, nId: id, nResult: -1 };
@@ -88,7 +56,7 @@ export default {
   NET_COMM_HORSE_UPCOMPLETE: (player, [, id]) => {
     const horse = horseOf(player, id);
     if (!horse || !isOver(horse.trained)) return { nId: id, nResult: -1, nDelay: horse ? left(horse.trained) : 0 };
-    const { fPowerAdd, fForceAdd, fWitAdd, fCommAdd, fSpeedAdd } = ruleOf(horse.nType);
+    const { fPowerAdd, fForceAdd, fWitAdd, fCommAdd, fSpeedAdd } = horseRule(horse.nType);
     Object.assign(horse, {
       nLevel: horse.nLevel + 1, nState: 0, trained: 0, fPower: horse.fPower + Math.floor(fPowerAdd), fForce: horse.fForce + Math.floor(fForceAdd),
       fWit: horse.fWit + Math.floor(fWitAdd), fCommand: horse.fCommand + Math.floor(fCommAdd), fQuick: horse.fQuick + Math.floor(fSpeedAdd),
@@ -128,7 +96,7 @@ export default {
   NET_COMM_HORSE_TIEOFF: (player, [, , id]) => {
     const horse = horseOf(player, id);
     if (!horse) return { nHorseId: id, nResult: -2 };
-    if (ruleOf(horse.nType).nBind && !take(player, 101)) return { nHorseId: id, nResult: -3 };
+    if (horseRule(horse.nType).nBind && !take(player, 101)) return { nHorseId: id, nResult: -3 };
     Object.assign(horse, { nGenId: -1, nPos: -1 });
     return { nHorseId: id, nResult: 1 };
   },

@@ -3,57 +3,23 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { pigeonsFor } from '../../src/rules/gearLevels.ts';
 import { mixHorseEquipGoldBase } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
-import { find, generalOf, nextId, take } from '../estate.ts';
-import { breakOut, drill, inlay, MELTED, mix, raise, repair, statOf, wearOut, type Stat } from '../gear.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { levelOf } from '../works.ts';
-import { horsesOf } from './horse.ts';
-import { isLocked } from './locker.ts';
-
-const ruleOf = (type: number) => find(rules.horse_equip, 'nType', type)!;
-
-/** Piece i of kind k is the item 1000 k + 800 + i. */
-function newPiece(nType: number, horse = -1) {
-  const { nWear, fAttr } = ruleOf(nType);
-  return { nId: nextId(), nType, nEnduring: nWear, nDurMax: nWear, nTieGen: horse, nLv: 1, nForce: fAttr, nCombine: 0, nHoleNum: 0, nStoreArr: [] as number[] };
-}
-
-export type HorsePiece = ReturnType<typeof newPiece>;
-
-const piecesOf = perPlayer((player): HorsePiece[] => [
-  ...horsesOf(player).slice(0, 4).flatMap(({ nId, nLevel }) => [1, 3, 5].map((kind) => newPiece(1000 * kind + 800 + Math.floor(nLevel / 5), nId))),
-  newPiece(2800), newPiece(2803), newPiece(4801),
-], () => []);
-export const keepHorsePiece = (player: Player, piece: HorsePiece): HorsePiece => piecesOf(player)[piecesOf(player).push(piece) - 1];
-export const gainHorsePiece = (player: Player, type: number): HorsePiece => keepHorsePiece(player, newPiece(type));
-
-/** Takes a piece that no horse carries out of the player's hands. */
-export function dropHorsePiece(player: Player, id: number): HorsePiece | undefined {
-  const at = piecesOf(player).findIndex(({ nId, nTieGen }) => nId === id && nTieGen === -1);
-  return at < 0 ? undefined : piecesOf(player).splice(at, 1)[0];
-}
-export const horsePieceOf = (player: Player, id: number) => find(piecesOf(player), 'nId', id);
-
-/** What the gear of a horse adds to an attribute of its rider. */
-export const harnessGift = (player: Player, horse: number, stat: Stat): number =>
-  piecesOf(player).reduce((sum, { nTieGen, nEnduring, nType, nForce }) => sum + (nTieGen === horse && nEnduring > 0 && statOf(ruleOf(nType).nKind) === stat ? nForce : 0), 0);
-
-/** These generals have ridden into battle. */
-export function wearHorseGear(player: Player, riders: readonly number[]): void {
-  const horses = horsesOf(player).filter(({ nGenId }) => riders.includes(nGenId)).map(({ nId }) => nId);
-  player.push('NET_COMM_HORSEEQUIP_DURCUT', { arr: wearOut(piecesOf(player).filter(({ nTieGen }) => horses.includes(nTieGen))) });
-}
+import { find, generalOf, take } from '../lords/estate.ts';
+import { breakOut, drill, inlay, MELTED, mix, raise, repair } from '../lords/gear.ts';
+import { dropHorsePiece, harnessOf, harnessRule, horsePieceOf } from '../lords/harness.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { levelOf } from '../lords/works.ts';
 
 export default {
-  NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: piecesOf(player) }),
+  NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: harnessOf(player) }),
   NET_COMM_HORSEEQUIP_TIEUP: (player, [, city, id, horse]) => {
     const piece = horsePieceOf(player, id);
     const reply = { nCity: city, nEquipId: id, nHorseId: horse };
     const carrier = find(horsesOf(player), 'nId', horse);
     if (!piece || !carrier) return { ...reply, nResult: -2 };
-    const { nKind, nLevel, nBind } = ruleOf(piece.nType);
+    const { nKind, nLevel, nBind } = harnessRule(piece.nType);
     if (carrier.nLevel < nLevel) return { ...reply, nResult: -3 };
-    if (piecesOf(player).some((other) => other.nTieGen === horse && ruleOf(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
+    if (harnessOf(player).some((other) => other.nTieGen === horse && harnessRule(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
     if (nBind && !take(player, C.PROP_XUNMAGAOSHOU)) return { ...reply, nResult: -1 };
     piece.nTieGen = horse;
     return { ...reply, nResult: 1 };
@@ -66,7 +32,7 @@ export default {
   },
   NET_COMM_HORSEEQUIP_REPAIR: (player, [, city, id, item]) => {
     const piece = horsePieceOf(player, id);
-    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINBANSHOU, ruleOf(piece.nType).nWear) : -2;
+    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINBANSHOU, harnessRule(piece.nType).nWear) : -2;
     return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: item, nResult };
   },
   NET_COMM_HORSEEQUIP_DROP: (player, [, id, password]) => {
@@ -74,7 +40,7 @@ export default {
     return { nEquipmentId: id, nResult: dropHorsePiece(player, id) ? 1 : -2 };
   },
   NET_COMM_HORSEEQUIP_ALLREPAIR: (player, [, city]) => {
-    const worn = piecesOf(player).filter((piece) => {
+    const worn = harnessOf(player).filter((piece) => {
       const rider = generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
       return piece.nEnduring === 0 && rider?.nCity === city && rider.nPos >= 0;
     });
@@ -89,8 +55,8 @@ export default {
     const piece = horsePieceOf(player, id);
     const nPropNum = pigeonsFor(piece?.nForce ?? 0);
     if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: id };
-    piecesOf(player).splice(piecesOf(player).indexOf(piece), 1);
-    piecesOf(recipient).push(piece);
+    harnessOf(player).splice(harnessOf(player).indexOf(piece), 1);
+    harnessOf(recipient).push(piece);
     recipient.push('NET_COMM_HORSEEQUIP_RECEIVED', { ...piece, nAdd: piece.nForce });
     return { nResult: 1, nEquipId: id, nPropNum };
   },
@@ -98,14 +64,14 @@ export default {
   NET_COMM_HORSEEQUIP_UPGRADE: (player, [, city, id]) => {
     const piece = horsePieceOf(player, id);
     const rider = piece && generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
-    const risen = !!piece && raise(player, city, piece, ruleOf(piece.nType).nKind, 'nForce', rules.horse_equip_upgrade, rider);
+    const risen = !!piece && raise(player, city, piece, harnessRule(piece.nType).nKind, 'nForce', rules.horse_equip_upgrade, rider);
     return { nEquipId: id, nResult: risen ? 1 : -1 };
   },
   NET_COMM_ARTIFICE_EQUIP: (player, [, city, nId, nSubEquip, nProp, password]) => {
     const reply = { nCity: city, nId, nSubEquip, nProp };
     if (isLocked(player, 'bEquipmentDrop', password)) return { ...reply, nResult: -100 };
     const [main, sub] = [horsePieceOf(player, nId), horsePieceOf(player, nSubEquip)];
-    const alike = main && sub && main !== sub && ruleOf(main.nType).nKind === ruleOf(sub.nType).nKind;
+    const alike = main && sub && main !== sub && harnessRule(main.nType).nKind === harnessRule(sub.nType).nKind;
     if (!alike || main.nTieGen !== -1 || sub.nTieGen !== -1) return { ...reply, nResult: -1 };
     const nResult = mix(player, city, [main, sub], 'nForce', nProp, levelOf(player, city, C.BUILDING_MIXHORSEEQUIP), { base: mixHorseEquipGoldBase, wear: 1 });
     if (MELTED.includes(nResult)) dropHorsePiece(player, nSubEquip);

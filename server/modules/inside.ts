@@ -1,15 +1,16 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
-import { outputOf, spend, stockOf } from '../economy.ts';
-import { find, hurry, isOver, left, nextId, take } from '../estate.ts';
-import { loyaltyOf, please } from '../loyalty.ts';
-import { now, type Player } from '../player.ts';
-import { allianceOf } from '../unions.ts';
-import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../works.ts';
-import { isLocked } from './locker.ts';
-import { treasureGift } from './treasure.ts';
+import { spend } from '../lords/economy.ts';
+import { find, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { please, suppliesOf } from '../lords/loyalty.ts';
+import { treasureGift } from '../lords/treasures.ts';
+import { allianceOf } from '../lords/unions.ts';
+import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 const MOVERS = 160;
 const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;
@@ -36,13 +37,7 @@ export default {
     cityId: city,
     arrayBuilding: buildingsOf(player, city).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nType: b.type, nLevel: b.level, nstate: Number(b.done > 0), nDelay: left(b.done) })),
   }),
-  NET_COMM_SOURCEINFO: (player, [, city]) => {
-    const [output, people] = [outputOf(player, city), peopleOf(player, city)];
-    return {
-      cityId: city, ...stockOf(player, city), nPopulation: people.all, nPopulatSpare: people.idle, nLoyal: loyaltyOf(player, city),
-      nGoldOutput: output.nGold.total, nRiceOutput: output.nRice.total, nWoodOutput: output.nWood.total, nIronOutput: output.nIron.total,
-    };
-  },
+  NET_COMM_SOURCEINFO: (player, [, city]) => suppliesOf(player, city),
   NET_COMM_NEWBUILDING: (player, [, city, land, type]) => {
     const all = buildingsOf(player, city);
     const nDelay = all.length && fits(all, land, type) ? begin(player, city, type, 0) : undefined;

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { find, give, take } from '../estate.ts';
-import { perPlayer } from '../player.ts';
+import { find, give, take } from '../lords/estate.ts';
+import { perPlayer } from '../world/player.ts';
 
 const KINDS = [31, 32, 33, 34, 35];
 

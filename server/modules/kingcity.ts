@@ -1,14 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { cellId, cities, citiesOf } from '../cities.ts';
-import { draw, freeDraws, tasksOf } from '../draws.ts';
-import { earn, spend } from '../economy.ts';
-import { bag, find, take } from '../estate.ts';
-import { hasRoom, isFree, lands, landsOf, release, TRIBUTE, tribute } from '../lands.ts';
-import { depart, nameAt } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { build, clearRound, movePlace, onMap, placeAt, type Place } from '../world.ts';
+import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
+import { earn, spend } from '../lords/economy.ts';
+import { bag, find, take } from '../lords/estate.ts';
+import { hasRoom, isFree, lands, landsOf, release, TRIBUTE, tribute } from '../war/lands.ts';
+import { depart, nameAt } from '../war/marches.ts';
+import { cellId, cities, citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { build, clearRound, movePlace, onMap, placeAt, type Place } from '../world/map.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 /** So many teams build a king city. */
 const TEAMS = 50;

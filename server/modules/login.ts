@@ -1,30 +1,20 @@
 import type { Answers } from '../answers.ts';
-import { fightOf } from '../autoFight.ts';
-import { moneyOf, purseOf } from '../economy.ts';
-import { protectionOf } from '../estate.ts';
-import { now } from '../player.ts';
-import { quitRooms } from '../rooms.ts';
-import { membership } from '../unions.ts';
-import { arena } from './compete.ts';
-import { hasGift } from './equip.ts';
-import { leaveField } from './field.ts';
-import { lastFishing } from './fish.ts';
-import { leaveTournament } from './freefight.ts';
-import { retreat } from './pushmap.ts';
-import { worldArena } from './worldcompete.ts';
+import { moneyOf, purseOf } from '../lords/economy.ts';
+import { giftOf } from '../lords/equipment.ts';
+import { protectionOf } from '../lords/estate.ts';
+import { anglerOf } from '../lords/fishing.ts';
+import { membership } from '../lords/unions.ts';
+import { fightOf } from '../war/autoFight.ts';
+import { now, ZONE } from '../world/clock.ts';
+import { arrivals } from '../world/player.ts';
 
 export default {
   NET_COMM_USERINFO: (player) => {
-    retreat(player);
-    leaveField(player);
-    leaveTournament(player);
-    quitRooms(player);
-    if (arena.leave(player)) player.push('NET_COMM_COMPETE_LEAVE', { result: 1 });
-    if (worldArena.leave(player)) player.push('NET_COMM_WORLD_COMPETE_LEAVE', { result: 1 });
+    for (const hear of arrivals) hear(player);
     return {
       nId: player.id, strUserName: player.account, strNickName: player.nickname, nPic: player.picture, nSex: player.sex, nLogCount: player.logins, nState: protectionOf(player),
-      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: new Date().getTimezoneOffset() * 60, nCreatTime: player.created, nAdjutant: player.adjutants, nLastFishing: lastFishing(player),
-      ...membership(player), nFreeMasterNum: Number(hasGift(player)), nMapNPCLevel: fightOf(player).level,
+      ...moneyOf(player), nFieldMark: purseOf(player).points, nMark: purseOf(player).repute, nServerTime: now(), nServerZone: ZONE, nCreatTime: player.created, nAdjutant: player.adjutants, nLastFishing: anglerOf(player).last,
+      ...membership(player), nFreeMasterNum: Number(giftOf(player).isTaken), nMapNPCLevel: fightOf(player).level,
     };
   },
   1024: () => ({ nSeverTime: now() }),

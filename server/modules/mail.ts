@@ -1,13 +1,15 @@
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
-import { answers, anyOf, isCompany } from '../company.ts';
-import { find, take } from '../estate.ts';
-import { deliver, isSystem, lettersOf, type Letter } from '../letters.ts';
-import { pageOf } from '../pages.ts';
-import { later, type Player } from '../player.ts';
-import { shuns } from './friend.ts';
-import { isLocked } from './locker.ts';
+import { shuns } from '../lords/circle.ts';
+import { find, take } from '../lords/estate.ts';
+import { deliver, isSystem, lettersOf, type Letter } from '../lords/letters.ts';
+import { isLocked } from '../lords/lock.ts';
+import { anyOf } from '../world/chance.ts';
+import { citiesOf } from '../world/cities.ts';
+import { later } from '../world/clock.ts';
+import { answers, isCompany } from '../world/company.ts';
+import { pageOf } from '../world/pages.ts';
+import type { Player } from '../world/player.ts';
 
 /** Seconds until a lord of the computer's has answered. */
 const REPLY = 20;

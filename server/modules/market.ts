@@ -1,9 +1,9 @@
 import { GlobalObject as G } from '../../src/core/GlobalObject.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { earn, moneyOf, spend } from '../economy.ts';
-import { usageOf } from '../works.ts';
-import { isLocked } from './locker.ts';
+import { earn, moneyOf, spend } from '../lords/economy.ts';
+import { isLocked } from '../lords/lock.ts';
+import { usageOf } from '../lords/works.ts';
 
 export default {
   NET_COMM_MARKETBUY: (player, [, city, nRice, nWood, nIron, nGold, password]) => {

@@ -2,12 +2,13 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { elixirOf, elixirs } from '../../src/rules/elixirs.ts';
 import type { Answers, Given } from '../answers.ts';
-import { citiesOf } from '../cities.ts';
-import { owns, spend } from '../economy.ts';
-import { bag, find, give, hurry, isOver, left, nextId, take } from '../estate.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { knowledge, levelOf, usageOf } from '../works.ts';
-import { gain } from './equip.ts';
+import { owns, spend } from '../lords/economy.ts';
+import { gain } from '../lords/equipment.ts';
+import { bag, find, give, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { knowledge, levelOf, usageOf } from '../lords/works.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 interface Job {
   id: number;

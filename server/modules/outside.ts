@@ -1,6 +1,7 @@
 import type { Answers } from '../answers.ts';
-import { now, type Player } from '../player.ts';
-import { buildingsOf, type Building } from '../works.ts';
+import { buildingsOf, type Building } from '../lords/works.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 const HARVEST = 5940;
 const RIPE = 2 * HARVEST;

@@ -1,15 +1,12 @@
 import type { Answers } from '../answers.ts';
-import { give, left } from '../estate.ts';
-import { forget, itemOf, learn, raise, talentsIn, wake } from '../talents.ts';
-import { isLocked } from './locker.ts';
+import { give } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { forget, itemOf, learn, petsIn, raise, wake } from '../lords/talents.ts';
 
 const [WATER, LIGHTNING, RITES] = [122, 221, 123];
 
 export default {
-  NET_COMM_PET_INFO: (player, [, city]) => ({
-    nCityId: city,
-    arr: talentsIn(player, 'pet', city).map(({ id, general, type, level, rested, pos }) => ({ nPetId: id, nGenId: general, nPetType: type, nLevel: level, nDelay: left(rested), nPos: pos })),
-  }),
+  NET_COMM_PET_INFO: (player, [, city]) => petsIn(player, city),
   NET_COMM_PET_TIEUP: (player, [, city, general, item, pos]) => {
     const pet = learn(player, 'pet', general, item, pos);
     const answer = { nCity: city, nGid: general, nType: item, nPos: pos };

@@ -1,11 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { find, take } from '../estate.ts';
-import { ordersOf } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { anyOf } from '../company.ts';
+import { spend } from '../lords/economy.ts';
+import { find, take } from '../lords/estate.ts';
+import { ordersOf } from '../war/marches.ts';
+import { anyOf, below } from '../world/chance.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const PREGNANT = 1;
 const TERM = 3 * 86400;
@@ -67,13 +68,13 @@ export default {
     const isFree = house.free > 0;
     if (isFree) house.free--;
     house.shows++;
-    const shown = Array.from({ length: 3 }, () => ({ nType: anyOf(girls).nId, nEvaluate: 1 + Math.floor(Math.random() * 3) }));
+    const shown = Array.from({ length: 3 }, () => ({ nType: anyOf(girls).nId, nEvaluate: 1 + below(3) }));
     if (isFree || Math.random() < 0.5) {
       const { nId } = anyOf(beauties.filter((one) => !find(house.princesses, 'nType', one.nId)));
-      shown[1] = { nType: nId, nEvaluate: 4 + Math.floor(Math.random() * 3) };
+      shown[1] = { nType: nId, nEvaluate: 4 + below(3) };
       house.princesses.push(newPrincess(nId, shown[1].nEvaluate));
     }
-    const nPropType = Math.random() < 0.25 ? FIRST_JEWEL + Math.floor(Math.random() * 3) : 0;
+    const nPropType = Math.random() < 0.25 ? FIRST_JEWEL + below(3) : 0;
     if (nPropType) house.jewels.set(nPropType, (house.jewels.get(nPropType) ?? 0) + 1);
     return { nResult: 1, arrPrincess: shown, nPropType };
   },

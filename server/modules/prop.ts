@@ -4,34 +4,22 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effects.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import type { Answers } from '../answers.ts';
-import { open, packOf } from '../boxes.ts';
-import { citiesOf } from '../cities.ts';
-import { earn, mayToday, spend, stockOf } from '../economy.ts';
-import { bag, effectsOf, find, generalsOf, give, isOver, isRunning, left, protectionOf, take } from '../estate.ts';
-import { ordersOf } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { gain } from './equip.ts';
-import { gainHorsePiece } from './horseequip.ts';
-import { isLocked } from './locker.ts';
-import { treasuresOf } from './treasure.ts';
+import { open, packOf } from '../lords/boxes.ts';
+import { earn, mayToday, spend, stockOf } from '../lords/economy.ts';
+import { gain } from '../lords/equipment.ts';
+import { bag, effectsOf, find, give, isOver, isRunning, left, protectionOf, take } from '../lords/estate.ts';
+import { gainHorsePiece } from '../lords/harness.ts';
+import { isLocked } from '../lords/lock.ts';
+import { soulsOf } from '../lords/souls.ts';
+import { treasuresOf } from '../lords/treasures.ts';
+import { ordersOf } from '../war/marches.ts';
+import { below } from '../world/chance.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
-interface Soul {
-  nGenSoulType: number;
-  nGenSoulNum: number;
-  /** The trap that guards it. */
-  nGenSoulLock?: number;
-}
-
-/** Souls of generals by their types. */
-export const soulsOf = perPlayer((player): Soul[] => generalsOf(player).slice(1, 6).map(({ nType }, i) => ({ nGenSoulType: nType, nGenSoulNum: 3 + 4 * i })));
 /** The traps that guard items of the bag. */
 const locksOf = perPlayer(() => new Map<number, number>());
-
-export function addSoul(player: Player, type: number, num = 1): void {
-  const souls = find(soulsOf(player), 'nGenSoulType', type);
-  if (souls) souls.nGenSoulNum += num;
-  else soulsOf(player).push({ nGenSoulType: type, nGenSoulNum: num });
-}
 
 const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
 
@@ -185,13 +173,13 @@ export default {
     const key = 8921 + series;
     if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
     take(player, type);
-    const found = 8001 + 100 * series + Math.floor(Math.random() * 16);
+    const found = 8001 + 100 * series + below(16);
     place(player, found);
     return { nType: type, nKey: key, nTreasure: found, nResult: 1 };
   },
   NET_COMM_TREASURE_OPEN: (player, [, type]) => {
     if (!take(player, type)) return { nType: type, nResult: -1 };
-    const found = 8001 + 100 * Math.floor(Math.random() * 7) + Math.floor(Math.random() * 16);
+    const found = 8001 + 100 * below(7) + below(16);
     place(player, found);
     return { nType: type, nProp: found, nResult: 1 };
   },
@@ -205,7 +193,7 @@ export default {
   },
   NET_COMM_ATTR_STONE_BAG_OPEN: (player, [, type]) => {
     if (!take(player, type)) return { nBagType: type, nResult: -1 };
-    const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * Math.floor(Math.random() * 5));
+    const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * below(5));
     for (const stone of stones) give(player, stone);
     return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
   },
@@ -230,7 +218,7 @@ export default {
     const nKey = type + 1;
     if (!bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
     take(player, type);
-    const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * Math.floor(Math.random() * 5) + 1 + Math.floor(Math.random() * 6);
+    const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * below(5) + 1 + below(6);
     give(player, nTreasure);
     return { nType: type, nKey, nTreasure, nResult: 1 };
   },

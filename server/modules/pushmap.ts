@@ -1,15 +1,16 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { gatherTexts } from '../../tools/lang.ts';
-import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
-import { fight, type Side } from '../battle.ts';
-import { did } from '../deeds.ts';
-import { earn, spend } from '../economy.ts';
-import { generalOf, give, isRunning, type General } from '../estate.ts';
-import { sideOf } from '../fighters.ts';
-import { inspirationPrice, ordersOf } from '../marches.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { wildArmy } from '../wild.ts';
+import { did } from '../lords/deeds.ts';
+import { earn, spend } from '../lords/economy.ts';
+import { generalOf, give, isRunning, type General } from '../lords/estate.ts';
+import { comeOut } from '../war/aftermath.ts';
+import { fight, type Side } from '../war/battle.ts';
+import { sideOf } from '../war/fighters.ts';
+import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { readyIn } from '../war/sorties.ts';
+import { wildArmy } from '../war/wild.ts';
+import { arrivals, perPlayer, type Player } from '../world/player.ts';
 
 /** Who fights on each stage. */
 const ENEMIES = [...gatherTexts().Language.matchAll(/^"PushMap_(?:NPC)?\d+"\n\[(\d+)\.(.*)\]$/gm)].sort(([, a], [, b]) => Number(a) - Number(b)).map(([, , name]) => name);
@@ -44,13 +45,15 @@ function enemiesOf(level: number, difficulty: number): Map<number, Side> {
 }
 
 /** Who leaves, or loses his connection, gives up his field. */
-export function retreat(player: Player): boolean {
+function retreat(player: Player): boolean {
   const state = campaignOf(player);
   for (const id of state.field?.generals ?? []) generalOf(player, id)!.nState = C.GEN_STATE_NOR;
   const was = !!state.field;
   state.field = undefined;
   return was;
 }
+
+arrivals.add(retreat);
 
 /** What a beaten army leaves. */
 function leave(player: Player, { level, difficulty, city, enemies }: Field, enemy: number): { nDropType: number; nResourceNum: number } {
@@ -71,15 +74,14 @@ export default {
   },
   NET_COMM_PUSHMAP_BEGIN: (player, [, city, difficulty, level, , ids, inspiration]) => {
     const [state, orders] = [campaignOf(player), ordersOf(player)];
-    const generals = ids.map((id) => generalOf(player, id));
+    const generals = readyIn(player, city, ids);
     const price = inspirationPrice(player, city, ids, inspiration);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (orders.left <= 0) return { nResult: -15 };
-    if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals.length) return { nResult: -1 };
-    if (generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { nResult: -1 };
+    if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals) return { nResult: -1 };
     if (!spend(player, price, city)) return { nResult: -84 };
     orders.left--;
-    for (const general of generals) general!.nState = C.GEN_STATE_CAMPAIGN;
+    for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     state.field = { level, difficulty, inspiration, city, generals: ids, enemies: enemiesOf(level, difficulty) };
     return {
       nResult: 1, nCity: city, nLv: level, arrGen: ids,

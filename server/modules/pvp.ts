@@ -1,15 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import type { Answers } from '../answers.ts';
-import { shuffled } from '../company.ts';
-import { strengthOf } from '../contests.ts';
-import { earn } from '../economy.ts';
-import { find, give } from '../estate.ts';
-import { pageOf } from '../pages.ts';
-import type { Player } from '../player.ts';
-import { clash, settle } from '../relay.ts';
-import { rivals } from '../rivals.ts';
-import { companion, Hall, idsOf, muster, playersIn, seen, type Guest, type Room } from '../rooms.ts';
+import { earn } from '../lords/economy.ts';
+import { find, give } from '../lords/estate.ts';
+import { strengthOf } from '../war/contests.ts';
+import { clash, settle } from '../war/relay.ts';
+import { companion, Hall, idsOf, muster, playersIn, seen, type Guest, type Room } from '../war/rooms.ts';
+import { shuffled } from '../world/chance.ts';
+import { pageOf } from '../world/pages.ts';
+import type { Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
 
 const ROOMS_A_PAGE = 8;
 /** How many each side of the computer's rooms takes. */

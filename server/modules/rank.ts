@@ -1,29 +1,12 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
-import { purseOf } from '../economy.ts';
-import { generalsOf } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { rivals, type Rival } from '../rivals.ts';
-import { allianceOf, board, computerLord } from '../unions.ts';
-import { horsesOf } from './horse.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { lords, ranked, users } from '../lords/standing.ts';
+import { allianceOf, board } from '../lords/unions.ts';
+import { rivals } from '../world/rivals.ts';
 
 const PAGE = 10;
 
-function lordOf(player: Player): Rival {
-  const generals = generalsOf(player);
-  const sum = (value: (general: (typeof generals)[number]) => number): number => Math.round(generals.reduce((total, general) => total + value(general), 0));
-  return {
-    name: player.nickname, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
-    strength: sum(({ nForce, nWit, nPower, nCommand, nQuick }) => nForce + nWit + nPower + nCommand + nQuick),
-    levels: sum(({ nLevel }) => nLevel), soldiers: sum(({ nArmsNum }) => nArmsNum),
-  };
-}
-
-const ranked = <T extends { nMark: number }>(entries: T[]): (T & { nRank: number })[] => entries.sort((a, b) => b.nMark - a.nMark).map((entry, i) => ({ ...entry, nRank: i + 1 }));
-const lords = (accounts: Accounts): Rival[] =>
-  [...rivals.map((rival) => ({ ...rival, union: allianceOf(computerLord(rival.name)!)?.name ?? '' })), ...accounts.lords.map(lordOf)];
-
-const users = (accounts: Accounts) => ranked(lords(accounts).map(({ name, union, repute }) => ({ strName: name, strUnionName: union, nMark: repute })));
 const generals = (accounts: Accounts) => ranked(lords(accounts).map(({ name, union, strength, levels }) => ({ strName: name, strUnion: union, nMark: strength, nLevel: levels })));
 const armies = (accounts: Accounts) => ranked(lords(accounts).map(({ name, union, soldiers }) => ({ strName: name, strUnion: union, nMark: soldiers, nNum: soldiers })));
 
@@ -37,20 +20,6 @@ function pageOf<T extends { strName: string }>(board: readonly T[], at: number |
   const wanted = typeof at === 'string' ? 1 + Math.floor(board.findIndex(({ strName }) => strName === at) / PAGE) : at;
   const pageId = Math.min(Math.max(wanted, 1), pageNum);
   return { pageNum, pageId, arr: board.slice((pageId - 1) * PAGE, pageId * PAGE) };
-}
-
-/** The player's repute and his place by it. */
-export const standingOf = ({ nickname }: Pick<Player, 'nickname'>, accounts: Accounts): { nMark: number; nRank: number } => users(accounts).find(({ strName }) => strName === nickname)!;
-
-const toldOf = perPlayer((player) => ({ repute: purseOf(player).repute }));
-
-/** Tells a player his repute when it has changed since he last heard. */
-export function tellStanding(player: Player, accounts: Accounts): void {
-  const [told, { repute }] = [toldOf(player), purseOf(player)];
-  if (told.repute === repute) return;
-  told.repute = repute;
-  const { nMark, nRank } = standingOf(player, accounts);
-  player.push('NET_COMM_BASEINFO', { nMark, nRanking: nRank });
 }
 
 export default {

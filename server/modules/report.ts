@@ -1,9 +1,9 @@
 import type { Answers } from '../answers.ts';
-import { find } from '../estate.ts';
-import { pageOf } from '../pages.ts';
-import type { Player } from '../player.ts';
-import { reportsOf, type Report } from '../reports.ts';
-import { isLocked } from './locker.ts';
+import { find } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { reportsOf, type Report } from '../war/reports.ts';
+import { pageOf } from '../world/pages.ts';
+import type { Player } from '../world/player.ts';
 
 const entry = ({ id, subject, from, to, source, target, result, time }: Report) =>
   ({ nId: id, strName: subject, strSrcPlayer: from, strTarPlayer: to, nSrcCityId: source, nTarCityId: target, nResult: result, time });

@@ -1,11 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { find, hurry, isOver, left, take } from '../estate.ts';
-import { now, type Player } from '../player.ts';
-import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../works.ts';
-import { treasureGift } from './treasure.ts';
+import { spend } from '../lords/economy.ts';
+import { find, hurry, isOver, left, take } from '../lords/estate.ts';
+import { treasureGift } from '../lords/treasures.ts';
+import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../lords/works.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 const scienceOf = (player: Player, type: number): Science | undefined => find(sciencesOf(player), 'nType', type);
 

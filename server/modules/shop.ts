@@ -1,13 +1,14 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { did } from '../deeds.ts';
-import { spend, type Price } from '../economy.ts';
-import { find, give } from '../estate.ts';
-import { now, perDay, type Player } from '../player.ts';
-import { gain } from './equip.ts';
-import { gainHorse, horsesOf } from './horse.ts';
-import { gainHorsePiece } from './horseequip.ts';
-import { isLocked } from './locker.ts';
+import { did } from '../lords/deeds.ts';
+import { spend, type Price } from '../lords/economy.ts';
+import { gain } from '../lords/equipment.ts';
+import { find, give } from '../lords/estate.ts';
+import { gainHorsePiece } from '../lords/harness.ts';
+import { gainHorse, horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { dayNumber } from '../world/clock.ts';
+import { perDay, type Player } from '../world/player.ts';
 
 const INGOTS = 1;
 /** Three shelves full. */
@@ -23,7 +24,7 @@ const stocks = [1, 2, 3, 4].map((kind) => rules.store_prop.map(({ nType }) => nT
 /** A market has other goods every day. */
 function goodsOf(level: number): number[] {
   const stock = stocks[(find(rules.npc_store, 'nLevel', level)?.nGood ?? 1) - 1];
-  const first = (level * 7 + Math.floor(now() / 86400)) % stock.length;
+  const first = (level * 7 + dayNumber()) % stock.length;
   return [...stock, ...stock].slice(first, first + Math.min(CHOICE, stock.length));
 }
 

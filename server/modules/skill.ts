@@ -1,23 +1,21 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { did } from '../deeds.ts';
-import { spend, takeOrBuy } from '../economy.ts';
-import { find, give, left, nextId } from '../estate.ts';
-import { perPlayer } from '../player.ts';
-import { forget, itemOf, learn, raise, talentsIn, wake } from '../talents.ts';
-import { isLocked } from './locker.ts';
+import { did } from '../lords/deeds.ts';
+import { spend, takeOrBuy } from '../lords/economy.ts';
+import { find, give, nextId } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { forget, itemOf, learn, raise, skillsIn, wake } from '../lords/talents.ts';
+import { below } from '../world/chance.ts';
+import { perPlayer } from '../world/player.ts';
 
 const [SIGN, SOUP, SAND, WINE] = [7042, 7040, 7000, 7041];
 
 const offers = (): { nId: number; nType: number; nKind: number }[] =>
-  Array.from({ length: 6 }, (_, i) => ({ nId: nextId(), nType: 1 + Math.floor(Math.random() * rules.skill_condition.length), nKind: Number(i < 2) }));
+  Array.from({ length: 6 }, (_, i) => ({ nId: nextId(), nType: 1 + below(rules.skill_condition.length), nKind: Number(i < 2) }));
 const offersOf = perPlayer(() => ({ list: offers() }));
 
 export default {
-  NET_COMM_SKILL_INFO: (player, [, city]) => ({
-    nCityId: city,
-    arr: talentsIn(player, 'skill', city).map(({ id, general, type, level, rested, pos }) => ({ nSkillId: id, nGenId: general, nSkillType: type, nLevel: level, nDelay: left(rested), nPos: pos })),
-  }),
+  NET_COMM_SKILL_INFO: (player, [, city]) => skillsIn(player, city),
   NET_COMM_SKILL_TIEUP: (player, [, city, general, book, pos]) => {
     const skill = learn(player, 'skill', general, book, pos);
     const answer = { nCityId: city, nGenId: general, nPorpType: book, nPos: pos };

@@ -1,7 +1,7 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import type { Answers } from '../answers.ts';
-import { listen, questsOf, reward, waitingKinds } from '../quests.ts';
-import { offer } from './general.ts';
+import { listen, questsOf, reward, waitingKinds } from '../lords/quests.ts';
+import { offer } from '../lords/tavern.ts';
 
 /** The answers to the riddles, in their order. */
 const ANSWERS = [12, 23, 7, 6, 10, 6, 12, 2, 6000, 4];

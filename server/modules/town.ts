@@ -1,19 +1,20 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { stoneMix } from '../../src/rules/mixing.ts';
-import { comeOut } from '../aftermath.ts';
 import type { Answers } from '../answers.ts';
-import { fight, type Side } from '../battle.ts';
-import { spend } from '../economy.ts';
-import { bag, find, generalOf, generalsOf, give, newGeneral, take, uniqueIds } from '../estate.ts';
-import { schooled, sideOf } from '../fighters.ts';
-import { inspirationPrice, ordersOf } from '../marches.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { battleReport, fileReport } from '../reports.ts';
-import { wildArmy } from '../wild.ts';
-import { isLocked } from './locker.ts';
-import { addSoul } from './prop.ts';
-import { addPiece } from './wingequip.ts';
+import { spend } from '../lords/economy.ts';
+import { bag, find, generalsOf, give, newGeneral, take, uniqueIds } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { addSoul } from '../lords/souls.ts';
+import { gainWing } from '../lords/wings.ts';
+import type { Side } from '../war/battle.ts';
+import { schooled } from '../war/fighters.ts';
+import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { readyIn, sortie } from '../war/sorties.ts';
+import { wildArmy } from '../war/wild.ts';
+import { below } from '../world/chance.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 interface Beaten {
   nLevel: number;
@@ -69,7 +70,7 @@ export default {
     const mix = stoneMix(Number(a?.nOutput), Number(b?.nOutput));
     const stones = main === sub ? [{ nType: main, nNum: 2 }] : [{ nType: main, nNum: 1 }, { nType: sub, nNum: 1 }];
     if (!a || a.nPropKind !== b?.nPropKind || !use(player, city, mix.gold, [...stones, { nType: C.PROP_SJLZ, nNum: mix.pearls }])) return { nCity: city, result: -1 };
-    const points = mix.least + Math.floor(Math.random() * (mix.most - mix.least + 1));
+    const points = mix.least + below(mix.most - mix.least + 1);
     const made = rules.prop.find((item) => isStone(item) && item.nPropKind === a.nPropKind && Number(item.nOutput) === points)!.nType;
     give(player, made);
     return { nCity: city, nStoneType: made, result: 1 };
@@ -93,17 +94,14 @@ export default {
   NET_COMM_GOD_EVIL_NPC_INFO: (player) => ({ nPassLevel: passed(player), npcArr: beatenBy(player) }),
   NET_COMM_GOD_EVIL_NPC_WAR: (player, [, city, , ids, level, inspiration]) => {
     const reply = { nCity: city, genArr: ids, nLevel: level };
-    const generals = ids.map((id) => generalOf(player, id)!);
+    const generals = readyIn(player, city, ids);
     const isOpen = level >= FIRST_LEVEL && level <= Math.max(passed(player) + 1, FIRST_LEVEL) && level < FIRST_LEVEL + rules.god_evil_npc.length;
-    if (!isOpen || !generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { ...reply, nResult: -1 };
+    if (!isOpen || !generals) return { ...reply, nResult: -1 };
     if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { ...reply, nResult: -84 };
-    const [own, god] = [sideOf(player, generals, { inspiration }), godOf(level)];
-    const outcome = fight(own, god);
-    fileReport(player, battleReport(own, god, { from: player.nickname, source: city, target: city }, outcome, level));
-    comeOut(player, generals, outcome.left, [outcome.battle]);
+    const { winner } = sortie(player, generals, godOf(level), level, inspiration);
     const orders = ordersOf(player);
     orders.left = Math.max(orders.left - 1, 0);
-    if (outcome.winner !== 1) return { ...reply, nResult: 2 };
+    if (winner !== 1) return { ...reply, nResult: 2 };
     const entry = find(beatenBy(player), 'nLevel', level);
     if (entry) entry.nAttackTime = now();
     else beatenBy(player).push({ nLevel: level, nAttackTime: now(), nBuyGenTime: 0, nBuyGenEquipTime: 0 });
@@ -131,6 +129,6 @@ export default {
     if (!entry || entry.nAttackTime <= entry.nBuyGenEquipTime) return { nResult: -96, nLevel: level };
     if (!nMoney || !spend(player, { ingots: nMoney })) return { nResult: -1, nLevel: level };
     entry.nBuyGenEquipTime = now();
-    return { nResult: 1, nLevel: level, nMoney, nEquipID: addPiece(player, nEquip), nEquipType: nEquip };
+    return { nResult: 1, nLevel: level, nMoney, nEquipID: gainWing(player, nEquip), nEquipType: nEquip };
   },
 } satisfies Answers;

@@ -2,16 +2,16 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { isHorseGear } from '../../src/rules/gearLevels.ts';
 import type { Answers } from '../answers.ts';
-import { earn, moneyOf, purseOf, spend } from '../economy.ts';
-import { bag, find, give, take } from '../estate.ts';
-import { deliver } from '../letters.ts';
-import { Marketplace } from '../marketplace.ts';
-import type { Player } from '../player.ts';
-import { drop, keep, newPiece, pieceOf, type Piece } from './equip.ts';
-import { horsesOf, newHorse } from './horse.ts';
-import { dropHorsePiece, keepHorsePiece, type HorsePiece } from './horseequip.ts';
-import inside from './inside.ts';
-import { isLocked } from './locker.ts';
+import { earn, moneyOf, purseOf, spend } from '../lords/economy.ts';
+import { drop, keep, newPiece, pieceOf, type Piece } from '../lords/equipment.ts';
+import { bag, find, give, take } from '../lords/estate.ts';
+import { dropHorsePiece, keepHorsePiece, type HorsePiece } from '../lords/harness.ts';
+import { horsesOf, newHorse } from '../lords/horses.ts';
+import { deliver } from '../lords/letters.ts';
+import { isLocked } from '../lords/lock.ts';
+import { suppliesOf } from '../lords/loyalty.ts';
+import { Marketplace } from '../lords/marketplace.ts';
+import type { Player } from '../world/player.ts';
 
 const MOST = 3;
 const [CERTIFICATE, PIGEON] = [93, 193];
@@ -51,7 +51,7 @@ const wanted = new Marketplace<Wish>({
   greed: (price, { nType, nNum }) => nNum / (nType === C.RESOURCE_GOLD ? 1 : 10) / PER_INGOT / price,
   dealt(owner, { goods: { nType, nNum, city } }, seller) {
     earn(owner, { [GOODS[nType]]: nNum }, city);
-    if (city) owner.push('NET_COMM_SOURCEINFO', inside.NET_COMM_SOURCEINFO(owner, [owner.id, city]));
+    if (city) owner.push('NET_COMM_SOURCEINFO', suppliesOf(owner, city));
     owner.push('NET_COMM_TRADE_RESOURCE_CHECKORDER', ownWishes(owner));
     tell(owner, `${WARES[nType]}已运到`, `${seller}的商队已将${nNum}${WARES[nType]}运入城中。`);
   },

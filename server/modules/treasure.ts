@@ -1,21 +1,11 @@
-import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { cellId } from '../cities.ts';
-import { find, take } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { rivals } from '../rivals.ts';
+import { find, take } from '../lords/estate.ts';
+import { treasuresOf } from '../lords/treasures.ts';
+import { cellId } from '../world/cities.ts';
+import { rivals } from '../world/rivals.ts';
 
 const TRAPS: Record<number, number> = { 8907: 1, 8914: 2 };
-
-/** Eight treasures stand in the pavilion; one has been carried off. */
-export const treasuresOf = perPlayer(() => [8001, 8002, 8005, 8101, 8103, 8207, 8301, 8405].map((nType, i) => ({ nType, nNum: i ? 1 : 2, bLock: Number(i === 1) })), () => []);
-
-/** What a lord's treasures raise of one kind, as in 3_5 of their rules. */
-export const treasureGift = (player: Player, kind: number): number => treasuresOf(player).reduce((sum, { nType, nNum }) => {
-  const [raised, value] = find(rules.prop, 'nType', nType)!.nOutput.split('_').map(Number);
-  return sum + (raised === kind ? value * nNum : 0);
-}, 0);
 
 const [LOST, THIEF] = [8010, '董卓'];
 

@@ -1,10 +1,10 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { cellId, cities, citiesOf } from '../cities.ts';
-import { generalOf } from '../estate.ts';
-import { farmsOf, isFree, lands, release } from '../lands.ts';
-import { depart, nameAt } from '../marches.ts';
-import { placeAt } from '../world.ts';
+import { generalOf } from '../lords/estate.ts';
+import { farmsOf, isFree, lands, release } from '../war/lands.ts';
+import { depart, nameAt } from '../war/marches.ts';
+import { cellId, cities, citiesOf } from '../world/cities.ts';
+import { placeAt } from '../world/map.ts';
 
 /** What a march that cannot leave is told here. */
 const REFUSALS: Readonly<Record<number, number>> = { [-1]: -28 };

@@ -1,22 +1,23 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
-import { cellId, cities, citiesOf } from '../cities.ts';
-import { mayToday, owns, purseOf, spend } from '../economy.ts';
-import { find, give, left, nextId, take } from '../estate.ts';
-import { deliver } from '../letters.ts';
-import { garrisonsOf } from '../marches.ts';
-import { pageOf } from '../pages.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { raidsOf } from '../raids.ts';
-import { rewardOf } from '../rewards.ts';
+import { cellId, cities, citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { mayToday, owns, purseOf, spend } from '../lords/economy.ts';
+import { find, give, left, nextId, take } from '../lords/estate.ts';
+import { deliver } from '../lords/letters.ts';
+import { isLocked } from '../lords/lock.ts';
+import { garrisonsOf } from '../war/marches.ts';
+import { pageOf } from '../world/pages.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import { raidsOf } from '../war/raids.ts';
+import { rewardOf } from '../lords/rewards.ts';
 import {
   admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, cityCount, computerLord, donate, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf, memberOf,
   nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
-} from '../unions.ts';
-import { levelOf } from '../works.ts';
-import { isLocked } from './locker.ts';
-import { standingOf } from './rank.ts';
+} from '../lords/unions.ts';
+import { standingOf } from '../lords/standing.ts';
+import { levelOf } from '../lords/works.ts';
 
 const PAGE = 10;
 const FOUNDING_GOLD = 100_000;

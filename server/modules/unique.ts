@@ -1,10 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { find, generalOf, generalsOf, nextId, uniqueIds } from '../estate.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { isLocked } from './locker.ts';
+import { spend } from '../lords/economy.ts';
+import { find, generalOf, generalsOf, nextId, uniqueIds } from '../lords/estate.ts';
+import { isLocked } from '../lords/lock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 interface Unique {
   id: number;

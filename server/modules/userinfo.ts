@@ -1,21 +1,21 @@
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { cellId, cities, citiesOf } from '../cities.ts';
-import { timesOf } from '../deeds.ts';
-import { moneyOf, outputOf, purseOf, spend } from '../economy.ts';
-import { find, generalsOf, take, type General } from '../estate.ts';
-import { lands } from '../lands.ts';
-import { please } from '../loyalty.ts';
-import { inspirationPrice, ordersOf } from '../marches.ts';
-import { onField } from '../melee.ts';
-import type { Player } from '../player.ts';
-import { stayOf } from '../rooms.ts';
-import { allianceOf, memberOf } from '../unions.ts';
-import { peopleOf } from '../works.ts';
-import { isEquipped } from './equip.ts';
-import { horsesOf } from './horse.ts';
-import { isLocked } from './locker.ts';
-import { standingOf } from './rank.ts';
+import { timesOf } from '../lords/deeds.ts';
+import { moneyOf, outputOf, purseOf, spend } from '../lords/economy.ts';
+import { isEquipped } from '../lords/equipment.ts';
+import { find, generalsOf, take, type General } from '../lords/estate.ts';
+import { horsesOf } from '../lords/horses.ts';
+import { isLocked } from '../lords/lock.ts';
+import { please } from '../lords/loyalty.ts';
+import { standingOf } from '../lords/standing.ts';
+import { allianceOf, memberOf } from '../lords/unions.ts';
+import { peopleOf } from '../lords/works.ts';
+import { lands } from '../war/lands.ts';
+import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { onField } from '../war/melee.ts';
+import { stayOf } from '../war/rooms.ts';
+import { cellId, cities, citiesOf } from '../world/cities.ts';
+import type { Player } from '../world/player.ts';
 
 /** Why a general keeps his city from being given up. */
 const obstacles: readonly (readonly [result: number, holds: (player: Player, general: General) => boolean])[] = [

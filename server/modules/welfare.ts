@@ -1,12 +1,11 @@
-import { randomInt } from 'node:crypto';
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { did, timesOf } from '../deeds.ts';
-import { mayToday } from '../economy.ts';
-import { give } from '../estate.ts';
-import { deliver } from '../letters.ts';
-import { perPlayer, type Player } from '../player.ts';
-import { remind } from '../quests.ts';
+import { did, timesOf } from '../lords/deeds.ts';
+import { mayToday } from '../lords/economy.ts';
+import { give } from '../lords/estate.ts';
+import { cardOf, deliver, newCode } from '../lords/letters.ts';
+import { remind } from '../lords/quests.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 const CODES = 10;
 /** For a friend who has paid so much, a lord gets more codes. */
@@ -23,11 +22,6 @@ const leftOf = (player: Player): number => {
   const { handedOut, friends } = codesOf(player);
   return CODES + MORE_CODES * friends.filter((friend) => timesOf(friend, 'pay') >= PAID).length - handedOut;
 };
-
-const newCode = (): string => String(randomInt(1e7, 1e8));
-
-/** The number of the card that greets a newcomer; it is in his first letter. */
-export const cardOf = perPlayer(newCode);
 
 export default {
   NET_COMM_WELFARE_NEWERCARD: (player, [, card], accounts) => {

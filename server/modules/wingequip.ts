@@ -1,67 +1,42 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { spend } from '../economy.ts';
-import { find, generalsOf, hurry, isOver, left, nextId, take } from '../estate.ts';
-import type { Stat } from '../gear.ts';
-import { now, perPlayer, type Player } from '../player.ts';
-import { horsesOf } from './horse.ts';
-
-const piece = (nType: number, nLevel = 1, nGenId = -1, nHorseId = -1) => ({ nId: nextId(), nType, nGenId, nHorseId, nLevel, end: 0 });
-type Piece = ReturnType<typeof piece>;
-
-/** A wing on the strongest general, a sword on his horse, and one of each to spare. */
-const piecesOf = perPlayer((player) => [piece(6002, 4, generalsOf(player)[1].nId), piece(6001), piece(6101, 3, -1, horsesOf(player)[1].nId), piece(6102)], () => []);
-const pieceOf = (player: Player, id: number): Piece | undefined => find(piecesOf(player), 'nId', id);
-
-const isWing = ({ nType }: Piece): boolean => !!find(rules.wing_condition, 'nType', nType);
-
-const ruleOf = ({ nType }: Piece) => find([...rules.wing_condition, ...rules.god_equip_condition], 'nType', nType)!;
-
-/** What a general's wing, and the god equipment of his horses, add to an attribute. */
-export function wingGift(player: Player, [{ nId }, ...horses]: readonly { nId: number }[], stat: Stat): number {
-  const [first, growth] = ({ nForce: ['nForce', 'fForceAdd'], nWit: ['nWit', 'fWitAdd'], nPower: ['nPower', 'fPowerAdd'], nCommand: ['nCommand', 'fCommAdd'], nQuick: ['nSpeed', 'fSpeedAdd'] } as const)[stat];
-  const worn = piecesOf(player).filter(({ nGenId, nHorseId }) => nGenId === nId || horses.some((horse) => horse.nId === nHorseId));
-  return worn.reduce((sum, piece) => sum + ruleOf(piece)[first] + (piece.nLevel - 1) * ruleOf(piece)[growth], 0);
-}
-
-/** A new wing or sword of the player's, and its id. */
-export function addPiece(player: Player, type: number): number {
-  const made = piece(type);
-  piecesOf(player).push(made);
-  return made.nId;
-}
+import { spend } from '../lords/economy.ts';
+import { find, hurry, isOver, left, take } from '../lords/estate.ts';
+import { isWing, wingOf, wingRule, wingsOf } from '../lords/wings.ts';
+import { now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
 
 /** A general wears one wing: the other comes off. */
 function wear(player: Player, city: number, general: number, id: number) {
-  const wing = pieceOf(player, id);
+  const wing = wingOf(player, id);
   if (!wing || wing.nGenId !== -1 || wing.nHorseId !== -1) return { nResult: -1, nCity: city };
-  for (const other of piecesOf(player)) if (other.nGenId === general) other.nGenId = -1;
+  for (const other of wingsOf(player)) if (other.nGenId === general) other.nGenId = -1;
   wing.nGenId = general;
   return { nResult: 1, nCity: city, nGenId: general, nEquipId: id };
 }
 
 export default {
-  NET_COMM_WING_EQUIP_INFO: (player) => ({ arr: piecesOf(player).map((entry) => ({ ...entry, nStatus: Number(entry.end > 0), nDelay: left(entry.end) })) }),
+  NET_COMM_WING_EQUIP_INFO: (player) => ({ arr: wingsOf(player).map((entry) => ({ ...entry, nStatus: Number(entry.end > 0), nDelay: left(entry.end) })) }),
   NET_COMM_GENERAL_TAKEON_WING: (player, [, city, general, id]) => wear(player, city, general, id),
   NET_COMM_GENERAL_REPLACE_WING: (player, [, city, general, id]) => wear(player, city, general, id),
   NET_COMM_HORSE_TAKEON_WING_EQUIP: (player, [, city, horse, id]) => {
-    const entry = pieceOf(player, id);
+    const entry = wingOf(player, id);
     if (!entry || entry.nGenId !== -1 || entry.nHorseId !== -1) return { nResult: -2, nCity: city };
-    if (piecesOf(player).some((other) => other.nHorseId === horse && isWing(other) === isWing(entry))) return { nResult: -4, nCity: city };
+    if (wingsOf(player).some((other) => other.nHorseId === horse && isWing(other) === isWing(entry))) return { nResult: -4, nCity: city };
     entry.nHorseId = horse;
     return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
   },
   NET_COMM_HORSE_TAKEOFF_WING_EQUIP: (player, [, city, horse, id]) => {
-    const entry = pieceOf(player, id);
+    const entry = wingOf(player, id);
     if (entry?.nHorseId !== horse || !take(player, 101)) return { nResult: -1, nCity: city };
     entry.nHorseId = -1;
     return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
   },
   /** A horse's piece costs the whole part of its factor, a general's wing all of it. */
   NET_COMM_WING_GOD_EQUIP_UPGRADE: (player, [, city, id]) => {
-    const entry = pieceOf(player, id);
+    const entry = wingOf(player, id);
     const step = entry && find(rules.wing_god_equip_condition, 'nLevel', entry.nLevel + 1);
-    const rule = entry && ruleOf(entry);
+    const rule = entry && wingRule(entry);
     if (!step || !rule || entry.end || entry.nLevel >= rule.nTopLV) return { nResult: -1, nCity: city };
     const times = (n: number): number => Math.trunc(n * (entry.nGenId > 0 ? rule.fUpgrade : Math.trunc(rule.fUpgrade)));
     if (!spend(player, { nWood: times(step.nWood), nProp: { _: step.nProp._, $: { num: times(step.nProp.$.num) } } }, city)) return { nResult: -1, nCity: city };
@@ -69,14 +44,14 @@ export default {
     return { nResult: 1, nCity: city, nEquipId: id, nDelay: left(entry.end) };
   },
   NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: (player, [, id]) => {
-    const entry = pieceOf(player, id);
+    const entry = wingOf(player, id);
     if (!entry || !isOver(entry.end)) return { nResult: -1, nEquipId: id, nDelay: entry && left(entry.end) };
     entry.nLevel++;
     entry.end = 0;
     return { nResult: 1, nEquipId: id };
   },
   NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: (player, [, id, item, count]) => {
-    const entry = pieceOf(player, id);
+    const entry = wingOf(player, id);
     if (!entry?.end || !take(player, item, count)) return { nResult: -1, nEquipId: id };
     entry.end = hurry(entry.end, item, count);
     return { nResult: 1, nEquipId: id, nProp: item, nNum: count, nDelay: left(entry.end) };

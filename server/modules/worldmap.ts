@@ -1,19 +1,18 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers, Given } from '../answers.ts';
-import { challenge } from '../autoFight.ts';
-import { cellId, cities, citiesOf } from '../cities.ts';
-import { owns, spend } from '../economy.ts';
-import { generalOf, left, protectionOf, take } from '../estate.ts';
-import { flagOf, isFree, lands } from '../lands.ts';
-import {
-  armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isOwn, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March,
-} from '../marches.ts';
-import { now, type Player } from '../player.ts';
-import { fileReport, written } from '../reports.ts';
-import { allianceNamed, allianceOf, type Alliance } from '../unions.ts';
-import { freeSoldiers } from './army.ts';
-import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world.ts';
+import { freeSoldiers } from '../lords/camps.ts';
+import { owns, spend } from '../lords/economy.ts';
+import { generalOf, left, protectionOf, take } from '../lords/estate.ts';
+import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
+import { challenge } from '../war/autoFight.ts';
+import { flagOf, isFree, lands } from '../war/lands.ts';
+import { armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March } from '../war/marches.ts';
+import { fileReport, written } from '../war/reports.ts';
+import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world/map.ts';
+import type { Player } from '../world/player.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
 

@@ -1,5 +1,9 @@
 import { Accounts } from '../accounts';
-import type { Player } from '../player';
+import { passTime, until } from '../world/clock';
+import type { Player } from '../world/player';
+
+// They play from the morning on, and meet midnight only where they want to.
+passTime(until(9));
 
 /** Everybody who plays in a test. */
 export const accounts = new Accounts();

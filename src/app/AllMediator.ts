@@ -1,4 +1,6 @@
 import type { BaseMediator } from '../core/BaseMediator';
+import { renewLord } from '../core/single';
+import { TimerManager } from '../core/TimerManager';
 import { reportFailure } from '../platform/failure';
 import { openRoads } from './requests';
 
@@ -14,12 +16,6 @@ const rank = (name: string): number => (order.includes(name) ? order.indexOf(nam
 
 const files = import.meta.glob<Record<string, { instance: BaseMediator }>>('../modules/*/*Mediator.ts', { eager: true });
 const proxies = Object.assign({}, ...Object.values(import.meta.glob('../modules/*/*Proxy.ts', { eager: true }))) as Record<string, { instance?: unknown }>;
-
-/** What the modules remember of the player. What they know of the device stays: the accounts of the login, the chosen keyboard. */
-const memories = Object.values({
-  ...import.meta.glob<Record<string, { _instance?: object }>>(['../modules/*/*{DataCache,Model}.ts', '!../modules/{login,keyboard}/*'], { eager: true }),
-  ...import.meta.glob<Record<string, { _instance?: object }>>(['../models/{*Model,Data*}.ts', '!**/*.test.ts'], { eager: true }),
-});
 
 /** Starts every module: its mediator, and the proxy that takes in the server's replies. One that fails is reported, and the others go on without it. */
 export class AllMediator {
@@ -40,11 +36,9 @@ export class AllMediator {
     }
   }
 
-  /** Another lord plays on this page: what the modules remember begins anew. */
+  /** Another lord plays on this page. What the former one still waited for does not concern him. */
   static clearCacheData(): void {
-    for (const { _instance: memory } of memories.flatMap(Object.values<{ _instance?: object }>)) {
-      if (memory) Object.assign(memory, new (memory.constructor as new () => object)());
-    }
+    for (const one of renewLord()) TimerManager.instance.clearAllTimer(one);
     for (const mediator of this.all) mediator.clearCacheData();
   }
 }

@@ -14,7 +14,7 @@ type Param = Readonly<Record<string, unknown>>;
 
 /**
  * The road between the views and the server, as far as the messages describe it: a request that no module takes up goes
- * out with its values in their order, and the moments of a reply arrive by the player's clock. A touch that asks for what
+ * out with its values in their order, and the moments of a reply arrive on the server's clock. A touch that asks for what
  * does not exist yet is told so.
  */
 export function openRoads(): void {

@@ -1,10 +1,10 @@
 import type { AlertNoticeType } from './AlertNoticeType';
+import { onePerLord } from './single';
 
-/** Remembers, until the client is closed, which confirmations the player does not want to see again. */
+/** Remembers, until the client is closed or another lord enters, which confirmations the player does not want to see again. */
 export class AlertManager {
-  private static _instance?: AlertManager;
   static get instance(): AlertManager {
-    return (this._instance ??= new AlertManager());
+    return onePerLord(this);
   }
 
   /** Without it, only the kinds that are always shown ask; every other is answered yes unseen. */

@@ -2,6 +2,7 @@ import { getClassByName } from '../platform/registry';
 import { GEventDispatcher, type EventName, type Given } from './GEventDispatcher';
 import { GlobalMessage } from './GlobalMessage';
 import { ModulePreloadManager } from './ModulePreloadManager';
+import { onePerPage } from './single';
 import { UIEventDispatcher } from './UIEventDispatcher';
 import { UIParam, type UIParamEvent } from './UIParam';
 import type { WindowBase } from './WindowBase';
@@ -17,10 +18,8 @@ export type ViewTable = Readonly<Record<number, string>>;
  * bus to the module's proxy. It lives for the whole run.
  */
 export class BaseMediator {
-  private static only?: BaseMediator;
-  /** The one of each class. */
   static get instance(): BaseMediator {
-    return (this.only ??= new this());
+    return onePerPage(this);
   }
 
   /** What each open event can open. */

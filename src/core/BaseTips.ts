@@ -1,6 +1,5 @@
 import { Component } from '../platform/display/Component';
-
-const instances = new Map<unknown, BaseTips>();
+import { onePerPage } from './single';
 
 /** A panel that explains what is under the pointer. There is one of each kind. */
 export abstract class BaseTips<D = any> extends Component {
@@ -8,9 +7,7 @@ export abstract class BaseTips<D = any> extends Component {
   protected _data!: D;
 
   static get instance(): BaseTips {
-    let own = instances.get(this);
-    if (!own) instances.set(this, (own = new (this as unknown as new () => BaseTips)()));
-    return own;
+    return onePerPage(this as unknown as new () => BaseTips);
   }
 
   get data(): D {

@@ -1,4 +1,5 @@
 import { reportFailure } from '../platform/failure';
+import { onePerPage } from './single';
 
 /** The name of an announcement, together with what its listeners are given. */
 export type EventName<A extends any[] = any[]> = string & { readonly given?: A };
@@ -16,9 +17,8 @@ interface Handler {
  * order in which they came; one added during an announcement hears the next, one removed hears nothing more.
  */
 export class GEventDispatcher {
-  private static _instance?: GEventDispatcher;
   static get instance(): GEventDispatcher {
-    return (this._instance ??= new GEventDispatcher());
+    return onePerPage(this);
   }
 
   /** Takes what nobody listens to. */

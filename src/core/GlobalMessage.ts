@@ -1,11 +1,12 @@
+import { onePerPage } from './single';
+
 /** What every floor of the client says to the player in passing: a floating hint. */
 export class GlobalMessage {
   static readonly MESSAGE_NORMAL = '0x80FFFFA0';
   static readonly MESSAGE_WARNING = '0x80FFFFA0';
 
-  private static _instance?: GlobalMessage;
   static getInstance(): GlobalMessage {
-    return (this._instance ??= new GlobalMessage());
+    return onePerPage(this);
   }
 
   /** Draws the hints; the control that does so sets itself here. */

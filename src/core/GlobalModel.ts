@@ -1,3 +1,5 @@
+import { onePerPage } from './single';
+
 /** What the whole client needs to know about where it runs, who plays and how far the start has come. */
 export class GlobalModel {
   static readonly MAX_LOADER_PROCESS = 5;
@@ -13,9 +15,8 @@ export class GlobalModel {
   static readonly LOCAL_STORGE_LOGIN_RECENT_SERVER = 'LOCAL_STORGE_LOGIN_RECENT_SERVER';
   static readonly LOCAL_STORGE_LOGIN_SERVER_LIST_IDS = 'loginServerListIds';
 
-  private static _instance?: GlobalModel;
   static get instance(): GlobalModel {
-    return (this._instance ??= new GlobalModel());
+    return onePerPage(this);
   }
 
   /** The channel value: it chooses the edition's servers, update location, login path and skins. */

@@ -1,5 +1,6 @@
 import { DisplayObject } from '../platform/display/DisplayObject';
 import { LayerType } from './LayerType';
+import { onePerPage } from './single';
 import { StageManager } from './StageManager';
 
 /** From the lowest to the highest. */
@@ -10,9 +11,8 @@ const order = [
 
 /** Stacks the layers on the stage, which settles what covers what. */
 export class LayerManager {
-  private static _instance?: LayerManager;
   static get instance(): LayerManager {
-    return (this._instance ??= new LayerManager());
+    return onePerPage(this);
   }
 
   private _root!: DisplayObject;

@@ -4,6 +4,7 @@ import { LayerManager } from './LayerManager';
 import { LayerType } from './LayerType';
 import { ModulePreloadView } from './ModulePreloadView';
 import { session } from './session';
+import { onePerPage } from './single';
 import { UIEventDispatcher } from './UIEventDispatcher';
 import { UIParamEvent, type UIParam } from './UIParam';
 import { loadViews } from './views';
@@ -25,9 +26,8 @@ interface Binding {
  * time, and then delivers them in their order.
  */
 export class ModulePreloadManager {
-  private static _instance?: ModulePreloadManager;
   static get instance(): ModulePreloadManager {
-    return (this._instance ??= new ModulePreloadManager());
+    return onePerPage(this);
   }
 
   private bindings = new Map<string, Binding>();

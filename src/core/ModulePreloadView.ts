@@ -1,13 +1,13 @@
 import { Picture } from '../platform/controls/Picture';
 import { DisplayObject } from '../platform/display/DisplayObject';
+import { onePerPage } from './single';
 
 /** A turning mark over a clear cover that takes every touch, while something is waited for. */
 export class ModulePreloadView extends DisplayObject {
   protected static override readonly css: string = 'd t waiting';
 
-  private static _instance?: ModulePreloadView;
   static get instance(): ModulePreloadView {
-    return (this._instance ??= new ModulePreloadView());
+    return onePerPage(this);
   }
 
   constructor() {

@@ -1,5 +1,6 @@
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { storage } from '../platform/storage';
+import { onePerPage } from './single';
 import { Dictionary } from './utils/Dictionary';
 import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
@@ -12,6 +13,8 @@ import { ServerStatusTypeEnum } from './ServerStatusTypeEnum';
 type ServerId = string | number;
 type ServerRecord = Partial<Record<keyof ServerListVo, unknown>>;
 
+const HOST = /^([^\s:/]+|\[[\da-f:.]+\])$/i;
+
 /** The server list of the client configuration: one entry, or several. */
 export interface LocalServerList {
   xmls?: { xml?: ServerRecord | ServerRecord[] };
@@ -19,9 +22,8 @@ export interface LocalServerList {
 
 /** The edition's addresses, the servers that the player can choose, and the one chosen. */
 export class ServerConfig {
-  private static _instance?: ServerConfig;
   static get instance(): ServerConfig {
-    return (this._instance ??= new ServerConfig());
+    return onePerPage(this);
   }
 
   serverConfigVo = new ServerConfigVo();
@@ -81,6 +83,7 @@ export class ServerConfig {
       const server = ObjectUtils.copyPlainObjectProperties(record, new ServerListVo());
       if (server.id === '') server.id = server.server_id;
       this.servers.insert(server.id, server);
+      if (!HOST.test(server.server_url)) Logger.error(`The server "${server.name}" cannot be reached: its address "${server.server_url}" is no bare host, without scheme, port and path`);
       return server;
     });
   }

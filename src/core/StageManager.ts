@@ -2,6 +2,7 @@ import type { Stage } from '../platform/display/Stage';
 import { onPhone } from '../platform/host';
 import { GEvent } from './GEvent';
 import { announce } from './GEventDispatcher';
+import { onePerPage } from './single';
 
 /** Keeps the stage, tells the sizes by which views place themselves, and announces every resize. */
 export class StageManager {
@@ -9,9 +10,8 @@ export class StageManager {
   static readonly STAGE_MAX_WIDTH = 1000;
   static readonly STAGE_MAX_HEIGHT = 600;
 
-  private static _instance?: StageManager;
   static get instance(): StageManager {
-    return (this._instance ??= new StageManager());
+    return onePerPage(this);
   }
 
   private _stage!: Stage;

@@ -1,5 +1,6 @@
 import { reportFailure } from '../platform/failure';
 import { frameClock, getTimer, type FrameClient } from '../platform/frames';
+import { onePerPage } from './single';
 
 type Ticker = (...args: any[]) => void;
 
@@ -30,9 +31,8 @@ const FRAMES_PER_MS = 60 / 1000;
  * stay on the grid of the first; a timer in milliseconds that comes late makes up the calls it missed.
  */
 export class TimerManager implements FrameClient {
-  private static _instance?: TimerManager;
   static get instance(): TimerManager {
-    return (this._instance ??= new TimerManager());
+    return onePerPage(this);
   }
 
   private _handlers: TimerObject[] = [];

@@ -1,10 +1,10 @@
 import { EventDispatcher, type DispatchedEvent, type Listener } from '../platform/EventDispatcher';
+import { onePerPage } from './single';
 
 /** The bus on which modules ask each other to open windows. A listener can hold an event back from the later ones. */
 export class UIEventDispatcher {
-  private static _instance?: UIEventDispatcher;
   static get instance(): UIEventDispatcher {
-    return (this._instance ??= new UIEventDispatcher());
+    return onePerPage(this);
   }
 
   private readonly eventDispatcher = new EventDispatcher();

@@ -1,12 +1,12 @@
 import { GlobalModel } from './GlobalModel';
 import { ServerConfig } from './ServerConfig';
+import { onePerPage } from './single';
 import { fillUrl } from './utils/fillUrl';
 
 /** Reports what nothing else caught to the address that the client configuration names, if it names one. */
 export class UnCatchErrorManager {
-  private static _instance?: UnCatchErrorManager;
   static get instance(): UnCatchErrorManager {
-    return (this._instance ??= new UnCatchErrorManager());
+    return onePerPage(this);
   }
 
   constructor() {

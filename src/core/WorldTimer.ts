@@ -5,7 +5,7 @@ export class WorldTimer {
   private static serverTime = 0;
   private static setAt = 0;
 
-  /** Takes the server's present time, in milliseconds since the epoch. */
+  /** Takes the server's present time, in milliseconds; `getUTC…` reads its date and hour. */
   static initTime(serverTime: number): void {
     this.serverTime = serverTime;
     this.setAt = getTimer();

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import type { Adjutant } from './Adjutant';
 
 /** An adjutant of the current city and the general he serves. */
@@ -11,25 +12,25 @@ export interface MainGeneral {
 }
 
 /** The generals who serve others. */
-export class AdjutantDictModel {
+export const AdjutantDictModel = onePerLord(class {
   /** By the adjutant's general type. */
-  static dictAdjutant: Record<number, Adjutant> = {};
+  dictAdjutant: Record<number, Adjutant> = {};
   /** By the adjutant's id. */
-  static dictMain: Record<number, MainGeneral> = {};
+  dictMain: Record<number, MainGeneral> = {};
 
-  static getAdjutantByType(type: number): Adjutant | undefined {
+  getAdjutantByType(type: number): Adjutant | undefined {
     return this.dictAdjutant[type];
   }
 
-  static deleteMainDict(id: number): void {
+  deleteMainDict(id: number): void {
     delete this.dictMain[id];
   }
 
-  static clearMainDict(): void {
+  clearMainDict(): void {
     this.dictMain = {};
   }
 
-  static clear(): void {
+  clear(): void {
     this.dictAdjutant = {};
   }
-}
+});

@@ -1,51 +1,52 @@
 import { announce } from '../core/GEventDispatcher';
+import { onePerLord } from '../core/single';
 import { UserInfoEventType } from '../modules/userinfo/UserInfoEventType';
 import { storage } from '../platform/storage';
 import { UserInfoModel } from './UserInfoModel';
 
 /** The player's display settings. All but the adjutants are kept on the device, for each player apart. */
-export class AnimateManager {
+export const AnimateManager = onePerLord(class {
   /** People walk and armies march. */
-  static _canAnimate = true;
+  _canAnimate = true;
   /** Battles are played back as their reports arrive. */
-  static _canFight = true;
-  static _bArmyScreen = true;
-  static _bAdjutant = false;
+  _canFight = true;
+  _bArmyScreen = true;
+  _bAdjutant = false;
 
-  static init(): void {
+  init(): void {
     this._canAnimate = kept('canAnimate');
     this._canFight = kept('canFight');
     this._bArmyScreen = kept('bArmyScreen');
   }
 
-  static enableAnemate(on: boolean): void {
+  enableAnemate(on: boolean): void {
     this._canAnimate = on;
     keep('canAnimate', on);
     announce(UserInfoEventType.MSG_USERSETTING);
   }
 
-  static enableFight(on: boolean): void {
+  enableFight(on: boolean): void {
     this._canFight = on;
     keep('canFight', on);
   }
 
-  static bArmyScreen(on: boolean): void {
+  bArmyScreen(on: boolean): void {
     this._bArmyScreen = on;
     keep('bArmyScreen', on);
   }
 
   /** The server keeps this one. */
-  static bAdjutant(on: boolean): void {
+  bAdjutant(on: boolean): void {
     this._bAdjutant = on;
   }
 
   /** Keeps all of them, as under a new name. */
-  static saveSetting(): void {
+  saveSetting(): void {
     keep('canAnimate', this._canAnimate);
     keep('canFight', this._canFight);
     keep('bArmyScreen', this._bArmyScreen);
   }
-}
+});
 
 const key = (name: string): string => `AnimateManager_${UserInfoModel.strNickName}_${name}`;
 

@@ -1,14 +1,15 @@
+import { onePerLord } from '../core/single';
 import type { ArmyData } from './ArmyData';
 
 /** The soldiers of the current city by type. */
-export class ArmyDictModel {
-  static dictArmy: Record<number, ArmyData> = {};
+export const ArmyDictModel = onePerLord(class {
+  dictArmy: Record<number, ArmyData> = {};
 
-  static clear(): void {
+  clear(): void {
     this.dictArmy = {};
   }
 
-  static reset(): void {
+  reset(): void {
     for (const army of Object.values(this.dictArmy)) army.clear();
   }
-}
+});

@@ -1,11 +1,11 @@
+import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import type { BuildingLandData } from './BuildingLandData';
 
 /** The buildings of the current city. */
 export class BuildingArrModel {
-  private static _instance?: BuildingArrModel;
   static getInstance(): BuildingArrModel {
-    return (this._instance ??= new BuildingArrModel());
+    return onePerLord(this);
   }
 
   arrBuildings: BuildingLandData[] = [];

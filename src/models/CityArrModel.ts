@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { CityInfo } from './CityInfo';
 
@@ -26,12 +27,12 @@ export class CityEntry {
 export type CityReply = { nCityId: number } & Pick<CityInfo, 'nTerra' | 'nPopulatSpare' | 'nCatellanId' | 'strName' | 'strLordsName' | 'nKind'>;
 
 /** The player's cities, the main city first. */
-export class CityArrModel {
-  static arrCitys: CityEntry[] = [];
-  static hasKingCity = false;
-  static kingcityInfo?: CityInfo;
+export const CityArrModel = onePerLord(class {
+  arrCitys: CityEntry[] = [];
+  hasKingCity = false;
+  kingcityInfo?: CityInfo;
 
-  static updateCitys(list: readonly CityReply[]): void {
+  updateCitys(list: readonly CityReply[]): void {
     if (!list.length) {
       Logger.warn('The server names no city; the list stays as it is');
       return;
@@ -43,7 +44,7 @@ export class CityArrModel {
   }
 
   /** Appends a city: one of the server's list, or one that was founded. */
-  static addCity({ nCityId, ...fields }: Partial<CityReply> & { nCityId: number }): CityInfo {
+  addCity({ nCityId, ...fields }: Partial<CityReply> & { nCityId: number }): CityInfo {
     const city = new CityInfo();
     city.moveTo(nCityId);
     Object.assign(city, fields);
@@ -52,12 +53,12 @@ export class CityArrModel {
     return city;
   }
 
-  static getCityById(id: number): CityInfo | undefined {
+  getCityById(id: number): CityInfo | undefined {
     return this.arrCitys.find((c) => c.id === id)?.data;
   }
 
   /** Puts a city at the head of the list, which is the main city's place; its kind stays. */
-  static setMainCity(id: number): void {
+  setMainCity(id: number): void {
     const index = this.arrCitys.findIndex((c) => c.id === id);
     if (index < 0) return Logger.warn(`The player has no city ${id}`);
     const former = this.hasKingCity && this.kingcityInfo ? this.kingcityInfo : this.getMainCity();
@@ -65,35 +66,35 @@ export class CityArrModel {
     this.arrCitys.unshift(...this.arrCitys.splice(index, 1));
   }
 
-  static isMainCity(id: number): boolean {
+  isMainCity(id: number): boolean {
     return this.arrCitys[0]?.id === id;
   }
 
-  static getMainCity(): CityInfo | undefined {
+  getMainCity(): CityInfo | undefined {
     return (this.arrCitys.find((c) => c.data.nKind === 1) ?? this.arrCitys[0])?.data;
   }
 
-  static isKingCity(x: number, y: number): boolean {
+  isKingCity(x: number, y: number): boolean {
     return this.hasKingCity && this.kingcityInfo?.nXPos === x && this.kingcityInfo.nYPos === y;
   }
 
-  static getKingCity(): CityInfo | undefined {
+  getKingCity(): CityInfo | undefined {
     return (this.arrCitys.find((c) => c.data.nKind >= 2) ?? this.arrCitys[0])?.data;
   }
 
-  static upgradeKingCity(id: number, kind = 2): void {
+  upgradeKingCity(id: number, kind = 2): void {
     const city = this.getCityById(id);
     if (!city) return Logger.warn(`The player has no city ${id}`);
     city.nKind = kind;
     this.crown(city);
   }
 
-  static upOthersCity(id: number): CityEntry[] {
+  upOthersCity(id: number): CityEntry[] {
     return this.arrCitys.filter((c) => c.id !== id);
   }
 
-  private static crown(city: CityInfo): void {
+  private crown(city: CityInfo): void {
     this.hasKingCity = true;
     this.kingcityInfo = city;
   }
-}
+});

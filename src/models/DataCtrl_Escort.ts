@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import type { EscortData } from '../modules/escort/EscortData';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
@@ -25,9 +26,8 @@ const cart = (): EscortData => ({
 
 /** The escort road: the player's cart, the others', and how often he may still send and rob one today. */
 export class DataCtrl_Escort {
-  private static _instance?: DataCtrl_Escort;
   static get instance(): DataCtrl_Escort {
-    return (this._instance ??= new DataCtrl_Escort());
+    return onePerLord(this);
   }
 
   /** The others' carts. */

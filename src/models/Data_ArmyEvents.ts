@@ -1,3 +1,4 @@
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { EventData } from './EventData';
 import { EventGarrison } from './EventGarrison';
@@ -9,9 +10,8 @@ const placed = (name: string, cityId: number): string => `${name}(${x(cityId)},$
 
 /** Turns what the server says of marches and garrisons into the records that count down. */
 export class Data_ArmyEvents {
-  private static _instance?: Data_ArmyEvents;
   static get instance(): Data_ArmyEvents {
-    return (this._instance ??= new Data_ArmyEvents());
+    return onePerPage(this);
   }
 
   /** Who counts the attacks on the player; the world map sets it. */

@@ -8,12 +8,7 @@ import * as training from './hall/training';
 import * as war from './hall/war';
 import * as wings from './hall/wings';
 
-const room = () => ({ ...roster, ...training, ...bonuses, ...equipment, ...wings, ...horses, ...adjutants, ...skills, ...war });
-
 /** The generals' hall: applies what the server says about generals and about all that strengthens them. */
 export class Data_CommandingRoom {
-  private static _instance?: ReturnType<typeof room>;
-  static get instance(): ReturnType<typeof room> {
-    return (this._instance ??= room());
-  }
+  static readonly instance = { ...roster, ...training, ...bonuses, ...equipment, ...wings, ...horses, ...adjutants, ...skills, ...war };
 }

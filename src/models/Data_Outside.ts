@@ -1,3 +1,4 @@
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { getTimer } from '../platform/frames';
@@ -22,9 +23,8 @@ export interface ScienceReply {
 
 /** Applies what the server says of the current city's buildings and of the sciences. */
 export class Data_Outside {
-  private static _instance?: Data_Outside;
   static getInstance(): Data_Outside {
-    return (this._instance ??= new Data_Outside());
+    return onePerPage(this);
   }
 
   private readonly model = BuildingArrModel.getInstance();

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { readNumbers } from './numbers';
@@ -8,12 +9,11 @@ import { UserInfoModel } from './UserInfoModel';
 
 /** Applies what the server says of the alliance's sciences. The rules must be loaded before it is first used. */
 export class Data_Union {
-  private static _instance?: Data_Union;
   static get instance(): Data_Union {
-    return (this._instance ??= new Data_Union());
+    return onePerLord(this);
   }
 
-  private constructor() {
+  constructor() {
     this.initScience();
   }
 

@@ -22,7 +22,7 @@ test('the court keeps its hours, and the automatic war its distance', () => {
   vi.advanceTimersByTime(30500);
   expect(court.flushTime).toBe(-1);
 
-  EarlymorningModel.isFirstAutoWarRequest = false;
+  EarlymorningModel.instance.isFirstAutoWarRequest = false;
   court.upData({ nWarCity: 1, nWarNpc: 13 });
   expect([court.curNum, court.getAutoWarDelay(), asked.mock.calls.length]).toEqual([0, 780, 1]);
   expect([0, 99, 10].map((level) => (court.maxOpenLevel = level, court.maxOpenLevel))).toEqual([9, 20, 10]);

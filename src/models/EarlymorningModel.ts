@@ -1,4 +1,5 @@
 import { announce } from '../core/GEventDispatcher';
+import { onePerLord, renew } from '../core/single';
 import { EarlyMorningEventType } from '../modules/earlymorning/EarlyMorningEventType';
 import { getTimer } from '../platform/frames';
 import { Ini_Rules } from '../rules/Ini_Rules';
@@ -12,16 +13,16 @@ const INIT_GOLDEFF = 'INIT_GOLDEFF';
 
 /** The morning court: the cases of the day, and the automatic war against NPC cities. */
 export class EarlymorningModel {
-  private static _instance?: EarlymorningModel;
   static get instance(): EarlymorningModel {
-    return (this._instance ??= new EarlymorningModel());
+    return onePerLord(this);
   }
 
   static readonly RESTTIME_CHANGED = 'RestTimeChanged';
+
   /** The server has told of the court. */
-  static firstRequest = false;
+  firstRequest = false;
   /** No war of this run has been reported finished yet. */
-  static isFirstAutoWarRequest = true;
+  isFirstAutoWarRequest = true;
 
   // Cases heard today, the most there are, and when the next is due on the clock of `getTimer`.
   curNum = 0;
@@ -45,19 +46,18 @@ export class EarlymorningModel {
   private _maxOpenLevel = 0;
 
   /** The next answer of the server is the first again. What the player may attack is not told anew. */
-  static clear(): void {
-    const { _maxOpenLevel } = this.instance;
-    this._instance = Object.assign(new EarlymorningModel(), { _maxOpenLevel });
-    this.firstRequest = false;
-    this.isFirstAutoWarRequest = true;
+  clear(): void {
+    const { _maxOpenLevel } = this;
+    renew(EarlymorningModel);
+    this._maxOpenLevel = _maxOpenLevel;
   }
 
   upData(info: { nNum?: number; nDelay?: number; nWarCity: number; nWarNpc: number }): void {
     this.curNum = info.nNum ?? 0;
     this.delay = getTimer() + 1000 * (info.nDelay ?? 0);
     this.upAutoWarInfo(info.nWarCity, info.nWarNpc);
-    EarlymorningModel.firstRequest = true;
-    if (!EarlymorningModel.isFirstAutoWarRequest) return;
+    this.firstRequest = true;
+    if (!this.isFirstAutoWarRequest) return;
     if (this.autowarLevel > 0) this.refreshAutoWarDelay();
     announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REQUEST);
   }
@@ -98,7 +98,7 @@ export class EarlymorningModel {
   }
 
   getAutoWarDelay(): number {
-    if (EarlymorningModel.isFirstAutoWarRequest) return this.firstAutoTime;
+    if (this.isFirstAutoWarRequest) return this.firstAutoTime;
     return Number(Ini_Rules.ruleEarlymorningAutoWar[this.autowarLevel]?.nOnline ?? 0);
   }
 

@@ -1,20 +1,21 @@
+import { onePerLord } from '../core/single';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { EquipmentData } from './EquipmentData';
 import { HorseEquipData } from './HorseEquipData';
 import { readNumbers } from './numbers';
 
 /** Every piece of equipment that the player owns, worn or not, by its id. */
-export class EquipmentDictModel {
-  static dictEquipment: Record<number, EquipmentData> = {};
-  static dictHorseEquip: Record<number, HorseEquipData> = {};
+export const EquipmentDictModel = onePerLord(class {
+  dictEquipment: Record<number, EquipmentData> = {};
+  dictHorseEquip: Record<number, HorseEquipData> = {};
 
   /** The second piece of a kind that an awakened general wears. */
-  static secondPiece(general: number, kind: number): EquipmentData | undefined {
+  secondPiece(general: number, kind: number): EquipmentData | undefined {
     return Object.values(this.dictEquipment).find(({ nTieGen, nPos, nKind }) => nTieGen === general && nPos > 0 && nKind === kind);
   }
 
   /** A new piece for generals, as its rule describes it. */
-  static equipmentIncrease(id: number, type: number, level = 1): void {
+  equipmentIncrease(id: number, type: number, level = 1): void {
     const rule = readNumbers(`rule of equipment ${type}`, Ini_Rules.ruleEquipmentDict[type], 'nWear', 'fForces', 'fWit', 'fPower', 'fCommand', 'fSpeed');
     if (!rule) return;
     const [wear, force, wit, power, command, quick] = rule;
@@ -22,15 +23,15 @@ export class EquipmentDictModel {
   }
 
   /** A new piece for horses. */
-  static horseEquipIncrease(id: number, type: number, level = 1): void {
+  horseEquipIncrease(id: number, type: number, level = 1): void {
     const rule = readNumbers(`rule of horse equipment ${type}`, Ini_Rules.ruleHorseEquipDict[type], 'nWear', 'fAttr');
     if (!rule) return;
     const [wear, add] = rule;
     this.dictHorseEquip[id] = new HorseEquipData(id, type, level, wear, wear, -1, add, 0, 0);
   }
 
-  static clear(): void {
+  clear(): void {
     this.dictEquipment = {};
     this.dictHorseEquip = {};
   }
-}
+});

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { idsIn } from '../rules/idsIn';
 import { Ini_Rules } from '../rules/Ini_Rules';
 
@@ -16,9 +17,8 @@ export class FirstChargeModel {
   static readonly FIRSTCHARGE_PET = 4;
   static readonly FIRSTCHARGE_SKY = 5;
 
-  private static _instance?: FirstChargeModel;
   static get instance(): FirstChargeModel {
-    return (this._instance ??= new FirstChargeModel());
+    return onePerLord(this);
   }
 
   nFirstMoney = 0;

@@ -1,5 +1,6 @@
 import { announce } from '../core/GEventDispatcher';
 import { GlobalObject } from '../core/GlobalObject';
+import { onePerLord, onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { TimerManager } from '../core/TimerManager';
 import { AwardEventType } from '../modules/award/AwardEventType';
@@ -29,59 +30,61 @@ const MORNING_RETRY = 60000;
  * Once a second it counts down all that takes time in the player's realm. Seconds that a busy or sleeping page missed
  * are made up for, one by one.
  */
-export class GameLoop {
-  static readonly NOTICE_ROLL_SEC = 21;
+export const GameLoop = onePerPage(class {
+  readonly NOTICE_ROLL_SEC = 21;
 
-  /** The server's date of the current tick. */
-  static newServerTime = new Date();
-  static beforDay = -1;
+  /** The server's clock at the current tick; `getUTC…` reads it. */
+  newServerTime = new Date(0);
+  beforDay = -1;
 
-  static readonly onlineGiftInfo = new OnlineGiftInfo();
+  readonly onlineGiftInfo = onePerLord(OnlineGiftInfo);
   /** Seconds until the current online gift is due. */
-  static awardCountdown = -1;
-  static awardMaxDelay = 60;
+  awardCountdown = -1;
+  awardMaxDelay = 60;
   /** Whether today's holiday gift was taken: -1 not known, 0 not taken. */
-  static getHolidayGift = -1;
+  getHolidayGift = -1;
 
   /** Contests that light a red dot while one can sign up. A module adds its own. */
-  static readonly openContests = new Map<string, (now: Date) => boolean>([
+  readonly openContests = new Map<string, (now: Date) => boolean>([
     [OperatorDefine.button.btnJuntuan, () => FieldDataCache.instance.isFieldOpen()],
     [OperatorDefine.button.btnBiwu, () => CompeteDataCache.instance.isCompeteOpen()],
     [OperatorDefine.button.btnZhanshen, () => WorldcompeteDataCache.instance.isWorldComepeteOpen()],
   ]);
   /** Gives the notice that rolls over the screen next. The HUD sets it. */
-  static getNotice?: () => Notice | undefined;
+  getNotice?: () => Notice | undefined;
 
-  private static readonly timerBox = new Set<() => void>();
-  private static readonly needTimeBox = new Set<(now: Date) => void>();
-  private static _timerNoticeRollCounter = 0;
+  private readonly timerBox = new Set<() => void>();
+  private readonly needTimeBox = new Set<(now: Date) => void>();
+  private _timerNoticeRollCounter = 0;
 
-  static loop(): void {
+  /** Somebody has entered the game, be it for the second time today. */
+  loop(): void {
     Logger.info('主循环开始。。。。');
+    this.askGifts();
     this.wait();
   }
 
   /** The seconds are counted anew when it starts again. */
-  static stop(): void {
+  stop(): void {
     GlobalObject.framesCounter = 0;
     TimerManager.instance.clearTimer(this.onTimer, this);
   }
 
   /** Calls back once in every second; a dated callback is given the server's date. One callback is held once. */
-  static addFunction(callback: () => void, dated?: false): void;
-  static addFunction(callback: (now: Date) => void, dated: true): void;
-  static addFunction(callback: (now: Date) => void, dated = false): void {
+  addFunction(callback: () => void, dated?: false): void;
+  addFunction(callback: (now: Date) => void, dated: true): void;
+  addFunction(callback: (now: Date) => void, dated = false): void {
     if (dated) this.needTimeBox.add(callback);
     else this.timerBox.add(callback as () => void);
   }
 
-  static deleteFunction(callback: (now: Date) => void, dated = false): void {
+  deleteFunction(callback: (now: Date) => void, dated = false): void {
     if (dated) this.needTimeBox.delete(callback);
     else this.timerBox.delete(callback as () => void);
   }
 
   /** The last stretch of an online gift is a little longer than it looks: every tenth second counts twice. */
-  static handleAwardTimer(): void {
+  handleAwardTimer(): void {
     GameLoop.awardCountdown--;
     if (GameLoop.awardCountdown <= 0) announce(OperatorEventType.UPDATE_AWARD_TIME, 0);
     else if (GameLoop.awardCountdown < GameLoop.awardMaxDelay && GameLoop.awardCountdown % 10 === 0) {
@@ -91,18 +94,18 @@ export class GameLoop {
   }
 
   /** Wakes up just after the next whole second, so that no second is shown twice or left out. */
-  private static wait(): void {
+  private wait(): void {
     const elapsed = getTimer() - GlobalObject.initTime;
     TimerManager.instance.doOnce(Math.ceil(SECOND - (elapsed % SECOND)), this.onTimer, this);
   }
 
-  private static onTimer(): void {
+  private onTimer(): void {
     this.wait();
     const elapsed = getTimer() - GlobalObject.initTime;
     this.newServerTime = new Date(GlobalObject.serverTime + elapsed);
     GlobalObject.currentTimeString = TimeUtils.getTimeFormatNoDate(this.newServerTime);
     if (GlobalObject.framesCounter % 60 === 0) this.checkDrift(elapsed);
-    if (this.newServerTime.getDate() !== this.beforDay) this.beginDay();
+    if (this.newServerTime.getUTCDate() !== this.beforDay) this.beginDay();
     while (GlobalObject.framesCounter < Math.floor(elapsed / SECOND)) {
       GlobalObject.framesCounter++;
       this.passSecond();
@@ -115,22 +118,26 @@ export class GameLoop {
     }
   }
 
-  private static checkDrift(elapsed: number): void {
+  private checkDrift(elapsed: number): void {
     const drift = Math.abs(Date.now() - GlobalObject.clientTime - elapsed);
     if (drift > MAX_DRIFT) Server.instance.send(NetCmd.NET_COMM_BASE_SERVERTIME, [UserInfoModel.nId]);
   }
 
-  private static beginDay(): void {
+  private beginDay(): void {
     if (this.beforDay >= 0) {
       GlobalObject._FishingTimes = 0;
       GlobalObject._timeLength = GlobalObject.fishTime = getTimer();
+      this.askGifts();
     }
-    this.beforDay = this.newServerTime.getDate();
+    this.beforDay = this.newServerTime.getUTCDate();
+  }
+
+  private askGifts(): void {
     this.getHolidayGift = -1;
     announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
   }
 
-  private static passSecond(): void {
+  private passSecond(): void {
     for (const callback of [...this.needTimeBox, ...this.timerBox]) {
       try {
         callback(this.newServerTime);
@@ -142,13 +149,13 @@ export class GameLoop {
   }
 
   /** Asks for the next case of the morning court when it is due, and lets the automatic war attack. */
-  private static holdMorningCourt(): void {
+  private holdMorningCourt(): void {
     const court = EarlymorningModel.instance;
-    const isDue = !EarlymorningModel.firstRequest || (court.flushTime < 0 && court.curNum < court.maxNum);
+    const isDue = !court.firstRequest || (court.flushTime < 0 && court.curNum < court.maxNum);
     if (isDue) {
-      if (EarlymorningModel.firstRequest) court.delay = getTimer() + MORNING_RETRY;
+      if (court.firstRequest) court.delay = getTimer() + MORNING_RETRY;
       announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
     }
     if (court.hasInitAttackTime && court.autowarLevel > 0 && court.lastMorningNpcAttackTime < 0) announce(EarlyMorningEventType.AUTO_WAR);
   }
-}
+});

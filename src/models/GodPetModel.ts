@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { parsePropObj } from './parsePropObj';
@@ -17,9 +18,8 @@ export class GodPetModel {
   static readonly PETKIND_GOD = 1;
   static readonly PETKIND_SKY = 2;
 
-  private static _instance?: GodPetModel;
   static get instance(): GodPetModel {
-    return (this._instance ??= new GodPetModel());
+    return onePerLord(this);
   }
 
   private adoptions: Adoption[] = [];

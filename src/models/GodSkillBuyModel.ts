@@ -1,11 +1,11 @@
+import { onePerLord } from '../core/single';
 import { GodSkillBuyPropVo } from './GodSkillBuyPropVo';
 import { GodSkillBuyStockVo } from './GodSkillBuyStockVo';
 
 /** The offer of the god-skill shop. */
 export class GodSkillBuyModel {
-  private static _instance?: GodSkillBuyModel;
   static get instance(): GodSkillBuyModel {
-    return (this._instance ??= new GodSkillBuyModel());
+    return onePerLord(this);
   }
 
   proInfo: GodSkillBuyPropVo[] = [];

@@ -1,3 +1,4 @@
+import { onePerLord, renew } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { GeneralArrModel } from './GeneralArrModel';
@@ -13,9 +14,8 @@ export interface StoneKind {
 export class JewelModel {
   static readonly MERGECONSUMESTONE = ConstantGlobal.MERGECONSUMESTONE;
 
-  private static _instance?: JewelModel;
   static get instance(): JewelModel {
-    return (this._instance ??= new JewelModel());
+    return onePerLord(this);
   }
 
   /** The kind of which a stone was last set or taken off, -1 for none yet. */
@@ -91,7 +91,7 @@ export class JewelModel {
   }
 
   clear(): void {
-    JewelModel._instance = undefined;
+    renew(JewelModel);
   }
 }
 

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import type { JewelTowerRankVo } from '../modules/jeweltower/JewelTowerRankVo';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
@@ -15,9 +16,8 @@ export interface TowerAttack {
 
 /** The jewel tower: how high the player has come, who waits on the next floor, and the attacks of a sweep. */
 export class JewelTowerModel {
-  private static _instance?: JewelTowerModel;
   static get instance(): JewelTowerModel {
-    return (this._instance ??= new JewelTowerModel());
+    return onePerLord(this);
   }
 
   readonly MAX_RECORD_NUM = 5;

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { elixirOf, elixirs } from '../rules/elixirs';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
@@ -11,9 +12,8 @@ const TIPS = ['liandan_10', 'liandan_11', 'liandan_4'];
 
 /** The alchemist's house that is open, and what he makes. He works through the same queues as the forges, one for each elixir. */
 export class LianDanModel {
-  private static _instance?: LianDanModel;
   static get instance(): LianDanModel {
-    return (this._instance ??= new LianDanModel());
+    return onePerLord(this);
   }
 
   private building?: BuildingLandData;

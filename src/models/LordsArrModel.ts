@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { storage } from '../platform/storage';
@@ -38,9 +39,8 @@ const key = (x: number, y: number): string => `${x}_${y}`;
 
 /** What the player holds on the world map as a lord, and the hints that his victories bring. */
 export class LordsArrModel {
-  private static _instance?: LordsArrModel;
   static get instance(): LordsArrModel {
-    return (this._instance ??= new LordsArrModel());
+    return onePerLord(this);
   }
 
   /** Hints in each series. */

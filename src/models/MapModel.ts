@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
@@ -29,9 +30,8 @@ const key = (x: number, y: number): string => `${x}_${y}`;
 
 /** What the world map knows beyond its cells: the large sites, what dominated cities give, and what waits for a reply. */
 export class MapModel {
-  private static _instance?: MapModel;
   static get instance(): MapModel {
-    return (this._instance ??= new MapModel());
+    return onePerLord(this);
   }
 
   private diduDic: Sites = {};

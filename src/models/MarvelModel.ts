@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { CityArrModel } from './CityArrModel';
 import { addStats, noStats, type FiveStats } from './FiveStats';
@@ -16,9 +17,8 @@ export const KING_CITY = 1;
 
 /** What the player's miracles give to every general, and the king city to those who serve there. */
 export class MarvelModel {
-  private static _instance?: MarvelModel;
   static get instance(): MarvelModel {
-    return (this._instance ??= new MarvelModel());
+    return onePerLord(this);
   }
 
   /** The player's miracles by kind. */

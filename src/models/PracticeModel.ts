@@ -1,5 +1,6 @@
 import { announce, type EventName } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
+import { onePerLord } from '../core/single';
 import { PracticeEventType } from '../modules/practice/PracticeEventType';
 import { getClassName } from '../platform/registry';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
@@ -43,9 +44,8 @@ export class PracticeModel {
   static readonly SKILL_KANGSHENLONG_LEVEL = 80;
   static readonly SKILL_KANGSHENHU_LEVEL = 90;
 
-  private static _instance?: PracticeModel;
   static get instance(): PracticeModel {
-    return (this._instance ??= new PracticeModel());
+    return onePerLord(this);
   }
 
   /** By the general's id. */

@@ -1,4 +1,5 @@
 import { GlobalMessage } from '../core/GlobalMessage';
+import { onePerLord } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
@@ -55,9 +56,8 @@ const WEEK = 7 * 24 * 3600;
 
 /** The princesses' household: the princesses and their children, the jewelry, and what may be done there. */
 export class PrincessModel {
-  private static _instance?: PrincessModel;
   static get instance(): PrincessModel {
-    return (this._instance ??= new PrincessModel());
+    return onePerLord(this);
   }
 
   readonly BEAUTY_MAX_NUM = 24;

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import type { TreasureData } from './TreasureData';
 
 type Counts = Record<number, number>;
@@ -6,67 +7,67 @@ const PET_FIRST = 7501;
 const PET_LAST = 7999;
 
 /** The bag: what the player holds, by item type. A type of which nothing is left has no entry. */
-export class PropDictModel {
-  static dictProp: Counts = {};
+export const PropDictModel = onePerLord(class {
+  dictProp: Counts = {};
   /** The lock item spent on a type; 0 or no entry means unlocked. */
-  static dictPropLock: Counts = {};
-  static dictSoul: Counts = {};
-  static dictSoulLock: Counts = {};
+  dictPropLock: Counts = {};
+  dictSoul: Counts = {};
+  dictSoulLock: Counts = {};
   /** Seven groups of sixteen; empty until the server has told of the treasures. */
-  static arrTreasure: TreasureData[] = [];
+  arrTreasure: TreasureData[] = [];
   /** Gift bags on offer, with the seconds that each is still to be had. */
-  static addGiftBagProps: { type: number; time: number }[] = [];
+  addGiftBagProps: { type: number; time: number }[] = [];
 
-  static propIncrease(type: number, n = 1): void {
+  propIncrease(type: number, n = 1): void {
     this.dictProp[type] = (this.dictProp[type] ?? 0) + n;
   }
 
-  static propReduce(type: number, n = 1): void {
+  propReduce(type: number, n = 1): void {
     reduce(this.dictProp, this.dictPropLock, type, n);
   }
 
-  static bHavePorpNumByType(type: number): number {
+  bHavePorpNumByType(type: number): number {
     return this.dictProp[type] ?? 0;
   }
 
-  static bHavePorpByType(type: number, n = 1): boolean {
+  bHavePorpByType(type: number, n = 1): boolean {
     return type in this.dictProp && this.dictProp[type] >= n;
   }
 
-  static soulIncrease(type: number, n = 1): void {
+  soulIncrease(type: number, n = 1): void {
     this.dictSoul[type] = (this.dictSoul[type] ?? 0) + n;
   }
 
-  static soulReduce(type: number, n = 1): void {
+  soulReduce(type: number, n = 1): void {
     reduce(this.dictSoul, this.dictSoulLock, type, n);
   }
 
   /** All souls, or only those that are not locked. */
-  static getSoulNum(all = true): number {
+  getSoulNum(all = true): number {
     return sum(this.dictSoul, all ? {} : this.dictSoulLock);
   }
 
   /** All pets held as items, or only those that are not locked. */
-  static getPetNum(all = true): number {
+  getPetNum(all = true): number {
     return sum(this.dictProp, all ? {} : this.dictPropLock, (type) => type >= PET_FIRST && type <= PET_LAST);
   }
 
   /** Treasure types run from 8001 to 8016, 8101 to 8116 and so on. */
-  static getTreasure(type: number): TreasureData | undefined {
+  getTreasure(type: number): TreasureData | undefined {
     const group = Math.floor((type - 8000) / 100);
     const place = type % 100;
     return place >= 1 && place <= 16 ? this.getTreasureByPos(16 * group + place - 1) : undefined;
   }
 
-  static getTreasureByPos(index: number): TreasureData | undefined {
+  getTreasureByPos(index: number): TreasureData | undefined {
     return this.arrTreasure[index];
   }
 
-  static bHaveTreasure(type: number): boolean {
+  bHaveTreasure(type: number): boolean {
     return !!this.getTreasure(type)?.bTreasure;
   }
 
-  static clear(): void {
+  clear(): void {
     this.dictProp = {};
     this.dictPropLock = {};
     this.dictSoul = {};
@@ -74,7 +75,7 @@ export class PropDictModel {
     this.arrTreasure = [];
     this.addGiftBagProps = [];
   }
-}
+});
 
 function reduce(counts: Counts, locks: Counts, type: number, n: number): void {
   if (!(type in counts)) return;

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { addStats, exact, mapStats, noStats, type FiveStats } from './FiveStats';
@@ -21,9 +22,8 @@ export interface PetBuilding {
 
 /** What the player's soul pets and pet buildings give to every general. */
 export class SoulPetModel {
-  private static _instance?: SoulPetModel;
   static get instance(): SoulPetModel {
-    return (this._instance ??= new SoulPetModel());
+    return onePerLord(this);
   }
 
   /** Whether a building is one of the beasts' own. */

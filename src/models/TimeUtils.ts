@@ -7,8 +7,8 @@ type Instant = number | Date;
 const two = (n: number): string => String(n).padStart(2, '0');
 
 /**
- * Durations and moments as the player reads them. A moment is a date or milliseconds since the epoch, for the twins
- * named "BySecond" it is seconds; a duration is in seconds.
+ * Durations and moments as the player reads them. A moment is a date or milliseconds on the server's clock, for the
+ * twins named "BySecond" it is seconds; a duration is in seconds.
  */
 export class TimeUtils {
   /** 1小时2分5秒 */
@@ -42,19 +42,19 @@ export class TimeUtils {
   /** 3.5 09:05 */
   static getTimeFormatShort(instant: Instant): string {
     const date = new Date(instant);
-    return `${date.getMonth() + 1}.${date.getDate()} ${two(date.getHours())}:${two(date.getMinutes())}`;
+    return `${date.getUTCMonth() + 1}.${date.getUTCDate()} ${two(date.getUTCHours())}:${two(date.getUTCMinutes())}`;
   }
 
   /** 09:05:07 */
   static getTimeFormatNoDate(instant: Instant): string {
     const date = new Date(instant);
-    return `${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
+    return `${two(date.getUTCHours())}:${two(date.getUTCMinutes())}:${two(date.getUTCSeconds())}`;
   }
 
   /** 2024.3.5 */
   static getTimeFormatOnlyDate(instant: Instant): string {
     const date = new Date(instant);
-    return `${date.getFullYear()}.${date.getMonth() + 1}.${date.getDate()}`;
+    return `${date.getUTCFullYear()}.${date.getUTCMonth() + 1}.${date.getUTCDate()}`;
   }
 
   /** A duration below a day, given as the moment that lies so long after the epoch: 02:05, 01:02:05 */
@@ -67,13 +67,13 @@ export class TimeUtils {
   /** The day of the week as a digit, Sunday 0, and the full hour: 3 20:00 */
   static getWeekFormat(instant: Instant): string {
     const date = new Date(instant);
-    return `${date.getDay()} ${two(date.getHours())}:00`;
+    return `${date.getUTCDay()} ${two(date.getUTCHours())}:00`;
   }
 
   /** 星期三  20:30 */
   static getTimeFormatWeek(instant: Instant): string {
     const date = new Date(instant);
-    return `${sentence(`TimeLength_getWeek_${date.getDay()}`)}  ${two(date.getHours())}:${two(date.getMinutes())}`;
+    return `${sentence(`TimeLength_getWeek_${date.getUTCDay()}`)}  ${two(date.getUTCHours())}:${two(date.getUTCMinutes())}`;
   }
 
   static getTimeFormatBySecond(seconds: number): string {
@@ -105,10 +105,10 @@ export class TimeUtils {
   }
 
   /**
-   * Moves seconds since the epoch by the difference between the device's time zone and the server's: shown in local
-   * time, they give the server's wall clock. Whatever is compared with `WorldTimer` goes through here first.
+   * Turns seconds since the epoch into the server's clock, which the whole client goes by: `getUTC…` reads the server's
+   * date and hour from it, wherever the player is. Whatever is compared with `WorldTimer` goes through here first.
    */
   static trans2ServerTime(seconds: number): number {
-    return seconds + 60 * new Date().getTimezoneOffset() - UserInfoModel.nServerZone;
+    return seconds - UserInfoModel.nServerZone;
   }
 }

@@ -1,17 +1,18 @@
+import { onePerLord } from '../core/single';
 import type { Union_ScienceData } from './Union_ScienceData';
 
 /** The sciences of the player's alliance by type. */
-export class UnionScinceDictModel {
-  static dictUnionSciences: Record<number, Union_ScienceData> = {};
+export const UnionScinceDictModel = onePerLord(class {
+  dictUnionSciences: Record<number, Union_ScienceData> = {};
 
-  static clear(): void {
+  clear(): void {
     this.dictUnionSciences = {};
   }
 
-  static reset(): void {
+  reset(): void {
     for (const science of Object.values(this.dictUnionSciences)) {
       science.nLevel = science.nState = science.nRestTime = 0;
       science.strEndTime = '';
     }
   }
-}
+});

@@ -15,12 +15,12 @@ const reply: UserInfoReply = {
 };
 
 afterEach(() => {
-  delete process.env.TZ;
+  vi.unstubAllEnvs();
   vi.restoreAllMocks();
 });
 
 test.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata', 'UTC'])('in %s the player reads the server\'s clock', (zone) => {
-  process.env.TZ = zone;
+  vi.stubEnv('TZ', zone);
   UserInfoModel.bTempOff = true;
   const now = UserInfoModel.update(reply);
   expect(TimeUtils.getTimeFormat(now)).toBe('2026.1.15 12:00:00');

@@ -1,3 +1,4 @@
+import { onePerLord } from '../core/single';
 import { NetCmd } from '../net/NetCmd';
 import { AnimateManager } from './AnimateManager';
 import type { BuildingLandData } from './BuildingLandData';
@@ -60,128 +61,127 @@ const TEXTS = ['strUserName', 'strNickName', 'strUnionName'] as const;
 export type UserInfoReply = Record<(typeof NUMBERS)[number] | 'nServerTime' | 'nLastFishing' | 'nCreatTime', number> & Record<(typeof TEXTS)[number], string>;
 
 /** The player's own state: who he is, what he owns outside his cities, and every countdown that runs for him. */
-export class UserInfoModel {
-  static nId = 0;
-  static strUserName = '';
-  static strNickName = '';
-  static nLevel = 0;
-  static nPic = 0;
-  static nSex = 0;
-  static nLogCount = 0;
-  static nCreatTime = 0;
-  static strCreatTime = '';
+export const UserInfoModel = onePerLord(class {
+  nId = 0;
+  strUserName = '';
+  strNickName = '';
+  nLevel = 0;
+  nPic = 0;
+  nSex = 0;
+  nLogCount = 0;
+  nCreatTime = 0;
+  strCreatTime = '';
 
   /** Repute, on which the player's rank and many features depend. */
-  static nMark = 0;
-  static nRanking = 0;
+  nMark = 0;
+  nRanking = 0;
   /** One of the `USER_STATE_` constants. */
-  static nState = 0;
-  static infoRedName = new RedNameData();
+  nState = 0;
+  infoRedName = new RedNameData();
 
   /** Ingots, the paid currency. */
-  static nMoney = 0;
-  static nIOSMoney = 0;
-  static nAndroidMoney = 0;
+  nMoney = 0;
+  nIOSMoney = 0;
+  nAndroidMoney = 0;
   /** Gift money. */
-  static nPresent = 0;
+  nPresent = 0;
   /** Points won in contests. */
-  static nFieldMark = 0;
+  nFieldMark = 0;
 
-  static strUnionName = '';
+  strUnionName = '';
   /** -1 after leaving an alliance. */
-  static nUnionId = 0;
+  nUnionId = 0;
   /** The player's rank in it: 1 leader, 4 ordinary member, 0 none. */
-  static nUnionLv = 0;
-  static nAllianceCreateNum = 0;
+  nUnionLv = 0;
+  nAllianceCreateNum = 0;
 
-  /** The server's time at login in milliseconds, moved so that local time shows the server's wall clock. */
-  static nServerTime = 0;
+  /** The server's clock at login, in milliseconds. */
+  nServerTime = 0;
   /** Seconds by which the server's wall clock lies behind universal time; negative east of it. */
-  static nServerZone = 0;
+  nServerZone = 0;
   /** The last fishing in milliseconds from the login, so usually negative. */
-  static nLastFishing = 0;
+  nLastFishing = 0;
 
   /** The item type of the membership card in effect, 0 for none. */
-  static nVIPLv = 0;
-  static nVIPTime = 0;
+  nVIPLv = 0;
+  nVIPTime = 0;
   /** 1 when adjutants join battles. */
-  static nAdjutant = 0;
+  nAdjutant = 0;
   /** Free draws of the equipment master taken today. */
-  static nFreeMasterNum = 0;
-  static nTownGen = 0;
-  static nMapNPCLevel = 0;
-  static nLastField = 0;
-  static nTown = 0;
+  nFreeMasterNum = 0;
+  nTownGen = 0;
+  nMapNPCLevel = 0;
+  nLastField = 0;
+  nTown = 0;
 
   // What the player's treasures add, in all.
-  static nTreasureAtkUp = 0;
-  static nTreasureWitUp = 0;
-  static nTreasurePowUp = 0;
-  static nTreasureCmdUp = 0;
-  static nTreasureQukUp = 0;
-  static nTreasureScienceUp = 0;
-  static nTreasureArmyUp = 0;
-  static nTreasureSowarUp = 0;
-  static nTreasureBuildUp = 0;
+  nTreasureAtkUp = 0;
+  nTreasureWitUp = 0;
+  nTreasurePowUp = 0;
+  nTreasureCmdUp = 0;
+  nTreasureQukUp = 0;
+  nTreasureScienceUp = 0;
+  nTreasureArmyUp = 0;
+  nTreasureSowarUp = 0;
+  nTreasureBuildUp = 0;
 
   /** The city on the screen. */
-  static objCity = new CityInfo();
+  objCity = new CityInfo();
   /** The cell in the middle of the map view, -1 until the map is shown. */
-  static nXCenter = -1;
-  static nYCenter = -1;
+  nXCenter = -1;
+  nYCenter = -1;
   /** `MAPINDEX_CHINA` or `MAPINDEX_ROMA`. */
-  static nMapIndex = 0;
+  nMapIndex = 0;
   /** "battle" while the scene of a battle instance is open. */
-  static battleType = '';
+  battleType = '';
 
   /** The next result of a robbery was fought with adjutants. */
-  static bAdjutant = false;
-  static n30Days = false;
-  static bNewerWorking = false;
-  static bStopTime = false;
+  bAdjutant = false;
+  n30Days = false;
+  bNewerWorking = false;
+  bStopTime = false;
 
   // The property lock: a password is set, something is protected, protection rests until the next login.
-  static bSetted = false;
-  static bProtected = false;
-  static bTempOff = false;
-  static bCityDestory = false;
-  static bBuildingDestory = false;
-  static bGeneralDismiss = false;
-  static bSoldierDismiss = false;
-  static bHorseDrop = false;
-  static bUnionLeave = false;
-  static bEquipmentDrop = false;
-  static bPropDrop = false;
-  static bTrade = false;
-  static bMarket = false;
-  static bReportDelect = false;
-  static bMailDelect = false;
-  static bSkillTieOff = false;
-  static bPetTieOff = false;
+  bSetted = false;
+  bProtected = false;
+  bTempOff = false;
+  bCityDestory = false;
+  bBuildingDestory = false;
+  bGeneralDismiss = false;
+  bSoldierDismiss = false;
+  bHorseDrop = false;
+  bUnionLeave = false;
+  bEquipmentDrop = false;
+  bPropDrop = false;
+  bTrade = false;
+  bMarket = false;
+  bReportDelect = false;
+  bMailDelect = false;
+  bSkillTieOff = false;
+  bPetTieOff = false;
 
   /** Timed items by item type. */
-  static dictTimerProp: Record<number, PropUsingData> = {};
-  static arrTimerScience: ScienceData[] = [];
+  dictTimerProp: Record<number, PropUsingData> = {};
+  arrTimerScience: ScienceData[] = [];
   /** God equipment that is being upgraded, by id. */
-  static dictTimerHorseSpecialEquip: Record<number, WingEquipData> = {};
-  static arrTimerUnionScience: Union_ScienceData[] = [];
-  static arrTimerGeneral: GeneralData[] = [];
+  dictTimerHorseSpecialEquip: Record<number, WingEquipData> = {};
+  arrTimerUnionScience: Union_ScienceData[] = [];
+  arrTimerGeneral: GeneralData[] = [];
   /** Horses in training, by id. */
-  static dictTimerHorse: Record<number, HorseData> = {};
-  static arrTimerEvents: EventData[] = [];
-  static arrCollectEvents: CollectEventData[] = [];
+  dictTimerHorse: Record<number, HorseData> = {};
+  arrTimerEvents: EventData[] = [];
+  arrCollectEvents: CollectEventData[] = [];
 
   // The current city's.
-  static dictTimerCommand: BuildingLandData[] = [];
-  static arrTimerEnlist: EnlistData[] = [];
-  static arrTimerGarrisons: EventGarrison[] = [];
+  dictTimerCommand: BuildingLandData[] = [];
+  arrTimerEnlist: EnlistData[] = [];
+  arrTimerGarrisons: EventGarrison[] = [];
   /** A queue for each kind of forge, and the kind of each job by its id. */
-  static dictTimerForge: Record<number, ForgeData[]> = {};
-  static dictForgingType: Record<number, number> = {};
+  dictTimerForge: Record<number, ForgeData[]> = {};
+  dictForgingType: Record<number, number> = {};
 
   /** Takes the player from the login reply; gives the server's time as `nServerTime` keeps it. */
-  static update(reply: UserInfoReply): number {
-    if (reply.nId !== this.nId) this.nXCenter = this.nYCenter = -1;
+  update(reply: UserInfoReply): number {
     for (const name of NUMBERS) this[name] = Math.trunc(toNumber(reply[name], name, this[name]));
     for (const name of TEXTS) this[name] = reply[name];
     const [now, fished, created] = [reply.nServerTime, reply.nLastFishing, reply.nCreatTime].map((seconds) => toNumber(seconds, 'a moment of the login reply'));
@@ -203,13 +203,13 @@ export class UserInfoModel {
   }
 
   /** Sets what the property lock protects: exactly what is named and true. */
-  static updateProtection(flags: Partial<Record<Protection, boolean | number>>): void {
+  updateProtection(flags: Partial<Record<Protection, boolean | number>>): void {
     for (const name of PROTECTIONS) this[name] = !!flags[name];
     this.bProtected = PROTECTIONS.some((name) => this[name]);
   }
 
   /** Whether a command must be confirmed with the lock password first. */
-  static checkUserPassword(commandId: number): boolean {
+  checkUserPassword(commandId: number): boolean {
     return !this.bTempOff && PROTECTIONS.some((name) => this[name] && (GUARDED[name] as readonly number[]).includes(commandId));
   }
 
@@ -217,7 +217,7 @@ export class UserInfoModel {
    * Before a resumed connection, when everything is asked for again: a countdown that stayed would run twice and ask
    * for its completion twice.
    */
-  static clearBeforeResume(): void {
+  clearBeforeResume(): void {
     this.nTreasureAtkUp = this.nTreasureWitUp = this.nTreasurePowUp = this.nTreasureCmdUp = 0;
     this.nTreasureScienceUp = this.nTreasureArmyUp = this.nTreasureSowarUp = this.nTreasureBuildUp = 0;
     this.objCity.clear();
@@ -233,7 +233,7 @@ export class UserInfoModel {
   }
 
   /** Ends the countdowns that belong to the city that the player leaves. */
-  static clearCityTimers(): void {
+  clearCityTimers(): void {
     this.dictTimerCommand = [];
     this.arrTimerEnlist = [];
     this.arrTimerGarrisons = [];
@@ -241,4 +241,4 @@ export class UserInfoModel {
     this.dictForgingType = {};
     this.arrTimerEvents = [];
   }
-}
+});

@@ -1,23 +1,25 @@
-/** How far each general has come with his meridians: those opened, and the highest battle won on the way. */
-export class VeinDictModel {
-  static dictVein: Record<number, { vein: number; war: number }> = {};
+import { onePerLord } from '../core/single';
 
-  static newVein(id: number): void {
+/** How far each general has come with his meridians: those opened, and the highest battle won on the way. */
+export const VeinDictModel = onePerLord(class {
+  dictVein: Record<number, { vein: number; war: number }> = {};
+
+  newVein(id: number): void {
     this.dictVein[id] = { vein: 0, war: 0 };
   }
 
-  static setVein(id: number, level: number): void {
+  setVein(id: number, level: number): void {
     if (!this.dictVein[id]) this.newVein(id);
     this.dictVein[id].vein = level;
   }
 
   /** A battle level once reached stays. */
-  static setWar(id: number, level: number): void {
+  setWar(id: number, level: number): void {
     if (!this.dictVein[id]) this.newVein(id);
     this.dictVein[id].war = Math.max(this.dictVein[id].war, level);
   }
 
-  static clear(): void {
+  clear(): void {
     this.dictVein = {};
   }
-}
+});

@@ -1,12 +1,13 @@
+import { onePerLord } from '../core/single';
 import type { WingEquipData } from './WingEquipData';
 
 /** Wings of generals and god equipment of horses, by id. */
-export class WingEquipDictModel {
-  static dictWing: Record<number, WingEquipData> = {};
-  static dictHorseWing: Record<number, WingEquipData> = {};
+export const WingEquipDictModel = onePerLord(class {
+  dictWing: Record<number, WingEquipData> = {};
+  dictHorseWing: Record<number, WingEquipData> = {};
 
-  static clear(): void {
+  clear(): void {
     this.dictWing = {};
     this.dictHorseWing = {};
   }
-}
+});

@@ -1,4 +1,5 @@
 import { announce, type EventName } from '../core/GEventDispatcher';
+import { onePerPage } from '../core/single';
 import type { CommandName, Reply, Request } from './messages';
 import { NetCmd } from './NetCmd';
 import { Server } from './Server';
@@ -12,10 +13,8 @@ export type Answerers = { [N in CommandName]?: (reply: Reply<N>, asked: Partial<
 
 /** A module's end of the connection: it sends the module's requests and applies their replies. */
 export class BaseProxy {
-  private static only?: BaseProxy;
-  /** The one of each class. */
   static get instance(): BaseProxy {
-    return (this.only ??= new this());
+    return onePerPage(this);
   }
 
   protected _socket: ServerSocket = Server.instance;

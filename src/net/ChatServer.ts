@@ -1,3 +1,4 @@
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { announce } from '../core/GEventDispatcher';
 import { ChatEventType } from '../modules/chat/ChatEventType';
@@ -10,9 +11,8 @@ import { SessionSocket } from './SessionSocket';
 
 /** The connection to the chat server. Whoever closes it, the chat hears of it and connects again by itself. */
 export class ChatServer extends SessionSocket {
-  private static _instance?: ChatServer;
   static get instance(): ChatServer {
-    return (this._instance ??= new ChatServer());
+    return onePerPage(this);
   }
 
   protected get game(): Server {

@@ -1,3 +1,4 @@
+import { onePerPage } from '../core/single';
 import type { ByteBuffer } from '../platform/ByteBuffer';
 import { resources } from '../platform/resources';
 import { parseXml, type XmlElement } from '../platform/xml';
@@ -23,9 +24,8 @@ export interface CodingGroup {
 
 /** The schemas of all messages by command, from the two files that describe them. */
 export class CodingUtils {
-  private static _instance?: CodingUtils;
   static get instance(): CodingUtils {
-    return (this._instance ??= new CodingUtils(resources.get('encoding'), resources.get('coding')));
+    return onePerPage(this);
   }
 
   /** What the client sends. */
@@ -33,7 +33,7 @@ export class CodingUtils {
   /** What the server sends. */
   readonly ruleCodingDict: ReadonlyMap<number, CodingGroup>;
 
-  constructor(encoding = '', coding = '') {
+  constructor(encoding = resources.get<string>('encoding') ?? '', coding = resources.get<string>('coding') ?? '') {
     this.ruleEnCodingDict = parseSchemas(encoding);
     this.ruleCodingDict = parseSchemas(coding);
   }

@@ -1,3 +1,4 @@
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { requestText } from '../platform/http';
 
@@ -7,9 +8,8 @@ type Coder = ((text: string) => any) | null;
 export class HttpServer {
   static readonly GET = 'GET';
   static readonly POST = 'POST';
-  private static _instance?: HttpServer;
   static get instance(): HttpServer {
-    return (this._instance ??= new HttpServer());
+    return onePerPage(this);
   }
 
   /** Is applied to addresses and parameters. The values in them are encoded already, so there is none unless one is set. */

@@ -1,4 +1,5 @@
 import { GlobalMessage } from '../core/GlobalMessage';
+import { onePerPage } from '../core/single';
 import { TimerManager } from '../core/TimerManager';
 import { hand } from '../platform/hand';
 import { Logger } from '../platform/Logger';
@@ -10,9 +11,8 @@ const PATIENCE = 8000;
 
 /** The connection to the game server. Every module's requests and replies travel through it. */
 export class Server extends SessionSocket {
-  private static _instance?: Server;
   static get instance(): Server {
-    return (this._instance ??= new Server());
+    return onePerPage(this);
   }
 
   protected readonly game = this;

@@ -287,7 +287,8 @@ test('the chat has layouts of its own, and announces whoever closes it', async (
 test('the server clock ticks once a second and announces a new day', () => {
   const days = vi.fn();
   GEventDispatcher.instance.addEventListener(GEvent.MSG_SERVER_TIME_CROSS_DAY, days, owner);
-  const midnight = new Date(2026, 0, 2).getTime();
+  server.serverZone = -8 * 3600_000;
+  const midnight = Date.UTC(2026, 0, 1, 16);
   const ticks: number[] = [];
   const tick = (time: number) => ticks.push(Math.round((time - midnight) / 1000));
   server.serverTime = midnight / 1000 - 2;

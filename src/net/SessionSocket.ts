@@ -23,9 +23,9 @@ export abstract class SessionSocket extends ServerSocket {
   /** The connection to the game server, from either of the two. */
   protected abstract readonly game: ServerSocket;
 
-  zoneOffset = 0;
+  /** How far the server's clock is behind Greenwich, in milliseconds. */
+  serverZone = 0;
   private _serverTime = 0;
-  private _serverZone = 0;
   private lastTick = 0;
   private tickers: { handler: Ticker; owner: unknown }[] = [];
 
@@ -40,15 +40,11 @@ export abstract class SessionSocket extends ServerSocket {
     this.lastTick = getTimer();
   }
 
-  get serverZone(): number {
-    return this._serverZone;
+  get zoneOffset(): number {
+    return -this.serverZone;
   }
 
-  set serverZone(zone: number) {
-    this._serverZone = zone;
-    this.zoneOffset = new Date().getTimezoneOffset() * 60000 - zone;
-  }
-
+  /** The server's clock; `getUTC…` reads its date and hour. */
   get clientTime(): number {
     return this._serverTime + this.zoneOffset;
   }
@@ -80,13 +76,15 @@ export abstract class SessionSocket extends ServerSocket {
     else announce(LoginEventType.MSG_LOGIN_DIRECTLY);
   }
 
+  private get day(): number {
+    return new Date(this.clientTime).getUTCDate();
+  }
+
   /** Takes the new time, `value` milliseconds later or at `value` seconds, and announces a change of day. */
   private checkCrossDay(value: number, add = false): void {
-    const before = this._serverTime;
+    const [before, day] = [this._serverTime, this.day];
     this._serverTime = add ? before + value : value * 1000;
-    if (before && new Date(before).getDate() !== new Date(this._serverTime).getDate()) {
-      announce(GEvent.MSG_SERVER_TIME_CROSS_DAY);
-    }
+    if (before && day !== this.day) announce(GEvent.MSG_SERVER_TIME_CROSS_DAY);
   }
 
   private onTicker(): void {

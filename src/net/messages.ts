@@ -8,7 +8,7 @@ export interface Kind<V = unknown, N extends string = string> {
   readonly type: number;
   readonly label?: N;
   readonly value?: V;
-  /** A moment that the server names: it arrives as a moment of the player's clock. */
+  /** A moment that the server names: it arrives on the server's clock, as `WorldTimer` keeps it. */
   readonly moment?: true;
 }
 

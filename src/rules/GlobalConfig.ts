@@ -1,10 +1,10 @@
+import { onePerPage } from '../core/single';
 import { IniParser } from './IniParser';
 
 /** The settings of logic_config.ini by name. Every value is text; whoever reads one converts it. */
 export class GlobalConfig {
-  private static _instance?: GlobalConfig;
   static get instance(): GlobalConfig {
-    return (this._instance ??= new GlobalConfig());
+    return onePerPage(this);
   }
 
   private settings = new Map<string, string>();

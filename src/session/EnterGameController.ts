@@ -2,6 +2,7 @@ import { GEvent } from '../core/GEvent';
 import { announce } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { GlobalObject } from '../core/GlobalObject';
+import { onePerPage } from '../core/single';
 import { TimerManager } from '../core/TimerManager';
 import { WndUtils } from '../core/WndUtils';
 import { GameLoop } from '../models/GameLoop';
@@ -22,9 +23,8 @@ const CHECK_INTERVAL = 50;
 
 /** The gate between the login and the game: it opens when the client is loaded and the player known. */
 export class EnterGameController {
-  private static _instance?: EnterGameController;
   static get instance(): EnterGameController {
-    return (this._instance ??= new EnterGameController());
+    return onePerPage(this);
   }
 
   startCheck(): void {

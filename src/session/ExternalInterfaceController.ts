@@ -1,6 +1,7 @@
 import { announce } from '../core/GEventDispatcher';
 import { GlobalMessage } from '../core/GlobalMessage';
 import { GlobalModel } from '../core/GlobalModel';
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { ServerConfig } from '../core/ServerConfig';
 import { ServerProviderTypeEnum } from '../core/ServerProviderTypeEnum';
@@ -29,9 +30,8 @@ const REFUSALS: Readonly<Record<number, string>> = { [-1]: 'lang49', [-8]: 'lang
 
 /** Login and payment on editions of the game where a channel has its own: in the app around the client, or on the page. */
 export class ExternalInterfaceController {
-  private static _instance?: ExternalInterfaceController;
   static get instance(): ExternalInterfaceController {
-    return (this._instance ??= new ExternalInterfaceController());
+    return onePerPage(this);
   }
 
   private readonly model = GlobalModel.instance;
@@ -106,7 +106,7 @@ export class ExternalInterfaceController {
   }
 
   onSpLoginTimeOut(): void {
-    Alert.show(Language.aq('lang41') ?? '', () => this.login(), { title: Language.aq('lang28'), needCancel: false });
+    Alert.show(Language.aq('lang41') ?? '', () => this.login(), { title: Language.aq('lang28'), needCancel: false, urgent: true });
   }
 
   private onTolvaneLogin(text: string): void {

@@ -1,6 +1,7 @@
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
+import { onePerPage } from '../core/single';
 import type { ProgressBar } from '../platform/controls/bars';
 import type { Button } from '../platform/controls/Button';
 import type { Group } from '../platform/controls/Group';
@@ -14,9 +15,8 @@ const MAP = 'mapResGroup';
 
 /** Covers the screen while the client starts, and again from the login until the game has been entered. */
 export class GamePreloadView extends Component {
-  private static _instance?: GamePreloadView;
   static get instance(): GamePreloadView {
-    return (this._instance ??= new GamePreloadView());
+    return onePerPage(this);
   }
 
   declare _imgBg: Picture;

@@ -1,4 +1,5 @@
 import { GlobalModel } from '../core/GlobalModel';
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { ServerConfig } from '../core/ServerConfig';
 import { WndUtils } from '../core/WndUtils';
@@ -37,9 +38,8 @@ type ShellMessage =
 
 /** Inside the app on a phone: has the app bring a newer version before the login opens. */
 export class HotUpdateManager {
-  private static _instance?: HotUpdateManager;
   static get instance(): HotUpdateManager {
-    return (this._instance ??= new HotUpdateManager());
+    return onePerPage(this);
   }
 
   readonly remoteUrl: string;

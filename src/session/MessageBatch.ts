@@ -1,3 +1,4 @@
+import { onePerPage } from '../core/single';
 import { UserInfoModel } from '../models/UserInfoModel';
 import { NetCmd } from '../net/NetCmd';
 import type { BatchEntry } from '../net/ServerSocket';
@@ -10,9 +11,8 @@ const FIRST = [
 ];
 
 export class MessageBatch {
-  private static _instance?: MessageBatch;
   static get instance(): MessageBatch {
-    return (this._instance ??= new MessageBatch());
+    return onePerPage(this);
   }
 
   readonly reConnectBatch: readonly BatchEntry[] = [];

@@ -2,6 +2,7 @@ import { GEvent } from '../core/GEvent';
 import { GEventDispatcher } from '../core/GEventDispatcher';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
+import { onePerPage } from '../core/single';
 import { StageManager } from '../core/StageManager';
 import type { ProgressBar } from '../platform/controls/bars';
 import type { Label } from '../platform/controls/Label';
@@ -15,9 +16,8 @@ const HEIGHT = 80;
 
 /** A small bar that follows the replies with which the player's state, or another city's, comes in. */
 export class NetPreloadView extends Component {
-  private static _instance?: NetPreloadView;
   static get instance(): NetPreloadView {
-    return (this._instance ??= new NetPreloadView());
+    return onePerPage(this);
   }
 
   declare txf: Label;

@@ -6,6 +6,7 @@ import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
 import { ServerConfig } from '../core/ServerConfig';
 import { ModulePreloadManager } from '../core/ModulePreloadManager';
+import { onePerPage } from '../core/single';
 import { WndUtils } from '../core/WndUtils';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
@@ -41,9 +42,8 @@ const GROUP_FAULT = '部分游戏资源加载失败，请检查网络后重试�
 
 /** Loads what the login needs, in this order; each group is put to use as soon as it is there. */
 export class PreloadFiles {
-  private static _instance?: PreloadFiles;
   static get instance(): PreloadFiles {
-    return (this._instance ??= new PreloadFiles());
+    return onePerPage(this);
   }
 
   readonly GAME_INI = 'game.json';

@@ -3,11 +3,11 @@ import { announce, GEventDispatcher } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
+import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { ModulePreloadView } from '../core/ModulePreloadView';
 import { TimerManager } from '../core/TimerManager';
-import { WindowManager } from '../core/WindowManager';
 import { WndUtils } from '../core/WndUtils';
 import { GameLoop } from '../models/GameLoop';
 import { ChatDataCache } from '../modules/chat/ChatDataCache';
@@ -40,9 +40,8 @@ const PLAYER_LIMIT = 20000;
  * itself; everybody else is told, and led to the login.
  */
 export class ReconnectController implements Session {
-  private static _instance?: ReconnectController;
   static get instance(): ReconnectController {
-    return (this._instance ??= new ReconnectController());
+    return onePerPage(this);
   }
 
   /** How long a channel's login may take during a reconnection, in milliseconds. */
@@ -85,16 +84,9 @@ export class ReconnectController implements Session {
     this.showProgressBar(false);
     LoginDataCache.instance.isClickLoginBtn = false;
     this.asking = true;
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     Alert.show(sentence('Quenlor_redirect1'), () => this.reStart(), {
-      title: sentence('tipTitle'), yesLabel: sentence('tipOk'), needCancel: false,
+      title: sentence('tipTitle'), yesLabel: sentence('tipOk'), needCancel: false, urgent: true,
     });
-  }
-
-  /** Windows that were on their way when the connection went open beneath the question. */
-  private keepOnTop(): void {
-    const [box] = WindowManager.instance.getWindow(Alert);
-    if (box && !WindowManager.instance.isTopWindow(box)) WindowManager.instance.topWindow(box);
   }
 
   /** The account is logged in; now the game server has to say who plays. */
@@ -189,7 +181,6 @@ export class ReconnectController implements Session {
 
   private leaveGame(): void {
     this.asking = false;
-    GEventDispatcher.instance.removeEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     ModulePreloadManager.instance.dropHeld();
     WndUtils.closeAllWindow();
     GameLoop.stop();

@@ -1,5 +1,7 @@
+import { dateAt, now } from '../../server/world/clock.ts';
+
 /** A city of the world, as a lord took it some hours ago. */
-const held = Math.floor(Date.now() / 1000) - 15000;
+const held = dateAt(now() - 15000).getTime() / 1000;
 const city = { nStatus: 1, strName: '曹孟德', nCityId: 0, nImage: 1, nOccupyTime: held, nGenSoulType: 8, nResTime: 0, nPic: 0, nColor: 1, strFlagName: '魏', nNoWarEndTime: 0 };
 
 export const domin: Record<string, unknown> = {

@@ -1,10 +1,11 @@
+import { onePerPage } from '../single';
+
 type Class<T> = new (...args: any[]) => T;
 
 /** Keeps objects that are no longer used, to hand them out again. */
 export class ObjectPool {
-  private static _instance?: ObjectPool;
   static get instance(): ObjectPool {
-    return (this._instance ??= new ObjectPool());
+    return onePerPage(this);
   }
 
   private idle = new Map<unknown, Set<object>>();

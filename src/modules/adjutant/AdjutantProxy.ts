@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { Adjutant } from '../../models/Adjutant';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -17,7 +18,7 @@ import { AdjutantEventType } from './AdjutantEventType';
 /** Appoints adjutants and dismisses them. */
 export class AdjutantProxy extends BaseProxy {
   static override get instance(): AdjutantProxy {
-    return super.instance as AdjutantProxy;
+    return onePerPage(this);
   }
 
   constructor() {

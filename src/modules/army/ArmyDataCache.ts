@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** What the army scene and the window of a general's soldiers share. */
 export class ArmyDataCache {
-  private static _instance?: ArmyDataCache;
   static get instance(): ArmyDataCache {
-    return (this._instance ??= new ArmyDataCache());
+    return onePerLord(this);
   }
 
   currentGenId = 0;

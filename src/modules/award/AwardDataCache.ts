@@ -1,9 +1,9 @@
+import { onePerLord } from '../../core/single';
 import { GameLoop } from '../../models/GameLoop';
 
 export class AwardDataCache {
-  private static _instance?: AwardDataCache;
   static get instance(): AwardDataCache {
-    return (this._instance ??= new AwardDataCache());
+    return onePerLord(this);
   }
 
   // The gifts: four for time online, then those for days in a row and for a holiday.
@@ -40,7 +40,7 @@ export class AwardDataCache {
   get hasHolidayAward(): boolean {
     const { nItem, nHolidayTime } = GameLoop.onlineGiftInfo;
     const today = GameLoop.newServerTime;
-    const isToday = nHolidayTime.length > 2 && Number(nHolidayTime.slice(0, -2)) === today.getMonth() + 1 && Number(nHolidayTime.slice(-2)) === today.getDate();
+    const isToday = nHolidayTime.length > 2 && Number(nHolidayTime.slice(0, -2)) === today.getUTCMonth() + 1 && Number(nHolidayTime.slice(-2)) === today.getUTCDate();
     return nItem === -1 && GameLoop.getHolidayGift === 0 && isToday;
   }
 

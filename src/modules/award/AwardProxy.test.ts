@@ -22,7 +22,7 @@ test('the gifts are counted down, and after the last one the holiday is asked ab
   expect(GameLoop.onlineGiftInfo).toMatchObject({ nItem: 1, nRestTime: 35, nSecret: 2, nThirtyDays: 3, nHolidayId: 4, nHolidayName: '国庆节', nHolidayTime: '1001', nHolidayProp: 226 });
   expect([GameLoop.awardCountdown, GameLoop.awardMaxDelay]).toEqual([35, 30]);
   reply(NetCmd.NET_COMM_ONLINEGIFT_INFO, { ...info, nItem: -1 });
-  GameLoop.newServerTime = new Date(2026, 9, 1);
+  GameLoop.newServerTime = new Date('2026-10-01');
   reply(NetCmd.NET_IS_HOLIDAY_GIFT_GET, { nResult: 0 });
   expect(AwardDataCache.instance.hasHolidayAward).toBe(true);
   reply(NetCmd.NET_COMM_ONLINEGIFT_INFO, { ...info, nItem: -1, nSecret: 7 });

@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { Detachment } from '../../models/duty';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -11,9 +12,8 @@ const FIRST_LEVEL = 100;
 
 /** The battle instances: the map of levels, a page of the lobby, and the player's room. Lists keep the server's order. */
 export class BattleDataCache {
-  private static _instance?: BattleDataCache;
   static get instance(): BattleDataCache {
-    return (this._instance ??= new BattleDataCache());
+    return onePerLord(this);
   }
 
   /** By rising level. */

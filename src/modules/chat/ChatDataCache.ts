@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { LangChat } from '../../rules/LangChat';
 import { ChatIconFlagType } from './ChatIconFlagType';
 
@@ -25,9 +26,8 @@ const FACES = `24 25 26 27 28 29  _ 1 2 3 3_1 30  4 5 6 7 8 31  9 10 11 12 13 32
   .split(/ +/).map((key, i) => [`${Math.floor(i / 6)}${i % 6}`, key === '_' ? 'chatFace' : `chatFace_${key}`]);
 
 export class ChatDataCache {
-  private static _instance?: ChatDataCache;
   static get instance(): ChatDataCache {
-    return (this._instance ??= new ChatDataCache());
+    return onePerLord(this);
   }
 
   /** Milliseconds between two lines of the player. */

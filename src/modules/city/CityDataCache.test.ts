@@ -21,5 +21,5 @@ test('after a lost connection another player finds nothing of the first', () => 
   CityDataCache.instance.clearAllDataBeforeResume();
   CityArrModel.updateCitys([{ ...city, nCityId: 2, nKind: 1 }]);
   expect([WingEquipDictModel.dictWing, VeinDictModel.dictVein, LordsArrModel.instance.cityArr]).toEqual([{}, {}, []]);
-  expect([EarlymorningModel.instance.autowarLevel, EarlymorningModel.firstRequest, CityArrModel.hasKingCity]).toEqual([0, false, false]);
+  expect([EarlymorningModel.instance.autowarLevel, EarlymorningModel.instance.firstRequest, CityArrModel.hasKingCity]).toEqual([0, false, false]);
 });

@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
@@ -24,16 +25,18 @@ import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { BattleDataCache } from '../battle/BattleDataCache';
 import { ChatDataCache } from '../chat/ChatDataCache';
+import { CompeteDataCache } from '../compete/CompeteDataCache';
 import { FieldDataCache } from '../field/FieldDataCache';
 import { FreeFightModel } from '../freefight/FreeFightModel';
+import { OrderDataCache } from '../order/OrderDataCache';
 import { PvpDataCache } from '../pvp/PvpDataCache';
+import { WorldcompeteDataCache } from '../worldcompete/WorldcompeteDataCache';
 import { ZhengbaDataCache } from '../zhengba/ZhengbaDataCache';
 import { UnionWarDataCache } from '../unionwar/UnionWarDataCache';
 
 export class CityDataCache {
-  private static _instance?: CityDataCache;
   static get instance(): CityDataCache {
-    return (this._instance ??= new CityDataCache());
+    return onePerPage(this);
   }
 
   /** Forgets everything that the server tells again after a reconnection. It may be another player who logs in then. */
@@ -46,8 +49,9 @@ export class CityDataCache {
     const models = [
       BuildingArrModel.getInstance(), SkillDictModel, ArmyDictModel, PropDictModel, EquipmentDictModel, HorseArrModel, GeneralArrModel,
       ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, GodPetModel.instance, MapModel.instance,
-      SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel,
+      SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel.instance,
       BattleDataCache.instance, PvpDataCache.instance, ZhengbaDataCache.instance, FieldDataCache.instance, FreeFightModel.instance,
+      CompeteDataCache.instance, WorldcompeteDataCache.instance, OrderDataCache.instance,
     ];
     for (const model of models) model.clear();
     UnionScinceDictModel.reset();

@@ -1,10 +1,10 @@
+import { onePerLord } from '../../core/single';
 import { SelectList } from '../../models/SelectList';
 
 /** The marked places that are ticked. */
 export class CollectionDataCache extends SelectList {
-  private static _instance?: CollectionDataCache;
   static get instance(): CollectionDataCache {
-    return (this._instance ??= new CollectionDataCache());
+    return onePerLord(this);
   }
 
   /** The order was changed and the server does not know it yet. */

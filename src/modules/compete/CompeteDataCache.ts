@@ -1,11 +1,11 @@
+import { onePerLord } from '../../core/single';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { ContestDataCache } from './ContestDataCache';
 import { isSignUpOpen } from './signUp';
 
 export class CompeteDataCache extends ContestDataCache {
-  private static _instance?: CompeteDataCache;
   static get instance(): CompeteDataCache {
-    return (this._instance ??= new CompeteDataCache());
+    return onePerLord(this);
   }
 
   /** What it costs to watch. */

@@ -11,5 +11,5 @@ it.each([
   ['21:00:00', 12, 'before', 54000],
 ])('at %s the contest of %i is %s, for %i seconds', (time, nBegin, phase, left) => {
   const contests = [undefined, { nOpen: 1, nBegin: 20, nDelay: 3600 }, { nOpen: 0, nBegin: 13, nDelay: 3600 }, { nOpen: 1, nBegin: 12, nDelay: 1800 }];
-  expect(contestAt(contests, new Date(`2026-03-01T${time}`).getTime())).toMatchObject({ contest: { nBegin }, phase, left });
+  expect(contestAt(contests, Date.parse(`2026-03-01T${time}Z`))).toMatchObject({ contest: { nBegin }, phase, left });
 });

@@ -16,8 +16,7 @@ const EARLY = 2;
 
 /** The contest that is on or comes next, how far it is, and the seconds until that changes; nothing where none is held. */
 export function contestAt<C extends Contest>(contests: readonly (C | undefined)[], time = WorldTimer.getTime()): { contest: C; phase: Phase; left: number } | undefined {
-  const now = new Date(time);
-  const second = (now.getHours() * 60 + now.getMinutes()) * 60 + now.getSeconds();
+  const second = Math.floor(time / 1000) % DAY;
   const held = contests.filter((contest): contest is C => Number(contest?.nOpen) === 1).sort((a, b) => a.nBegin - b.nBegin);
   const passedOf = ({ nBegin }: Contest): number => second - nBegin * 3600;
   const lengthOf = ({ nDelay }: Contest): number => nDelay - (nDelay % 60);

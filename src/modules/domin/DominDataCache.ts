@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
@@ -5,9 +6,8 @@ import { isMine, type DominCityInfo } from './cities';
 
 /** What the player knows of the forty cities, and what he does there. */
 export class DominDataCache {
-  private static _instance?: DominDataCache;
   static get instance(): DominDataCache {
-    return (this._instance ??= new DominDataCache());
+    return onePerLord(this);
   }
 
   static readonly DEFAULT_FLAG = 2;

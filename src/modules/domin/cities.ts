@@ -8,7 +8,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { generalName } from '../../rules/names';
 
-/** A city of the world, as the server tells of it. Moments are seconds of the player's clock. */
+/** A city of the world, as the server tells of it. Moments are seconds on the server's clock. */
 export type DominCityInfo = Reply<'NET_COMM_DOMIN_MAP'>['mapInfoArr'][number];
 
 const whole = (value: unknown): number => Math.trunc(Number(value ?? 0));

@@ -42,7 +42,7 @@ test('a memorial is heard, rewarded and counted; a refusal only counted', () => 
 test('only the first result of a run opens a window, and only if there is something to tell', () => {
   const finish = { nResult: 1, nGold: 0, nRice: 0, nWood: 0, nIron: 0, nRepute: 0, nExp: 0, nWarNum: 1 };
   const results = [finish, { ...finish, nRice: 300 }, { ...finish, nResult: -1 }].map((result) => {
-    EarlymorningModel.isFirstAutoWarRequest = true;
+    EarlymorningModel.instance.isFirstAutoWarRequest = true;
     opened.mockClear();
     reply(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_FINISH, result);
     reply(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_FINISH, result);
@@ -64,7 +64,7 @@ test('an attack waits for generals, and for the end of a contest', () => {
   generals.mockReturnValue([1]);
   GameLoop.openContests.clear();
   expect(attack()).toEqual([1, 1860]);
-  GameLoop.newServerTime = new Date(2026, 0, 1, 20, 45);
+  GameLoop.newServerTime = new Date('2026-01-01T20:45Z');
   GameLoop.openContests.set('contest', () => true);
   expect(attack()).toEqual([0, 960]);
 });

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { onePerPage } from '../../core/single';
 import { WndUtils } from '../../core/WndUtils';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { GameLoop } from '../../models/GameLoop';
@@ -20,7 +21,7 @@ const openResult = (data: object): void => WndUtils.openByEvent(EarlyMorningEven
 /** Hears the memorials of the morning court, and leads its automatic war. */
 export class EarlyMorningProxy extends BaseProxy {
   static override get instance(): EarlyMorningProxy {
-    return super.instance as EarlyMorningProxy;
+    return onePerPage(this);
   }
 
   constructor() {
@@ -55,8 +56,8 @@ export class EarlyMorningProxy extends BaseProxy {
       },
       NET_COMM_EARLYMORNING_EVENT_WAR_FINISH: (reply) => {
         Object.assign(court(), { isInAutoWar: false, showAutoNpcWarningNum: 0 });
-        if (!EarlymorningModel.isFirstAutoWarRequest) return announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REPLAY, reply);
-        EarlymorningModel.isFirstAutoWarRequest = false;
+        if (!EarlymorningModel.instance.isFirstAutoWarRequest) return announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REPLAY, reply);
+        EarlymorningModel.instance.isFirstAutoWarRequest = false;
         const { nResult, nRice, nWood, nIron, nGold } = reply;
         if (nResult <= 0 || Math.max(nRice, nWood, nIron, nGold) > 0) openResult({ isFirstWnd: false, data: reply });
       },
@@ -97,7 +98,7 @@ export class EarlyMorningProxy extends BaseProxy {
     const now = GameLoop.newServerTime;
     const canMarch = GeneralArrModel.getCanCampaignGen().length > 0;
     if (canMarch && [...GameLoop.openContests.values()].some((isOpen) => isOpen(now))) {
-      court().lastMorningNpcAttackTime = 60 * (30 - now.getMinutes()) + court().getAutoWarDelay();
+      court().lastMorningNpcAttackTime = 60 * (30 - now.getUTCMinutes()) + court().getAutoWarDelay();
       return;
     }
     if (canMarch) this._war_start();

@@ -11,7 +11,7 @@ export const TOTAL_SEC = 6000;
 const EDGES = [100, 480] as const;
 const NEAR = 1300;
 
-/** The player's clock, in seconds. */
+/** The server's clock, in seconds. */
 export const now = (): number => WorldTimer.getTime() / 1000;
 
 export const roadX = (endTime: number, moment = now()): number => BEGIN_X + (END_X - BEGIN_X) * (1 - (endTime - moment) / TOTAL_SEC);

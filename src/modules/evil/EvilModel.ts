@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { evilScore } from '../../rules/evil';
 
@@ -25,9 +26,8 @@ export class EvilModel {
   static readonly EVIL_STATUS_FINISH = 1;
   static readonly EVIL_STATUS_GET = 2;
 
-  private static _instance?: EvilModel;
   static get instance(): EvilModel {
-    return (this._instance ??= new EvilModel());
+    return onePerLord(this);
   }
 
   private readonly evilDic = new Map<number, EvilData>();

@@ -1,12 +1,12 @@
+import { onePerLord } from '../../core/single';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { isSignUpOpen } from '../compete/signUp';
 import type { LegionFighter } from './score';
 
 /** The legion battlefield, as the player sees it now. */
 export class FieldDataCache {
-  private static _instance?: FieldDataCache;
   static get instance(): FieldDataCache {
-    return (this._instance ??= new FieldDataCache());
+    return onePerLord(this);
   }
 
   /** Which of the day's battles is shown: its key in the rules. */

@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import { effectEntries, type EffectEntry } from './effects';
 import { NPC_PETTYPE, troopEntries, type TroopEntry } from './troops';
 
@@ -24,9 +25,8 @@ interface ArmyParam extends Readonly<typeof falls> {
 
 /** The fixed data of the battle scene: where armies stand, how they look, and how fast a battle plays. */
 export class FightConst {
-  private static fightConst?: FightConst;
   static getInstance(): FightConst {
-    return (this.fightConst ??= new FightConst());
+    return onePerPage(this);
   }
 
   /** Between two lines of places along the slant, and between two columns. */
@@ -72,10 +72,6 @@ export class FightConst {
 
   set quick(quick: boolean) {
     [this.boutGap, this.resposeGap, this.motionGap] = quick ? [1200, 0.8, 0.13] : [1600, 1, 0.2];
-  }
-
-  dispose(): void {
-    FightConst.fightConst = undefined;
   }
 
   /** Twelve places: three columns of four lines, each line farther from the enemy than the one above it. */

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerLord } from '../../core/single';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { FightBattleType as Type } from './FightBattleType';
@@ -9,9 +10,8 @@ import type { FightVo } from './FightVo';
 
 /** The playback of battles: what waits, and what is on the screen. */
 export class FightDataCache {
-  private static _instance?: FightDataCache;
   static get instance(): FightDataCache {
-    return (this._instance ??= new FightDataCache());
+    return onePerLord(this);
   }
 
   /** Reports that wait to be fetched, and texts that were fetched meanwhile. Texts are played first. */

@@ -1,5 +1,6 @@
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
+import { onePerPage } from '../../core/single';
 import { loadViews } from '../../core/views';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
@@ -37,9 +38,8 @@ export interface BattleScene extends DisplayObject {
 
 /** Leads a report from its records to the screen: loads what it shows, and plays one battle after the other. */
 export class FightDirector {
-  private static _instance?: FightDirector;
   static get instance(): FightDirector {
-    return (this._instance ??= new FightDirector());
+    return onePerPage(this);
   }
 
   private scene?: BattleScene;

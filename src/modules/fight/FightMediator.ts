@@ -1,7 +1,10 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { GEvent } from '../../core/GEvent';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { GlobalModel } from '../../core/GlobalModel';
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
+import { onePerPage } from '../../core/single';
 import type { UIParamEvent } from '../../core/UIParam';
 import type { TouchPoint } from '../../platform/display/events';
 import { getClassByName } from '../../platform/registry';
@@ -13,7 +16,7 @@ import { FightWinType } from './FightWinType';
 
 export class FightMediator extends BaseMediator {
   static override get instance(): FightMediator {
-    return super.instance as FightMediator;
+    return onePerPage(this);
   }
 
   /** Made for the first battle, and kept for all others. */
@@ -26,11 +29,13 @@ export class FightMediator extends BaseMediator {
 
   protected override addEvents(): void {
     this.listen(FightEventType.PLAY_REPORT, this.playReport);
+    this.listen(GEvent.MSG_CLEAR_MODULE_DATA_CACHE, () => GlobalModel.instance.hasEnterGame || this.clearCacheData());
   }
 
-  /** Another player has battles of his own. */
+  /** Back at the login there are no battles, and another player has his own. */
   override clearCacheData(): void {
     FightDirector.instance.leave();
+    Object.assign(FightDataCache.instance, new FightDataCache());
   }
 
   /** A report that waited; one that cannot be played makes room for the next. */

@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import { EventDispatcher } from '../../platform/EventDispatcher';
 import { resources } from '../../platform/resources';
 import { LoadItem } from './LoadItem';
@@ -12,9 +13,8 @@ const PATIENCE = 15000;
  * were asked for until then. A file that does not come counts as well.
  */
 export class FightPreLoadLine extends EventDispatcher {
-  private static _instance?: FightPreLoadLine;
   static getInstance(): FightPreLoadLine {
-    return (this._instance ??= new FightPreLoadLine());
+    return onePerPage(this);
   }
 
   private _loaderList: LoadItem[] = [];

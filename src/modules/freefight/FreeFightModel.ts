@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { WorldTimer } from '../../core/WorldTimer';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -25,9 +26,8 @@ const AWARDS = [[5, C.PROP_SJLZ], [10, C.PROP_LIANHUASHI], [20, C.PROP_JINLIHE],
 const awardOf = (rank: number): number | undefined => AWARDS.find(([last]) => rank <= last)?.[1];
 
 export class FreeFightModel {
-  private static _instance?: FreeFightModel;
   static get instance(): FreeFightModel {
-    return (this._instance ??= new FreeFightModel());
+    return onePerLord(this);
   }
 
   /** The generals whom the player sent. */
@@ -46,10 +46,10 @@ export class FreeFightModel {
   /** How far the tournament of this hour is, and the seconds until that changes. */
   now(time = WorldTimer.getTime()): { phase: Phase; left: number } {
     const date = new Date(time);
-    const nBegin = tournamentHour(date, Ini_Rules.ruleConfigXml.version === 'test');
+    const nBegin = tournamentHour(date.getUTCDay(), date.getUTCHours(), Ini_Rules.ruleConfigXml.version === 'test');
     if (nBegin === undefined) return { phase: 'before', left: 0 };
     const { phase, left } = contestAt([{ nOpen: 1, nBegin, nDelay: TOURNAMENT_LENGTH }], time)!;
-    if (phase !== 'before') this.begin(`${date.toDateString()} ${nBegin}`);
+    if (phase !== 'before') this.begin(`${date.toISOString().slice(0, 10)} ${nBegin}`);
     return this.isEndFight ? { phase: 'before', left: 0 } : { phase, left };
   }
 

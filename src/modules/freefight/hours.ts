@@ -4,7 +4,7 @@ const HOURS: Readonly<Record<number, number>> = { 0: 22, 1: 16, 3: 16, 5: 22 };
 const TEST_HOURS: readonly number[] = [9, 10, 12, 14, 15, 16, 18];
 
 /** The hour of the day's tournament, or of the one that a test server holds now. */
-export function tournamentHour(date: Date, isTest: boolean): number | undefined {
-  return isTest && TEST_HOURS.includes(date.getHours()) ? date.getHours() : HOURS[date.getDay()];
+export function tournamentHour(day: number, hour: number, isTest: boolean): number | undefined {
+  return isTest && TEST_HOURS.includes(hour) ? hour : HOURS[day];
 }
 export const TOURNAMENT_LENGTH = 1800;

@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** What the generals' scene and their windows share. */
 export class GeneralDataCache {
-  private static _instance?: GeneralDataCache;
   static get instance(): GeneralDataCache {
-    return (this._instance ??= new GeneralDataCache());
+    return onePerLord(this);
   }
 
   private _currentGenId = 0;

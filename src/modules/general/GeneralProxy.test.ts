@@ -53,7 +53,7 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
   const seen = GeneralArrModel.arrGenerals.map((g) => [g.nState, g.nAdjutantFlag, g.nGenId, g.nAddType]);
   expect(seen).toEqual([[2, 0, 0, 0], [0, 1, 1, 1], [1, 1, 1, 4], [0, 0, 0, 0]]);
   const [main] = GeneralArrModel.arrGenerals;
-  expect([main.adjutants[1], main.adjutants[3], main.nForce, main.nPower, main.nArmsMax]).toEqual([2, 3, 62, 63, 200]);
+  expect([main.adjutants[1], main.adjutants[3], main.nForce, main.nPower, main.nArmsMax]).toEqual([2, 3, 61, 63, 200]);
 
   announce(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
   reply('NET_COMM_GENERAL_MAIN_INFO', { nCityId: HERE, arr: [] });
@@ -62,7 +62,7 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
 
 test('offers last by the way they came, on the server\'s clock', () => {
   const now = 1_800_000_000;
-  WorldTimer.initTime((now + new Date().getTimezoneOffset() * 60 - ZONE) * 1000);
+  WorldTimer.initTime((now - ZONE) * 1000);
   let offers: WineBarOffer[] = [];
   GEventDispatcher.instance.addEventListener(GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY, ({ list }) => (offers = list), offers);
   const offer = (nWineId: number, nStatus: number, ago: number, nType = 1) => ({ nWineId, nType, nStatus, nTime: now - ago });

@@ -38,6 +38,7 @@ export class GeneralProxy extends BaseProxy {
         Data_CommandingRoom.instance.getAdjutant(generals);
         Data_CommandingRoom.instance.updatePos(generals);
         Data_HorseRoom.instance.updatePos(generals);
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
       NET_COMM_GENERALDATA: ({ arr }) => {
         for (const general of GeneralArrModel.arrGenerals) {

@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** The levels of the two divine beasts; 0 while one still sleeps. */
 export class GodBeastModel {
-  private static _instance?: GodBeastModel;
   static get instance(): GodBeastModel {
-    return (this._instance ??= new GodBeastModel());
+    return onePerLord(this);
   }
 
   static readonly TIGER = 1;

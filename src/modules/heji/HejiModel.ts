@@ -1,7 +1,8 @@
+import { onePerLord } from '../../core/single';
+
 export class HejiModel {
-  private static _instance?: HejiModel;
   static get instance(): HejiModel {
-    return (this._instance ??= new HejiModel());
+    return onePerLord(this);
   }
 
   nLevel = 0;

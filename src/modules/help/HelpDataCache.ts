@@ -1,7 +1,8 @@
+import { onePerLord } from '../../core/single';
+
 export class HelpDataCache {
-  private static _instance?: HelpDataCache;
   static get instance(): HelpDataCache {
-    return (this._instance ??= new HelpDataCache());
+    return onePerLord(this);
   }
 
   static readonly HELP_PUSHMAP = 1;

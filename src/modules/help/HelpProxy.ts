@@ -1,4 +1,5 @@
 import { ServerConfig } from '../../core/ServerConfig';
+import { onePerPage } from '../../core/single';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ByteBuffer } from '../../platform/ByteBuffer';
 import { requestBytes } from '../../platform/http';
@@ -9,7 +10,7 @@ import type { Article } from './articles';
 /** Fetches help articles from the server that keeps them. Without an answer, or with a broken one, there are none. */
 export class HelpProxy extends BaseProxy {
   static override get instance(): HelpProxy {
-    return super.instance as HelpProxy;
+    return onePerPage(this);
   }
 
   /** The articles in which a keyword stands. */

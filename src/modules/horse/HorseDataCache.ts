@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** The horse that the window shows, and the choice for a race. */
 export class HorseDataCache {
-  private static _instance?: HorseDataCache;
   static get instance(): HorseDataCache {
-    return (this._instance ??= new HorseDataCache());
+    return onePerLord(this);
   }
 
   static readonly HORSE_STATE_NORMAL = 0;

@@ -1,12 +1,12 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerLord } from '../../core/single';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { sentence } from '../../rules/LangPack2';
 import { InsideEventType } from './InsideEventType';
 
 export class InsideDataCache {
-  private static _instance?: InsideDataCache;
   static get instance(): InsideDataCache {
-    return (this._instance ??= new InsideDataCache());
+    return onePerLord(this);
   }
 
   /** The player is choosing the land for a building that he moves. */

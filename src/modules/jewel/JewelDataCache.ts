@@ -1,10 +1,10 @@
+import { onePerLord } from '../../core/single';
 import { JewelModel } from '../../models/JewelModel';
 
 /** The kind of stone, and the stone to merge, that the window shows. */
 export class JewelDataCache {
-  private static _instance?: JewelDataCache;
   static get instance(): JewelDataCache {
-    return (this._instance ??= new JewelDataCache());
+    return onePerLord(this);
   }
 
   static readonly STONE_ITEM_TAKEON_SOURCE = 1;

@@ -1,7 +1,8 @@
+import { onePerLord } from '../../core/single';
+
 export class JewelTowerDataCache {
-  private static _instance?: JewelTowerDataCache;
   static get instance(): JewelTowerDataCache {
-    return (this._instance ??= new JewelTowerDataCache());
+    return onePerLord(this);
   }
 
   /** The player has started a battle since the window opened. */

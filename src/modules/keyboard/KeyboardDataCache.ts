@@ -1,7 +1,8 @@
+import { onePerPage } from '../../core/single';
+
 export class KeyboardDataCache {
-  private static _instance?: KeyboardDataCache;
   static get instance(): KeyboardDataCache {
-    return (this._instance ??= new KeyboardDataCache());
+    return onePerPage(this);
   }
 
   /** The player switched to the system's own keyboard; holds for the rest of the run. */

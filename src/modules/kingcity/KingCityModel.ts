@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { CityArrModel } from '../../models/CityArrModel';
 import { parsePropObj } from '../../models/parsePropObj';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -38,9 +39,8 @@ export class KingCityModel {
   /** So many of an item are enough for any grade. */
   readonly UPGRADE_USE_PROP_NUM = 50;
 
-  private static _instance?: KingCityModel;
   static get instance(): KingCityModel {
-    return (this._instance ??= new KingCityModel());
+    return onePerLord(this);
   }
 
   nFreeNum = 0;

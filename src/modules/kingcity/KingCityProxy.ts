@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { WorldTimer } from '../../core/WorldTimer';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -29,7 +30,7 @@ const model = Draw.instance;
 /** Raises the king city and brings what is drawn there; keeps the lord's lands and miracles. */
 export class KingCityProxy extends BaseProxy {
   static override get instance(): KingCityProxy {
-    return super.instance as KingCityProxy;
+    return onePerPage(this);
   }
 
   constructor() {

@@ -1,7 +1,8 @@
+import { onePerPage } from '../../core/single';
+
 export class LoginDataCache {
-  private static _instance?: LoginDataCache;
   static get instance(): LoginDataCache {
-    return (this._instance ??= new LoginDataCache());
+    return onePerPage(this);
   }
 
   /** Account names are remembered. */

@@ -111,7 +111,7 @@ test('the chat that knows one player is left when another logs in', () => {
   chat.connected = true;
   for (const id of [5, 5, 6]) {
     info.mockImplementation(() => (UserInfoModel.nId = id));
-    proxy['receiveUserInfo']({} as never, 1);
+    proxy['receiveUserInfo']({ nId: id } as never, 1);
   }
   expect(did).toEqual(['closed', 'connected', 'closed', 'connected']);
 });

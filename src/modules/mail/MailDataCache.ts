@@ -1,9 +1,9 @@
+import { onePerLord } from '../../core/single';
 import { SelectList } from '../../models/SelectList';
 
 /** The letters, or the entries of a friend list, that are ticked. */
 export class MailDataCache extends SelectList {
-  private static _instance?: MailDataCache;
   static get instance(): MailDataCache {
-    return (this._instance ??= new MailDataCache());
+    return onePerLord(this);
   }
 }

@@ -1,4 +1,4 @@
-import { int, list, messages, short, string, user } from '../../net/messages';
+import { int, list, messages, moment, short, string, user } from '../../net/messages';
 
 /** Five letters a page. */
 const size = short('5');
@@ -7,11 +7,11 @@ const mail = messages({
   /** Letters from players (1) or from the system (2). */
   NET_COMM_LETTERINFO: {
     request: [user, short('page'), size, short('type')],
-    reply: { type: short, pageNum: short, pageId: short, arr: list({ nId: int, strSrcName: string, strTitle: string, nStatus: short, nTime: int }, 'number') },
+    reply: { type: short, pageNum: short, pageId: short, arr: list({ nId: int, strSrcName: string, strTitle: string, nStatus: short, nTime: moment }, 'number') },
   },
   NET_COMM_LETTER_UNREAD: {
     request: [user, short('page'), size],
-    reply: { pageNum: short, pageId: short, arr: list({ nId: int, strSrcName: string, strTitle: string, nTime: int }, 'number') },
+    reply: { pageNum: short, pageId: short, arr: list({ nId: int, strSrcName: string, strTitle: string, nTime: moment }, 'number') },
   },
   NET_COMM_LETTERDETAIL: { request: [user, int('id')], reply: { nId: int, nCity: int, strContent: string } },
   /** Of the list shown: the kinds of above, 3 for the unread. */

@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import { WorldTimer } from '../../core/WorldTimer';
 import { ForgeData } from '../../models/ForgeData';
 import { TimeUtils } from '../../models/TimeUtils';
@@ -5,9 +6,8 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { getTimer } from '../../platform/frames';
 
 export class MaterialDataCache {
-  private static _instance?: MaterialDataCache;
   static get instance(): MaterialDataCache {
-    return (this._instance ??= new MaterialDataCache());
+    return onePerPage(this);
   }
 
   /** A forging job has begun: it joins the queue of its kind. */

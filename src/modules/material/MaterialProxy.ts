@@ -1,4 +1,5 @@
 import { announce, type EventName } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { Logger } from '../../platform/Logger';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { ForgeData } from '../../models/ForgeData';
@@ -39,7 +40,7 @@ const LUCKY = -5;
 /** Keeps the queues of the forges in the current city. In each only the first job counts; the next begins when that is done. */
 export class MaterialProxy extends BaseProxy {
   static override get instance(): MaterialProxy {
-    return super.instance as MaterialProxy;
+    return onePerPage(this);
   }
 
   constructor() {

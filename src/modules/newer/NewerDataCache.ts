@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerLord } from '../../core/single';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { onPhone } from '../../platform/host';
@@ -70,9 +71,8 @@ const GREEN = 0x00ff00;
 
 /** How far the newcomer has come. The step is kept on the server and on this device, the flags on the device alone. */
 export class NewerDataCache {
-  private static _instance?: NewerDataCache;
   static get instance(): NewerDataCache {
-    return (this._instance ??= new NewerDataCache());
+    return onePerLord(this);
   }
 
   /** Among the lights: the camps of the weakest enemy. */

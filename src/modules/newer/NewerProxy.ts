@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
@@ -12,7 +13,7 @@ const BEFORE_FIRST_STEP = 2;
 /** Keeps on the server how far the newcomer has come. */
 export class NewerProxy extends BaseProxy {
   static override get instance(): NewerProxy {
-    return super.instance as NewerProxy;
+    return onePerPage(this);
   }
 
   constructor() {

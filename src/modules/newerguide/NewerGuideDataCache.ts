@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerLord } from '../../core/single';
 import { Logger } from '../../platform/Logger';
 import { ConfigParser } from '../../rules/ConfigParser';
 import { Resource } from '../../rules/Resource';
@@ -14,9 +15,8 @@ interface Finished {
 
 /** The guides of the tutorial run one after the other; each has its steps. */
 export class NewerGuideDataCache {
-  private static _instance?: NewerGuideDataCache;
   static get instance(): NewerGuideDataCache {
-    return (this._instance ??= new NewerGuideDataCache());
+    return onePerLord(this);
   }
 
   /** The present guide: 0 before the tutorial is loaded, -1 once all are finished. */

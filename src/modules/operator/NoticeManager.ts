@@ -2,6 +2,7 @@ import {
   Notice_Contact_ArmFinish, Notice_Contact_Back, Notice_Contact_BuildLv, Notice_Contact_CreatCity, Notice_Contact_GenLv, Notice_Contact_HorseLvUp,
   Notice_Contact_ScienceLvUp, Notice_Contact_WarProp, Notice_Contact_WarWarning,
 } from './Notice_Contact';
+import { onePerLord } from '../../core/single';
 import { Notice_Roll_FreeDown, Notice_Roll_FreeUp, Notice_Roll_Rice, type Notice_Roll } from './Notice_Roll';
 
 export interface Notice {
@@ -12,9 +13,8 @@ export interface Notice {
 
 /** The short notices that roll over the screen: what has happened first, then what is wrong in the city, in turn. */
 export class NoticeManager {
-  private static _instance?: NoticeManager;
   static get instance(): NoticeManager {
-    return (this._instance ??= new NoticeManager());
+    return onePerLord(this);
   }
 
   private _arrTopEvent: Notice[] = [];
@@ -22,10 +22,6 @@ export class NoticeManager {
   /** The standing notice that was shown last. */
   private _pt = 0;
   private hasWarning = false;
-
-  clear(): void {
-    this._arrTopEvent = [];
-  }
 
   getNotice(): Notice | undefined {
     const event = this._arrTopEvent.shift();

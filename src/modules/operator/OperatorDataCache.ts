@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { ConfigParser, type RuleDict } from '../../rules/ConfigParser';
 import { Resource } from '../../rules/Resource';
 import { InterfaceBaseVo } from './InterfaceBaseVo';
@@ -6,9 +7,8 @@ import { MenuItemKind } from './MenuItemKind';
 
 /** The tables of the menu, by the type of their entries. */
 export class OperatorDataCache {
-  private static _instance?: OperatorDataCache;
   static get instance(): OperatorDataCache {
-    return (this._instance ??= new OperatorDataCache());
+    return onePerLord(this);
   }
 
   readonly menuDic: RuleDict<MenuBaseVo> = ConfigParser.jsonToVoDict(Resource.getRes('menu'), MenuBaseVo, 'nType');

@@ -1,12 +1,12 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import type { Button } from '../../platform/controls/Button';
 import { OperatorEventType } from './OperatorEventType';
 
 /** Tells everybody when one of the buttons that can carry a red dot is pressed. */
 export class OperatorManager {
-  private static _instance?: OperatorManager;
   static get instance(): OperatorManager {
-    return (this._instance ??= new OperatorManager());
+    return onePerPage(this);
   }
 
   readonly buttonMap = new Map<string, Button>();

@@ -23,11 +23,6 @@ export class OperatorMediator extends BaseMediator {
     this.listen(OperatorEventType.OPERATOR_SHOW_RED, lightContest);
   }
 
-  override clearCacheData(): void {
-    super.clearCacheData();
-    NoticeManager.instance.clear();
-  }
-
   /** The HUD is no window: each entry into the game puts a fresh one on its layer. */
   protected override onOpen(e: UIParamEvent): void {
     if (e.param.winType !== OperatorWinType.MAIN_OPERATOR) {

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { onePerLord } from '../../core/single';
 import { WorldTimer } from '../../core/WorldTimer';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../models/BuildingLandData';
@@ -15,9 +16,8 @@ const COLLECT_LAND = 125;
 export const CALL_NEEDED = 10;
 
 export class OutsideDataCache {
-  private static _instance?: OutsideDataCache;
   static get instance(): OutsideDataCache {
-    return (this._instance ??= new OutsideDataCache());
+    return onePerLord(this);
   }
 
   /** Farmers may walk. */

@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** The pet whose tip is open, and where it stands. */
 export class PetDataCache {
-  private static _instance?: PetDataCache;
   static get instance(): PetDataCache {
-    return (this._instance ??= new PetDataCache());
+    return onePerLord(this);
   }
 
   currentGenId = 0;

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { hasGoldCard } from '../../models/goldCard';
 import { PracticeData } from '../../models/PracticeData';
@@ -27,7 +28,7 @@ interface Stand {
 /** Keeps how far the generals have come in their practice. */
 export class PracticeProxy extends BaseProxy {
   static override get instance(): PracticeProxy {
-    return super.instance as PracticeProxy;
+    return onePerPage(this);
   }
 
   constructor() {

@@ -1,12 +1,12 @@
+import { onePerLord } from '../../core/single';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { propUses } from './propUses';
 
 /** What the bag and the windows that pick from it share. */
 export class PropDataCache {
-  private static _instance?: PropDataCache;
   static get instance(): PropDataCache {
-    return (this._instance ??= new PropDataCache());
+    return onePerLord(this);
   }
 
   // What the window that picks an item offers. Horse equipment counts from HORSE_EQUIP_TYPEID.

@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { dropPicture, isResource, resourceName } from '../../models/drops';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -5,9 +6,8 @@ import { PushmapFieldEnemyVo } from './PushmapFieldEnemyVo';
 import type { PushmapNpcVo } from './PushmapNpcVo';
 
 export class PushmapDataCache {
-  private static _instance?: PushmapDataCache;
   static get instance(): PushmapDataCache {
-    return (this._instance ??= new PushmapDataCache());
+    return onePerLord(this);
   }
 
   /** The highest stage that is open. */

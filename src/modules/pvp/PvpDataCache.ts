@@ -1,12 +1,12 @@
+import { onePerLord } from '../../core/single';
 import { Detachment } from '../../models/duty';
 import type { PvpLobbyVo } from './PvpLobbyVo';
 import type { PvpRoomVo } from './PvpRoomVo';
 
 /** The rooms of the lobby and the members of the player's room, both in the server's order. */
 export class PvpDataCache {
-  private static _instance?: PvpDataCache;
   static get instance(): PvpDataCache {
-    return (this._instance ??= new PvpDataCache());
+    return onePerLord(this);
   }
 
   PvpLobbyArr: PvpLobbyVo[] = [];

@@ -1,7 +1,8 @@
+import { onePerLord } from '../../core/single';
+
 export class ReportDataCache {
-  private static _instance?: ReportDataCache;
   static get instance(): ReportDataCache {
-    return (this._instance ??= new ReportDataCache());
+    return onePerLord(this);
   }
 
   /** The kind of report that the list shows; -1 for unread ones. */
@@ -11,4 +12,6 @@ export class ReportDataCache {
   selectedItems: number[] = [];
   /** Time, sender and target of the report whose text was asked for last. */
   tempSelectedData: { time?: string; src?: string; tar?: string } = {};
+  /** Battles that were asked for and have not come yet, with what happens if they never do. */
+  readonly awaited = new Map<number, () => void>();
 }

@@ -1,5 +1,6 @@
 import { GEvent } from '../../core/GEvent';
 import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { TimerManager } from '../../core/TimerManager';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -22,11 +23,8 @@ const PATIENCE = 15000;
 /** The mailbox of reports, and the battles that are fetched from it. */
 export class ReportProxy extends BaseProxy {
   static override get instance(): ReportProxy {
-    return super.instance as ReportProxy;
+    return onePerPage(this);
   }
-
-  /** Battles that were asked for and have not come yet, with what happens if they never do. */
-  private awaited = new Map<number, () => void>();
 
   constructor() {
     super();
@@ -40,7 +38,8 @@ export class ReportProxy extends BaseProxy {
       NET_COMM_REPORTDELETE_UNREAD: ({ nPage, nResult }) => (nResult > 0 ? this.refreshUnread(nPage) : tell('quenlor_data_LockerPw')),
       NET_COMM_REPORTDELETE_KIND_ALL: ({ nResult }) => nResult >= 0 && this.refreshKind(1),
     });
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, this.forget, this);
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_CLEAR_MODULE_DATA_CACHE, this.forget, this);
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, this.goOn, this);
   }
 
   private refreshKind(page: number): void {
@@ -54,20 +53,20 @@ export class ReportProxy extends BaseProxy {
 
   fetchBattle({ id }: { id: number }): void {
     this._socket.send(NetCmd.NET_COMM_REPORTDETAIL3, [UserInfoModel.nId, id]);
+    const cache = ReportDataCache.instance;
     const giveUp = (): void => {
-      if (this.awaited.get(id) !== giveUp) return;
-      this.awaited.delete(id);
+      if (cache.awaited.get(id) !== giveUp) return;
+      cache.awaited.delete(id);
       hint('report_late');
       this.goOn();
     };
-    this.awaited.set(id, giveUp);
+    cache.awaited.set(id, giveUp);
     TimerManager.instance.doOnce(PATIENCE, giveUp, this);
   }
 
   /** Whatever was asked for over the old connection does not come any more. */
   private forget(): void {
-    this.awaited.clear();
-    this.goOn();
+    ReportDataCache.instance.awaited.clear();
   }
 
   private goOn(): void {
@@ -77,7 +76,7 @@ export class ReportProxy extends BaseProxy {
 
   /** A battle is played at once, or after the one on the screen; some that only repeat what was seen are dropped. */
   private onBattle(reply: Reply<'NET_COMM_REPORTDETAIL3'>): void {
-    this.awaited.delete(reply.nReportId);
+    ReportDataCache.instance.awaited.delete(reply.nReportId);
     const text = reply.strContent.replaceAll("'", '"');
     Logger.trace(`detail3 ${text}`);
     const cache = FightDataCache.instance;

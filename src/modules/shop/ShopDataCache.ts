@@ -1,3 +1,5 @@
+import { onePerLord } from '../../core/single';
+
 /** Something on sale. Only the markets of cities tell more than its type and how it is paid. */
 export interface ShopLine {
   type: number;
@@ -8,9 +10,8 @@ export interface ShopLine {
 }
 
 export class ShopDataCache {
-  private static _instance?: ShopDataCache;
   static get instance(): ShopDataCache {
-    return (this._instance ??= new ShopDataCache());
+    return onePerLord(this);
   }
 
   /** The tab that the shop shows. */

@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Logger } from '../../platform/Logger';
 import type { RuleDict } from '../../rules/ConfigParser';
@@ -36,9 +37,8 @@ interface Kind {
 }
 
 export class TaskDataCache {
-  private static _instance?: TaskDataCache;
   static get instance(): TaskDataCache {
-    return (this._instance ??= new TaskDataCache());
+    return onePerLord(this);
   }
 
   static readonly TYPE_NEWER = 1;

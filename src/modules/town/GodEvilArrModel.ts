@@ -1,10 +1,10 @@
+import { onePerLord } from '../../core/single';
 import type { GodEvilVo } from '../../models/GodEvilVo';
 
 /** The levels of the temple that the player has attacked. */
 export class GodEvilArrModel {
-  private static _instance?: GodEvilArrModel;
   static get instance(): GodEvilArrModel {
-    return (this._instance ??= new GodEvilArrModel());
+    return onePerLord(this);
   }
 
   /** By rising level. */

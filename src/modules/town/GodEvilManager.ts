@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import type { GodEvilVo } from '../../models/GodEvilVo';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { GodEvilArrModel } from './GodEvilArrModel';
@@ -19,9 +20,8 @@ const points: readonly (readonly [x: number, row: number])[] = [
 
 /** Who stands in the temple, and with whom the player deals. */
 export class GodEvilManager {
-  private static _instance?: GodEvilManager;
   static get instance(): GodEvilManager {
-    return (this._instance ??= new GodEvilManager());
+    return onePerLord(this);
   }
 
   /** The level whose window was opened last, -1 outside the temple. */

@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
@@ -13,9 +14,8 @@ export interface Treasure {
 }
 
 export class TradeManager {
-  private static _instance?: TradeManager;
   static get instance(): TradeManager {
-    return (this._instance ??= new TradeManager());
+    return onePerPage(this);
   }
 
   getGanSellTreasurePropArrs(): Treasure[] {

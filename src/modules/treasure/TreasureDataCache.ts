@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** The treasure that was touched last, with the trap on it. */
 export class TreasureDataCache {
-  private static _instance?: TreasureDataCache;
   static get instance(): TreasureDataCache {
-    return (this._instance ??= new TreasureDataCache());
+    return onePerLord(this);
   }
 
   static readonly ZHUBAO_TYPE = 1;

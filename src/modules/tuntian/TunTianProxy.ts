@@ -1,4 +1,5 @@
 import { announce, GEventDispatcher, type Given } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { bringHome } from '../../models/duty';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -24,7 +25,7 @@ function askLands(): void {
 /** Generals who farm free land, or plunder the fields of others. */
 export class TunTianProxy extends BaseProxy {
   static override get instance(): TunTianProxy {
-    return super.instance as TunTianProxy;
+    return onePerPage(this);
   }
 
   /** Whether a cell is to be farmed or plundered, which the reply does not say. */

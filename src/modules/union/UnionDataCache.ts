@@ -1,8 +1,9 @@
+import { onePerLord } from '../../core/single';
+
 /** What the alliance's windows hand to each other. */
 export class UnionDataCache {
-  private static _instance?: UnionDataCache;
   static get instance(): UnionDataCache {
-    return (this._instance ??= new UnionDataCache());
+    return onePerLord(this);
   }
 
   currentSelectScienceType = 0;

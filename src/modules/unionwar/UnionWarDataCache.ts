@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerLord } from '../../core/single';
 import { dropPicture, isResource, resourceName } from '../../models/drops';
 import { Detachment } from '../../models/duty';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -27,9 +28,8 @@ export interface UnionWarFight {
 
 /** The alliance war: its stages, the player's room, and the battle with what everybody captures. */
 export class UnionWarDataCache {
-  private static _instance?: UnionWarDataCache;
   static get instance(): UnionWarDataCache {
-    return (this._instance ??= new UnionWarDataCache());
+    return onePerLord(this);
   }
 
   readonly UNION_SIDE = 1;

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -22,11 +23,8 @@ const KILL_SKILL = 3;
 /** Keeps the unique skills, those of the generals and those in the bag. */
 export class UniqueProxy extends BaseProxy {
   static override get instance(): UniqueProxy {
-    return super.instance as UniqueProxy;
+    return onePerPage(this);
   }
-
-  /** What shall take the place of a skill once that is off, by the id of the old one. */
-  private readonly successors = new Map<number, number>();
 
   constructor() {
     super();
@@ -59,8 +57,9 @@ export class UniqueProxy extends BaseProxy {
       },
       /** An old skill comes off to make room for another, which follows at once. */
       NET_COMM_UNIQUE_TIEOFF: ({ nGenId, nSkillId, nNewSkillid, nResult }) => {
-        const skillId = this.successors.get(nSkillId);
-        this.successors.delete(nSkillId);
+        const { successors } = UniqueDataCache.instance;
+        const skillId = successors.get(nSkillId);
+        successors.delete(nSkillId);
         if (nResult < 0) return nResult === -100 ? tell('quenlor_data_LockerPw') : hint('Quenlor_Include_Unique_1');
         const skill = handOver(nSkillId, nNewSkillid, 0);
         if (!skill) return;
@@ -83,7 +82,8 @@ export class UniqueProxy extends BaseProxy {
 
   /** The player may choose for another general before the answer comes. */
   unique_tieoff({ genId, skillId, password = '' }: Asked<'NET_COMM_UNIQUE_TIEOFF'>): void {
-    this.successors.set(skillId, UniqueDataCache.instance.newSkillId);
+    const { successors, newSkillId } = UniqueDataCache.instance;
+    successors.set(skillId, newSkillId);
     Server.instance.send(NetCmd.NET_COMM_UNIQUE_TIEOFF, [UserInfoModel.nId, UserInfoModel.objCity.nId, genId, skillId, password]);
   }
 }

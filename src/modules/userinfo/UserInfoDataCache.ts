@@ -1,10 +1,10 @@
+import { onePerLord } from '../../core/single';
 import type { GeneralData } from '../../models/GeneralData';
 
 /** What the player's windows and the main screen share. */
 export class UserInfoDataCache {
-  private static _instance?: UserInfoDataCache;
   static get instance(): UserInfoDataCache {
-    return (this._instance ??= new UserInfoDataCache());
+    return onePerLord(this);
   }
 
   /** The heads on offer: 0 men, 1 women. */

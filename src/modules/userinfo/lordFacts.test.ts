@@ -7,7 +7,7 @@ import { headsFor, keeps, protectedDays, stateText } from './lordFacts';
 beforeAll(() => LangPack2.config(gatherTexts().Language));
 
 test('a newcomer is protected for ten days', () => {
-  const at = (days: number): number => new Date(2024, 2, 5).getTime() + days * 86_400_000;
+  const at = (days: number): number => Date.UTC(2024, 2, 5) + days * 86_400_000;
   expect([0.625, 9, 11].map((days) => protectedDays('2024.3.5', at(days)))).toEqual([9, 1, 0]);
   expect([[0, true], [0, false], [1, false], [4, true], [100, true]].map(([state, red]) => stateText(state as number, red as boolean, () => 3)))
     .toEqual(['红名', '正常', '新手保护期,剩余3天', '尚方宝剑', undefined]);

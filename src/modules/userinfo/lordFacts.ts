@@ -9,7 +9,7 @@ const NEWCOMER_DAYS = 10;
 /** How many days a newcomer is still protected; he came at the beginning of the day "2024.3.5". */
 export function protectedDays(created: string, now: number): number {
   const [year, month, day] = created.split(/\D/).map(Number);
-  return Math.max(0, Math.trunc(NEWCOMER_DAYS - (now - new Date(year, month - 1, day).getTime()) / DAY));
+  return Math.max(0, Math.trunc(NEWCOMER_DAYS - (now - Date.UTC(year, month - 1, day)) / DAY));
 }
 
 /** In which state a lord is; nothing where it has no name. */

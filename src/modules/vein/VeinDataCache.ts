@@ -1,10 +1,10 @@
+import { onePerPage } from '../../core/single';
 import { sentence } from '../../rules/LangPack2';
 
 /** What the five kinds of meridian strengthen; kind k stands at k - 1. */
 export class VeinDataCache {
-  private static _instance?: VeinDataCache;
   static get instance(): VeinDataCache {
-    return (this._instance ??= new VeinDataCache());
+    return onePerPage(this);
   }
 
   readonly ATTR_NAMES = ['fForces', 'fWit', 'fPower', 'fCommand', 'fSpeed'] as const;

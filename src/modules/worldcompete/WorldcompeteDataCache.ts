@@ -1,12 +1,12 @@
+import { onePerLord } from '../../core/single';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { ContestDataCache } from '../compete/ContestDataCache';
 import { isSignUpOpen } from '../compete/signUp';
 
 export class WorldcompeteDataCache extends ContestDataCache {
-  private static _instance?: WorldcompeteDataCache;
   static get instance(): WorldcompeteDataCache {
-    return (this._instance ??= new WorldcompeteDataCache());
+    return onePerLord(this);
   }
 
   static readonly TALISMANS = 10;

@@ -10,5 +10,5 @@ it.each([
   ['2026-04-15T14:00', {}, 'before', 400 * 86400],
 ])('at %s, held on %o, it is %s for %i seconds', (time, days, phase, left) => {
   const contests = [{ nOpen: 1, nBegin: 14, nDelay: 3600 }, { nOpen: 1, nBegin: 21, nDelay: 3600 }];
-  expect(contestDay(contests, days, new Date(time).getTime())).toMatchObject({ phase, left });
+  expect(contestDay(contests, days, Date.parse(`${time}Z`))).toMatchObject({ phase, left });
 });

@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 
 const within = (n: number, ...ranges: [from: number, to: number][]): boolean => ranges.some(([from, to]) => n >= from && n <= to);
@@ -15,9 +16,8 @@ const SHEETS: Readonly<Record<number, string>> = {
 
 /** Knows what a march looks like. */
 export class MapArmyManager {
-  private static _instance?: MapArmyManager;
   static get instance(): MapArmyManager {
-    return (this._instance ??= new MapArmyManager());
+    return onePerPage(this);
   }
 
   /** The frame sheet of a march; directions are 1 down, 2 up, 3 sideways, 4 up aslant, 5 down aslant. */

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerLord } from '../../core/single';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { npcNames } from '../../models/npcNames';
@@ -34,9 +35,8 @@ const levels = (step: NpcStep | undefined): string[] => (step ? String(step.leve
 
 /** The geometry of the world map, what the campaign windows share, and the ladder of enemies for the automatic fight. */
 export class WorldmapDataCache {
-  private static _instance?: WorldmapDataCache;
   static get instance(): WorldmapDataCache {
-    return (this._instance ??= new WorldmapDataCache());
+    return onePerLord(this);
   }
 
   static readonly TOTAL_OFFSETX = 128;

@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { TimerManager } from '../../core/TimerManager';
 import type { EventData } from '../../models/EventData';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -11,9 +12,8 @@ const COUNTING_TIME = 1000;
  * reports that follow, only the first is played.
  */
 export class WorldmapFightManager {
-  private static _instance?: WorldmapFightManager;
   static get instance(): WorldmapFightManager {
-    return (this._instance ??= new WorldmapFightManager());
+    return onePerLord(this);
   }
 
   /** The attacks that are announced now belong to the fight that the player has just asked for. */
@@ -40,7 +40,7 @@ export class WorldmapFightManager {
     this.attNum.set(strEnemyName, known + 1);
   }
 
-  /** Another player is here, or the connection was lost and with it some reports: none is awaited any more. */
+  /** The connection was lost and with it some reports: none is awaited any more. */
   clear(): void {
     this.isFight = this.isInAutoFight = false;
     this.attNum.clear();

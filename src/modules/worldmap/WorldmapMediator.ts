@@ -41,11 +41,6 @@ export class WorldmapMediator extends BaseMediator {
     this.listen(GEvent.MSG_RECONNECT_COMPLETE, () => WorldmapFightManager.instance.clear());
   }
 
-  override clearCacheData(): void {
-    super.clearCacheData();
-    WorldmapFightManager.instance.clear();
-  }
-
   /** Sends out a campaign that the player has confirmed. Farming and the quick war have requests of their own. */
   private campagin({ type, data }: Given<typeof E.MSG_CAMPAIGN>[0]): void {
     const { nTarCityId, nInspire, arrGenerals: arrGens, arrSchemes, strCityName, nSoldierType, nSoldierNum } = data;

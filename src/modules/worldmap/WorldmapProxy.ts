@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { onePerPage } from '../../core/single';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -32,7 +33,7 @@ const STEPS: Readonly<Record<number, readonly [x: number, y: number]>> = {
 /** The map, the marches on it, and the garrisons in other cities. */
 export class WorldmapProxy extends BaseProxy {
   static override get instance(): WorldmapProxy {
-    return super.instance as WorldmapProxy;
+    return onePerPage(this);
   }
 
   constructor() {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { strongholds } from '../../../server/strongholds';
-import { allPlaces } from '../../../server/world';
+import { strongholds } from '../../../server/world/strongholds';
+import { allPlaces } from '../../../server/world/map';
 import { unzipFile } from '../../platform/zip';
 import { readStrongholds, search } from './strongholds';
 

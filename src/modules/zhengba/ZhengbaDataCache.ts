@@ -1,3 +1,4 @@
+import { onePerLord } from '../../core/single';
 import { Detachment } from '../../models/duty';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -6,9 +7,8 @@ import type { ForceLobbyVo } from './ForceLobbyVo';
 import type { ForceRoomVo } from './ForceRoomVo';
 
 export class ZhengbaDataCache {
-  private static _instance?: ZhengbaDataCache;
   static get instance(): ZhengbaDataCache {
-    return (this._instance ??= new ZhengbaDataCache());
+    return onePerLord(this);
   }
 
   /** The player opened the room. */

@@ -1,6 +1,8 @@
 import { AlertManager } from '../../core/AlertManager';
 import { AlertNoticeType } from '../../core/AlertNoticeType';
+import { LayerType } from '../../core/LayerType';
 import { NormalWnd } from '../../core/NormalWnd';
+import { onePerPage } from '../../core/single';
 import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button, CheckBox } from '../../platform/controls/Button';
@@ -19,6 +21,8 @@ export interface AlertOptions {
   noticeType?: number;
   xOffset?: number;
   yOffset?: number;
+  /** It waits for no other question, and not for the end of a battle. */
+  urgent?: boolean;
 }
 
 interface Question {
@@ -52,7 +56,6 @@ export class Alert extends NormalWnd<Question> {
     AlertNoticeType.KINGCITY_HORSE_ONE, AlertNoticeType.KINGCITY_HORSE_TEN,
   ];
 
-  private static _instance?: Alert;
   private static waiting: Question[] = [];
 
   declare _txtMsg: Label;
@@ -69,8 +72,8 @@ export class Alert extends NormalWnd<Question> {
       callback?.(this.YES);
       return;
     }
-    this.waiting.push({ message, callback, options });
-    if (!this._instance?.parent) this.showNext();
+    this.waiting[options.urgent ? 'unshift' : 'push']({ message, callback, options });
+    if (options.urgent || !onePerPage(Alert).parent) this.showNext();
   }
 
   /** Asks, and does it when the player says yes. */
@@ -96,8 +99,11 @@ export class Alert extends NormalWnd<Question> {
     const question = this.waiting.shift();
     if (!question) return;
     const { xOffset, yOffset } = question.options;
-    this._instance ??= new Alert();
-    WndOpenUtils.showWindow(this._instance, question, { xOffset, yOffset, touchClose: false });
+    WndOpenUtils.showWindow(onePerPage(Alert), question, { xOffset, yOffset, touchClose: false });
+  }
+
+  override get layer(): string {
+    return this._data.options.urgent ? LayerType.TOP : super.layer;
   }
 
   protected override initView(): void {

@@ -1,4 +1,5 @@
 import { NormalWnd } from '../../core/NormalWnd';
+import { onePerPage } from '../../core/single';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Slider } from '../../platform/controls/bars';
 import type { Button } from '../../platform/controls/Button';
@@ -16,7 +17,6 @@ export interface Counting {
 /** Asks how many. A window with a name of its own extends it and says of what. */
 export class CountWnd<D = Counting> extends NormalWnd<D> {
   protected static override readonly css: string = 'd t c window corners sheet silk';
-  private static _instance?: CountWnd;
 
   declare _txtInfo: Label;
   declare _choice: Group;
@@ -27,7 +27,7 @@ export class CountWnd<D = Counting> extends NormalWnd<D> {
   private counting!: Counting;
 
   static ask(counting: Counting): void {
-    WndOpenUtils.showWindow((this._instance ??= new CountWnd()), counting);
+    WndOpenUtils.showWindow(onePerPage(CountWnd), counting);
   }
 
   protected countingOf(data: D): Counting {

@@ -1,17 +1,15 @@
 import { NormalWnd } from '../../core/NormalWnd';
+import { onePerPage } from '../../core/single';
 import { StringUtils } from '../../core/utils/StringUtils';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Label } from '../../platform/controls/Label';
 
 /** The one window that shows a longer text with markup. */
 export class GlobalTips extends NormalWnd<string> {
-  private static _instance?: GlobalTips;
-
   declare _txtMsg: Label;
 
   static show(text: string): void {
-    this._instance ??= new GlobalTips();
-    WndOpenUtils.showWindow(this._instance, text, { touchClose: false });
+    WndOpenUtils.showWindow(onePerPage(GlobalTips), text, { touchClose: false });
   }
 
   protected override updateWindow(text: string): void {

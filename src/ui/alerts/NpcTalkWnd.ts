@@ -1,4 +1,5 @@
 import { NormalWnd } from '../../core/NormalWnd';
+import { onePerPage } from '../../core/single';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
@@ -29,7 +30,6 @@ const [LINES, LINE_HEIGHT] = [5, 27];
 /** Somebody speaks to the player, who may answer. */
 export class NpcTalkWnd extends NormalWnd<Talk> {
   protected static override readonly css: string = 'd t c window corners sheet silk';
-  private static _instance?: NpcTalkWnd;
 
   declare imgGen: Picture;
   declare _txtMsg: Label;
@@ -38,11 +38,11 @@ export class NpcTalkWnd extends NormalWnd<Talk> {
 
   /** `callback` gets `Alert.YES` or `Alert.NO`, and nothing when the player just closes the window. */
   static show(message: string, callback?: (answer: number) => void, options: TalkOptions = {}): void {
-    this._instance ??= new NpcTalkWnd();
-    if (this._instance.parent) this._instance.close();
+    const one = onePerPage(NpcTalkWnd);
+    if (one.parent) one.close();
     // Where nothing can be answered, a touch beside it is enough.
     const touchClose = options.yesLabel === '' && options.needCancel === false;
-    WndOpenUtils.showWindow(this._instance, { message, callback, options } satisfies Talk, { touchClose });
+    WndOpenUtils.showWindow(one, { message, callback, options } satisfies Talk, { touchClose });
   }
 
   /** Tells something that needs no answer, with the confirm button alone. */

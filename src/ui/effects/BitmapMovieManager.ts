@@ -1,12 +1,12 @@
+import { onePerPage } from '../../core/single';
 import { reportFailure } from '../../platform/failure';
 import { frameClock, type FrameClient } from '../../platform/frames';
 import type { BitmapMovie } from './BitmapMovie';
 
 /** The clock of every frame animation. It knows those that play, and wakes when the next picture of one is due. */
 export class BitmapMovieManager implements FrameClient {
-  private static _instance?: BitmapMovieManager;
   static get instance(): BitmapMovieManager {
-    return (this._instance ??= new BitmapMovieManager());
+    return onePerPage(this);
   }
 
   private readonly movies = new Set<BitmapMovie>();

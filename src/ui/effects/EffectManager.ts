@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { BubbleEffect } from './BubbleEffect';
 import { ComposeEffect, MultiComposeEffect } from './ComposeEffect';
@@ -18,9 +19,8 @@ export type EffectName = keyof typeof effects;
 
 /** Plays effects over the whole screen by their names. There is one of each. */
 export class EffectManager {
-  private static _instance?: EffectManager;
   static get instance(): EffectManager {
-    return (this._instance ??= new EffectManager());
+    return onePerPage(this);
   }
 
   private readonly effectObject = new Map<EffectName, EffectBase>();

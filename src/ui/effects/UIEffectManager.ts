@@ -1,3 +1,4 @@
+import { onePerPage } from '../../core/single';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { AnchorPointPosType } from './AnchorPointPosType';
 import { BitmapMovie } from './BitmapMovie';
@@ -7,9 +8,8 @@ const sheets: Readonly<Record<number, string>> = { [UIEffectType.type1]: 'gold_1
 
 /** Plays an animation in the middle of a window or scene. There is one at a time: the next takes the place of the last. */
 export class UIEffectManager {
-  private static _instance?: UIEffectManager;
   static get instance(): UIEffectManager {
-    return (this._instance ??= new UIEffectManager());
+    return onePerPage(this);
   }
 
   private _eff?: BitmapMovie;

@@ -1,4 +1,5 @@
 import { NormalWnd } from '../../core/NormalWnd';
+import { onePerPage } from '../../core/single';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { PropEventType } from '../../modules/prop/PropEventType';
 import type { Button } from '../../platform/controls/Button';
@@ -34,7 +35,6 @@ const SCROLL_BAR = 8;
 /** Things are brought on a lacquer tray, and the player takes one. A window with a name of its own extends it and says what is on the tray. */
 export class PickerWnd<D = Tray> extends NormalWnd<D> {
   protected static override readonly css: string = 'd t c window corners lac bring';
-  private static _instance?: PickerWnd;
 
   declare _scroller: Scroller;
   declare _list: List<Choice>;
@@ -44,7 +44,7 @@ export class PickerWnd<D = Tray> extends NormalWnd<D> {
   private tray!: Tray;
 
   static offer(tray: Tray): void {
-    WndOpenUtils.showWindow((this._instance ??= new PickerWnd()), tray);
+    WndOpenUtils.showWindow(onePerPage(PickerWnd), tray);
   }
 
   protected trayOf(data: D): Tray {

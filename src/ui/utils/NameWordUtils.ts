@@ -1,11 +1,11 @@
+import { onePerPage } from '../../core/single';
 import { WordFilter } from '../../core/utils/WordFilter';
 import { resources } from '../../platform/resources';
 
 /** Tells which names the game refuses. Its word list must be loaded before it is first asked. */
 export class NameWordUtils {
-  private static _instance?: NameWordUtils;
   static get instance(): NameWordUtils {
-    return (this._instance ??= new NameWordUtils());
+    return onePerPage(this);
   }
 
   private words = new WordFilter(resources.get<string>('NameWords') ?? '');

@@ -32,7 +32,6 @@ import './LordsView';
 
 /** The ranks lean: each row stands further left than the one behind it. */
 const AREAS = [0, 203, 406].flatMap((back) => [720, 643, 561, 482].map((left, row) => [left - back, left - back + 203, 224 + 95 * row, 319 + 95 * row] as const));
-let introduced = false;
 
 /** The generals of the current city on the drill ground, or in the rest house. */
 export class GeneralScene extends FormationScene {
@@ -44,6 +43,8 @@ export class GeneralScene extends FormationScene {
   protected readonly heading = 'generalvice1';
   protected readonly grounds = ['login_commanding_room', 'login_commanding_room1'] as const;
   protected readonly yard = { areas: AREAS, feet: { x: 0, y: 2 }, grip: { x: 6, y: 68 }, Item: GeneralPositionItem };
+
+  private introduced = false;
 
   protected get state(): GeneralDataCache {
     return GeneralDataCache.instance;
@@ -68,8 +69,8 @@ export class GeneralScene extends FormationScene {
     MusicPlayer.playBGM(MusicAsc.COMMANDGEN);
     this.showEntrance();
     this.shine();
-    if (!introduced) this.introduce();
-    introduced = true;
+    if (!this.introduced) this.introduce();
+    this.introduced = true;
   }
 
   protected open({ genId, genPos }: PostedGeneral): void {

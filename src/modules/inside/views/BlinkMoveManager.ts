@@ -1,3 +1,4 @@
+import { onePerPage } from '../../../core/single';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -15,9 +16,8 @@ const below = (count: number): number => Math.floor(Math.random() * count);
 
 /** Decides who walks through the inner city and where to, and moves them. */
 export class BlinkMoveManager extends MoveManager {
-  private static _instance?: BlinkMoveManager;
   static get instance(): BlinkMoveManager {
-    return (this._instance ??= new BlinkMoveManager());
+    return onePerPage(this);
   }
 
   /** So many residents fill a city with all its buildings. */

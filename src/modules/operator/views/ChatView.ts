@@ -1,5 +1,4 @@
-import { GEvent } from '../../../core/GEvent';
-import { GEventDispatcher } from '../../../core/GEventDispatcher';
+import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { StringUtils } from '../../../core/utils/StringUtils';
 import type { WindowBase } from '../../../core/WindowBase';
@@ -24,13 +23,12 @@ export class ChatView extends Component {
   private rollingIndex = 0;
 
   protected override childrenCreated(): void {
-    const bus = GEventDispatcher.instance;
-    hearChat((type, handler) => bus.addEventListener(type, handler, this), (line) => this.addContent(line));
-    bus.addEventListener(ChatEventType.NET_COMM_SYSTEM_ROLLING_REPLAY, ({ arr }) => {
+    hearChat((type, handler) => listen(this, type, handler), (line) => this.addContent(line));
+    listen(this, ChatEventType.NET_COMM_SYSTEM_ROLLING_REPLAY, ({ arr }) => {
       this.arrRolling = [...arr, LangChat.sentence('connectHandler_1')];
       TimerManager.instance.doLoop(ROLLING, this.roll, this);
-    }, this);
-    bus.addEventListener(GEvent.MSG_PLAYER_CHANGED, this.forget, this);
+    });
+    this.on('removed', () => TimerManager.instance.clearAllTimer(this));
     // Not "animationiteration": with one listener to it on the page, every round of every animation wakes the script.
     this._txtChat.element.addEventListener('animationend', () => this.nextAnimateChat());
   }
@@ -57,11 +55,5 @@ export class ChatView extends Component {
   private roll(): void {
     this.rollingIndex = (this.rollingIndex + 1) % this.arrRolling.length;
     this.addContent(notice(this.arrRolling[this.rollingIndex]));
-  }
-
-  /** What was said to another lord is not this one's. */
-  private forget(): void {
-    this.chatDataArr = [];
-    this._txtChat.text = '';
   }
 }

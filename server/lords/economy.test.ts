@@ -1,0 +1,67 @@
+import { expect, it, vi } from 'vitest';
+import { items } from '../../data/table';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
+import type { Player } from '../world/player';
+import { earn, outputOf, owns, purseOf, spend, stockOf, takeOrBuy } from './economy';
+import { bag } from './estate';
+import { loyaltyOf, please } from './loyalty';
+import { buildingsOf, peopleOf } from './works';
+
+// Stocks rise by the second, however slow the machine is.
+vi.useFakeTimers({ toFake: ['Date'] });
+const lord = (id: number): Player => ({ id, account: '', nickname: `${id}`, cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 9, push() {} });
+
+it('takes a price whole or not at all', () => {
+  const player = lord(1);
+  const [main, other] = citiesOf(player).map(({ id }) => id);
+  const price = { nRice: 1000, nGold: 10, ingots: 5, nProp: items(22, 2) };
+  const state = () => [stockOf(player, main).nRice, stockOf(player, main).nGold, purseOf(player).ingots, bag(player).get(22)].map(Math.floor as (value?: number) => number);
+  const [rice, gold, ingots, plans] = state();
+
+  expect(spend(player, price, main, 3)).toBe(true);
+  expect(state()).toEqual([rice - 3000, gold - 30, ingots - 15, plans - 6]);
+  for (const [cost, times] of [[{ ...price, nProp: items(22, 99) }, 1], [{ ...price, points: 1e9 }, 1], [price, 1000], [price, -1], [price, 0]] as const) expect(spend(player, cost, main, times)).toBe(false);
+  expect(spend(player, price, citiesOf(lord(2))[0].id)).toBe(false);
+  expect(state()).toEqual([rice - 3000, gold - 30, ingots - 15, plans - 6]);
+
+  earn(player, { nIron: 500, repute: 7 }, other);
+  expect([Math.floor(stockOf(player, other).nIron), purseOf(player).repute]).toEqual([100500, 107]);
+  // What was meant for a city that is another's by now comes home.
+  const wood = stockOf(player, main).nWood;
+  earn(player, { nWood: 500 }, citiesOf(lord(2))[0].id);
+  expect(stockOf(player, main).nWood - wood).toBe(500);
+});
+
+it('pays ingots for the items that are missing', () => {
+  const player = lord(3);
+  const before = purseOf(player).ingots;
+  bag(player).set(8, 3);
+  expect([takeOrBuy(player, 8, 10), purseOf(player).ingots, bag(player).has(8)]).toEqual([true, before - 70, false]);
+  bag(player).delete(224);
+  expect([takeOrBuy(player, 8, 1000), takeOrBuy(player, 224)]).toEqual([false, false]);
+});
+
+it('lets stocks grow with the hours, as far as the stores hold them', () => {
+  const player = lord(4);
+  const [{ id }] = citiesOf(player);
+  spend(player, { nRice: 50000, nWood: 100 }, id);
+  const { nRice } = stockOf(player, id);
+  passTime(7200);
+  expect(Math.round(stockOf(player, id).nRice - nRice)).toBe(2 * outputOf(player, id).nRice.total);
+  passTime(1e7);
+  expect([stockOf(player, id).nRice, stockOf(player, id).nWood, owns(player, { nGold: 5e5 }, id)]).toEqual([100000, 100000, true]);
+});
+
+it('is liked less and less where people have no work', () => {
+  const player = lord(5);
+  const [{ id, loyal }] = citiesOf(player);
+  const workless = (): boolean => peopleOf(player, id).idle >= peopleOf(player, id).all / 4;
+  const after = (hours: number): number => (passTime(3600 * hours), loyaltyOf(player, id));
+  expect([loyaltyOf(player, id), workless(), after(13)]).toEqual([loyal, false, loyal]);
+  buildingsOf(player, id).push({ id: 200, land: 200, type: C.BUILDING_HOUSE, level: 5, done: 0 });
+  expect([workless(), after(13)]).toEqual([true, loyal - 3]);
+  please(player, id, 50);
+  expect([after(0), loyaltyOf(lord(6), id)]).toEqual([100, 0]);
+});

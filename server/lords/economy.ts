@@ -1,0 +1,136 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Costs, RuleItem } from '../../src/rules/records/index.ts';
+import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { isNew, perPlayer, type Player } from '../world/player.ts';
+import { did, timesOf } from './deeds.ts';
+import { bag, find, give, isRunning, take } from './estate.ts';
+import { knowledge, peopleOf, sciencesOf, usageOf } from './works.ts';
+
+/** What a lord has himself; the goods lie in his cities. */
+interface Purse {
+  ingots: number;
+  /** Gift money. */
+  gifts: number;
+  points: number;
+  repute: number;
+}
+
+/** What something costs or brings. A row of a rule table that names goods and items is one. */
+export interface Price extends Partial<Costs>, Partial<Purse> {
+  nProp?: RuleItem;
+  nProp2?: RuleItem;
+}
+
+/** Enough to try everything once. */
+export const purseOf = perPlayer((): Purse => ({ ingots: 5000, gifts: 1000, points: 2000, repute: 100 }), () => ({ ingots: 500, gifts: 100, points: 0, repute: 0 }));
+const PURSE = ['ingots', 'gifts', 'points', 'repute'] as const;
+const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
+
+/** Ingots and gift money as most replies name them. */
+export const moneyOf = (player: Player): { nMoney: number; nPresent: number } => ({ nMoney: purseOf(player).ingots, nPresent: purseOf(player).gifts });
+
+interface Stock {
+  goods: Costs;
+  /** When it was last counted. */
+  counted: number;
+}
+const stocks = new WeakMap<City, Stock>();
+
+/** Who is new begins with little. Whoever lived in a grown city has left his granary full: it feeds the alchemist. */
+function firstGoods({ grown, owner }: City): Costs {
+  if (isNew(owner)) return { nRice: 30000, nWood: 30000, nIron: 30000, nGold: 80000 };
+  return { nRice: grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 100000 };
+}
+
+/** What a city has by now. Its stores take in no more than they hold; what came from elsewhere may lie before them. */
+export function stockOf(player: Player, id: number): Costs {
+  const city = cities.get(id);
+  if (city?.owner !== player) return { nRice: 0, nWood: 0, nIron: 0, nGold: 0 };
+  if (!stocks.has(city)) stocks.set(city, { goods: firstGoods(city), counted: now() });
+  const stock = stocks.get(city)!;
+  const hours = (now() - stock.counted) / 3600;
+  const room = usageOf(player, id, C.BUILDING_STORE) || rules.Global.city.nMaxRice;
+  const output = outputOf(player, id);
+  for (const good of GOODS) {
+    const most = good === 'nGold' ? Infinity : Math.max(room, stock.goods[good]);
+    stock.goods[good] = Math.min(stock.goods[good] + hours * output[good].total, most);
+  }
+  stock.counted = now();
+  return stock.goods;
+}
+
+/** Which farm, shrine and science bring a good, and the book of heaven that brings half as much again. */
+const SOURCES = { nRice: [0, 32, 2, 14], nWood: [1, 31, 3, 15], nIron: [2, 33, 5, 16] } as const;
+const GOLD_BOOK = 32;
+
+/** What a city brings in an hour, and from where. */
+export function outputOf(player: Player, city: number) {
+  const from = (good: keyof typeof SOURCES) => {
+    const [farm, shrine, science, book] = SOURCES[good];
+    const land = 1000 + usageOf(player, city, farm);
+    const [built, known] = [usageOf(player, city, shrine), knowledge(player, science)].map((percent) => Math.floor((land * percent) / 100));
+    const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
+    return { land, built, known, blessed, total: land + built + known + blessed };
+  };
+  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + knowledge(player, 6) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
+  return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes) / 100) } };
+}
+
+const itemsOf = ({ nProp, nProp2 }: Price): { type: number; num: number }[] =>
+  [nProp, nProp2].flatMap((item) => (item && item._ > 0 ? [{ type: item._, num: item.$.num }] : []));
+
+/** Whether the player can pay a price, so many times. Goods are the main city's unless another is named. */
+export function owns(player: Player, price: Price, city = citiesOf(player)[0].id, times = 1): boolean {
+  const [purse, stock] = [purseOf(player), stockOf(player, city)];
+  const enough = (has: number, cost = 0): boolean => cost * times >= 0 && has >= cost * times;
+  return times > 0 && PURSE.every((kind) => enough(purse[kind], price[kind])) && GOODS.every((good) => enough(stock[good], price[good])) &&
+    itemsOf(price).every(({ type, num }) => enough(bag(player).get(type) ?? 0, num));
+}
+
+/** Takes a price, all of it or nothing. */
+export function spend(player: Player, price: Price, city?: number, times = 1): boolean {
+  if (!owns(player, price, city, times)) return false;
+  change(player, price, city, -times);
+  for (const { type, num } of itemsOf(price)) take(player, type, num * times);
+  return true;
+}
+
+/** Gives what a deed brings. Goods for a city that is no longer his come to his main city. */
+export function earn(player: Player, gain: Price, city?: number, times = 1): void {
+  change(player, gain, city, times);
+  for (const kind of ['repute', 'points'] as const) if (gain[kind]) did(player, kind, gain[kind] * times);
+  for (const { type, num } of itemsOf(gain)) give(player, type, num * times);
+}
+
+function change(player: Player, price: Price, city = 0, times: number): void {
+  const [purse, stock] = [purseOf(player), stockOf(player, isOwn(player, city) ? city : citiesOf(player)[0].id)];
+  for (const kind of PURSE) purse[kind] += (price[kind] ?? 0) * times;
+  for (const good of GOODS) stock[good] += (price[good] ?? 0) * times;
+}
+
+/** Takes items out of the bag, and for those that are missing their price in ingots. */
+export function takeOrBuy(player: Player, type: number, num = 1): boolean {
+  const held = Math.min(bag(player).get(type) ?? 0, num);
+  const price = find(rules.prop, 'nType', type)?.nPrice ?? 0;
+  if (num > held && (!price || !spend(player, { ingots: price }, undefined, num - held))) return false;
+  return !held || take(player, type, held);
+}
+
+/** Counts what may be done only so often a day. False when the day's share is used up. */
+export function mayToday(player: Player, deed: string, most: number): boolean {
+  const isFree = timesOf(player, deed, 'day') < most;
+  if (isFree) did(player, deed);
+  return isFree;
+}
+
+/** For a test that needs a rich lord: of everything more than he can spend, a city in which all stands, and the sciences for it. To be called before he enters. */
+export function enrich(player: Player): void {
+  player.logins = Math.max(player.logins, 9);
+  citiesOf(player)[0].grown = true;
+  earn(player, { ingots: 1e6, gifts: 1e6, points: 1e6, repute: 1e6 });
+  for (const { id } of citiesOf(player)) earn(player, { nRice: 1e9, nWood: 1e9, nIron: 1e9, nGold: 1e9 }, id);
+  for (const { nType, nHide, nSubKind } of rules.prop) if (!nHide && nSubKind !== 1) give(player, nType, 1000);
+  for (const science of sciencesOf(player)) science.nLevel = Math.max(science.nLevel, 9);
+}

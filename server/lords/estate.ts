@@ -1,0 +1,154 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Reply } from '../../src/net/messages.ts';
+import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
+import { PROTECTIONS } from '../../src/rules/effects.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+
+let lastId = 1000;
+/** An id that nothing else has, for whatever a player can own. */
+export const nextId = (): number => ++lastId;
+
+export const find = <T extends object, K extends keyof T>(list: readonly T[], key: K, value: T[K]): T | undefined => list.find((entry) => entry[key] === value);
+
+/** Seconds left until a moment, 0 for what runs no more. */
+export const left = (end: number): number => Math.max(end - now(), 0);
+
+/** Whether a work that lasts until then may end: the client's countdown can be a second early. */
+export const isOver = (end: number): boolean => end > 0 && left(end) <= 1;
+
+/** Until when a work lasts that items shorten, each by the most that its rule promises; one kind halves what is left. */
+export function hurry(end: number, item: number, count: number): number {
+  if (item === ConstantGlobal.PROP_ZHENGBINGLING) return now() + Math.floor(left(end) / 2 ** count);
+  const hours = Number(find(rules.prop, 'nType', item)?.nOutput.split('-')[1]) || 1;
+  return Math.max(end - 3600 * hours * count, now());
+}
+
+// --- the bag
+
+/** What a young lord's friends gave him on his way: to call across the world, to build, study, recruit and train faster, and to invite guests. */
+const FIRST_ITEMS = [[43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
+
+/** Twenty of the first items of every kind. Equipment is no plain item, and treasures stand in their pavilion. */
+const bagOf = perPlayer(() => {
+  const bag = new Map<number, number>();
+  const seen = new Map<string, number>();
+  for (const { nType, nKind, nSubKind, nHide } of rules.prop) {
+    const kind = `${nKind}/${nSubKind}`;
+    const number = seen.get(kind) ?? 0;
+    const isPiece = nSubKind === 1 || nKind === 12 || nKind === 13;
+    const isOffer = nSubKind === 36;
+    if (isPiece || isOffer || nHide || number >= (nSubKind ? 4 : 40)) continue;
+    seen.set(kind, number + 1);
+    bag.set(nType, nSubKind ? 3 : 20);
+  }
+  return bag;
+}, () => new Map(FIRST_ITEMS));
+
+export const bag = (player: Player): Map<number, number> => bagOf(player);
+
+export function give(player: Player, type: number, num = 1): void {
+  bagOf(player).set(type, (bagOf(player).get(type) ?? 0) + num);
+}
+
+/** Takes items out of the bag, all of them or none. */
+export function take(player: Player, type: number, num = 1): boolean {
+  const held = bagOf(player).get(type) ?? 0;
+  if (num < 0 || held < num) return false;
+  if (held === num) bagOf(player).delete(type);
+  else bagOf(player).set(type, held - num);
+  return true;
+}
+
+/** When each running effect ends, by the item under which it runs; and until when a gift bag is on offer. */
+export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]), () => new Map());
+
+export const isRunning = (player: Player, type: number): boolean => left(effectsOf(player).get(type) ?? 0) > 0;
+
+/** The state into which a lord's protection puts him. */
+export const protectionOf = (player: Player): number => Object.entries(PROTECTIONS).find(([item]) => isRunning(player, Number(item)))?.[1] ?? ConstantGlobal.USER_STATE_NOR;
+
+// --- the generals
+
+type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];
+
+/** A general as he is told to the client, with what only the server keeps. */
+export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade'> {
+  /** When his training ends, 0 while he does not train. */
+  trained: number;
+  /** The soldiers that he led last. */
+  lastArm: number;
+}
+
+const ruleOf = (type: number) => find(rules.general_condition, 'nID', type)!;
+
+/** So many soldiers can he lead. */
+export function armsMax({ nLevel, nTitleLevel, nAwakenLevel }: Pick<General, 'nLevel' | 'nTitleLevel' | 'nAwakenLevel'>): number {
+  const awakened = rules.general_awaken_condition.slice(0, nAwakenLevel).reduce((sum, { nArmNum }) => sum + nArmNum, 0);
+  return find(rules.general_exp_condition, 'nLevel', nLevel)!.nArmnum + find(rules.general_title_condition, 'nLevel', nTitleLevel)!.nArmnum + awakened;
+}
+
+export function newGeneral(city: number, type: number, pos: number, level = 1, title = 1): General {
+  const rule = ruleOf(type);
+  const grown = (first: number, growth: number): number => first + (level - 1) * growth;
+  return {
+    nCity: city, nId: nextId(), nType: type, nPos: pos, strName: rule.strName, nLevel: level, nTitleLevel: title,
+    nPower: grown(rule.nPower, rule.nPowerAdd), nForce: grown(rule.nForce, rule.nForceAdd), nWit: grown(rule.nWit, rule.nWitAdd),
+    nCommand: grown(rule.nCommand, rule.nCommAdd), nQuick: grown(rule.nSpeed, rule.nSpeedAdd),
+    nExp: Math.floor(find(rules.general_exp_condition, 'nLevel', level)!.nExperience / 2), nArmType: 0, nArmsNum: 0, lastArm: 1, nState: 0, trained: 0,
+    nSkillHole: 0, nPetHole: 0, nAdjutant: 4, nStar: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [], nAddNum: 0, nAssistArm: 0,
+  };
+}
+
+/** Who serves in which city, where, with which level, title and soldiers: the formation, then the rest house. */
+const SERVICE: readonly (readonly [city: 0 | 1, type: number, pos: number, level: number, title: number, arm: number])[] = [
+  [0, 34, 1, 42, 12, 5], [0, 3, 2, 38, 10, 4], [0, 18, 4, 35, 9, 9], [0, 8, 5, 40, 11, 8], [0, 46, 6, 24, 6, 3], [0, 20, 8, 33, 8, 8], [0, 52, 9, 21, 5, 1],
+  [0, 27, -1, 18, 4, 2], [0, 76, -2, 12, 2, 0],
+  [1, 31, 0, 28, 7, 4], [1, 65, 1, 16, 3, 3], [1, 10, 4, 14, 3, 8], [1, 73, -1, 9, 1, 1],
+];
+
+const firstOf = ({ firstGeneral }: Player): number => (find(rules.general_condition, 'nID', firstGeneral) ? firstGeneral : 11);
+const armed = (general: General, arm: number): General => Object.assign(general, { nArmType: arm, lastArm: arm, nArmsNum: Math.floor(armsMax(general) * 0.8) });
+
+/** The player's generals: the one he began with, and a dozen more. */
+export const generalsOf = perPlayer((player): General[] => {
+  const [main, second] = citiesOf(player);
+  const generals = [newGeneral(main.id, firstOf(player), 0, 30, 8), ...SERVICE.map(([city, type, pos, level, title]) => newGeneral(city ? second.id : main.id, type, pos, level, title))];
+  generals.forEach((general, i) => {
+    const arm = i ? SERVICE[i - 1][5] : 2;
+    if (arm) armed(general, arm);
+    if (general.nLevel >= 30) Object.assign(general, { nStar: 2, nSkillHole: 1, nPetHole: 1 });
+  });
+
+  // One trains, and one advises the general in the middle of the first row.
+  const [, leader, , , , pupil] = generals;
+  pupil.trained = now() + 8 * 3600;
+  const adviser = generals[9];
+  Object.assign(leader, { nAdjutant: 7, nHasAdjutant: 1, nAdjArr: [adviser.nId], nAwakenLevel: 1, nAwakenNum: 1 });
+  Object.assign(adviser, { nState: 3, nAddNum: Math.floor(adviser.nForce * ConstantGlobal.FORCEADJUTANT_ADDED), nAssistArm: find(rules.general_exp_condition, 'nLevel', adviser.nLevel)!.nAssistArm });
+  return generals;
+}, (player) => [armed(newGeneral(citiesOf(player)[0].id, firstOf(player), 0, 5), 1)]);
+
+export const generalOf = (player: Player, id: number): General | undefined => find(generalsOf(player), 'nId', id);
+
+/** What the next level takes of him. */
+export const goalOf = ({ nType, nLevel }: General): number => (find(rules.general_exp_condition, 'nLevel', nLevel + 1)?.nExperience ?? 0) * ruleOf(nType).nUpgrade;
+
+/** His experience. While he trains it grows by half a point a second, until the next level is reached. */
+export const expOf = (general: General): number => (general.trained ? Math.max(goalOf(general) - left(general.trained) / 2, 0) : general.nExp);
+
+/** So long does he train for his next level. */
+export const trainingOf = (general: General): number => Math.max(2 * (goalOf(general) - general.nExp), 0);
+
+/** He pays with experience, if he has so much: while he trains it costs him time. */
+export function payExp(general: General, exp: number): boolean {
+  const rest = expOf(general) - exp;
+  if (rest < 0) return false;
+  if (general.trained) general.trained += 2 * exp;
+  general.nExp = rest;
+  return true;
+}
+
+/** The unique skills that he was born with: for attack, and to kill. */
+export const uniqueIds = ({ nId }: General): [attack: number, kill: number] => [100000 + 2 * nId, 100001 + 2 * nId];

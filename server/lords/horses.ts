@@ -1,0 +1,38 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Reply } from '../../src/net/messages.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import { find, generalsOf, nextId } from './estate.ts';
+
+export interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
+  /** When its training ends, 0 while it does not train. */
+  trained: number;
+}
+
+export const horseRule = (type: number) => find(rules.horse_condition, 'nID', type)!;
+
+export function newHorse(type: number, level = 1, rider = -1): Horse {
+  const rule = horseRule(type);
+  const grown = (first: number, growth: number): number => first + (level - 1) * Math.floor(growth);
+  return {
+    nId: nextId(), nGenId: rider, nType: type, strName: rule.strName, nLevel: level, nState: 0, nWaterTime: 0, nPos: 0, trained: 0,
+    fPower: grown(rule.nPower, rule.fPowerAdd), fForce: grown(rule.nForce, rule.fForceAdd), fWit: grown(rule.nWit, rule.fWitAdd),
+    fCommand: grown(rule.nCommand, rule.fCommAdd), fQuick: grown(rule.nSpeed, rule.fSpeedAdd),
+  };
+}
+
+/** Seconds that the training to the next level takes. */
+export const trainingTime = ({ nType, nLevel }: Horse): number => find(rules.horse_exp_condition, 'nLevel', nLevel + 1)!.nTime * horseRule(nType).fUpgrade;
+
+export const horsesOf = perPlayer((player): Horse[] => {
+  const riders = generalsOf(player).map(({ nId }) => nId);
+  const horses = [
+    newHorse(6, 12, riders[0]), newHorse(8, 18, riders[1]), newHorse(5, 9, riders[2]), newHorse(15, 15, riders[3]), newHorse(12, 6, riders[5]), newHorse(2, 4, riders[10]),
+    newHorse(13, 3), newHorse(16, 1), newHorse(9, 7),
+  ];
+  Object.assign(horses[0], { nWaterTime: now() + 20 * 3600 });
+  Object.assign(horses[1], { nState: 1, trained: now() + trainingTime(horses[1]) - 30 });
+  return horses;
+}, () => []);
+export const gainHorse = (player: Player, type: number): number => horsesOf(player)[horsesOf(player).push(newHorse(type)) - 1].nId;
+export const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);

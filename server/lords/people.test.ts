@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import court from '../modules/earlymorning';
+import friend from '../modules/friend';
+import mail from '../modules/mail';
+import userinfo from '../modules/userinfo';
+import { accounts, newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import type { Player } from '../world/player';
+import { generalsOf } from './estate';
+import { horsesOf } from './horses';
+import { lettersOf } from './letters';
+
+const [liu, cao] = ['刘备', '曹操'].map(newLord);
+const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, [player.id, to, '煮酒', ''], accounts).nResult;
+
+test('letters reach whoever exists, but nobody who shuns their writer', () => {
+  expect([write(liu, '曹操'), write(liu, '关云长'), write(liu, '无此人'), lettersOf(cao)[0].from]).toEqual([1, 1, -2, '刘备']);
+  friend.NET_COMM_FRIEND_BLACKLISTADD(cao, [cao.id, '刘备'], accounts);
+  expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
+});
+
+test('a city is given up with all its generals, once their horses are back', () => {
+  const [main, second] = citiesOf(liu);
+  const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, [liu.id, main.id, id, '']).nResult;
+  expect([abandon(main.id), abandon(second.id)]).toEqual([-1, -7]);
+  for (const horse of horsesOf(liu)) horse.nGenId = -1;
+  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
+});
+
+test('the morning court hears a lord for his own cities, and the same once more if he was cut off before his reward', () => {
+  const [home, foreign] = [liu, cao].map((player) => citiesOf(player)[0].id);
+  const report = (city: number) => court.NET_COMM_MORNING_EVENT_REPORT(liu, [liu.id, city]);
+  const award = (city: number) => court.NET_COMM_MORNING_EVENT_AWARD(liu, [liu.id, city]).nResult;
+  expect(report(foreign)).toEqual({ nResult: -1 });
+  expect(report(home)).toEqual(report(home));
+  expect([award(foreign), award(home), award(home)]).toEqual([-1, 1, -1]);
+});

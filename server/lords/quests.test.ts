@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Answers } from '../answers.ts';
+import firstcharge from '../modules/firstcharge.ts';
+import welfare from '../modules/welfare.ts';
+import { accounts, newLord } from '../testing/lords.ts';
+import { capture } from '../war/captives.ts';
+import { citiesOf } from '../world/cities.ts';
+import { passTime } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
+import { did } from './deeds.ts';
+import { earn } from './economy.ts';
+import { find } from './estate.ts';
+import { lettersOf } from './letters.ts';
+import { questsOf, reward } from './quests.ts';
+import { buildingsOf } from './works.ts';
+
+const ready = (player: Player, type: number): number[] => questsOf(player, type).filter(({ finished }) => finished).map(({ id }) => id);
+const DAY = 86400;
+
+test('quests of a day and of a month begin anew with it, the others are done once', () => {
+  const player = newLord('刘备');
+  const [REPUTE, PAID_TODAY, PAID_THIS_MONTH, POINTS, TITLE] = [12, 13, 19, 20, 4];
+  const all = () => [REPUTE, PAID_TODAY, PAID_THIS_MONTH, POINTS].map((type) => ready(player, type).length);
+  const home = citiesOf(player)[0].id;
+  did(player, 'pay', 1000);
+  earn(player, { points: 30, repute: 5000 });
+  expect(all()).toEqual([2, 4, 1, 2]);
+  expect([reward(player, home, PAID_TODAY, 1), reward(player, home, PAID_TODAY, 1), reward(player, home, TITLE, 1)].map(Boolean)).toEqual([true, false, true]);
+
+  passTime(31 * DAY);
+  expect(all()).toEqual([0, 0, 0, 0]);
+  did(player, 'pay', 100);
+  expect([ready(player, PAID_TODAY), questsOf(player, TITLE)[0].id]).toEqual([[1], 2]);
+  expect(firstcharge.NET_COMM_FIRSTCHARGE_INFO(player)).toMatchObject({ nFirstMoney: 1100, nMonthMoney: 100 });
+});
+
+test('who is new begins with one city, and is entrusted with a second one when he governs it well', () => {
+  const player = Object.assign(newLord('刘协'), { logins: 1 });
+  const [FIRST_STEPS, PROMOTION] = [1, 14];
+  const [{ id: home }] = citiesOf(player);
+  const claim = () => [!!reward(player, home, FIRST_STEPS, PROMOTION), citiesOf(player).length, lettersOf(player)[0].title];
+  const before = claim();
+  find(buildingsOf(player, home), 'type', C.BUILDING_CAPTAIN)!.level = 5;
+  expect([before, claim(), claim()]).toEqual([[false, 1, '欢迎来到建安'], [true, 2, '兼领新野'], [false, 2, '兼领新野']]);
+});
+
+test('friends bring friends by codes that come by letter', () => {
+  const [host, guest] = [newLord('曹操'), newLord('荀彧')];
+  const answer = (name: 'COMMEND' | 'TIECOMMEND' | 'NEWERCARD', player: Player, code = '') => (welfare as Answers)[`NET_COMM_WELFARE_${name}`]!(player, [player.id, code] as never, accounts);
+  const codeIn = (player: Player, title: string) => /\d{8}/.exec(lettersOf(player).find((letter) => letter.title === title)!.text)![0];
+  expect([answer('COMMEND', host), answer('COMMEND', host)]).toEqual([1, -2]);
+  const code = codeIn(host, '推荐码');
+  expect([answer('TIECOMMEND', host, code), questsOf(guest, 9), answer('TIECOMMEND', guest, code), answer('TIECOMMEND', guest, code)]).toEqual([-3, [], 1, -2]);
+  expect([ready(host, 10), questsOf(guest, 9).length]).toEqual([[1], 5]);
+
+  const card = codeIn(guest, '欢迎来到建安');
+  expect([answer('NEWERCARD', host, card), answer('NEWERCARD', host, 'x'), answer('NEWERCARD', guest, card), answer('NEWERCARD', guest, card)]).toEqual([-3, -4, 1, -5]);
+});
+
+test('whoever is wanted is caught once the lord is known well enough', () => {
+  const player = newLord('孙坚');
+  capture(player);
+  expect(ready(player, 21)).toEqual([]);
+  earn(player, { repute: 3200 });
+  for (let i = 0; i < 3; i++) capture(player);
+  expect(ready(player, 21)).toEqual([1, 2]);
+});

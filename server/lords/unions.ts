@@ -1,0 +1,281 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { citiesOf } from '../world/cities.ts';
+import { later, now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
+import { purseOf } from './economy.ts';
+import { find, isOver, left, nextId } from './estate.ts';
+import { levelOf } from './works.ts';
+
+/** A player, or a lord whom the computer plays. */
+export interface Lord {
+  id: number;
+  name: string;
+  player?: Player;
+}
+
+export interface Member extends Lord {
+  /** From 1, the leader, to 4. */
+  rank: number;
+}
+
+/** Who wants to join, or shall. */
+interface Candidate {
+  id: number;
+  lord: Lord;
+  time: number;
+  /** Who has invited him. */
+  from: string;
+}
+
+interface Science {
+  type: number;
+  level: number;
+  /** What has been given for the next level. */
+  gold: number;
+  /** When the work on the next level ends, 0 while there is none. */
+  end: number;
+  /** What each has given so far, by his id. */
+  donors: Map<number, number>;
+}
+
+export interface Alliance {
+  id: number;
+  name: string;
+  founder: string;
+  intro: string;
+  notice: string;
+  flag: number;
+  /** Whether everybody may join without being asked. */
+  open: boolean;
+  members: Member[];
+  applications: Candidate[];
+  invitations: Candidate[];
+  /** The newest first. */
+  events: { text: string; time: number }[];
+  /** How it stands to others, by their ids. */
+  relations: Map<number, number>;
+  /** When it may change a relation again. */
+  settled: Map<number, number>;
+  sciences: Science[];
+  /** How many stages of the alliances' war it has won. */
+  stages: number;
+}
+
+const [LEADER, VICE, OFFICER, MEMBER] = [C.AUTHORITY_1, C.AUTHORITY_2, C.AUTHORITY_3, C.AUTHORITY_4];
+/** The computer's lords think for so many seconds. */
+const PACE = 4;
+
+const computers = rivals.map(({ name }, i): Lord => ({ id: 100_000 + i, name }));
+export const computerLord = (name: string): Lord | undefined => find(computers, 'name', name);
+export const lordOf = (player: Player): Lord => ({ id: player.id, name: player.nickname, player });
+
+export const reputeOf = ({ name, player }: Lord): number => (player ? purseOf(player).repute : find(rivals, 'name', name)?.repute) ?? 0;
+export const cityCount = ({ id, player }: Lord): number => (player ? citiesOf(player).length : 2 + (id % 7));
+/** How high the house stands in which a lord receives the envoys of alliances. */
+export const houseOf = ({ player }: Lord): number => (player ? Math.max(...citiesOf(player).map(({ id }) => levelOf(player, id, C.BUILDING_UNION))) : 10);
+
+function create(name: string, founder: Lord, more: Partial<Alliance> = {}): Alliance {
+  const alliance: Alliance = {
+    id: nextId(), name, founder: founder.name, intro: '', notice: '', flag: 6, open: false, members: [{ ...founder, rank: LEADER }], applications: [], invitations: [], events: [],
+    relations: new Map(), settled: new Map(), stages: 0, sciences: rules.alliance_science_condition.map(({ nType }) => ({ type: nType, level: 0, gold: 0, end: 0, donors: new Map() })), ...more,
+  };
+  note(alliance, `${founder.name}创建了联盟【${name}】。`);
+  return alliance;
+}
+
+/** All alliances. Those of the computer's lords are as old as the world. */
+export const alliances = [...new Set(rivals.map(({ union }) => union))].filter(Boolean).map((name, i): Alliance => {
+  const [first, ...others] = rivals.filter(({ union }) => union === name).map((lord) => computerLord(lord.name)!);
+  const alliance = create(name, first, {
+    id: i + 1, flag: i % 12, open: i % 2 === 1, stages: Math.max(0, 6 - i), intro: `${name}义士，共扶汉室。每日捐献科技，夜里同赴战场。`, notice: `${first.name}：今晚亥时开战场，各位盟友带足兵马。`,
+  });
+  others.forEach((lord, at) => alliance.members.push({ ...lord, rank: [VICE, OFFICER][at] ?? MEMBER }));
+  alliance.sciences.forEach((science, type) => {
+    science.level = Math.max(0, 9 - i - (type % 4));
+    for (const { id } of alliance.members) science.donors.set(id, 50_000 * (9 - type));
+    science.gold = 50_000 * (9 - type) * Math.min(alliance.members.length, 2);
+  });
+  return alliance;
+});
+
+/** The alliance to which a lord belongs. */
+export const allianceOf = ({ id }: { id: number }): Alliance | undefined => alliances.find(({ members }) => members.some((member) => member.id === id));
+export const memberOf = (alliance: Alliance, id: number): Member | undefined => find(alliance.members, 'id', id);
+/** The players of an alliance. */
+export const playersOf = ({ members }: Alliance): Player[] => members.flatMap(({ player }) => player ?? []);
+export const allianceNamed = (name: string): Alliance | undefined => find(alliances, 'name', name);
+export const leaderOf = ({ members }: Alliance): Member => find(members, 'rank', LEADER)!;
+/** Its leader's house says how many it can have. */
+export const roomOf = (alliance: Alliance): number => 10 + 5 * houseOf(leaderOf(alliance));
+
+/** How many alliances a player has founded. */
+export const foundedOf = perPlayer(() => ({ count: 0 }));
+
+/** What the login tells a player of his alliance. */
+export function membership(player: Player): { nUnionId: number; strUnionName?: string; nUnionLv?: number; nAllianceCreateNum: number } {
+  const alliance = allianceOf(player);
+  const nAllianceCreateNum = foundedOf(player).count;
+  return alliance ? { nUnionId: alliance.id, strUnionName: alliance.name, nUnionLv: memberOf(alliance, player.id)!.rank, nAllianceCreateNum } : { nUnionId: -1, nAllianceCreateNum };
+}
+
+/** All alliances by their repute, the mightiest first. */
+export function board(): (Pick<Alliance, 'id' | 'name' | 'open'> & { leader: string; size: number; mark: number; rank: number })[] {
+  const mark = ({ members }: Alliance): number => members.reduce((sum, member) => sum + reputeOf(member), 0);
+  return alliances.map((alliance) => ({ id: alliance.id, name: alliance.name, open: alliance.open, leader: leaderOf(alliance).name, size: alliance.members.length, mark: mark(alliance), rank: 0 }))
+    .sort((a, b) => b.mark - a.mark).map((entry, i) => ({ ...entry, rank: i + 1 }));
+}
+
+export function note(alliance: Alliance, text: string): void {
+  alliance.events.unshift({ text, time: now() });
+}
+
+// --- coming and going
+
+/** Founds an alliance. Free lords hear of it and want to join; a neighbour seeks its friendship. */
+export function found(player: Player, name: string): Alliance {
+  const alliance = create(name, lordOf(player), { intro: `${name}初立，广纳贤士。`, notice: `${player.nickname}：欢迎各位盟友！` });
+  alliances.push(alliance);
+  foundedOf(player).count++;
+  forget(player.id);
+  for (const lord of computers.filter((each) => !allianceOf(each)).slice(-3)) apply(alliance, lord);
+  const neighbour = alliances.find(({ id, members }) => id !== alliance.id && !members.some((member) => member.player));
+  if (neighbour) relate(neighbour, alliance, C.UNION_RELATION_FRIEND);
+  return alliance;
+}
+
+/** A lord who belongs somewhere has no open applications and invitations. */
+function forget(id: number): void {
+  for (const each of alliances) for (const list of ['applications', 'invitations'] as const) each[list] = each[list].filter(({ lord }) => lord.id !== id);
+}
+
+/** False where he has an alliance already, or there is no room. */
+export function join(alliance: Alliance, lord: Lord): boolean {
+  if (allianceOf(lord) || !alliances.includes(alliance) || alliance.members.length >= roomOf(alliance)) return false;
+  forget(lord.id);
+  alliance.members.push({ ...lord, rank: MEMBER });
+  note(alliance, `${lord.name}加入了联盟。`);
+  if (!lord.player) later(PACE, () => memberOf(alliance, lord.id) && donate(alliance, lord, 0, Math.floor(reputeOf(lord) / 2) + 20_000));
+  return true;
+}
+
+/** Lets in who has applied, and tells him. */
+export function admit(alliance: Alliance, lord: Lord): boolean {
+  if (!join(alliance, lord)) return false;
+  lord.player?.push('NET_COMM_UNIONAPPLIEDUSERJOIN', { strName: alliance.name, nAllianceId: alliance.id });
+  return true;
+}
+
+export function apply(alliance: Alliance, lord: Lord): void {
+  const application = { id: nextId(), lord, time: now(), from: '' };
+  alliance.applications.unshift(application);
+  const answers = alliance.open || !leaderOf(alliance).player;
+  if (answers) later(alliance.open ? 0 : PACE, () => alliance.applications.includes(application) && admit(alliance, lord));
+}
+
+/** The computer's lords accept after a while. */
+export function invite(alliance: Alliance, lord: Lord, from: string): Candidate {
+  const invitation = { id: nextId(), lord, time: now(), from };
+  alliance.invitations.push(invitation);
+  if (!lord.player) later(PACE, () => alliance.invitations.includes(invitation) && join(alliance, lord));
+  return invitation;
+}
+
+/** Every newcomer has an invitation waiting. */
+export const welcome = perPlayer((player) => {
+  const host = allianceNamed('徐州');
+  return host && !allianceOf(player) && invite(host, lordOf(player), leaderOf(host).name);
+});
+
+/** They hear of everybody who has left an alliance. */
+export const partings = new Set<(lord: Lord) => void>();
+
+export function part(alliance: Alliance, lord: Lord, text: string): void {
+  const { id } = lord;
+  alliance.members = alliance.members.filter((member) => member.id !== id);
+  note(alliance, text);
+  for (const hear of partings) hear(lord);
+  if (alliance.members.length) return;
+  alliances.splice(alliances.indexOf(alliance), 1);
+  for (const { relations } of alliances) relations.delete(alliance.id);
+}
+
+export function promote(alliance: Alliance, member: Member, rank: number): void {
+  member.rank = rank;
+  note(alliance, `${member.name}成为${['盟主', '副盟主', '盟将', '盟友'][rank - 1]}。`);
+  member.player?.push('NET_COMM_UNIONLVCHANGE', { nRight: rank });
+}
+
+/** The leader becomes a plain member. */
+export function handOver(alliance: Alliance, heir: Member): void {
+  leaderOf(alliance).rank = MEMBER;
+  promote(alliance, heir, LEADER);
+}
+
+// --- diplomacy
+
+/** Declares a relation. Friendship has to be answered: the computer's leaders agree after a while. */
+export function relate(alliance: Alliance, other: Alliance, relation: number): void {
+  const asks = relation === C.UNION_RELATION_FRIEND;
+  alliance.relations.set(other.id, asks ? C.UNION_RELATION_APPLY_FRIEND : relation);
+  other.relations.set(alliance.id, asks ? C.UNION_RELATION_REQUEST_FRIEND : relation);
+  if (asks && !leaderOf(other).player) later(PACE, () => answerFriend(other, alliance, true));
+}
+
+/** False where nobody has asked. */
+export function answerFriend(alliance: Alliance, other: Alliance, yes: boolean): boolean {
+  if (alliance.relations.get(other.id) !== C.UNION_RELATION_REQUEST_FRIEND) return false;
+  if (yes) for (const [one, two] of [[alliance, other], [other, alliance]]) one.relations.set(two.id, C.UNION_RELATION_FRIEND);
+  else unrelate(alliance, other);
+  return true;
+}
+
+export function unrelate(alliance: Alliance, other: Alliance): void {
+  alliance.relations.delete(other.id);
+  other.relations.delete(alliance.id);
+}
+
+// --- sciences
+
+/** What the next level costs, and how long it takes; nothing at the highest. */
+export function nextLevel({ type, level }: Science): { nGold: number; nTime: number } | undefined {
+  const rule = find(rules.alliance_science_condition, 'nType', type)!;
+  return level < rule.nTopLv ? rule.arrRule[level] : undefined;
+}
+
+/** The sciences as they stand by now. */
+export function sciencesOf(alliance: Alliance): Science[] {
+  for (const science of alliance.sciences.filter(({ end }) => isOver(end))) {
+    Object.assign(science, { end: 0, gold: 0, level: science.level + 1 });
+    for (const player of playersOf(alliance)) player.push('NET_COMM_UNIONSCIENCEUPCOMPLETE', { nType: science.type });
+  }
+  return alliance.sciences;
+}
+
+/** Takes a gift for a science, never more than it lacks, and tells how much that was. Once all is there the work begins. */
+export function donate(alliance: Alliance, { id }: Lord, type: number, gold: number): number {
+  const science = find(sciencesOf(alliance), 'type', type);
+  const next = science && !science.end && nextLevel(science);
+  if (!next) return 0;
+  const taken = Math.min(gold, next.nGold - science.gold);
+  science.gold += taken;
+  science.donors.set(id, (science.donors.get(id) ?? 0) + taken);
+  if (science.gold >= next.nGold) {
+    science.end = now() + next.nTime;
+    later(next.nTime, () => sciencesOf(alliance));
+    // The giver hears first that his gift has come.
+    later(0, () => playersOf(alliance).forEach((player) => player.push('NET_COMM_UNIONSCIENCEUPGRADE', { nType: type, nGold: science.gold, nDelay: left(science.end) })));
+  }
+  return taken;
+}
+
+/** Where the computer leads, who gives rises by one rank, and leads himself in the end. */
+export function thank(alliance: Alliance, id: number): void {
+  later(PACE, () => {
+    const member = memberOf(alliance, id);
+    if (!member || member.rank === LEADER || leaderOf(alliance).player) return;
+    if (member.rank === VICE) handOver(alliance, member);
+    else promote(alliance, member, member.rank - 1);
+  });
+}

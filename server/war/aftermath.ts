@@ -1,0 +1,36 @@
+import { rules } from '../../data/rules/index.ts';
+import type { BattleText } from '../../src/modules/report/reportText.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { wearGear } from '../lords/equipment.ts';
+import { find, generalOf, isRunning } from '../lords/estate.ts';
+import { wearHorseGear } from '../lords/harness.ts';
+import { petsIn, skillsIn, tire } from '../lords/talents.ts';
+import type { Player } from '../world/player.ts';
+import type { Fighter } from './battle.ts';
+
+/** Under these items run all who bring the fallen back. */
+const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
+
+/**
+ * An army comes out of its battles with the men it has left. A lord's generals have learnt something, their gear is
+ * worn, and the skills and beasts that they used have to rest.
+ */
+export function comeOut(player: Player | undefined, army: readonly Fighter[], left: ReadonlyMap<number, number>, battles: readonly BattleText[]): void {
+  const fought = army.filter(({ nId }) => left.has(nId));
+  if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
+  const generals = fought.map(({ nId }) => generalOf(player, nId)!);
+  const healed = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), 0) / 100;
+  for (const general of generals) {
+    const lost = general.nArmsNum - left.get(general.nId)!;
+    general.nExp += (100 + Math.floor(lost / 5)) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1);
+    general.nArmsNum -= lost - Math.floor(lost * healed);
+  }
+  const ids = generals.map(({ nId }) => nId);
+  wearGear(player, ids);
+  wearHorseGear(player, ids);
+  tire(player, battles);
+  for (const city of new Set(generals.map(({ nCity }) => nCity))) {
+    player.push('NET_COMM_SKILL_INFO', skillsIn(player, city));
+    player.push('NET_COMM_PET_INFO', petsIn(player, city));
+  }
+}

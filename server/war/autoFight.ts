@@ -1,0 +1,65 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { did } from '../lords/deeds.ts';
+import { earn } from '../lords/economy.ts';
+import { give, isRunning } from '../lords/estate.ts';
+import { cellId, isOwn } from '../world/cities.ts';
+import { placeAt } from '../world/map.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import { attack, ordersOf } from './marches.ts';
+import { rungOf, wildArmy } from './wild.ts';
+
+/** How far a player has come on the ladder of the wild forces, how often he has fought, and the armies that have still to fight. */
+export const fightOf = perPlayer(() => ({ level: Number(rules.npc_task[0].strLevel), fights: 0, waiting: 0, won: 0 }));
+
+const ARMIES = 3;
+const FREE_FIGHTS = 10;
+const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
+
+/** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -199 when the day's fights are used up. */
+export function challenge(player: Player, city: number, level: number): number {
+  const state = fightOf(player);
+  if (state.waiting || !isOwn(player, city)) return -1;
+  if (state.fights >= FREE_FIGHTS && !isRunning(player, C.PROP_JINZHOUKA)) return -199;
+  Object.assign(state, { fights: state.fights + 1, waiting: ARMIES, won: 0 });
+  const strength = rungOf(level);
+  const { strName } = rules.npc_task[strength - 1];
+  campsNear(city).forEach((camp, i) => {
+    attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(strName, strength), camp, city, 6 + 2 * i).done = (winner) => {
+      state.won += Number(winner !== 1);
+      if (winner !== 1) did(player, `beat ${level}`);
+      if (!--state.waiting) finish(player, city, strength);
+    };
+  });
+  return 1;
+}
+
+/** Where the computer's next places lie. */
+export function campsNear(city: number): number[] {
+  const camps: number[] = [];
+  for (let far = 1; camps.length < ARMIES; far++) {
+    for (let step = -far; step <= far; step++) {
+      for (const [x, y] of [[step, -far], [step, far], [-far, step], [far, step]].map(([dx, dy]) => [(city & 4095) + dx, (city >> 12) + dy])) {
+        if (placeAt(x, y)?.npc && !camps.includes(cellId(x, y))) camps.push(cellId(x, y));
+      }
+    }
+  }
+  return camps.slice(0, ARMIES);
+}
+
+function finish(player: Player, city: number, strength: number): void {
+  const state = fightOf(player);
+  const won = state.won === ARMIES;
+  const goods = won ? { nGold: 400 * strength, nRice: 800 * strength, nWood: 600 * strength, nIron: 500 * strength } : { nGold: 0, nRice: 0, nWood: 0, nIron: 0 };
+  const prize = won ? PRIZES[(strength - 1) % PRIZES.length] : 0;
+  earn(player, goods, city);
+  if (prize) give(player, prize);
+  const next = won && rules.npc_task[strength];
+  if (next && rungOf(state.level) <= strength) state.level = Number(next.strLevel.split('_')[0]);
+  const cost = Math.min(ordersOf(player).left, 1);
+  ordersOf(player).left -= cost;
+  player.push('NET_COMM_MAP_AUTO_FIGHT_FINISH', {
+    nResult: won ? 1 : -1, nNpcNum: ARMIES, nSuccNum: state.won, nFailNum: ARMIES - state.won, nAwardProp: prize,
+    nAwardGold: goods.nGold, nAwardRice: goods.nRice, nAwardWood: goods.nWood, nAwardIron: goods.nIron, nWarCount: cost,
+  });
+}

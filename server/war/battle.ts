@@ -1,0 +1,110 @@
+import type { BattleText, BoutText, ResultText } from '../../src/modules/report/reportText.ts';
+import type { General } from '../lords/estate.ts';
+import { callBeast, Field, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
+
+/** Who fights. A player's general is one as he stands. */
+export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nLevel' | 'nForce' | 'nCommand' | 'nQuick' | 'nArmType' | 'nArmsNum' | 'nPos'> {
+  nAwakenLevel?: number;
+  nHorse?: number;
+  nPet?: number;
+  skills?: readonly number[];
+  /** The beasts that he can call, one or two. */
+  beasts?: readonly number[];
+  /** His cultivation: the level, and one digit for its state. */
+  practice?: string;
+}
+
+/** A second army that stands afar and shoots along, once a round, so many times. */
+export interface Legion {
+  generals: readonly Fighter[];
+  shots: number;
+}
+
+export interface Side {
+  name: string;
+  generals: readonly Fighter[];
+  /** His portrait. */
+  head?: number;
+  /** The great beasts on his side: 1 the tiger, 2 the dragon. */
+  guardians?: readonly (1 | 2)[];
+  legion?: Legion;
+  /** What the other side takes if he loses, by name. */
+  prize?: { item?: string; general?: string; horse?: string };
+}
+
+export interface Outcome {
+  /** 1 the attacker, -1 the defender, 0 nobody. */
+  winner: 1 | -1 | 0;
+  /** The soldiers who are left, by general. */
+  left: Map<number, number>;
+  battle: BattleText;
+  /** A report of this battle alone. */
+  text: string;
+}
+
+const ROUNDS = 6;
+
+/** Fights a battle out. Nobody is changed by it: that is up to whoever asked. */
+export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Math.random } = {}): Outcome {
+  const sides = [attackers, defenders];
+  const lines = sides.map(({ generals }, i) => generals.filter(({ nArmsNum, nPos }) => nArmsNum > 0 && nPos >= 0)
+    .map((general): Army => ({ ...general, dir: i ? -1 : 1, soldiers: general.nArmsNum, frozen: 0 })));
+  const field = new Field(lines.flat(), chance);
+  const speeds = new Map(field.armies.map((army) => [army, army.nQuick * (0.8 + 0.4 * chance())]));
+  const bySpeed = [...field.armies].sort((a, b) => speeds.get(b)! - speeds.get(a)!);
+  const isOver = (): boolean => !field.side(1).length || !field.side(-1).length;
+
+  const rounds: BoutText[][] = [];
+  while (rounds.length < ROUNDS && !isOver()) {
+    const bouts: BoutText[] = [];
+    const free = bySpeed.filter((army) => !army.frozen || !army.frozen--);
+    const waiting = new Map(sides.flatMap(({ legion }, i) => (legion && rounds.length < legion.shots ? [[i ? -1 : 1, legion.generals]] : [])));
+    for (const army of free) {
+      if (!army.soldiers || isOver()) continue;
+      const legion = waiting.get(army.dir);
+      waiting.delete(army.dir);
+      bouts.push(...(legion ? [strikeTogether(field, army, 6, legion)] : act(field, army, sides[army.dir === 1 ? 0 : 1])));
+    }
+    rounds.push(bouts);
+    field.fury += 0.25;
+  }
+
+  const winner = !field.side(-1).length ? 1 : !field.side(1).length ? -1 : 0;
+  const lost = (dir: 1 | -1): number => field.armies.reduce((sum, army) => sum + (army.dir === dir ? army.nArmsNum - army.soldiers : 0), 0);
+  const credit = (dir: 1 | -1): number => dir * winner * Math.ceil(Math.sqrt(lost(1) + lost(-1)) / 4);
+  const prize = (winner === 1 ? defenders.prize : winner && attackers.prize) || {};
+  const result: ResultText = [
+    { 1: 1, [-1]: 2, 0: 3 }[winner], lost(1), lost(-1), credit(1), credit(-1),
+    (winner === 1 && prize.item) || '0', (winner === -1 && prize.item) || '0', prize.general ?? '0', prize.horse ?? '0', 0,
+  ];
+  const beasts = ({ guardians }: Side): string => guardians?.join() || '0';
+  const battle: BattleText = [
+    [attackers.name, defenders.name, attackers.head ?? 1, defenders.head ?? 1, beasts(attackers), beasts(defenders)],
+    [lines[0].map(armyText), lines[1].map(armyText)], rounds, result,
+  ];
+  return { winner, left: new Map(field.armies.map(({ nId, soldiers }) => [nId, soldiers])), battle, text: reportText(kind, [battle]) };
+}
+
+/** What an army does in its turn: mostly it strikes, and sometimes it has something greater to do. */
+function act(field: Field, army: Army, { guardians = [] }: Side): BoutText[] {
+  const practised = Number(army.practice ?? 0) >= 100;
+  const hasFriends = field.others(army).length > 0;
+  const joints: Joint[] = [
+    ...(hasFriends ? [practised ? 4 : 1] as const : []), ...(guardians.includes(2) && hasFriends ? [2] as const : []), ...(guardians.includes(1) ? [practised ? 5 : 3] as const : []),
+    ...(army.nAwakenLevel ? [7] as const : []),
+  ];
+  const luck = field.chance();
+  if (luck < 0.12 && army.beasts?.length) return army.beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));
+  if (luck > 0.88 && joints.length) return [strikeTogether(field, army, field.pick(joints)!)];
+  return [strike(field, army)];
+}
+
+const armyText = (army: Army): BattleText[1][0][0] => [
+  army.strName, ...([army.nArmType, army.nArmsNum, army.nId, army.nLevel, army.nType, army.nHorse ?? 0, army.nPos].map(String) as [string, string, string, string, string, string, string]),
+  `0_${army.nAwakenLevel ?? 0}`, army.practice ?? '0', String(army.nPet ?? 0),
+];
+
+/** Writes a report of one battle or more. Its texts stand in single quotes, so no name may hold any. */
+export function reportText(kind: number, battles: readonly BattleText[]): string {
+  return JSON.stringify([[kind], ...battles], (_, value) => (typeof value === 'string' ? value.replace(/["'\\]/g, '') : value)).replaceAll('"', "'");
+}

@@ -1,0 +1,144 @@
+import { beasts } from '../../data/beasts.ts';
+import { rules } from '../../data/rules/index.ts';
+import type { BoutText } from '../../src/modules/report/reportText.ts';
+import { find } from '../lords/estate.ts';
+import type { Fighter } from './battle.ts';
+
+export interface Army extends Fighter {
+  /** 1 attacks, -1 defends. */
+  dir: 1 | -1;
+  soldiers: number;
+  /** Rounds that he stands frozen. */
+  frozen: number;
+}
+
+const MAGIC = [5, 6];
+export const HEALING = [31, 32, 33, 34, 35, 36, 49, 50];
+export const ICE = [65, 68];
+const FIRE = [66, 67, 69, 70];
+const WIDE = [...ICE, ...FIRE];
+const SURE_DODGE = 1;
+const SURPRISE = 4;
+const DRAGON_HORSE = 6;
+
+/** By how much a skill raises something, as its description promises. */
+const promised = (skill: number, what: string): number =>
+  Number(new RegExp(`${what}提升(\\d+)%`).exec(find(rules.skill_condition, 'nType', skill)?.strDesc ?? '')?.[1] ?? 0) / 100;
+const attackOf = (skill: number): number => ({ 3: 1, 64: 2 })[skill] ?? (promised(skill, '攻击力') || promised(skill, '攻守皆'));
+const defenceOf = (skill: number): number => promised(skill, '防御力') || promised(skill, '攻守皆');
+const dodgeOf = (skill: number): number => (skill === SURE_DODGE ? 1 : 0.05 + promised(skill, '闪避率'));
+
+/** A field of battle. Whatever an army loses here stands in the report, and nothing else does. */
+export class Field {
+  /** The longer it lasts, the harder they strike. */
+  fury = 1;
+
+  constructor(readonly armies: readonly Army[], readonly chance: () => number) {}
+
+  side(dir: 1 | -1): Army[] {
+    return this.armies.filter((army) => army.dir === dir && army.soldiers > 0);
+  }
+  others(army: Army): Army[] {
+    return this.side(army.dir).filter((other) => other !== army);
+  }
+  foes({ dir }: Army): Army[] {
+    return this.side(dir === 1 ? -1 : 1);
+  }
+  /** The foremost enemy of the nearest line. */
+  target(army: Army): Army {
+    const far = ({ nPos }: Army): number => 4 * Math.abs((nPos % 4) - (army.nPos % 4)) + Math.floor(nPos / 4);
+    return this.foes(army).sort((a, b) => far(a) - far(b))[0];
+  }
+
+  pick<T>(list: readonly T[]): T | undefined {
+    return list[Math.floor(this.chance() * list.length)];
+  }
+  some<T>(list: readonly T[], most: number): T[] {
+    return list.map((item) => ({ item, luck: this.chance() })).sort((a, b) => a.luck - b.luck).slice(0, most).map(({ item }) => item);
+  }
+
+  /** How many soldiers one army costs another with a blow of this strength. */
+  harm(army: Army, target: Army, strength = 1): number {
+    const { nAttack = 60 } = find(rules.arms, 'nType', army.nArmType) ?? {};
+    const { nLife = 160 } = find(rules.arms, 'nType', target.nArmType) ?? {};
+    return (army.soldiers * nAttack * (100 + army.nForce) * this.fury * strength * (0.8 + 0.4 * this.chance())) / (1.2 * nLife * (100 + target.nCommand));
+  }
+  /** Takes soldiers, and says how many. */
+  hurt(army: Army, number: number): number {
+    const lost = Math.min(Math.ceil(number), army.soldiers);
+    army.soldiers -= lost;
+    return lost;
+  }
+  heal(army: Army, share: number): number {
+    const healed = Math.min(Math.floor(army.nArmsNum * share), army.nArmsNum - army.soldiers);
+    army.soldiers += healed;
+    return healed;
+  }
+}
+
+/** One army strikes another, with whatever skills, horses and answers there are. */
+export function strike(field: Field, a: Army): BoutText {
+  const d = field.target(a);
+  const chosen = (army: Army): number => (field.chance() < 0.45 && field.pick(army.skills ?? [])) || 0;
+  const [skill, reply] = [chosen(a), chosen(d)];
+  const extras: [number, number][] = [];
+  const spread = (army: Army, foes: readonly Army[]): void => foes.forEach((foe) => extras.push([foe.nId, field.hurt(foe, field.harm(army, foe, 0.4))]));
+
+  const useSkill = (user: Army, used: number, other: Army): number => {
+    if (MAGIC.includes(used)) return field.hurt(other, field.harm(user, other, used === MAGIC[0] ? 0.4 : 0.7));
+    return HEALING.includes(used) && user.soldiers ? field.heal(user, 0.05 * (1 + HEALING.indexOf(used))) : 0;
+  };
+  const param = useSkill(a, skill, d);
+  const beside = field.some(field.foes(a).filter((foe) => foe !== d), 2);
+  if (WIDE.includes(skill)) spread(a, beside);
+  const behind = field.some(field.others(a), 1);
+  if (WIDE.includes(reply)) spread(d, behind);
+  const prey = a.nHorse && field.chance() < 0.3 ? field.foes(a).find((foe) => foe !== d && !beside.includes(foe)) : undefined;
+  const kicked = prey ? field.hurt(prey, field.harm(a, prey, 0.3)) : 0;
+  if (kicked) extras.push([prey!.nId, kicked]);
+
+  // Both strike at once: even who falls has struck back.
+  const revenge = d.soldiers > 0 && skill !== SURPRISE && !d.frozen ? field.harm(d, a, 0.3) : 0;
+  const dodges = skill !== 2 && field.chance() < dodgeOf(reply);
+  const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, (1 + attackOf(skill)) / (1 + defenceOf(reply))));
+  const replyParam = useSkill(d, reply, a);
+  const answer = !revenge ? 0 : field.chance() < dodgeOf(skill) ? -1 : field.hurt(a, revenge);
+  if (ICE.includes(skill)) for (const army of [d, ...beside]) army.frozen++;
+  if (ICE.includes(reply)) for (const army of [a, ...behind]) army.frozen++;
+  return [
+    [0], [a.nId, d.nId], [[a.nId, skill, param, ...(kicked ? [DRAGON_HORSE] : [])], [d.nId, reply, replyParam]],
+    [[d.nId, loss], [a.nId, answer], ...extras],
+  ];
+}
+
+/** A beast falls on some enemies, or heals its friends. */
+export function callBeast(field: Field, a: Army, beast: number): BoutText {
+  const helps = find(beasts, 'number', beast)?.helps;
+  const targets = helps ? field.side(a.dir).filter(({ soldiers, nArmsNum }) => soldiers < nArmsNum) : field.some(field.foes(a), 4);
+  const blows = targets.map((army) => {
+    if (helps) return { army, answer: 0, amount: field.heal(army, 0.08) };
+    const dodges = army.skills?.includes(SURE_DODGE);
+    return { army, answer: dodges ? SURE_DODGE : 0, amount: dodges ? -1 : field.hurt(army, field.harm(a, army, 0.5)) };
+  });
+  return [
+    [1], [a.nId, ...blows.map(({ army }) => army.nId)], [[a.nId, beast], ...blows.map(({ army, answer }) => [army.nId, answer])], blows.map(({ army, amount }) => [army.nId, amount]),
+  ];
+}
+
+/** Kinds of joint attacks by number: generals together, dragon, tiger, the practised ones of both, a second legion, an awakened general. */
+export type Joint = 1 | 2 | 3 | 4 | 5 | 6 | 7;
+const list = (armies: readonly Army[]): string => `[${armies.map(({ nId }) => `${nId}L`).join(', ')}]`;
+
+export function strikeTogether(field: Field, a: Army, kind: Joint, legion: readonly Fighter[] = []): BoutText {
+  const d = field.target(a);
+  const isTiger = kind === 3 || kind === 5;
+  const joining = kind === 6 || kind === 7 || isTiger ? [] : field.some(field.others(a), 3);
+  const beside = field.some(field.foes(a).filter((foe) => foe !== d), 2);
+  const afar = legion.map((general): Army => ({ ...general, dir: a.dir, soldiers: general.nArmsNum, frozen: 0 }));
+  const loss = field.hurt(d, [a, ...joining, ...afar].reduce((sum, army) => sum + field.harm(army, d, 0.8), 0));
+  const extras = kind === 7 ? beside.map((foe) => [foe.nId, field.hurt(foe, field.harm(a, foe, 0.5))] as const) : [];
+  const answer = isTiger || kind === 7 || !d.soldiers ? 0 : field.hurt(a, field.harm(d, a, 0.2));
+  const prey = isTiger ? [d, ...beside] : [];
+  for (const army of prey) if (Number(army.practice ?? 0) < 900) army.frozen++;
+  return [[0], [a.nId, d.nId], [[a.nId, 0, 0], [d.nId, 0, 0], [kind, joining.length, list(joining), list(prey)]], [[d.nId, loss], [a.nId, answer], ...extras]];
+}

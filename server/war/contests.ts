@@ -1,0 +1,52 @@
+import { secondOfDay } from '../world/clock.ts';
+import { rivals } from '../world/rivals.ts';
+import { fight, type Side } from './battle.ts';
+import { wildArmy } from './wild.ts';
+
+/** A row of a schedule: the hour at which a contest begins, its length in seconds, and whether it is held. */
+export interface Contest {
+  nOpen: number;
+  nBegin: number;
+  nDelay: number;
+}
+
+const STRONGEST = 41;
+
+/** The contest that is on by the server's clock, and how many seconds ago it began. */
+export function underWay<T extends Contest>(schedule: readonly T[]): { contest: T; passed: number } | undefined {
+  const second = secondOfDay();
+  const contest = schedule.find(({ nOpen, nBegin, nDelay }) => nOpen === 1 && second >= nBegin * 3600 && second < nBegin * 3600 + nDelay);
+  return contest && { contest, passed: second - contest.nBegin * 3600 };
+}
+
+/** A lord of the computer's who has come to a contest. */
+export interface Challenger {
+  name: string;
+  /** The troop under whose picture he marches. */
+  kind: number;
+  side: Side;
+}
+
+/** Lords who have come with their armies, the most famous first: he is as strong as asked, the last half as strong. */
+export function company(count: number, strength: number, lords: readonly { name: string }[] = rivals): Challenger[] {
+  return lords.slice(0, count).map(({ name }, i) => {
+    const side = wildArmy(name, Math.max(Math.round(strength * (1 - i / 2 / count)), 1));
+    return { name, kind: kindOf(side), side };
+  });
+}
+
+/** How strong an army of the computer's has to be to stand up to a side. */
+export function strengthOf(side: Side): number {
+  let strength = 1;
+  while (strength < STRONGEST && fight(side, wildArmy('', strength)).winner === 1) strength++;
+  return strength;
+}
+
+/** The troop of which a side has most. */
+export function kindOf({ generals }: Side): number {
+  const soldiers = new Map<number, number>();
+  for (const { nArmType, nArmsNum } of generals) soldiers.set(nArmType, (soldiers.get(nArmType) ?? 0) + nArmsNum);
+  return [...soldiers].sort(([, a], [, b]) => b - a)[0]?.[0] ?? 0;
+}
+
+export const soldiersOf = ({ generals }: Pick<Side, 'generals'>): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);

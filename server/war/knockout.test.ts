@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest';
+import { bag, generalsOf, take } from '../lords/estate';
+import answers, { arena } from '../modules/compete';
+import orders from '../modules/order';
+import { passTime, until } from '../world/clock';
+import type { Player } from '../world/player';
+
+type Told = [command: string, reply: any];
+const lord = (id: number, nickname: string): Player & { told: Told[] } => {
+  const told: Told[] = [];
+  return { id, nickname, cityname: nickname, firstGeneral: 239, picture: 1, told, push: (command: string, reply: unknown) => void told.push([command, reply]) } as never;
+};
+const of = ({ told }: { told: Told[] }, command: string): any[] => told.flatMap(([name, reply]) => (name === `NET_COMM_COMPETE_${command}` ? [reply] : []));
+const out = (player: Player): number => generalsOf(player).filter(({ nState }) => nState === 2).length;
+const army = (player: Player): number[] => generalsOf(player).filter(({ nPos, nArmsNum, nState }) => nPos >= 0 && nArmsNum && !nState).slice(0, 5).map(({ nId }) => nId);
+
+test('32 armies fight down to a champion, everybody hears it, and all are home afterwards; the next contest begins clean', () => {
+  const [one, other] = [lord(1, '刘备'), lord(2, '曹操')];
+  const join = (player: Player) => answers.NET_COMM_COMPETE_JOIN(player, [player.id, generalsOf(player)[0].nCity, 5, army(player), 0, 0]) as { nResult: number; arrCompete?: unknown[] };
+  passTime(until(20) - 60);
+  expect(join(one).nResult).toBe(-9);
+  // Who has reserved a place takes part without looking.
+  orders.NET_COMM_ORDER_USER_JOIN(other, [2, generalsOf(other)[0].nCity, 2, 0, 5, army(other), 0, 0]);
+  passTime(120);
+  expect([join(one).nResult, join(one).nResult, out(one), out(other)]).toEqual([1, -4, 5, 5]);
+  passTime(540);
+  for (const player of [one, other]) expect(of(player, 'TEAM').map(({ info }) => info.filter(Boolean).length)).toEqual([32]);
+  expect(join(lord(3, '孙权')).nResult).toBe(-10);
+  passTime(370);
+  expect(of(one, 'SETOVER').map(({ info }) => info.length)).toEqual([16, 8, 4, 2, 1]);
+  const champion = of(one, 'SETOVER')[4].info[0].strName;
+  const gifts = new Map(bag(one));
+  passTime(45);
+  const [{ arr }] = of(one, 'RANKING');
+  expect(arr.map(({ nRank }: { nRank: number }) => nRank)).toEqual([1, 2, 4, 4, ...Array(4).fill(8), ...Array(8).fill(16), ...Array(16).fill(32)]);
+  expect([arr[0].strName, out(one), out(other), arena.present]).toEqual([champion, 0, 0, undefined]);
+  expect([...bag(one).values()].reduce((sum, n) => sum + n, 0) - [...gifts.values()].reduce((sum, n) => sum + n, 0)).toBe(1);
+
+  passTime(until(20.5) + 5);
+  take(one, 43, bag(one).get(43));
+  expect(answers.NET_COMM_COMPETE_SEE(one)).toEqual({ nResult: 0 });
+  expect(answers.NET_COMM_COMPETE_SEE(other)).toMatchObject({ nResult: 1 });
+  one.told.length = other.told.length = 0;
+  passTime(600);
+  expect([of(one, 'TEAM').length, of(other, 'TEAM').length]).toEqual([0, 1]);
+  answers.NET_COMM_COMPETE_SEELEAVE(other);
+  expect(arena.present).toBeUndefined();
+});
+
+test('whoever leaves in the middle is beaten, and his generals are free', () => {
+  const player = lord(4, '赵云');
+  passTime(until(21));
+  answers.NET_COMM_COMPETE_JOIN(player, [4, generalsOf(player)[0].nCity, 5, army(player), 0, 0]);
+  const witness = lord(5, '马超');
+  answers.NET_COMM_COMPETE_SEE(witness);
+  passTime(615);
+  expect(answers.NET_COMM_COMPETE_LEAVE(player)).toEqual({ result: 1 });
+  expect([of(witness, 'OTHER_LEAVE'), out(player)]).toEqual([['赵云'], 0]);
+  passTime(410);
+  expect(of(witness, 'RANKING')[0].arr.some(({ strName }: { strName: string }) => strName === '赵云')).toBe(false);
+});
+
+test('a machine that was busy makes up for it: no round is skipped', () => {
+  const player = lord(6, '黄忠');
+  passTime(until(20));
+  answers.NET_COMM_COMPETE_JOIN(player, [6, generalsOf(player)[0].nCity, 5, army(player), 0, 0]);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1100_000 });
+  passTime(1);
+  expect([of(player, 'TEAM').length, of(player, 'SETOVER').length, of(player, 'RANKING').length]).toEqual([1, 5, 1]);
+  vi.useRealTimers();
+});

@@ -1,0 +1,117 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { stepsOf } from '../../src/modules/fight/steps';
+import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { stockOf } from '../lords/economy';
+import { pieceOf } from '../lords/equipment';
+import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
+import { talentsIn } from '../lords/talents';
+import equip from '../modules/equip';
+import worldmap from '../modules/worldmap';
+import { newLord } from '../testing/lords';
+import { cellId, cities, citiesOf } from '../world/cities';
+import { now, passTime } from '../world/clock';
+import { placeAt } from '../world/map';
+import type { Player } from '../world/player';
+import { lands } from './lands';
+import { arrive, depart, marchesOf, type March } from './marches';
+import { reportsOf } from './reports';
+import { wealthOf } from './wild';
+
+// Nothing grows while a test reckons.
+vi.useFakeTimers({ toFake: ['Date'] });
+let [robber, victim]: Player[] = [];
+let [home, target]: number[] = [];
+const pushed: unknown[] = [];
+
+beforeEach(() => {
+  [robber, victim] = [newLord(), newLord()];
+  [home, target] = [robber, victim].map((player) => citiesOf(player)[0].id);
+  victim.push = (command) => void pushed.push(command);
+  pushed.length = 0;
+});
+
+const army = (player: Player): General[] => generalsOf(player).filter(({ nCity, nPos, nState }) => nCity === home && nPos >= 0 && !nState);
+const total = (player: Player, city: number): number => Math.round(Object.values(stockOf(player, city)).reduce((sum, amount) => sum + amount, 0));
+const rob = (at: number): March => depart(robber, C.CAMPAIGN_TYPE_ROB, home, at, army(robber).map(({ nId }) => nId)) as March;
+
+test('what a robber brings home is what his victim has lost', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  const march = rob(target);
+  expect(pushed).toEqual(['NET_COMM_WARWARNINGINFO']);
+  expect(arrive(robber, march.id, 0)).toBeGreaterThan(0);
+  passTime(march.leg);
+  const before = total(victim, target);
+  expect(arrive(robber, march.id, 0)).toBe(0);
+  const loot = Object.values(march.goods).reduce((sum, amount) => sum + amount, 0);
+  expect([loot > 0, before - total(victim, target), lands.get(target)?.lord]).toEqual([true, loot, robber]);
+  // The victim's client asks as well; nobody fights twice.
+  expect([arrive(victim, march.id, 0), total(victim, target)]).toEqual([0, before - loot]);
+
+  passTime(march.leg);
+  const own = total(robber, home);
+  arrive(robber, march.id, 1);
+  expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
+});
+
+test('who takes a wild place is its lord, and its hoard is gone', () => {
+  const near = Array.from({ length: 400 }, (_, i) => cellId((home & 4095) - 10 + (i % 20), (home >> 12) - 10 + Math.floor(i / 20)));
+  const camp = near.find((id) => (placeAt(id & 4095, id >> 12)?.npc ?? 99) <= 4)!;
+  const hoard = wealthOf(camp).nRice;
+  const march = rob(camp);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  expect([lands.get(camp)?.lord, march.goods.rice, wealthOf(camp).nRice]).toEqual([robber, Math.floor(hoard), hoard - Math.floor(hoard)]);
+});
+
+test('a battle wears the gear of who fought; a hammer mends it a little worse, the golden one as good as new', () => {
+  for (const general of generalsOf(victim)) general.nArmsNum = 0;
+  const cuts: unknown[] = [];
+  robber.push = (command, reply) => void (command === 'NET_COMM_EQUIPMENTDURCUT' && cuts.push(reply));
+  const march = rob(target);
+  passTime(march.leg);
+  arrive(robber, march.id, 0);
+  const [{ arr: [{ nEquipId, nEnduring }] }] = cuts as [{ arr: { nEquipId: number; nEnduring: number }[] }];
+  const piece = pieceOf(robber, nEquipId)!;
+  expect(nEnduring).toBe(piece.nDurMax - 1);
+  give(robber, C.PROP_XIULICHUI);
+  give(robber, C.PROP_HUANGJINCHUI);
+  const mended = [C.PROP_XIULICHUI, C.PROP_HUANGJINCHUI].map((hammer) => equip.NET_COMM_EQUIPMENTREPAIR(robber, [0, home, nEquipId, hammer]).nEnduring);
+  expect(mended).toEqual([nEnduring, nEnduring + 1]);
+});
+
+test('who finds the place changed brings everything home', () => {
+  const [first] = army(robber);
+  const goods = { gold: 0, rice: 500, wood: 0, iron: 0 };
+  const second = citiesOf(robber)[1].id;
+  const transport = depart(robber, C.CAMPAIGN_TYPE_TRANSPORT, home, second, [first.nId], { goods }) as March;
+  cities.get(second)!.owner = victim;
+  passTime(transport.leg);
+  arrive(robber, transport.id, 0);
+  expect([transport.back, transport.goods]).toEqual([true, goods]);
+  // Those who came to stay hear that they cannot.
+  const [, other] = army(robber);
+  const dispatch = depart(robber, C.CAMPAIGN_TYPE_DISPATCH, home, second, [other.nId]) as March;
+  passTime(dispatch.leg);
+  expect(worldmap.NET_COMM_WARCAMPAIGNARRIVE(robber, [robber.id, dispatch.id, 0])).toMatchObject({ nResult: 1, nExecResult: -1 });
+  // And who is not there cannot go.
+  expect(depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [first.nId])).toBe(-1);
+});
+
+test('a second army joins in as often as the card allows, and whoever has shown his skill rests', () => {
+  const [home2] = citiesOf(robber).slice(1);
+  const fight = (card: number): number => {
+    for (const general of [...generalsOf(robber), ...generalsOf(victim)]) general.nArmsNum = 9000;
+    effectsOf(robber).set(card, now() + 1e6);
+    const march = depart(robber, C.CAMPAIGN_TYPE_ROB, home, target, army(robber).map(({ nId }) => nId), { second: home2.id }) as March;
+    passTime(march.leg);
+    arrive(robber, march.id, 0);
+    passTime(march.leg);
+    arrive(robber, march.id, 1);
+    const [report] = FightingJson2Xml.GetXMLFormat(reportsOf(robber)[0].battle.replaceAll("'", '"'));
+    return stepsOf(report).filter(({ record }) => record.hejiType === 6).length;
+  };
+  const rested = (): number => talentsIn(robber, 'skill', home).filter((skill) => !left(skill.rested)).length;
+  const before = rested();
+  expect([fight(0), rested() < before, fight(C.PROP_JINNIANKA)]).toEqual([0, true, 2]);
+});

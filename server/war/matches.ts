@@ -1,0 +1,62 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { did } from '../lords/deeds.ts';
+import { find, generalOf, newGeneral } from '../lords/estate.ts';
+import { horsesOf, newHorse } from '../lords/horses.ts';
+import { anyOf } from '../world/chance.ts';
+import { now } from '../world/clock.ts';
+import { perDay, type Player } from '../world/player.ts';
+import { depart, marchesOf, nameAt } from './marches.ts';
+import { fileReport, written } from './reports.ts';
+
+interface Match {
+  ground: string;
+  /** Seconds on the way there. */
+  leg: number;
+  /** What counts in it, and the same of somebody who comes from elsewhere. */
+  strength(player: Player, general: number): number;
+  rival(player: Player, general: number): number;
+}
+
+const contest = (ground: string, leg: number, stat: 'nForce' | 'nWit'): Match => ({
+  ground, leg,
+  strength: (player, id) => generalOf(player, id)![stat],
+  rival: (player, id) => newGeneral(0, anyOf(rules.general_condition).nID, 0, generalOf(player, id)!.nLevel)[stat],
+});
+const sumOf = ({ fForce, fWit, fPower, fCommand, fQuick }: ReturnType<typeof newHorse>): number => fForce + fWit + fPower + fCommand + fQuick;
+const mountOf = (player: Player, general: number) => find(horsesOf(player), 'nGenId', general);
+
+const matches: Readonly<Record<number, Match>> = {
+  [C.CAMPAIGN_TYPE_MATCH_ATK]: contest('比武场', 30, 'nForce'),
+  [C.CAMPAIGN_TYPE_MATCH_WIT]: contest('群英会', 60, 'nWit'),
+  [C.CAMPAIGN_TYPE_HORSEFINAL]: {
+    ground: '赛马场', leg: 45,
+    strength: (player, id) => sumOf(mountOf(player, id)!),
+    rival: (player, id) => sumOf(newHorse(anyOf(rules.horse_condition).nID, mountOf(player, id)!.nLevel)),
+  },
+};
+
+/** The matches to which a lord has sent somebody today. */
+const joinedOf = perDay(() => new Set<number>());
+
+/** Sends a general to a match of the day. Each takes one a day, and one of a kind may be on the way at a time. */
+export function join(player: Player, city: number, id: number, type: number) {
+  const answer = { nSrcCityId: city, nGenId: id };
+  const match = matches[type];
+  const joined = joinedOf(player);
+  if (!match || (type === C.CAMPAIGN_TYPE_HORSEFINAL && !mountOf(player, id))) return { ...answer, nResult: -4 };
+  if (joined.has(type)) return { ...answer, nResult: -8 };
+  if ([...marchesOf(player).values()].some((march) => march.type in matches && (march.type === C.CAMPAIGN_TYPE_HORSEFINAL) === (type === C.CAMPAIGN_TYPE_HORSEFINAL))) return { ...answer, nResult: -9 };
+  const march = depart(player, type, city, city, [id], { leg: match.leg, end: now() + match.leg, done: () => award(player, id, match, type, city) });
+  if (typeof march === 'number') return { ...answer, nResult: march };
+  joined.add(type);
+  did(player, type === C.CAMPAIGN_TYPE_HORSEFINAL ? 'race' : 'match');
+  return { ...answer, strSrcCityName: nameAt(city), nTarCityId: city, strTarCityName: match.ground, nDelay: match.leg, nDBid: march.id, nCostRice: march.rice, nResult: 1 };
+}
+
+/** He meets thirty others of his level; a report says how he fared. */
+function award(player: Player, id: number, { ground, strength, rival }: Match, type: number, city: number): void {
+  const own = strength(player, id);
+  const place = 1 + Array.from({ length: 30 }, () => rival(player, id)).filter((other) => other > own).length;
+  fileReport(player, written(type, `${ground}：第${place}名`, `${generalOf(player, id)!.strName}在三十位对手之中，名列第${place}。`, { from: player.nickname, source: city, target: city }));
+}

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest';
+import { enrich, purseOf } from '../lords/economy';
+import { bag, generalsOf } from '../lords/estate';
+import battlefield from '../modules/field';
+import beasts from '../modules/freefight';
+import orders from '../modules/order';
+import { newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import { passTime, until } from '../world/clock';
+import type { Player } from '../world/player';
+
+/** A rich lord, and what he is told. */
+function lord(nickname: string): { player: Player; told: [name: string, reply: any][]; away: () => number; ids: number[]; city: number } {
+  const player = newLord(nickname);
+  const told: [string, unknown][] = [];
+  player.push = (name, reply) => void told.push([name, reply]);
+  enrich(player);
+  const [{ id: city }] = citiesOf(player);
+  const able = generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && !general.nState && general.nArmsNum);
+  return { player, told, city, ids: able.map(({ nId }) => nId), away: () => generalsOf(player).filter(({ nState }) => nState === 2).length };
+}
+
+test('a battle of the legions, from the gate to the ranks, and the next one begins clean', () => {
+  const { player, told, away, ids, city } = lord('刘玄德');
+  const { player: guest, told: seen } = lord('孟公威');
+  const join = () => battlefield.NET_COMM_FIELD_JOIN(player, [player.id, city, ids.length, ids, 0, 0]);
+  passTime(until(12) - 60);
+  expect(join().nResult).toBe(-9);
+  for (const hour of [12, 15]) {
+    passTime(until(hour) + 30);
+    const points = purseOf(player).points;
+    const entered = join();
+    expect([entered.nResult, join().nResult, away()]).toEqual([1, -5, ids.length]);
+    expect(battlefield.NET_COMM_FIELD_SEE(guest)).toMatchObject({ nResult: 1 });
+    told.length = seen.length = 0;
+    passTime(580);
+    const team = told.find(([name]) => name === 'NET_COMM_FIELD_TEAM')![1].arr;
+    const came = told.filter(([name]) => name === 'NET_COMM_FIELD_OTHERNEW');
+    expect(team).toHaveLength(('arrField' in entered ? entered.arrField.length : 0) + came.length);
+    const { nSide } = team.find(({ strName }: { strName: string }) => strName === player.nickname);
+    const enemies = team.filter((other: { nSide: number }) => other.nSide !== nSide);
+    expect(battlefield.NET_COMM_FIELD_ATTACK(player, [player.id, enemies.at(-1).strName])).toBe(1);
+    expect(battlefield.NET_COMM_FIELD_ATTACK(player, [player.id, enemies[0].strName])).toBeLessThan(0);
+    passTime(1200);
+    expect(told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING')).toHaveLength(1);
+    expect(seen.at(-1)).toEqual(told.at(-1));
+    expect([away(), purseOf(player).points > points]).toEqual([0, true]);
+    for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
+  }
+});
+
+test('who only watches, or leaves, risks nothing but talismans and points', () => {
+  const { player, away, ids, city } = lord('马季常');
+  passTime(until(12));
+  const talismans = bag(player).get(43)!;
+  expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1 });
+  expect(battlefield.NET_COMM_FIELD_JOIN(player, [player.id, city, 1, ids.slice(0, 1), 0, 0]).nResult).toBe(-6);
+  battlefield.NET_COMM_FIELD_SEELEAVE(player);
+  expect(battlefield.NET_COMM_FIELD_JOIN(player, [player.id, city, 1, ids.slice(0, 1), 0, 0]).nResult).toBe(1);
+  expect(battlefield.NET_COMM_FIELD_LEAVE(player)).toEqual({ result: 1, reason: 0 });
+  expect(battlefield.NET_COMM_FIELD_LEAVE(player).result).toBe(0);
+  expect([away(), bag(player).get(43)]).toEqual([0, talismans - 3]);
+});
+
+test('a tournament: latecomers fight, sides change, soldiers come, and the best hold the titles', () => {
+  const { player, told, away, ids, city } = lord('关定国');
+  const join = (watches: number) => beasts.NET_COMM_FREEFIGHT_JOIN(player, [player.id, city, watches, ids.length, ids, 0, 0]).nResult;
+  passTime(until(13));
+  expect(join(0)).toBe(-9);
+  for (const hour of [14, 15]) {
+    passTime(until(hour) + 300);
+    expect([join(1), away(), join(0), join(0), away()]).toEqual([0, 0, 1, -4, ids.length]);
+    const fighters = beasts.NET_COMM_FREEFIGHT_INFO(player).arrField;
+    const { nSide } = fighters.find(({ strName }) => strName === player.nickname)!;
+    const [friend] = fighters.filter((other) => other.nSide === nSide && other.strName !== player.nickname);
+    expect(beasts.NET_COMM_FREEFIGHT_CHANGESIDE(player)).toEqual({ nResult: 1 });
+    expect(beasts.NET_COMM_FREEFIGHT_ATTACK(player, [player.id, friend.strName]).nResult).toBe(-1);
+    passTime(300);
+    const attack = (): number => beasts.NET_COMM_FREEFIGHT_ATTACK(player, [player.id, friend.strName]).nResult;
+    expect([attack(), attack() > 0]).toEqual([1, false]);
+    told.length = 0;
+    passTime(1300);
+    const [, { arr }] = told.at(-1)!;
+    expect([told.at(-1)![0], away(), join(0)]).toEqual(['NET_COMM_TOURNAMENT_RANKING', 0, -9]);
+    expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
+    for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
+  }
+});
+
+test('who has reserved a place fights though he does not look, and can watch his men', () => {
+  const { player, told, away, ids, city } = lord('张翼德');
+  expect(orders.NET_COMM_ORDER_USER_JOIN(player, [player.id, city, 1, 0, ids.length, ids, 0, 0]).nResult).toBe(1);
+  passTime(until(18) + 60);
+  expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
+  battlefield.NET_COMM_FIELD_SEELEAVE(player);
+  passTime(600);
+  expect([told.filter(([name]) => name === 'NET_COMM_FIELD_TEAM').length, away()]).toEqual([1, ids.length]);
+  passTime(1200);
+  expect([told.at(-1)![0], away()]).toEqual(['NET_COMM_FIELD_RANKING', 0]);
+});

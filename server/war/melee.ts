@@ -1,0 +1,197 @@
+import type { CommandName } from '../../src/net/messages.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Given } from '../answers.ts';
+import { replenish } from '../lords/camps.ts';
+import { generalOf, type General } from '../lords/estate.ts';
+import { anyOf } from '../world/chance.ts';
+import { now, onSecond } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
+import { comeOut } from './aftermath.ts';
+import { fight, type Fighter, type Side } from './battle.ts';
+import { kindOf, soldiersOf, type Challenger } from './contests.ts';
+import { sideOf } from './fighters.ts';
+
+/** An army on a field where two sides fight each other, one against one. */
+export interface Combatant {
+  name: string;
+  /** The troop under whose picture it marches. */
+  kind: number;
+  /** Its side, 1 or 2; 0 before the sides are drawn. */
+  team: number;
+  generals: readonly Fighter[];
+  /** Whose it is; the computer's lords have none. */
+  player?: Player;
+  inspiration: number;
+  /** The soldiers with whom it came. */
+  strength: number;
+  /** When it can fight again. */
+  rested: number;
+  points: number;
+}
+
+const combatants = new WeakMap<Player, Combatant>();
+/** The army with which a lord is on a field now. */
+export const onField = (player: Player): Combatant | undefined => combatants.get(player);
+
+export const soldiers = (combatant: Combatant): number => soldiersOf(combatant);
+
+/** An army as the others see it come. */
+export const seen = (army: Combatant) => ({ strName: army.name, nType: army.kind, nArms: soldiers(army) });
+
+/** A contest on one field, from the first who comes to the last who leaves. */
+export abstract class Melee {
+  readonly armies = new Map<string, Combatant>();
+  readonly watchers = new Set<Player>();
+  isOver = false;
+  /** The part of the beaten who flee and fight again, as long as a fifth of their army is left. */
+  protected readonly fleeing: number = 0;
+  protected readonly began: number;
+  private readonly stop = onSecond((moment) => this.tick(moment - this.began));
+
+  /** Its doors were opened some seconds ago, and these lords of the computer's are on their way. An army fights and rests for `rest` seconds. */
+  protected constructor(passed: number, private readonly rest: number, private readonly lords: Challenger[]) {
+    this.began = now() - passed;
+  }
+
+  protected abstract tick(passed: number): void;
+  /** Everybody hears of an army that has come, and of one that has gone. */
+  protected abstract came(army: Combatant): void;
+  protected abstract gone(army: Combatant): void;
+
+  get isFull(): boolean {
+    return false;
+  }
+
+  /** The side that the next one takes, 0 where the sides are drawn later. */
+  protected get nextTeam(): number {
+    return 0;
+  }
+
+  protected nameOf({ nickname }: Player): string {
+    return nickname;
+  }
+
+  /** Tells everybody who is there, but for one. */
+  tell<N extends CommandName>(command: N, reply: Given<N>, except?: Player): void {
+    for (const player of this.players()) if (player !== except) player.push(command, reply);
+  }
+
+  protected players(): Player[] {
+    return [...new Set([...[...this.armies.values()].flatMap(({ player }) => player ?? []), ...this.watchers])];
+  }
+
+  isThere(player: Player): boolean {
+    return this.players().includes(player);
+  }
+
+  armyOf(player: Player): Combatant | undefined {
+    return [...this.armies.values()].find((army) => army.player === player);
+  }
+
+  /** The next of the computer's lords comes. */
+  welcome(): void {
+    const lord = this.isFull ? undefined : this.lords.shift();
+    if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0 });
+  }
+
+  /** They come until so many are still on their way. */
+  protected await(rest: number): void {
+    while (this.lords.length > rest) this.welcome();
+  }
+
+  /** A lord's army comes in. */
+  enter(player: Player, ids: readonly number[], inspiration: number): void {
+    const generals = ids.map((id) => generalOf(player, id)!);
+    for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
+    this.watchers.delete(player);
+    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration }));
+  }
+
+  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration'>): Combatant {
+    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0 };
+    this.armies.set(combatant.name, combatant);
+    this.came(combatant);
+    return combatant;
+  }
+
+  /** Whoever leaves takes his army home. Without players nobody fights. */
+  leave(player: Player): boolean {
+    const own = this.armyOf(player);
+    const wasThere = this.watchers.delete(player) || !!own;
+    if (own) {
+      this.remove(own);
+      this.gone(own);
+    }
+    if (!this.players().length) this.end();
+    return wasThere;
+  }
+
+  /** Whoever only watches goes; his army stays, if he has one here. */
+  stopWatching(player: Player): void {
+    this.watchers.delete(player);
+    if (!this.players().length) this.end();
+  }
+
+  /** An army leaves the field, and its generals are at home. */
+  remove(combatant: Combatant): void {
+    this.armies.delete(combatant.name);
+    if (!combatant.player) return;
+    combatants.delete(combatant.player);
+    for (const general of combatant.generals as General[]) general.nState = C.GEN_STATE_NOR;
+  }
+
+  /** Everybody goes home. */
+  end(): void {
+    this.isOver = true;
+    this.stop();
+    for (const combatant of [...this.armies.values()]) this.remove(combatant);
+  }
+
+  /** Free soldiers of his city join a lord's generals. Tells how many came to each. */
+  supply(own: Combatant): { nGenID: number; nArmNum: number }[] {
+    return (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general) }));
+  }
+
+  standing(team: number): Combatant[] {
+    return [...this.armies.values()].filter((army) => army.team === team && soldiers(army) > 0);
+  }
+
+  isFree(army: Combatant): boolean {
+    return soldiers(army) > 0 && army.rested <= now();
+  }
+
+  /** Two armies fight. Whoever loses soldiers brings the other points, and a victory brings more. */
+  clash(attacker: Combatant, defender: Combatant): void {
+    const before = [attacker, defender].map(soldiers);
+    const { left, battle } = fight(armed(attacker), armed(defender));
+    for (const { player, generals, strength } of [attacker, defender]) {
+      const after = generals.map(({ nId, nArmsNum }) => {
+        const fought = left.get(nId) ?? nArmsNum;
+        return [nId, fought + Math.floor((nArmsNum - fought) * this.fleeing)] as const;
+      });
+      const isBroken = after.reduce((sum, [, alive]) => sum + alive, 0) < (this.fleeing && strength / 5);
+      comeOut(player, generals, new Map(after.map(([id, alive]) => [id, isBroken ? 0 : alive])), [battle]);
+    }
+    for (const [winner, i] of [[attacker, 1], [defender, 0]] as const) {
+      const loser = [attacker, defender][i];
+      winner.points += Math.round(Math.sqrt(before[i] - soldiers(loser)) / 10) + (soldiers(loser) ? 0 : 5);
+      winner.rested = now() + this.rest;
+    }
+  }
+
+  /** One of the computer's lords who is rested attacks somebody, if he finds anybody. Half of all stay free, so that a player finds an enemy too. */
+  stir(): [attacker: Combatant, defender: Combatant] | undefined {
+    const standing = [...this.standing(1), ...this.standing(2)];
+    const free = standing.filter((army) => this.isFree(army));
+    if (free.length <= standing.length / 2) return undefined;
+    const attacker: Combatant | undefined = anyOf(free.filter(({ player }) => !player));
+    const defender: Combatant | undefined = attacker && anyOf(free.filter(({ team }) => team !== attacker.team));
+    if (!attacker || !defender) return undefined;
+    this.clash(attacker, defender);
+    return [attacker, defender];
+  }
+}
+
+function armed({ name, player, generals, inspiration }: Combatant): Side {
+  return player ? sideOf(player, generals as General[], { inspiration }) : { name, generals };
+}

@@ -1,0 +1,49 @@
+import { allianceOf, alliances, computerLord, leaderOf, playersOf, type Alliance } from '../lords/unions.ts';
+import { cellId } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { battleReport, reportsOf, type Report } from './reports.ts';
+import { wildArmy } from './wild.ts';
+
+const [MADE, SUFFERED] = [1, 2];
+const DAY = 24 * 3600;
+
+interface Raid {
+  nType: number;
+  nId: number;
+  strName: string;
+  strEnemyName: string;
+  strEnemyUnionName: string;
+  city: number;
+  city2: number;
+  time: number;
+  nResult: number;
+  text: string;
+}
+
+const told = new WeakMap<Alliance, Raid[]>();
+
+const tell = ({ id, source, target, time, result, text }: Report, nType: number, strName: string, enemy: string): Raid => {
+  const lord = computerLord(enemy);
+  return { nType, nId: id, strName, strEnemyName: enemy, strEnemyUnionName: (lord && allianceOf(lord)?.name) ?? '', city: source, city2: target, time, nResult: result, text };
+};
+
+/** What the computer's members have lived through since yesterday. */
+function old(alliance: Alliance): Raid[] {
+  const fighters = alliance.members.filter(({ player }) => !player).slice(0, 3);
+  return fighters.flatMap(({ id, name }, i) => [MADE, SUFFERED].map((nType) => {
+    const enemies = alliances.filter((other) => other !== alliance && !leaderOf(other).player);
+    const enemy = leaderOf(enemies[(id + nType) % enemies.length]).name;
+    const [attacker, defender] = nType === MADE ? [name, enemy] : [enemy, name];
+    const [source, target] = [cellId(280 + 5 * i, 240 + (id % 50)), cellId(310 - 4 * i, 330 - (id % 40))];
+    const report = battleReport(wildArmy(attacker, 8 + i), wildArmy(defender, 7 + nType * i), { from: attacker, source, target });
+    return tell({ ...report, time: now() - 3600 * (3 * i + nType) }, nType, name, enemy);
+  }));
+}
+
+/** The battles of an alliance's members on the last day, the newest first. */
+export function raidsOf(alliance: Alliance): Raid[] {
+  if (!told.has(alliance)) told.set(alliance, old(alliance));
+  const own = playersOf(alliance).flatMap((player) => reportsOf(player).filter(({ battle }) => battle).map((report) =>
+    (report.from === player.nickname ? tell(report, MADE, player.nickname, report.to) : tell(report, SUFFERED, player.nickname, report.from))));
+  return [...own, ...told.get(alliance)!].filter(({ time }) => now() - time < DAY).sort((a, b) => b.time - a.time);
+}

@@ -1,0 +1,67 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { stockOf } from '../lords/economy';
+import { generalsOf } from '../lords/estate';
+import domin from '../modules/domin';
+import { newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
+import type { Player } from '../world/player';
+import { annalsOf, challenge, hand, seats, seatsOf, stir, warlords } from './realm';
+
+let lord: Player;
+let home: number;
+const level = (name: string): number => seats.find(({ rule }) => rule.strName === name)!.rule.nLevel;
+const attack = (name: string, city = home): number => {
+  const ids = generalsOf(lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum > 0).map(({ nId }) => nId);
+  return domin.NET_COMM_DOMIN_ATTACK(lord, [lord.id, city, level(name), 7, ids.length, ids, 0]).nResult!;
+};
+
+beforeEach(() => {
+  lord = newLord();
+  home = citiesOf(lord)[0].id;
+});
+
+test('a city that is taken brings goods by the hour, once, and its last ones when it is lost', () => {
+  expect([attack('交趾'), attack('会稽')]).toEqual([1, -80]);
+  const [seat] = seatsOf(lord);
+  const collect = () => domin.NET_COMM_DOMINATE_WORLD_RES_GET(lord, [lord.id, home, seat.rule.nLevel]);
+  expect(collect().nResult).toBe(-1);
+  passTime(2 * 3600);
+  const before = stockOf(lord, home).nGold;
+  const amount = 2 * 10_000 * seat.rule.nResNum;
+  expect([collect(), collect()]).toMatchObject([{ nResult: 1, nGold: amount }, { nResult: -1 }]);
+  expect(stockOf(lord, home).nGold - before).toBeCloseTo(amount, -2);
+
+  passTime(3600);
+  for (const general of generalsOf(lord)) general.nArmsNum = 0;
+  const rival = warlords.find((warlord) => seatsOf(warlord).length < 3)!;
+  while (seat.lord === lord) challenge(seat, rival);
+  const { challenges: [last], salvaged } = annalsOf(lord);
+  expect([last, salvaged]).toMatchObject([{ strName: rival.nickname, nResult: 1 }, [{ nLevel: seat.rule.nLevel, nGold: amount / 2 }]]);
+});
+
+test('a lord who loses a city to another player reads of it', () => {
+  const holder = lord;
+  expect(attack('桂阳')).toBe(1);
+  passTime(3600);
+  for (const general of generalsOf(holder)) general.nArmsNum = 0;
+  lord = newLord();
+  home = citiesOf(lord)[0].id;
+  expect(attack('桂阳')).toBe(1);
+  expect(annalsOf(holder).challenges).toMatchObject([{ nLevel: level('桂阳'), strName: lord.nickname, nResult: 1 }]);
+  hand(seatsOf(lord)[0], undefined);
+});
+
+test('nobody but time wins peace: fresh cities are sheltered, later the lords of the computer come', () => {
+  expect(attack('柴桑')).toBe(1);
+  const [seat] = seatsOf(lord);
+  vi.spyOn(Math, 'random').mockReturnValue(0.1);
+  passTime(600);
+  stir();
+  expect([seat.lord, annalsOf(lord).challenges]).toEqual([lord, []]);
+  passTime(4 * 3600);
+  stir();
+  expect(annalsOf(lord).challenges.length).toBeGreaterThan(0);
+  expect(warlords.every((warlord) => seatsOf(warlord).length <= 3)).toBe(true);
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,180 @@
+import { rules } from '../../data/rules/index.ts';
+import type { BattleText } from '../../src/modules/report/reportText.ts';
+import type { Costs } from '../../src/rules/records/index.ts';
+import { earn } from '../lords/economy.ts';
+import { generalsOf } from '../lords/estate.ts';
+import { anyOf, below } from '../world/chance.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import { reportText, fight, type Side } from './battle.ts';
+import { sideOf } from './fighters.ts';
+import { flagsOf } from './lands.ts';
+import { battleReport, reportsOf, type Report } from './reports.ts';
+import { wildArmy } from './wild.ts';
+
+const HOUR = 3600;
+/** Who has taken a city is left alone there for a quarter of an hour. */
+const SHELTER = 900;
+const MOST_CITIES = 3;
+/** Stores and souls pile up for so many hours. */
+const FULL = 24;
+/** The computer's lords try something as often as this. */
+const RESTLESS = 1200;
+/** The number of a battle for the cities of the world. */
+const BATTLE = 3700;
+
+/** A lord whom the computer plays: his flag, the general who stands for him, and what he holds at first. */
+interface Warlord {
+  nickname: string;
+  flag: { nPic: number; nColor: number; strName: string };
+  image: number;
+}
+const TABLE: [name: string, letter: string, cloth: number, ink: number, image: number, cities: string][] = [
+  ['曹孟德', '魏', 0, 1, 1, '洛阳 许昌 陈留'], ['孙仲谋', '吴', 1, 1, 20, '建业 吴郡 寿春'], ['袁本初', '袁', 5, 0, 13, '邺城 南皮 长沙'], ['吕奉先', '吕', 6, 2, 14, '下邳 濮阳 合肥'],
+  ['公孙伯圭', '燕', 4, 3, 45, '蓟城 成都'], ['马孟起', '马', 3, 2, 19, '长安 天水 江陵'], ['刘景升', '荆', 4, 0, 18, '襄阳 零陵'],
+];
+export const warlords = TABLE.map(([nickname, strName, nPic, nColor, image]): Warlord => ({ nickname, flag: { nPic, nColor, strName }, image }));
+
+export interface Seat {
+  rule: (typeof rules.dominate_world_npc)[number];
+  lord?: Player | Warlord;
+  /** The city of its lord from which it was taken. */
+  from: number;
+  image: number;
+  /** 0 a city, 1 a soul tower, 2 a sky tower. */
+  kind: number;
+  /** The general whose souls come here. */
+  soul: number;
+  taken: number;
+  /** When its stores and its souls were last fetched. */
+  harvested: number;
+  prayed: number;
+  /** Until when nobody may attack it. */
+  truce: number;
+}
+
+/** The forty cities, in the order of their rules. */
+export const seats = rules.dominate_world_npc.map((rule, i): Seat => {
+  const at = TABLE.findIndex(([, , , , , cities]) => cities.split(' ').includes(rule.strName));
+  const taken = now() - HOUR * (2 + (i % 7));
+  return {
+    rule, lord: warlords[at], from: 0, image: warlords[at]?.image ?? 0, kind: { 洛阳: 2, 寿春: 2, 建业: 1, 襄阳: 1 }[rule.strName] ?? 0, soul: rules.general_condition[(i * 7) % 60].nID,
+    taken, harvested: taken, prayed: taken, truce: { 许昌: now() + 5 * HOUR, 长安: now() + 2 * HOUR }[rule.strName] ?? 0,
+  };
+});
+
+export const isPlayer = (lord: Seat['lord']): lord is Player => !!lord && 'account' in lord;
+export const seatsOf = (lord: Seat['lord']): Seat[] => seats.filter((seat) => seat.lord === lord);
+export const flagOver = ({ lord }: Seat) => (isPlayer(lord) ? flagsOf(lord) : lord?.flag);
+export const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
+const factorOf = ({ kind }: Seat): number => kind + 1;
+
+/** How strong its garrison is: the first cities of the world are the hardest. */
+const strengthOf = (seat: Seat): number => 4 + Math.floor((seats.length - seat.rule.nType) / 2.3);
+
+/** Who has to be beaten for it, one after the other. */
+export function defendersOf(seat: Seat): Side[] {
+  const { lord, from, rule } = seat;
+  const strength = strengthOf(seat);
+  const garrison = wildArmy(`${rule.strName}守军`, lord ? Math.ceil(strength / 2) : strength);
+  if (!lord) return [garrison];
+  return [garrison, isPlayer(lord) ? sideOf(lord, generalsOf(lord).filter(({ nCity, nPos, nState }) => nCity === from && nPos >= 0 && !nState)) : wildArmy(lord.nickname, strength)];
+}
+
+/** An army fights for a city. Tells who won, who of the army is left, and the report of all battles. */
+export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; report: Report } {
+  let army = attackers;
+  let left = new Map(attackers.generals.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
+  let won = true;
+  let report: Report | undefined;
+  const battles: BattleText[] = [];
+  for (const defenders of defendersOf(seat)) {
+    const outcome = fight(army, defenders);
+    battles.push(outcome.battle);
+    left = new Map(attackers.generals.map(({ nId }) => [nId, outcome.left.get(nId) ?? 0]));
+    army = { ...army, generals: army.generals.map((general) => ({ ...general, nArmsNum: left.get(general.nId) ?? 0 })) };
+    won = outcome.winner === 1;
+    report = battleReport(attackers, defenders, { from: attackers.name, source: 0, target: 0 }, outcome, BATTLE);
+    if (!won) break;
+  }
+  return { won, left, battles, report: { ...report!, battle: reportText(BATTLE, battles) } };
+}
+
+const GOODS: Readonly<Record<number, keyof Costs>> = { 18: 'nRice', 19: 'nWood', 20: 'nIron', 21: 'nGold' };
+
+/** Brings what a city has in store to one of its lord's: whole hours only. */
+export function harvest(seat: Seat, city: number): Partial<Costs> | undefined {
+  const hours = Math.min(Math.floor((now() - seat.harvested) / HOUR), FULL);
+  if (!isPlayer(seat.lord) || hours < 1) return undefined;
+  seat.harvested = now();
+  const goods = { [GOODS[seat.rule.nResKind]]: seat.rule.nResNum * 10_000 * factorOf(seat) * hours };
+  earn(seat.lord, goods, city);
+  return goods;
+}
+
+/** The souls that have come to a city since its lord last looked, two an hour. */
+export function souls(seat: Seat): number {
+  const hours = Math.min(Math.floor((now() - seat.prayed) / HOUR), FULL);
+  if (hours) seat.prayed = now();
+  return 2 * hours * factorOf(seat);
+}
+
+interface Challenge {
+  nLevel: number;
+  strName: string;
+  nResult: number;
+  nScore: number;
+  nNewLevel: number;
+}
+/** What became of a lord's cities while he was elsewhere: the last challenges first, and the stores of those that he lost. */
+export const annalsOf = perPlayer((): { challenges: Challenge[]; salvaged: ({ nLevel: number; nCity: number } & Partial<Costs>)[] } => ({ challenges: [], salvaged: [] }));
+
+/** A city gets another lord, or none. What it has in store is still the old one's. */
+export function hand(seat: Seat, lord: Seat['lord'], from = 0, image = 0): void {
+  const goods = harvest(seat, seat.from);
+  if (goods && isPlayer(seat.lord)) annalsOf(seat.lord).salvaged.push({ nLevel: seat.rule.nLevel, nCity: seat.from, ...goods });
+  // The first souls greet the victor.
+  Object.assign(seat, { lord, from, image, taken: now(), harvested: now(), prayed: now() - HOUR, truce: 0 });
+}
+
+let stirred = now();
+
+/** The world does not wait for anybody: the computer's lords have gone on taking cities, the players' too. */
+export function stir(): void {
+  stirred = Math.max(stirred, now() - FULL * HOUR);
+  for (; now() - stirred >= RESTLESS; stirred += RESTLESS) {
+    const open = seats.filter((seat) => !isSheltered(seat));
+    const players = open.filter(({ lord }) => isPlayer(lord));
+    const target = players.length && Math.random() < 0.4 ? anyOf(players) : anyOf(open.filter(({ lord }) => !isPlayer(lord)));
+    const lord = anyOf(warlords.filter((warlord) => warlord !== target?.lord && seatsOf(warlord).length < MOST_CITIES));
+    if (target && lord) challenge(target, lord);
+  }
+}
+
+/** A player whose city was attacked reads of it, and has his points for the defence. */
+export function recordChallenge({ lord: holder, rule }: Seat, strName: string, won: boolean, report: Report): void {
+  if (!isPlayer(holder)) return;
+  const nScore = 60 + below(80);
+  earn(holder, { points: nScore });
+  annalsOf(holder).challenges.unshift({ nLevel: rule.nLevel, strName, nResult: Number(won), nScore, nNewLevel: 0 });
+  reportsOf(holder).unshift(report);
+}
+
+export function challenge(seat: Seat, lord: Warlord): void {
+  const { lord: holder } = seat;
+  if (!isPlayer(holder)) {
+    // Among themselves they lose a city as often as they take one.
+    return hand(seat, holder && Math.random() < 0.5 ? undefined : lord, 0, lord.image);
+  }
+  const { won, report } = storm(wildArmy(lord.nickname, strengthOf(seat) + 2), seat);
+  recordChallenge(seat, lord.nickname, won, report);
+  if (won) hand(seat, lord, 0, lord.image);
+}
+
+export const mayTake = (player: Player, seat: Seat): number => {
+  const own = seatsOf(player);
+  if (own.length >= MOST_CITIES) return -78;
+  if (isSheltered(seat)) return -79;
+  // Cities whose gifts are of one kind stand six apart.
+  return own.some(({ rule }) => rule.nType % 6 === seat.rule.nType % 6) ? -93 : 1;
+};

@@ -1,0 +1,40 @@
+import type { BattleText } from '../../src/modules/report/reportText.ts';
+import { comeOut } from './aftermath.ts';
+import { fight, type Side } from './battle.ts';
+import { contestReport, fileReport } from './reports.ts';
+import type { Guest } from './rooms.ts';
+
+export interface Clash {
+  /** 1 the attackers, -1 the defenders. */
+  winner: 1 | -1;
+  /** The soldiers who are left, by general. */
+  left: Map<number, number>;
+  battles: BattleText[];
+}
+
+/** Two rows meet, one army after the other: who wins goes on with those he has left, and who loses makes room for the next. */
+export function clash(attackers: readonly Side[], defenders: readonly Side[]): Clash {
+  const rows = [attackers, defenders].map((row) => row.map((side) => ({ ...side, generals: side.generals.map((general) => ({ ...general })) })));
+  const left = new Map<number, number>();
+  const battles: BattleText[] = [];
+  while (rows.every(({ length }) => length)) {
+    const [[one], [two]] = rows;
+    const outcome = fight(one, two);
+    battles.push(outcome.battle);
+    for (const general of [...one.generals, ...two.generals]) {
+      general.nArmsNum = outcome.left.get(general.nId) ?? general.nArmsNum;
+      left.set(general.nId, general.nArmsNum);
+    }
+    if (outcome.winner !== 1) rows[0].shift();
+    if (outcome.winner !== -1) rows[1].shift();
+  }
+  return { winner: rows[1].length ? -1 : 1, left, battles };
+}
+
+/** What a battle has done to those who were there, and the report that the players get. `kind` names the battle. */
+export function settle(guests: readonly Guest[], { left, battles }: Clash, subject: string, kind: number): void {
+  for (const { player, generals } of guests) {
+    comeOut(player, generals, left, battles);
+    if (player) fileReport(player, contestReport(player, subject, battles, kind));
+  }
+}

@@ -1,0 +1,75 @@
+import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml.ts';
+import type { BattleText } from '../../src/modules/report/reportText.ts';
+import { LangPack2 } from '../../src/rules/LangPack2.ts';
+import { gatherTexts } from '../../tools/lang.ts';
+import { generalsOf, nextId } from '../lords/estate.ts';
+import { citiesOf } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import { fight, reportText, type Outcome, type Side } from './battle.ts';
+import { sideOf } from './fighters.ts';
+import { wildArmy } from './wild.ts';
+
+export interface Report {
+  id: number;
+  /** The kind of march that it tells of; 8 for contests. */
+  kind: number;
+  subject: string;
+  from: string;
+  to: string;
+  source: number;
+  target: number;
+  /** Who won, as a battle's result counts it; 0 for what is no battle. */
+  result: number;
+  time: number;
+  read: boolean;
+  /** In words, with markup, and as a battle that can be watched. */
+  text: string;
+  battle: string;
+}
+
+const [WAR, CONTEST] = [1, 8];
+
+/** A lord's reports, the newest first. Some have come before he did. */
+export const reportsOf = perPlayer((player): Report[] => {
+  const [{ id: home }] = citiesOf(player);
+  const own = sideOf(player, generalsOf(player).filter(({ nPos }) => nPos >= 0).slice(0, 6));
+  const march = { from: player.nickname, source: home, target: home + 3 };
+  const old = [
+    battleReport(own, { ...wildArmy('黄巾军', 17), prize: { item: '青釭剑', general: '张宝', horse: '黄骠' } }, march), battleReport(wildArmy('山贼', 19), own, { from: '山贼', source: home + 5, target: home }),
+    written(0, '侦察黄巾军', '城中约有三千人马，守备松懈。', march), written(2, '运输到新野', '粮食 20000、木材 8000 已经入库。', march), written(3, '派遣到新野', '武将已经到达新野。', march),
+  ];
+  old.forEach((report, i) => Object.assign(report, { time: now() - 5400 * (i + 1), read: i > 2 }));
+  return old;
+}, () => []);
+
+type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
+
+export const written = (kind: number, subject: string, text: string, way: Way): Report =>
+  ({ id: nextId(), kind, subject, to: '', result: 0, time: now(), read: false, text, battle: '', ...way });
+
+/** A battle in words. */
+function narrated(battle: BattleText): string {
+  if (!LangPack2.Lang.size) LangPack2.config(gatherTexts().Language);
+  return FightingJson2Xml.formatToReport(battle) + (battle[2].length ? '' : '\t守方无人迎战。\n');
+}
+
+/** Tells of a battle that has been fought; without an outcome it is fought here. */
+export function battleReport(attackers: Side, defenders: Side, way: Way, { winner, battle }: Outcome = fight(attackers, defenders), kind = 0): Report {
+  const subject = `${attackers.name}攻打${defenders.name}：${{ 1: '攻方获胜', [-1]: '守方获胜', 0: '不分胜负' }[winner]}`;
+  const report = written(WAR, subject, narrated(battle), { to: defenders.name, ...way });
+  return Object.assign(report, { result: battle[3][0], battle: reportText(kind, [battle]) });
+}
+
+/** Tells of the battles of a contest, one after the other; `kind` names it. */
+export function contestReport(player: Player, subject: string, battles: readonly BattleText[], kind: number): Report {
+  const [{ id }] = citiesOf(player);
+  const report = written(CONTEST, subject, battles.map(narrated).join('\n'), { from: player.nickname, source: id, target: id });
+  return Object.assign(report, { result: battles.at(-1)?.[3][0] ?? 0, battle: reportText(kind, battles) });
+}
+
+/** Puts a report into a lord's mailbox. A battle is announced, and plays. */
+export function fileReport(player: Player, report: Report): void {
+  reportsOf(player).unshift({ ...report });
+  if (report.battle) player.push('NET_COMM_NOTIFY_WARREPORT', { nArg1: report.id });
+}

@@ -1,0 +1,42 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { generalOf, type General } from '../lords/estate.ts';
+import { onSecond } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+
+/** The generals who wait for each contest, by its kind and level. */
+const reservedOf = perPlayer(() => new Map<string, readonly number[]>());
+const contest = (kind: number, level: number): string => `${kind}/${level}`;
+
+/** Contests that take in those who wait for them: each hears of a new one, by its kind. */
+const awaiting = new Map<number, (player: Player) => void>();
+
+/** Those who have waited for a contest are free, to enter it or to go home. */
+export function release(player: Player, kind: number, level = 0): readonly number[] {
+  const ids = reservedOf(player).get(contest(kind, level)) ?? [];
+  reservedOf(player).delete(contest(kind, level));
+  for (const id of ids) Object.assign(generalOf(player, id) ?? {}, { nState: C.GEN_STATE_NOR });
+  return ids;
+}
+
+/** Those who wait for a contest enter it as soon as it is open, whether they look or not. */
+export function admit(kind: number, isOpen: () => boolean, enter: (player: Player, generals: readonly number[]) => void): void {
+  awaiting.set(kind, (player) => {
+    const stop = onSecond(() => {
+      if (!isReserved(player, kind)) return stop();
+      if (!isOpen()) return;
+      stop();
+      enter(player, release(player, kind));
+    });
+  });
+}
+
+/** Generals of his wait for a contest from now on. */
+export function reserve(player: Player, kind: number, level: number, generals: readonly General[]): number[] {
+  for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
+  const ids = generals.map(({ nId }) => nId);
+  reservedOf(player).set(contest(kind, level), ids);
+  awaiting.get(kind)?.(player);
+  return ids;
+}
+
+export const isReserved = (player: Player, kind: number, level = 0): boolean => reservedOf(player).has(contest(kind, level));

@@ -1,0 +1,81 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { generalsOf } from '../lords/estate';
+import { newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import type { Player } from '../world/player';
+import { companion, Hall, muster, playersIn, quitRooms, soldiersOf, type Guest, type Room } from './rooms';
+
+const told: string[] = [];
+let [leader, friend]: Player[] = [];
+let room: Room;
+
+const hall = new Hall({
+  tell: ({ nickname }, { guests }) => void told.push(`${nickname} sees ${guests.length}`),
+  supply: ({ nickname }, { name }) => void told.push(`${nickname} sees ${name} armed`),
+  wanted: () => 4,
+  strength: () => 10,
+  begin: (where) => {
+    told.push('begins');
+    hall.expect(where, 45);
+  },
+  dismiss: ({ nickname }, generals, isClosed) => void told.push(`${nickname} ${isClosed ? 'closed' : 'out'} ${generals.length}`),
+});
+const send = (player: Player): Guest => muster(player, { city: citiesOf(player)[0].id, image: 11 }) as Guest;
+const away = (player: Player): number => generalsOf(player).filter(({ nState }) => nState === 2).length;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [leader, friend] = [newLord(), newLord()];
+  room = hall.open(send(leader), 100, 8);
+  hall.enter(room, send(friend));
+  told.length = 0;
+});
+afterEach(() => vi.useRealTimers());
+
+test('lords of the computer come until all are there, and have all their men a moment later', () => {
+  vi.advanceTimersByTime(1700);
+  expect(room.guests).toHaveLength(3);
+  const newcomer = room.guests[2];
+  const before = soldiersOf(newcomer);
+  vi.advanceTimersByTime(20_000);
+  expect(room.guests).toHaveLength(4);
+  expect(soldiersOf(newcomer)).toBeGreaterThan(2 * before);
+  expect(told).toContain(`${friend.nickname} sees ${newcomer.name} armed`);
+});
+
+test('who is put out is at home with his generals, and nobody like him comes again', () => {
+  const others = away(leader);
+  expect(hall.kick(friend, leader.nickname)).toBe(-2);
+  expect(hall.kick(leader, leader.nickname)).toBe(-4);
+  expect(hall.kick(leader, friend.nickname)).toBe(1);
+  expect([away(friend), away(leader), hall.of(friend)]).toEqual([0, others, undefined]);
+  expect(told).toContain(`${friend.nickname} out 5`);
+  vi.advanceTimersByTime(20_000);
+  const [, { name }] = room.guests;
+  hall.kick(leader, name);
+  vi.advanceTimersByTime(60_000);
+  expect(room.guests.map((guest) => guest.name)).not.toContain(name);
+  expect(room.guests).toHaveLength(4);
+});
+
+test('a captain who loses his connection hands on his room; the last to go closes it', () => {
+  expect(muster(leader, { city: 1, image: 1 })).toBe(-6);
+  quitRooms(leader);
+  expect([away(leader), playersIn(room), room.guests[0].name]).toEqual([0, [friend], friend.nickname]);
+  expect(hall.disband(friend).arrGen).toHaveLength(5);
+  expect([away(friend), hall.rooms.includes(room)]).toEqual([0, false]);
+});
+
+test('where the computer leads, it begins when all have come, and lets them watch each battle', () => {
+  quitRooms(friend);
+  hall.enter(hall.open(companion('曹孟德', 10), 100, 8), send(friend));
+  const begun = (): number => told.filter((line) => line === 'begins').length;
+  vi.advanceTimersByTime(5000);
+  expect(begun()).toBe(0);
+  vi.advanceTimersByTime(6000);
+  expect(begun()).toBe(1);
+  vi.advanceTimersByTime(40_000);
+  expect(begun()).toBe(1);
+  vi.advanceTimersByTime(10_000);
+  expect(begun()).toBe(2);
+});

@@ -1,0 +1,273 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { purseOf, spend } from '../lords/economy.ts';
+import { find, generalOf, generalsOf, isRunning, nextId, type General } from '../lords/estate.ts';
+import { allianceNamed, allianceOf } from '../lords/unions.ts';
+import { anyOf } from '../world/chance.ts';
+import { later } from '../world/clock.ts';
+import { greetings, speakTo } from '../world/company.ts';
+import { arrivals, type Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
+import type { Fighter, Side } from './battle.ts';
+import { legionOf, sideOf } from './fighters.ts';
+import { inspirationPrice } from './marches.ts';
+import { wildArmy } from './wild.ts';
+
+/** Who is in a room: a player with some of his generals, or a lord whom the computer plays. */
+export interface Guest {
+  name: string;
+  /** The type of the general who stands for him. */
+  image: number;
+  union: string;
+  repute: number;
+  /** 1 or 2, in a room of two sides. */
+  team: number;
+  player?: Player;
+  generals: readonly Fighter[];
+  /** The kind of inspiration that a player's generals have, 0 for none. */
+  inspiration: number;
+  /** His generals as they go into battle. */
+  side(): Side;
+}
+
+export interface Room {
+  readonly id: number;
+  /** The level, stage or city for which they gather. */
+  goal: number;
+  readonly limit: number;
+  /** The alliance whose members alone may come, '' for everybody. */
+  readonly union: string;
+  /** In their order; the first leads. */
+  guests: Guest[];
+  /** They are in battle. */
+  isFighting?: boolean;
+  /** Counts what has happened here: whoever comes later than he should finds another number. */
+  turn: number;
+  /** Those who were put out do not come again. */
+  readonly unwanted: Set<string>;
+}
+
+/** What one kind of rooms does in its own way. */
+export interface Customs {
+  /** Tells a player who is in his room now. */
+  tell(player: Player, room: Room): void;
+  /** Tells him that somebody has got more soldiers. */
+  supply?(player: Player, guest: Guest, soldiers: number): void;
+  /** Until so many are there, lords of the computer's come. */
+  wanted(room: Room): number;
+  /** How strong they are, as wild armies are counted. */
+  strength(room: Room): number;
+  /** The side that the next one takes. */
+  team?(room: Room): number;
+  /** All have come, and a lord of the computer's leads: he does not wait for long. */
+  begin?(room: Room): void;
+  /** The members hear nothing of a new captain, so their room closes with the old one. */
+  endsWithCaptain?: boolean;
+  /** Tells a player that he was put out, or that his room was closed. His generals are at home by then. */
+  dismiss(player: Player, generals: number[], isClosed: boolean): void;
+}
+
+/** What came of a step: above 0 it was done, and those generals are at home. */
+export interface Answer {
+  arrGen?: number[];
+  nResult: number;
+}
+
+/** Seconds from one newcomer to the next, until he has all his men, and until the computer begins. */
+const [ARRIVAL, READY, BEGIN] = [1.6, 1.1, 6];
+/** Long enough to watch a battle. */
+export const REST = 45;
+
+/** Among so many lords of like might one comes. */
+const CHOICE = 8;
+
+const halls: Hall[] = [];
+
+/** The rooms of one kind, and who is in them. */
+export class Hall {
+  readonly rooms: Room[] = [];
+
+  constructor(private readonly customs: Customs) {
+    halls.push(this);
+  }
+
+  open(guest: Guest, goal: number, limit: number, union = ''): Room {
+    const room: Room = { id: nextId(), goal, limit, union, guests: [], turn: 0, unwanted: new Set() };
+    this.rooms.push(room);
+    this.enter(room, guest);
+    return room;
+  }
+
+  enter(room: Room, guest: Guest): void {
+    room.guests.push(guest);
+    this.tell(room);
+    this.expect(room);
+  }
+
+  /** The room in which a player is. */
+  of = (player: Player): Room | undefined => this.rooms.find(({ guests }) => guests.some((guest) => guest.player === player));
+
+  /** Somebody goes, and his generals are at home again. Without players a room closes. */
+  part(room: Room, guest: Guest): void {
+    if (this.customs.endsWithCaptain && guest === room.guests[0]) return this.dissolve(room);
+    sendHome(guest);
+    const others = room.guests.filter((other) => other !== guest);
+    // Where a player has led, a player leads on.
+    const heir = guest.player && guest === room.guests[0] ? others.find(({ player }) => player) : undefined;
+    room.guests = heir ? [heir, ...others.filter((other) => other !== heir)] : others;
+    if (!playersIn(room).length) return void this.close(room);
+    this.tell(room);
+    this.expect(room);
+  }
+
+  /** Everybody goes. */
+  close(room: Room): void {
+    room.guests.forEach(sendHome);
+    room.guests = [];
+    this.rooms.splice(this.rooms.indexOf(room), 1);
+  }
+
+  /** A player asks to go. */
+  leave(player: Player): Answer {
+    const room = this.of(player);
+    if (!room) return { nResult: -8 };
+    const guest = guestOf(room, player);
+    this.part(room, guest);
+    return { arrGen: idsOf(guest), nResult: 1 };
+  }
+
+  /** The captain closes his room, -2 for anybody else. */
+  disband(player: Player): Answer {
+    const room = this.of(player);
+    if (room?.guests[0].player !== player) return { nResult: room ? -2 : -8 };
+    const arrGen = idsOf(room.guests[0]);
+    this.dissolve(room);
+    return { arrGen, nResult: 1 };
+  }
+
+  private dissolve(room: Room): void {
+    const others = room.guests.slice(1);
+    this.close(room);
+    for (const guest of others) if (guest.player) this.customs.dismiss(guest.player, idsOf(guest), true);
+  }
+
+  /** The captain puts somebody out: -2 he leads nobody, -3 that one is not there, -4 he is himself. */
+  kick(player: Player, name: string): number {
+    const room = this.of(player);
+    const guest = room && find(room.guests, 'name', name);
+    if (room?.guests[0].player !== player) return room ? -2 : -8;
+    if (!guest || guest.player === player) return guest ? -4 : -3;
+    room.unwanted.add(name);
+    this.part(room, guest);
+    if (guest.player) this.customs.dismiss(guest.player, idsOf(guest), false);
+    return 1;
+  }
+
+  /** Whoever asked for something has his reply first. */
+  tell(room: Room): void {
+    later(0, () => playersIn(room).forEach((player) => this.customs.tell(player, room)));
+  }
+
+  /** While players wait, others come one by one; and whoever lost men in a battle gets new ones. Where the computer leads, he begins after a `pause`. */
+  expect(room: Room, pause = BEGIN): void {
+    const turn = ++room.turn;
+    const waits = (): boolean => room.turn === turn && !room.isFighting && playersIn(room).length > 0;
+    const [captain] = room.guests;
+    for (const guest of room.guests) if (!guest.player) later(READY, () => !room.isFighting && this.arm(room, guest));
+    if (room.guests.length < Math.min(this.customs.wanted(room), room.limit)) later(ARRIVAL, () => waits() && this.invite(room));
+    else if (captain && !captain.player) later(pause, () => waits() && this.customs.begin?.(room));
+  }
+
+  /** A lord of the computer's comes and says a word. */
+  invite(room: Room): void {
+    const name = anyOf(namesFor(room).slice(0, CHOICE));
+    if (!name) return;
+    this.enter(room, companion(name, this.customs.strength(room), this.customs.team?.(room)));
+    later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, greetings[(room.id + room.guests.length) % greetings.length])));
+  }
+
+  private arm(room: Room, guest: Guest): void {
+    const before = soldiersOf(guest);
+    for (const general of guest.generals) general.nArmsNum = strongest.get(general) ?? general.nArmsNum;
+    const soldiers = soldiersOf(guest) - before;
+    if (soldiers > 0 && room.guests.includes(guest)) for (const player of playersIn(room)) this.customs.supply?.(player, guest, soldiers);
+  }
+}
+
+export const playersIn = ({ guests }: Room): Player[] => guests.flatMap(({ player }) => player ?? []);
+export const guestOf = ({ guests }: Room, player: Player): Guest => find(guests, 'player', player)!;
+export const soldiersOf = ({ generals }: Pick<Guest, 'generals'>): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+/** What everybody in a room sees of him. */
+export const seen = (guest: Guest) => ({
+  strName: guest.name, nImage: guest.image, strUnion: guest.union, nMark: guest.repute, nGenNum: guest.generals.length, nArmNum: soldiersOf(guest),
+});
+export const idsOf = ({ generals }: Guest): number[] => generals.map(({ nId }) => nId);
+
+/** Lords of the computer's who could come: of its alliance, and its friends where no more are left; else those nearest in might to its leader. */
+function namesFor({ guests, union, unwanted }: Room): string[] {
+  const might = Math.log(guests[0].repute + 1);
+  const distance = (other: { repute: number }): number => Math.abs(Math.log(other.repute + 1) - might);
+  const free = (lords: readonly { name: string }[]): string[] => lords.map(({ name }) => name).filter((name) => !unwanted.has(name) && !find(guests, 'name', name));
+  const allies = free(allianceNamed(union)?.members.filter(({ player }) => !player) ?? []);
+  return allies.length ? allies : free([...rivals].sort((a, b) => distance(a) - distance(b)));
+}
+
+/** The men with whom each general of the computer's goes into battle. */
+const strongest = new WeakMap<Fighter, number>();
+
+/** A lord of the computer's. When he arrives, most of his men are still on the way. */
+export function companion(name: string, strength: number, team = 1): Guest {
+  const army = wildArmy(name, strength);
+  const { union = '', repute = 0, image = army.generals[0].nType } = find(rivals, 'name', name) ?? {};
+  Object.assign(army.generals[0], { nType: image, strName: name });
+  for (const general of army.generals) {
+    strongest.set(general, general.nArmsNum);
+    general.nArmsNum = Math.ceil(general.nArmsNum / 3);
+  }
+  return { name, union, repute, team, image, generals: army.generals, inspiration: 0, side: () => army };
+}
+
+interface Troop {
+  city: number;
+  image: number;
+  /** Without any, those go who stand ready in the city. */
+  ids?: readonly number[];
+  inspiration?: number;
+  /** Another city from which a legion shoots along. */
+  second?: number;
+  team?: number;
+}
+
+/** A player sends generals to a room. They go at once; or a number says why not: -2 truce, -5 they cannot go, -6 he is in a room already, -84 he cannot pay for their inspiration. */
+export function muster(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
+  const generals = ids ? ids.flatMap((id) => generalOf(player, id) ?? []) : generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && isFree(general)).slice(0, 5);
+  if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
+  if (stayOf(player)) return -6;
+  if (!generals.length || generals.length < (ids?.length ?? 0) || !generals.every(isFree)) return -5;
+  if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
+  for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
+  const guest: Guest = {
+    name: player.nickname, image, team, player, generals, inspiration, union: allianceOf(player)?.name ?? '', repute: purseOf(player).repute,
+    side: () => ({ ...sideOf(player, generals, guest), legion: legionOf(player, second) }),
+  };
+  return guest;
+}
+
+const isFree = ({ nState, nArmsNum }: General): boolean => !nState && nArmsNum > 0;
+
+function sendHome({ player, generals }: Guest): void {
+  if (player) for (const { nId } of generals) generalOf(player, nId)!.nState = C.GEN_STATE_NOR;
+}
+
+/** Where a player is, whatever the room is for. */
+export function stayOf(player: Player): { hall: Hall; room: Room; guest: Guest } | undefined {
+  const hall = halls.find((each) => each.of(player));
+  const room = hall?.of(player);
+  return hall && room && { hall, room, guest: guestOf(room, player) };
+}
+
+/** Whoever logs in anew has lost his place; the others go on without him. */
+export function quitRooms(player: Player): void {
+  const stay = stayOf(player);
+  stay?.hall.part(stay.room, stay.guest);
+}
+arrivals.add(quitRooms);

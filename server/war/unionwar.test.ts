@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { timesOf } from '../lords/deeds';
+import { enrich } from '../lords/economy';
+import { generalsOf } from '../lords/estate';
+import { allianceOf, found, join, lordOf, memberOf, part } from '../lords/unions';
+import war from '../modules/unionwar';
+import { newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
+import type { Player } from '../world/player';
+import { ordersOf } from './marches';
+import { reportsOf } from './reports';
+
+let pushed: [player: string, command: string, reply: any][] = [];
+let [leader, friend]: Player[] = [];
+
+const ask = (name: keyof typeof war, player: Player, ...values: unknown[]): any => (war[name] as (player: Player, request: unknown[]) => unknown)(player, [player.id, ...values]);
+const away = (player: Player): number => generalsOf(player).filter(({ nState }) => nState === 2).length;
+const enter = (player: Player, level = 1): any => {
+  const city = citiesOf(player)[0].id;
+  const ids = generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum).map(({ nId }) => nId);
+  return ask('NET_COMM_PVE_JOINROOM', player, city, level, 11, ids.length, ids, 0);
+};
+const heard = (player: Player, command: string): any[] => pushed.filter(([name, each]) => name === player.nickname && each === command).map(([, , reply]) => reply);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [leader, friend] = [newLord(), newLord()].map((player) => {
+    player.push = (command, reply) => void pushed.push([player.nickname, command, reply]);
+    enrich(player);
+    return player;
+  });
+  join(found(leader, leader.nickname), lordOf(friend));
+  pushed = [];
+});
+afterEach(() => vi.useRealTimers());
+
+test('a room of allies beats a stage, which opens the next, and can go on', () => {
+  expect(enter(leader, 2).nResult).toBe(-1);
+  expect(enter(leader)).toMatchObject({ nResult: 1, strName: leader.nickname });
+  expect(ask('NET_COMM_PVE_BEGIN', leader).result).toBe(-10);
+  vi.advanceTimersByTime(2000);
+  const [ally] = heard(leader, 'NET_COMM_PVE_OTHERNEW');
+  expect(enter(friend).arrField.map(({ strName }: { strName: string }) => strName)).toEqual([leader.nickname, ally.strName, friend.nickname]);
+  vi.advanceTimersByTime(20_000);
+  expect(heard(leader, 'NET_COMM_PVE_OTHERNEW')[1].strName).toBe(friend.nickname);
+  expect(ask('NET_COMM_PVE_BEGIN', friend).result).toBe(-1);
+  const { result, arr } = ask('NET_COMM_PVE_BEGIN', leader);
+  expect([result, heard(friend, 'NET_COMM_PVE_BEGIN')[0].arr, enter(friend).nResult]).toEqual([1, arr, -9]);
+
+  const orders = ordersOf(leader).left;
+  expect([1, 1, 99].map((enemy) => ask('NET_COMM_PVE_ATTACK', leader, enemy))).toEqual([1, -18, 0]);
+  vi.advanceTimersByTime(1);
+  expect([heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE')[0].strName, ordersOf(leader).left]).toEqual([leader.nickname, orders - 1]);
+  passTime(600);
+  expect(heard(friend, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
+  expect([timesOf(friend, 'ally battle 1401'), ask('NET_COMM_PVE_MAP', friend, 1).arr.filter(({ nOpen }: { nOpen: number }) => nOpen).length]).toEqual([1, 1]);
+  expect([ask('NET_COMM_PVE_JUMP', leader, 3).nResult, ask('NET_COMM_PVE_JUMP', leader, 2).nResult]).toEqual([-1, 1]);
+  expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
+  vi.advanceTimersByTime(1);
+  expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);
+});
+
+test('the enemies come for players who only wait, and all allies hear how it ended', () => {
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(4000);
+  ask('NET_COMM_PVE_BEGIN', leader);
+  passTime(900);
+  expect(heard(leader, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
+  expect(reportsOf(leader)[0]).toMatchObject({ kind: 8, text: expect.stringContaining(friend.nickname) });
+  expect(ask('NET_COMM_PVE_MAP', friend, 1)).toEqual(ask('NET_COMM_PVE_MAP', leader, 1));
+});
+
+test('whoever is put out of the alliance is put out of its war, and his generals are at home', () => {
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(1);
+  const alliance = allianceOf(leader)!;
+  part(alliance, memberOf(alliance, friend.id)!, '');
+  vi.advanceTimersByTime(1);
+  expect([away(friend), away(leader) > 0, heard(friend, 'NET_COMM_PVE_OTHERLEAVE')]).toEqual([0, true, [{ isSkip: 0, info: [friend.nickname] }]]);
+  expect([enter(friend).nResult, heard(leader, 'NET_COMM_PVE_OTHERLEAVE')]).toEqual([-1, [{ info: [friend.nickname] }]]);
+});

@@ -1,0 +1,52 @@
+import { rules } from '../../data/rules/index.ts';
+import type { Costs } from '../../src/rules/records/index.ts';
+import { stockOf } from '../lords/economy.ts';
+import { armsMax, newGeneral } from '../lords/estate.ts';
+import { cities, type City } from '../world/cities.ts';
+import { placeAt, type Place } from '../world/map.ts';
+import type { Side } from './battle.ts';
+import { schooled } from './fighters.ts';
+
+/** How high an enemy stands on the ladder of the wild forces, from 1; those beyond it stand at its end. */
+export function rungOf(level: number): number {
+  const at = rules.npc_task.findIndex(({ strLevel }) => strLevel.split('_').includes(String(level)));
+  return at < 0 ? rules.npc_task.length : at + 1;
+}
+
+/** A lord's men are as strong as his city is large. */
+const strengthOf = ({ npc, size, army }: Place): number => (npc ? rungOf(npc) : army ? 2 + army : 2 + Math.floor(size / 60));
+
+const soldiers = [...rules.arms].sort((a, b) => a.nSeq - b.nSeq);
+/** Men of the sword, from the leaders of rebels to the names that everybody knows. */
+const captains = rules.general_condition
+  .filter(({ nLengend, nForce, nWit }) => !nLengend && nForce > Math.max(nWit, 36))
+  .sort((a, b) => a.nForce + a.nCommand + a.nPower - (b.nForce + b.nCommand + b.nPower));
+
+/** The computer's army of a strength: a few rebels at first, the heavens' own at last. */
+export function wildArmy(name: string, strength: number): Side {
+  const level = Math.min(2 * strength, 100);
+  const best = Math.min(Math.ceil(strength / 2), soldiers.length - 1);
+  const generals = Array.from({ length: Math.min(1 + Math.ceil(strength / 4), 12) }, (_, pos) => {
+    const general = newGeneral(0, captains[(strength + pos) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
+    const { nType } = soldiers[Math.max(best - (pos % 3), 0)];
+    return schooled(Object.assign(general, { nArmType: nType, nArmsNum: Math.ceil(armsMax(general) * (0.2 + strength / 60)) }), strength);
+  });
+  return { name, generals };
+}
+
+/** Who defends a place that is no player's. */
+export const guardsOf = (place: Place): Side => wildArmy(place.lord?.name ?? place.name, strengthOf(place));
+
+const hoards = new Map<number, Costs>();
+
+/** What lies in a place, for whoever takes it: the stores of a player's city, or the hoard of another. */
+export function wealthOf(id: number): Costs {
+  const city: City | undefined = cities.get(id);
+  if (city) return stockOf(city.owner, id);
+  const place = placeAt(id & 4095, id >> 12);
+  if (!hoards.has(id)) {
+    const amount = place ? 1500 * strengthOf(place) ** 1.6 : 0;
+    hoards.set(id, { nRice: amount, nWood: amount * 0.8, nIron: amount * 0.6, nGold: amount / 2 });
+  }
+  return hoards.get(id)!;
+}

@@ -1,0 +1,47 @@
+import { isNew, perPlayer, type Player } from './player.ts';
+
+export interface City {
+  /** The cell it stands on: y × 4096 + x. */
+  id: number;
+  name: string;
+  owner: Player;
+  /** How its people like him, in percent. */
+  loyal: number;
+  /** It was taken over from another lord, with all its buildings. */
+  grown?: boolean;
+  /** The grade of the king city, of which a lord has one: from 2 to 6. */
+  king?: number;
+  /** How it looks on the map, for a while. */
+  costume?: { number: number; until: number };
+}
+
+/** Every city by its id. */
+export const cities = new Map<number, City>();
+
+export const isOwn = (player: Player, id: number): boolean => cities.get(id)?.owner === player;
+
+/** The old town that a lord gets besides the one that he founds. */
+const SECOND = '新野';
+
+export const cellId = (x: number, y: number): number => y * 4096 + x;
+
+/** A city in the middle of the map, three cells from the next. */
+function settle(owner: Player, name: string, grown: boolean): City {
+  let n = 0;
+  const place = (): number => cellId(285 + (n % 11) * 3, 285 + Math.floor(n / 11) * 3);
+  while (cities.has(place())) n++;
+  const city = { id: place(), name, owner, loyal: grown ? 82 : 88, grown };
+  cities.set(city.id, city);
+  return city;
+}
+
+/** A player's cities, the main city first. */
+export const citiesOf = perPlayer((owner) => [settle(owner, owner.cityname, false), ...(isNew(owner) ? [] : [settle(owner, SECOND, true)])]);
+
+/** A lord is entrusted with an old town. */
+export function entrust(player: Player): City {
+  const city = settle(player, SECOND, true);
+  citiesOf(player).push(city);
+  player.push('NET_COMM_MAPCREATCITY', { nCityId: city.id, nTerra: 1, strName: city.name });
+  return city;
+}

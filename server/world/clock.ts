@@ -1,0 +1,53 @@
+const DAY = 86400;
+/** So many seconds is the server's day behind that of Greenwich. The clock keeps the zone in which it was started: every day has 24 hours. */
+export const ZONE = 60 * new Date().getTimezoneOffset();
+
+let ahead = 0;
+
+/** The server's time in seconds. */
+export const now = (): number => Math.floor(Date.now() / 1000) + ahead;
+
+/** A moment as the server's clock shows it, read by `getUTC…`. */
+export const dateAt = (moment: number): Date => new Date(1000 * (moment - ZONE));
+
+/** The server's date, as "2026-01-31". */
+export const today = (moment = now()): string => dateAt(moment).toISOString().slice(0, 10);
+
+/** Counts the server's days. */
+export const dayNumber = (): number => Math.floor((now() - ZONE) / DAY);
+
+/** Seconds since the last midnight. */
+export const secondOfDay = (): number => (now() - ZONE) % DAY;
+
+/** Seconds until the clock next shows an hour such as 20.5: a test lets them pass, and the contest of that hour begins. */
+export const until = (hour: number): number => (hour * 3600 - secondOfDay() + DAY) % DAY;
+
+const hearers = new Set<(now: number) => void>();
+let heard = 0;
+
+/** Calls back once in every second of the server's clock, those that a test lets pass included. Gives a function that ends it. */
+export function onSecond(hear: (now: number) => void): () => void {
+  if (!hearers.size) heard = now();
+  hearers.add(hear);
+  return () => void hearers.delete(hear);
+}
+
+function tick(): void {
+  while (hearers.size && heard < now()) {
+    heard++;
+    for (const hear of [...hearers]) hear(heard);
+  }
+}
+setInterval(tick, 1000).unref();
+
+/** Lets time pass that a test will not wait for. */
+export function passTime(seconds: number): void {
+  if (!hearers.size) return void (ahead += seconds);
+  for (let i = 0; i < seconds; i++) {
+    ahead++;
+    tick();
+  }
+}
+
+/** Does something after so many seconds; none: after what is being done now. */
+export const later = (seconds: number, deed: () => void): void => void setTimeout(deed, 1000 * seconds).unref();

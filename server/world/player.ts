@@ -1,0 +1,55 @@
+import type { CommandName } from '../../src/net/messages.ts';
+import type { Given } from '../answers.ts';
+import { today } from './clock.ts';
+
+/** What every module may need to know of a player. */
+export interface Player {
+  readonly id: number;
+  readonly account: string;
+  nickname: string;
+  /** The name that the first city was given. */
+  readonly cityname: string;
+  picture: number;
+  sex: number;
+  /** 1 while his adjutants fight along. */
+  adjutants?: number;
+  readonly province: number;
+  /** The type of the general he began with. */
+  readonly firstGeneral: number;
+  readonly created: number;
+  logins: number;
+  /** From where he plays; nowhere while he has not logged in. */
+  address?: string;
+  /** Sends a message that the client did not ask for; while he is away, nothing. */
+  push<N extends CommandName>(command: N, reply: Given<N>): void;
+}
+
+/** What one module keeps of each player, made when it is first asked for. Who is new begins with less, where `small` says so. */
+export function perPlayer<T>(make: (player: Player) => T, small = make): (player: Player) => T {
+  const all = new WeakMap<Player, T>();
+  return (player) => {
+    if (!all.has(player)) all.set(player, (isNew(player) ? small : make)(player));
+    return all.get(player)!;
+  };
+}
+
+/** They hear of everybody who logs in: what he was in the middle of goes on without him. */
+export const arrivals = new Set<(player: Player) => void>();
+
+const known = new WeakMap<Player, boolean>();
+
+/** Whether a player began here from nothing. Who had been here more than once by then owns what others gather in weeks. */
+export function isNew(player: Player): boolean {
+  if (!known.has(player)) known.set(player, player.logins < 2);
+  return known.get(player)!;
+}
+
+/** Like `perPlayer`, but made anew on every new day. */
+export function perDay<T>(make: (player: Player) => T): (player: Player) => T {
+  const latest = perPlayer((player) => ({ day: today(), state: make(player) }));
+  return (player) => {
+    const held = latest(player);
+    if (held.day !== today()) Object.assign(held, { day: today(), state: make(player) });
+    return held.state;
+  };
+}

@@ -42,7 +42,7 @@ const lastingState = restrict(
 );
 
 export default ts.config(
-  { ignores: ['dist', 'build', '.cache', 'node_modules'] },
+  { ignores: ['dist', 'build', 'own', '.cache', 'node_modules'] },
   ...ts.configs.recommended,
   {
     plugins: { house: { rules: { 'imports-go-down': importsGoDown } } },

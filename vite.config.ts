@@ -21,7 +21,8 @@ export default defineConfig(({ mode }) => ({
   base: './',
   cacheDir: '.cache/vite',
   publicDir: 'build/public',
-  plugins: [registerClasses(), skins(), manifest()],
+  // The tests play the game as it is, without what an operator has laid over it.
+  plugins: [registerClasses(), skins(), manifest(mode === 'test' ? '' : 'own')],
   css: { postcss: legible },
   build: {
     target: 'es2022',

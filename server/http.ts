@@ -86,7 +86,8 @@ async function answer(request: IncomingMessage, accounts: Accounts, ports: Ports
     return { headers: { ...open, 'Content-Type': types['.json'] }, body: JSON.stringify(gameConfig(url, ports)) };
   }
   const file = join(dist, path === '/' ? 'index.html' : path);
-  const content = file.startsWith(dist + sep) ? await pack(file).catch(() => null) : null;
+  const canUnpack = /\bgzip\b/.test(String(request.headers['accept-encoding']));
+  const content = file.startsWith(dist + sep) ? await pack(file, canUnpack).catch(() => null) : null;
   if (content && request.headers['if-none-match'] === content.mark) return { status: 304, headers: { ETag: content.mark }, body: '' };
   const policy =
     `default-src 'self'; img-src 'self' data: blob:; media-src 'self' blob:; connect-src 'self' ws://${url.hostname}:*; ` +
@@ -106,17 +107,17 @@ interface Packed {
 }
 const packed = new Map<string, Packed>();
 
-/** A file as it travels: small, and with a mark by which the browser knows whether what it has kept is still good. */
-async function pack(file: string): Promise<Packed> {
+/** A file as it travels: small for who can unpack it, and with a mark by which the browser knows whether what it has kept is still good. */
+async function pack(file: string, canUnpack: boolean): Promise<Packed> {
   const { mtimeMs: changed } = await stat(file);
-  const known = packed.get(file);
+  const known = packed.get(file + canUnpack);
   if (known?.changed === changed) return known;
   const content = await readFile(file);
-  const isText = /\.(html|js|css|json|xml|txt|svg|ini)$/.test(file);
+  const zips = canUnpack && /\.(html|js|css|json|xml|txt|svg|ini)$/.test(file);
   const mark = `"${createHash('md5').update(content).digest('hex')}"`;
-  const headers: Record<string, string> = { ETag: mark, ...(isText && { 'Content-Encoding': 'gzip' }) };
-  const entry = { changed, mark, headers, body: isText ? await promisify(gzip)(content) : content };
-  packed.set(file, entry);
+  const headers: Record<string, string> = { ETag: mark, Vary: 'Accept-Encoding', ...(zips && { 'Content-Encoding': 'gzip' }) };
+  const entry = { changed, mark, headers, body: zips ? await promisify(gzip)(content) : content };
+  packed.set(file + canUnpack, entry);
   return entry;
 }
 

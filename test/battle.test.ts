@@ -1,14 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { fight } from '../server/war/battle.ts';
 import { battleReport, fileReport, reportsOf } from '../server/war/reports.ts';
 import { wildArmy } from '../server/war/wild.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 const way = { from: '张角', source: 1, target: 2 };
 const subjects = (player: Player): Promise<string[]> => player.page.locator('[data-view="ReportListItem"] [data-part="colName"]').allInnerTexts();
@@ -22,6 +17,9 @@ test('a lord reads his reports, watches a battle twice, and throws the reports a
   await player.tap('侦察');
   await player.tap('查看');
   expect(await player.text('ReportDetailWnd.taContent')).toBe('城中约有三千人马，守备松懈。');
+  // A page that comes in the clear has no clipboard of its own.
+  await player.page.evaluate(() => Object.defineProperty(navigator, 'clipboard', { value: undefined }));
+  await Promise.all([player.sees('复制文本成功'), player.find('ReportDetailWnd._scroller').click({ delay: 600 })]);
   await player.tap('ReportDetailWnd.btnClose');
 
   await player.tap('战争');

@@ -1,17 +1,12 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { generalsOf, type General } from '../server/lords/estate.ts';
 import { horsesOf } from '../server/lords/horses.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 /** What a general's window says of him: the sum of force, wit, power, command and quickness. */
 const strength = async (player: Player): Promise<number> =>
-  (await player.page.locator('[data-view="GeneralWnd"] .strengths .label').allInnerTexts()).reduce((sum, text) => sum + Number(text.replace(/\D/g, '')), 0);
+  (await player.text('GeneralWnd.strengths')).match(/\d+/g)!.reduce((sum, number) => sum + Number(number), 0);
 /** Touches who stands somewhere, by his name. */
 const touch = (player: Player, view: string, name: string): Promise<void> => player.page.locator(`[data-view="${view}"]:visible`, { hasText: name }).first().click();
 const close = (player: Player, view: string): Promise<void> => player.page.locator(`[data-view="${view}"] .close`).click();

@@ -1,18 +1,12 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterEach(() => game.leave());
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
 
 test('a newcomer is told what to do, and nothing twice', async () => {
   const account = await game.prepare('周瑜', 0);
   const player = await game.join();
   await player.logIn(account, 'secret');
-  await player.tap('WelcomeWnd._btnAdopt');
+  await player.sees('WelcomeWnd');
+  await player.page.keyboard.press('Escape');
   await player.sees('野外势力谋划进攻我们的城池');
   await player.shot('newer-step');
   await player.tap('NewerIntroWnd');

@@ -37,9 +37,8 @@ const STEP = 60_000;
 
 /** Waits until something is there. */
 async function comes(what: string, isThere: () => Promise<boolean>): Promise<void> {
-  for (const end = performance.now() + STEP; !(await isThere().catch(() => false)); await setTimeout(50)) {
-    if (performance.now() > end) throw new Error(`${what} does not come`);
-  }
+  // While a page is being loaded, nothing is.
+  for (const end = Date.now() + STEP; !(await isThere().catch(() => false)); await setTimeout(50)) if (Date.now() > end) throw new Error(`${what} does not come`);
 }
 
 /** When the hand on each page is free for the next touch. */
@@ -63,15 +62,20 @@ function slowHand(any: Locator): void {
 const BATTLE = ['FightUILayer._btnResult', 'FightResultWnd.btnback'];
 const SPEAKERS = ['CongratulationIntroWnd', 'NewerIntroWnd'];
 
+/** Passes over what is there now. This is no touch: what has been told before still counts as seen. */
+async function pass(what: Locator): Promise<void> {
+  if (await what.isVisible()) await what.dispatchEvent('click', {}, { timeout: 2000 }).catch(() => {});
+}
+
 /** In the page: remembers what has been told in passing since the last touch. It may be gone before a test comes to look. */
 function listen(speakers: string): void {
   const told: string[] = [];
   Object.assign(window, { told });
   addEventListener('pointerdown', () => void (told.length = 0), true);
   new MutationObserver((changes) => {
-    for (const { addedNodes, target } of changes) {
-      const speaker = (target as Element).closest?.(speakers);
-      for (const said of speaker ? [speaker] : addedNodes) if (speaker || (said as Element).matches?.(speakers)) told.push(said.textContent!);
+    for (const node of changes.flatMap(({ target, addedNodes }) => [target, ...addedNodes])) {
+      const speaker = (node as Element).closest?.(speakers);
+      if (speaker) told.push(speaker.textContent!);
     }
   }).observe(document, { childList: true, subtree: true });
 }
@@ -232,19 +236,15 @@ export class Player {
   async endBattle(): Promise<void> {
     const isOn = (): Promise<boolean> => this.find('FightScene').isVisible();
     await comes('A battle', isOn);
-    await comes('Its end', async () => (await this.pass(BATTLE), !(await isOn())));
+    await comes('Its end', async () => {
+      for (const what of BATTLE) await pass(this.find(what));
+      return !(await isOn());
+    });
   }
 
   /** From now on he skips every battle and hears out whoever speaks, when they stand before what he wants to touch. */
   async hearOut(): Promise<void> {
-    const all = [...BATTLE, ...SPEAKERS];
-    const any = all.slice(1).reduce((found, what) => found.or(this.find(what)), this.find(all[0])).filter({ visible: true }).first();
-    await this.page.addLocatorHandler(any, () => this.pass(all), { noWaitAfter: true });
-  }
-
-  /** Passes over those that are there now. This is no touch: what has been told before still counts as seen. */
-  private async pass(whats: readonly string[]): Promise<void> {
-    for (const what of whats) if (await this.find(what).isVisible()) await this.find(what).dispatchEvent('click', {}, { timeout: 1000 }).catch(() => {});
+    for (const what of [...BATTLE, ...SPEAKERS]) await this.page.addLocatorHandler(this.find(what), pass, { noWaitAfter: true });
   }
 
   /** Leaves a picture in `shots/`. */

@@ -1,11 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { startServer } from '../server/main.ts';
+import { game } from './game';
 
 test('a phone that is taken up again with a dead connection is back in the game by itself', async () => {
   const account = await game.prepare('孙权');
@@ -92,10 +87,37 @@ test('the client follows the version that the server names, and the page of its 
   expect([...versions]).toEqual(['2.0']);
 });
 
-test('a page that cannot learn what to load offers another try, past every cache', async () => {
+test('a page that cannot learn what to load offers another try, past every cache, and starts without a picture', async () => {
   const asked: string[] = [];
-  const player = await game.join('desktop', (page) => page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue())));
+  const player = await game.join('desktop', async (page) => {
+    await page.route('**/manifest.json?*', (route) => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue()));
+    await page.route('**/login_logo_game.svg?*', (route) => route.fulfill({ contentType: 'image/svg+xml', body: 'no drawing' }));
+  });
   await player.page.getByText('游戏加载失败').click();
   await player.sees('LoginInitWnd');
   expect(new Set(asked).size).toBe(2);
+});
+
+test('a page that a cache has kept gives way to the newest, and a browser that is too old is told', async () => {
+  let pages = 0;
+  const player = await game.join('desktop', (page) =>
+    page.route(/\/$/, async (route) => {
+      const html = await (await route.fetch()).text();
+      await route.fulfill({ contentType: 'text/html', body: ++pages > 1 ? html : html.replace(/load\.js\?h=\w+/, 'load.js?h=old') });
+    }),
+  );
+  await player.sees('LoginInitWnd');
+  expect(pages).toBe(2);
+  await player.page.addInitScript(() => (CSS.supports = () => false));
+  await player.page.reload();
+  await player.sees('浏览器版本过旧');
+});
+
+test('who cannot unpack gets the page as it is', async () => {
+  const { address, close } = await startServer(0);
+  for (const coding of ['gzip', 'identity']) {
+    const { headers } = await fetch(address, { headers: { 'accept-encoding': coding } });
+    expect(headers.get('content-encoding')).toBe(coding === 'gzip' ? coding : null);
+  }
+  close();
 });

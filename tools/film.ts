@@ -45,6 +45,8 @@ function holdTime(): void {
   watch();
   const carryOn = (milliseconds: number): void => {
     for (const move of held) {
+      // Called off, it would begin again.
+      if (move.playState === 'idle' && held.delete(move)) continue;
       const next = Number(move.currentTime) + milliseconds;
       const last = Number(move.effect?.getComputedTiming().endTime);
       move.currentTime = Math.min(next, last - 0.01);

@@ -3,6 +3,7 @@ import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync,
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { brushFont } from '../theme/draw/brush.ts';
 
 const require = createRequire(import.meta.url);
 const subsetFont = require('subset-font') as (font: Buffer, text: string, options: { targetFormat: 'woff2' | 'sfnt' }) => Promise<Buffer>;
@@ -25,6 +26,7 @@ const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(i + 32));
 export async function buildFonts(out = 'build/fonts'): Promise<void> {
   const stamp = createHash('sha256').update(readFileSync(fileURLToPath(import.meta.url)));
   for (const file of readdirSync(texts).sort()) stamp.update(readFileSync(join(texts, file)));
+  stamp.update(readFileSync(join(texts, '../draw/brush.ts')));
   for (const { from } of faces) stamp.update(readFileSync(join(packages, from, 'package.json')));
   const [stampFile, digest] = [join(out, '.stamp'), stamp.digest('hex')];
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === digest) return;
@@ -35,27 +37,27 @@ export async function buildFonts(out = 'build/fonts'): Promise<void> {
   // for the same characters stand together, which lets the sheet shrink to a fraction on its way.
   const sheet = [new Map<string, string[]>(), new Map<string, string[]>(), new Map<string, string[]>()];
   for (const { family, weight, from, first, slice } of faces) {
-    const add = (layer: number, file: string, range: string): void => {
+    /** The name of its file changes with the font, so that browsers may keep it for ever. */
+    const add = (layer: number, name: string, font: Buffer, range: string): void => {
+      const file = `${name}-${createHash('sha256').update(font).digest('hex').slice(0, 8)}.woff2`;
+      writeFileSync(join(out, file), font);
       const rule = `@font-face{font-family:${family};font-weight:${weight};font-display:swap;src:url(${file}) format("woff2");unicode-range:${range}}`;
       sheet[layer].set(range, [...(sheet[layer].get(range) ?? []), rule]);
     };
     copyFileSync(join(packages, from, 'LICENSE'), join(out, `${from}.LICENSE.txt`));
     const css = readFileSync(join(packages, from, `${weight}.css`), 'utf8');
-    for (const [, file, range] of css.matchAll(/url\(\.\/files\/([\w-]+\.woff2)\)[^}]*unicode-range: ([^;]+);/g)) {
-      copyFileSync(join(packages, from, 'files', file), join(out, file));
-      add(0, file, range);
+    for (const [, name, range] of css.matchAll(/url\(\.\/files\/([\w-]+)\.woff2\)[^}]*unicode-range: ([^;]+);/g)) {
+      add(0, name, readFileSync(join(packages, from, 'files', `${name}.woff2`)), range);
     }
     const atStart = [...new Set([...ascii, ...readCharacters(first[0])])];
     const atHome = readCharacters(first[1]).filter((c) => !atStart.includes(c));
     const inGame = readCharacters('common.txt').filter((c) => !atStart.includes(c) && !atHome.includes(c));
-    const whole = readFileSync(join(packages, from, 'files', `${from}-chinese-simplified-${weight}-normal.woff2`));
+    const whole = family === 'title' ? Buffer.from(await brushFont()) : readFileSync(join(packages, from, 'files', `${from}-chinese-simplified-${weight}-normal.woff2`));
     // Unpacking the whole font takes longer than all the cutting, so it is done once.
     const font = await subsetFont(whole, [...atStart, ...atHome, ...inGame].join(''), { targetFormat: 'sfnt' });
     const cut = async (layer: number, characters: string[]): Promise<void> => {
       const part = await subsetFont(font, characters.join(''), { targetFormat: 'woff2' });
-      const file = `${family}-${weight}-${createHash('sha256').update(part).digest('hex').slice(0, 8)}.woff2`;
-      writeFileSync(join(out, file), part);
-      add(layer, file, characters.map((c) => c.codePointAt(0)!).sort((a, b) => a - b).map((code) => `U+${code.toString(16)}`).join());
+      add(layer, `${family}-${weight}`, part, characters.map((c) => c.codePointAt(0)!).sort((a, b) => a - b).map((code) => `U+${code.toString(16)}`).join());
     };
     for (let i = 0; i < inGame.length; i += slice) await cut(1, inGame.slice(i, i + slice));
     await cut(2, atHome);

@@ -1,32 +1,52 @@
 /**
- * The page's own script. It asks what to load past every cache, so that a page that a cache has kept starts the newest
- * client all the same.
+ * The page's own script, in words that every browser reads, so that one too old for the game is told. What to load it asks
+ * past every cache: a page that a cache has kept is fetched anew, or starts the newest client at least.
  */
-function add(file, place = 'append') {
-  const element = Object.assign(
-    document.createElement(file.endsWith('.css') ? 'link' : 'script'),
-    file.endsWith('.css') ? { rel: 'stylesheet', href: file } : { type: 'module', src: file },
-  );
-  return new Promise((done, failed) => {
-    Object.assign(element, { onload: done, onerror: failed });
-    document.head[place](element);
+(function () {
+  var own = document.currentScript;
+
+  function tell(text) {
+    var button = document.createElement('button');
+    button.textContent = text;
+    button.style.cssText = 'position: fixed; top: 0; right: 0; bottom: 0; left: 0; margin: auto; width: 20em; height: 4.6em; border: 0; border-radius: 2px; background: #b93220; color: #fbefcf; font-size: 18px';
+    button.onclick = function () {
+      location.reload();
+    };
+    document.body.appendChild(button);
+  }
+
+  function add(file, before) {
+    var isStyle = /\.css$/.test(file);
+    var element = document.createElement(isStyle ? 'link' : 'script');
+    Object.assign(element, isStyle ? { rel: 'stylesheet', href: file } : { type: 'module', src: file });
+    return new Promise(function (done, failed) {
+      Object.assign(element, { onload: done, onerror: failed });
+      document.head.insertBefore(element, before || null);
+    });
+  }
+
+  function load(client) {
+    var isKept = own.src.indexOf(client.page) < 0;
+    var visit = performance.getEntriesByType('navigation')[0];
+    if (isKept && visit && visit.type !== 'reload') return location.reload();
+    return Promise.all(client.initial.map(function (file) {
+      return add(file);
+    })).then(function () {
+      client.later.forEach(function (file) {
+        add(file, document.head.firstChild).catch(function () {});
+      });
+      return Promise.all(client.game.map(function (file) {
+        return add(file);
+      }));
+    });
+  }
+
+  // The newest things without which the game cannot be shown. The README names the versions that have them.
+  var isNew = window.OffscreenCanvas && CSS.supports('color', 'color-mix(in srgb, red, red)') && CSS.supports('selector(:has(a))');
+  if (!isNew) return tell('您的浏览器版本过旧，请更新浏览器后再进入游戏。');
+  fetch('./manifest.json?v=' + Math.random()).then(function (answer) {
+    return answer.json();
+  }).then(load).catch(function () {
+    tell('游戏加载失败，请检查网络后点击重试。');
   });
-}
-
-function offerRetry() {
-  const button = document.createElement('button');
-  button.textContent = '游戏加载失败，请检查网络后点击重试。';
-  button.style.cssText = 'position: fixed; inset: 0; margin: auto; width: 20em; height: 3.2em; border: 0; border-radius: 2px; background: #b93220; color: #fbefcf; font-size: 18px';
-  button.onclick = () => location.reload();
-  document.body.append(button);
-}
-
-async function load() {
-  const answer = await fetch(`./manifest.json?v=${Math.random()}`);
-  const { initial, game, later } = await answer.json();
-  await Promise.all(initial.map((file) => add(file)));
-  for (const file of later) add(file, 'prepend').catch(() => {});
-  await Promise.all(game.map((file) => add(file)));
-}
-
-load().catch(offerRetry);
+})();

@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { LoginEventType } from '../modules/login/LoginEventType';
+import { Logger } from '../platform/Logger';
 import { fillUrl } from './utils/fillUrl';
 import { applyGameConfig } from './gameConfig';
 import { GEventDispatcher } from './GEventDispatcher';
@@ -60,6 +61,13 @@ test('each edition remembers the server chosen last', () => {
   model.spName = 'corveth';
   config.cacheRemoteServerList(servers);
   expect(config.currentSelectedServer?.id).toBe('7');
+});
+
+test('a server whose address is more or less than a host is named', () => {
+  const told = vi.spyOn(Logger, 'error').mockImplementation(() => {});
+  const wrong = ['https://g1', 'g1:19443', 'g1/game', ''];
+  config.cacheRemoteServerList([...wrong, 'g1.example.com', '10.0.0.1', '[::1]', '建安.中国'].map((server_url, id) => ({ id, server_url })));
+  expect(told.mock.calls.map(([text]) => /address "(.*?)"/.exec(text as string)![1])).toEqual(wrong);
 });
 
 test('what a player types stays one value of an address', () => {

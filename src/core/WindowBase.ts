@@ -5,6 +5,7 @@ import { reportFailure } from '../platform/failure';
 import { GEvent } from './GEvent';
 import { announce, type EventName, type Given } from './GEventDispatcher';
 import { GlobalMessage } from './GlobalMessage';
+import { LayerType } from './LayerType';
 import { listen } from './listen';
 import { StageManager } from './StageManager';
 import type { ViewOptions } from './UIParam';
@@ -41,9 +42,13 @@ export class WindowBase<D = any> extends Component {
     return this._modal;
   }
 
-  /** The layer on which the view stands is the window's; a scene has another. */
   get isScene(): boolean {
     return false;
+  }
+
+  /** Where the view stands. */
+  get layer(): string {
+    return this.isScene ? LayerType.SCENE : LayerType.WINDOW;
   }
 
   /** One that is open already, or only hidden, takes the new data. */

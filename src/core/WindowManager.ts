@@ -90,13 +90,10 @@ export class WindowManager {
     return this._wndScenceSeqs.length;
   }
 
+  /** What cannot wait stands above all windows, and above a battle. */
   isTopWindow(view: WindowBase): boolean {
-    return this.wndLayer.children.at(-1) === view;
-  }
-
-  topWindow(view: WindowBase): void {
-    view.parent?.addChild(view);
-    this.updateOverlayer();
+    const urgent = LayerManager.instance.getLayer(LayerType.TOP).children.findLast((other) => this.hasWindow(other as WindowBase));
+    return (urgent ?? this.wndLayer.children.at(-1)) === view;
   }
 
   // --- called by the views themselves
@@ -108,7 +105,7 @@ export class WindowManager {
     this.reduceWindowRC(view);
     this._wndScenceSeqs.push(view);
     // A scene keeps its place: the one above it leaves when it appears.
-    if (!known || !view.isScene) (view.isScene ? this.sceLayer : this.wndLayer).addChild(view);
+    if (!known || !view.isScene) LayerManager.instance.getLayer(view.layer).addChild(view);
     this.updateOverlayer();
   }
 
@@ -134,8 +131,8 @@ export class WindowManager {
   /** The veil lies beneath the top-most modal view. */
   updateOverlayer(): void {
     if (this._overSuspend) return;
-    const modal = (layer: DisplayObject) => layer.children.findLast((view) => (view as WindowBase).modal && view.visible);
-    const top = modal(this.wndLayer) ?? modal(this.sceLayer);
+    const modal = (layer: string) => LayerManager.instance.getLayer(layer).children.findLast((view) => (view as WindowBase).modal && view.visible);
+    const top = modal(LayerType.TOP) ?? modal(LayerType.WINDOW) ?? modal(LayerType.SCENE);
     if (top || this._overlayer) (this._overlayer ??= new OverLayer()).cover(top);
   }
 }

@@ -60,6 +60,20 @@ test('one veil lies beneath the top-most modal view', () => {
   expect(filled).toEqual([1, 2, 3, 4]);
 });
 
+test('what cannot wait stands above all that opens later, and above a battle', () => {
+  class Alarm extends Question {
+    override get layer(): string {
+      return LayerType.TOP;
+    }
+  }
+  const alarm = windows.show(Alarm, 1);
+  const letter = windows.show(Letter, 2);
+  expect([on(LayerType.WINDOW), on(LayerType.TOP)]).toEqual([['Letter'], ['veil', 'Alarm']]);
+  expect([alarm, letter].map((view) => windows.isTopWindow(view))).toEqual([true, false]);
+  alarm.close();
+  expect([on(LayerType.WINDOW), on(LayerType.TOP), windows.isTopWindow(letter)]).toEqual([['veil', 'Letter'], [], true]);
+});
+
 test('a window that closes itself can close the one that opened it, but never the oldest view', () => {
   const [letter, question] = [windows.show(Letter, 1), windows.show(Question, 2)];
   // Shown again, an open window takes the new data and comes forward.

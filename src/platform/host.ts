@@ -1,6 +1,7 @@
 /** What the client runs on: a phone or a desktop, a page or the game's own app around it. */
-const agent = typeof navigator === 'undefined' ? '' : navigator.userAgent;
-const phone = /Android|iPhone|iPad|iPod|Mobile/i.test(agent);
+const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
+// An iPad says that it is a Mac; but no Mac has a screen to touch.
+const phone = /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
 
 export const onPhone = (): boolean => phone;
 

@@ -8,12 +8,16 @@ export type ResourceKind = 'picture' | 'text' | 'json' | 'bytes';
 export interface ResourceFile {
   url: string;
   kind: ResourceKind;
+  /** Changes with the content, and so does the address: browsers keep no file that has a successor. */
+  mark?: string;
 }
 
 /** The list that the build writes of all that can be fetched by name. */
 export interface ResourceList {
   /** Pictures by their folder: width, height, the frames on a sheet (or 0), the file where it has another name. */
   pictures: Record<string, Record<string, readonly [width: number, height: number, frames?: Frames | 0, file?: string]>>;
+  /** The marks of their contents, by folder. */
+  marks?: Record<string, string>;
   files: Record<string, ResourceFile>;
   /** What is loaded together. */
   groups: Record<string, string[]>;
@@ -52,16 +56,16 @@ export class Resources extends EventDispatcher {
   private missing = new Set<string>();
   private drawnSheets = new Map<string, string>();
 
-  /** Goes into every address, so that the browser does not take what it has kept of an older version. */
+  /** Goes into every address too: an operator who raises it has all files fetched anew. */
   set version(version: string) {
-    this.query = `?v=${encodeURIComponent(version)}`;
+    this.query = encodeURIComponent(version);
   }
 
   configure(root: string, list: ResourceList): void {
     this.root = root;
     for (const [folder, pictures] of Object.entries(list.pictures)) {
       for (const [name, [width, height, frames, file]] of Object.entries(pictures)) {
-        this.entries.set(name, { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture' });
+        this.entries.set(name, { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture', mark: list.marks?.[folder] });
         this.sizes.set(name, { width, height, frames: frames || undefined });
       }
     }
@@ -75,7 +79,7 @@ export class Resources extends EventDispatcher {
     if (drawn) return drawn;
     const entry = this.entries.get(name);
     if (!entry) this.reportMissing(name);
-    return entry ? this.root + entry.url + this.query : '';
+    return entry ? `${this.root}${entry.url}?v=${this.query}${entry.mark ? `&h=${entry.mark}` : ''}` : '';
   }
 
   knows(name: string): boolean {
@@ -146,7 +150,8 @@ export class Resources extends EventDispatcher {
     const report = async (item: string): Promise<boolean> => {
       const value = await this.load(item);
       this.emit('groupProgress', { group: name, loaded: ++loaded, total: items!.length } satisfies GroupProgress);
-      return value !== undefined;
+      // A picture that is missing leaves a gap, which keeps nobody from playing.
+      return value !== undefined || this.sizes.has(item);
     };
     const whole = !!items && (await Promise.all(items.map(report))).every(Boolean);
     this.emit(whole ? 'groupComplete' : 'groupError', name);

@@ -106,7 +106,7 @@ export class ExternalInterfaceController {
   }
 
   onSpLoginTimeOut(): void {
-    Alert.show(Language.aq('lang41') ?? '', () => this.login(), { title: Language.aq('lang28'), needCancel: false });
+    Alert.show(Language.aq('lang41') ?? '', () => this.login(), { title: Language.aq('lang28'), needCancel: false, urgent: true });
   }
 
   private onTolvaneLogin(text: string): void {

@@ -1,7 +1,9 @@
 import { onePerPage } from '../core/single';
 import { h5Sdk, type H5Sdk } from '../platform/host';
+import { Logger } from '../platform/Logger';
+import { hint } from '../ui/alerts/hints';
 
-/** The channel's own functions on the hosting page. Where the page has none, nothing happens. */
+/** The channel's own functions on the hosting page. */
 export class H5SdkController {
   static get instance(): H5SdkController {
     return onePerPage(this);
@@ -18,7 +20,9 @@ export class H5SdkController {
   }
 
   login(callback: (result: string) => void): void {
-    this.sdk?.login(callback);
+    if (this.sdk) return this.sdk.login(callback);
+    Logger.error('Players of this channel log in through H5Sdk, which the page does not define');
+    hint('Quenlor_LogResult_7');
   }
 
   pay(order: object, callback: (result: unknown) => void): void {

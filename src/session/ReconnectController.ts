@@ -8,7 +8,6 @@ import { Logger } from '../platform/Logger';
 import { ModulePreloadManager } from '../core/ModulePreloadManager';
 import { ModulePreloadView } from '../core/ModulePreloadView';
 import { TimerManager } from '../core/TimerManager';
-import { WindowManager } from '../core/WindowManager';
 import { WndUtils } from '../core/WndUtils';
 import { GameLoop } from '../models/GameLoop';
 import { ChatDataCache } from '../modules/chat/ChatDataCache';
@@ -85,16 +84,9 @@ export class ReconnectController implements Session {
     this.showProgressBar(false);
     LoginDataCache.instance.isClickLoginBtn = false;
     this.asking = true;
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     Alert.show(sentence('Quenlor_redirect1'), () => this.reStart(), {
-      title: sentence('tipTitle'), yesLabel: sentence('tipOk'), needCancel: false,
+      title: sentence('tipTitle'), yesLabel: sentence('tipOk'), needCancel: false, urgent: true,
     });
-  }
-
-  /** Windows that were on their way when the connection went open beneath the question. */
-  private keepOnTop(): void {
-    const [box] = WindowManager.instance.getWindow(Alert);
-    if (box && !WindowManager.instance.isTopWindow(box)) WindowManager.instance.topWindow(box);
   }
 
   /** The account is logged in; now the game server has to say who plays. */
@@ -189,7 +181,6 @@ export class ReconnectController implements Session {
 
   private leaveGame(): void {
     this.asking = false;
-    GEventDispatcher.instance.removeEventListener(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, this.keepOnTop, this);
     ModulePreloadManager.instance.dropHeld();
     WndUtils.closeAllWindow();
     GameLoop.stop();

@@ -60,11 +60,13 @@ test('an app names the channel, logs in and pays', () => {
 test('the page of a channel logs in, and pays what the account server has signed', async () => {
   let login = { error: 'true', message: 'no account', sid: '' };
   const paid = vi.fn();
-  vi.stubGlobal('H5Sdk', { init() {}, login: (done: (text: string) => void) => done(JSON.stringify(login)), openPay: paid });
   const channels = new ExternalInterfaceController();
   model.spName = 'tolvane_h5';
   channels.onGameConfig();
   expect(model.loginFromClient).toBe(false);
+  channels.login();
+  expect(hints.mock.lastCall![0]).toBe('Quenlor_LogResult_7');
+  vi.stubGlobal('H5Sdk', { init() {}, login: (done: (text: string) => void) => done(JSON.stringify(login)), openPay: paid });
   channels.login();
   expect(hints.mock.lastCall![0]).toBe('no account');
   login = { error: 'false', message: '', sid: 'sid' };

@@ -1,5 +1,7 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { GEvent } from '../../core/GEvent';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { GlobalModel } from '../../core/GlobalModel';
 import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
 import { onePerPage } from '../../core/single';
@@ -27,11 +29,13 @@ export class FightMediator extends BaseMediator {
 
   protected override addEvents(): void {
     this.listen(FightEventType.PLAY_REPORT, this.playReport);
+    this.listen(GEvent.MSG_CLEAR_MODULE_DATA_CACHE, () => GlobalModel.instance.hasEnterGame || this.clearCacheData());
   }
 
-  /** Another player has battles of his own. */
+  /** Back at the login there are no battles, and another player has his own. */
   override clearCacheData(): void {
     FightDirector.instance.leave();
+    Object.assign(FightDataCache.instance, new FightDataCache());
   }
 
   /** A report that waited; one that cannot be played makes room for the next. */

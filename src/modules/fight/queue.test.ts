@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GEvent } from '../../core/GEvent';
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { GlobalModel } from '../../core/GlobalModel';
 import { AnimateManager } from '../../models/AnimateManager';
 import { reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -39,7 +40,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.advanceTimersByTime(20000);
   Object.assign(cache, { arrFightReport: [], arrFights: [], isGetNewFight: false, isActive: false, isInFight: false, isPrepare: false });
-  AnimateManager._canFight = true;
+  AnimateManager._canFight = GlobalModel.instance.hasEnterGame = true;
   news();
 });
 
@@ -80,7 +81,7 @@ test.each<[what: string, said: string[], happens: () => void]>([
   ['names unknown troops', ['report_broken'], () => arrive(1, text('lord', 99))],
   ['names an unknown skill', ['report_broken'], () => arrive(1, text('lord', 1, 1, 99))],
   ['never comes', ['report_late'], () => vi.advanceTimersByTime(15100)],
-  ['is lost with the connection', [], () => announce(GEvent.MSG_RECONNECT_COMPLETE)],
+  ['is lost with the connection', [], () => [GEvent.MSG_CLEAR_MODULE_DATA_CACHE, GEvent.MSG_RECONNECT_COMPLETE].forEach((event) => announce(event))],
   ['only repeats an automatic fight', [], () => {
     vi.spyOn(WorldmapFightManager.instance, 'checkIsAutoFightEenmy').mockReturnValueOnce(true);
     arrive(1);
@@ -94,4 +95,19 @@ test.each<[what: string, said: string[], happens: () => void]>([
   arrive(2);
   vi.advanceTimersByTime(20000);
   expect(news()).toEqual(['lord 2 2600']);
+});
+
+test('back at the login, no battle comes any more', () => {
+  notice(1);
+  arrive(1);
+  arrive(2);
+  notice(3);
+  GlobalModel.instance.hasEnterGame = false;
+  announce(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
+  expect([cache.isBusy(), news()]).toEqual([false, [1, 'lord 1 2600']]);
+  notice(4);
+  expect(news()).toEqual([4]);
+  announce(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
+  vi.advanceTimersByTime(20000);
+  expect(news()).toEqual([]);
 });

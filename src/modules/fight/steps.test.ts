@@ -17,14 +17,20 @@ test.each<[what: string, records: Partial<FightReportVo>[], hits: (readonly [arm
     [[[21, 'strike', -300, 100], [11, 'answer', -50, 950]], [[21, 'strike', -300, 0], [12, 'answer', 0, 1000]]]],
   ['skills take and heal, but not who has fallen', [
     { attkId: 11, attSkill: 5, attParam: 90, defendId: 21, attHarm: 10, defSkill: 31, defParam: 30 }, { attkId: 11, attSkill: 31, attParam: 20, defendId: 21, attHarm: 400, defSkill: 31, defParam: 30 },
-  ], [[[21, 'skill', -90, 310], [21, 'strike', -10, 300], [21, 'reply', 30, 330]], [[11, 'skill', 20, 1020], [21, 'strike', -400, 0]]]],
+  ], [[[21, 'skill', -90, 310], [21, 'strike', -10, 300], [21, 'reply', 30, 330]], [[11, 'skill', 20, 1020], [21, 'strike', -400, 0], [21, 'reply', 30, 0]]]],
   ['fire, ice and a horse', [{ attkId: 11, attSkill: 66, defendId: 21, attHarm: 1, defSkill: 65, defendId2: '22,99', attHarm2: '2,9', attHorseTarget: 23, attHorseHarm: 3, attId2: '12', defHarm2: '4', defHarm: 5 }],
     [[[22, 'spread', -2, 398], [23, 'horse', -3, 397], [12, 'replySpread', -4, 996], [21, 'strike', -1, 399], [11, 'answer', -5, 995]]], [11, 12]],
   ['two beasts together, a third alone', [
     { attkId: 11, attGodSkill: 1, godTargets: '22,21,24', attGodParam: '-1,300,-1' }, { attkId: 11, attGodSkill: 2, godTargets: '25,22,24,23', attGodParam: '10,200,-1,-1' },
     { attkId: 11, attGodSkill: 13, godTargets: '11,12', attGodParam: '40,0' },
   ], [[[21, 'beast', -300, 100], [22, 'beast', -200, 200], [24, 'beast', 0, 400], [23, 'beast', 0, 400], [25, 'beast', -10, 390]], [[11, 'beast', 40, 1040]]]],
-  ['a tiger, from which one slips away', [{ attkId: 11, defendId: 21, hejiType: 3, onGens: '22,25', attHarm: 7 }], [[[21, 'strike', -7, 393]]], [22]],
+  ['a tiger, from which one slips away', [{ attkId: 11, defendId: 21, hejiType: 3, onGens: '22,25', attHarm: 7, defHarm: -1 }], [[[21, 'strike', -7, 393]]], [22]],
+  ['joint attacks: who is struck may answer them all, but for a tiger and who has awoken', [1, 2, 3, 4, 5, 6, 7, 8].map((hejiType) => ({
+    attkId: 11, attSkill: 66, defendId: 21, hejiType, attHarm: 7, defHarm: 90, defendId2: '22', attHarm2: '5', attHorseTarget: 23, attHorseHarm: 3,
+  })), [
+    [[21, 'strike', -7, 393], [11, 'answer', -90, 910]], [[21, 'strike', -7, 386], [11, 'answer', -90, 820]], [[21, 'strike', -7, 379]], [[21, 'strike', -7, 372], [11, 'answer', -90, 730]],
+    [[21, 'strike', -7, 365]], [[21, 'strike', -7, 358], [11, 'answer', -90, 640]], [[22, 'spread', -5, 395], [21, 'strike', -7, 351]], [],
+  ], [21, 21]],
   ['who is not on the field does nothing', [{ attkId: 99, defendId: 21, attHarm: 7 }, { attkId: 11, defendId: 99, attHarm: 7 }], []],
 ])('%s', (_, records, hits, freezes = []) => {
   const steps = play(...records);

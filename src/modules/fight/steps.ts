@@ -46,10 +46,10 @@ export function stepsOf(fight: FightVo): FightStep[] {
     if (second) i++;
 
     const hits: Hit[] = [];
-    const hit: Strike = (army, by, amount) => {
+    const hit: Strike = (army, by, amount, counts = true) => {
       const before = soldiers.get(army);
       if (before === undefined) return;
-      const left = Math.max(before + amount, 0);
+      const left = counts ? Math.max(before + amount, 0) : before;
       soldiers.set(army, left);
       hits.push({ army, by, amount, change: left - before, left });
     };
@@ -61,25 +61,29 @@ export function stepsOf(fight: FightVo): FightStep[] {
   return steps;
 }
 
-type Strike = (army: number, by: Hit['by'], amount: number) => void;
+/** What does not count is only shown. */
+type Strike = (army: number, by: Hit['by'], amount: number, counts?: boolean) => void;
 
 const { SKILL_KANGSHENHU_LEVEL } = PracticeModel;
 const ICE = [65, 68];
+/** What counts of each kind of joint attack: who is struck may answer, but not a tiger, nor one who has awoken. */
+const TOGETHER: readonly Hit['by'][] = ['skill', 'strike', 'reply', 'answer'];
+const joints: Record<number, readonly Hit['by'][]> = { 1: TOGETHER, 2: TOGETHER, 3: ['strike'], 4: TOGETHER, 5: ['strike'], 6: TOGETHER, 7: ['spread', 'strike'] };
 /** What the report lists with commas between. */
 export const numbers = (list: string): number[] => (list ? list.split(',').map(Number) : []);
 
-function exchangeBlows(record: FightReportVo, soldiersOf: (army: number) => number, hit: Strike): void {
+function exchangeBlows(record: FightReportVo, soldiersOf: (army: number) => number, deal: Strike): void {
   const { attkId, defendId, attSkill, attParam, defSkill, defParam, hejiType } = record;
-  const { armyParam, replySkill, HEJI_TIGER, HEJI_PRACTICETIGER, HEJI_JUEXING } = FightConst.getInstance();
-  const isPlain = ![HEJI_TIGER, HEJI_PRACTICETIGER, HEJI_JUEXING].includes(hejiType);
+  const { armyParam, replySkill } = FightConst.getInstance();
+  const hit: Strike = (army, by, ...effect) => void ((!hejiType || joints[hejiType]?.includes(by)) && deal(army, by, ...effect));
   /** In a report -1 is a dodge, and 0 no strike at all. */
   const lose = (army: number, by: Hit['by'], amount: number): void => void (amount && hit(army, by, 0 - Math.max(amount, 0)));
-  /** Some skills take soldiers from the other one, or add to the own; not within the strike of a tiger or of an awakened general. */
+  /** Some skills take soldiers from the other one, or add to the own. Most help nobody who has fallen. */
   const useSkill = (by: 'skill' | 'reply', skill: number, param: number, user: number, other: number): void => {
     const { Func, rise } = armyParam[`s_${skill}`] ?? {};
-    if (!rise || !param || !isPlain) return;
+    if (!rise || !param) return;
     if (Func === 'magicHandle') hit(other, by, -Math.abs(param));
-    else if (by === 'skill' || soldiersOf(user) > 0 || !replySkill.includes(skill)) hit(user, by, param);
+    else hit(user, by, param, by === 'skill' || soldiersOf(user) > 0 || !replySkill.includes(skill));
   };
 
   useSkill('skill', attSkill, attParam, attkId, defendId);

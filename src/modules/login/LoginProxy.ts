@@ -55,6 +55,8 @@ const HEARTBEAT = 1024;
 /** A page on another host, with the same protection as the client's own. */
 const atHost = (host: string): string => `${globalThis.location?.protocol === 'https:' ? 'https' : 'http'}://${host}`;
 
+const reportNoServer = (why: string): void => Logger.error(`There is no server to log in to: ${why}`);
+
 /** Talks to the account service, and opens the way from there to the game server. */
 export class LoginProxy extends BaseProxy {
   static override get instance(): LoginProxy {
@@ -89,12 +91,13 @@ export class LoginProxy extends BaseProxy {
     }
     const url = GlobalConfig.instance.getIniInfo('serverListUrl');
     if (url) this.get(url, spName === 'corveth' ? this.handleCorvethList : this.handlePellbrookList);
+    else reportNoServer(spName === LoginResult.DEFAULT_CPNAME ? 'game.json lists none' : 'logic_config.ini names no serverListUrl');
   }
 
   /** This edition has one server, and no list of them. */
   private takeOwnServer(): void {
     const host = GlobalConfig.instance.getIniInfo('serverHost');
-    if (!host) return;
+    if (!host) return reportNoServer('logic_config.ini names no serverHost');
     const http = atHost(host);
     this.config.cacheRemoteServerList([{ id: 'T1', server_id: 'T1', ip: host, server_url: host, name: 'T1 群雄争霸', state: 1 }]);
     Object.assign(this.config.serverConfigVo, {
@@ -117,7 +120,7 @@ export class LoginProxy extends BaseProxy {
   }
 
   private onServerListResult(servers: ReturnType<typeof readServerList>): void {
-    if (!servers.length) return;
+    if (!servers.length) return reportNoServer('the list at serverListUrl holds none');
     this.config.cacheRemoteServerList(servers);
     this.requestConfig();
     announce(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);

@@ -38,7 +38,8 @@ export class ReportProxy extends BaseProxy {
       NET_COMM_REPORTDELETE_UNREAD: ({ nPage, nResult }) => (nResult > 0 ? this.refreshUnread(nPage) : tell('quenlor_data_LockerPw')),
       NET_COMM_REPORTDELETE_KIND_ALL: ({ nResult }) => nResult >= 0 && this.refreshKind(1),
     });
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, this.forget, this);
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_CLEAR_MODULE_DATA_CACHE, this.forget, this);
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, this.goOn, this);
   }
 
   private refreshKind(page: number): void {
@@ -66,7 +67,6 @@ export class ReportProxy extends BaseProxy {
   /** Whatever was asked for over the old connection does not come any more. */
   private forget(): void {
     ReportDataCache.instance.awaited.clear();
-    this.goOn();
   }
 
   private goOn(): void {

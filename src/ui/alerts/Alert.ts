@@ -1,5 +1,6 @@
 import { AlertManager } from '../../core/AlertManager';
 import { AlertNoticeType } from '../../core/AlertNoticeType';
+import { LayerType } from '../../core/LayerType';
 import { NormalWnd } from '../../core/NormalWnd';
 import { onePerPage } from '../../core/single';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
@@ -18,6 +19,8 @@ export interface AlertOptions {
   noticeType?: number;
   xOffset?: number;
   yOffset?: number;
+  /** It waits for no other question, and not for the end of a battle. */
+  urgent?: boolean;
 }
 
 interface Question {
@@ -67,8 +70,8 @@ export class Alert extends NormalWnd<Question> {
       callback?.(this.YES);
       return;
     }
-    this.waiting.push({ message, callback, options });
-    if (!onePerPage(Alert).parent) this.showNext();
+    this.waiting[options.urgent ? 'unshift' : 'push']({ message, callback, options });
+    if (options.urgent || !onePerPage(Alert).parent) this.showNext();
   }
 
   /** Asks, and does it when the player says yes. */
@@ -95,6 +98,10 @@ export class Alert extends NormalWnd<Question> {
     if (!question) return;
     const { xOffset, yOffset } = question.options;
     WndOpenUtils.showWindow(onePerPage(Alert), question, { xOffset, yOffset, touchClose: false });
+  }
+
+  override get layer(): string {
+    return this._data.options.urgent ? LayerType.TOP : super.layer;
   }
 
   protected override initView(): void {

@@ -2,6 +2,7 @@ import { NormalWnd } from '../../core/NormalWnd';
 import type { Button } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
 import type { Scroller } from '../../platform/controls/Scroller';
+import { copyText } from '../../platform/web';
 import { hint } from '../alerts/hints';
 
 /** A touch that lasts as long copies the text, in milliseconds. */
@@ -22,9 +23,7 @@ export abstract class TextSheet<D> extends NormalWnd<D> {
     this._scroller.on('end', () => Date.now() - this.touched >= LONG && void this.copy());
   }
 
-  /** Says so only when it is done: a page without permission copies nothing. */
   private async copy(): Promise<void> {
-    await navigator.clipboard.writeText(this.taContent.text);
-    hint('copy_text_success');
+    hint((await copyText(this.taContent.text)) ? 'copy_text_success' : 'copy_text_refused');
   }
 }

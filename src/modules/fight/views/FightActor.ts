@@ -131,7 +131,8 @@ export abstract class FightActor extends DisplayObject {
   /** Of an army that is no more, only the standard lies where it stood. */
   protected vanish(): void {
     this.side.alpha = 0;
-    this._ice.visible = this.plate.visible = false;
+    this.plate.visible = false;
+    this._ice.removeFromParent();
     const standard = this.addChild(new Picture());
     standard.look = 'fight-relic';
     standard.source = this.vo.dir === 1 ? 'war_standard' : 'war_standard2';

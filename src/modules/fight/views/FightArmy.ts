@@ -127,14 +127,14 @@ export class FightArmy extends FightActor {
   }
 
   private fall(who: readonly number[], after: number): void {
-    if (!who.length) return;
-    // Meanwhile some may have recovered.
-    agenda.after(after, () => this.throwDown(who.filter((i) => this.down.includes(i)).map((i) => this.soldiers[i])));
+    if (who.length) agenda.after(after, () => this.throwDown(who));
   }
 
-  private throwDown(men: readonly DisplayObject[]): void {
-    if (this.troop.pType) return void men[0]?.element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
-    for (const { element } of men) {
+  private throwDown(who: readonly number[]): void {
+    /** Meanwhile some may have recovered. */
+    const lying = (): DisplayObject[] => who.filter((i) => this.down.includes(i)).map((i) => this.soldiers[i]);
+    if (this.troop.pType) return void lying()[0]?.element.animate([{ opacity: 1 }, { transform: 'translateY(30px) scale(1,.8)', opacity: 0 }], { duration: 700, fill: 'forwards' });
+    for (const { element } of lying()) {
       element.classList.add('fallen');
       const [far, aside, turn] = [10 + Math.random() * 30, Math.random() * 16 - 8, Math.random() * 24 - 12];
       element.animate(
@@ -147,8 +147,8 @@ export class FightArmy extends FightActor {
         { duration: 560, delay: 80, fill: 'forwards' },
       );
     }
-    new Poses((picture) => men.forEach(({ element }) => element.style.setProperty('--at', this.boxOf(picture)))).play([[6, 80], ...FALL]);
-    for (const man of men) agenda.after(LYING + Math.random() * 500, () => (man.alpha = 0));
+    new Poses((picture) => lying().forEach(({ element }) => element.style.setProperty('--at', this.boxOf(picture)))).play([[6, 80], ...FALL]);
+    for (const i of who) agenda.after(LYING + Math.random() * 500, () => this.down.includes(i) && (this.soldiers[i].alpha = 0));
   }
 
   private rise(man: DisplayObject): void {

@@ -28,6 +28,8 @@ const missiles: Record<string, { picture: string; leaves: number; way: number; h
 const REVERSED = [65, 68, 102, 103];
 /** What they hit goes on burning. */
 const BURNING = [10, 66, 67, 69, 70, 71, 101];
+/** How the number of a loss looks that is not from a blow. */
+const lossLooks: Partial<Record<Hit['by'], string>> = { skill: 'magic', reply: 'magic', horse: 'magic', beast: 'spirit' };
 /** How large a share of an army must fall that the earth trembles. */
 const HEAVY = 0.25;
 
@@ -119,9 +121,14 @@ export class FightCommander {
     if (look) for (const actor of actors) actor.mark(look);
   }
 
-  showSkillTitle(army: number, text: string, look = ''): void {
+  /** What an army does is named over it. A beast of the wild has no name for it. */
+  private showSkillTitle(army: number, text: string, look?: string): void {
+    if (!this.actor(army)?.isBoss) this.title(army, text, look);
+  }
+
+  private title(army: number, text: string, look = ''): void {
     const actor = this.actor(army);
-    if (!actor || actor.isBoss) return;
+    if (!actor) return;
     // One who shows several skills shows them one above the other.
     const others = this.movie._effectGroup.children.filter((thing) => thing instanceof FightSkillText && thing.army === army).length;
     this.show(new FightSkillText(army, text, look, { x: actor.x, y: actor.middle.y + 30 - others * 28 }));
@@ -129,12 +136,12 @@ export class FightCommander {
 
   /** Whoever has learned it shows how he withstands. */
   showPracticeSkillTitle(army: number, level: number): void {
-    if (this.has(army, level)) this.showSkillTitle(army, PracticeSkillUtils.getSkillNameByLv(level));
+    if (this.has(army, level)) this.title(army, PracticeSkillUtils.getSkillNameByLv(level));
   }
 
   /** Whoever has learned it strikes in anger. */
   showBaqiTitle(army: number): void {
-    if (this.has(army, PracticeModel.SKILL_BAQI_LEVEL)) this.showSkillTitle(army, sentence('practiceSkill_baqi'), 'baqi');
+    if (this.has(army, PracticeModel.SKILL_BAQI_LEVEL)) this.title(army, sentence('practiceSkill_baqi'), 'baqi');
   }
 
   private has(army: number, level: number): boolean {
@@ -159,7 +166,7 @@ export class FightCommander {
       return passAway(dodge);
     }
     const weight = Math.abs(change) / actor.getData().total;
-    const look = amount > 0 ? 'heal' : by === 'beast' ? 'spirit' : by === 'skill' ? 'magic' : 'loss';
+    const look = amount > 0 ? 'heal' : (lossLooks[by] ?? 'loss');
     this.show(new FightBloodTxt(amount, many ? 0 : weight, look, place));
     if (amount < 0) {
       this.spark(actor);
@@ -169,7 +176,7 @@ export class FightCommander {
     actor.change(change);
     this.movie.emit('forces');
     if (actor.currentNum || !change) return;
-    agenda.after(500, () => this.movie.triumph(actor.getData()));
+    agenda.after(500, () => actor.currentNum || this.movie.triumph(actor.getData()));
     if (actor.isGen) agenda.after(1000 * FightConst.getInstance().resposeGap + 600, () => this.movie.resovelDieMove());
   }
 
@@ -231,6 +238,7 @@ export class FightCommander {
   useGodSkill(caller: number, numbers: readonly number[]): void {
     const actor = this.actor(caller);
     const { armyParam } = FightConst.getInstance();
+    this.showSkillTitle(caller, numbers.map((beast) => armyParam[`g_${beast}`]?.name).join(' '));
     this.sound(armyParam[`g_${numbers[0]}`]?.sound);
     if (!actor || actor.isBoss) return;
     numbers.forEach((beast, i) => {

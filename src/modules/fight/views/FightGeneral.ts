@@ -44,9 +44,8 @@ export class FightGeneral extends FightActor {
   }
 
   protected stand(): void {
-    if (this.currentNum) return;
+    if (this.currentNum) return this._role.rise();
     this._role.fall();
-    this._role.mount?.animate([{ transform: 'none', opacity: 1 }, { transform: 'translateX(-260px)', opacity: 0 }], { duration: 900, delay: 240, easing: 'ease-in', fill: 'forwards' });
     this.leaveField(1000 * FightConst.getInstance().resposeGap + 600);
   }
 

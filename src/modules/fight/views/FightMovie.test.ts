@@ -1,11 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { gatherTexts } from '../../../../tools/lang';
 import { sampleFight } from '../../../../test/tour/sampleFight';
+import { Picture } from '../../../platform/controls/Picture';
+import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { pretendPage, TestStage } from '../../../platform/testing/page';
+import { LangPack2 } from '../../../rules/LangPack2';
 import { FightConst } from '../FightConst';
 import { FightDataCache } from '../FightDataCache';
+import { FightReportVo } from '../FightReportVo';
 import { stepsOf } from '../steps';
 import { FightMovie } from './FightMovie';
+import { FightSkillText } from './passing';
+import { Role } from './Role';
 
+LangPack2.config(gatherTexts().Language);
 beforeEach(() => {
   vi.useFakeTimers();
   pretendPage();
@@ -71,4 +79,42 @@ test.each([false, true])('who has fallen stays away when the view changes, from 
   cache.isHideGeneral = generals;
   movie.changeRoleScene();
   expect([11, 31].map((army) => movie.getArmy(army)!.plate.visible)).toEqual([true, false]);
+});
+
+function playAll(actions: Partial<FightReportVo>[], generals = false): FightMovie {
+  const movie = new TestStage().addChild(new FightMovie());
+  Object.assign(cache, { isActive: true, isHideGeneral: !generals });
+  movie.showArms(Object.assign(sampleFight([]), { battleReport: actions.map((action) => Object.assign(new FightReportVo(), action)) }));
+  vi.advanceTimersByTime(6000);
+  return movie;
+}
+
+/** The figures of army 33 that stand six seconds after these actions begin, of 8 men or one general, and whether ice lies on it. */
+function seen(actions: Partial<FightReportVo>[], generals = false): [figures: number, ice: boolean] {
+  const [side, ice] = playAll(actions, generals).getArmy(33)!.children;
+  const stands = (figure: DisplayObject): boolean => !!figure.alpha && !(figure instanceof Role && figure.lies);
+  return [side.alpha && side.children[0].children.filter(stands).length, ice instanceof Picture && ice.source === 'fight_ice_2' && ice.visible];
+}
+
+test('who recovers stands again and stays; on the fallen lies no ice', () => {
+  const strike = { attkId: 11, defendId: 33, attHarm: 700 };
+  const other = { ...strike, defendId: 34 };
+  const tiger = { ...strike, hejiType: 3 };
+  expect(seen([{ ...strike, defSkill: 31, defParam: 400 }])).toEqual([8, false]);
+  expect(seen([{ ...strike, attHarm: 9000, defSkill: 49, defParam: 400 }], true)).toEqual([1, false]);
+  expect(seen([tiger])).toEqual([7, true]);
+  expect(seen([tiger, { ...tiger, attHarm: 9000 }, other, { ...other, round: 1 }])).toEqual([0, false]);
+});
+
+const strike = { attkId: 11, defendId: 31, attHarm: 9 };
+test.each<[what: string, actions: Partial<FightReportVo>[], titles: string[]]>([
+  ['two beasts, and who answers either', [
+    { attkId: 12, attGodSkill: 5, godTargets: '31,32', defGodSkill: '13,0', attGodParam: '9,9' }, { attkId: 12, attGodSkill: 6, godTargets: '32,33', defGodSkill: '18,19', attGodParam: '9,9' },
+  ], ['12 烛龙 应龙', '33 铁盾', '31 铁板阵']],
+  ['a horse only where it hits', [{ ...strike, attSkill: 7, attHorseSkill: 6 }, { ...strike, attSkill: 7, attHorseSkill: 6, attHorseTarget: 32, attHorseHarm: 9 }], ['11 小月斩', '11 小月斩', '11 妖术']],
+  ['the practice of a beast of the wild, but not its skills', [{ attkId: 20, defendId: 31, attHarm: 9 }, { attkId: 20, defendId: 31, attSkill: 7, attHarm: 9 }], ['20 霸气攻击']],
+  ['a legion alone, without a horse', [{ ...strike, hejiType: 6, attGens: '12,13', attHorseSkill: 6 }], ['11 合击']],
+])('titles name %s', (_, actions, titles) => {
+  const shown = playAll(actions)._effectGroup.children.filter((thing) => thing instanceof FightSkillText);
+  expect(shown.map(({ army, text }) => `${army} ${text}`)).toEqual(titles);
 });

@@ -35,9 +35,10 @@ export class FightResultWnd extends Component {
   declare btnback: Button;
   private hideTime = STAY;
 
-  /** Connects the buttons; doing so again changes nothing. */
+  /** Connects the buttons; doing so again changes nothing. Who leaves in another way has left it too. */
   addEvents(): void {
     this.create();
+    this.on('removed', this.close, this);
     this.rePlay.on('tap', this.replay, this);
     this.btnback.on('tap', this.goBack, this);
   }

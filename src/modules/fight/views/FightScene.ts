@@ -1,4 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
+import { GlobalModel } from '../../../core/GlobalModel';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
@@ -34,7 +35,7 @@ export class FightScene extends Component {
     this.on('added', this.onAdded, this);
     this.on('removed', () => {
       FightDataCache.instance.isInFight = false;
-      MusicPlayer.playBGM(this.song);
+      if (GlobalModel.instance.hasEnterGame) MusicPlayer.playBGM(this.song);
       announce(FightEventType.BATTLE_SEEN);
     });
   }

@@ -29,6 +29,8 @@ export class Role extends DisplayObject {
   private readonly group = breathGroup();
   /** He strikes or runs, and does nothing else meanwhile. */
   private busy = false;
+  lies = false;
+  private flight?: Animation;
   private readonly poses = new Poses((picture) => this._body.gotoAndStop(picture + 1));
   private readonly gait = new Poses((picture) => this._horse.gotoAndStop(picture + 1));
 
@@ -106,9 +108,21 @@ export class Role extends DisplayObject {
     if (!this.busy) this.befall(HIT, () => this.stay());
   }
 
+  /** His horse runs away without him, as does a beast that nobody rides. */
   fall(): void {
+    this.lies = true;
     this.befall(FALL);
-    if (this.horPic) this.gallop();
+    this.gallop();
+    const runaway = this.horPic ? this._horse : this._imgPet;
+    this.flight = runaway.element.animate([{ transform: 'none', opacity: 1 }, { transform: 'translateX(-260px)', opacity: 0 }], { duration: 900, delay: 240, easing: 'ease-in', fill: 'forwards' });
+  }
+
+  /** One who recovers is on his feet again, and has his horse back. */
+  rise(): void {
+    if (!this.lies) return;
+    this.lies = false;
+    this.flight?.cancel();
+    this.stay();
   }
 
   cheer(times: number): void {
@@ -124,11 +138,5 @@ export class Role extends DisplayObject {
   halt(): void {
     this.poses.stop();
     this.gait.stop();
-  }
-
-  /** What runs away when its rider has fallen. */
-  get mount(): HTMLElement | undefined {
-    if (this.horPic) return this._horse.element;
-    return this.warPic ? undefined : this._imgPet.element;
   }
 }

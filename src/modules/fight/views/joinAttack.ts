@@ -54,7 +54,7 @@ export function resovelHitSkill(step: FightStep, commander: FightCommander): num
     case HEJI_JUEXING:
       return play(handleJuexing, burstIn(commander, attkId, skillTitle(joint.effect, { awakeLevel: commander.awakeLevel(attkId) })));
     default:
-      return play(resovelHitFighting, announce(step, commander));
+      return play(resovelHitFighting, announce({ ...step.record, attHorseSkill: 0 }, commander));
   }
 }
 
@@ -62,7 +62,7 @@ function resovelHitFighting({ record, hits }: FightStep, { effect, fire, resiste
   const { attkId, defendId, attSkill, defSkill, hejiType } = record;
   const { HEJI_DRAGON, HEJI_JUNTUAN, motionGap } = FightConst.getInstance();
   if (resisted) commander.showPracticeSkillTitle(defendId, resisted);
-  const joining = numbers(record.attGens).filter((army) => commander.actor(army));
+  const joining = hejiType === HEJI_JUNTUAN ? [] : numbers(record.attGens);
   // 105 flies under no name of its own.
   const title = effect !== 105;
   for (const army of joining) {
@@ -76,7 +76,7 @@ function resovelHitFighting({ record, hits }: FightStep, { effect, fire, resiste
   commander.useSkill(defSkill, defendId, [attkId]);
   const riposte = 1000 * motionGap;
   if (record.defHarm) agenda.after(TOGETHER, () => commander.makeAttack(defendId, attkId, { within: riposte }));
-  if (fire) agenda.after(TOGETHER, () => commander.useSkill(101, attkId, [defendId], { title: false }));
+  if (fire && record.attHarm) agenda.after(TOGETHER, () => commander.useSkill(101, attkId, [defendId], { title: false }));
   landHits(hits, { skill: TOGETHER, strike: TOGETHER, reply: TOGETHER + 120, answer: TOGETHER + riposte }, commander);
 }
 

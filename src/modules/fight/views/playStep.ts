@@ -1,8 +1,9 @@
 import { PracticeModel } from '../../../models/PracticeModel';
 import { practiceRank, skillTitle, standardOf } from '../announcements';
 import { FightConst } from '../FightConst';
+import type { FightReportVo } from '../FightReportVo';
 import { heroPicture } from '../pictures';
-import type { FightStep, Hit } from '../steps';
+import { numbers, type FightStep, type Hit } from '../steps';
 import { agenda } from './agenda';
 import type { FightCommander } from './FightCommander';
 import { resovelHitSkill } from './joinAttack';
@@ -14,8 +15,7 @@ export function playStep(step: FightStep, commander: FightCommander): number {
 }
 
 /** Who uses a skill bursts into the picture, unless he is a boss. Says whether somebody does. */
-export function announce({ record }: FightStep, commander: FightCommander): boolean {
-  const { attkId, defendId, attSkill, attHorseSkill, defSkill } = record;
+export function announce({ attkId, defendId, attSkill, attHorseSkill, defSkill }: FightReportVo, commander: FightCommander): boolean {
   const [first, second] = attSkill ? [attSkill, attHorseSkill] : [attHorseSkill, 0];
   const attacks = first > 0 && burstIn(commander, attkId, skillTitle(first, { second }), attHorseSkill === DRAGON_HORSE ? 'dragon' : undefined);
   const defends = defSkill > 0 && burstIn(commander, defendId, skillTitle(defSkill));
@@ -44,7 +44,7 @@ export const struck = (hits: readonly Hit[], by: Hit['by']): number[] => hits.fi
 /** An army strikes another, each with its skill, and is answered. */
 function resovelAttackSkill(step: FightStep, commander: FightCommander): number {
   const { boutGap } = FightConst.getInstance();
-  const announced = announce(step, commander);
+  const announced = announce(step.record, commander);
   agenda.after(announced ? 1000 : 0, () => resovelFighting(step, commander));
   return announced ? 2000 + boutGap : boutGap;
 }
@@ -52,7 +52,8 @@ function resovelAttackSkill(step: FightStep, commander: FightCommander): number 
 function resovelFighting({ record, hits, freezes }: FightStep, commander: FightCommander): void {
   const { attkId, defendId, attSkill, attHorseSkill, defSkill } = record;
   const skill = commander.useSkill(attSkill, attkId, [defendId, ...struck(hits, 'spread')]);
-  const horse = commander.useSkill(attHorseSkill, attkId, struck(hits, 'horse'));
+  const kicked = struck(hits, 'horse');
+  const horse = kicked.length ? commander.useSkill(attHorseSkill, attkId, kicked) : 0;
   /** A guard stands before the blow comes; whoever recovers does so after it. */
   const heals = FightConst.getInstance().armyParam[`s_${defSkill}`]?.Func === 'otherLoseHandle';
   const answer = (): number => commander.useSkill(defSkill, defendId, [attkId, ...struck(hits, 'replySpread')]);
@@ -71,13 +72,12 @@ function resovelFighting({ record, hits, freezes }: FightStep, commander: FightC
 
 /** One or two beasts answer a general's call. */
 function resovelGodSkill({ record, second, hits }: FightStep, commander: FightCommander): number {
-  const { attkId, attGodSkill, defGodSkill, godTargets } = record;
+  const { attkId, attGodSkill } = record;
   const { boutGap, armyParam } = FightConst.getInstance();
   const announced = burstIn(commander, attkId, skillTitle(attGodSkill, { beast: true, second: second?.attGodSkill }));
   agenda.after(announced ? 1000 : 0, () => {
     commander.useGodSkill(attkId, second ? [attGodSkill, second.attGodSkill] : [attGodSkill]);
-    const replies = defGodSkill.split(',').map(Number);
-    godTargets.split(',').forEach((army, i) => commander.useSkill(replies[i], Number(army), [attkId]));
+    for (const [army, skill] of new Map([...(second ? repliesTo(second) : []), ...repliesTo(record)])) commander.useSkill(skill, army, [attkId]);
     if (!second && armyParam[`g_${attGodSkill}`]?.god === -1) {
       const level = attGodSkill > 35 ? PracticeModel.SKILL_KANGXIANSHOU_LEVEL : PracticeModel.SKILL_KANGSHENSHOU_LEVEL;
       for (const { army, amount } of hits) if (amount) commander.showPracticeSkillTitle(army, level);
@@ -85,4 +85,10 @@ function resovelGodSkill({ record, second, hits }: FightStep, commander: FightCo
     landHits(hits, { beast: 340 }, commander);
   });
   return announced ? 2000 + boutGap : boutGap;
+}
+
+/** The skill with which each army answers a beast; to two together it gives its answer to the first. */
+function repliesTo({ godTargets, defGodSkill }: FightReportVo): [army: number, skill: number][] {
+  const skills = numbers(defGodSkill);
+  return numbers(godTargets).map((army, i) => [army, skills[i]]);
 }

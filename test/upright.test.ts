@@ -1,10 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { bag, give } from '../server/lords/estate.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 const gone = (player: Player, what: string): Promise<void> => player.find(what).waitFor({ state: 'detached' });
 

@@ -21,6 +21,8 @@ export interface AlertOptions {
   noticeType?: number;
   xOffset?: number;
   yOffset?: number;
+  /** It cannot be left open: who closes the box says no. */
+  closeIsNo?: boolean;
   /** It waits for no other question, and not for the end of a battle. */
   urgent?: boolean;
 }
@@ -133,6 +135,11 @@ export class Alert extends NormalWnd<Question> {
   protected override onStageFinger(e: TouchPoint): void {
     if (e.stageX < 0 && this._data.options.needCancel === false && WindowManager.instance.isTopWindow(this)) this.answer(Alert.YES);
     else super.onStageFinger(e);
+  }
+
+  protected override onCloseBtnClickHandle(): void {
+    if (this._data.options.closeIsNo) this.answer(Alert.NO);
+    else super.onCloseBtnClickHandle();
   }
 
   private answer(result: number): void {

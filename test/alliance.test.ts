@@ -1,11 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
+import type { Player } from './play';
 
 async function lord(name: string): Promise<Player> {
   const player = await game.enterRich(name);

@@ -1,14 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { passTime, until } from '../server/world/clock.ts';
 import { enrich } from '../server/lords/economy.ts';
 import { generalsOf } from '../server/lords/estate.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 /** Goes to a second of the contest that has begun at eight in the evening. */
 const go = (second: number): void => passTime(Math.round(until(20 + second / 3600)));

@@ -1,11 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { enrich } from '../server/lords/economy.ts';
 import { generalsOf } from '../server/lords/estate.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('a general awakens at the third attempt at the latest, and gets another horse and another adjutant', async () => {
   const lord = '姜伯约';

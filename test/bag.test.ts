@@ -1,10 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { generalsOf } from '../server/lords/estate.ts';
-import { openGame, type Game, type Player } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
+import type { Player } from './play.ts';
 
 /** The entry of a list that shows a text. */
 const entry = (player: Player, view: string, text: string) => player.page.locator(`[data-view=${view}]`, { has: player.page.getByText(text, { exact: true }) }).first();

@@ -1,14 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { fight } from '../server/war/battle.ts';
 import { battleReport, fileReport, reportsOf } from '../server/war/reports.ts';
 import { wildArmy } from '../server/war/wild.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 const way = { from: '张角', source: 1, target: 2 };
 const subjects = (player: Player): Promise<string[]> => player.page.locator('[data-view="ReportListItem"] [data-part="colName"]').allInnerTexts();

@@ -1,15 +1,10 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
 import { stockOf } from '../server/lords/economy.ts';
 import { bag } from '../server/lords/estate.ts';
 import { buildingsOf } from '../server/lords/works.ts';
-import { openGame, type Device, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Device, Player } from './play';
 
 /** A rich lord before one of his houses, on one of its tabs. */
 async function visit(lord: string, type: number, tab: number, device?: Device): Promise<Player> {

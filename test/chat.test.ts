@@ -1,12 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { allianceNamed, found, join, lordOf } from '../server/lords/unions.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 async function lord(name: string, device?: 'phone'): Promise<Player> {
   await game.prepare(name);
@@ -31,8 +26,9 @@ test('two lords talk to the world, to their alliance and alone', async () => {
   const [liu, guan] = await Promise.all([lord('刘备'), lord('关羽')]);
   await say(liu, "<b>今晚</b>  谁守中路？\\53 <a href='javascript:alert(1)'>x</a>");
   await guan.sees('谁守中路');
-  expect((await heard(guan)).at(-1)).toBe('刘备：<b>今晚</b> 谁守中路？<a href=javascript:alert(1)>x</a>');
-  expect(await guan.page.locator('.voice .glyph:visible').count()).toBe(1);
+  const line = guan.page.locator('.voice:visible', { hasText: '谁守中路' });
+  expect(await line.locator('> .label').last().innerText()).toBe('刘备：<b>今晚</b> 谁守中路？<a href=javascript:alert(1)>x</a>');
+  expect(await line.locator('.glyph').count()).toBe(1);
 
   await liu.tap('ChatWnd.btnChannel');
   await liu.page.locator('.choice:visible', { hasText: '联盟' }).click();

@@ -1,11 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
+import type { Player } from './play';
 
 /** A point of a land, from its middle: 1 to the right or downwards is its corner. */
 async function spot(player: Player, view: string, land: number, right = 0, down = 0): Promise<[x: number, y: number]> {

@@ -1,15 +1,10 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { passTime, until } from '../server/world/clock.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { Melee } from '../server/war/melee.ts';
-import { openGame, type Game, type Player } from './play';
+import { game } from './game';
+import type { Player } from './play';
 
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
-afterEach(() => game.leave());
 // The other lords wait until the player has attacked: nobody beats him before, or takes his enemy.
 beforeEach(() => void vi.spyOn(Melee.prototype, 'stir').mockReturnValue(undefined));
 

@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
 import { stockOf } from '../server/lords/economy.ts';
 import { challenge, seatsOf, warlords } from '../server/war/realm.ts';
 import { soulsOf } from '../server/lords/souls.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('a lord takes a city of the world, harvests it, builds its tower, is challenged, and the dragon takes his souls', async () => {
   const player = await game.enter('刘玄德');

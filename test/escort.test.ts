@@ -1,11 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { passTime } from '../server/world/clock.ts';
 import { generalsOf } from '../server/lords/estate.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('a cart reaches its goal and brings its reward, the next one sets out, and another lord is robbed', async () => {
   const player = await game.enter('糜竺');

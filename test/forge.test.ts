@@ -1,11 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { earn } from '../server/lords/economy.ts';
 import { bag, give } from '../server/lords/estate.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('two stones become a better one, and three beasts another', async () => {
   await game.prepare('欧冶子');

@@ -1,13 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { generalsOf, type General } from '../server/lords/estate.ts';
 import { horsesOf } from '../server/lords/horses.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 /** What a general's window says of him: the sum of force, wit, power, command and quickness. */
 const strength = async (player: Player): Promise<number> =>

@@ -1,14 +1,11 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
 import { enrich } from '../server/lords/economy.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { offer } from '../server/lords/tavern.ts';
 import { buildingsOf } from '../server/lords/works.ts';
-import { openGame, type Game, type Player } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
+import type { Player } from './play.ts';
 
 /** The entry of a view that shows a text. */
 const entry = (player: Player, view: string, text: string) => player.page.locator(`[data-view="${view}"]:visible`, { hasText: text }).first();

@@ -1,12 +1,5 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterEach(() => game.leave());
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
 
 test('a newcomer is told what to do, and nothing twice', async () => {
   const account = await game.prepare('周瑜', 0);

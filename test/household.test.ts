@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
 import { earn } from '../server/lords/economy.ts';
 import { bag, generalsOf, give } from '../server/lords/estate.ts';
 import { householdOf } from '../server/modules/princess.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('a beauty is found at a show, spends an evening with her lord, and is given a jewel', async () => {
   const lord = '刘玄德';

@@ -1,11 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Device, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
+import type { Device } from './play';
 
 test.each<Device>(['desktop', 'phone'])('on a %s the bars follow the scene, and the hall leads back to the map', async (device) => {
   const player = await game.enter('刘玄德', device);

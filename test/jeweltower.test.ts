@@ -1,11 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
 
 test('the jewel tower is climbed by sweep until a battle is lost, and begun anew', async () => {
   const player = await game.enter('马超');

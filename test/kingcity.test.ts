@@ -1,15 +1,11 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { rules } from '../data/rules/index.ts';
 import { citiesOf } from '../server/world/cities.ts';
 import { did } from '../server/lords/deeds.ts';
 import { enrich, purseOf } from '../server/lords/economy.ts';
 import { hasRoom } from '../server/war/lands.ts';
 import { cellsRound } from '../server/world/map.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('a lord makes his main city the king city, draws in its halls, raises it, and builds a miracle', async () => {
   await game.prepare('曹丕');

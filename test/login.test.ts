@@ -1,13 +1,7 @@
 import type { Page, Route } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openGame, type Device, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterEach(() => game.leave());
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
+import type { Device, Player } from './play';
 
 async function register(player: Player, account: string, password: string): Promise<void> {
   await player.tap('LoginWnd._btnRegister');

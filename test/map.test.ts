@@ -1,16 +1,11 @@
 import type { Locator } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { cities, citiesOf } from '../server/world/cities.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { depart, marchesOf, nameAt, type March } from '../server/war/marches.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 async function onTheMap(lord: string): Promise<Player> {
   const player = await game.enter(lord);

@@ -9,8 +9,8 @@
  *     await game.close();
  */
 import { mkdirSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Locator, Page } from 'playwright-core';
-import { vi } from 'vitest';
 import { enrich } from '../server/lords/economy.ts';
 import { startServer } from '../server/main.ts';
 import type { Player as Lord } from '../server/world/player.ts';
@@ -32,10 +32,10 @@ const PASSWORD = 'secret';
 const STEP = 60_000;
 
 /** Waits until something is there. */
-const comes = (what: string, isThere: () => Promise<boolean>): Promise<void> =>
-  vi.waitFor(async () => {
-    if (!(await isThere())) throw new Error(`${what} does not come`);
-  }, { timeout: STEP });
+async function comes(what: string, isThere: () => Promise<boolean>): Promise<void> {
+  // While a page is being loaded, nothing is.
+  for (const end = Date.now() + STEP; !(await isThere().catch(() => false)); await setTimeout(50)) if (Date.now() > end) throw new Error(`${what} does not come`);
+}
 
 /** When the hand on each page is free for the next touch. */
 const free = new WeakMap<Page, number>();

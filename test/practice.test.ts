@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { now } from '../server/world/clock.ts';
 import { enrich } from '../server/lords/economy.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { practiceOf } from '../server/lords/practice.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('a general reaches the end of a realm, is tried by heaven, fails, heals, and breaks through', async () => {
   const lord = '张天师';

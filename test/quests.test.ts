@@ -1,14 +1,8 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { passTime, until } from '../server/world/clock.ts';
 import { earn } from '../server/lords/economy.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterEach(() => game.leave());
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 /** Sends a command as the windows do, and gives the answer. */
 const command = (player: Player, name: string, ...values: unknown[]): Promise<any> =>

@@ -1,13 +1,8 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Hall } from '../server/war/rooms';
 import { allianceNamed, join, lordOf } from '../server/lords/unions';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 /** In the page: how many of the player's generals are not at home. */
 const away = (player: Player): Promise<number> =>

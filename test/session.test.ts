@@ -1,12 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { startServer } from '../server/main.ts';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
 
 test('a phone that is taken up again with a dead connection is back in the game by itself', async () => {
   const account = await game.prepare('孙权');

@@ -1,9 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game.ts';
 
 test('who lacks something is led to it in the shop, and pays there as he likes', async () => {
   const player = await game.enter('糜竺');

@@ -1,7 +1,8 @@
 import { basename } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { offer } from '../server/lords/tavern.ts';
-import { openGame, type Game, type Player } from './play';
+import { game } from './game';
+import type { Player } from './play';
 import { samples } from './tour/samples';
 
 interface Door {
@@ -9,12 +10,6 @@ interface Door {
   type: number;
   view: string;
 }
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
 
 const views = new Set(Object.keys(import.meta.glob('../src/modules/*/views/*.ts')).map((file) => basename(file, '.ts')));
 

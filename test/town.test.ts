@@ -1,10 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { generalsOf } from '../server/lords/estate.ts';
-import { openGame, type Game } from './play.ts';
-
-let game: Game;
-beforeAll(async () => void (game = await openGame()));
-afterAll(() => game.close());
+import { game } from './game.ts';
 
 test('a newcomer is led into the town, welcomed there once, and its masters open their workshops', async () => {
   const player = await game.enter('陆逊', 'desktop', 0);

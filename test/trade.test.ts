@@ -1,13 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { purseOf } from '../server/lords/economy.ts';
 import { bag } from '../server/lords/estate.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 async function visit(lord: string, market: number): Promise<Player> {
   const player = await game.enterRich(lord);

@@ -1,13 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { passTime } from '../server/world/clock.ts';
 import { generalsOf } from '../server/lords/estate.ts';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
 
 test('allies gather in a room, win their battle, and whoever leaves has his generals at home', async () => {
   const player = await game.enterRich('关羽');

@@ -1,16 +1,11 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { hold, lands } from '../server/war/lands.ts';
 import { marchesOf } from '../server/war/marches.ts';
 import { placeAt } from '../server/world/map.ts';
-import { openGame, type Game, type Player } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game.close());
+import { game } from './game';
+import type { Player } from './play';
 
 /** The nearest place of a kind that the map shows round a city. */
 function nearest(city: number, test: (place: NonNullable<ReturnType<typeof placeAt>>) => boolean): { x: number; y: number; name: string } {

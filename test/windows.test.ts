@@ -1,12 +1,5 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openGame, type Game } from './play';
-
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterEach(() => game.leave());
-afterAll(() => game.close());
+import { expect, test } from 'vitest';
+import { game } from './game';
 
 test('a message box has the keyboard to itself, and gives it back', async () => {
   const player = await game.join();

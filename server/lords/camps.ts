@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { citiesOf, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { isNew, type Player } from '../world/player.ts';
-import { find, type General, generalsOf, left, nextId } from './estate.ts';
+import { find, generalsOf, left, nextId, type General } from './estate.ts';
 import { armsOf } from './strength.ts';
 
 interface Job {

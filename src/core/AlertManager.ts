@@ -1,7 +1,7 @@
 import type { AlertNoticeType } from './AlertNoticeType';
 import { onePerLord } from './single';
 
-/** Remembers, until the client is closed, which confirmations the player does not want to see again. */
+/** Remembers, until the client is closed or another lord enters, which confirmations the player does not want to see again. */
 export class AlertManager {
   static get instance(): AlertManager {
     return onePerLord(this);

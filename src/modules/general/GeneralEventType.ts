@@ -3,7 +3,7 @@ import { request } from '../../net/messages';
 import type { RuleRecords } from '../../rules/records';
 
 /** A general whom the wine bar offers: his rules, the offer's id, and the time left to take him. */
-export type WineBarOffer = RuleRecords['general_condition'] & { wineId: string; nTime: string };
+export type WineBarOffer = RuleRecords['general_condition'] & { wineId: string; nTime: number };
 
 /** Generals: recruiting, training, positions, and what shows them. */
 export class GeneralEventType {

@@ -8,6 +8,7 @@ import { GEventDispatcher, type EventName, type Given } from '../src/core/GEvent
 import { GlobalMessage } from '../src/core/GlobalMessage';
 import { session } from '../src/core/session';
 import { WndUtils } from '../src/core/WndUtils';
+import { WorldTimer } from '../src/core/WorldTimer';
 import { AdjutantDictModel } from '../src/models/AdjutantDictModel';
 import { ArmyDictModel } from '../src/models/ArmyDictModel';
 import { BuildingArrModel } from '../src/models/BuildingArrModel';
@@ -179,7 +180,7 @@ test('soldiers are recruited, speeded up and led', async () => {
 test('a guest of the wine bar joins, and is still there after the next login', async () => {
   const { list } = await request(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST, GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY);
   const guest = list.find(({ nID }) => !GeneralArrModel.arrGenerals.some(({ nType }) => nType === nID))!;
-  expect(guest.nTime).toMatch(/小时/);
+  expect(guest.nTime).toBeGreaterThan(WorldTimer.getTime() / 1000);
   UserInfoModel.objCity.nGold = guest.nMoney;
   const pos = Data_CommandingRoom.instance.getEmptyPos();
   await request(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, { wineId: Number(guest.wineId), type: guest.nID, pos });

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
 import { enrich, stockOf } from '../server/lords/economy.ts';
-import { gain, type Piece, pieceOf } from '../server/lords/equipment.ts';
+import { gain, pieceOf, type Piece } from '../server/lords/equipment.ts';
 import { bag } from '../server/lords/estate.ts';
 import { buildingsOf } from '../server/lords/works.ts';
 import { openGame, type Game, type Player } from './play';

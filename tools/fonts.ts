@@ -3,6 +3,7 @@ import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync,
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { brushFont } from '../theme/draw/brush.ts';
 
 const require = createRequire(import.meta.url);
 const subsetFont = require('subset-font') as (font: Buffer, text: string, options: { targetFormat: 'woff2' | 'sfnt' }) => Promise<Buffer>;
@@ -25,6 +26,7 @@ const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(i + 32));
 export async function buildFonts(out = 'build/fonts'): Promise<void> {
   const stamp = createHash('sha256').update(readFileSync(fileURLToPath(import.meta.url)));
   for (const file of readdirSync(texts).sort()) stamp.update(readFileSync(join(texts, file)));
+  stamp.update(readFileSync(join(texts, '../draw/brush.ts')));
   for (const { from } of faces) stamp.update(readFileSync(join(packages, from, 'package.json')));
   const [stampFile, digest] = [join(out, '.stamp'), stamp.digest('hex')];
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === digest) return;
@@ -50,7 +52,7 @@ export async function buildFonts(out = 'build/fonts'): Promise<void> {
     const atStart = [...new Set([...ascii, ...readCharacters(first[0])])];
     const atHome = readCharacters(first[1]).filter((c) => !atStart.includes(c));
     const inGame = readCharacters('common.txt').filter((c) => !atStart.includes(c) && !atHome.includes(c));
-    const whole = readFileSync(join(packages, from, 'files', `${from}-chinese-simplified-${weight}-normal.woff2`));
+    const whole = family === 'title' ? Buffer.from(await brushFont()) : readFileSync(join(packages, from, 'files', `${from}-chinese-simplified-${weight}-normal.woff2`));
     // Unpacking the whole font takes longer than all the cutting, so it is done once.
     const font = await subsetFont(whole, [...atStart, ...atHome, ...inGame].join(''), { targetFormat: 'sfnt' });
     const cut = async (layer: number, characters: string[]): Promise<void> => {

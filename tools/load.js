@@ -27,7 +27,8 @@
 
   function load(client) {
     var isKept = own.src.indexOf(client.page) < 0;
-    if (isKept && performance.getEntriesByType('navigation')[0].type !== 'reload') return location.reload();
+    var visit = performance.getEntriesByType('navigation')[0];
+    if (isKept && visit && visit.type !== 'reload') return location.reload();
     return Promise.all(client.initial.map(function (file) {
       return add(file);
     })).then(function () {

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { citiesOf, type City } from '../world/cities.ts';
 import { isNew, type Player } from '../world/player.ts';
-import { find, type General, generalsOf, nextId } from './estate.ts';
+import { find, generalsOf, nextId, type General } from './estate.ts';
 import { restsOf, running, type Job } from './jobs.ts';
 import { armsOf } from './strength.ts';
 

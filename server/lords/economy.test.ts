@@ -28,6 +28,10 @@ it('takes a price whole or not at all', () => {
 
   earn(player, { nIron: 500, repute: 7 }, other);
   expect([Math.floor(stockOf(player, other).nIron), purseOf(player).repute]).toEqual([100500, 107]);
+  // What was meant for a city that is another's by now comes home.
+  const wood = stockOf(player, main).nWood;
+  earn(player, { nWood: 500 }, citiesOf(lord(2))[0].id);
+  expect(stockOf(player, main).nWood - wood).toBe(500);
 });
 
 it('pays ingots for the items that are missing', () => {

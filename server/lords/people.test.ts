@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import court from '../modules/earlymorning';
 import friend from '../modules/friend';
 import mail from '../modules/mail';
 import userinfo from '../modules/userinfo';
@@ -24,4 +25,13 @@ test('a city is given up with all its generals, once their horses are back', () 
   expect([abandon(main.id), abandon(second.id)]).toEqual([-1, -7]);
   for (const horse of horsesOf(liu)) horse.nGenId = -1;
   expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
+});
+
+test('the morning court hears a lord for his own cities, and the same once more if he was cut off before his reward', () => {
+  const [home, foreign] = [liu, cao].map((player) => citiesOf(player)[0].id);
+  const report = (city: number) => court.NET_COMM_MORNING_EVENT_REPORT(liu, [liu.id, city]);
+  const award = (city: number) => court.NET_COMM_MORNING_EVENT_AWARD(liu, [liu.id, city]).nResult;
+  expect(report(foreign)).toEqual({ nResult: -1 });
+  expect(report(home)).toEqual(report(home));
+  expect([award(foreign), award(home), award(home)]).toEqual([-1, 1, -1]);
 });

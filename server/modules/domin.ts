@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { find, generalOf, isRunning, take } from '../lords/estate.ts';
+import { find, isRunning, take } from '../lords/estate.ts';
 import { gainHorse } from '../lords/horses.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { comeOut } from '../war/aftermath.ts';
@@ -12,6 +12,7 @@ import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice, ordersOf } from '../war/marches.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
 import { fileReport } from '../war/reports.ts';
+import { readyIn } from '../war/sorties.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 
@@ -61,10 +62,10 @@ export default {
 
   NET_COMM_DOMIN_ATTACK: (player, [, city, level, image, , ids, inspiration]) => {
     const [seat, day, orders] = [seatOf(level), dayOf(player), ordersOf(player)];
-    const generals = ids.map((id) => generalOf(player, id)!);
+    const generals = readyIn(player, city, ids);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (!seat || seat.lord === player || orders.left <= 0 || day.attacks >= C.DOMIN_ATT_TIMES + day.bought) return { nResult: -1 };
-    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { nResult: -1 };
+    if (!generals) return { nResult: -1 };
     if (seatsOf(player).some(({ from }) => from === city)) return { nResult: -80 };
     const allowed = mayTake(player, seat);
     if (allowed < 0) return { nResult: allowed };

@@ -6,10 +6,9 @@ import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../lords/estate.ts';
 import { addSoul } from '../lords/souls.ts';
-import { comeOut } from '../war/aftermath.ts';
-import { fight, type Fighter } from '../war/battle.ts';
+import type { Fighter } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
-import { battleReport, fileReport } from '../war/reports.ts';
+import { readyIn, sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
@@ -191,20 +190,15 @@ export default {
   NET_COMM_TRANSPORT_GOOD_ROB: (player, [, id, city, , ids]) => {
     const reply = { nTransportID: id, nCity: city, arr: ids };
     const [state, cart] = [dayOf(player), find(carts, 'id', id)];
-    const generals = ids.map((general) => generalOf(player, general)!);
+    const generals = readyIn(player, city, ids);
     if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
-    if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES) return { ...reply, nResult: -1 };
-    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { ...reply, nResult: -1 };
+    if (!cart || cart.player === player || cart.end <= now() || cart.robberies.length >= C.ESCORT_BE_ROB_MAX_TIMES || !generals) return { ...reply, nResult: -1 };
     state.robbed++;
-    const own = sideOf(player, generals);
     const guards = cart.player
       ? sideOf(cart.player, generalsOf(cart.player).filter(({ nArmsNum, nPos }) => nArmsNum && nPos >= 0))
       : wildArmy(cart.owner, Math.min(2 + Math.round(cart.strength / 500), 30));
-    const outcome = fight(own, guards);
-    fileReport(player, battleReport(own, guards, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_ESCORTROB));
-    comeOut(player, generals, outcome.left, [outcome.battle]);
-    if (outcome.winner !== 1) return { ...reply, nResult: 0 };
+    if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = 10 + Math.round(cart.strength / 400);
     earn(player, { [GOODS[cart.kind - 1]]: num, points: score }, city);

@@ -1,6 +1,6 @@
 import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
-import { type Acquaintance, circleOf, know } from '../lords/circle.ts';
+import { circleOf, know, type Acquaintance } from '../lords/circle.ts';
 import { find } from '../lords/estate.ts';
 import { reputeOf } from '../lords/unions.ts';
 import { isCompany } from '../world/company.ts';

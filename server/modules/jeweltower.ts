@@ -3,13 +3,12 @@ import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { generalOf, give } from '../lords/estate.ts';
+import { give } from '../lords/estate.ts';
 import { allianceOf, computerLord, lordOf, reputeOf } from '../lords/unions.ts';
-import { comeOut } from '../war/aftermath.ts';
-import { fight, type Side } from '../war/battle.ts';
-import { sideOf } from '../war/fighters.ts';
+import type { Side } from '../war/battle.ts';
 import { inspirationPrice } from '../war/marches.ts';
-import { battleReport, fileReport, reportsOf, type Report } from '../war/reports.ts';
+import { fileReport, reportsOf, type Report } from '../war/reports.ts';
+import { readyIn, sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { perDay, perPlayer, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -83,15 +82,10 @@ export default {
   NET_COMM_TOWER_NPC_GENERAL_INFO: guards,
   NET_COMM_TOWER_NPC_ATTACK: (player, [, city, , ids, inspiration]) => {
     const climb = climbOf(player);
-    const generals = ids.map((id) => generalOf(player, id)!);
-    const isReady = generals.length && generals.every((general) => general?.nCity === city && general.nState < C.GEN_STATE_CAMPAIGN && general.nArmsNum);
-    if (!isReady || !climb.tries || climb.beaten >= C.JEWEL_TOWER_MAX_LV || !spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -1 };
+    const generals = readyIn(player, city, ids);
+    if (!generals || !climb.tries || climb.beaten >= C.JEWEL_TOWER_MAX_LV || !spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -1 };
     const floor = climb.beaten + 1;
-    const [own, others] = [sideOf(player, generals, { inspiration }), guardsOf(floor)];
-    const outcome = fight(own, others);
-    comeOut(player, generals, outcome.left, [outcome.battle]);
-    file(player, battleReport(own, others, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_JEWELTOWER + floor));
-    const isWon = outcome.winner === 1;
+    const isWon = sortie(player, generals, guardsOf(floor), FightBattleType.TYPE_JEWELTOWER + floor, inspiration, file).winner === 1;
     const nProp = isWon ? jewelOf(floor) : 0;
     if (isWon) {
       climb.best = Math.max(climb.best, ++climb.beaten);

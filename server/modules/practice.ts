@@ -4,7 +4,7 @@ import { levelTempered, temperingGains, temperingsUpTo } from '../../src/rules/t
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { bag, find, generalsOf, hurry, isOver, isRunning, left, take, type General } from '../lords/estate.ts';
-import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, type Practice, RESCUE, ruleOf, seek, timeOf, UPGRADE } from '../lords/practice.ts';
+import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, RESCUE, ruleOf, seek, timeOf, UPGRADE, type Practice } from '../lords/practice.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';

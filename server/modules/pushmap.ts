@@ -8,6 +8,7 @@ import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { readyIn } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { arrivals, perPlayer, type Player } from '../world/player.ts';
 
@@ -73,15 +74,14 @@ export default {
   },
   NET_COMM_PUSHMAP_BEGIN: (player, [, city, difficulty, level, , ids, inspiration]) => {
     const [state, orders] = [campaignOf(player), ordersOf(player)];
-    const generals = ids.map((id) => generalOf(player, id));
+    const generals = readyIn(player, city, ids);
     const price = inspirationPrice(player, city, ids, inspiration);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (orders.left <= 0) return { nResult: -15 };
-    if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals.length) return { nResult: -1 };
-    if (generals.some((general) => general?.nCity !== city || general.nState || !general.nArmsNum)) return { nResult: -1 };
+    if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals) return { nResult: -1 };
     if (!spend(player, price, city)) return { nResult: -84 };
     orders.left--;
-    for (const general of generals) general!.nState = C.GEN_STATE_CAMPAIGN;
+    for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
     state.field = { level, difficulty, inspiration, city, generals: ids, enemies: enemiesOf(level, difficulty) };
     return {
       nResult: 1, nCity: city, nLv: level, arrGen: ids,

@@ -7,7 +7,7 @@ import { find, give } from '../lords/estate.ts';
 import { gainHorsePiece } from '../lords/harness.ts';
 import { gainHorse, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
-import { now } from '../world/clock.ts';
+import { dayNumber } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 
 const INGOTS = 1;
@@ -24,7 +24,7 @@ const stocks = [1, 2, 3, 4].map((kind) => rules.store_prop.map(({ nType }) => nT
 /** A market has other goods every day. */
 function goodsOf(level: number): number[] {
   const stock = stocks[(find(rules.npc_store, 'nLevel', level)?.nGood ?? 1) - 1];
-  const first = (level * 7 + Math.floor(now() / 86400)) % stock.length;
+  const first = (level * 7 + dayNumber()) % stock.length;
   return [...stock, ...stock].slice(first, first + Math.min(CHOICE, stock.length));
 }
 

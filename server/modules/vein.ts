@@ -6,11 +6,8 @@ import { drop, pieceOf } from '../lords/equipment.ts';
 import { find, generalOf, generalsOf, give, take } from '../lords/estate.ts';
 import { statOf } from '../lords/gear.ts';
 import { isLocked } from '../lords/lock.ts';
-import { comeOut } from '../war/aftermath.ts';
-import { fight } from '../war/battle.ts';
-import { sideOf } from '../war/fighters.ts';
 import { inspirationPrice } from '../war/marches.ts';
-import { battleReport, fileReport } from '../war/reports.ts';
+import { readyIn, sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { perPlayer } from '../world/player.ts';
 
@@ -47,15 +44,11 @@ export default {
   },
   NET_COMM_VEIN_WAR: (player, [, city, , ids, id, point, inspire]) => {
     const reply = { nCityId: city, arrGen: ids, nGenTar: id, nVein: point };
-    const generals = ids.map((general) => generalOf(player, general)!);
+    const generals = readyIn(player, city, ids);
     const chart = chartsOf(player).get(id) ?? { vein: 0, war: 0 };
-    if (!generalOf(player, id) || point > chart.war + 1 || !generals.length || generals.some((general) => general?.nCity !== city || general.nState)) return { ...reply, nResult: -1 };
+    if (!generalOf(player, id) || point > chart.war + 1 || !generals) return { ...reply, nResult: -1 };
     if (inspire && !spend(player, inspirationPrice(player, city, ids, inspire), city)) return { ...reply, nResult: -84 };
-    const [own, demon] = [sideOf(player, generals), wildArmy('心魔', 1 + Math.floor(point / 3))];
-    const outcome = fight(own, demon);
-    const { winner, left } = outcome;
-    fileReport(player, battleReport(own, demon, { from: player.nickname, source: city, target: city }, outcome, FightBattleType.TYPE_VIEN + point));
-    comeOut(player, generals, left, [outcome.battle]);
+    const { winner } = sortie(player, generals, wildArmy('心魔', 1 + Math.floor(point / 3)), FightBattleType.TYPE_VIEN + point, inspire);
     if (winner === 1) chartsOf(player).set(id, { ...chart, war: Math.max(chart.war, point) });
     return { ...reply, nResult: winner === 1 ? 1 : 2 };
   },

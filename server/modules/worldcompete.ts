@@ -4,14 +4,14 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { purseOf } from '../lords/economy.ts';
 import { bag, generalOf, take } from '../lords/estate.ts';
-import { Arena } from '../war/knockout.ts';
+import { entrants, knockouts } from '../war/knockout.ts';
 
 const OWN_SERVER = '建安一区';
 const SERVERS = [OWN_SERVER, '洛阳一区', '长安二区', '许昌三区', '成都四区'];
 const [REPUTE, SOLDIERS, GOLD, TALISMANS] = [1e8, 100_000, 1e6, 10];
 
 /** The lords of the computer come from all servers, the players from this one. */
-const arena = new Arena({
+const arena = knockouts({
   messages: 'WORLD_COMPETE', schedule: rules.cross_server_battlerace_name, kind: OrderDefine.orderkind.ZHANSHEN_KIND, prizes: 'crossProp',
   nameOf: (lord, isPlayer) => `${isPlayer ? OWN_SERVER : SERVERS[lord.charCodeAt(0) % SERVERS.length]}_${lord}`,
 });
@@ -22,11 +22,11 @@ export default {
     if (purseOf(player).repute < REPUTE) return { nResult: -12 };
     if (ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < SOLDIERS) return { nResult: -11 };
     if (!bag(player).get(C.PROP_CHUANYINFU)) return { nResult: 0 };
-    const reply = arena.join(player, city, ids, 0, GOLD);
+    const reply = entrants(arena.join(player, city, ids, 0, GOLD));
     if (reply.nResult === 1) take(player, C.PROP_CHUANYINFU);
-    return { ...reply, nCity: city, nSecondCity: second, strServer: OWN_SERVER };
+    return { ...reply, nCity: city, nSecondCity: second, strServer: OWN_SERVER, arrGen: ids };
   },
-  NET_COMM_WORLD_COMPETE_SEE: (player) => arena.watch(player, TALISMANS),
+  NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
   NET_COMM_WORLD_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),
 } satisfies Answers;

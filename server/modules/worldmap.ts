@@ -7,7 +7,7 @@ import { generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
 import { challenge } from '../war/autoFight.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isTown, isWild, type March, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack } from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March } from '../war/marches.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { bag, generalsOf, take } from '../lords/estate';
 import answers, { arena } from '../modules/compete';
 import orders from '../modules/order';
@@ -58,4 +58,14 @@ test('whoever leaves in the middle is beaten, and his generals are free', () => 
   expect([of(witness, 'OTHER_LEAVE'), out(player)]).toEqual([['赵云'], 0]);
   passTime(410);
   expect(of(witness, 'RANKING')[0].arr.some(({ strName }: { strName: string }) => strName === '赵云')).toBe(false);
+});
+
+test('a machine that was busy makes up for it: no round is skipped', () => {
+  const player = lord(6, '黄忠');
+  passTime(until(20));
+  answers.NET_COMM_COMPETE_JOIN(player, [6, generalsOf(player)[0].nCity, 5, army(player), 0, 0]);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1100_000 });
+  passTime(1);
+  expect([of(player, 'TEAM').length, of(player, 'SETOVER').length, of(player, 'RANKING').length]).toEqual([1, 5, 1]);
+  vi.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Given } from '../answers.ts';
+import { replenish } from '../lords/camps.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
@@ -34,6 +35,9 @@ export const onField = (player: Player): Combatant | undefined => combatants.get
 
 export const soldiers = (combatant: Combatant): number => soldiersOf(combatant);
 
+/** An army as the others see it come. */
+export const seen = (army: Combatant) => ({ strName: army.name, nType: army.kind, nArms: soldiers(army) });
+
 /** A contest on one field, from the first who comes to the last who leaves. */
 export abstract class Melee {
   readonly armies = new Map<string, Combatant>();
@@ -41,12 +45,31 @@ export abstract class Melee {
   isOver = false;
   /** The part of the beaten who flee and fight again, as long as a fifth of their army is left. */
   protected readonly fleeing: number = 0;
-  private readonly stop = onSecond(() => this.tick());
+  protected readonly began: number;
+  private readonly stop = onSecond((moment) => this.tick(moment - this.began));
 
-  /** Seconds for which an army fights and rests. */
-  protected constructor(private readonly rest: number) {}
+  /** Its doors were opened some seconds ago, and these lords of the computer's are on their way. An army fights and rests for `rest` seconds. */
+  protected constructor(passed: number, private readonly rest: number, private readonly lords: Challenger[]) {
+    this.began = now() - passed;
+  }
 
-  protected abstract tick(): void;
+  protected abstract tick(passed: number): void;
+  /** Everybody hears of an army that has come, and of one that has gone. */
+  protected abstract came(army: Combatant): void;
+  protected abstract gone(army: Combatant): void;
+
+  get isFull(): boolean {
+    return false;
+  }
+
+  /** The side that the next one takes, 0 where the sides are drawn later. */
+  protected get nextTeam(): number {
+    return 0;
+  }
+
+  protected nameOf({ nickname }: Player): string {
+    return nickname;
+  }
 
   /** Tells everybody who is there, but for one. */
   tell<N extends CommandName>(command: N, reply: Given<N>, except?: Player): void {
@@ -61,21 +84,52 @@ export abstract class Melee {
     return this.players().includes(player);
   }
 
-  addLord({ name, kind, side }: Challenger, team = 0): Combatant {
-    return this.add({ name, kind, team, generals: side.generals, inspiration: 0, strength: soldiersOf(side), rested: 0, points: 0 });
+  armyOf(player: Player): Combatant | undefined {
+    return [...this.armies.values()].find((army) => army.player === player);
   }
 
-  addPlayer(player: Player, ids: readonly number[], inspiration: number, team = 0): Combatant {
+  /** The next of the computer's lords comes. */
+  welcome(): void {
+    const lord = this.isFull ? undefined : this.lords.shift();
+    if (lord) this.add({ name: lord.name, kind: lord.kind, generals: lord.side.generals, inspiration: 0 });
+  }
+
+  /** They come until so many are still on their way. */
+  protected await(rest: number): void {
+    while (this.lords.length > rest) this.welcome();
+  }
+
+  /** A lord's army comes in. */
+  enter(player: Player, ids: readonly number[], inspiration: number): void {
     const generals = ids.map((id) => generalOf(player, id)!);
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-    const combatant = this.add({ name: player.nickname, kind: kindOf({ name: '', generals }), team, generals, player, inspiration, strength: soldiersOf({ generals }), rested: 0, points: 0 });
-    combatants.set(player, combatant);
+    this.watchers.delete(player);
+    combatants.set(player, this.add({ name: this.nameOf(player), kind: kindOf({ name: '', generals }), generals, player, inspiration }));
+  }
+
+  private add(army: Pick<Combatant, 'name' | 'kind' | 'generals' | 'player' | 'inspiration'>): Combatant {
+    const combatant = { ...army, team: this.nextTeam, strength: soldiersOf(army), rested: 0, points: 0 };
+    this.armies.set(combatant.name, combatant);
+    this.came(combatant);
     return combatant;
   }
 
-  private add(combatant: Combatant): Combatant {
-    this.armies.set(combatant.name, combatant);
-    return combatant;
+  /** Whoever leaves takes his army home. Without players nobody fights. */
+  leave(player: Player): boolean {
+    const own = this.armyOf(player);
+    const wasThere = this.watchers.delete(player) || !!own;
+    if (own) {
+      this.remove(own);
+      this.gone(own);
+    }
+    if (!this.players().length) this.end();
+    return wasThere;
+  }
+
+  /** Whoever only watches goes; his army stays, if he has one here. */
+  stopWatching(player: Player): void {
+    this.watchers.delete(player);
+    if (!this.players().length) this.end();
   }
 
   /** An army leaves the field, and its generals are at home. */
@@ -91,6 +145,11 @@ export abstract class Melee {
     this.isOver = true;
     this.stop();
     for (const combatant of [...this.armies.values()]) this.remove(combatant);
+  }
+
+  /** Free soldiers of his city join a lord's generals. Tells how many came to each. */
+  supply(own: Combatant): { nGenID: number; nArmNum: number }[] {
+    return (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general) }));
   }
 
   standing(team: number): Combatant[] {
@@ -132,7 +191,6 @@ export abstract class Melee {
     return [attacker, defender];
   }
 }
-
 
 function armed({ name, player, generals, inspiration }: Combatant): Side {
   return player ? sideOf(player, generals as General[], { inspiration }) : { name, generals };

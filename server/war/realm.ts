@@ -67,7 +67,7 @@ export const isPlayer = (lord: Seat['lord']): lord is Player => !!lord && 'accou
 export const seatsOf = (lord: Seat['lord']): Seat[] => seats.filter((seat) => seat.lord === lord);
 export const flagOver = ({ lord }: Seat) => (isPlayer(lord) ? flagsOf(lord) : lord?.flag);
 export const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
-export const factorOf = ({ kind }: Seat): number => kind + 1;
+const factorOf = ({ kind }: Seat): number => kind + 1;
 
 /** How strong its garrison is: the first cities of the world are the hardest. */
 const strengthOf = (seat: Seat): number => 4 + Math.floor((seats.length - seat.rule.nType) / 2.3);

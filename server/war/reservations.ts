@@ -1,5 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { type General, generalOf } from '../lords/estate.ts';
+import { generalOf, type General } from '../lords/estate.ts';
 import { onSecond } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
@@ -8,7 +8,7 @@ const reservedOf = perPlayer(() => new Map<string, readonly number[]>());
 const contest = (kind: number, level: number): string => `${kind}/${level}`;
 
 /** Contests that take in those who wait for them: each hears of a new one, by its kind. */
-export const awaiting = new Map<number, (player: Player) => void>();
+const awaiting = new Map<number, (player: Player) => void>();
 
 /** Those who have waited for a contest are free, to enter it or to go home. */
 export function release(player: Player, kind: number, level = 0): readonly number[] {

@@ -13,6 +13,9 @@ export const dateAt = (moment: number): Date => new Date(1000 * (moment - ZONE))
 /** The server's date, as "2026-01-31". */
 export const today = (moment = now()): string => dateAt(moment).toISOString().slice(0, 10);
 
+/** Counts the server's days. */
+export const dayNumber = (): number => Math.floor((now() - ZONE) / DAY);
+
 /** Seconds since the last midnight. */
 export const secondOfDay = (): number => (now() - ZONE) % DAY;
 

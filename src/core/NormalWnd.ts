@@ -1,12 +1,10 @@
 import type { Button } from '../platform/controls/Button';
 import type { Label } from '../platform/controls/Label';
-import type { Picture } from '../platform/controls/Picture';
 import type { DisplayObject } from '../platform/display/DisplayObject';
 import type { TouchPoint } from '../platform/display/events';
 import { onPhone } from '../platform/host';
 import { easing, Tween } from '../platform/tween';
 import { followKeyboard } from './keyboard';
-import { fitBackground } from './Scene';
 import { StageManager } from './StageManager';
 import { WindowBase } from './WindowBase';
 import { WindowManager } from './WindowManager';
@@ -22,7 +20,6 @@ export interface WindowFrame extends DisplayObject {
 export class NormalWnd<D = any> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c window corners';
   declare protected _basePart: WindowFrame;
-  declare protected _imgBg?: Picture;
   protected _wndBg?: DisplayObject;
   declare protected _title?: Label;
   declare protected _btnClose?: Button;
@@ -68,9 +65,9 @@ export class NormalWnd<D = any> extends WindowBase<D> {
 
   protected override $onResize(): void {
     if (this._isFullScreen) {
-      [this.width, this.height] = StageManager.instance.gameViewSize;
+      this.width = StageManager.instance.stageWidth;
+      this.height = StageManager.instance.stageHeight;
       this.clipped = true;
-      if (onPhone() && this._imgBg) fitBackground(this._imgBg);
     }
     super.$onResize();
   }

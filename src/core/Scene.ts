@@ -1,6 +1,4 @@
-import type { Picture } from '../platform/controls/Picture';
 import type { TouchPoint } from '../platform/display/events';
-import { onPhone } from '../platform/host';
 import { GEvent } from './GEvent';
 import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
@@ -13,7 +11,6 @@ import { WndOpenUtils } from './WndOpenUtils';
 /** A view that fills the screen: the map, the city, a battle. */
 export class Scene<D = any> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c scene';
-  declare protected _imgBg?: Picture;
   /** Whether Escape leads back too; not from where that would cost the player something. */
   protected readonly leavesByKey: boolean = true;
 
@@ -55,7 +52,6 @@ export class Scene<D = any> extends WindowBase<D> {
     this.clipped = true;
     this.width = StageManager.instance.stageWidth;
     this.height = StageManager.instance.stageHeight;
-    if (this._imgBg && (onPhone() || GlobalModel.instance.isMiniGame)) fitBackground(this._imgBg);
     super.$onResize();
   }
 
@@ -63,11 +59,4 @@ export class Scene<D = any> extends WindowBase<D> {
     this.x = Math.round((StageManager.instance.stageWidth - this.width) / 2) + xOffset;
     this.y = yOffset;
   }
-}
-
-/** Backgrounds are 1300 units wide for a height of 600; on a wider screen they grow. */
-export function fitBackground(background: Picture): void {
-  const [width, height] = StageManager.instance.gameViewSize;
-  const own = (1300 * height) / 600;
-  background.scaleX = background.scaleY = width > own ? width / own : 1;
 }

@@ -14,6 +14,8 @@ export class Adjutant {
   /** What he last added to the attribute, and to the soldiers. */
   added = 0;
   addedArm = 0;
+  /** What he would add to the attribute by our own reckoning. Only once that changes does it replace the server's word. */
+  reckoned?: number;
 
   nArmtype = 0;
   nArmnum = 0;

@@ -88,14 +88,17 @@ test('a treasure raises its own total and reaches every general once', () => {
   expect(general(3)).toMatchObject({ nForce: 77, nBaseForce: 57, nCity: 1, nLevel: 1, nArmsMax: 150, adjutantOpenNum: 1 });
 });
 
-test('an adjutant gives a share of his own attribute, and more for what he is ahead; his leaving dismisses the troops', () => {
+test('an adjutant gives what the server says, and once he changes a share of his own attribute, and more for what he is ahead; his leaving dismisses the troops', () => {
   const records = [generalRecord(1, { nArmType: 2, nArmsNum: 30 }), generalRecord(2, { nAdjutantFlag: 1, nGenId: 1, nAddType: 512, nAddNum: 4, nAssistArm: 10 })];
   hall.getAdjutant(records);
   hall.updatePos(records);
-  expect(general(1)).toMatchObject({ nQuick: 33, nArmsMax: 160 });
+  expect(general(1)).toMatchObject({ nQuick: 34, nArmsMax: 160 });
   expect(general(1).adjutants[10]).toBe(2);
   general(2).nQuick += 30;
   expect(general(1).nQuick).toBe(42);
+  // All this was only the rest of what the server knew when it listed them.
+  hall.believeAdjutants();
+  expect(general(1).nQuick).toBe(34);
   hall.adjutantUnload(1, 10);
   expect(general(1)).toMatchObject({ nQuick: 30, nArmsMax: 150, nArmType: 0, nArmsNum: 0, adjutantNum: 0 });
   expect([general(2).nAdjutantFlag, AdjutantDictModel.dictAdjutant]).toEqual([0, {}]);

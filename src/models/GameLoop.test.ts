@@ -73,10 +73,11 @@ test('every second passes once, whether the page was awake or not', () => {
   expect([seconds, dates.length]).toEqual([3, 3615]);
 });
 
-test('the server\'s day changes by its own clock, and the first day is no change', () => {
+test('the server\'s day changes by its own clock, and the first day is no change; whoever enters hears of his gifts', () => {
   const heard = hear(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
   GlobalObject.setClocks(Date.UTC(2024, 4, 5, 23, 59, 55));
   GameLoop.beforDay = -1;
+  GameLoop.loop();
   GlobalObject._FishingTimes = 7;
   vi.advanceTimersByTime(3000);
   expect([heard.length, GlobalObject._FishingTimes, GlobalObject.currentTimeString]).toEqual([1, 7, '23:59:58']);

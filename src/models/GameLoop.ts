@@ -57,8 +57,10 @@ export const GameLoop = onePerPage(class {
   private readonly needTimeBox = new Set<(now: Date) => void>();
   private _timerNoticeRollCounter = 0;
 
+  /** Somebody has entered the game, be it for the second time today. */
   loop(): void {
     Logger.info('主循环开始。。。。');
+    this.askGifts();
     this.wait();
   }
 
@@ -125,8 +127,12 @@ export const GameLoop = onePerPage(class {
     if (this.beforDay >= 0) {
       GlobalObject._FishingTimes = 0;
       GlobalObject._timeLength = GlobalObject.fishTime = getTimer();
+      this.askGifts();
     }
     this.beforDay = this.newServerTime.getUTCDate();
+  }
+
+  private askGifts(): void {
     this.getHolidayGift = -1;
     announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
   }

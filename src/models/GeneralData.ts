@@ -1,6 +1,7 @@
 import { adjutantGift } from '../rules/adjutants';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
+import type { Adjutant } from './Adjutant';
 import { AdjutantDictModel } from './AdjutantDictModel';
 import { AwakeUtils } from './AwakeUtils';
 import { CityArrModel } from './CityArrModel';
@@ -268,12 +269,21 @@ export class GeneralData extends GeneralStats {
     return exact([1, 6].reduce((rest, first) => rest - this.givenBy(`adjutant ${first + index}`)[index], this.stats[index]));
   }
 
+  /** An adjutant of his adds so much to the attribute of his slot. */
+  takeFrom(adjutant: Adjutant, added: number): void {
+    adjutant.added = added;
+    this.give(`adjutant ${adjutant.propertyType}`, oneStat(((adjutant.propertyType - 1) % 5) + 1, added));
+  }
+
   private serve(attribute: number): void {
     const slot = this.served;
     if (slot?.record.propertyType !== attribute) return;
+    const { record, main } = slot;
     const index = (attribute - 1) % 5;
-    slot.record.added = adjutantGift(index, this.stats[index], slot.main.unaided(index));
-    slot.main.give(`adjutant ${attribute}`, oneStat(index + 1, slot.record.added));
+    const reckoned = adjutantGift(index, this.stats[index], main.unaided(index));
+    const before = record.reckoned ?? reckoned;
+    record.reckoned = reckoned;
+    if (reckoned !== before) main.takeFrom(record, reckoned);
   }
 
   /** An adjutant's level tells how many soldiers more his main general can lead. */

@@ -3,6 +3,7 @@ import { GeneralEventType } from '../modules/general/GeneralEventType';
 import { HorseEventType } from '../modules/horse/HorseEventType';
 import { WorldmapDataCache } from '../modules/worldmap/WorldmapDataCache';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
+import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Data_CommandingRoom } from './Data_CommandingRoom';
 import { Data_HorseRoom } from './Data_HorseRoom';
 import { GeneralArrModel } from './GeneralArrModel';
@@ -28,11 +29,15 @@ export function askLosses(generals: readonly number[]): void {
   if (city !== undefined) announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city, arr });
 }
 
-/** A contest is over for those who went there. */
+/** A contest is over for those who went there. Who was there before the player last came into the game, only the server knows. */
 export function returnFrom(generals: readonly number[]): void {
-  if (!generals.length) return;
-  bringHome(generals);
-  askLosses(generals);
+  if (generals.length) {
+    bringHome(generals);
+    askLosses(generals);
+  }
+  if (!GeneralArrModel.arrGenerals.some(({ nState }) => nState === ConstantGlobal.GEN_STATE_CAMPAIGN)) return;
+  announce(GeneralEventType.NET_COMM_GENERALINFO_REQUEST);
+  announce(HorseEventType.NET_COMM_HORSEINFO_REQUEST);
 }
 
 /** Generals who are in one place together, such as a room. They come home once, whoever says so first. */

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Logger } from '../platform/Logger';
+import { adjutantGift } from '../rules/adjutants';
 import { Adjutant } from './Adjutant';
 import { AdjutantDictModel } from './AdjutantDictModel';
 import { CityArrModel } from './CityArrModel';
@@ -41,7 +42,7 @@ function lists() {
     const post = adjutants.find((adjutant) => adjutant.id === nId);
     return generalRecord(nId, {
       nCity, nType, nPos, nLevel, nTitleLevel, nStar, nAwakenLevel: awakeLevel, nForce, nWit, nPower, nCommand, nQuick,
-      ...(post && { nAdjutantFlag: 1, nGenId: post.genId, nAddType: 2 ** (post.propertyType - 1), nAssistArm: armsOf(general) }),
+      ...(post && { nAdjutantFlag: 1, nGenId: post.genId, nAddType: 2 ** (post.propertyType - 1), nAddNum: post.added, nAssistArm: armsOf(general) }),
     });
   });
   const horses = HorseArrModel.arrHorses.map(({ nId, nGenId, nPos, nLevel, bWater, fForce, fWit, fPower, fCommand, fQuick }) =>
@@ -198,7 +199,9 @@ function happen({ roll, pick }: Dice): void {
       const main = pick(GeneralArrModel.arrGenerals);
       if (main.adjutants[slot] !== -1) hall.adjutantUnload(main.nId, slot);
       else if (main !== general && !general.nAdjutantFlag && !main.nAdjutantFlag && !general.adjutantNum) {
-        const record = Object.assign(new Adjutant(), { id, type: general.nType, name: general.strName, genId: main.nId, propertyType: slot, addedArm: armsOf(general) });
+        const index = (slot - 1) % 5;
+        const added = adjutantGift(index, general.stats[index], main.unaided(index));
+        const record = Object.assign(new Adjutant(), { id, type: general.nType, name: general.strName, genId: main.nId, propertyType: slot, added, addedArm: armsOf(general) });
         Object.assign(general, { nGenId: main.nId, nAdjutantFlag: 1 });
         AdjutantDictModel.dictAdjutant[record.type] = record;
         hall.adjutantAdorn(record);

@@ -116,8 +116,12 @@ export const corner = (x: number, y: number, height = 30): Drawing =>
   rampart([x - 20, y - 20, x + 20, y + 20], height, stone) + tower([13], height, 10, 16, { ...guard, base: 1 }, [x, y]);
 
 /** A land that waits for its building. */
+/** A board under a small roof, at the front corner of a free land: something can be built here. */
+const board: Drawing =
+  drawn('M0 45V36', ink, 4.6) + drawn('M0 44V36', wood, 2.4) + inked('M-11 20H11V37H-11Z', '#3a2720', 1.2) + drawn('M-9 22H9V35H-9Z', '#9a7742', 1) + drawn('M-5 28.500H5M0 23.500V33.500', '#fbefcf', 2.6) +
+  inked('M-15 21Q-8 19 0 12Q8 19 15 21Q0 18 -15 21Z', '#a4472f', 1.1);
 export const plot = (colour: string, edge: string, more: Drawing): Drawing =>
-  `<path d="${square([-45, -45, 45, 45])}" fill="${colour}" stroke="${edge}" stroke-width="1.500" stroke-dasharray="7 5"/>` + more;
+  `<path d="${square([-45, -45, 45, 45])}" fill="${colour}" stroke="${edge}" stroke-width="1.500" stroke-dasharray="7 5"/>` + more + board;
 
 const grass = (x: number, y: number): string => `M${x} ${y}q2 -5 1 -8M${x + 3} ${y}q1 -4 4 -6`;
 export const tufts = (...spots: Spot[]): Drawing => drawn(spots.map(([x, y]) => grass(x, y)).join(''), '#8b8a4e', 1.4);

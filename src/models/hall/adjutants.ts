@@ -42,13 +42,23 @@ export function adjutantOpen(reply: { nGenId: number; nAddType: number; nPropNum
   PropDictModel.propReduce(ConstantGlobal.PROP_YGBH, reply.nPropNum);
 }
 
-/** An adjutant takes his slot if that is free, and gives what he can as he is now. */
-export function adjutantAdorn({ id, type, propertyType, genId, addedArm }: Adjutant): void {
+/** An adjutant takes his slot if that is free, and gives what the server says, until something changes with one of the two. */
+export function adjutantAdorn(adjutant: Adjutant): void {
+  const { id, type, propertyType, genId, added, addedArm } = adjutant;
   const general = GeneralArrModel.getGeneralById(genId);
   if (general?.adjutants[propertyType] !== -1) return;
   general.adjutants[propertyType] = type;
   general.giveArms(`adjutant ${propertyType}`, addedArm);
+  general.takeFrom(adjutant, added);
   GeneralArrModel.getGeneralById(id)?.propertiesChanged(propertyType);
+}
+
+/** All that strengthens the generals is known by now; the server's list of them had it in its figures already. */
+export function believeAdjutants(): void {
+  for (const adjutant of Object.values(AdjutantDictModel.dictAdjutant)) {
+    const general = GeneralArrModel.getGeneralById(adjutant.id);
+    if (general?.nAdjutantFlag) GeneralArrModel.getGeneralById(adjutant.genId)?.takeFrom(adjutant, general.nAddNum);
+  }
 }
 
 /** An adjutant leaves his slot; his main general's troops are dismissed. */

@@ -31,12 +31,13 @@ export function generalWingEquipUpgrade(wingId: number): void {
   if (wing && knownGeneral(wing.nTieGen)) payWingUpgrade(wing);
 }
 
+/** It rises wherever it is by now. */
 export function wingEquipUpgradeComplete(wingId: number): void {
   const wing = knownWing(wingId);
-  if (!wing || wing.nTieGen === -1) return;
+  if (!wing) return;
   wing.nLevel++;
   wing.updateProperties();
-  wingTieUpResult(wing.nTieGen, wingId);
+  if (wing.nTieGen !== -1) wingTieUpResult(wing.nTieGen, wingId);
 }
 
 function knownWing(id: number): WingEquipData | undefined {

@@ -115,12 +115,13 @@ export function horseSpecialEquipUpgrade(equipId: number): void {
   if (horse && knownGeneral(horse.nGenId)) payWingUpgrade(equip);
 }
 
+/** It rises wherever it is by now. */
 export function horseSpecialEquipUpgradeComplete(equipId: number): void {
   const equip = knownSpecial(equipId);
-  if (!equip || !knownHorse(equip.nTieHorse)) return;
+  if (!equip) return;
   equip.nLevel++;
   equip.updateProperties();
-  specialEquipTieUp(equip.nTieHorse, equipId);
+  if (equip.nTieHorse !== -1) specialEquipTieUp(equip.nTieHorse, equipId);
 }
 
 export function specialEquipAccelerate(equipId: number, delay: number): void {

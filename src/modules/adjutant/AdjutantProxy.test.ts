@@ -32,7 +32,7 @@ test('he who was named is appointed, whoever else was wanted, and leaves nothing
   for (const id of [3, 2, 3]) Server.instance.send(NetCmd.NET_COMM_ADJUTANT_ADORN, [UserInfoModel.nId, HERE, 1, HERE, id, 64]);
   reply('NET_COMM_ADJUTANT_ADORN', { cityId: 0, genId: 0, propertyType: 0, added: 0, addedArm: 0 });
   reply('NET_COMM_ADJUTANT_ADORN', { cityId: ELSEWHERE, genId: 1, propertyType: 64, added: 5, addedArm: 70 });
-  expect([main.nWit - before[0], main.nArmsMax - before[1], main.adjutants[7], chosen.nAdjutantFlag, chosen.nAddType, other.nAdjutantFlag]).toEqual([3, 70, 2, 1, 64, 0]);
+  expect([main.nWit - before[0], main.nArmsMax - before[1], main.adjutants[7], chosen.nAdjutantFlag, chosen.nAddType, other.nAdjutantFlag]).toEqual([5, 70, 2, 1, 64, 0]);
   const { id, nCityId, cityId, genId, propertyType } = AdjutantDictModel.dictAdjutant[2];
   expect([id, nCityId, cityId, genId, propertyType, told]).toEqual([2, HERE, ELSEWHERE, 1, 7, ['quenlor_data_249_3', 'QuenlorInclud_adjutant_1']]);
 

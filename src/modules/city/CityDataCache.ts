@@ -25,9 +25,12 @@ import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { BattleDataCache } from '../battle/BattleDataCache';
 import { ChatDataCache } from '../chat/ChatDataCache';
+import { CompeteDataCache } from '../compete/CompeteDataCache';
 import { FieldDataCache } from '../field/FieldDataCache';
 import { FreeFightModel } from '../freefight/FreeFightModel';
+import { OrderDataCache } from '../order/OrderDataCache';
 import { PvpDataCache } from '../pvp/PvpDataCache';
+import { WorldcompeteDataCache } from '../worldcompete/WorldcompeteDataCache';
 import { ZhengbaDataCache } from '../zhengba/ZhengbaDataCache';
 import { UnionWarDataCache } from '../unionwar/UnionWarDataCache';
 
@@ -48,6 +51,7 @@ export class CityDataCache {
       ScinceDictModel, AdjutantDictModel, DataCtrl_Jewel.instance, PracticeModel.instance, PrincessModel.instance, GodPetModel.instance, MapModel.instance,
       SoulPetModel.instance, MarvelModel.instance, WingEquipDictModel, VeinDictModel, LordsArrModel.instance, EarlymorningModel.instance,
       BattleDataCache.instance, PvpDataCache.instance, ZhengbaDataCache.instance, FieldDataCache.instance, FreeFightModel.instance,
+      CompeteDataCache.instance, WorldcompeteDataCache.instance, OrderDataCache.instance,
     ];
     for (const model of models) model.clear();
     UnionScinceDictModel.reset();

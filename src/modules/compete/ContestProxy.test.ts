@@ -51,17 +51,21 @@ test('generals who were sent, and those who came by a reservation, come home onc
   reply('NET_COMM_COMPETE_JOIN', { nResult: 3, nCity: 5, arrGen: [1, 2], arrCompete: entrants, nSecondCity: 0 });
   reply('NET_COMM_ORDER_USER_JOIN', { nResult: 1, nKind: 2, nCity: 5, arrGen: [3], nSecondCity: 0 });
   expect([heard, out(), CompeteDataCache.instance.rankingData]).toEqual([[[3, entrants, [1, 2]]], [1, 2, 3], null]);
+  // The contest has taken him in: there is no reservation any more.
+  reply('NET_COMM_ORDER_USER_INFO', { nResult: 0 });
 
   const arr = [{ nRank: 1, strName: '马超', nMark: 200 }, { nRank: 2, strName: '刘备', nMark: 100 }];
   reply('NET_COMM_COMPETE_RANKING', { arr });
   expect([out(), PropDictModel.dictProp[35], PropDictModel.dictProp[36], OrderDataCache.instance.hasOrderKind(2)]).toEqual([[], 1, undefined, false]);
-  expect(asked().filter(([name]) => name === 'NET_COMM_WARROBRESULT')).toHaveLength(1);
+  expect(asked().map(([name]) => name).filter((name) => /ROBRESULT|GENERALINFO/.test(name))).toEqual(['NET_COMM_WARROBRESULT']);
 
   // Now he only watches, while two of them march.
   for (const id of [1, 4]) GeneralArrModel.getGeneralById(id)!.nState = C.GEN_STATE_CAMPAIGN;
   reply('NET_COMM_COMPETE_SEE', { nResult: 1, arrCompete: entrants });
   reply('NET_COMM_COMPETE_RANKING', { arr: [] });
   expect([out(), PropDictModel.dictProp[43]]).toEqual([[1, 4], 16]);
+  // Or did they fight here, before he loaded the page again? The server knows.
+  expect(asked().map(([name]) => name)).toEqual(['NET_COMM_GENERALINFO', 'NET_COMM_HORSEINFO']);
 });
 
 test('whoever loses his place gets his generals back; a refused leave changes nothing', () => {

@@ -8,6 +8,7 @@ import { HorseArrModel } from '../../models/HorseArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { generalRecord, horseRecord, serveGeneralRules } from '../../models/testing/generals';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { WingEquipData } from '../../models/WingEquipData';
 import type { CommandName, Reply } from '../../net/messages';
 import { reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -138,4 +139,8 @@ test('a wing rises when its time is over, and its wearer with it', () => {
   expect(asked.at(-1)).toBe(9);
   reply('NET_COMM_GENERAL_REPLACE_WING', { nResult: 1, nCity: HERE, nGenId: GENERAL, nEquipId: 9 });
   expect([general().nWing, stats()[1]]).toEqual([9, winged[1] + 4]);
+
+  // What was taken off in the meantime rises all the same.
+  for (const nEquipId of [WING, GOD_SWORD]) reply('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { nResult: 1, nEquipId, nDelay: 0 });
+  expect([WING, GOD_SWORD].map((id) => WingEquipData.getWingEquipDataByID(id)!.nLevel)).toEqual([3, 2]);
 });

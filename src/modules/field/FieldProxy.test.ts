@@ -47,7 +47,7 @@ test('who fought comes home once, whatever ends the contest; who only watched ca
     // General 2 has marched off by himself since.
     GeneralArrModel.arrGenerals[1].nState = C.GEN_STATE_CAMPAIGN;
     reply(name, values);
-    expect([out(), asked()]).toEqual([[2], []]);
+    expect([out(), asked().map(([name]) => name)]).toEqual([[2], ['NET_COMM_GENERALINFO', 'NET_COMM_HORSEINFO']]);
     GeneralArrModel.arrGenerals[1].nState = C.GEN_STATE_NOR;
   }
   reply('NET_COMM_FIELD_SEE', { nResult: -23, arrField: [] });

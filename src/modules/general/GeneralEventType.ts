@@ -3,7 +3,7 @@ import { request } from '../../net/messages';
 import type { RuleRecords } from '../../rules/records';
 
 /** A general whom the wine bar offers: his rules, the offer's id, and the time left to take him. */
-export type WineBarOffer = RuleRecords['general_condition'] & { wineId: string; nTime: string };
+export type WineBarOffer = RuleRecords['general_condition'] & { wineId: string; nTime: number };
 
 /** Generals: recruiting, training, positions, and what shows them. */
 export class GeneralEventType {
@@ -15,6 +15,7 @@ export class GeneralEventType {
   static readonly REFRESH_GENERAL_SKILL_VIEW: EventName<[]> = 'refresh_general_skill_view';
   /** Refreshes the wine bar's offers ten times with the item `id`. */
   static readonly MSG_TEN_WINEBARPROPREFRESH: EventName<[param: { id: number }]> = 'MSG_TEN_WINEBARPROPREFRESH';
+  static readonly NET_COMM_GENERALINFO_REQUEST = request('NET_COMM_GENERALINFO');
   static readonly NET_COMM_WINEBARREFRESH_REQUEST = request('NET_COMM_WINEBARREFRESH');
   static readonly NET_COMM_WINEBARREFRESH_REPLAY: EventName<[param: { list: WineBarOffer[] }]> = 'NET_COMM_WINEBARREFRESH_REPLAY';
   static readonly NET_COMM_WINEBARPROPREFRESH_REQUEST = request('NET_COMM_WINEBARPROPREFRESH');

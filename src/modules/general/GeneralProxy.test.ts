@@ -55,7 +55,7 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
   // The first has trained to the end while the player was away.
   expect(UserInfoModel.arrTimerGeneral.map(({ nId, nRestTime }) => [nId, nRestTime])).toEqual([[1, 1], [3, 60]]);
   const [main] = GeneralArrModel.arrGenerals;
-  expect([main.adjutants[1], main.adjutants[3], main.nForce, main.nPower, main.nArmsMax]).toEqual([2, 3, 62, 63, 200]);
+  expect([main.adjutants[1], main.adjutants[3], main.nForce, main.nPower, main.nArmsMax]).toEqual([2, 3, 61, 63, 200]);
 
   announce(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
   reply('NET_COMM_GENERAL_MAIN_INFO', { nCityId: HERE, arr: [] });
@@ -69,8 +69,8 @@ test('offers last by the way they came, on the server\'s clock', () => {
   GEventDispatcher.instance.addEventListener(GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY, ({ list }) => (offers = list), offers);
   const offer = (nWineId: number, nStatus: number, ago: number, nType = 1) => ({ nWineId, nType, nStatus, nTime: now - ago });
   reply('NET_COMM_WINEBARREFRESH', { arrayGeneral: [offer(1, 0, 3600), offer(2, 1, 90), offer(3, 0, 9e5), offer(4, 7, 0), offer(5, 0, 0, 9999)] });
-  const [hours, minutes, seconds] = ['', '_1', '_2'].map((unit) => `TimeLength_getLen${unit} `);
-  expect(offers.map(({ wineId, nTime }) => [wineId, nTime])).toEqual([['1', `${hours}7`], ['2', `${hours}19${minutes}58`], ['3', `${seconds}0`], ['4', `${hours}72`]]);
+  const left = offers.map(({ wineId, nTime }) => [wineId, nTime - Math.floor(WorldTimer.getTime() / 1000)]);
+  expect(left).toEqual([['1', 7 * 3600], ['2', 20 * 3600 - 90], ['3', 8 * 3600 - 9e5], ['4', 72 * 3600]]);
 });
 
 test('a full city takes no stranger, but the soul of a friend', () => {

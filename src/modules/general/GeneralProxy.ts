@@ -1,6 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
-import { WorldTimer } from '../../core/WorldTimer';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -39,6 +38,7 @@ export class GeneralProxy extends BaseProxy {
         Data_CommandingRoom.instance.getAdjutant(generals);
         Data_CommandingRoom.instance.updatePos(generals);
         Data_HorseRoom.instance.updatePos(generals);
+        announce(GeneralEventType.REFRESH_GENERAL_VIEW);
       },
       NET_COMM_GENERALDATA: ({ arr }) => {
         for (const general of GeneralArrModel.arrGenerals) {
@@ -131,11 +131,9 @@ function listMainGenerals(): void {
   }
 }
 
-/** An offer of the wine bar with the time that it still lasts. */
+/** An offer of the wine bar with the second in which it ends. */
 function offer({ nWineId, nType, nStatus, nTime }: Reply<'NET_COMM_WINEBARREFRESH'>['arrayGeneral'][number]): WineBarOffer[] {
   const rule = Ini_Rules.ruleGeneralDict[nType];
   if (!rule) return [];
-  const passed = Math.floor(WorldTimer.getTime() / 1000) - TimeUtils.trans2ServerTime(nTime);
-  const left = (OFFER_TIMES[nStatus] ?? ConstantGlobal.captive_refresh_time) - passed;
-  return [{ ...rule, wineId: String(nWineId), nTime: TimeUtils.getLen(Math.max(left, 0), false) }];
+  return [{ ...rule, wineId: String(nWineId), nTime: TimeUtils.trans2ServerTime(nTime) + (OFFER_TIMES[nStatus] ?? ConstantGlobal.captive_refresh_time) }];
 }

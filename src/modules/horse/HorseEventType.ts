@@ -13,6 +13,7 @@ export class HorseEventType {
   static readonly REFRESH_HORSE_EQUIP: EventName<[]> = 'refresh_horse_equip';
   /** Whatever can change what is seen of a horse: its place, itself, its gear. */
   static readonly CHANGES = [this.REFRESH_HORSE_SCENE, this.REFRESH_HORSE_VIEW, this.REFRESH_HORSE_EQUIP];
+  static readonly NET_COMM_HORSEINFO_REQUEST = request('NET_COMM_HORSEINFO');
   static readonly NET_COMM_HORSEMARKET_LIST_REQUEST = request('NET_COMM_HORSEMARKET_LIST');
   static readonly NET_COMM_HORSEMARKET_LIST_REPLAY: EventName<[offers: HorseOffer[]]> = 'NET_COMM_HORSEMARKET_LIST_REPLAY';
   static readonly NET_COMM_HORSEMARKET_EMPLOY_REQUEST = request('NET_COMM_HORSEMARKET_EMPLOY');

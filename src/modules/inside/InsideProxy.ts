@@ -24,6 +24,10 @@ export class InsideProxy extends BaseProxy {
     super();
     const lands = Data_Outside.getInstance();
     const pets = SoulPetModel.instance;
+    /** What the beasts' buildings of all cities are, now that one has changed. */
+    const askAltars = (id: number): void => {
+      if (pets.hasPetBuildById(id)) announce(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST);
+    };
     this.receive({
       NET_COMM_BUILDINGINFO: ({ cityId, arrayBuilding }) => {
         if (!isCurrent({ nCityId: cityId })) return;
@@ -82,7 +86,7 @@ export class InsideProxy extends BaseProxy {
             announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
           }
         }
-        if (pets.hasPetBuildById(nDBId)) announce(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST);
+        askAltars(nDBId);
       },
       NET_COMM_BUILTSPEEDUP: (reply) => {
         const { nDBId, nBuildingId, nPropId, nNum, nDelay } = reply;
@@ -97,6 +101,7 @@ export class InsideProxy extends BaseProxy {
         announce(InsideEventType.NET_COMM_BUILTCANCEL_REPLAY, reply.nDBId);
         announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         announce(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
+        askAltars(reply.nDBId);
       },
       NET_COMM_BUILDING_EXCHANGE: (reply) => {
         const { nDBId, nBuildingId, nResult } = reply;

@@ -3,6 +3,7 @@ import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
+import { SoulPetModel } from '../../models/SoulPetModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { asked, reply as receive } from '../../net/testing/server';
@@ -42,6 +43,16 @@ test('a building is built, upgraded, hastened and done', () => {
   expect(land(4)).toMatchObject({ nLevel: 0, nRestTime: 2 });
   receive('NET_COMM_UPGRADCOMPLETE', { nCityId: HOME, nDBId: 2, nBuildingId: 4, nResult: 1 });
   expect(land(4)).toMatchObject({ nLevel: 1, nState: 0 });
+});
+
+test('a beast\'s altar whose construction is cancelled can be chosen again', () => {
+  const altar = { nCityId: HOME, nDBId: 2, nBuildingId: 4 };
+  receive('NET_COMM_NEWBUILDING', { ...altar, nType: C.BUILDING_BAIHU, nDelay: 60 });
+  asked();
+  receive('NET_COMM_BUILTCANCEL', altar);
+  expect(asked().map(([name]) => name)).toContain('NET_COMM_BUILDING_PET_ALTAR_INFO');
+  receive('NET_COMM_BUILDING_PET_ALTAR_INFO', { arr: [] });
+  expect([land(4), SoulPetModel.instance.hasPetBuild(C.BUILDING_BAIHU)]).toEqual([undefined, false]);
 });
 
 test('each value of an answer has its own place', () => {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { CityArrModel } from '../../models/CityArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
@@ -11,6 +12,7 @@ import { Server } from '../../net/Server';
 import { reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
+import { KingCityEventType } from './KingCityEventType';
 import { KingCityModel } from './KingCityModel';
 import { KingCityProxy } from './KingCityProxy';
 import { bonusOf, levelsAhead } from './miracles';
@@ -46,8 +48,13 @@ test('a lord takes lands, has their tribute brought home, and loses them', () =>
   expect(hints).toEqual(['tribute_noLand', ...[1, 2, 3, 4].map((n) => `awarHoliday5source_${n}${n}`), 'tribute_later']);
 
   reply('NET_COMM_LORDS_CITY_UPDATE', { arr: [{ ...land, nXpos: 13, nYpos: 24, nLordsName: '吕布' }] });
-  reply('NET_COMM_LORDS_NPC_RELIEVE', { nResult: 1, nXpos: 10, nYpos: 30 });
-  expect(lords.cityArr).toEqual([]);
+  // Its flag goes only once the server has let it go.
+  const gone = vi.fn();
+  GEventDispatcher.instance.addEventListener(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, gone, gone);
+  for (const [nResult, times] of [[0, 0], [1, 1]]) {
+    reply('NET_COMM_LORDS_NPC_RELIEVE', { nResult, nXpos: 10, nYpos: 30 });
+    expect([lords.cityArr.length, gone.mock.calls.length]).toEqual([1 - times, times]);
+  }
 });
 
 test('each city knows which other lord has taken it, and is free once he is gone', () => {

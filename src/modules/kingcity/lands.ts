@@ -73,7 +73,8 @@ export const landReplies: Receivers = {
     announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, { nXpos, nYpos });
   },
   NET_COMM_LORDS_NPC_RELIEVE: (reply) => {
-    if (reply.nResult > 0) lords.removeData(reply.nXpos, reply.nYpos);
+    if (reply.nResult <= 0) return hint('quenlor_data_249_3');
+    lords.removeData(reply.nXpos, reply.nYpos);
     announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, reply);
   },
   NET_COMM_LORDS_CITY_MOVE: ({ nResult, xPos, yPos, xPosNew, yPosNew }) => {

@@ -1,27 +1,38 @@
 import { onePerLord } from '../../core/single';
 
-/** For what the player has reserved a place, by the kinds of OrderDefine, and who waits there. */
+/** For what the player has reserved a place, by the kinds of OrderDefine, and whom he sent there. */
 export class OrderDataCache {
   static get instance(): OrderDataCache {
     return onePerLord(this);
   }
 
-  private readonly kinds = new Map<number, readonly number[]>();
+  private readonly kinds = new Set<number>();
+  private readonly sent = new Map<number, readonly number[]>();
 
-  /** The flag is above 0 for a reservation. */
-  addOrderKind(kind: number, flag: number, generals = this.kinds.get(kind) ?? []): void {
-    if (flag > 0) this.kinds.set(kind, generals);
+  /** The flag is above 0 for a reservation. Once the contest has taken them in there is none, but they are still there. */
+  addOrderKind(kind: number, flag: number): void {
+    if (flag > 0) this.kinds.add(kind);
     else this.kinds.delete(kind);
+  }
+
+  send(kind: number, generals: readonly number[]): void {
+    this.sent.set(kind, generals);
   }
 
   hasOrderKind(kind: number): boolean {
     return this.kinds.has(kind);
   }
 
-  /** The contest is over, and the reservation used up. Gives the generals who waited for it. */
+  /** They are free again. Gives those who were sent there. */
   release(kind: number): readonly number[] {
-    const generals = this.kinds.get(kind) ?? [];
+    const generals = this.sent.get(kind) ?? [];
+    this.sent.delete(kind);
     this.kinds.delete(kind);
     return generals;
+  }
+
+  clear(): void {
+    this.kinds.clear();
+    this.sent.clear();
   }
 }

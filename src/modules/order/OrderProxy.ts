@@ -31,7 +31,8 @@ export class OrderProxy extends BaseProxy {
         PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
         hint('order_join_success');
         sendOut(arrGen);
-        OrderDataCache.instance.addOrderKind(nKind, 1, arrGen);
+        OrderDataCache.instance.addOrderKind(nKind, 1);
+        OrderDataCache.instance.send(nKind, arrGen);
         announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
         announce(OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, nResult, nKind);
       },
@@ -39,7 +40,7 @@ export class OrderProxy extends BaseProxy {
         if (nResult <= 0) return hint('order_recall_fail');
         hint('order_recall_success');
         bringHome(arrGen);
-        OrderDataCache.instance.addOrderKind(nKind, 0);
+        OrderDataCache.instance.release(nKind);
         announce(OrderEventType.NET_COMM_ORDER_USER_RECALL_REPLAY, nResult, nKind);
       },
     });

@@ -68,6 +68,7 @@ export function enterCities(list: readonly CityReply[]): void {
 }
 
 function showGame(): void {
+  Data_CommandingRoom.instance.believeAdjutants();
   Data_CommandingRoom.instance.collectAdjutantPracticeInfos();
   session.current?.finishEntering();
   WndUtils.openByEvent(WelcomeEventType.OPEN_WELCOME, WelcomeWinType.Welcome_Wnd);

@@ -111,7 +111,7 @@ function withstand({ nType, nTarCityId }: EventData): boolean {
 
 const askResources = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
 
-/** A general now lives in another city, and his soldiers with him; where no place is given he keeps the number of his own. */
+/** A general now lives in another city, and practises there, and his soldiers with him; where no place is given he keeps the number of his own. */
 export function settle(id: number, city: number, pos?: number): void {
   const general = GeneralArrModel.getGeneralById(id);
   if (!general) return;
@@ -120,6 +120,8 @@ export function settle(id: number, city: number, pos?: number): void {
   if (army) army.nNumber += general.nArmsNum * (Number(city === here) - Number(general.nCity === here));
   general.nCity = city;
   general.nPos = pos ?? general.nPos;
+  if (general.practiceData) general.practiceData.nCityId = city;
+  for (const adjutant of GeneralArrModel.arrGenerals) if (adjutant.nGenId === id) adjutant.nGenCity = city;
   Data_CommandingRoom.instance.genWithdraw(id);
 }
 

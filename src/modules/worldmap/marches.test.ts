@@ -7,6 +7,8 @@ import { CityArrModel } from '../../models/CityArrModel';
 import { countDown } from '../../models/countDown';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
+import { PracticeData } from '../../models/PracticeData';
+import { PracticeModel } from '../../models/PracticeModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
@@ -140,6 +142,7 @@ test.each([C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_TRANSPORT, C.CAMPAIGN_TYPE_SOLDI
 test('founders move into the new city, one place each; soldiers reach the army', () => {
   ArmyDictModel.dictArmy = { 4: Object.assign(new ArmyData(), { nNumber: 150 }) };
   GeneralArrModel.getGeneralById(1)!.nArmType = 4;
+  const practice = (PracticeModel.instance.practiceInfoDic[1] = Object.assign(new PracticeData(), { nGid: 1, nCityId: HOME }));
   const founding = { ...march(C.CAMPAIGN_TYPE_CREAT_KINGCITY, 0, HOME, FAR), arrGens: [1, 2] };
   receive('NET_COMM_EVENTINFO', { arr: [founding, { ...founding, nDBId: 6, nType: C.CAMPAIGN_TYPE_CREATCITY }] });
   receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 5, nResult: 1, nExecResult: 0 });
@@ -147,6 +150,7 @@ test('founders move into the new city, one place each; soldiers reach the army',
   receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 6, nResult: 1, nExecResult: 0 });
   expect(founded).toHaveBeenCalledTimes(2);
   expect(GeneralArrModel.arrGenerals.map((g) => [g.nCity, g.nPos])).toEqual([[FAR, 0], [FAR, 1], [OTHER, 3]]);
+  expect(practice.nCityId).toBe(FAR);
   expect(ArmyDictModel.dictArmy[4]!.nNumber).toBe(50);
 
   ArmyDictModel.dictArmy = { 2: Object.assign(new ArmyData(), { nNumber: 10, nFree: 5 }) };

@@ -1,4 +1,5 @@
 /** The controls that skins name. */
+export * from './Backdrop';
 export * from './bars';
 export * from './Button';
 export * from './Group';

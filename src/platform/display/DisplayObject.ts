@@ -10,6 +10,8 @@ export interface Point {
 const objects = new WeakMap<Element, DisplayObject>();
 const NONE: readonly DisplayObject[] = Object.freeze([]);
 const px = (value: number): string => `${value}px`;
+/** What stands between edges so far outside its parent is in the middle even when it is larger than that. */
+const AROUND = 9999;
 
 /**
  * Something on the screen: an element of the page with a place, a size, children and events. It stands by `left` and
@@ -242,8 +244,8 @@ export class DisplayObject extends EventDispatcher {
   /** The distance of the middle from the parent's middle. */
   set horizontalCenter(value: number) {
     const style = this.element.style;
-    style.left = value > 0 ? px(value * 2) : '0';
-    style.right = value < 0 ? px(value * -2) : '0';
+    style.left = px(value * 2 - AROUND);
+    style.right = px(-AROUND);
     style.marginInline = 'auto';
     if (this._width === undefined) style.width = 'fit-content';
     this.element.classList.add('free');
@@ -252,8 +254,8 @@ export class DisplayObject extends EventDispatcher {
 
   set verticalCenter(value: number) {
     const style = this.element.style;
-    style.top = value > 0 ? px(value * 2) : '0';
-    style.bottom = value < 0 ? px(value * -2) : '0';
+    style.top = px(value * 2 - AROUND);
+    style.bottom = px(-AROUND);
     style.marginBlock = 'auto';
     if (this._height === undefined) style.height = 'fit-content';
     this.element.classList.add('free');

@@ -1,5 +1,5 @@
+import { Backdrop } from '../../platform/controls/Backdrop';
 import { Group } from '../../platform/controls/Group';
-import { Picture } from '../../platform/controls/Picture';
 import { DisplayObject } from '../../platform/display/DisplayObject';
 import type { Place } from './Place';
 import { spots } from './spots';
@@ -13,7 +13,7 @@ export class PlacesPage extends DisplayObject {
     super();
     const middle = this.addChild(new Group());
     Object.assign(middle, { width: 1000, height: 500, horizontalCenter: 0 });
-    Object.assign(middle.addChild(new Picture()), { source: painting, x: -150, width: 1300, height: 500 });
+    Object.assign(middle.addChild(new Backdrop()), { source: painting, height: 500 });
     this.places = entries.map(({ nID, nLevel }, i) => {
       const place = make();
       place.create();

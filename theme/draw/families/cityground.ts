@@ -102,9 +102,9 @@ const beds = (colours: string[]): Drawing =>
 /** Free land is not empty: each waits for its building in another way. The last three are plain, and the most. */
 const corners: (() => Drawing)[] = [
   () => planted([-30, -14], 1, 0.9) + tufts([24, 16], [-6, 26]) + cow(16, 0, '#a8683c') + cow(-30, 12, '#d9c9a4'),
-  () => blossom([-28, -30], 0.9) + tufts([-50, 4], [34, 12]) + well(8, 12),
+  () => blossom([-28, -30], 0.9) + tufts([-50, 4], [34, 12]) + well(8, 2),
   () => beds(['#5f8a4a', '#8fae5a', '#c9582c', '#5f8a4a']) + planted([30, -34], 0, 0.8) + tufts([-52, 2]),
-  () => tufts([-46, 0], [40, 10], [10, -26]) + planted([-34, 20], 3, 0.8) + child(0, 18, '#c9482c', [22, -66]) + child(-22, 12, '#3f6f92', [18, -44]) + drawn('M7 -3Q26 -20 44 -34', shell, 0.9),
+  () => tufts([-46, 0], [40, 10], [10, -26]) + planted([-34, 20], 3, 0.8) + child(0, 8, '#c9482c', [22, -66]) + child(-22, 2, '#3f6f92', [18, -44]) + drawn('M7 -13Q26 -30 44 -44', shell, 0.9),
   () => planted([-30, -14], 1, 0.9) + tufts([20, 14], [-6, 26], [44, -4]),
   () => planted([26, -32], 0, 0.8) + planted([-38, 8], 3, 0.6) + tufts([-40, -4], [0, 28]),
   () => blossom([-28, -30], 0.9) + tufts([-46, 0], [-22, 20], [40, 10], [10, -26]) + inked('M48 -4Q48 -10 54 -11Q60 -10 60 -4Q54 -1 48 -4Z', '#a99f86', 0.9),

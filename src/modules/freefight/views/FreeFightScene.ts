@@ -10,7 +10,7 @@ import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import type { FieldGates } from '../../../ui/field/FieldGates';
@@ -45,7 +45,7 @@ const model = (): FreeFightModel => FreeFightModel.instance;
 
 /** The tournament of spirit beasts: the titles of the last one, and while one is held, its field. */
 export class FreeFightScene extends Scene<undefined> {
-  declare _imgBg: Picture;
+  declare _imgBg: Backdrop;
   declare fightField: FreeFightField;
   declare gates: FieldGates;
   declare plate: Group;

@@ -24,7 +24,7 @@ export abstract class BuildingWnd<D extends Site = Site> extends NormalWnd<D> {
   }
 
   private onChange(): void {
-    if (BuildingArrModel.getInstance().dictBuildings[this._data.landId]) this.update();
+    if (BuildingArrModel.getInstance().getBuildingById(this._data.nDBId)) this.update();
     else this.close();
   }
 

@@ -1,8 +1,11 @@
+import { everySecond } from '../../../core/everySecond';
 import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { WorldTimer } from '../../../core/WorldTimer';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../../models/PropDictModel';
+import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -28,7 +31,7 @@ import './WineBarCaptiveTask';
 
 /** The light behind the heads of gods, demons and sky generals, by their rank. */
 const HALOS: Readonly<Record<number, string>> = { 1: 'general_shenguang', 2: 'general_demon', 4: 'general_tianjiang' };
-const DETAILS = { lblAtkPro: 'nForceAdd', lblWitPro: 'nWitAdd', lblHpPro: 'nPowerAdd', lblCoPro: 'nCommAdd', lblShPro: 'nSpeedAdd', lblIntro: 'strIntro', lblTiPro: 'nTime', called: 'strName' } as const;
+const DETAILS = { lblAtkPro: 'nForceAdd', lblWitPro: 'nWitAdd', lblHpPro: 'nPowerAdd', lblCoPro: 'nCommAdd', lblShPro: 'nSpeedAdd', lblIntro: 'strIntro', called: 'strName' } as const;
 const RECRUITING = 1;
 const RIDDLES = 2;
 /** He asks the riddles. */
@@ -40,6 +43,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   declare _winebarGroup: Group;
   declare strip: Group;
   declare called: Label;
+  declare lblTiPro: Label;
   declare _btnRefresh1: Button;
   declare _btnRefresh2: Button;
   declare _btnTen: Button;
@@ -73,6 +77,10 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
     const guest = this._listView.selectedItem;
     if (guest && guest.strName !== this.called.text) this.strip.element.animate([{ clipPath: 'inset(0 0 100% 0)' }, { clipPath: 'inset(0)' }], { duration: 160, delay: 200, fill: 'backwards' });
     for (const [part, field] of Object.entries(DETAILS)) this.partNamed<Label>(part).text = guest?.[field] ?? '';
+    everySecond(this.lblTiPro, function () {
+      this.text = guest ? TimeUtils.getTimeFromInt(Math.max(guest.nTime - Math.floor(WorldTimer.getTime() / 1000), 0)) : '';
+      return !!guest;
+    });
     this.strip.visible = !!guest;
     this.update();
   }

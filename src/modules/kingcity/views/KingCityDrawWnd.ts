@@ -8,7 +8,7 @@ import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
@@ -35,7 +35,7 @@ const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one:
 /** A hall of the king city in which something is drawn, for ingots or with a free pass. What is best comes as a card out of ten. */
 export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   protected static override readonly css: string = 'd t c scene';
-  declare protected _imgBg: Picture;
+  declare protected _imgBg: Backdrop;
   declare cardWin: FirstChargeCardView;
   declare cv1: Group;
   declare lblTitle: Label;

@@ -6,7 +6,7 @@ import { CityArrModel } from '../../../models/CityArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
@@ -27,7 +27,7 @@ import { KingCityWinType } from '../KingCityWinType';
 
 /** The court of the king city: six halls with their gifts before the great one. */
 export class KingCityWnd extends Scene<undefined> {
-  declare protected _imgBg: Picture;
+  declare protected _imgBg: Backdrop;
   declare lblInfo1: Label;
   declare lblInfo2: Label;
   declare lblInfo3: Label;

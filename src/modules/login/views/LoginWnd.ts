@@ -7,6 +7,7 @@ import { Server } from '../../../net/Server';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import type { Picture } from '../../../platform/controls/Picture';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import { vault } from '../../../platform/vault';
 import { sentence } from '../../../rules/LangPack2';
@@ -25,6 +26,7 @@ import { LoginUsersItem, type LoginUsersView } from './LoginUsersView';
 
 /** Name and password, with the accounts that this device remembers. Opened with an account that has just been made, it holds that. */
 export class LoginWnd extends LoginScene<{ name: string; password: string } | undefined> {
+  declare _imgBg: Picture;
   declare _txUserName: TextInput;
   declare _txPassword: TextInput;
   declare _btnLogin: Button;
@@ -57,7 +59,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
     // What cannot be kept safely on this device is not offered.
     this._btnSavePass.included = vault.available;
 
-    this._imgBg!.on('tap', () => this.showUsers(false));
+    this._imgBg.on('tap', () => this.showUsers(false));
     this._btnLogin.on('tap', this.onLogin, this);
     this._btnRegister.on('tap', () => this.open(LoginWinType.REGISTE_WIN));
     this.serverBg.on('tap', () => this.open(LoginWinType.SELECT_SERVER_WIN));

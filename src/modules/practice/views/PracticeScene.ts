@@ -50,7 +50,10 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
     this.listen(PracticeEventType.NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST, learnSkill);
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, () => this.switchGen(this.gen));
     this.listen(PracticeEventType.MSG_SELECT_GEN, this.switchGen);
-    this.listen(PracticeEventType.MSG_REFRESH_DISPLAY, ({ nGenId }) => this.display(GeneralArrModel.getGeneralById(nGenId)));
+    this.listen(PracticeEventType.MSG_REFRESH_DISPLAY, ({ nGenId }) => {
+      const general = GeneralArrModel.getGeneralById(nGenId);
+      if (general && isHere(general)) this.list(general.nPos < 0, general);
+    });
     this.listen(PracticeEventType.MSG_CUITI_SUCCESS_DISPLAY, ({ nGenId, isAwake }) => {
       if (this.gen?.nId !== nGenId) return;
       this.statusView.cuitySuccess(this.gen, isAwake);
@@ -59,14 +62,11 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
     });
   }
 
+  /** Each city has its own ground, which may be empty. */
   protected override updateWindow(data: { gen?: GeneralData } | undefined): void {
     this.fromGenScene = !!data?.gen;
-    this.display(data?.gen ?? PracticeModel.instance.getMainGenDataArr()[0]);
-  }
-
-  /** Shows a general among his like. One of another city has his own ground. */
-  private display(general: GeneralData | undefined): void {
-    if (general?.nCity === UserInfoModel.objCity.nId) this.list(general.nPos < 0, general);
+    const general = data?.gen && isHere(data.gen) ? data.gen : PracticeModel.instance.getMainGenDataArr()[0];
+    this.list((general?.nPos ?? 0) < 0, general);
   }
 
   private list(atRest: boolean, general: GeneralData | undefined): void {
@@ -88,3 +88,5 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
     this.infoView.display(this.gen);
   }
 }
+
+const isHere = ({ nCity }: GeneralData): boolean => nCity === UserInfoModel.objCity.nId;

@@ -2,6 +2,7 @@ import type { GeneralData } from '../../../models/GeneralData';
 import { realmName } from '../../../models/PracticeModel';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -20,7 +21,7 @@ import './PracticeUpgradeView';
 
 /** A general sits before the sun, or under the storm. Sky, altar and what surrounds him tell how he stands. */
 export class PracticeStatusView extends Component {
-  declare sky: Picture;
+  declare sky: Backdrop;
   declare bagua: Picture;
   declare dragons: Group;
   declare storm: Group;

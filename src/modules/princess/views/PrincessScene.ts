@@ -4,7 +4,7 @@ import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
 import { PrincessModel } from '../../../models/PrincessModel';
 import type { Button } from '../../../platform/controls/Button';
-import type { Picture } from '../../../platform/controls/Picture';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
@@ -28,7 +28,7 @@ const [GARDEN, PALACE] = ['princess_bg', 'princess_bg2'];
 
 /** The ladies of the house, in their garden by day and in the palace by night. */
 export class PrincessScene extends Scene<undefined> {
-  declare protected _imgBg: Picture;
+  declare protected _imgBg: Backdrop;
   declare btnClose: Button;
   declare btnRecruit: Button;
   declare btnJewelry: Button;

@@ -6,7 +6,7 @@ import { WndUtils } from '../../../core/WndUtils';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { Tween } from '../../../platform/tween';
 import { sentence } from '../../../rules/LangPack2';
 import '../../../ui/field/FieldSpeech';
@@ -31,7 +31,7 @@ const cache = (): PushmapDataCache => PushmapDataCache.instance;
 
 /** The field of a stage. The player touches an army to attack it; if he leaves it alone, his own attacks now and then by itself. */
 export class PushmapFieldScene extends Scene<{ level: number }> {
-  declare ground: Picture;
+  declare ground: Backdrop;
   declare btnClose: Button;
   protected override readonly leavesByKey = false;
   declare btnChat: Button;

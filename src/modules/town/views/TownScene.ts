@@ -2,7 +2,7 @@ import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
-import type { Picture } from '../../../platform/controls/Picture';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { generalName } from '../../../rules/names';
@@ -36,7 +36,7 @@ const PITCH = 150;
 
 /** The people of the three capitals, and behind them the temple. */
 export class TownScene extends Scene<{ selectIndex?: number } | undefined> {
-  declare bgImg: Picture;
+  declare bgImg: Backdrop;
   declare people: Group;
   declare capital: Group;
   declare temple: TownView4;

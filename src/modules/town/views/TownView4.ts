@@ -1,7 +1,7 @@
 import { listen } from '../../../core/listen';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
-import type { Picture } from '../../../platform/controls/Picture';
+import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { Component } from '../../../platform/display/Component';
 import { GodEvilArrModel } from '../GodEvilArrModel';
 import { GodEvilManager } from '../GodEvilManager';
@@ -13,7 +13,7 @@ const GROUNDS = ['town_scene4', 'town_scene5'];
 
 /** The temple: the hall of the gods, and under it the cavern of the demons. */
 export class TownView4 extends Component {
-  declare bgImg: Picture;
+  declare bgImg: Backdrop;
   declare people: Group;
   declare btnLeft: Button;
   declare btnRight: Button;

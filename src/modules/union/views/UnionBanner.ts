@@ -1,3 +1,4 @@
+import { listen } from '../../../core/listen';
 import { cssColor } from '../../../platform/controls/ink';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
@@ -5,6 +6,7 @@ import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { UnionDataCache } from '../UnionDataCache';
+import { UnionEventType } from '../UnionEventType';
 
 /** The great banner of an alliance: the colour that it chose, and how its name begins. */
 export class UnionBanner extends Component {
@@ -24,7 +26,13 @@ export class UnionBay extends Component {
   protected static override readonly css: string = 'd c flank';
   declare banner: UnionBanner;
 
-  protected override childrenCreated(): void {
+  constructor() {
+    super();
+    this.on('added', this.show, this);
+    listen(this, UnionEventType.REFRESH_MAIN_UNION_INFO, this.show);
+  }
+
+  private show(): void {
     this.banner.show(UserInfoModel.strUnionName, UnionDataCache.instance.currentUnionData?.nColor);
   }
 }

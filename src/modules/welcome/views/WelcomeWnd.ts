@@ -1,9 +1,10 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { Server } from '../../../net/Server';
 import type { Button } from '../../../platform/controls/Button';
 import { NewerEventType } from '../../newer/NewerEventType';
 
-/** Greets the player whenever he enters the game. Once he has read it, the newcomer's guide goes on. */
+/** Greets the player whenever he enters the game. However he leaves it, the newcomer's guide goes on. */
 export class WelcomeWnd extends NormalWnd<undefined> {
   declare _btnAdopt: Button;
 
@@ -12,8 +13,9 @@ export class WelcomeWnd extends NormalWnd<undefined> {
     this._btnAdopt.on('tap', this.onCloseBtnClickHandle, this);
   }
 
-  protected override onCloseBtnClickHandle(): void {
-    super.onCloseBtnClickHandle();
-    announce(NewerEventType.MSG_WELCOME_CLOSE);
+  override close(): void {
+    super.close();
+    // With the connection lost it goes by itself, and comes back.
+    if (Server.instance.connected) announce(NewerEventType.MSG_WELCOME_CLOSE);
   }
 }

@@ -55,9 +55,9 @@ export class MapLayer extends DisplayObject {
   readonly uiMarvelLayer = this.sheet();
   readonly cityVeilLayer = this.sheet();
   readonly uiBigPetLayer = this.sheet();
-  readonly txtLayer = this.sheet('map-names');
   readonly uiFlagLayer = this.sheet('map-flags');
   readonly uiFlagTxtLayer = this.sheet('map-letters');
+  readonly txtLayer = this.sheet('map-names');
   readonly uiEffectLayer = this.sheet();
   private readonly autowarLayer = this.over(new AutowarLayer());
   private readonly widPassenger = this.over(new WorldMapEffContainer());

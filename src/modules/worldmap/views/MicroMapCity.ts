@@ -1,6 +1,7 @@
 import { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
 import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
+import { onPhone } from '../../../platform/host';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
 import type { MapPoint } from '../WorldmapEventType';
 
@@ -32,5 +33,18 @@ export class MicroMapCity extends DisplayObject {
 
   set lit(on: boolean) {
     this.filter = on ? FilterUtils.bodyFilter : '';
+    this.element.classList.toggle('lit', on);
+  }
+
+  /** The name is written where it covers neither the house nor the name of one before it, else only while the place is lit. */
+  writeBeside(others: readonly MicroMapCity[]): void {
+    const [half, high] = onPhone() ? [11, 22] : [8, 18];
+    const width = (city: MicroMapCity): number => half * city.place.name.length;
+    const isCovered = others.some((other) => {
+      const [across, down] = [Math.abs(this.x - other.x), this.y - other.y];
+      const onName = !other.element.classList.contains('covered') && across < width(this) + width(other) && Math.abs(down) < high;
+      return onName || (across < width(this) + 12 && down < 0 && down > -2 * high);
+    });
+    this.element.classList.toggle('covered', isCovered);
   }
 }

@@ -11,7 +11,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Coins } from '../../../ui/effects/Coins';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
 import { NewerDataCache } from '../../newer/NewerDataCache';
-import { relationOf } from '../cells';
+import { cellOn, relationOf } from '../cells';
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { LordBanner } from './LordBanner';
 import type { Ground } from './MapGround';
@@ -94,7 +94,12 @@ export class WorldmapCell {
     if (this._imgCity) this._imgCity.filter = glow;
     const home = nKind === 1 && relation === 'own';
     if (nKind < 2) this.drawRing(home ? 'home' : relation);
-    if (home) this.banner = this.place(new LordBanner(UserInfoModel.strNickName), this.map.uiFlagLayer, this.posx + 88, this.posy - 44);
+    if (home) {
+      // On the side where it hides no other city's name.
+      const isFree = (steps: readonly [number, number][]): boolean => !steps.some(([x, y]) => cellOn(cell.xPos + x, cell.yPos + y)?.bIsCity);
+      const isLeft = !isFree([[0, 1], [-1, 2]]) && isFree([[-1, 0], [-2, 1]]);
+      this.banner = this.place(new LordBanner(UserInfoModel.strNickName), this.map.uiFlagLayer, this.posx + (isLeft ? -20 : 88), this.posy - 44);
+    }
 
     this.drawFlag(cell, false);
     if (AnimateManager._canAnimate && LordsArrModel.instance.isCanCollect(cell.xPos, cell.yPos)) {

@@ -86,6 +86,9 @@ export class WorldmapMicroMap extends Scene<undefined> {
       city.visible = this.boxes[Math.min(type, FIRST_NPC)].selected && (type < FIRST_NPC || type === npc);
       city.named = city.visible && this.hideCityName.selected;
     }
+    // The player's own cities come first.
+    const seen = this.cities.filter((city) => city.visible).reverse();
+    seen.forEach((city, i) => city.writeBeside(seen.slice(0, i)));
   }
 
   private onHover(e: TouchPoint): void {

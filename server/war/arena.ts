@@ -1,0 +1,92 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Costs } from '../../src/rules/records/index.ts';
+import { owns, spend } from '../lords/economy.ts';
+import { generalOf, isRunning, take, type General } from '../lords/estate.ts';
+import { arrivals, type Player } from '../world/player.ts';
+import { strengthOf, underWay, type Contest } from './contests.ts';
+import { sideOf } from './fighters.ts';
+import { inspirationPrice } from './marches.ts';
+import type { Melee } from './melee.ts';
+import { admit } from './reservations.ts';
+
+/** What differs between the contests. */
+interface Terms<F extends Melee, T extends Contest> {
+  schedule(): readonly T[];
+  /** Nobody comes in any more so many seconds after it has begun. */
+  closes: number;
+  open(contest: T, passed: number, strength: number): F;
+  /** How strong a common lord is there. */
+  common: number;
+  /** Under which kind places are reserved. */
+  kind: number;
+  /** Tells a player who logs in anew that he has lost his place. */
+  lost?(player: Player): void;
+}
+
+/** What it takes to go to a contest, and to inspire those who go. */
+export function entryPrice(player: Player, city: number, ids: readonly number[], inspiration: number, fee: number): Partial<Costs> {
+  const price = inspirationPrice(player, city, ids, inspiration);
+  return { ...price, nGold: (price.nGold ?? 0) + fee };
+}
+
+/** Where the contests of one kind are held, one after the other. */
+export class Arena<F extends Melee, T extends Contest = Contest> {
+  private field?: F;
+
+  constructor(private readonly terms: Terms<F, T>) {
+    admit(terms.kind, () => typeof this.held === 'object', (player, ids) => {
+      const field = this.gathering();
+      if (typeof field === 'object' && !field.isFull && !field.armyOf(player)) field.enter(player, ids, 0);
+    });
+    arrivals.add((player) => this.leave(player) && terms.lost?.(player));
+  }
+
+  get present(): F | undefined {
+    return this.field?.isOver ? undefined : this.field;
+  }
+
+  /** The contest to which lords may come now, or why there is none: -9 it is not its hour, -10 the doors are closed. */
+  private get held(): { contest: T; passed: number } | number {
+    const held = underWay(this.terms.schedule());
+    return !held ? -9 : held.passed >= this.terms.closes ? -10 : held;
+  }
+
+  /** The field that takes lords in, with others as strong as asked; or why there is none. */
+  gathering(strength = this.terms.common): F | number {
+    const { held } = this;
+    return typeof held === 'number' ? held : (this.field = this.present ?? this.terms.open(held.contest, held.passed, strength));
+  }
+
+  /** Lets a lord in who pays for it; or tells why not. */
+  join(player: Player, city: number, ids: readonly number[], inspiration: number, nGold: number): F | number {
+    const generals = ids.map((id) => generalOf(player, id));
+    if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
+    if (!generals.some((general) => general?.nArmsNum)) return -7;
+    if (generals.some((general) => !general || general.nState || !general.nArmsNum)) return -5;
+    if (!owns(player, { nGold }, city)) return -3;
+    const field = this.gathering(strengthOf(sideOf(player, generals as General[])));
+    if (typeof field === 'number') return field;
+    if (field.isThere(player)) return field.armyOf(player) ? -4 : -6;
+    if (!spend(player, entryPrice(player, city, ids, inspiration, nGold), city)) return -84;
+    field.enter(player, ids, inspiration);
+    return field;
+  }
+
+  /** Lets a lord look on; or tells why not, 0 for want of talismans. One whose army is there hears of everything already. */
+  watch(player: Player, talismans: number): F | number {
+    const field = this.gathering();
+    if (typeof field === 'number') return field;
+    if (!take(player, C.PROP_CHUANYINFU, talismans)) return 0;
+    if (!field.armyOf(player)) field.watchers.add(player);
+    return field;
+  }
+
+  leave(player: Player): boolean {
+    return this.present?.leave(player) ?? false;
+  }
+
+  stopWatching(player: Player): number {
+    this.present?.stopWatching(player);
+    return 1;
+  }
+}

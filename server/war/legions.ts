@@ -1,0 +1,93 @@
+import { rules } from '../../data/rules/index.ts';
+import { prizeOf, type LegionFighter } from '../../src/modules/field/score.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
+import { earn, purseOf } from '../lords/economy.ts';
+import { give } from '../lords/estate.ts';
+import type { Player } from '../world/player.ts';
+import { Arena } from './arena.ts';
+import { Battlefield, SIGN_UP } from './battlefield.ts';
+import { company } from './contests.ts';
+import { seen, soldiers, type Combatant } from './melee.ts';
+
+/** The lords of the computer, and how many of them are there before the first player. */
+const [LORDS, EARLY] = [27, 8];
+/** So many fight. */
+const PLACES = 30;
+const [REST, MARCH] = [60, 14];
+const [VICTORY, DEFEAT] = [10, 5];
+const DESERTION = 10;
+
+const awaited = (passed: number): number => LORDS * (1 - passed / SIGN_UP);
+
+/** One battle of the legions, from the first player who comes in to its ranking. */
+class Legions extends Battlefield {
+  /** The attacks that each player has left. */
+  private readonly orders = new Map<Player, number>();
+
+  constructor(length: number, passed: number, strength: number) {
+    super(passed, REST, company(LORDS, strength), length, MARCH);
+    this.await(Math.min(LORDS - EARLY, awaited(passed)));
+  }
+
+  protected gather(passed: number): void {
+    this.await(awaited(passed));
+  }
+
+  protected came(army: Combatant): void {
+    this.tell('NET_COMM_FIELD_OTHERNEW', seen(army), army.player);
+  }
+
+  /** Who leaves his legion in the middle of the battle loses points. */
+  protected gone(army: Combatant): void {
+    const purse = purseOf(army.player!);
+    if (this.hasBegun && soldiers(army)) purse.points = Math.max(purse.points - DESERTION, 0);
+    this.tell('NET_COMM_FIELD_OTHERLEAVE', army.name);
+  }
+
+  /** The strongest are shared out, one to each side in turn. The others may look on. */
+  protected override begin(): void {
+    const ranks = [...this.armies.values()].sort((a, b) => soldiers(b) - soldiers(a));
+    const fighters = ranks.slice(0, PLACES);
+    for (const weak of ranks.slice(PLACES)) {
+      this.remove(weak);
+      if (weak.player) this.watchers.add(weak.player);
+    }
+    fighters.forEach((fighter, i) => (fighter.team = [1, 2, 2, 1][i % 4]));
+    for (const { player } of fighters) if (player) this.orders.set(player, Math.max(4, Math.ceil(fighters.length / 4)));
+    this.tell('NET_COMM_FIELD_TEAM', { arr: fighters.map(({ name: strName, team: nSide }) => ({ strName, nSide })) });
+  }
+
+  protected order(player: Player): number {
+    const left = this.orders.get(player) ?? 0;
+    if (!left) return -20;
+    this.orders.set(player, left - 1);
+    return 0;
+  }
+
+  protected fought(one: Combatant, two: Combatant): void {
+    this.tell('NET_COMM_FIELD_SOLDIERCHANGE', {
+      strName1: one.name, nArms1: soldiers(one), nMark1: one.points, strName2: two.name, nArms2: soldiers(two), nMark2: two.points,
+    });
+  }
+
+  protected rank(ranking: Combatant[]): void {
+    const legions = new Map(ranking.map((army): [string, LegionFighter] =>
+      [army.name, { strName: army.name, nSide: army.team, nArms: soldiers(army), kills: 0, straight: 0 }]));
+    const count = (team: number): number => this.standing(team).reduce((sum, army) => sum + soldiers(army), 0);
+    for (const army of ranking) army.points += count(army.team) > count(3 - army.team) ? VICTORY : DEFEAT;
+    ranking.sort((a, b) => b.points - a.points);
+    const arr = ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark }));
+    ranking.forEach(({ player, points }, i) => {
+      if (!player) return;
+      earn(player, { points });
+      const prize = prizeOf(legions, arr[i]);
+      if (prize) give(player, prize);
+    });
+    this.tell('NET_COMM_FIELD_RANKING', { arr });
+  }
+}
+
+export const legions = new Arena({
+  schedule: () => rules.battlefield_name, closes: SIGN_UP - 2, common: 12, kind: OrderDefine.orderkind.JUNTUAN_KIND,
+  open: ({ nDelay }, passed, strength) => new Legions(nDelay, passed, strength),
+});

@@ -1,0 +1,116 @@
+import { rules } from '../../data/rules/index.ts';
+import { TOURNAMENT_LENGTH, tournamentHour } from '../../src/modules/freefight/hours.ts';
+import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { earn } from '../lords/economy.ts';
+import { give } from '../lords/estate.ts';
+import { dateAt, now } from '../world/clock.ts';
+import type { Player } from '../world/player.ts';
+import { rivals } from '../world/rivals.ts';
+import { Arena } from './arena.ts';
+import { Battlefield } from './battlefield.ts';
+import { company, type Contest } from './contests.ts';
+import { ordersOf } from './marches.ts';
+import { soldiers, type Combatant } from './melee.ts';
+
+/** So many fight on each side. */
+const PLACES = 20;
+/** The lords of the computer, and how many of them are there before the first player. */
+const [LORDS, EARLY] = [36, 24];
+/** Seconds from one newcomer to the next. */
+const ARRIVAL = 20;
+const [REST, MARCH] = [45, 5];
+/** What the places win, each up to a rank. */
+const AWARDS = [[5, C.PROP_SJLZ], [10, C.PROP_LIANHUASHI], [20, C.PROP_JINLIHE], [30, C.PROP_LANLIHE], [40, C.PROP_HONGLIHE]] as const;
+
+interface Honour {
+  name: string;
+  points: number;
+  face: number;
+  /** Who has paid his respects already. */
+  visitors: Set<Player>;
+}
+/** Each of the computer's lords has a face of his own. */
+const faceOf = (lord: string): number => rules.general_condition[(7 * rivals.findIndex(({ name }) => name === lord) + 60) % 60].nID;
+/** The titles of the last tournament, the highest first. */
+export const honours: Honour[] = rivals.slice(0, rules.tournament_title.length).map(({ name }, i) => ({ name, points: 160 - 9 * i, face: faceOf(name), visitors: new Set() }));
+
+/** Until when nobody comes in any more: the last one ended before its time. */
+let over = 0;
+
+/** A tournament, from the first player who comes in to its ranking. Whoever comes later may still fight. */
+class Tournament extends Battlefield {
+  constructor(passed: number, strength: number) {
+    super(passed, REST, company(LORDS, strength), TOURNAMENT_LENGTH, MARCH);
+    this.await(LORDS - EARLY);
+  }
+
+  private sizeOf(side: number): number {
+    return [...this.armies.values()].filter(({ team }) => team === side).length;
+  }
+
+  override get isFull(): boolean {
+    return Math.min(this.sizeOf(1), this.sizeOf(2)) >= PLACES;
+  }
+
+  protected override get nextTeam(): number {
+    return this.sizeOf(1) <= this.sizeOf(2) ? 1 : 2;
+  }
+
+  protected gather(passed: number): void {
+    if (passed % ARRIVAL === 0) this.welcome();
+  }
+
+  protected came(army: Combatant): void {
+    this.tell('NET_COMM_FREEFIGHT_OTHER_JOIN', fighter(army), army.player);
+  }
+
+  protected gone({ name }: Combatant): void {
+    this.tell('NET_COMM_FREEFIGHT_OTHER_LEAVE', { strName: name });
+  }
+
+  protected order(player: Player): number {
+    if (ordersOf(player).left <= 0) return -15;
+    ordersOf(player).left--;
+    return 0;
+  }
+
+  protected fought(one: Combatant, two: Combatant): void {
+    this.tell('NET_COMM_FREEFIGHT_RESULT', { strName1: one.name, nArms1: soldiers(one), strName2: two.name, nArms2: soldiers(two) });
+  }
+
+  changeSide(player: Player): boolean {
+    const own = this.armyOf(player);
+    if (!own || this.sizeOf(3 - own.team) >= PLACES || this.sizeOf(own.team) < 2 || this.order(player)) return false;
+    own.team = 3 - own.team;
+    this.tell('NET_COMM_OTHER_CHANGESIDE', { strName: own.name }, player);
+    return true;
+  }
+
+  protected rank(ranking: Combatant[]): void {
+    honours.splice(0, Infinity, ...ranking.slice(0, rules.tournament_title.length).map(({ name, points, player, generals }) => ({ name, points, face: player ? generals[0].nType : faceOf(name), visitors: new Set<Player>() })));
+    ranking.forEach(({ player, points }, i) => {
+      if (!player) return;
+      earn(player, { points });
+      const award = AWARDS.find(([last]) => i < last);
+      if (award) give(player, award[1]);
+    });
+    over = this.began + TOURNAMENT_LENGTH;
+    this.tell('NET_COMM_TOURNAMENT_RANKING', { arr: ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark, nTitle: i < honours.length ? i + 1 : 0 })) });
+  }
+}
+
+/** An army as the others see it. */
+export const fighter = (army: Combatant) => ({ nImage: army.kind, strName: army.name, nArms: soldiers(army), nSide: army.team });
+
+/** The tournament of this hour. */
+function schedule(): Contest[] {
+  const date = dateAt(now());
+  const nBegin = tournamentHour(date.getUTCDay(), date.getUTCHours(), true);
+  return nBegin === undefined || now() < over ? [] : [{ nOpen: 1, nBegin, nDelay: TOURNAMENT_LENGTH }];
+}
+
+export const tournaments = new Arena({
+  schedule, closes: TOURNAMENT_LENGTH, common: 12, kind: OrderDefine.orderkind.LINGSHOU_KIND,
+  open: (_, passed, strength) => new Tournament(passed, strength),
+});

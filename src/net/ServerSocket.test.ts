@@ -171,7 +171,7 @@ test('what cannot be read is logged once and dropped, and everything goes on; wh
   expect(logged.find((text) => text.includes('Message 1 '))).toContain('0 bytes dropped');
   // What came by itself concerns nobody; an answer was waited for.
   expect(told).toHaveBeenCalledOnce();
-  hand.touch(false, () => server.send(2));
+  hand.touch(() => server.send(2));
   line.receive(2);
   expect(told).toHaveBeenCalledTimes(2);
   expect(line.sent).toEqual([1, 2, 2]);

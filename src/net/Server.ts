@@ -82,6 +82,11 @@ export class Server extends SessionSocket {
     Logger.info(`c→s：${cmd}`);
   }
 
+  protected override miss(cmd: number, awaited: boolean): void {
+    super.miss(cmd, awaited);
+    if (this.wanted.delete(cmd) || awaited) GlobalMessage.getInstance().showRefused();
+  }
+
   protected override processTransaction(cmd: number, reply: unknown, status: number): void {
     Logger.info(`s-->c：${cmd}`);
     this.refiners.get(cmd)?.(reply);

@@ -157,7 +157,8 @@ test('listeners hear a reply from the last to the first, then the loading views;
   expect(line.sent).toEqual([1, 2]);
 });
 
-test('what cannot be read is logged once and dropped, and everything goes on', () => {
+test('what cannot be read is logged once and dropped, and everything goes on; who asked for it is told', () => {
+  const told = vi.spyOn(GlobalMessage.getInstance(), 'showRefused');
   const heard: unknown[] = [];
   server.addCmdListener(1 as number, (reply) => heard.push(reply), owner);
   server.send(1, null, true);
@@ -168,7 +169,12 @@ test('what cannot be read is logged once and dropped, and everything goes on', (
   line.receive(1);
   expect(logged.filter((text) => text.includes('dropped'))).toHaveLength(3);
   expect(logged.find((text) => text.includes('Message 1 '))).toContain('0 bytes dropped');
-  expect(line.sent).toEqual([1, 2]);
+  // What came by itself concerns nobody; an answer was waited for.
+  expect(told).toHaveBeenCalledOnce();
+  hand.touch(() => server.send(2));
+  line.receive(2);
+  expect(told).toHaveBeenCalledTimes(2);
+  expect(line.sent).toEqual([1, 2, 2]);
   line.receive(1, 5);
   expect(heard).toEqual([{ a: 5 }]);
 });

@@ -19,6 +19,8 @@ export interface AlertOptions {
   noticeType?: number;
   xOffset?: number;
   yOffset?: number;
+  /** It cannot be left open: who closes the box says no. */
+  closeIsNo?: boolean;
   /** It waits for no other question, and not for the end of a battle. */
   urgent?: boolean;
 }
@@ -132,6 +134,11 @@ export class Alert extends NormalWnd<Question> {
     if (this._data.options.needCancel !== false) return super.stepBack();
     this.answer(Alert.YES);
     return true;
+  }
+
+  protected override onCloseBtnClickHandle(): void {
+    if (this._data.options.closeIsNo) this.answer(Alert.NO);
+    else super.onCloseBtnClickHandle();
   }
 
   private answer(result: number): void {

@@ -93,7 +93,10 @@ export class Game {
     // What only moves would take the machine's time from the other players.
     const context = await this.browser.newContext({ reducedMotion: 'reduce', ...devices[device] });
     // Nor is music decoded that nobody hears.
-    await context.addInitScript(() => (OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 })));
+    await context.addInitScript(() => {
+      OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 });
+      HTMLMediaElement.prototype.play = async () => {};
+    });
     await context.addInitScript(listen, ['.hint', ...SPEAKERS.map((view) => `[data-view=${view}]`)].join());
     const player = new Player(await context.newPage());
     await before?.(player.page);

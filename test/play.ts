@@ -129,7 +129,7 @@ export class Game {
       await fetch(`${this.server.address}${page}?${new URLSearchParams({ username: account, passwd: md5(PASSWORD), ...query } as Record<string, string>)}`);
     };
     await ask('/entry/reg', { act: 'reg' });
-    await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 1, gtype: 239 });
+    await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 5, gtype: 239 });
     this.server.accounts.byNickname(lord)!.logins = logins;
     return account;
   }

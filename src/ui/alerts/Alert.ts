@@ -3,11 +3,9 @@ import { AlertNoticeType } from '../../core/AlertNoticeType';
 import { LayerType } from '../../core/LayerType';
 import { NormalWnd } from '../../core/NormalWnd';
 import { onePerPage } from '../../core/single';
-import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button, CheckBox } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
-import type { TouchPoint } from '../../platform/display/events';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { sentence } from '../../rules/LangPack2';
 
@@ -131,10 +129,11 @@ export class Alert extends NormalWnd<Question> {
     this._checkBox.visible = noticeType !== AlertNoticeType.NO_TYPE && this.alertNoticeMode === AlertNoticeMode.ALLOW_NO_SHOW;
   }
 
-  /** What can only be confirmed is confirmed by Escape too. */
-  protected override onStageFinger(e: TouchPoint): void {
-    if (e.stageX < 0 && this._data.options.needCancel === false && WindowManager.instance.isTopWindow(this)) this.answer(Alert.YES);
-    else super.onStageFinger(e);
+  /** What can only be confirmed is confirmed. */
+  override stepBack(): boolean {
+    if (this._data.options.needCancel !== false) return super.stepBack();
+    this.answer(Alert.YES);
+    return true;
   }
 
   protected override onCloseBtnClickHandle(): void {

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -9,7 +9,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
-import { KingCityEventType } from '../../kingcity/KingCityEventType';
 
 /** A city that has been taken buys itself free: the main city with a blue box, any other with a red one. */
 export class LordsRelieveWnd extends NormalWnd<undefined> {
@@ -37,6 +36,6 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
     if (!UserInfoModel.objCity.strLordsName) return hint('lords_city_captured_msg5');
     if (!PropDictModel.bHavePorpByType(this.tribute)) return hint('lords_city_captured_msg6', this.tributeName);
     this.close();
-    announce(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
+    ask('NET_COMM_LORDS_CITY_RELIEVE');
   }
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -59,7 +59,7 @@ export class JewelSocket extends Component {
 
   protected override childrenCreated(): void {
     this.slot.kind = sentence('AttrStone_describe24');
-    this.slot.on('tap', () => this.taken && announce(JewelEventType.NET_COMM_ATTR_STONE_TAKEOFF_REQUEST, this.taken));
+    this.slot.on('tap', () => this.taken && ask('NET_COMM_ATTR_STONE_TAKEOFF', this.taken));
   }
 
   show(kind: number, pos: number, type: number): void {

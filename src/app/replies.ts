@@ -4,14 +4,17 @@ import type { Fields, List } from '../net/messages';
 import { NetCmd } from '../net/NetCmd';
 import { Server } from '../net/Server';
 
-/** Tells the connection what the messages say of their replies: the moments in them arrive on the server's clock, and those with a result answer deeds. */
+/** How commands that only ask are called. */
+const QUESTION = /(INFO|LIST|PAGE|DETAIL\d?|RANK|UNREAD|KIND|QUERY\w*|MAP(DATA|MOVE)?)$|BROWSE/;
+
+/** Tells the connection what the messages say of their replies: the moments in them arrive on the server's clock, and some only answer questions. */
 export function readReplies(): void {
   for (const [name, { reply }] of Object.entries(definitions)) {
     const cmd = NetCmd[name as keyof typeof NetCmd] as number;
     if (!reply || isKind(reply)) continue;
     const turn = turner(reply);
     if (turn) Server.instance.refiners.set(cmd, turn);
-    if ('nResult' in reply) Server.instance.deeds.add(cmd);
+    if (QUESTION.test(name) && !('nResult' in reply)) Server.instance.questions.add(cmd);
   }
 }
 

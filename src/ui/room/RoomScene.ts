@@ -29,7 +29,7 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
     for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
       this.listen(event as EventName<[Given<typeof Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY>[0]]>, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
     }
-    for (const event of [Chat.NET_COMM_CHATWORLD_SEND_REQUEST, Chat.NET_COMM_CHATUNION_SEND_REQUEST]) {
+    for (const event of ['NET_COMM_CHATWORLD_SEND', 'NET_COMM_CHATUNION_SEND']) {
       this.listen(event as EventName<[{ content: string }]>, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
     }
   }

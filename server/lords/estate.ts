@@ -30,19 +30,19 @@ export function hurry(end: number, item: number, count: number): number {
 
 // --- the bag
 
-/** What a young lord's friends gave him on his way: to call across the world, to build, study, recruit and train faster, and to invite guests. */
-const FIRST_ITEMS = [[43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
+/** What a young lord's friends gave him on his way: a pack for newcomers, and what it takes to call across the world, to build, study, recruit and train faster, and to invite guests. */
+const FIRST_ITEMS = [[112, 1], [43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
 
-/** Twenty of the first items of every kind. Equipment is no plain item, and treasures stand in their pavilion. */
+/** Twenty of the first items of every kind. Equipment and unique skills are no plain items, treasures stand in their pavilion, and packs that are sold are open. */
 const bagOf = perPlayer(() => {
   const bag = new Map<number, number>();
   const seen = new Map<string, number>();
-  for (const { nType, nKind, nSubKind, nHide } of rules.prop) {
+  for (const { nType, nKind, nSubKind, nHide, nBag, nCanBuy } of rules.prop) {
     const kind = `${nKind}/${nSubKind}`;
     const number = seen.get(kind) ?? 0;
-    const isPiece = nSubKind === 1 || nKind === 12 || nKind === 13;
+    const isPiece = nSubKind === 1 || nKind === 12 || nKind === 13 || rules.unique_skill_condition.some(({ nPtype }) => nPtype === nType);
     const isOffer = nSubKind === 36;
-    if (isPiece || isOffer || nHide || number >= (nSubKind ? 4 : 40)) continue;
+    if (isPiece || isOffer || nHide || (nBag && nCanBuy) || number >= (nSubKind ? 4 : 40)) continue;
     seen.set(kind, number + 1);
     bag.set(nType, nSubKind ? 3 : 20);
   }

@@ -4,7 +4,7 @@ import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
 import { dueIn, expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../lords/estate.ts';
-import { horsesOf } from '../lords/horses.ts';
+import { dismount, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
 import { addSoul, soulsOf } from '../lords/souls.ts';
@@ -213,5 +213,5 @@ function beBornAgain(player: Player, id: number, path: 'nFly' | 'nEvil' | 'nSky'
 }
 
 function unhorse(player: Player, id: number): void {
-  for (const horse of horsesOf(player)) if (horse.nGenId === id) horse.nGenId = -1;
+  for (const horse of horsesOf(player)) if (horse.nGenId === id) dismount(horse);
 }

@@ -68,15 +68,14 @@ export function followTouches(stage: Stage): void {
 
   // A click without a touch before it comes from the keyboard or a screen reader.
   listen('click', (e) => {
-    const target = e.detail === 0 ? DisplayObject.of(e.target as Element) : tapped;
+    const isTouch = e.detail > 0;
+    const target = isTouch ? tapped : DisplayObject.of(e.target as Element);
     tapped = undefined;
-    if (!target?.stage) return;
-    if (!slips) latest = { target, x: e.clientX, y: e.clientY, time: e.timeStamp };
-    hand.touch(slips, () => announce('tap', target, e));
+    // What he has had done is done once. All else, such as turning pages or typing, keeps up with any finger.
+    if (!target?.stage || (isTouch && slips && hand.did)) return;
+    latest = { target, x: e.clientX, y: e.clientY, time: e.timeStamp };
+    hand.touch(() => announce('tap', target, e));
   });
-
-  // Who presses Escape touches beside everything.
-  addEventListener('keydown', (e) => e.key === 'Escape' && !e.isComposing && stage.dispatch(new TouchPoint('begin', -1, -1, 0)));
 
   for (const type of ['pointerover', 'pointerout'] as const) {
     listen(type, (e) => {

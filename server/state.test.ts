@@ -11,6 +11,7 @@ import { WndUtils } from '../src/core/WndUtils';
 import { WorldTimer } from '../src/core/WorldTimer';
 import { AdjutantDictModel } from '../src/models/AdjutantDictModel';
 import { ArmyDictModel } from '../src/models/ArmyDictModel';
+import { BuildingArrModel } from '../src/models/BuildingArrModel';
 import { CityArrModel } from '../src/models/CityArrModel';
 import { CollectionArrModel } from '../src/models/CollectionArrModel';
 import { countDown } from '../src/models/countDown';
@@ -49,8 +50,14 @@ import { documents } from '../tools/archive';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { enrich } from './lords/economy';
-import { find } from './lords/estate';
+import { find, generalsOf } from './lords/estate';
+import { practiceOf } from './lords/practice';
+import { strengthOf } from './lords/strength';
 import { startServer } from './main';
+import { depart } from './war/marches';
+import { hand, seats } from './war/realm';
+import { citiesOf } from './world/cities';
+import { passTime } from './world/clock';
 
 vi.stubGlobal('WebSocket', WebSocket);
 vi.stubGlobal('window', {});
@@ -235,8 +242,7 @@ test('what the property lock protects is refused without its password', async ()
   await ask(NetCmd.NET_COMM_LOCKER_CANCELPROTECT, [player, 'digest']);
 });
 
-// Zhao Yun's adviser gives what the list says, and the small server only guesses that.
-const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nType, nCity }) => nType !== 34 && nCity === (city ?? nCity))
+const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nCity }) => nCity === (city ?? nCity))
   .map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Math.round(stat * 100)), nArmsMax, nArmsNum]);
 
 test('a second list of everything changes nothing', async () => {
@@ -263,14 +269,15 @@ async function quiet(): Promise<void> {
   for (let i = 0; i < 2; i++) await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
 }
 
+async function comeBack(): Promise<void> {
+  CityDataCache.instance.clearAllDataBeforeResume();
+  await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
+  await enterGame();
+  await quiet();
+}
+
 test('whatever he does, his next login shows the same', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const comeBack = async (): Promise<void> => {
-    CityDataCache.instance.clearAllDataBeforeResume();
-    await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
-    await enterGame();
-    await quiet();
-  };
   enrich(server.accounts.byNickname('刘备')!);
   await comeBack();
   const city = UserInfoModel.objCity.nId;
@@ -294,6 +301,47 @@ test('whatever he does, his next login shows the same', async () => {
     expect(owned(), name).toEqual(before);
   }
   vi.useRealTimers();
+});
+
+test('what ends while the lord is away is done when he is back', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  enrich(lord);
+  const city = UserInfoModel.objCity.nId;
+  const [he, she] = GeneralArrModel.getCurrentCityGens().filter(({ nPos, nState, strEndTime, nArmsNum }) => nPos >= 0 && !nState && !strEndTime && nArmsNum);
+  const [wing] = Object.values(WingEquipDictModel.dictWing);
+  const farm = BuildingArrModel.getInstance().getBuildingByType(0)!;
+  for (const [name, ...values] of [['GENERALUPGRADE', city, he.nId], ['WING_GOD_EQUIP_UPGRADE', city, wing.nId], ['UPGRADEBUILDING', city, farm.nDBId]] as const) {
+    expect(await ask(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]), name).toMatchObject({ nResult: 1 });
+  }
+  expect(depart(lord, C.CAMPAIGN_TYPE_TRANSPORT, city, CityArrModel.arrCitys[1].data.nId, [she.nId])).toBeTypeOf('object');
+  await comeBack();
+  const user = UserInfoModel;
+  const works = () => Object.entries({
+    generals: user.arrTimerGeneral, horses: user.dictTimerHorse, wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
+    soldiers: user.arrTimerEnlist, forges: user.dictTimerForge, marches: user.arrTimerEvents, practice: PracticeModel.instance.arrTimerPractice,
+  }).flatMap(([name, running]) => (Object.keys(running).length ? [name] : []));
+  passTime(60 * 86400);
+  await comeBack();
+  for (let i = 0; i < 4; i++) {
+    countDown();
+    await quiet();
+  }
+  const [trained, camped] = [he, she].map(({ nId }) => GeneralArrModel.getGeneralById(nId)!);
+  expect([works(), trained.nLevel, trained.nState, camped.nState]).toEqual([[], he.nLevel + 1, 0, 0]);
+});
+
+test('a general fights as strong as every window says', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  const [main] = citiesOf(lord);
+  Object.assign(main, { king: 3 });
+  hand(seats[0], lord, main.id);
+  seats[0].kind = 1;
+  // Twelve stand in the formation, and the strongest has learnt to overbear.
+  generalsOf(lord).filter(({ nCity }) => nCity === main.id).forEach((general, i) => (general.nPos = i < 12 ? i : 11 - i));
+  practiceOf(lord)[1].nLevel = 11;
+  await comeBack();
+  const shown = GeneralArrModel.arrGenerals.map(({ strName, stats }) => [strName, ...stats.map(Math.round)]);
+  expect(shown).toEqual(generalsOf(lord).map((general) => [general.strName, ...Object.values(strengthOf(lord, general)).map(Math.round)]));
 });
 
 test('the player looks at his other city and finds the first one as he left it', async () => {

@@ -8,6 +8,8 @@ import { SessionSocket } from './SessionSocket';
 
 /** So long a touch goes without a word from the server before the line itself is tried, in milliseconds. */
 const PATIENCE = 8000;
+/** The result of an answer that cannot be read: below 0 like every refusal, and none that the servers know. */
+const UNREAD = -0x8000;
 
 /** The connection to the game server. Every module's requests and replies travel through it. */
 export class Server extends SessionSocket {
@@ -18,17 +20,18 @@ export class Server extends SessionSocket {
   protected readonly game = this;
   /** What is done to a reply of a command before anybody sees it. */
   readonly refiners = new Map<number, (reply: any) => void>();
-  /** Commands that do something; all others only ask. */
-  readonly deeds = new Set<number>();
+  /** Commands that only ask; all others do something. */
+  readonly questions = new Set<number>();
+  /** Commands that are answered with `nResult`. */
+  readonly refusable = new Set<number>();
   /** What a touch of the player's has asked for, until it is answered. */
   private readonly wanted = new Set<number>();
 
   /** `values` in the order in which the command's message names them; `wait` holds back later requests until the reply. */
   override send<C extends number>(cmd: C, values: Request<C> | null = null, wait = false): void {
-    // A finger that slips buys nothing twice, be it something else that lies there by now.
-    if (!hand.does(this.deeds.has(cmd) ? cmd : `${cmd} ${values}`)) return;
     super.send(cmd, values as unknown[] | null, wait);
     if (!hand.acting) return;
+    hand.did ||= !this.questions.has(cmd);
     this.wanted.add(cmd);
     if (!TimerManager.instance.hasTimer(this, this.tryLine)) TimerManager.instance.doOnce(PATIENCE, this.tryLine, this);
   }
@@ -81,6 +84,18 @@ export class Server extends SessionSocket {
 
   protected override writeSendLog(cmd: number): void {
     Logger.info(`c→s：${cmd}`);
+  }
+
+  /** Whoever waits for what he has asked for hears of a refusal, and can go on. Why, nobody knows: no module names a reason. */
+  protected override miss(cmd: number, awaited: boolean): void {
+    super.miss(cmd, awaited);
+    if (!this.wanted.delete(cmd) && !awaited) return;
+    const message = GlobalMessage.getInstance();
+    const { display } = message;
+    message.display = undefined;
+    if (this.refusable.has(cmd)) super.processTransaction(cmd, { nResult: UNREAD }, 1);
+    message.display = display;
+    message.showUnread();
   }
 
   protected override processTransaction(cmd: number, reply: unknown, status: number): void {

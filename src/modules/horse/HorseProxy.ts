@@ -55,6 +55,7 @@ export class HorseProxy extends BaseProxy {
         if (nResult <= 0) return hint(nResult === -3 ? 'quenlor_data_210_3' : 'quenlor_data_210_1');
         stable.newHorse(nId, nType, nWater);
         hint('quenlor_data_buysuccess');
+        hint('quenlor_data_buysuccess1', Ini_Rules.ruleHorseDict[nType]?.strName ?? '');
         announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
         announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
         announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);

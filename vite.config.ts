@@ -46,8 +46,9 @@ export default defineConfig(({ mode }) => ({
     },
   },
   test: {
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    // These only end what hangs. Each step of a journey has a limit of its own.
+    testTimeout: 900_000,
+    hookTimeout: 900_000,
     expect: { poll: { timeout: 60_000 } },
     silent: 'passed-only',
     setupFiles: 'test/conditions.ts',
@@ -55,10 +56,9 @@ export default defineConfig(({ mode }) => ({
     projects: [
       { extends: true, test: { name: 'logic', include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'tools/**/*.test.ts'] } },
       // The built client in a browser. `--changed` is the quick look at one's own work, and leaves it out.
-      // Each step of a journey has a limit of its own; the one here only ends what hangs.
       ...(process.argv.includes('--changed')
         ? []
-        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', testTimeout: 900_000, hookTimeout: 900_000, maxWorkers: 5, sequence: { groupOrder: 1 } } }]),
+        : [{ extends: true as const, test: { name: 'play', include: ['test/**/*.test.ts'], globalSetup: 'test/setup.ts', maxWorkers: 5, sequence: { groupOrder: 1 } } }]),
     ],
   },
 }));

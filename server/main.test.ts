@@ -61,15 +61,14 @@ test('a new lord comes from the account page into his city', async () => {
   const { nId, strNickName, nLogCount } = await ask(NetCmd.NET_COMM_USERINFO, ['caocao', '0123456789abcdef', 0]);
   expect({ strNickName, nLogCount }).toEqual({ strNickName: '曹操', nLogCount: 1 });
 
-  const started = performance.now();
+  // A request without an answer holds up the queue, here for ever.
+  Server.instance.wtd = Infinity;
   await batch([89, 70, 326, 648, 188, 620, 616, 579, 365, 69].map((cmd) => [cmd, [nId], true]));
   const { arrayCity: [city] } = await ask(NetCmd.NET_COMM_CITYINFO, [nId]);
   expect(city).toMatchObject({ strName: 'A', nKind: 1 });
   const ofPlayer = [19, 532, 211, 101, 670, 673, 719, 53, 154, 106, 243];
   const ofCity = [7, 438, 41, 264, 575, 343, 344, 48, 181, 15];
   await batch([...ofPlayer.map((cmd) => [cmd, [nId], true] as const), ...ofCity.map((cmd) => [cmd, [nId, city.nCityId], true] as const)]);
-  // A request without an answer would have held up the queue for five seconds.
-  expect(performance.now() - started).toBeLessThan(4000);
 
   const { arrayBuilding } = await ask(NetCmd.NET_COMM_BUILDINGINFO, [nId, city.nCityId]);
   expect(arrayBuilding).toContainEqual(expect.objectContaining({ nBuildingId: 125, nType: 3, nstate: 0 }));

@@ -11,6 +11,7 @@ import { WndUtils } from '../src/core/WndUtils';
 import { WorldTimer } from '../src/core/WorldTimer';
 import { AdjutantDictModel } from '../src/models/AdjutantDictModel';
 import { ArmyDictModel } from '../src/models/ArmyDictModel';
+import { BuildingArrModel } from '../src/models/BuildingArrModel';
 import { CityArrModel } from '../src/models/CityArrModel';
 import { CollectionArrModel } from '../src/models/CollectionArrModel';
 import { countDown } from '../src/models/countDown';
@@ -51,6 +52,8 @@ import { loadMessages, schemaFiles } from '../tools/messages';
 import { enrich } from './lords/economy';
 import { find } from './lords/estate';
 import { startServer } from './main';
+import { depart } from './war/marches';
+import { passTime } from './world/clock';
 
 vi.stubGlobal('WebSocket', WebSocket);
 vi.stubGlobal('window', {});
@@ -263,14 +266,15 @@ async function quiet(): Promise<void> {
   for (let i = 0; i < 2; i++) await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
 }
 
+async function comeBack(): Promise<void> {
+  CityDataCache.instance.clearAllDataBeforeResume();
+  await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
+  await enterGame();
+  await quiet();
+}
+
 test('whatever he does, his next login shows the same', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const comeBack = async (): Promise<void> => {
-    CityDataCache.instance.clearAllDataBeforeResume();
-    await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
-    await enterGame();
-    await quiet();
-  };
   enrich(server.accounts.byNickname('刘备')!);
   await comeBack();
   const city = UserInfoModel.objCity.nId;
@@ -294,6 +298,34 @@ test('whatever he does, his next login shows the same', async () => {
     expect(owned(), name).toEqual(before);
   }
   vi.useRealTimers();
+});
+
+test('what ends while the lord is away is done when he is back', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  enrich(lord);
+  const city = UserInfoModel.objCity.nId;
+  const [he, she] = GeneralArrModel.getCurrentCityGens().filter(({ nPos, nState, strEndTime, nArmsNum }) => nPos >= 0 && !nState && !strEndTime && nArmsNum);
+  const [wing] = Object.values(WingEquipDictModel.dictWing);
+  const farm = BuildingArrModel.getInstance().getBuildingByType(0)!;
+  for (const [name, ...values] of [['GENERALUPGRADE', city, he.nId], ['WING_GOD_EQUIP_UPGRADE', city, wing.nId], ['UPGRADEBUILDING', city, farm.nDBId]] as const) {
+    expect(await ask(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]), name).toMatchObject({ nResult: 1 });
+  }
+  expect(depart(lord, C.CAMPAIGN_TYPE_TRANSPORT, city, CityArrModel.arrCitys[1].data.nId, [she.nId])).toBeTypeOf('object');
+  await comeBack();
+  const user = UserInfoModel;
+  // A horse that lost its rider waits for another one.
+  const works = () => Object.entries({
+    generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState), wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
+    soldiers: user.arrTimerEnlist, forges: user.dictTimerForge, marches: user.arrTimerEvents, practice: PracticeModel.instance.arrTimerPractice,
+  }).flatMap(([name, running]) => (Object.keys(running).length ? [name] : []));
+  passTime(60 * 86400);
+  await comeBack();
+  for (let i = 0; i < 4; i++) {
+    countDown();
+    await quiet();
+  }
+  const [trained, camped] = [he, she].map(({ nId }) => GeneralArrModel.getGeneralById(nId)!);
+  expect([works(), trained.nLevel, trained.nState, camped.nState]).toEqual([[], he.nLevel + 1, 0, 0]);
 });
 
 test('the player looks at his other city and finds the first one as he left it', async () => {

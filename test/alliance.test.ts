@@ -56,5 +56,15 @@ test('an alliance is founded, wins a member who gives and rises, and puts him ou
   await cao.sees('您被开除出联盟【桃园】！');
   await expect.poll(() => cao.find('UnionScienceWnd').count()).toBe(0);
   await cao.sees('UnionWnd.btnUnionCreate');
+
+  // Beside its lists hangs the banner that it has now.
+  await liu.show('UnionInviteWnd');
+  await expect.poll(() => liu.text('UnionInviteWnd.lblSign')).toBe('桃');
+  await liu.show('UnionManagementWnd');
+  await liu.tap('UnionManagementWnd.btnIntro');
+  await liu.type('UnionIntroWnd.txtName', '蜀汉');
+  await liu.tap('UnionIntroWnd.btnOk');
+  await liu.show('UnionInviteWnd');
+  await expect.poll(() => liu.text('UnionInviteWnd.lblSign')).toBe('蜀');
   expect([...liu.errors, ...cao.errors]).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
+import { now, passTime } from '../server/world/clock.ts';
 import { enrich } from '../server/lords/economy.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { offer } from '../server/lords/tavern.ts';
@@ -60,5 +61,25 @@ test('a guest of the tavern becomes a general: he trains, arms himself, takes hi
   await player.tap('ArmyWnd.btnOk');
   await entry(player, 'ArmyPositionItem', `民兵${most}`).waitFor();
   expect(he()).toMatchObject({ nLevel: 2, nArmType: 1, nArmsNum: Number(most) });
+  expect(player.errors).toEqual([]);
+});
+
+test('a training that ends while its lord is away has ended when he comes back', async () => {
+  const lord = '陆伯言';
+  let player = await game.enterRich(lord);
+  const he = generalsOf(game.lord(lord)).find(({ nPos, nState, trained }) => nPos >= 0 && !nState && !trained)!;
+  const { strName, nLevel } = he;
+  await player.tap('OperatorBottomView.btnWujiang');
+  await entry(player, 'GeneralPositionItem', strName).click();
+  await player.tap('GeneralWnd.btnLevel');
+  await player.sees('GeneralWnd.waiting');
+  await game.leave();
+
+  passTime(he.trained - now() + 3600);
+  player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnWujiang');
+  await entry(player, 'GeneralPositionItem', strName).click();
+  await expect.poll(() => player.text('GeneralWnd.lblName')).toBe(`${strName} ${nLevel + 1}级`);
   expect(player.errors).toEqual([]);
 });

@@ -4,7 +4,7 @@
  *
  *     const game = await openGame();
  *     const player = await game.enter('刘备');
- *     await player.tap('OperatorView.btnNeizheng');
+ *     await player.tap('OperatorBottomView.btnNeizheng');
  *     await player.sees('BuildScene');
  *     await game.close();
  */
@@ -17,13 +17,17 @@ import type { Player as Lord } from '../server/world/player.ts';
 import { md5 } from '../src/platform/digest.ts';
 import { openBrowser } from '../tools/site.ts';
 
+const phone = {
+  viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true,
+  userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.0 Mobile/15E148 Safari/604.1',
+};
 export const devices = {
   desktop: { viewport: { width: 1000, height: 600 } },
   wide: { viewport: { width: 1440, height: 680 } },
-  phone: {
-    viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true,
-    userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.0 Mobile/15E148 Safari/604.1',
-  },
+  phone,
+  /** With the browser's bars above and below. */
+  low: { ...phone, viewport: { width: 844, height: 330 } },
+  upright: { ...phone, viewport: { width: 390, height: 844 } },
 } satisfies Record<string, BrowserContextOptions>;
 export type Device = keyof typeof devices;
 
@@ -89,7 +93,10 @@ export class Game {
     // What only moves would take the machine's time from the other players.
     const context = await this.browser.newContext({ reducedMotion: 'reduce', ...devices[device] });
     // Nor is music decoded that nobody hears.
-    await context.addInitScript(() => (OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 })));
+    await context.addInitScript(() => {
+      OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 });
+      HTMLMediaElement.prototype.play = async () => {};
+    });
     await context.addInitScript(listen, ['.hint', ...SPEAKERS.map((view) => `[data-view=${view}]`)].join());
     const player = new Player(await context.newPage());
     await before?.(player.page);
@@ -163,6 +170,20 @@ export class Player {
   /** A text lets touches through to what it stands on. */
   tap(what: string): Promise<void> {
     return this.find(what).click({ force: !/^[A-Z]/.test(what) });
+  }
+
+  /** Draws a finger from the middle of something, by so many pixels as the game lies on the screen. */
+  async drag(what: Locator, along: number, down: number): Promise<void> {
+    const { x, y, width, height } = (await what.boundingBox())!;
+    const screen = this.page.viewportSize()!;
+    const [dx, dy] = screen.height > screen.width ? [-down, along] : [along, down];
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...parts: number[]): Promise<unknown> =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints: parts.map((part) => ({ x: x + width / 2 + dx * part, y: y + height / 2 + dy * part })) });
+    await touch('touchStart', 0);
+    for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+    await touch('touchEnd');
+    await finger.detach();
   }
 
   type(field: string, text: string): Promise<void> {

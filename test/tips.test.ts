@@ -17,9 +17,9 @@ const open = async (width = 1000): Promise<Page> => {
 };
 /** Stops the page's clock, so that a second is a second on a busy machine too: `page.clock.runFor` lets time pass. */
 async function stopClock(page: Page): Promise<void> {
-  await page.clock.install({ time: 0 });
+  await page.clock.install();
   await page.reload({ waitUntil: 'networkidle' });
-  await page.clock.pauseAt(1e6);
+  await page.clock.pauseAt(10_000 + (await page.evaluate(() => Date.now())));
 }
 const tips = (page: Page) => page.locator('[data-layer=popup] > .tip');
 

@@ -18,10 +18,14 @@ test('a message box has the keyboard to itself, and gives it back', async () => 
   await player.find('Alert._btnYes').press('Enter');
   await player.find('Alert').waitFor({ state: 'detached' });
   expect(await focused()).toBe('_txPassword2');
-  await player.page.evaluate(() => (window as any).classOf('Alert').show('?'));
-  await player.sees('Alert');
-  await keyboard.press('Escape');
-  await player.find('Alert').waitFor({ state: 'detached' });
+  // Who leaves it has not answered, unless somebody waits for his word.
+  for (const closeIsNo of [false, true]) {
+    await player.page.evaluate((options) => (window as any).classOf('Alert').show('?', (answer: number) => (document.title = `answer ${answer}`), options), { closeIsNo });
+    await player.sees('Alert');
+    await keyboard.press('Escape');
+    await player.find('Alert').waitFor({ state: 'detached' });
+    expect((await player.page.title()) === 'answer 0').toBe(closeIsNo);
+  }
   await player.sees('LoginRegisterWnd');
 });
 

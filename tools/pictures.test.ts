@@ -19,7 +19,7 @@ test('every picture is drawn whole and has a name of its own', async () => {
       expect(svg.match(/<g[ >]/g)?.length ?? 0, name).toBe(svg.match(/<\/g>/g)?.length ?? 0);
     }
   }
-}, 180_000);
+});
 
 test('every item of the rule table has its picture', () => {
   expect(props.filter(({ nPic }) => !items[`prop_${nPic}`]).map(({ strName }) => strName)).toEqual([]);

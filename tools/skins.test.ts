@@ -71,7 +71,7 @@ test('skins name classes and properties that exist', () => {
     .filter(({ code }) => code === 2339 || code === 2551)
     .map(({ start, messageText }) => `${places[file.getLineAndCharacterOfPosition(start!).line]}: ${ts.flattenDiagnosticMessageText(messageText, ' ')}`);
   expect([...new Set(faults)]).toEqual([]);
-}, 120_000);
+});
 
 test('the parts that a view declares are in its skins', () => {
   const missing = [...new Set(skins.map(({ wearer }) => wearer))].flatMap((wearer) => {

@@ -1,26 +1,21 @@
 import { rules } from '../../data/rules/index.ts';
 import { citiesOf, type City } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
 import { isNew, type Player } from '../world/player.ts';
-import { find, generalsOf, left, nextId, type General } from './estate.ts';
+import { find, generalsOf, nextId, type General } from './estate.ts';
+import { restsOf, running, type Job } from './jobs.ts';
 import { armsOf } from './strength.ts';
 
-interface Job {
-  id: number;
+interface Recruits extends Job {
   type: number;
-  num: number;
-  seconds: number;
-  /** Only the first of a city's jobs runs; the others have none yet. */
-  end: number;
 }
 
 interface Camp {
   /** Soldiers whom nobody leads, by type. */
   free: Map<number, number>;
-  jobs: Job[];
+  jobs: Recruits[];
 }
 
-export const job = (type: number, num: number, speed = 1): Job => ({ id: nextId(), type, num, seconds: Math.floor((find(rules.arms, 'nType', type)!.nTime * num) / speed), end: 0 });
+export const job = (type: number, num: number, speed = 1): Recruits => ({ id: nextId(), type, num, seconds: Math.floor((find(rules.arms, 'nType', type)!.nTime * num) / speed), end: 0 });
 
 const camps = new WeakMap<City, Camp>();
 
@@ -38,14 +33,12 @@ export function campOf(player: Player, cityId: number): Camp {
   return camps.get(city)!;
 }
 
-/** The first job runs from the moment when it comes to be the first. */
-export function running({ jobs }: Camp): Job[] {
-  if (jobs[0] && !jobs[0].end) jobs[0].end = now() + jobs[0].seconds;
-  return jobs;
+/** The recruits of a city, with the seconds that they still need. */
+export function recruitsIn(player: Player, city: number): (Recruits & { rest: number })[] {
+  const jobs = running(campOf(player, city).jobs);
+  const rests = restsOf(jobs);
+  return jobs.map((entry, i) => ({ ...entry, rest: rests[i] }));
 }
-
-/** Seconds until a job is done, or that it will take when its turn comes. */
-export const restOf = ({ seconds, end }: Job): number => (end ? left(end) : seconds);
 
 /** The soldiers of a city by type, and those of them whom nobody leads. */
 export function troopsIn(player: Player, city: number): { nType: number; nNumber: number; nFree: number }[] {

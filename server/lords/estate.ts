@@ -15,6 +15,9 @@ export const find = <T extends object, K extends keyof T>(list: readonly T[], ke
 /** Seconds left until a moment, 0 for what runs no more. */
 export const left = (end: number): number => Math.max(end - now(), 0);
 
+/** The same for work whose end the client asks for once they have passed: what ended while its lord was away has one left. */
+export const dueIn = (end: number): number => end && Math.max(left(end), 1);
+
 /** Whether a work that lasts until then may end: the client's countdown can be a second early. */
 export const isOver = (end: number): boolean => end > 0 && left(end) <= 1;
 

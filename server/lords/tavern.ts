@@ -3,13 +3,14 @@ import { shuffled } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { find, nextId } from './estate.ts';
-import { Offers } from './offers.ts';
+import { Offers, replace } from './offers.ts';
 
 interface Offer {
   nWineId: number;
   nType: number;
   nStatus: number;
   nTime: number;
+  won?: boolean;
 }
 
 /** Whom a young city can pay, and whom every lord would like to have. */
@@ -18,14 +19,17 @@ const [common, famous] = [(price: number) => price <= 100000, (price: number) =>
 /** Whom a lord meets who has just settled: those whom he can pay come first. */
 const firstGuests = ['刘表', '董白', '袁术', '糜竺', '大乔', '诸葛瑾', '管亥', '兀突骨'].map((name) => find(common, 'strName', name)!);
 
-/** At the tables: six who pass by, the last two captives. */
-const seated = (all: typeof common, status = 0): Offer[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? status : 2, nTime: now() - 600 * i }));
+const drawn = (from: typeof common, count: number) => shuffled(from).slice(0, count);
 
-/** Eight guests. Who sends a card finds famous ones among them. */
-export function guests(status = 0, withFamous = false): Offer[] {
-  const drawn = (from: typeof common, count: number) => shuffled(from).slice(0, count);
-  return seated([...drawn(famous, withFamous ? 3 : 0), ...drawn(common, 8)], status);
+/** At the tables: six who pass by, and two captives. */
+const seated = (all: typeof common): Offer[] => all.slice(0, 8).map(({ nID }, i) => ({ nWineId: nextId(), nType: nID, nStatus: i < 6 ? 0 : 2, nTime: now() - 600 * i }));
+export const offersOf = perPlayer(() => new Offers(() => seated(drawn(common, 8))), () => new Offers(() => seated(drawn(common, 8)), seated(firstGuests)));
+
+/** Eight others come at once. Who sends a card finds famous ones among them. */
+export function invite(player: Player, withFamous: boolean): void {
+  const guests = [...drawn(famous, withFamous ? 3 : 0), ...drawn(common, withFamous ? 5 : 8)];
+  offersOf(player).list = replace(offersOf(player).list, guests.map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus: 1, nTime: now() })));
 }
-export const offersOf = perPlayer(() => new Offers(() => guests()), () => new Offers(() => guests(), seated(firstGuests)));
-/** Somebody whom the player has won over comes to the wine bar; status 2 is a captive. */
-export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now() });
+
+/** Somebody whom the player has won over waits in the wine bar; status 2 is a captive. */
+export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now(), won: true });

@@ -1,14 +1,14 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { campOf, change, job, release, replenish, restOf, running, troopsIn } from '../lords/camps.ts';
+import { campOf, change, job, recruitsIn, release, replenish, troopsIn } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
-import { find, generalOf, generalsOf, hurry, isOver, left, take, type General } from '../lords/estate.ts';
+import { find, generalOf, generalsOf, isOver, left, take, type General } from '../lords/estate.ts';
+import { hasten, running } from '../lords/jobs.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please } from '../lords/loyalty.ts';
 import { levelOf, usageOf } from '../lords/works.ts';
-import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
 /** Those of a city in the formation, or those in its rest house. */
@@ -17,7 +17,7 @@ const group = (player: Player, city: number, resting: number): General[] =>
 
 export default {
   NET_COMM_ARMYINFO: (player, [, city]) => ({ cityId: city, arr: troopsIn(player, city) }),
-  NET_COMM_CAMPQUEUE: (player, [, city]) => ({ cityId: city, arr: running(campOf(player, city)).map((job) => ({ nDBId: job.id, nType: job.type, nNum: job.num, nDelay: restOf(job) })) }),
+  NET_COMM_CAMPQUEUE: (player, [, city]) => ({ cityId: city, arr: recruitsIn(player, city).map(({ id, type, num, rest }) => ({ nDBId: id, nType: type, nNum: num, nDelay: rest })) }),
   NET_COMM_CAMPENLISTRWQUEST: (player, [, city, type, num]) => {
     const camp = campOf(player, city);
     const rule = find(rules.arms, 'nType', type);
@@ -25,33 +25,31 @@ export default {
     const speed = 1 + (usageOf(player, city, C.BUILDING_CAMP) + usageOf(player, city, C.BUILDING_GENERAL)) / 100;
     const next = job(type, num, speed);
     camp.jobs.push(next);
-    running(camp);
+    running(camp.jobs);
     // Nobody likes to see his sons go.
     please(player, city, -1);
     return { nCityId: city, nDBid: next.id, nType: type, nNum: num, nResult: 1, nDelay: next.seconds };
   },
   NET_COMM_CAMPENLISTCOMPLETE: (player, [, city, id]) => {
     const camp = campOf(player, city);
-    const first = running(camp)[0];
+    const [first] = running(camp.jobs);
     if (first?.id !== id || !isOver(first.end)) return { nCityId: city, nDBid: id, nDelay: first ? left(first.end) : 0, nResult: -1 };
     change(camp, first.type, first.num);
     did(player, `enlist ${first.type}`, first.num);
     camp.jobs.shift();
-    running(camp);
+    running(camp.jobs, first.end);
     return { nCityId: city, nDBid: id, nResult: 1 };
   },
   NET_COMM_CAMPSPEEDUP: (player, [, city, id, item, count]) => {
-    const speeded = find(running(campOf(player, city)), 'id', id);
+    const speeded = find(running(campOf(player, city).jobs), 'id', id);
     if (!speeded || count < 1 || !take(player, item, count)) return { nCityId: city, nResult: -1 };
-    if (speeded.end) speeded.end = hurry(speeded.end, item, count);
-    else speeded.seconds = hurry(now() + speeded.seconds, item, count) - now();
-    return { nCityId: city, nDBid: id, nPropId: item, nNum: count, nDelay: restOf(speeded), nResult: 1 };
+    return { nCityId: city, nDBid: id, nPropId: item, nNum: count, nDelay: hasten(speeded, item, count), nResult: 1 };
   },
   NET_COMM_CAMPCANCEL: (player, [, city, id]) => {
     const camp = campOf(player, city);
     if (!find(camp.jobs, 'id', id)) return { nCityId: city, nDBid: id, nResult: -1 };
     camp.jobs = camp.jobs.filter((entry) => entry.id !== id);
-    running(camp);
+    running(camp.jobs);
     return { nCityId: city, nDBid: id, nResult: 1 };
   },
   NET_COMM_CAMPDISMISS: (player, [, city, type, password]) => {

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { campOf, restOf, running, troopsIn } from '../lords/camps.ts';
+import { recruitsIn, troopsIn } from '../lords/camps.ts';
 import { stockOf } from '../lords/economy.ts';
 import { generalOf, generalsOf, left } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
@@ -25,7 +25,7 @@ export default {
     ...stockOf(player, city), nLoyal: loyaltyOf(player, city), nPopulation: peopleOf(player, city).all, nMaxResource: usageOf(player, city, C.BUILDING_STORE) || rules.Global.city.nMaxRice,
   })),
   NET_COMM_BROWSE_ARMQUEUE: (player) => each(player, (city) => ({
-    arrQueue: running(campOf(player, city)).map((job) => ({ nId: job.id, nArmType: job.type, nArmsNum: job.num, nDelay: restOf(job) })),
+    arrQueue: recruitsIn(player, city).map(({ id, type, num, rest }) => ({ nId: id, nArmType: type, nArmsNum: num, nDelay: rest })),
   })),
   NET_COMM_BROWSE_BUILDING: (player) => each(player, (city) => ({
     nTeam: 2, arrBuilding: buildingsOf(player, city).filter(({ done }) => done > 0).map(({ id, type, level, done }) => ({ nDBId: id, nType: type, nLevel: level, nDelay: left(done) })),

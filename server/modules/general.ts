@@ -1,14 +1,15 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
-import { earn, mayToday, spend, takeOrBuy } from '../lords/economy.ts';
+import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
-import { expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../lords/estate.ts';
+import { dueIn, expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../lords/estate.ts';
 import { dismount, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
+import { call } from '../lords/offers.ts';
 import { addSoul, soulsOf } from '../lords/souls.ts';
 import { growthOf } from '../lords/strength.ts';
-import { guests, offersOf } from '../lords/tavern.ts';
+import { invite, offersOf } from '../lords/tavern.ts';
 import { join } from '../war/matches.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -32,7 +33,7 @@ export default {
   NET_COMM_GENERALINFO: (player) => {
     // Who comes anew does not know whom somebody led that leads nobody now.
     for (const general of generalsOf(player)) if (!general.nArmType) general.lastArm = ruleOf(general).nArms;
-    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: left(general.trained) })) };
+    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: dueIn(general.trained) })) };
   },
   NET_COMM_GENERALDATA: (player, [, city]) => ({
     nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),
@@ -41,9 +42,9 @@ export default {
 
   NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).present }),
   NET_COMM_WINEBARPROPREFRESH: (player, [, city, item]) => {
-    const nPropId = item || NOTICE;
-    const nResult = mayToday(player, `guests ${nPropId}`, 50) ? (takeOrBuy(player, nPropId) ? 1 : -1) : -2;
-    if (nResult === 1) offersOf(player).list = guests(1, nPropId === FAMOUS);
+    const nPropId = item === FAMOUS ? FAMOUS : NOTICE;
+    const nResult = call(player, nPropId, 50);
+    if (nResult === 1) invite(player, nPropId === FAMOUS);
     return { nCityId: city, nPropId, nResult };
   },
   /** A general whom the player has already leaves him his soul. */

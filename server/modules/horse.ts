@@ -2,12 +2,13 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
-import { spend, takeOrBuy } from '../lords/economy.ts';
+import { spend } from '../lords/economy.ts';
 import { find, generalOf, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
 import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, trainingTime } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
-import { Offers } from '../lords/offers.ts';
+import { call, Offers, replace } from '../lords/offers.ts';
 import { join } from '../war/matches.ts';
+import { shuffled } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer } from '../world/player.ts';
 
@@ -17,8 +18,11 @@ interface Offer {
   nStatus: number;
   nTime: number;
 }
-const onSale = (status = 0): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? status : 2, nTime: now() - 900 * i }));
-const marketOf = perPlayer(() => new Offers(() => onSale()));
+const onSale = (): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? 0 : 2, nTime: now() - 900 * i }));
+const marketOf = perPlayer(() => new Offers(onSale));
+
+/** A horse judge finds six of all but the noblest. */
+const found = (): Offer[] => shuffled(rules.horse_condition.filter(({ nMoney }) => nMoney < 2e6)).slice(0, 6).map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus: 1, nTime: now() }));
 
 export default {
   NET_COMM_HORSEINFO: (player) => ({
@@ -38,10 +42,10 @@ export default {
     horsesOf(player).push(horse);
     return { nCity: city, nId: horse.nId, nType: horse.nType, nWater: 0, nResult: 1 };
   },
-  NET_COMM_HORSEMARKET_PROPREFRESH: (player, [, city, item]) => {
-    const paid = takeOrBuy(player, item);
-    if (paid) marketOf(player).list = onSale(1);
-    return { nCityId: city, nPropId: item, nResult: paid ? 1 : -1 };
+  NET_COMM_HORSEMARKET_PROPREFRESH: (player, [, city]) => {
+    const nResult = call(player, ConstantGlobal.PROP_BOLE, 50);
+    if (nResult === 1) marketOf(player).list = replace(marketOf(player).list, found());
+    return { nCityId: city, nPropId: ConstantGlobal.PROP_BOLE, nResult };
   },
 
   NET_COMM_HORSE_UPGRADE: (player, [, city, id]) => {

@@ -4,23 +4,18 @@ import { elixirOf, elixirs } from '../../src/rules/elixirs.ts';
 import type { Answers, Given } from '../answers.ts';
 import { owns, spend } from '../lords/economy.ts';
 import { gain } from '../lords/equipment.ts';
-import { bag, find, give, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { bag, find, give, isOver, left, nextId, take } from '../lords/estate.ts';
+import { hasten, restsOf, running, type Job } from '../lords/jobs.ts';
 import { knowledge, levelOf, usageOf } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
-interface Job {
-  id: number;
+interface Forging extends Job {
   city: number;
   kind: number;
-  num: number;
-  seconds: number;
-  /** Only the first of a forge's jobs runs; the others have none yet. */
-  end: number;
 }
 
-const newJob = (city: number, kind: number, num: number, seconds = 1200): Job => ({ id: nextId(), city, kind, num, seconds: seconds * num, end: 0 });
+const newJob = (city: number, kind: number, num: number, seconds = 1200): Forging => ({ id: nextId(), city, kind, num, seconds: seconds * num, end: 0 });
 
 const FORGES: Record<number, number> = {
   [C.MATERIAL_IRON]: C.BUILDING_FORGEIRON, [C.MATERIAL_PAPER]: C.BUILDING_FORGEPAPER, [C.MATERIAL_WOOD]: C.BUILDING_FORGEWOOD, [C.MATERIAL_SCALE]: C.BUILDING_FORGESCALE,
@@ -31,23 +26,19 @@ const CRAFTS: Record<number, { kind: number; science: number }> = {
   [C.BUILDING_PRODUCEGROCERY]: { kind: 3, science: 42 }, [C.BUILDING_PRODUCEARMOR]: { kind: 4, science: 41 },
 };
 
-
 /** The smelters of the main city are at work. */
 const jobsOf = perPlayer((player) => {
   const [{ id }] = citiesOf(player);
   return { list: [newJob(id, 5001, 3), newJob(id, 5001, 2)] };
 }, () => ({ list: [] }));
 
-/** The jobs of a forge: the first runs from the moment when it comes to be the first. */
-function queue(player: Player, city: number, kind: number): Job[] {
-  const jobs = jobsOf(player).list.filter((job) => job.city === city && job.kind === kind);
-  if (jobs[0] && !jobs[0].end) jobs[0].end = now() + jobs[0].seconds;
-  return jobs;
-}
+/** The jobs of a forge. */
+const queue = (player: Player, city: number, kind: number, since?: number): Forging[] =>
+  running(jobsOf(player).list.filter((job) => job.city === city && job.kind === kind), since);
 
-function drop(player: Player, gone: Job): void {
+function drop(player: Player, gone: Forging, since?: number): void {
   jobsOf(player).list = jobsOf(player).list.filter((job) => job !== gone);
-  queue(player, gone.city, gone.kind);
+  queue(player, gone.city, gone.kind, since);
 }
 
 /** The alchemist makes one kind at a time, and more of it the better he is. */
@@ -65,7 +56,11 @@ function refine(player: Player, city: number, kind: number, num: number): Given<
 export default {
   NET_COMM_EQUIPMENTFORGINGLIST: (player, [, city]) => {
     const kinds = new Set(jobsOf(player).list.filter((job) => job.city === city).map(({ kind }) => kind));
-    const arr = [...kinds].map((type) => ({ type, arr2: queue(player, city, type).map(({ id, num, seconds, end }) => ({ nDBId: id, nTime: end ? left(end) : seconds, nMatNum: num })) }));
+    const arr = [...kinds].map((type) => {
+      const jobs = queue(player, city, type);
+      const rests = restsOf(jobs);
+      return { type, arr2: jobs.map(({ id, num }, i) => ({ nDBId: id, nTime: rests[i], nMatNum: num })) };
+    });
     return { city, arr };
   },
   NET_COMM_EQUIPMENTFORGEBEGIN: (player, [, city, kind, num]) => {
@@ -82,15 +77,13 @@ export default {
     const job = find(jobsOf(player).list, 'id', id);
     if (!job || !isOver(job.end)) return { nCity: city, nResult: -1, nDBId: id, nDelay: job ? left(job.end) : 0 };
     give(player, job.kind, job.num);
-    drop(player, job);
+    drop(player, job, job.end);
     return { nCity: city, nResult: 1, nDBId: id };
   },
   NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: (player, [, city, id, item]) => {
     const job = find(jobsOf(player).list, 'id', id);
     if (!job || !take(player, item)) return { nCity: city, nResult: -2, nDBId: id };
-    if (job.end) job.end = hurry(job.end, item, 1);
-    else job.seconds = hurry(now() + job.seconds, item, 1) - now();
-    return { nCity: city, nResult: 1, nProp: item, nDBId: id, nDelay: job.end ? left(job.end) : job.seconds };
+    return { nCity: city, nResult: 1, nProp: item, nDBId: id, nDelay: hasten(job, item) };
   },
   NET_COMM_EQUIPMENTFORGECANCEL: (player, [, city, id]) => {
     const job = find(jobsOf(player).list, 'id', id);

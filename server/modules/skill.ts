@@ -1,17 +1,18 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
-import { spend, takeOrBuy } from '../lords/economy.ts';
+import { spend } from '../lords/economy.ts';
 import { find, give, nextId } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
+import { call, replace } from '../lords/offers.ts';
 import { forget, itemOf, learn, raise, skillsIn, wake } from '../lords/talents.ts';
-import { below } from '../world/chance.ts';
+import { shuffled } from '../world/chance.ts';
+import { now } from '../world/clock.ts';
 import { perPlayer } from '../world/player.ts';
 
 const [SIGN, SOUP, SAND, WINE] = [7042, 7040, 7000, 7041];
 
-const offers = (): { nId: number; nType: number; nKind: number }[] =>
-  Array.from({ length: 6 }, (_, i) => ({ nId: nextId(), nType: 1 + below(rules.skill_condition.length), nKind: Number(i < 2) }));
+const offers = () => shuffled(rules.skill_condition).slice(0, 6).map(({ nType }, i) => ({ nId: nextId(), nType, nKind: Number(i < 2), nTime: now() }));
 const offersOf = perPlayer(() => ({ list: offers() }));
 
 export default {
@@ -39,9 +40,9 @@ export default {
 
   NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offersOf(player).list }),
   NET_COMM_SKILLHOUSE_PROPREFRESH: (player, [, city]) => {
-    const paid = takeOrBuy(player, SIGN);
-    if (paid) offersOf(player).list = offers();
-    return { nCityId: city, nResult: paid ? 1 : -1 };
+    const nResult = call(player, SIGN, 15);
+    if (nResult === 1) offersOf(player).list = replace(offersOf(player).list, offers());
+    return { nCityId: city, nResult };
   },
   NET_COMM_SKILLHOUSE_BUY: (player, [, city, id]) => {
     const offer = find(offersOf(player).list, 'nId', id);

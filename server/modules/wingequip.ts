@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
-import { find, hurry, isOver, left, take } from '../lords/estate.ts';
+import { dueIn, find, hurry, isOver, left, take } from '../lords/estate.ts';
 import { isWing, wingOf, wingRule, wingsOf } from '../lords/wings.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -16,7 +16,7 @@ function wear(player: Player, city: number, general: number, id: number) {
 }
 
 export default {
-  NET_COMM_WING_EQUIP_INFO: (player) => ({ arr: wingsOf(player).map((entry) => ({ ...entry, nStatus: Number(entry.end > 0), nDelay: left(entry.end) })) }),
+  NET_COMM_WING_EQUIP_INFO: (player) => ({ arr: wingsOf(player).map((entry) => ({ ...entry, nStatus: Number(entry.end > 0), nDelay: dueIn(entry.end) })) }),
   NET_COMM_GENERAL_TAKEON_WING: (player, [, city, general, id]) => wear(player, city, general, id),
   NET_COMM_GENERAL_REPLACE_WING: (player, [, city, general, id]) => wear(player, city, general, id),
   NET_COMM_HORSE_TAKEON_WING_EQUIP: (player, [, city, horse, id]) => {

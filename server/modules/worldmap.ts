@@ -146,7 +146,7 @@ export default {
     arr: [...marchesOf(player).values()].map((m) => ({
       nDBId: m.id, nType: m.type, nStatus: Number(m.back), nSide: Number(m.lord !== player), nSrcCityId: m.source, strSrcCityName: nameAt(m.source),
       nTarCityId: m.target, strTarCityName: nameAt(m.target) || m.cityName, nSoldierType: armOf(player, m), nSoldierNum: m.soldiers,
-      strEnemyName: m.lord === player ? '' : enemyOf(m), nBackTime: m.leg, nDelay: left(m.end), arrGens: m.lord === player ? m.generals : [], nSecondCity: m.second,
+      strEnemyName: m.lord === player ? '' : enemyOf(m), nBackTime: Math.max(m.leg - Math.max(now() - m.end, 0), 1), nDelay: left(m.end), arrGens: m.lord === player ? m.generals : [], nSecondCity: m.second,
     })),
   }),
   /** Of an enemy nobody sees more than that he comes. */

@@ -200,7 +200,7 @@ function reach(march: March): void {
   const [subject, text] = accounts[type]?.(march) ?? [];
   if (lord && subject) fileReport(lord, written(type, subject + nameAt(target), text!, { from: lord.nickname, source, target }));
   const stays = deeds[march.type]?.(march, march.generals.map((id) => generalOf(lord!, id)!)) ?? false;
-  Object.assign(march, { back: true, end: now() + march.leg });
+  Object.assign(march, { back: true, end: march.end + march.leg });
   if (stays && lord) marchesOf(lord).delete(march.id);
 }
 

@@ -15,6 +15,7 @@ import { sentence } from '../rules/LangPack2';
 import { ExternalInterfaceController } from '../session/ExternalInterfaceController';
 import { joinSession } from '../session/joinSession';
 import { PreloadFiles } from '../session/PreloadFiles';
+import { followBack } from '../session/waysBack';
 import { Hinter } from '../ui/alerts/Hinter';
 import { AllMediator } from './AllMediator';
 
@@ -32,6 +33,7 @@ export class Main {
     GEventDispatcher.instance.addEventListener(GEvent.MSG_PLAYER_CHANGED, AllMediator.clearCacheData, AllMediator);
     addEventListener('pagehide', this.leave);
     joinSession();
+    followBack();
     void ExternalInterfaceController.instance;
     void PreloadFiles.instance.startLoad();
   }

@@ -12,6 +12,9 @@ const messages: Record<string, Message | undefined> = Object.assign({}, ...Objec
 
 type Param = Readonly<Record<string, unknown>>;
 
+/** How commands that only ask are called. */
+const QUESTION = /(INFO|LIST|PAGE|DETAIL\d?|RANK|UNREAD|KIND|QUERY\w*|MAP(DATA|MOVE)?)$|BROWSE/;
+
 /**
  * The road between the views and the server, as far as the messages describe it: a request that no module takes up goes
  * out with its values in their order, and the moments of a reply arrive on the server's clock. A touch that asks for what
@@ -31,7 +34,7 @@ export function openRoads(): void {
     if (!reply || isKind(reply)) continue;
     const turn = turner(reply);
     if (turn) Server.instance.refiners.set(cmd, turn);
-    if ('nResult' in reply) Server.instance.deeds.add(cmd);
+    if (QUESTION.test(name) && !('nResult' in reply)) Server.instance.questions.add(cmd);
   }
 }
 

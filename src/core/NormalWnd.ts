@@ -1,13 +1,11 @@
 import type { Button } from '../platform/controls/Button';
 import type { Label } from '../platform/controls/Label';
 import type { DisplayObject } from '../platform/display/DisplayObject';
-import type { TouchPoint } from '../platform/display/events';
 import { onPhone } from '../platform/host';
 import { easing, Tween } from '../platform/tween';
 import { followKeyboard } from './keyboard';
 import { StageManager } from './StageManager';
 import { WindowBase } from './WindowBase';
-import { WindowManager } from './WindowManager';
 
 /** The frame that windows share: a part `_basePart` of every window's skin. */
 export interface WindowFrame extends DisplayObject {
@@ -52,10 +50,11 @@ export class NormalWnd<D = any> extends WindowBase<D> {
     this.close();
   }
 
-  /** Escape, a touch beside everything, also closes what stays open when the player touches beside it. */
-  protected override onStageFinger(e: TouchPoint): void {
-    if (e.stageX < 0 && !this._touchClose && this._needCloseBtn && this._btnClose?.visible && WindowManager.instance.isTopWindow(this)) this.onCloseBtnClickHandle();
-    else super.onStageFinger(e);
+  /** Also closes what stays open when the player touches beside it. */
+  override stepBack(): boolean {
+    if (this._touchClose || !this._needCloseBtn || !this._btnClose?.visible) return super.stepBack();
+    this.onCloseBtnClickHandle();
+    return true;
   }
 
   protected override onAddToStage(): void {

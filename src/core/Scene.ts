@@ -1,4 +1,3 @@
-import type { TouchPoint } from '../platform/display/events';
 import { GEvent } from './GEvent';
 import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
@@ -8,10 +7,13 @@ import { WindowBase } from './WindowBase';
 import { WindowManager } from './WindowManager';
 import { WndOpenUtils } from './WndOpenUtils';
 
+/** The buttons that lead out of scenes. Where there are several, the first of them leads to the scene before. */
+const WAYS = ['[data-part="btnClose"]', '.b:is(.back, .close):not(.turn-page)', ':is([data-part="btnLeft"], [data-part="_btnBack"], [data-part="_btnReturn"])'];
+
 /** A view that fills the screen: the map, the city, a battle. */
 export class Scene<D = any> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c scene';
-  /** Whether Escape leads back too; not from where that would cost the player something. */
+  /** Whether Escape and a phone's Back lead out too; not from where that would cost the player something. */
   protected readonly leavesByKey: boolean = true;
 
   constructor() {
@@ -31,12 +33,14 @@ export class Scene<D = any> extends WindowBase<D> {
     queueMicrotask(() => WndOpenUtils.fillScreen());
   }
 
-  /** Escape touches beside everything; a scene hears it once nothing lies over its way back. */
-  protected override onStageFinger({ stageX }: TouchPoint): void {
-    const button = this.element.querySelector<HTMLElement>('.b:is(.back, .close)');
-    if (stageX >= 0 || !this.leavesByKey || !button || WindowManager.instance.wndLayer.numChildren) return;
-    const { x, y, width, height } = button.getBoundingClientRect();
-    if (button.contains(document.elementFromPoint(x + width / 2, y + height / 2))) button.click();
+  override stepBack(): boolean {
+    const ways = this.leavesByKey ? WAYS.flatMap((way) => [...this.element.querySelectorAll<HTMLElement>(way)]) : [];
+    const way = ways.find((button) => {
+      const { x, y, width, height } = button.getBoundingClientRect();
+      return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+    way?.click();
+    return !!way;
   }
 
   /** The scene before this one stays until this one can be seen. */

@@ -133,6 +133,12 @@ export class WindowBase<D = any> extends Component {
   }
 
   protected onStageFinger(e: TouchPoint): void {
-    if (this._touchClose && WindowManager.instance.isTopWindow(this) && !this.hitTestPoint(e.stageX, e.stageY)) this.close();
+    if (this._touchClose && e.stageX >= 0 && WindowManager.instance.isTopWindow(this) && !this.hitTestPoint(e.stageX, e.stageY)) this.close();
+  }
+
+  /** Escape and a phone's Back. Answers whether they led anywhere. */
+  stepBack(): boolean {
+    if (this._touchClose) this.close();
+    return this._touchClose;
   }
 }

@@ -18,17 +18,16 @@ export class Server extends SessionSocket {
   protected readonly game = this;
   /** What is done to a reply of a command before anybody sees it. */
   readonly refiners = new Map<number, (reply: any) => void>();
-  /** Commands that do something; all others only ask. */
-  readonly deeds = new Set<number>();
+  /** Commands that only ask; all others do something. */
+  readonly questions = new Set<number>();
   /** What a touch of the player's has asked for, until it is answered. */
   private readonly wanted = new Set<number>();
 
   /** `values` in the order in which the command's message names them; `wait` holds back later requests until the reply. */
   override send<C extends number>(cmd: C, values: Request<C> | null = null, wait = false): void {
-    // A finger that slips buys nothing twice, be it something else that lies there by now.
-    if (!hand.does(this.deeds.has(cmd) ? cmd : `${cmd} ${values}`)) return;
     super.send(cmd, values as unknown[] | null, wait);
     if (!hand.acting) return;
+    hand.did ||= !this.questions.has(cmd);
     this.wanted.add(cmd);
     if (!TimerManager.instance.hasTimer(this, this.tryLine)) TimerManager.instance.doOnce(PATIENCE, this.tryLine, this);
   }
@@ -81,6 +80,11 @@ export class Server extends SessionSocket {
 
   protected override writeSendLog(cmd: number): void {
     Logger.info(`c→s：${cmd}`);
+  }
+
+  protected override miss(cmd: number, awaited: boolean): void {
+    super.miss(cmd, awaited);
+    if (this.wanted.delete(cmd) || awaited) GlobalMessage.getInstance().showRefused();
   }
 
   protected override processTransaction(cmd: number, reply: unknown, status: number): void {

@@ -98,37 +98,24 @@ test('a waited request holds back the later ones until its reply, or for five to
   expect(logged).toContain('向服务器请求3号消息超时！！！！！');
 });
 
-test('a finger that slips does nothing twice, and asks nothing twice in the same words', () => {
-  const [ask, deed] = [1, 3];
-  server.deeds.add(deed);
-  const touch = (slips: boolean, ...requests: number[][]): void => hand.touch(slips, () => requests.forEach(([cmd, value]) => server.send(cmd, [value])));
-  touch(false, [ask, 5], [deed, 5], [deed, 6]);
-  expect(line.sent.splice(0)).toEqual([ask, deed, deed]);
-  touch(true, [ask, 5], [ask, 6], [deed, 7], [2, 5]);
-  expect(line.sent.splice(0)).toEqual([ask, 2]);
-  server.send(deed, [5]);
-  touch(false, [deed, 5]);
-  expect(line.sent).toEqual([deed, deed]);
-});
-
 test('a touch that is refused without a word, or never answered, is told so', () => {
   const told = vi.spyOn(GlobalMessage.getInstance(), 'showRefused');
   const explain = (): void => GlobalMessage.getInstance().showText('城池太小');
   for (const [cmd, listener, result, touched, times] of [[4, () => {}, -1, true, 1], [4, () => {}, 1, true, 0], [4, () => {}, -1, false, 0], [4, explain, -7, true, 0]] as const) {
     server.addCmdListener(cmd, listener, owner);
-    if (touched) hand.touch(false, () => server.send(cmd));
+    if (touched) hand.touch(() => server.send(cmd));
     line.receive(cmd, result);
     expect(told).toHaveBeenCalledTimes(times);
     server.removeCmdListener(cmd, listener);
     told.mockClear();
   }
-  hand.touch(false, () => server.send(4));
+  hand.touch(() => server.send(4));
   vi.advanceTimersByTime(17_000);
   line.receive(1024);
   line.receive(1024);
   vi.advanceTimersByTime(30_000);
   expect(line.readyState).toBe(1);
-  hand.touch(false, () => server.send(4));
+  hand.touch(() => server.send(4));
   vi.advanceTimersByTime(25_000);
   expect(line.readyState).toBe(2);
 });
@@ -170,7 +157,8 @@ test('listeners hear a reply from the last to the first, then the loading views;
   expect(line.sent).toEqual([1, 2]);
 });
 
-test('what cannot be read is logged once and dropped, and everything goes on', () => {
+test('what cannot be read is logged once and dropped, and everything goes on; who asked for it is told', () => {
+  const told = vi.spyOn(GlobalMessage.getInstance(), 'showRefused');
   const heard: unknown[] = [];
   server.addCmdListener(1 as number, (reply) => heard.push(reply), owner);
   server.send(1, null, true);
@@ -181,7 +169,12 @@ test('what cannot be read is logged once and dropped, and everything goes on', (
   line.receive(1);
   expect(logged.filter((text) => text.includes('dropped'))).toHaveLength(3);
   expect(logged.find((text) => text.includes('Message 1 '))).toContain('0 bytes dropped');
-  expect(line.sent).toEqual([1, 2]);
+  // What came by itself concerns nobody; an answer was waited for.
+  expect(told).toHaveBeenCalledOnce();
+  hand.touch(() => server.send(2));
+  line.receive(2);
+  expect(told).toHaveBeenCalledTimes(2);
+  expect(line.sent).toEqual([1, 2, 2]);
   line.receive(1, 5);
   expect(heard).toEqual([{ a: 5 }]);
 });

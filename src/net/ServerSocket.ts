@@ -143,10 +143,16 @@ export class ServerSocket implements SocketHandlers {
     const cmd = new DataView(message.buffer, message.byteOffset).getInt16(4);
     const reply = this.read(cmd, message.subarray(HEADER));
     if (reply !== undefined) this.processTransaction(cmd, reply, 1);
+    else this.miss(cmd, cmd === this._suspending);
     this.unanswered.get(cmd)?.shift();
     if (cmd === this._suspending) this._suspending = -1;
     this.discardCmd(cmd);
     this.postMessage();
+  }
+
+  /** A message could not be read. The queue may have waited for it. */
+  protected miss(cmd: number, _awaited: boolean): void {
+    announce(GEvent.NET_LOADING, cmd);
   }
 
   protected processTransaction(cmd: number, reply: unknown, status: number): void {

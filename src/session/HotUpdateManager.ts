@@ -105,7 +105,7 @@ export class HotUpdateManager {
   private checkUpdateResult(update: unknown): void {
     if (update !== 1) this.enterLogin();
     else if (this.isForce) this.startUpdate();
-    else Alert.show(sentence('hotupdate_1'), (answer) => (answer === Alert.YES ? this.startUpdate() : this.enterLogin()));
+    else Alert.show(sentence('hotupdate_1'), (answer) => (answer === Alert.YES ? this.startUpdate() : this.enterLogin()), { closeIsNo: true });
   }
 
   private startUpdate(): void {

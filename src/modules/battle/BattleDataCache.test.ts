@@ -8,6 +8,7 @@ const cache = BattleDataCache.instance;
 
 beforeEach(() => {
   const task = [100, 101, 102].map((nLevel, i) => ({ nID: 1001 + i, nLevel, nCount: 3, nRepute: i * 1000 }));
+  task.splice(2, 0, { nID: 1012, nLevel: -1, nCount: 3, nRepute: 0 });
   Resource.saveRes('battle_task', { tasks: { task } });
 });
 const show = (left: number[]): void => cache.showMap(left.map((nCount, i) => Object.assign(new BattleMapCityVo(), { nLevel: 100 + i, nCount })));

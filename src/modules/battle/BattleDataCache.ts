@@ -96,7 +96,8 @@ export class BattleDataCache {
 
   /** The highest level for which the player's repute is enough. */
   getMyMaxBattleLevel(): number {
-    const tasks = Ini_Rules.ruleTaskBattleXml;
+    // The arena is among them, and on no map.
+    const tasks = Ini_Rules.ruleTaskBattleXml.filter(({ nLevel }) => nLevel > 0);
     const beyond = tasks.findIndex((task) => task.nRepute > UserInfoModel.nMark);
     return (beyond < 0 ? tasks.at(-1) : tasks[Math.max(beyond - 1, 0)])?.nLevel ?? FIRST_LEVEL;
   }

@@ -5,7 +5,6 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { shell } from '../../platform/host';
 import { openUrl } from '../../platform/web';
 import { tell } from '../../ui/alerts/hints';
-import { chargeUrl } from '../operator/charge';
 import { FirstchargeEventType } from './FirstchargeEventType';
 import { FirstchargeWinType } from './FirstchargeWinType';
 
@@ -22,8 +21,10 @@ export class FirstchargeMediator extends BaseMediator {
     this.listen(FirstchargeEventType.OPEN_CHARGE, this.open_charge);
   }
 
+  /** The payment page of the player's account. */
   private open_charge(): void {
-    if (shell.exists && GlobalModel.instance.spName === WITHOUT_PAYMENT) tell('firstcharge_0');
-    else openUrl(chargeUrl(ServerConfig.instance.serverConfigVo.chargeUrl, UserInfoModel.strUserName));
+    if (shell.exists && GlobalModel.instance.spName === WITHOUT_PAYMENT) return tell('firstcharge_0');
+    const { chargeUrl } = ServerConfig.instance.serverConfigVo;
+    openUrl(`${chargeUrl}${chargeUrl.includes('?') ? '&' : '?'}user_name=${encodeURIComponent(UserInfoModel.strUserName)}`);
   }
 }

@@ -52,6 +52,8 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
   ] });
   const seen = GeneralArrModel.arrGenerals.map((g) => [g.nState, g.nAdjutantFlag, g.nGenId, g.nAddType]);
   expect(seen).toEqual([[2, 0, 0, 0], [0, 1, 1, 1], [1, 1, 1, 4], [0, 0, 0, 0]]);
+  // The first has trained to the end while the player was away.
+  expect(UserInfoModel.arrTimerGeneral.map(({ nId, nRestTime }) => [nId, nRestTime])).toEqual([[1, 1], [3, 60]]);
   const [main] = GeneralArrModel.arrGenerals;
   expect([main.adjutants[1], main.adjutants[3], main.nForce, main.nPower, main.nArmsMax]).toEqual([2, 3, 61, 63, 200]);
 

@@ -107,6 +107,8 @@ function withMainGenerals(list: Reply<'NET_COMM_GENERALINFO'>['arrayGeneral']): 
     ...record,
     nAdjutantFlag: Number(record.nState === SERVING),
     nState: record.nState === ConstantGlobal.GEN_STATE_CAMPAIGN ? record.nState : record.nIsUpgrade,
+    // A training that ended while the player was away waits to be asked about.
+    nDelay: Math.max(record.nDelay, record.nIsUpgrade),
   }));
   for (const main of list) {
     if (main.nHasAdjutant <= 0) continue;

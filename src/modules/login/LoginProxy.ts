@@ -105,8 +105,8 @@ export class LoginProxy extends BaseProxy {
       loginUrl: `${http}/entry/login${LOGIN_QUERY}`,
       registUrl: `${http}/entry/reg${REGISTER_QUERY}`,
       createroleUrl: http + CREATE_ROLE,
+      chargeUrl: `${http}/web_pay/pay`,
     });
-    Ini_Rules.setConfig({ ...Ini_Rules.ruleConfigXml, charge: `${http}/web_pay/pay` });
     announce(LoginEventType.MSG_RECEIVE_SERVER_LIST, this.config.allServerList);
     this.requestConfig();
   }

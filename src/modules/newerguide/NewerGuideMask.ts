@@ -32,6 +32,7 @@ export class NewerGuideMask extends Rect {
 
   private onTouch(touch: TouchPoint): void {
     TipsManager.hideTips();
+    touch.preventDefault();
     touch.stopImmediatePropagation();
   }
 }

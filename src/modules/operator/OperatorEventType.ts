@@ -7,8 +7,6 @@ export class OperatorEventType {
   static readonly UPDATE_AWARD_TIME: EventName<[seconds: number]> = 'update_award_time';
   /** Goods that the city was given fly from where they were seen up to its stocks. */
   static readonly SHOW_GAINS: EventName<[gains: { goods: readonly ('nGold' | 'nRice' | 'nWood' | 'nIron')[]; from: { x: number; y: number } }]> = 'show_gains';
-  /** Opens the payment page. */
-  static readonly OPEN_CHARGE: EventName<[]> = 'open_charge_old';
   /** A full-screen scene of a module was closed. */
   static readonly CLOSE_WINDOW_EVENT: EventName<[]> = 'CLOSE_WINDOW_EVENT';
   /** A registered button was pressed; `define` is its name in OperatorDefine. */

@@ -13,7 +13,7 @@ export class TownProxy extends BaseProxy {
   constructor() {
     super();
     const made = (product: number, num: number, used: { nType: number; nNum: number }[]): void => {
-      if (!product) return;
+      if (product <= 0) return;
       PropDictModel.propIncrease(product, num);
       for (const { nType, nNum } of used) PropDictModel.propReduce(nType, nNum);
       announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);

@@ -65,6 +65,7 @@ test.each([
   ['a blend', 'NET_COMM_MYSTERY_TOBLEND', { nMaterial: 1999, nProduct: 1998 }, { 1999: 7, 1998: 1, 242: 9 }],
   ['a blend that fails', 'NET_COMM_MYSTERY_TOBLEND', { nMaterial: 1999, nProduct: 1999 }, { 1999: 8, 242: 9 }],
   ['a refused beast', 'NET_COMM_PET_MIX', { nPetType: 0, nPetNum: 0, arr: [] }, {}],
+  ['another one', 'NET_COMM_PET_MIX', { nPetType: -1, nPetNum: 1, arr: [] }, {}],
   ['a refused blend', 'NET_COMM_MYSTERY_TOBLEND', { nMaterial: 1999, nProduct: 0 }, {}],
 ] as const)('the bag after %s', (_what, command, values, change) => {
   const bag = { 7501: 10, 122: 10, 1999: 10, 242: 10 };

@@ -64,7 +64,8 @@ interface Load {
 /** Takes in that a campaign has started from the current city. Tells whether it has. */
 export function begin(type: number, id: number, reply: Start, generals: readonly number[], load: Load = {}): boolean {
   const city = UserInfoModel.objCity;
-  if (reply.nSrcCityId !== city.nId) return false;
+  // A refusal may name no city.
+  if (reply.nSrcCityId !== city.nId && (reply.nSrcCityId || reply.nResult > 0)) return false;
   announce(WorldmapEventType.MSG_CAMPAIGN_ANSWER, reply.nResult > 0);
   if (reply.nResult <= 0) {
     hint(REFUSALS[type][reply.nResult] ?? REFUSALS[type][0] ?? 'quenlor_data_51_3');

@@ -47,6 +47,9 @@ export class ProgressBar extends DisplayObject {
   }
 }
 
+/** The width of its handle, whose middle follows the finger. */
+const HANDLE = 24;
+
 /** A value that the player sets by dragging. */
 export class Slider extends DisplayObject {
   protected static override readonly css: string = 'd t sl';
@@ -62,6 +65,19 @@ export class Slider extends DisplayObject {
       this.fill();
       this.emit('change');
     });
+    // The browser's own reckoning goes wrong in a stage that is turned.
+    for (const type of ['touchstart', 'touchmove'] as const) this.element.addEventListener(type, (e) => this.follow(e), { passive: false });
+  }
+
+  private follow(e: TouchEvent): void {
+    e.preventDefault();
+    const [{ clientX, clientY }] = e.targetTouches;
+    const finger = this.stage!.toStagePoint(clientX, clientY);
+    const part = (this.globalToLocal(finger.x, finger.y).x - HANDLE / 2) / (this.width - HANDLE);
+    const { minimum, maximum, value } = this;
+    // The field keeps it within its bounds and on its steps.
+    this.value = minimum + part * (maximum - minimum);
+    if (this.value !== value) this.emit('change');
   }
 
   get value(): number {

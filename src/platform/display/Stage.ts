@@ -59,6 +59,7 @@ export class Stage extends DisplayObject {
     const phone = onPhone() && this.factor < SMALL;
     this.near = phone ? [WINDOW_UNIT / this.factor, 1 / this.factor] : undefined;
     this.element.classList.toggle('fingered', onPhone());
+    this.element.classList.toggle('turned', this.turned);
     this.element.classList.toggle('phone', phone);
     this.element.classList.toggle('short', phone && this.stageWidth < SHORT);
     const style = this.element.style;

@@ -37,7 +37,15 @@ export function followTouches(stage: Stage): void {
     announce('begin', target, e);
   });
 
-  listen('pointermove', (e) => begun.has(e.pointerId) || announce('hover', touched(stage, e), e));
+  /** Something has come to lie under the mouse. The player means it once he moves: he may only have closed a window. */
+  let met = false;
+  listen('pointermove', (e) => {
+    if (begun.has(e.pointerId)) return;
+    const target = touched(stage, e);
+    if (met) announce('over', target, e);
+    met = false;
+    announce('hover', target, e);
+  });
 
   // A touch that has begun on the stage may go on and end beside it.
   addEventListener('pointermove', (e) => begun.has(e.pointerId) && announce('move', touched(stage, e), e));
@@ -60,20 +68,21 @@ export function followTouches(stage: Stage): void {
 
   // A click without a touch before it comes from the keyboard or a screen reader.
   listen('click', (e) => {
-    const target = e.detail === 0 ? DisplayObject.of(e.target as Element) : tapped;
+    const isTouch = e.detail > 0;
+    const target = isTouch ? tapped : DisplayObject.of(e.target as Element);
     tapped = undefined;
-    if (!target?.stage) return;
-    if (!slips) latest = { target, x: e.clientX, y: e.clientY, time: e.timeStamp };
-    hand.touch(slips, () => announce('tap', target, e));
+    // What he has had done is done once. All else, such as turning pages or typing, keeps up with any finger.
+    if (!target?.stage || (isTouch && slips && hand.did)) return;
+    latest = { target, x: e.clientX, y: e.clientY, time: e.timeStamp };
+    hand.touch(() => announce('tap', target, e));
   });
 
-  // Who presses Escape touches beside everything.
-  addEventListener('keydown', (e) => e.key === 'Escape' && !e.isComposing && stage.dispatch(new TouchPoint('begin', -1, -1, 0)));
-
-  for (const [type, name] of [['pointerover', 'over'], ['pointerout', 'out']] as const) {
+  for (const type of ['pointerover', 'pointerout'] as const) {
     listen(type, (e) => {
       const inside = DisplayObject.of(e.target as Element) === DisplayObject.of(e.relatedTarget as Element | null);
-      if (e.pointerType === 'mouse' && !begun.has(e.pointerId) && !inside) announce(name, touched(stage, e), e);
+      if (e.pointerType !== 'mouse' || begun.has(e.pointerId) || inside) return;
+      met = type === 'pointerover';
+      if (!met) announce('out', touched(stage, e), e);
     });
   }
 }

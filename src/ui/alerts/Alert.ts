@@ -3,11 +3,9 @@ import { AlertNoticeType } from '../../core/AlertNoticeType';
 import { LayerType } from '../../core/LayerType';
 import { NormalWnd } from '../../core/NormalWnd';
 import { onePerPage } from '../../core/single';
-import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Button, CheckBox } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
-import type { TouchPoint } from '../../platform/display/events';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { sentence } from '../../rules/LangPack2';
 
@@ -21,6 +19,8 @@ export interface AlertOptions {
   noticeType?: number;
   xOffset?: number;
   yOffset?: number;
+  /** It cannot be left open: who closes the box says no. */
+  closeIsNo?: boolean;
   /** It waits for no other question, and not for the end of a battle. */
   urgent?: boolean;
 }
@@ -129,10 +129,16 @@ export class Alert extends NormalWnd<Question> {
     this._checkBox.visible = noticeType !== AlertNoticeType.NO_TYPE && this.alertNoticeMode === AlertNoticeMode.ALLOW_NO_SHOW;
   }
 
-  /** What can only be confirmed is confirmed by Escape too. */
-  protected override onStageFinger(e: TouchPoint): void {
-    if (e.stageX < 0 && this._data.options.needCancel === false && WindowManager.instance.isTopWindow(this)) this.answer(Alert.YES);
-    else super.onStageFinger(e);
+  /** What can only be confirmed is confirmed. */
+  override stepBack(): boolean {
+    if (this._data.options.needCancel !== false) return super.stepBack();
+    this.answer(Alert.YES);
+    return true;
+  }
+
+  protected override onCloseBtnClickHandle(): void {
+    if (this._data.options.closeIsNo) this.answer(Alert.NO);
+    else super.onCloseBtnClickHandle();
   }
 
   private answer(result: number): void {

@@ -1,10 +1,8 @@
 import { NormalWnd } from '../../core/NormalWnd';
-import { WindowManager } from '../../core/WindowManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Label } from '../../platform/controls/Label';
 import { FightDataCache } from '../../modules/fight/FightDataCache';
 import type { Picture } from '../../platform/controls/Picture';
-import type { TouchPoint } from '../../platform/display/events';
 
 const GREEN = 0x00ff00;
 
@@ -25,8 +23,9 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
     this.on('tap', () => this.close());
   }
 
-  protected override onStageFinger({ stageX }: TouchPoint): void {
-    if (stageX < 0 && WindowManager.instance.isTopWindow(this)) this.close();
+  override stepBack(): boolean {
+    this.close();
+    return true;
   }
 
   protected override updateWindow([picture, text]: [number, string]): void {

@@ -110,13 +110,14 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
   }
 
   private onTouch(e: TouchPoint): void {
-    if (!this.contains(e.target)) this.open(false);
+    if (this.contains(e.target)) return;
+    this.open(false);
+    e.preventDefault();
   }
 
   private onKey(e: KeyboardEvent): void {
     const step = { ArrowDown: 1, ArrowUp: -1 }[e.key];
-    if (e.key === 'Escape') this.open(false);
-    else if (step && this.entries?.getItemAt(this.selectedIndex + step) !== undefined) this.choose(this.selectedIndex + step);
+    if (step && this.entries?.getItemAt(this.selectedIndex + step) !== undefined) this.choose(this.selectedIndex + step);
   }
 
   private choose(index: number): void {

@@ -24,7 +24,7 @@ export class BuildScene extends CityScene {
   declare _moveNotice: Group;
   declare _txtMoving: Label;
   declare _btnStay: Button;
-  protected override readonly start = [569, 430] as const;
+  protected override readonly start = [569, 392] as const;
 
   protected override initView(): void {
     super.initView();

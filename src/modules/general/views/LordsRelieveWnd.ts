@@ -19,9 +19,11 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   protected override initView(): void {
     super.initView();
     this.btnRelieve.on('tap', this.relieve, this);
+    this.listen(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY, () => this.close());
   }
 
   protected override updateWindow(): void {
+    this.btnRelieve.enabled = true;
     this.lblTip.text = sentence('lords_city_captured_msg3', UserInfoModel.objCity.strLordsName, this.tributeName);
   }
 
@@ -36,7 +38,7 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   private relieve(): void {
     if (!UserInfoModel.objCity.strLordsName) return hint('lords_city_captured_msg5');
     if (!PropDictModel.bHavePorpByType(this.tribute)) return hint('lords_city_captured_msg6', this.tributeName);
-    this.close();
+    this.btnRelieve.enabled = false;
     announce(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
   }
 }

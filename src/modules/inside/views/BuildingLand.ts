@@ -114,7 +114,9 @@ export class BuildingLand extends Component {
   }
 
   private onTouch(): void {
-    const { isBuildingMove, nMoveDBId } = InsideDataCache.instance;
+    const { nMoveDBId } = InsideDataCache.instance;
+    // No building moves out of the walls.
+    const isBuildingMove = InsideDataCache.instance.isBuildingMove && this.landId < ConstantGlobal.SIDE_DISTANCE;
     const moved = isBuildingMove ? BuildingArrModel.getInstance().getBuildingById(nMoveDBId) : undefined;
     // The building that was to be moved may be gone.
     if (isBuildingMove && (!moved || moved === this.building)) InsideDataCache.instance.endMove();

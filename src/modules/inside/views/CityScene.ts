@@ -1,3 +1,4 @@
+import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { onPhone } from '../../../platform/host';
 import { sentence } from '../../../rules/LangPack2';
@@ -12,6 +13,12 @@ export abstract class CityScene extends LandscapeScene {
 
   protected override get landScale(): number {
     return this._view.base.scaleX;
+  }
+
+  /** The bars lead out of it, so it has no button for that. */
+  override stepBack(): boolean {
+    WndOpenUtils.showLastScene();
+    return true;
   }
 
   /** A general tells the newcomer, the first time that the scene is seen, what can be done here. */

@@ -1,29 +1,20 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
-import { WndUtils } from '../../../core/WndUtils';
-import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
-import { JewelTowerEventType } from '../../jeweltower/JewelTowerEventType';
-import { JewelTowerWinType } from '../../jeweltower/JewelTowerWinType';
-import { ShopUtils } from '../../shop/ShopUtils';
 import { JewelDataCache } from '../JewelDataCache';
 import { JewelEventType } from '../JewelEventType';
-import { JewelWinType } from '../JewelWinType';
 import { setBonuses, setStones, stoneBonus, type SetBonus } from '../stones';
 
 /** The four stones of a kind round the mirror, and what they add together. */
 export class JewelTakeView extends Component {
   declare imgStone: Picture;
   declare sets: Group;
-  declare btnTower: Button;
-  declare btnShop: Button;
   declare socket0: JewelSocket;
   declare socket1: JewelSocket;
   declare socket2: JewelSocket;
@@ -31,12 +22,6 @@ export class JewelTakeView extends Component {
   private lines: JewelSetLine[] = [];
 
   protected override childrenCreated(): void {
-    const leave = (open: () => void) => (): void => {
-      WndUtils.closeByEvent(JewelEventType.OPEN_JEWEL, JewelWinType.Jewel_Wnd);
-      open();
-    };
-    this.btnTower.on('tap', leave(() => WndUtils.openByEvent(JewelTowerEventType.OPEN_JEWEL_TOWER, JewelTowerWinType.Jewel_Tower_Wnd)));
-    this.btnShop.on('tap', leave(() => ShopUtils.open(ConstantGlobal.SHOP_ATTRSTONE)));
     this.lines = setBonuses(JewelDataCache.instance.currentStoneType).map(() => this.sets.addChild(new JewelSetLine()));
     listen(this, JewelEventType.UPDATE_TAKE_VIEW, () => this.refresh());
   }

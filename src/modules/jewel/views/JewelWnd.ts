@@ -1,5 +1,11 @@
 import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
+import type { Button } from '../../../platform/controls/Button';
 import type { List, TabBar } from '../../../platform/controls/List';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { JewelTowerEventType } from '../../jeweltower/JewelTowerEventType';
+import { JewelTowerWinType } from '../../jeweltower/JewelTowerWinType';
+import { ShopUtils } from '../../shop/ShopUtils';
 import { JewelDataCache } from '../JewelDataCache';
 import { JewelEventType } from '../JewelEventType';
 import './JewelMergeView';
@@ -15,10 +21,18 @@ export class JewelWnd extends NormalWnd<undefined> {
   declare _list: List<number>;
   declare takeView: JewelTakeView;
   declare mergeView: JewelMergeView;
+  declare btnTower: Button;
+  declare btnShop: Button;
 
   protected override initView(): void {
     super.initView();
     this._list.selectable = false;
+    const leave = (open: () => void) => (): void => {
+      this.close();
+      open();
+    };
+    this.btnTower.on('tap', leave(() => WndUtils.openByEvent(JewelTowerEventType.OPEN_JEWEL_TOWER, JewelTowerWinType.Jewel_Tower_Wnd)));
+    this.btnShop.on('tap', leave(() => ShopUtils.open(ConstantGlobal.SHOP_ATTRSTONE)));
     this.barOption.on('itemTap', (e) => this.turn(e.data!.index));
     this.barKind.on('itemTap', (e) => {
       JewelDataCache.instance.initCurrentStoneType(e.data!.index);

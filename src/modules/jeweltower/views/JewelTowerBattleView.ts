@@ -15,7 +15,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
-import { OperatorEventType } from '../../operator/OperatorEventType';
+import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { muster } from '../../worldmap/muster';
 import { floorName, prizeOf } from '../floors';
 import { JewelTowerDataCache } from '../JewelTowerDataCache';
@@ -75,7 +75,7 @@ export class JewelTowerBattleView extends Component {
     if (tower.leftResetNum > 0) return ask('JewelTower_Alert_0', () => announce(E.NET_COMM_TOWER_NPC_NUM_RESET_REQUEST));
     ask('JewelTower_Alert_1', () => {
       if (!tower.canBuyReset()) return hint('JewelTower_Alert_2');
-      if (UserInfoModel.nMoney < ConstantGlobal.JEWEL_TOWER_BUY_RESET_COST) return ask('JewelTower_Alert_3', () => announce(OperatorEventType.OPEN_CHARGE));
+      if (UserInfoModel.nMoney < ConstantGlobal.JEWEL_TOWER_BUY_RESET_COST) return ask('JewelTower_Alert_3', () => announce(FirstchargeEventType.OPEN_CHARGE));
       announce(E.NET_COMM_TOWER_NPC_NUM_BUY_REQUEST);
     });
   }

@@ -20,8 +20,6 @@ const chineseSymbols = [
   '%', 'ˇ', '•', ' + ', '=', '｛｝', 'ˉ', '¨', '．', '｜',
 ];
 const CANDIDATES = 8;
-/** The height of the whole keyboard, and of the one row that numbers need. */
-const [WHOLE, DIGITS] = [290, 78];
 /** Between the field and the keyboard. */
 const GAP = 8;
 
@@ -181,7 +179,6 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
   /** Nothing but the digits, in one row with what ends the typing: so the window is seen meanwhile. */
   private showDigits(alone: boolean): void {
     this.board.element.classList.toggle('digits', alone);
-    this.board.height = alone ? DIGITS : WHOLE;
     this.btnSpace.included = !alone;
     if (!alone) return;
     for (const part of [this.letter1, this.letter2, this.letter3, this.btnSymbol, this.btnLanguage]) part.included = false;

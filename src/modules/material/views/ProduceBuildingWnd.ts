@@ -15,4 +15,10 @@ export abstract class ProduceBuildingWnd extends BuildingBaseInfoWnd {
     const buildingLevel = BuildingArrModel.getInstance().dictBuildings[landId]?.nLevel ?? 0;
     this._produceBuildingView.init({ buildingType, buildingLevel, scienceType: this.scienceType });
   }
+
+  /** Whoever comes to the counter finds it empty. */
+  protected override showTab(index: number): void {
+    super.showTab(index);
+    this._produceBuildingView.refreshView();
+  }
 }

@@ -5,7 +5,6 @@ import { StageManager } from '../../../core/StageManager';
 import { Component } from '../../../platform/display/Component';
 import { getClassName } from '../../../platform/registry';
 import { UserInfoDataCache } from '../../userinfo/UserInfoDataCache';
-import { openCharge } from '../charge';
 import { barsOf } from '../bars';
 import { OperatorEventType } from '../OperatorEventType';
 import type { OperatorBottomView } from './OperatorBottomView';
@@ -39,7 +38,6 @@ export class Operator extends Component {
     listen(this, GEvent.MSG_CLEAR_MODULE_DATA_CACHE, this.clearlDataCache);
     listen(this, GEvent.MSG_STAGE_RESIZE, this.adjust);
     listen(this, OperatorEventType.CLOSE_WINDOW_EVENT, this.onCloseWnd);
-    listen(this, OperatorEventType.OPEN_CHARGE, openCharge);
   }
 
   protected override childrenCreated(): void {

@@ -115,6 +115,7 @@ export class ResourceView extends Component {
       // Who is in a battle stays where he is.
       this.refreshCityList();
     });
+    this._checkTip.selected = OperatorDataCache.instance.checkTipSelected;
     this._checkTip.on('change', () => {
       OperatorDataCache.instance.checkTipSelected = this._checkTip.selected;
       announce(OperatorEventType.OPERATOR_REFRESH_LV);

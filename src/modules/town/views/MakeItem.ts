@@ -118,10 +118,14 @@ export class MakeItem extends Component {
     else announce(maker === PET_MAKER ? TownEventType.NET_COMM_PET_MIX_REQUEST : TownEventType.NET_COMM_SKILL_MIX_REQUEST, { id, num });
   }
 
+  get isWaiting(): boolean {
+    return !!this.order;
+  }
+
   /** Whether it waits for this: a material that was taken, or what came of one. */
   awaits(type: number): boolean {
     const { material, product } = this.order?.recipe ?? {};
-    return !!this.order && (!type || type === material || type === product);
+    return type === material || type === product;
   }
 
   /** Takes in what has come of the order, and answers how to show it. Where the workshop refused, all is still there. */

@@ -48,10 +48,11 @@ export abstract class MakeWnd extends NormalWnd<undefined> {
     for (const item of this.items) item.clear();
   }
 
-  /** The server has told what became of an order. `used` says which, where the product does not. */
+  /** The server has told what became of an order. `used` says which, where the product does not; what nobody expected came of the oldest. */
   protected present(product: number, used = product): void {
-    const [item] = this.items.filter((slot) => slot.awaits(used)).sort((a, b) => a.since - b.since);
-    if (item) this.progressBar.make(item.mixSuccess(product));
+    const waiting = this.items.filter((slot) => slot.isWaiting).sort((a, b) => a.since - b.since);
+    const item = waiting.find((slot) => slot.awaits(used)) ?? waiting[0];
+    if (item) this.progressBar.make(item.mixSuccess(Math.max(product, 0)));
   }
 }
 

@@ -11,9 +11,13 @@ const LOOKS = [
   ['icon_npcCity'], ['icon_npcCity'], ['icon_npcCity'], ['icon_xiang'], ['icon_yao'], ['icon_daying'], ['icon_wang'], ['icon_pet'], ['icon_didou'], ['icon_bigpet'],
 ];
 
+/** How far a house reaches to both sides. */
+const HOUSE = 10;
+
 /** A place on the overview of the whole map, and its name below. */
 export class MicroMapCity extends DisplayObject {
   protected static override readonly css: string = 'd marker';
+  private isCovered = false;
   private readonly txtCityName = this.addChild(new Label());
 
   constructor(readonly place: MapPoint, at: Point) {
@@ -36,15 +40,15 @@ export class MicroMapCity extends DisplayObject {
     this.element.classList.toggle('lit', on);
   }
 
-  /** The name is written where it covers neither the house nor the name of one before it, else only while the place is lit. */
-  writeBeside(others: readonly MicroMapCity[]): void {
-    const [half, high] = onPhone() ? [11, 22] : [8, 18];
-    const width = (city: MicroMapCity): number => half * city.place.name.length;
-    const isCovered = others.some((other) => {
-      const [across, down] = [Math.abs(this.x - other.x), this.y - other.y];
-      const onName = !other.element.classList.contains('covered') && across < width(this) + width(other) && Math.abs(down) < high;
-      return onName || (across < width(this) + 12 && down < 0 && down > -2 * high);
+  /** The name is written where it covers no house and no name of those before it, else only while the place is lit. */
+  writeAmong(cities: readonly MicroMapCity[], order: number): void {
+    const [sign, line] = onPhone() ? [11, 22] : [9, 18];
+    this.isCovered = order > 0 && cities.some((other, i) => {
+      const [across, down] = [Math.abs(this.x - other.x), other.y - this.y];
+      const half = sign * this.place.name.length;
+      const onHouse = down > 0 && down < 2 * line && across < half + HOUSE;
+      return onHouse || (i < order && !other.isCovered && Math.abs(down) < line && across < half + sign * other.place.name.length);
     });
-    this.element.classList.toggle('covered', isCovered);
+    this.element.classList.toggle('covered', this.isCovered);
   }
 }

@@ -88,7 +88,7 @@ export class WorldmapMicroMap extends Scene<undefined> {
     }
     // The player's own cities come first.
     const seen = this.cities.filter((city) => city.visible).reverse();
-    seen.forEach((city, i) => city.writeBeside(seen.slice(0, i)));
+    seen.forEach((city, i) => city.writeAmong(seen, i));
   }
 
   private onHover(e: TouchPoint): void {

@@ -1,0 +1,51 @@
+import { beforeEach, expect, test } from 'vitest';
+import general from '../modules/general';
+import horse from '../modules/horse';
+import skill from '../modules/skill';
+import { newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
+import type { Player } from '../world/player';
+import { enrich } from './economy';
+import { offer } from './tavern';
+
+const [NOTICE, CARD, JUDGE] = [8, 133, 38];
+let lord: Player;
+let at: [player: number, city: number];
+beforeEach(() => {
+  lord = newLord();
+  enrich(lord);
+  at = [lord.id, citiesOf(lord)[0].id];
+});
+const guests = () => general.NET_COMM_WINEBARREFRESH(lord, at).arrayGeneral.map(({ nType }) => nType);
+
+test('who was won waits in the tavern until he is taken in, whoever else is invited', () => {
+  const [won, caught] = [3, 4];
+  offer(lord, won);
+  offer(lord, caught, 2);
+  for (const item of [NOTICE, CARD]) {
+    passTime(4 * 86400);
+    expect(general.NET_COMM_WINEBARPROPREFRESH(lord, [...at, item]).nResult).toBe(1);
+    expect(guests()).toEqual(expect.arrayContaining([won, caught]));
+  }
+});
+
+test('ten draws bring what ten refreshes would, and one more replaces it', () => {
+  const places = [
+    [() => general.NET_COMM_WINEBARPROPREFRESH(lord, [...at, NOTICE]), guests],
+    [() => horse.NET_COMM_HORSEMARKET_PROPREFRESH(lord, [...at, JUDGE]), () => horse.NET_COMM_HORSEMARKET_LIST(lord, at).arr],
+    [() => skill.NET_COMM_SKILLHOUSE_PROPREFRESH(lord, at), () => skill.NET_COMM_SKILLHOUSE_REFRESH(lord).arr],
+  ] as const;
+  for (const [refresh, present] of places) {
+    present();
+    passTime(60);
+    refresh();
+    const one = present().length;
+    passTime(60);
+    for (let i = 0; i < 10; i++) refresh();
+    expect(present().length).toBeGreaterThan(1.5 * one);
+    passTime(60);
+    refresh();
+    expect(present().length).toBe(one);
+  }
+});

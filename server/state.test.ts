@@ -312,8 +312,9 @@ test('what ends while the lord is away is done when he is back', async () => {
   expect(depart(lord, C.CAMPAIGN_TYPE_TRANSPORT, city, CityArrModel.arrCitys[1].data.nId, [she.nId])).toBeTypeOf('object');
   await comeBack();
   const user = UserInfoModel;
+  // A horse that lost its rider waits for another one.
   const works = () => Object.entries({
-    generals: user.arrTimerGeneral, horses: user.dictTimerHorse, wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
+    generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState), wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
     soldiers: user.arrTimerEnlist, forges: user.dictTimerForge, marches: user.arrTimerEvents, practice: PracticeModel.instance.arrTimerPractice,
   }).flatMap(([name, running]) => (Object.keys(running).length ? [name] : []));
   passTime(60 * 86400);

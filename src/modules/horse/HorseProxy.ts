@@ -54,6 +54,7 @@ export class HorseProxy extends BaseProxy {
         if (nResult <= 0) return hint(nResult === -3 ? 'quenlor_data_210_3' : 'quenlor_data_210_1');
         stable.newHorse(nId, nType, nWater);
         hint('quenlor_data_buysuccess');
+        hint('quenlor_data_buysuccess1', Ini_Rules.ruleHorseDict[nType]?.strName ?? '');
         announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
         ask('NET_COMM_HORSEMARKET_LIST');
         ask('NET_COMM_SOURCEINFO');

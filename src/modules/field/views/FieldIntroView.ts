@@ -47,7 +47,6 @@ export class FieldIntroView extends Component {
   declare btnExit: Button;
 
   protected override childrenCreated(): void {
-    this.txtIntro.markup = sentence('FieldIntro3');
     this.btnExit.on('tap', () => WndOpenUtils.showLastScene());
     this.btnJoin.on('tap', () => {
       const refused = refusal();
@@ -63,6 +62,7 @@ export class FieldIntroView extends Component {
   show(phase: Phase, left: number): void {
     const { title, time, ink } = STATES[phase];
     this.title.text = sentence(title);
+    this.txtIntro.markup = sentence('FieldIntro3', Math.floor(FieldCosnt.joinCost(UserInfoModel.nMark)));
     this.lblTime.text = time && sentence(time, TimeUtils.getUTCTimeFormatNoDate(left * 1000));
     for (const label of [this.title, this.lblTime]) label.style = ink;
     this.btnJoin.included = this.btnWatch.included = phase === 'signUp';

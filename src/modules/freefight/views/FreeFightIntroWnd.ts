@@ -5,6 +5,7 @@ import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
@@ -49,7 +50,7 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
   protected override updateWindow(data?: { isNormal?: boolean }): void {
     const isHeld = FreeFightModel.instance.now().phase !== 'before';
     this.isOpen = isHeld && !data?.isNormal;
-    this.txtRules.markup = sentence('FreeFightIntro');
+    this.txtRules.markup = sentence('FreeFightIntro', sentence(Ini_Rules.ruleConfigXml.version === 'test' ? 'FreeFightHours_test' : 'FreeFightHours'));
     this.joinBtn.label = sentence(this.isOpen ? 'FreeFight_start' : 'soul_pet_23');
     this.orderBtn.included = !isHeld;
     this.seeBtn.included = this.rankBtn.included = this.closeBtn.included = this.isOpen;

@@ -67,7 +67,7 @@ export class MixStoneWnd extends NormalWnd<undefined> {
     return stoneMix(pointsOf(this._nMainStone), pointsOf(this._nSubStone));
   }
 
-  /** What lies on the anvil and in the fire; what comes of it is known by its shadow. */
+  /** What lies in the fire and on the anvil; what comes of it is known by its shadow. */
   private lay(main: number, sub: number, result = NONE): void {
     this._nMainStone = main;
     this._nSubStone = sub;

@@ -50,9 +50,13 @@ import { documents } from '../tools/archive';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { enrich } from './lords/economy';
-import { find } from './lords/estate';
+import { find, generalsOf } from './lords/estate';
+import { practiceOf } from './lords/practice';
+import { strengthOf } from './lords/strength';
 import { startServer } from './main';
 import { depart } from './war/marches';
+import { hand, seats } from './war/realm';
+import { citiesOf } from './world/cities';
 import { passTime } from './world/clock';
 
 vi.stubGlobal('WebSocket', WebSocket);
@@ -238,8 +242,7 @@ test('what the property lock protects is refused without its password', async ()
   await ask(NetCmd.NET_COMM_LOCKER_CANCELPROTECT, [player, 'digest']);
 });
 
-// Zhao Yun's adviser gives what the list says, and the small server only guesses that.
-const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nType, nCity }) => nType !== 34 && nCity === (city ?? nCity))
+const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nCity }) => nCity === (city ?? nCity))
   .map(({ strName, stats, nArmsMax, nArmsNum }) => [strName, ...stats.map((stat) => Math.round(stat * 100)), nArmsMax, nArmsNum]);
 
 test('a second list of everything changes nothing', async () => {
@@ -325,6 +328,20 @@ test('what ends while the lord is away is done when he is back', async () => {
   }
   const [trained, camped] = [he, she].map(({ nId }) => GeneralArrModel.getGeneralById(nId)!);
   expect([works(), trained.nLevel, trained.nState, camped.nState]).toEqual([[], he.nLevel + 1, 0, 0]);
+});
+
+test('a general fights as strong as every window says', async () => {
+  const lord = server.accounts.byNickname('刘备')!;
+  const [main] = citiesOf(lord);
+  Object.assign(main, { king: 3 });
+  hand(seats[0], lord, main.id);
+  seats[0].kind = 1;
+  // Twelve stand in the formation, and the strongest has learnt to overbear.
+  generalsOf(lord).filter(({ nCity }) => nCity === main.id).forEach((general, i) => (general.nPos = i < 12 ? i : 11 - i));
+  practiceOf(lord)[1].nLevel = 11;
+  await comeBack();
+  const shown = GeneralArrModel.arrGenerals.map(({ strName, stats }) => [strName, ...stats.map(Math.round)]);
+  expect(shown).toEqual(generalsOf(lord).map((general) => [general.strName, ...Object.values(strengthOf(lord, general)).map(Math.round)]));
 });
 
 test('the player looks at his other city and finds the first one as he left it', async () => {

@@ -93,7 +93,10 @@ export class Game {
     // What only moves would take the machine's time from the other players.
     const context = await this.browser.newContext({ reducedMotion: 'reduce', ...devices[device] });
     // Nor is music decoded that nobody hears.
-    await context.addInitScript(() => (OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 })));
+    await context.addInitScript(() => {
+      OfflineAudioContext.prototype.decodeAudioData = async () => new AudioBuffer({ length: 32000, sampleRate: 32000 });
+      HTMLMediaElement.prototype.play = async () => {};
+    });
     await context.addInitScript(listen, ['.hint', ...SPEAKERS.map((view) => `[data-view=${view}]`)].join());
     const player = new Player(await context.newPage());
     await before?.(player.page);
@@ -126,7 +129,7 @@ export class Game {
       await fetch(`${this.server.address}${page}?${new URLSearchParams({ username: account, passwd: md5(PASSWORD), ...query } as Record<string, string>)}`);
     };
     await ask('/entry/reg', { act: 'reg' });
-    await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 1, gtype: 239 });
+    await ask('/role/create', { nickname: lord, cityname: `${lord}城`, pic: 36, sex: 0, state: 5, gtype: 239 });
     this.server.accounts.byNickname(lord)!.logins = logins;
     return account;
   }

@@ -10,7 +10,7 @@ import { ownPage } from './own.ts';
 
 const PNG = Buffer.from('iVBORw0KGgo=', 'base64');
 const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" viewBox="0 0 20 10" preserveAspectRatio="none"><path/></svg>';
-const tables = (content: Record<string, string>): Uint8Array => zipSync(Object.fromEntries(Object.entries(content).map(([name, text]) => [`configs/${name}.json`, strToU8(text)])));
+const tables = (content: Record<string, string>): Uint8Array => zipSync(Object.fromEntries(Object.entries(content).map(([name, text]) => [`configs/${name}.json`, strToU8(text)])), { mtime: '2020-01-01' });
 const list: ResourceList = {
   pictures: { ui: { ui_seal: [20, 10] }, login: { login_loading1: [20, 10], logo: [20, 10] } },
   files: { Language: { url: 'configs/Language.txt', kind: 'text' }, configs: { url: 'configs/configs.zip', kind: 'bytes' } },

@@ -30,19 +30,19 @@ export function hurry(end: number, item: number, count: number): number {
 
 // --- the bag
 
-/** What a young lord's friends gave him on his way: to call across the world, to build, study, recruit and train faster, and to invite guests. */
-const FIRST_ITEMS = [[43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
+/** What a young lord's friends gave him on his way: a pack for newcomers, and what it takes to call across the world, to build, study, recruit and train faster, and to invite guests. */
+const FIRST_ITEMS = [[112, 1], [43, 20], [22, 5], [23, 5], [28, 5], [52, 10], [8, 3], [6, 1], [37, 1], [34, 2], [92, 2]] as const;
 
-/** Twenty of the first items of every kind. Equipment is no plain item, and treasures stand in their pavilion. */
+/** Twenty of the first items of every kind. Equipment and unique skills are no plain items, treasures stand in their pavilion, and packs that are sold are open. */
 const bagOf = perPlayer(() => {
   const bag = new Map<number, number>();
   const seen = new Map<string, number>();
-  for (const { nType, nKind, nSubKind, nHide } of rules.prop) {
+  for (const { nType, nKind, nSubKind, nHide, nBag, nCanBuy } of rules.prop) {
     const kind = `${nKind}/${nSubKind}`;
     const number = seen.get(kind) ?? 0;
-    const isPiece = nSubKind === 1 || nKind === 12 || nKind === 13;
+    const isPiece = nSubKind === 1 || nKind === 12 || nKind === 13 || rules.unique_skill_condition.some(({ nPtype }) => nPtype === nType);
     const isOffer = nSubKind === 36;
-    if (isPiece || isOffer || nHide || number >= (nSubKind ? 4 : 40)) continue;
+    if (isPiece || isOffer || nHide || (nBag && nCanBuy) || number >= (nSubKind ? 4 : 40)) continue;
     seen.set(kind, number + 1);
     bag.set(nType, nSubKind ? 3 : 20);
   }
@@ -77,7 +77,7 @@ export const protectionOf = (player: Player): number => Object.entries(PROTECTIO
 type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];
 
 /** A general as he is told to the client, with what only the server keeps. */
-export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade'> {
+export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade' | 'nAddNum' | 'nAssistArm'> {
   /** When his training ends, 0 while he does not train. */
   trained: number;
   /** The soldiers that he led last. */
@@ -100,7 +100,7 @@ export function newGeneral(city: number, type: number, pos: number, level = 1, t
     nPower: grown(rule.nPower, rule.nPowerAdd), nForce: grown(rule.nForce, rule.nForceAdd), nWit: grown(rule.nWit, rule.nWitAdd),
     nCommand: grown(rule.nCommand, rule.nCommAdd), nQuick: grown(rule.nSpeed, rule.nSpeedAdd),
     nExp: Math.floor(find(rules.general_exp_condition, 'nLevel', level)!.nExperience / 2), nArmType: 0, nArmsNum: 0, lastArm: 1, nState: 0, trained: 0,
-    nSkillHole: 0, nPetHole: 0, nAdjutant: 4, nStar: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [], nAddNum: 0, nAssistArm: 0,
+    nSkillHole: 0, nPetHole: 0, nAdjutant: 4, nStar: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [],
   };
 }
 
@@ -129,7 +129,7 @@ export const generalsOf = perPlayer((player): General[] => {
   pupil.trained = now() + 8 * 3600;
   const adviser = generals[9];
   Object.assign(leader, { nAdjutant: 7, nHasAdjutant: 1, nAdjArr: [adviser.nId], nAwakenLevel: 1, nAwakenNum: 1 });
-  Object.assign(adviser, { nState: 3, nAddNum: Math.floor(adviser.nForce * ConstantGlobal.FORCEADJUTANT_ADDED), nAssistArm: find(rules.general_exp_condition, 'nLevel', adviser.nLevel)!.nAssistArm });
+  adviser.nState = 3;
   return generals;
 }, (player) => [armed(newGeneral(citiesOf(player)[0].id, firstOf(player), 0, 5), 1)]);
 

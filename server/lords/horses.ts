@@ -2,11 +2,13 @@ import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { find, generalsOf, nextId } from './estate.ts';
+import { find, generalsOf, left, nextId } from './estate.ts';
 
 export interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
   /** When its training ends, 0 while it does not train. */
   trained: number;
+  /** Seconds of training that it still has before it, when somebody rides it again. */
+  paused: number;
 }
 
 export const horseRule = (type: number) => find(rules.horse_condition, 'nID', type)!;
@@ -15,7 +17,7 @@ export function newHorse(type: number, level = 1, rider = -1): Horse {
   const rule = horseRule(type);
   const grown = (first: number, growth: number): number => first + (level - 1) * Math.floor(growth);
   return {
-    nId: nextId(), nGenId: rider, nType: type, strName: rule.strName, nLevel: level, nState: 0, nWaterTime: 0, nPos: 0, trained: 0,
+    nId: nextId(), nGenId: rider, nType: type, strName: rule.strName, nLevel: level, nState: 0, nWaterTime: 0, nPos: 0, trained: 0, paused: 0,
     fPower: grown(rule.nPower, rule.fPowerAdd), fForce: grown(rule.nForce, rule.fForceAdd), fWit: grown(rule.nWit, rule.fWitAdd),
     fCommand: grown(rule.nCommand, rule.fCommAdd), fQuick: grown(rule.nSpeed, rule.fSpeedAdd),
   };
@@ -36,3 +38,13 @@ export const horsesOf = perPlayer((player): Horse[] => {
 }, () => []);
 export const gainHorse = (player: Player, type: number): number => horsesOf(player)[horsesOf(player).push(newHorse(type)) - 1].nId;
 export const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);
+
+/** A horse leaves its rider, and its training rests. */
+export function dismount(horse: Horse): void {
+  const paused = horse.trained ? left(horse.trained) : horse.paused;
+  Object.assign(horse, { nGenId: -1, nPos: -1, nState: 0, trained: 0, paused });
+}
+
+export function mount(horse: Horse, nGenId: number, nPos: number): void {
+  Object.assign(horse, { nGenId, nPos }, horse.paused && { nState: 1, trained: now() + horse.paused, paused: 0 });
+}

@@ -35,9 +35,14 @@ export class Marketplace<T> {
     this.orders = trade.orders.map(([price, goods], i) => ({ id: nextId(), price, time: now() - 3600 * i, goods }));
   }
 
+  /** When the time of an order is over, its owner gets his own back; the computer's lords order the same again. */
   get open(): Order<T>[] {
-    for (const order of this.orders) if (order.owner && now() - order.time >= LASTS) this.trade.back(order.owner, order);
-    return (this.orders = this.orders.filter(({ owner, time }) => !owner || now() - time < LASTS));
+    const isOld = ({ time }: Order<T>): boolean => now() - time >= LASTS;
+    for (const order of this.orders.filter(isOld)) {
+      if (order.owner) this.trade.back(order.owner, order);
+      else order.time = now();
+    }
+    return (this.orders = this.orders.filter((order) => !isOld(order)));
   }
 
   /** What is asked for after a deal is the first page. */

@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
+import generals from '../modules/general';
+import horse from '../modules/horse';
 import mail from '../modules/mail';
 import userinfo from '../modules/userinfo';
 import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { generalsOf } from './estate';
 import { horsesOf } from './horses';
@@ -17,6 +20,19 @@ test('letters reach whoever exists, but nobody who shuns their writer', () => {
   expect([write(liu, '曹操'), write(liu, '关云长'), write(liu, '无此人'), lettersOf(cao)[0].from]).toEqual([1, 1, -2, '刘备']);
   friend.NET_COMM_FRIEND_BLACKLISTADD(cao, [cao.id, '刘备'], accounts);
   expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
+});
+
+test('a horse whose rider goes to rest trains no further until somebody rides it again', () => {
+  const [{ id: home }] = citiesOf(cao);
+  const [, { nId, nGenId: rider }] = horsesOf(cao);
+  const told = () => horse.NET_COMM_HORSEINFO(cao).arr[1];
+  const before = told();
+  generals.NET_COMM_GENERAL_STANDBY(cao, [cao.id, home, rider, -9]);
+  passTime(60);
+  expect(told()).toMatchObject({ nGenId: -1, nState: 0, bUpgrade: 1, nUpTime: before.nUpTime });
+  horse.NET_COMM_HORSE_TIEUP(cao, [cao.id, home, nId, rider, 0]);
+  passTime(60);
+  expect([told().nState, told().nUpTime - before.nUpTime]).toEqual([1, 60]);
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {

@@ -43,7 +43,8 @@ export function buildingsOf(player: Player, cityId: number): Building[] {
 export const levelOf = (player: Player, city: number, type: number): number =>
   Math.max(0, ...buildingsOf(player, city).filter((b) => b.type === type).map(({ level }) => level));
 
-const usage = ({ type, level }: Building): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
+/** What a building does by itself at its level. */
+export const usage = ({ type, level }: Building): number => Number(find(rules.building_condition, 'nType', type)?.arrRule[level - 1]?.nUsage ?? 0);
 
 /** What all buildings of a type do together in a city. */
 export const usageOf = (player: Player, city: number, type: number): number =>

@@ -108,8 +108,8 @@ export default {
         const { nId, nType } = gain(player, bestFor(1 + below(5), 40));
         return { nEquipId: nId, nEquipType: nType };
       }
-      give(player, 170);
-      return { nEquipId: -1, nEquipType: 170 };
+      give(player, C.PROP_LIANHUASHI);
+      return { nEquipId: -1, nEquipType: C.PROP_LIANHUASHI };
     });
     return { nResult: 1, arr };
   },

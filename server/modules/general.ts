@@ -4,11 +4,11 @@ import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
 import { dueIn, expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../lords/estate.ts';
-import { horsesOf } from '../lords/horses.ts';
+import { dismount, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
 import { addSoul, soulsOf } from '../lords/souls.ts';
-import { growthOf } from '../lords/strength.ts';
+import { growthOf, serviceOf } from '../lords/strength.ts';
 import { invite, offersOf } from '../lords/tavern.ts';
 import { join } from '../war/matches.ts';
 import { now } from '../world/clock.ts';
@@ -33,7 +33,7 @@ export default {
   NET_COMM_GENERALINFO: (player) => {
     // Who comes anew does not know whom somebody led that leads nobody now.
     for (const general of generalsOf(player)) if (!general.nArmType) general.lastArm = ruleOf(general).nArms;
-    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: dueIn(general.trained) })) };
+    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, ...serviceOf(player, general), nIsUpgrade: Number(general.trained > 0), nDelay: dueIn(general.trained) })) };
   },
   NET_COMM_GENERALDATA: (player, [, city]) => ({
     nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),
@@ -213,5 +213,5 @@ function beBornAgain(player: Player, id: number, path: 'nFly' | 'nEvil' | 'nSky'
 }
 
 function unhorse(player: Player, id: number): void {
-  for (const horse of horsesOf(player)) if (horse.nGenId === id) horse.nGenId = -1;
+  for (const horse of horsesOf(player)) if (horse.nGenId === id) dismount(horse);
 }

@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalOf, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
-import { horseOf, horseRule, horsesOf, newHorse, trainingTime } from '../lords/horses.ts';
+import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, trainingTime } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call, Offers, replace } from '../lords/offers.ts';
 import { join } from '../war/matches.ts';
@@ -26,7 +26,7 @@ const found = (): Offer[] => shuffled(rules.horse_condition.filter(({ nMoney }) 
 
 export default {
   NET_COMM_HORSEINFO: (player) => ({
-    arr: horsesOf(player).map((horse) => ({ ...horse, bUpgrade: Number(horse.trained > 0), nUpTime: horse.trained && trainingTime(horse) - left(horse.trained) })),
+    arr: horsesOf(player).map((horse) => ({ ...horse, bUpgrade: Number(horse.trained + horse.paused > 0), nUpTime: (horse.trained || horse.paused) && trainingTime(horse) - left(horse.trained) - horse.paused })),
   }),
 
   NET_COMM_HORSEMARKET_LIST: (player, [, city]) => ({ cityId: city, arr: marketOf(player).present.map(({ nTime, ...offer }) => ({ ...offer, time: nTime })) }),
@@ -54,7 +54,7 @@ export default {
     const step = horse && find(rules.horse_exp_condition, 'nLevel', horse.nLevel + 1);
     if (!rule || !step || horse.trained || horse.nLevel >= rule.nTopLv) return { nCityId: city, nId: id, nResult: -1 };
     if (!spend(player, { nRice: step.nRice * Math.trunc(rule.fUpgrade), nProp: step.nProp }, city)) return { nCityId: city, nId: id, nResult: -1 };
-    Object.assign(horse, { nState: 1, trained: now() + trainingTime(horse) });
+    Object.assign(horse, { nState: 1, trained: now() + trainingTime(horse), paused: 0 });
     return { nCityId: city, nId: id, nResult: 1, nDelay: trainingTime(horse) };
   },
   NET_COMM_HORSE_UPCOMPLETE: (player, [, id]) => {
@@ -94,14 +94,14 @@ export default {
     const general = generalOf(player, rider);
     if (!horse || !general || (pos > 0 && general.nAwakenLevel < pos + 5)) return { ...reply, nResult: -2 };
     if (horsesOf(player).some(({ nGenId, nPos }) => nGenId === rider && nPos === pos)) return { ...reply, nResult: -3 };
-    Object.assign(horse, { nGenId: rider, nPos: pos });
+    mount(horse, rider, pos);
     return { ...reply, nResult: 1 };
   },
   NET_COMM_HORSE_TIEOFF: (player, [, , id]) => {
     const horse = horseOf(player, id);
     if (!horse) return { nHorseId: id, nResult: -2 };
     if (horseRule(horse.nType).nBind && !take(player, 101)) return { nHorseId: id, nResult: -3 };
-    Object.assign(horse, { nGenId: -1, nPos: -1 });
+    dismount(horse);
     return { nHorseId: id, nResult: 1 };
   },
   NET_COMM_HORSE_DRINKWATER: (player, [, id, item]) => {

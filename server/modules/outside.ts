@@ -1,11 +1,20 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { buildingsOf, type Building } from '../lords/works.ts';
+import { earn } from '../lords/economy.ts';
+import { take } from '../lords/estate.ts';
+import { suppliesOf } from '../lords/loyalty.ts';
+import { buildingsOf, usage, type Building } from '../lords/works.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
 const HARVEST = 5940;
 const RIPE = 2 * HARVEST;
 const COLLECTORS = 3;
+/** While a farmer works on it, a farm yields so many times as much. */
+const ZEAL = 30;
+const GOODS = ['nRice', 'nWood', 'nIron'] as const;
+/** From so many farms on, calling the farmers takes a talisman. */
+const CALL_NEEDED = 10;
 const NOBODY_FREE = -56;
 const NOT_RIPE = -58;
 
@@ -14,14 +23,19 @@ const begun = new WeakMap<Building, number>();
 const since = (farm: Building): number => now() - (begun.get(farm) ?? 0);
 const isFarm = ({ type }: Building): boolean => type < COLLECTORS;
 
-/** Sends farmers to the farms named, as far as farms are ripe and farmers free: one for each level of their house. */
+/** Sends farmers to the farms named, as far as farms are ripe and farmers free: one for each level of their house. They bring at once what they gather. */
 function send(player: Player, city: number, ids: number[]): Building[] | number {
   const all = buildingsOf(player, city);
   const ripe = all.filter((b) => ids.includes(b.id) && isFarm(b) && b.level > 0 && since(b) > RIPE);
   const free = (all.find((b) => b.type === COLLECTORS)?.level ?? 0) - all.filter((b) => isFarm(b) && since(b) < HARVEST).length;
   if (!ripe.length) return NOT_RIPE;
   if (free < ripe.length) return NOBODY_FREE;
-  for (const farm of ripe) begun.set(farm, now());
+  if (ripe.length >= CALL_NEEDED && !take(player, C.PROP_CHUANYINFU)) return -1;
+  for (const farm of ripe) {
+    begun.set(farm, now());
+    earn(player, { [GOODS[farm.type]]: Math.floor((ZEAL * usage(farm) * HARVEST) / 3600) }, city);
+  }
+  player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
   return ripe;
 }
 

@@ -19,7 +19,7 @@ const STAGES = ENEMIES.length;
 /** What armies leave: a resource, and the last of a field an item. */
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const FIRST_RESOURCE = 18;
-const PRIZES = [22, 23, 29, 43, 52, 9, 41, 101, 102];
+const PRIZES = [22, 23, 29, 43, 52, 9, 34, 101, 102];
 
 interface Field {
   level: number;

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { earn } from '../lords/economy.ts';
 import { find, give } from '../lords/estate.ts';
@@ -15,7 +16,7 @@ const ROOMS_A_PAGE = 8;
 /** How many each side of the computer's rooms takes. */
 const OPEN_ROOMS = [1, 2, 2, 3, 4];
 const PLAIN_STRENGTH = 16;
-const PRIZE = { item: 41, repute: 300 };
+const PRIZE = { item: C.PROP_HONGLIHE, repute: 300 };
 
 const sideOf = ({ guests }: Room, side: number): Guest[] => guests.filter(({ team }) => team === side);
 const eachSide = ({ limit }: Room): number => limit / 2;

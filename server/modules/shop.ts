@@ -2,11 +2,13 @@ import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { spend, type Price } from '../lords/economy.ts';
+import { packOf } from '../lords/boxes.ts';
 import { gain } from '../lords/equipment.ts';
 import { find, give } from '../lords/estate.ts';
 import { gainHorsePiece } from '../lords/harness.ts';
 import { gainHorse, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
+import { gainUnique } from '../lords/uniques.ts';
 import { dayNumber } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 
@@ -35,12 +37,17 @@ export default {
   NET_COMM_SHOPBUYPROP: (player, [, type, num, payType, password]) => {
     const reply = { nType: type, nNum: num, nPayType: payType };
     if (isLocked(player, 'bPropDrop', password)) return { ...reply, nResult: -100 };
-    const { nPrice = 0, nGold = 0, nCanBuy = 0 } = find(rules.prop, 'nType', type) ?? {};
+    const { nPrice = 0, nGold = 0, nCanBuy = 0, nBag = 0 } = find(rules.prop, 'nType', type) ?? {};
     const price: Price = payType === INGOTS ? { ingots: nPrice } : { gifts: nPrice };
     if (!nCanBuy || (payType !== INGOTS && !nGold) || !spend(player, price, undefined, num)) return { ...reply, nResult: -1 };
-    give(player, type, num);
     did(player, 'shop');
-    return { ...reply, nMoney: nPrice * num, nResult: 1 };
+    const paid = { nPayType: payType, nMoney: nPrice * num, nResult: 1 };
+    const unique = find(rules.unique_skill_condition, 'nPtype', type);
+    if (unique) return player.push('NET_COMM_UNIQUE_BUY', { ...paid, nType: type, nArr: Array.from({ length: num }, () => gainUnique(player, unique.nType)) });
+    // Whoever buys a pack has at once what it holds.
+    const [goods] = nBag ? packOf(type) : [{ type, num: 1 }];
+    give(player, goods.type, goods.num * num);
+    return { ...paid, nType: goods.type, nNum: goods.num * num };
   },
   NET_COMM_SHOPEXCHANGEPROP: (player, [, type, num, password]) => {
     const reply = { nType: type, nNum: num };

@@ -11,6 +11,7 @@ import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
 import { Marketplace } from '../lords/marketplace.ts';
+import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 const MOST = 3;
@@ -44,10 +45,10 @@ interface Wish {
   city?: number;
 }
 const WARES = ['', '粮食', '木材', '铁锭', '黄金'];
-/** So much is to be had for an ingot, and ten times as much of what is not gold. */
+/** So much the market gives for an ingot, and ten times as much of what is not gold. No lord pays more. */
 const PER_INGOT = 1e6;
 const wanted = new Marketplace<Wish>({
-  orders: [[30, { nType: 1, nNum: 20000 }], [55, { nType: 2, nNum: 30000 }], [90, { nType: 3, nNum: 40000 }], [20, { nType: 4, nNum: 10000 }], [160, { nType: 1, nNum: 90000 }]],
+  orders: [[1, { nType: 1, nNum: 1.2e7 }], [1, { nType: 4, nNum: 1.1e6 }], [2, { nType: 2, nNum: 2.2e7 }], [3, { nType: 3, nNum: 3.2e7 }], [5, { nType: 4, nNum: 5.2e6 }], [8, { nType: 1, nNum: 8.5e7 }]],
   greed: (price, { nType, nNum }) => nNum / (nType === C.RESOURCE_GOLD ? 1 : 10) / PER_INGOT / price,
   dealt(owner, { goods: { nType, nNum, city } }, seller) {
     earn(owner, { [GOODS[nType]]: nNum }, city);
@@ -80,6 +81,9 @@ const ownRarities = (player: Player) => ({ arr: rarities.own(player).map(({ id, 
 
 const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
 const tell = (player: Player, title: string, text: string): void => deliver(player, { from: '商会', title, text, city: -1 });
+/** The pigeon brings a letter along. */
+const announceGift = (player: Player, friend: Player, name: string): void =>
+  deliver(friend, { from: player.nickname, title: `赠您${name}`, text: `飞鸽送上${name}，请您笑纳。`, city: citiesOf(player)[0].id });
 function sold(owner: Player, price: number, name: string, buyer: string): void {
   earn(owner, { ingots: price });
   owner.push('NET_COMM_MONEYINFO', moneyOf(owner));
@@ -209,6 +213,7 @@ export default {
     take(player, nPtype);
     give(friend, nPtype);
     friend.push('NET_COMM_ADD_GOLDTICKET', { nPropType: nPtype, nNum: 1 });
+    announceGift(player, friend, nameOf(nPtype));
     return { nResult: 1, nPtype, nPropNum };
   },
   NET_COMM_HORSE_MAIL_SEND: (player, [, id, name, password], accounts) => {
@@ -222,6 +227,7 @@ export default {
     const arrived = newHorse(horse!.nType);
     horsesOf(friend).push(arrived);
     friend.push('NET_COMM_HORSE_MAIL_RECEIVED', { nId: arrived.nId, nType: arrived.nType, nLv: 1 });
+    announceGift(player, friend, arrived.strName);
     return { nResult: 1, nHorseid: id, nPropNum };
   },
 } satisfies Answers;

@@ -34,7 +34,7 @@ const PACE = 5;
 const CONTEST = 8;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const FIRST_RESOURCE = 18;
-const PRIZES = [22, 23, 29, 43, 52, 9, 41, 101, 102];
+const PRIZES = [22, 23, 29, 43, 52, 9, 34, 101, 102];
 /** Skills and beasts, which only the rope catches. */
 const CATCHES = rules.prop.filter(({ nSubKind, nHide }) => !nHide && (nSubKind === 3 || nSubKind === 16)).map(({ nType }) => nType);
 

@@ -4,17 +4,9 @@ import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, nextId, uniqueIds } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
+import { uniquesOf, type Unique } from '../lords/uniques.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
-interface Unique {
-  id: number;
-  /** Who has it, 0 for the bag. */
-  general: number;
-  type: number;
-  level: number;
-}
-
-const held = perPlayer((): Unique[] => [3, 9, 15].map((type) => ({ id: nextId(), general: 0, type, level: 2 })), () => []);
 const carried = perPlayer(() => new Map<number, Unique>());
 
 /** Everybody has the two that he was born with, until he changes them. */
@@ -37,7 +29,7 @@ export default {
     nCityId: city,
     arr: generalsOf(player).filter(({ nCity }) => nCity === city).flatMap(({ nId }) => carriedBy(player, nId)).map(({ id, general, type, level }) => ({ nSkillId: id, nGenId: general, nSkillType: type, nLevel: level })),
   }),
-  NET_COMM_UNIQUE: (player) => ({ arr: held(player).map(({ id, type, level }) => ({ nId: id, nSkillType: type, nLv: level })) }),
+  NET_COMM_UNIQUE: (player) => ({ arr: uniquesOf(player).map(({ id, type, level }) => ({ nId: id, nSkillType: type, nLv: level })) }),
   NET_COMM_UNIQUE_UPGRADE: (player, [, city, general, id]) => {
     const skill = generalOf(player, general) && find(carriedBy(player, general), 'id', id);
     const next = skill && find(rules.unique_skill_exp_condition, 'nLevel', skill.level + 1);
@@ -55,16 +47,16 @@ export default {
     const skill = generalOf(player, general) && find(carriedBy(player, general), 'id', id);
     if (!skill) return { ...answer, nResult: -1 };
     const released = { ...skill, id: nextId(), general: 0 };
-    held(player).push(released);
+    uniquesOf(player).push(released);
     skill.general = 0;
     return { ...answer, nNewSkillid: released.id, nResult: 1 };
   },
   NET_COMM_UNIQUE_TIEUP: (player, [, city, general, id]) => {
     const answer = { nCityId: city, nGenId: general, nSkillId: id };
-    const skill = generalOf(player, general) && find(held(player), 'id', id);
+    const skill = generalOf(player, general) && find(uniquesOf(player), 'id', id);
     const place = 2 * general + Number(skill && ruleOf(skill.type).nKind === 3);
     if (!skill || carried(player).get(place)?.general) return { ...answer, nResult: -1 };
-    held(player).splice(held(player).indexOf(skill), 1);
+    uniquesOf(player).splice(uniquesOf(player).indexOf(skill), 1);
     const taken = { ...skill, id: nextId(), general };
     carried(player).set(place, taken);
     return { ...answer, nNewSkillId: taken.id, nResult: 1 };

@@ -56,6 +56,13 @@ function cellAt(player: Player, x: number, y: number): Cell {
   };
 }
 
+/** Whether a city belongs to somebody of the player's alliance. */
+function isAlly(player: Player, target: number): boolean {
+  const [owner, own] = [cities.get(target)?.owner, allianceOf(player)];
+  const host = owner ? allianceOf(owner) : allianceNamed(placeAt(target & 4095, target >> 12)?.lord?.union ?? '');
+  return !!own && own === host;
+}
+
 /** What every answer to the start of a campaign says. */
 const way = ({ source, target, leg, cityName }: March) => ({
   nSrcCityId: source, nTarCityId: target, strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nDelay: leg, nResult: 1,
@@ -111,7 +118,8 @@ export default {
     return { ...gone(city, march), ...feeOf(march) };
   },
   NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) =>
-    isOwn(player, target) || !isTown(target) ? no(city, -17) : gone(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
+    isOwn(player, target) || isWild(target) || !isTown(target) ? no(city, -17)
+      : !isAlly(player, target) ? no(city, -21) : gone(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, nSoldierType, nSoldierNum]) => {
     if (!isOwn(player, target)) return no(city, -2);
     if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city);

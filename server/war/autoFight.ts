@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { did } from '../lords/deeds.ts';
-import { earn } from '../lords/economy.ts';
+import { earn, mayToday } from '../lords/economy.ts';
 import { give, isRunning } from '../lords/estate.ts';
 import { cellId, isOwn } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
@@ -9,8 +9,8 @@ import { perPlayer, type Player } from '../world/player.ts';
 import { attack, ordersOf } from './marches.ts';
 import { rungOf, wildArmy } from './wild.ts';
 
-/** How far a player has come on the ladder of the wild forces, how often he has fought, and the armies that have still to fight. */
-export const fightOf = perPlayer(() => ({ level: Number(rules.npc_task[0].strLevel), fights: 0, waiting: 0, won: 0 }));
+/** How far a player has come on the ladder of the wild forces, and the armies that have still to fight. */
+export const fightOf = perPlayer(() => ({ level: Number(rules.npc_task[0].strLevel), waiting: 0, won: 0 }));
 
 const ARMIES = 3;
 const FREE_FIGHTS = 10;
@@ -20,8 +20,8 @@ const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
   if (state.waiting || !isOwn(player, city)) return -1;
-  if (state.fights >= FREE_FIGHTS && !isRunning(player, C.PROP_JINZHOUKA)) return -199;
-  Object.assign(state, { fights: state.fights + 1, waiting: ARMIES, won: 0 });
+  if (!isRunning(player, C.PROP_JINZHOUKA) && !mayToday(player, 'auto fight', FREE_FIGHTS)) return -199;
+  Object.assign(state, { waiting: ARMIES, won: 0 });
   const strength = rungOf(level);
   const { strName } = rules.npc_task[strength - 1];
   campsNear(city).forEach((camp, i) => {

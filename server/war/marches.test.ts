@@ -6,14 +6,16 @@ import { stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
 import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
+import { found, join, lordOf } from '../lords/unions';
 import equip from '../modules/equip';
 import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
 import { cellId, cities, citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
-import { placeAt } from '../world/map';
+import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { lands } from './lands';
+import { challenge, fightOf } from './autoFight';
 import { arrive, depart, marchesOf, type March } from './marches';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
@@ -114,4 +116,33 @@ test('a second army joins in as often as the card allows, and whoever has shown 
   const rested = (): number => talentsIn(robber, 'skill', home).filter((skill) => !left(skill.rested)).length;
   const before = rested();
   expect([fight(0), rested() < before, fight(C.PROP_JINNIANKA)]).toEqual([0, true, 2]);
+});
+
+test('only allies take in a garrison', () => {
+  const ask = (at: number) => worldmap.NET_COMM_WARGARRISONCAMPAIGN(robber, [robber.id, home, at, 1, [army(robber)[0].nId]]).nResult;
+  const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
+  const [camp, town] = [placeOf(({ npc }) => npc > 0), placeOf(({ lord, size }) => size > 1 && lord?.union === '魏武')];
+  const alliance = found(robber, `盟${robber.id}`);
+  expect([ask(home), ask(camp), ask(town), ask(target)]).toEqual([-17, -17, -21, -21]);
+  join(alliance, lordOf(victim));
+  expect(ask(target)).toBe(1);
+});
+
+test('soldiers and generals are at once in another city while their lord has seen to it', () => {
+  const [, { id: second }] = citiesOf(robber);
+  effectsOf(robber).set(C.PROP_DIAOBINGQIANJIANG, now() + 60);
+  const [one, two] = army(robber);
+  const legs = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_TRANSPORT].map((type, i) => (depart(robber, type, home, second, [[one, two][i].nId]) as March).leg);
+  expect([legs[0], legs[1] > 1]).toEqual([1, true]);
+});
+
+test('the wild forces can be called ten times a day', () => {
+  const calls = () => Array.from({ length: 11 }, () => {
+    fightOf(robber).waiting = 0;
+    return challenge(robber, home, 3);
+  });
+  const day = [...Array(10).fill(1), -199];
+  expect(calls()).toEqual(day);
+  passTime(86400);
+  expect(calls()).toEqual(day);
 });

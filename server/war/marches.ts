@@ -104,6 +104,9 @@ const marcher = (player: Player, general: General): Marcher => ({
 /** So many armies of a lord can be out at once. */
 const teamsOf = (player: Player): number => 10 + learnt(player, C.SCIENCE_CAMPAIGNTEAM);
 
+/** They are there at once between the cities of a lord who has seen to it. */
+const RELOCATIONS: readonly number[] = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_SOLDIER];
+
 /** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods. */
 export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
   const generals = ids.map((id) => generalOf(lord, id)!);
@@ -116,7 +119,7 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   const [rice, fee] = [marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
   if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-  const leg = Math.max(Math.floor(time), 1);
+  const leg = RELOCATIONS.includes(type) && isRunning(lord, C.PROP_DIAOBINGQIANJIANG) ? 1 : Math.max(Math.floor(time), 1);
   const march = send({ type, source, target, lord, generals: ids, leg, rice, fee, ...load });
   if (soldiers) moveSoldiers(lord, source, march.soldierType, -soldiers);
   const victim = type === C.CAMPAIGN_TYPE_ROB && cities.get(target)?.owner;

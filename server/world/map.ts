@@ -1,6 +1,6 @@
 import { npcNames } from '../../src/models/npcNames.ts';
 import { gatherTexts } from '../../tools/lang.ts';
-import { cellId } from './cities.ts';
+import { cellId, PROVINCE } from './cities.ts';
 
 /** Who or what holds a cell of the map, apart from the players. */
 export interface Place {
@@ -100,8 +100,8 @@ const sites: Partial<Place>[] = [
 /** Each square of four by four cells holds one place at most, so that none covers another. */
 const BLOCK = 4;
 const places = new Map<number, Place>();
-/** Where the players' first cities stand nothing needs more room than a cell. */
-const inHeartland = (block: number): boolean => block >= 70 && block <= 80;
+/** Where the players' first cities stand, in the heart of each province, nothing needs more room than a cell. */
+const inHeartland = (block: number): boolean => Math.abs((block % (PROVINCE / BLOCK)) - 25) <= 5;
 for (let bx = 0; bx < 600 / BLOCK; bx++) {
   for (let by = 0; by < 600 / BLOCK; by++) {
     const luck = (salt: number): number => chance(bx, by, 20 + salt);
@@ -117,8 +117,8 @@ for (let bx = 0; bx < 600 / BLOCK; bx++) {
     else if (kind < 0.06) place = { ...plain, army: 1 + Math.floor(luck(5) * 10), lord: pick(lords, 6) };
     else if (kind < 0.24) place = { ...plain, name: pick(towns, 7), lord: pick(lords, 6), size: 40 + Math.floor(luck(8) ** 2 * 1500), skin: luck(9) < 0.25 ? 1 + Math.floor(luck(10) * 13) : 0 };
     else {
-      // Weak enemies are many, and the strongest live far from the middle.
-      const far = Math.hypot(x - 300, y - 300) / 300;
+      // Weak enemies are many, and the strongest live far from the heart of a province.
+      const far = Math.min(Math.hypot((x % PROVINCE) - 100, (y % PROVINCE) - 100) / 100, 1) ** 2;
       const list = luck(12) < 0.015 ? enemies : common;
       place = { ...plain, ...list[Math.floor(Math.min(luck(11) ** 2 * (0.35 + far * 0.65), 0.999) * list.length)] };
     }

@@ -34,7 +34,8 @@ export function openRoads(): void {
     if (!reply || isKind(reply)) continue;
     const turn = turner(reply);
     if (turn) Server.instance.refiners.set(cmd, turn);
-    if (QUESTION.test(name) && !('nResult' in reply)) Server.instance.questions.add(cmd);
+    if ('nResult' in reply) Server.instance.refusable.add(cmd);
+    else if (QUESTION.test(name)) Server.instance.questions.add(cmd);
   }
 }
 

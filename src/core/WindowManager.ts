@@ -1,4 +1,5 @@
 import type { DisplayObject } from '../platform/display/DisplayObject';
+import { BaseTips } from './BaseTips';
 import { fadeOut } from './fadeOut';
 import { LayerManager } from './LayerManager';
 import { LayerType } from './LayerType';
@@ -104,6 +105,8 @@ export class WindowManager {
     const known = this._wndScenceSeqs.includes(view);
     this.reduceWindowRC(view);
     this._wndScenceSeqs.push(view);
+    // What explains something behind it would lie on it.
+    for (const tips of [...LayerManager.instance.getLayer(LayerType.POPUP).children]) if (tips instanceof BaseTips) tips.hide();
     // A scene keeps its place: the one above it leaves when it appears.
     if (!known || !view.isScene) LayerManager.instance.getLayer(view.layer).addChild(view);
     this.updateOverlayer();

@@ -10,8 +10,8 @@ let leaving = false;
  */
 export function onBack(stepBack: () => void): void {
   let at = depth();
-  addEventListener('click', () => {
-    if (at < MOST) history.pushState({ depth: ++at }, '');
+  addEventListener('click', ({ isTrusted }) => {
+    if (isTrusted && at < MOST) history.pushState({ depth: ++at }, '');
   }, true);
   addEventListener('popstate', () => {
     const isBack = depth() < at && !leaving;

@@ -6,8 +6,8 @@ export function fillScreen(left: () => void): void {
   const page = document.documentElement;
   const turning = screen.orientation as (ScreenOrientation & { lock?(way: string): Promise<void> }) | undefined;
   if (!document.fullscreenEnabled || !turning?.lock) return;
-  addEventListener('click', () => {
-    if (!document.fullscreenElement) page.requestFullscreen({ navigationUI: 'hide' }).then(() => turning.lock!('landscape')).catch(() => {});
+  addEventListener('click', ({ isTrusted }) => {
+    if (isTrusted && !document.fullscreenElement) page.requestFullscreen({ navigationUI: 'hide' }).then(() => turning.lock!('landscape')).catch(() => {});
   }, true);
   addEventListener('fullscreenchange', () => !document.fullscreenElement && !document.hidden && left());
 }

@@ -2,21 +2,25 @@ import { EventDispatcher } from './EventDispatcher';
 
 let context: AudioContext | undefined;
 
+/** What a browser counts as a touch that lets sounds begin. */
+export function onTouch(act: () => void): void {
+  for (const touch of ['pointerup', 'touchend', 'keydown']) addEventListener(touch, act, true);
+}
+
 /** The way to the loudspeaker. Browsers keep it shut until the player has touched the page, and phones shut it again after a call. */
-function speaker(): AudioContext {
+export function speaker(): AudioContext {
   if (context) return context;
   const made = (context = new AudioContext());
-  const open = () => {
+  onTouch(() => {
     if (made.state !== 'running') void made.resume();
-  };
-  for (const touch of ['pointerup', 'touchend', 'keydown']) addEventListener(touch, open, true);
+  });
   return made;
 }
 
 /** Whether a sound that is played now is heard now. Otherwise it waits for a touch. */
 export const canHear = (): boolean => !context || context.state === 'running';
 
-/** A sound file in memory; it is decoded when it is first played. */
+/** A short sound in memory; it is decoded when it is first played. */
 export class Sound extends EventDispatcher {
   private samples?: Promise<AudioBuffer>;
 
@@ -28,7 +32,7 @@ export class Sound extends EventDispatcher {
   play(position = 0, loops = 1, volume = 1): SoundChannel {
     const channel = new SoundChannel(speaker(), volume);
     // Decoding takes the bytes away, so it gets its own. Fewer samples than the device would make are quicker there, and
-    // a piece of music takes a third less memory.
+    // take less memory.
     this.samples ??= new OfflineAudioContext(2, 1, 32000).decodeAudioData(this.file.slice(0));
     this.samples.then(
       (samples) => channel.start(samples, position, loops),

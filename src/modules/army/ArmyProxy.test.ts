@@ -100,6 +100,10 @@ test('soldiers change between a general and the free ones without getting lost',
   expect(led()).toEqual([2, 2, 90, 650, 310]);
   reply('NET_COMM_SOLDIERSUPPLY', { nCityId: ELSEWHERE, arr: [{ nId: 7, nArmNum: 10 }] });
   expect(led()).toEqual([2, 2, 100, 650, 310]);
+  expect(told).toEqual([]);
+  general.nArmsMax = 200;
+  reply('NET_COMM_SOLDIERSUPPLY', { nCityId: HERE, arr: [{ nId: 7, nArmNum: 0 }] });
+  expect(told).toEqual(['army_noneFree']);
   reply('NET_COMM_CAMPDISMISS', { nCityId: HERE, nType: 1, nResult: 1 });
   expect([ArmyDictModel.dictArmy[1].nNumber, ...free()]).toEqual([0, 0, 310]);
 });

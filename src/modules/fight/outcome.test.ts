@@ -21,6 +21,11 @@ test.each<[what: string, battles: string[], expected: object, words: string]>([
     { result: 'fight_zhanbai', losses: [300, 170], credit: [-9, 8], leader: { name: '张宝' } }, '我方声望-9,敌人声望 +8'],
   ['nobody won', [battle('刘备', '张角', 3, '0,0,"0","0","0","0"')], { result: 'fight_pingju' }, '我方声望 +0,敌人声望 +0'],
   ['he only watched', [battle('<b>', '张角', 2, '1,2,"0","盾牌","张飞","0"')], { result: 'fight_shengli' }, '我方声望 +2,敌人声望 +1,张角缴获了盾牌,张角俘虏武将张飞'],
+  ['an ally attacked before him', [battle('关平', '张角', 1, '4,-3,"0","0","0","0"'), battle('刘备', '张角', 1, '5,-4,"0","0","0","0"')],
+    { result: 'fight_shengli', losses: [340, 600] }, '我方声望 +9,敌人声望-7'],
+  ['he lost more before he won', [battle('刘备', '张角', 2, '-8,5,"0","0","0","0"'), battle('刘备', '张角', 1, '5,-4,"0","0","0","0"')],
+    { result: 'fight_shengli' }, '我方声望-3,敌人声望 +1（2场战斗合计）'],
+  ['he watched an attacker win', [battle('关平', '张角', 1, '4,-3,"0","0","0","0"')], { result: 'fight_shengli', leader: { name: '关羽' } }, '我方声望 +4,敌人声望-3'],
   ['he defended in the second of three', [battle('甲', '乙', 1, '0,0,"0","0","0","0"'), battle('甲', '刘备', 2, '0,3,"0","宝箱","黄忠","赤兔"'), battle('甲', '乙', 2, '0,0,"0","盾牌","0","0"')],
     { result: 'fight_shengli', losses: [900, 510] }, '我方声望 +3,敌人声望 +0,刘备缴获了宝箱乙缴获了盾牌,刘备俘虏武将黄忠,刘备俘虏一匹赤兔'],
 ])('%s', (_, battles, expected, words) => {

@@ -12,6 +12,7 @@ type Two = readonly [ours: number, theirs: number];
 export interface Outcome {
   /** The picture that says it: victory, defeat or a draw. */
   result: 'fight_shengli' | 'fight_zhanbai' | 'fight_pingju';
+  battles: number;
   losses: Two;
   credit: Two;
   prizes: readonly Prize[];
@@ -26,16 +27,19 @@ interface Prize {
   lord: string;
 }
 
-/** What a report comes to for the player, who stands on the defender's side where he is not the attacker. */
+/** What a report comes to for the player. */
 export function outcomeOf(fights: readonly FightVo[]): Outcome {
   const losses: [number, number] = [0, 0];
   const credit: [number, number] = [0, 0];
   const prizes: Prize[] = [];
-  let attacks: boolean | undefined;
+  const last = fights.at(-1)!;
+  const attacks = fights.findLast(({ attPlayer, defPlayer }) => attPlayer.owner || defPlayer.owner)?.attPlayer.owner;
+  // Who only watches is with the victor.
+  const side = attacks ?? last.battleResult!.result === 1;
   for (const fight of fights) {
     const { attPlayer, defPlayer, attacker } = fight;
-    const isAttacker = attPlayer.owner;
-    if (isAttacker || defPlayer.owner) attacks = isAttacker;
+    // Where others fight, they are his allies who stand on his side.
+    const isAttacker = attPlayer.owner || (!defPlayer.owner && side);
     const attackers = new Set(attacker.map(({ id }) => id));
     for (const { army, change } of stepsOf(fight).flatMap(({ hits }) => hits)) losses[attackers.has(army) === isAttacker ? 0 : 1] += Math.max(-change, 0);
 
@@ -48,8 +52,7 @@ export function outcomeOf(fights: readonly FightVo[]): Outcome {
     prizes.push(...taken.flatMap(([kind, name]) => (name.length > 1 ? [{ kind, name, lord }] : [])));
   }
 
-  const last = fights.at(-1)!;
-  return { result: pictureOf(last.battleResult!.result, attacks), losses, credit, prizes, leader: (attacks === false ? last.defender : last.attacker)[0] };
+  return { result: pictureOf(last.battleResult!.result, attacks), battles: fights.length, losses, credit, prizes, leader: (side ? last.attacker : last.defender)[0] };
 }
 
 /** Who only watches sees a victory. */
@@ -62,13 +65,15 @@ function pictureOf(result: number, attacks: boolean | undefined): Outcome['resul
 const told = { goods: ['ResultUI_4', '#ff0000'], general: ['ResultUI_5', '#098FF1'], horse: ['ResultUI_6', '#098FF1'] } as const;
 
 /** Prestige and prizes in words, with markup. */
-export function creditText({ credit, prizes }: Pick<Outcome, 'credit' | 'prizes'>): string {
+export function creditText({ result, battles, credit, prizes }: Outcome): string {
   const [ours, theirs] = credit.map((sum) => (sum >= 0 ? `<font face='Arial' color='#008000'> +${sum}</font>` : `<font color='#ff0000'>${sum}</font>`));
   const groups = (['goods', 'general', 'horse'] as const).map((kind) => prizes.filter((prize) => prize.kind === kind).map(({ name, lord }) => {
     const [key, color] = told[kind];
     return escapeMarkup(lord) + sentence(key, `<font color='${color}'>${escapeMarkup(name)}</font>`);
   }).join(''));
-  return [sentence('ResultUI_3', ours, theirs), ...groups.filter(Boolean)].join(',');
+  // Who wins the last battle may have lost more in those before.
+  const whole = result === 'fight_shengli' && credit[0] < 0 && battles > 1 ? sentence('ResultUI_sum', battles) : '';
+  return [sentence('ResultUI_3', ours, theirs) + whole, ...groups.filter(Boolean)].join(',');
 }
 
 const byName = <T extends { strName: string }>(rules: RuleDict<T>, name: string): T | undefined => (Object.values(rules) as T[]).find(({ strName }) => strName === name);

@@ -7,6 +7,14 @@ export interface Point {
   y: number;
 }
 
+interface Glide {
+  movement: Animation;
+  from: Point;
+  /** The moment at which it set out. */
+  since: number;
+  seconds: number;
+}
+
 const objects = new WeakMap<Element, DisplayObject>();
 const NONE: readonly DisplayObject[] = Object.freeze([]);
 const px = (value: number): string => `${value}px`;
@@ -38,6 +46,7 @@ export class DisplayObject extends EventDispatcher {
   private _anchorX = 0;
   private _anchorY = 0;
   private _moving = false;
+  private gliding?: Glide;
   private _touchEnabled = false;
 
   /** Whether the children can be touched; without it a touch on them is one on this object. */
@@ -163,11 +172,13 @@ export class DisplayObject extends EventDispatcher {
   protected enter(stage: Stage): void {
     this._stage = stage;
     for (const child of [...this._children]) child.enter(stage);
+    if (this.gliding) this.gliding.movement.startTime = this.gliding.since;
     this.emit('added');
   }
 
   protected leave(): void {
     for (const child of [...this._children]) child.leave();
+    this.gliding?.movement.cancel();
     this.emit('removed');
     this._stage = null;
   }
@@ -343,15 +354,31 @@ export class DisplayObject extends EventDispatcher {
 
   /**
    * Moves at an even pace to another place, where it counts as being from the start. The browser does this by itself:
-   * any number of objects can glide at once.
+   * any number of objects can glide at once. Off the stage it rests, and is where it would be when it comes back.
    */
   glide({ x, y }: Point, seconds: number): void {
     this.moving = true;
+    const from = { x: this.x, y: this.y };
     const { style } = this.element;
-    const from = style.transform;
+    const start = style.transform;
     this.x = x;
     this.y = y;
-    this.element.animate([{ transform: from }, { transform: style.transform }], seconds * 1000);
+    // Of two at once the browser would compute both anew with every frame.
+    this.gliding?.movement.cancel();
+    const movement = this.element.animate([{ transform: start }, { transform: style.transform }], seconds * 1000);
+    if (!this._stage) movement.cancel();
+    this.gliding = { movement, from, since: performance.now(), seconds };
+  }
+
+  /** Ends a glide where it has come to. */
+  endGlide(): void {
+    if (!this.gliding) return;
+    const { movement, from, since, seconds } = this.gliding;
+    const left = Math.max(0, 1 - (performance.now() - since) / 1000 / seconds);
+    movement.cancel();
+    this.gliding = undefined;
+    this.x += (from.x - this.x) * left;
+    this.y += (from.y - this.y) * left;
   }
 
   private transform(): void {

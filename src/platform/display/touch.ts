@@ -37,7 +37,15 @@ export function followTouches(stage: Stage): void {
     announce('begin', target, e);
   });
 
-  listen('pointermove', (e) => begun.has(e.pointerId) || announce('hover', touched(stage, e), e));
+  /** Something has come to lie under the mouse. The player means it once he moves: he may only have closed a window. */
+  let met = false;
+  listen('pointermove', (e) => {
+    if (begun.has(e.pointerId)) return;
+    const target = touched(stage, e);
+    if (met) announce('over', target, e);
+    met = false;
+    announce('hover', target, e);
+  });
 
   // A touch that has begun on the stage may go on and end beside it.
   addEventListener('pointermove', (e) => begun.has(e.pointerId) && announce('move', touched(stage, e), e));
@@ -69,10 +77,12 @@ export function followTouches(stage: Stage): void {
     hand.touch(() => announce('tap', target, e));
   });
 
-  for (const [type, name] of [['pointerover', 'over'], ['pointerout', 'out']] as const) {
+  for (const type of ['pointerover', 'pointerout'] as const) {
     listen(type, (e) => {
       const inside = DisplayObject.of(e.target as Element) === DisplayObject.of(e.relatedTarget as Element | null);
-      if (e.pointerType === 'mouse' && !begun.has(e.pointerId) && !inside) announce(name, touched(stage, e), e);
+      if (e.pointerType !== 'mouse' || begun.has(e.pointerId) || inside) return;
+      met = type === 'pointerover';
+      if (!met) announce('out', touched(stage, e), e);
     });
   }
 }

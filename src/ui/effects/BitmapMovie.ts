@@ -14,10 +14,19 @@ export interface MovieFrame {
   height: number;
 }
 
+/** A whole sheet, moved behind a window as large as one picture. */
+interface Reel {
+  window: HTMLElement;
+  movement: Animation;
+}
+
 /** A frame comes a little early rather than late: those of the screen are never spaced to the millisecond. */
 const EARLY = 5;
 
-/** Shows one picture after the other, from a frame sheet or from a list of pictures. */
+/**
+ * Shows one picture after the other, from a frame sheet or from a list of pictures. A sheet that plays for ever is moved
+ * behind a window by the browser, which needs neither script nor paint for that.
+ */
 export class BitmapMovie extends DisplayObject {
   protected static override readonly css: string = 'd movie';
 
@@ -35,6 +44,7 @@ export class BitmapMovie extends DisplayObject {
   private onEnd?: () => void;
   private lastStep = -Infinity;
   private shown?: MovieFrame;
+  private reel?: Reel;
   private _label?: Label;
   private _bitmapOffx = 0;
 
@@ -205,9 +215,35 @@ export class BitmapMovie extends DisplayObject {
   private configMotion(): void {
     const lives = this.stage || (this._loopCount > 0 && !this.reverse);
     const runs = !!(this._playing && this._fps && this._datas && lives);
-    this.element.classList.toggle('playing', runs);
-    if (runs) BitmapMovieManager.instance.registe(this);
+    const isReel = runs && typeof this._frames === 'string' && !this._loopCount && !this.reverse && !this.isRandom;
+    if (this.reel) this.unwind(this.reel);
+    if (isReel) this.wind(this._frames as string);
+    this.element.classList.toggle('playing', runs && !isReel);
+    if (runs && !isReel) BitmapMovieManager.instance.registe(this);
     else BitmapMovieManager.instance.unRegiste(this);
+  }
+
+  private wind(sheet: string): void {
+    this.show(undefined);
+    const strip = document.createElement('div');
+    const { width, height } = resources.sizeOf(sheet)!;
+    Object.assign(strip.style, { width: `${width}px`, height: `${height}px`, backgroundImage: `url("${resources.urlOf(sheet)}")` });
+    const steps = this._datas!.map(({ x, y }) => ({ transform: `translate(${-x}px,${-y}px)`, easing: 'steps(1)' }));
+    // From the page's own beginning: those of one pace change together.
+    const movement = strip.animate([...steps, steps[0]], { duration: (steps.length * 1000) / this._fps, iterations: Infinity });
+    movement.startTime = 0;
+    const window = document.createElement('div');
+    window.className = 'reel';
+    window.append(strip);
+    this.element.insertBefore(window, this.element.firstChild);
+    this.reel = { window, movement };
+  }
+
+  private unwind({ window, movement }: Reel): void {
+    window.remove();
+    movement.cancel();
+    this.reel = undefined;
+    this.show(this._datas?.[this._currentFrame]);
   }
 
   private goto(index: number): void {
@@ -236,7 +272,7 @@ export class BitmapMovie extends DisplayObject {
   }
 
   private setContentPos(): void {
-    const { width = 0, height = 0 } = this.shown ?? {};
+    const { width = 0, height = 0 } = this._datas?.[this._currentFrame] ?? {};
     const [x, y] = AnchorPointPosType.getAnchorPonumberByPosType(this._anchorPointType) ?? [0, 0];
     this.width = width;
     this.height = height;

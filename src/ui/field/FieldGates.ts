@@ -1,12 +1,17 @@
 import type { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
 import { easing, Tween } from '../../platform/tween';
+import { sentence } from '../../rules/LangPack2';
+import { Hinter } from '../alerts/Hinter';
 
 const NUMBERS = 5;
 /** The last number stands for so long, whatever the pace. */
 const LAST = 1;
 /** From here on the numbers leap out. */
 const LEAPING = 3;
+
+/** Tells who fights on a field, as its gates open, what to do: his army waits for it. */
+export const callToAttack = (): void => Hinter.show(sentence('field_attack'), { stall: 4000 });
 
 /** How battle is joined on a field: the count from five, then two waves of riders cross it, and the cry stands between them. */
 export class FieldGates extends Component {

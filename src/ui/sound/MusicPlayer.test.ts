@@ -18,15 +18,14 @@ class FakeChannel extends EventDispatcher {
     this.emit('soundComplete');
   }
 }
-vi.mock('../../platform/sound', () => ({
-  canHear: () => true,
-  Sound: class extends EventDispatcher {
-    constructor(readonly file: string) {
-      super();
-    }
-    play = (position: number, _loops: number, volume: number) => new FakeChannel(this.file, position, volume);
-  },
-}));
+const FakeSound = vi.hoisted(() => () => class extends EventDispatcher {
+  constructor(readonly file: string) {
+    super();
+  }
+  play = (position: number, _loops: number, volume: number) => new FakeChannel(this.file, position, volume);
+});
+vi.mock('../../platform/sound', () => ({ canHear: () => true, Sound: FakeSound() }));
+vi.mock('../../platform/music', () => ({ Music: FakeSound() }));
 const loaded = new Map<string, unknown>([['music', musicList], ...musicList.musicList.map(({ name }): [string, string] => [name, name])]);
 vi.mock('../../platform/resources', () => ({ resources: { get: (name: string) => loaded.get(name), load: async (name: string) => loaded.get(name) } }));
 

@@ -2,6 +2,7 @@ import { GlobalModel } from '../../core/GlobalModel';
 import { Logger } from '../../platform/Logger';
 import { TimerManager } from '../../core/TimerManager';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import { Music, type MusicChannel } from '../../platform/music';
 import { resources } from '../../platform/resources';
 import { canHear, Sound, type SoundChannel } from '../../platform/sound';
 import { storage } from '../../platform/storage';
@@ -32,8 +33,8 @@ export class MusicPlayer {
   static _currentSong = '';
   private static _playingBGM = '';
   private static _lastPlayedBGM = '';
-  private static _bgSound?: Sound;
-  private static _bgmChannel?: SoundChannel;
+  private static _bgSound?: Music;
+  private static _bgmChannel?: MusicChannel;
   private static _pausePosition = -1;
   /** The piece that is being fetched. */
   private static awaited = '';
@@ -167,7 +168,7 @@ export class MusicPlayer {
       const info = this.infoOf(name);
       if (!resources.get(name)) return this.fetch(name);
       if (name !== this._playingBGM) this._lastPlayedBGM = this._playingBGM;
-      if (name !== this._playingBGM || !this._bgSound) this._bgSound = this.open(info, '未预加载音乐：');
+      if (name !== this._playingBGM || !this._bgSound) this._bgSound = this.open(Music, info, '未预加载音乐：');
       this._playingBGM = name;
       this.playFrom(0, this.loops);
     });
@@ -213,7 +214,7 @@ export class MusicPlayer {
     // Effects are of the moment: before the first touch they would pile up and come all at once.
     if (!this._canEffect || !canHear()) return;
     guard(NO_EFFECT + name, () => {
-      const sound = this._effSoundMap.get(name) ?? this.open(this.infoOf(name), '未预加载音效：');
+      const sound = this._effSoundMap.get(name) ?? this.open(Sound, this.infoOf(name), '未预加载音效：');
       if (!sound) return;
       this._effSoundMap.set(name, sound);
       const channel = sound.play(0, loops, this._nVolEffect);
@@ -228,13 +229,13 @@ export class MusicPlayer {
     return info;
   }
 
-  private static open(info: MusicInfoVo, notLoaded: string): Sound | undefined {
+  private static open<T extends Sound | Music>(Kind: new (file: ArrayBuffer) => T, info: MusicInfoVo, notLoaded: string): T | undefined {
     const file = resources.get<ArrayBuffer>(info.name);
     if (!file) {
       Logger.warn(notLoaded + info.name);
       return undefined;
     }
-    const sound = new Sound(file);
+    const sound = new Kind(file);
     sound.on('ioError', () => Logger.error('播放音效文件' + this.convertResPath(info.url) + '出错'));
     return sound;
   }

@@ -4,14 +4,11 @@ import * as nature from '../emblems/nature.ts';
 import * as papers from '../emblems/papers.ts';
 import * as places from '../emblems/places.ts';
 import * as riches from '../emblems/riches.ts';
-import * as vessels from '../emblems/vessels.ts';
 import { feather } from '../emblems/beings.ts';
 import { dim } from '../emblems/bold.ts';
 import { inked, placed, type Drawing } from '../paint.ts';
 import { azurite, cinnabar, cinnabarDark, iron, malachite, murex, orpiment, shell, tone } from '../palette.ts';
 import { rising, type Things } from './tile.ts';
-
-const bagOf = (emblem: Drawing, colour: string): Drawing => vessels.bag(colour, placed('translate(23 35) scale(.52)', emblem));
 
 /** Scales as they are sewn on armour. */
 const scales = (colour: string): Drawing =>
@@ -54,12 +51,6 @@ const covers: Record<string, [cover: string, title: string]> = {
 
 export const crafting: Things = {
   鲁班图纸: [papers.scroll(placed('translate(27 28) scale(.44)', places.cog()), '#d9e2dc'), 3],
-  精玉灵石: [riches.cutGem('#6fb08c', 6), 3],
-  灵石包: [bagOf(riches.cutGem('#6fb08c', 6), malachite), 3],
-  神玉灵石: [riches.cutGem('#e3b14c', 8), 5],
-  密银晶石: [nature.crystals('#c3ccd2'), 3],
-  晶石包: [bagOf(nature.crystals('#c3ccd2'), azurite), 3],
-  封印晶石: [nature.crystals('#a873c0'), 5],
   炼化石: [nature.ore('#8a8578'), 2],
   炼化魔石: [nature.ore('#6a4a7a'), 4],
   炼化神石: [nature.ore('#d9a43a'), 5],

@@ -54,7 +54,6 @@ export const lords: Things = {
   飞鸽信使: [animals.dove(), 2],
   元宝券: [papers.paper('#f0dca0') + placed('translate(20 8) scale(.6)', riches.ingot()), 3],
   激活令: [papers.token('活', malachiteLight), 2, '激'],
-  赏月礼包: [beside(vessels.giftBox(), nature.moon()), 4],
   新手包: [bagOf(arms.sword(), azurite), 2],
   新人王: [bagOf(riches.hairCrown(), malachite), 3, '王'],
   大领主包: [bagOf(places.house(), cinnabar), 4],

@@ -265,7 +265,6 @@ export const rare: Things = {
   升级魔珠: [riches.pearl('#9a6ab5'), 4],
   仙丹: [vessels.elixir(orpiment), 4],
   捆仙索: [arms.rope(), 2],
-  锦绣香囊: [vessels.sachet(cinnabar), 4],
   机关: [places.cog(), 2],
   双重机关: [on(-4, 20, 0.72, places.cog()) + on(36, -6, 0.62, places.cog(gold)), 4],
   ...Object.fromEntries(
@@ -320,7 +319,6 @@ export const cities: Things = {
   飞行包: [vessels.bag(azurite, on(23, 35, 0.52, arms.flag(cinnabar, '飞'))), 4, '包'],
   筑城令: [papers.token('筑', orpiment), 4, '城'],
   搬迁队: [places.cart('#c98f50'), 1],
-  拆迁队: [arms.hammer('#5f6f7a'), 1],
   群雄城: [onTile(town(3, { roof: '#9c3526' })), 3],
   ...Object.fromEntries(
     looks.flatMap((name, i): [string, Thing][] => [

@@ -2,8 +2,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { Tween } from '../../../platform/tween';
 import { ArmyField, type Fighter } from '../../../ui/field/ArmyField';
 import { FieldArms } from '../../../ui/field/FieldArms';
-import type { FieldGates } from '../../../ui/field/FieldGates';
-import '../../../ui/field/FieldGates';
+import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
 import type { Lines } from '../../../ui/field/lines';
 import { FieldEventType } from '../FieldEventType';
 import type { LegionFighter } from '../score';
@@ -66,6 +65,7 @@ export class FieldFightView extends ArmyField {
 
   private begin(): void {
     this.isStart = true;
+    if (this.ownArmy?.nSide) callToAttack();
     for (const { element } of [this.ql, this.bh]) element.animate([{ opacity: 0 }, { opacity: 1, offset: 0.17 }, { opacity: 1, offset: 0.83 }, { opacity: 0 }], 3000);
   }
 

@@ -13,8 +13,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
-import type { FieldGates } from '../../../ui/field/FieldGates';
-import '../../../ui/field/FieldGates';
+import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { ChatEventType } from '../../chat/ChatEventType';
@@ -164,7 +163,7 @@ export class FreeFightScene extends Scene<undefined> {
   private tick(): void {
     const before = this.timeView.tick();
     if (!before) return;
-    if (before === 'signUp' && this.timeView.phase === 'fight' && this.battle.visible) this.gates.play();
+    if (before === 'signUp' && this.timeView.phase === 'fight' && this.battle.visible) this.gates.play(callToAttack);
     if (this.role === 'none') this.showField(this.timeView.phase !== 'before');
     this.showChoices();
   }

@@ -1,10 +1,11 @@
 import type { GeneralData } from '../../../models/GeneralData';
+import { realmName } from '../../../models/PracticeModel';
 import { WingEquipDictModel } from '../../../models/WingEquipDictModel';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
+import { onPhone } from '../../../platform/host';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { sentence } from '../../../rules/LangPack2';
 import { PostedGeneral } from '../../../ui/formation/PostedGeneral';
 
 /** What shines behind him, by what he has become. */
@@ -24,7 +25,7 @@ export class GeneralPositionItem extends PostedGeneral {
 
   protected describe(general: GeneralData): void {
     const { strName, nLevel, nState, nAdjutantFlag, practiceLevel } = general;
-    const realm = Ini_Rules.ruleGeneralPracticeDic[practiceLevel]?.strName ?? sentence('practice_0');
+    const realm = realmName(practiceLevel, onPhone());
     this.halo.source = badgeOf(general);
     this.realm.text = realm;
     this.lblName.text = `${strName}  ${nLevel}`;

@@ -58,7 +58,7 @@ export class MailItem extends TickedItem<LetterEntry> {
 
   protected override childrenCreated(): void {
     super.childrenCreated();
-    this.btnOperate.on('tap', this.open, this);
+    for (const part of [this.cover, this.btnOperate]) part.on('tap', this.open, this);
   }
 
   protected override dataChanged(): void {

@@ -1,5 +1,5 @@
 import { DisplayObject } from '../../../platform/display/DisplayObject';
-import { easing, Tween } from '../../../platform/tween';
+import { Tween } from '../../../platform/tween';
 import { AnchorPointPosType } from '../../../ui/effects/AnchorPointPosType';
 import { BitmapMovie } from '../../../ui/effects/BitmapMovie';
 import { OutsideDataCache } from '../OutsideDataCache';
@@ -76,6 +76,7 @@ export class Farmer extends DisplayObject {
   /** He vanishes, and will go on from where he is. */
   onStop(): void {
     Tween.kill(this);
+    this.endGlide();
     this.body.stop();
     this.visible = false;
     if (!this.isOut) this.alpha = 0;
@@ -96,7 +97,9 @@ export class Farmer extends DisplayObject {
     const [restX, restY] = [next.x - this.x, next.y - this.y];
     // Level and upright pieces are no way to walk: he is over them at once.
     const seconds = x && y ? Math.hypot(restX, restY) / this.speed / FRAMES_PER_SECOND : 0;
-    Tween.to(this as Farmer, seconds, { x: next.x, y: next.y }, { ease: easing.linear, onComplete: () => this.arrive() });
+    if (seconds) this.glide(next, seconds);
+    else this.stand(next);
+    Tween.call(seconds, () => this.arrive(), this);
   }
 
   private arrive(): void {

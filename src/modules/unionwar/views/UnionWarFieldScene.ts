@@ -12,8 +12,7 @@ import type { Label } from '../../../platform/controls/Label';
 import { Tween } from '../../../platform/tween';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
-import '../../../ui/field/FieldGates';
-import type { FieldGates } from '../../../ui/field/FieldGates';
+import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
 import '../../../ui/field/FieldSpeech';
 import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { meetingOf, placeOf, type Lines } from '../../../ui/field/lines';
@@ -86,7 +85,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     this.battleSeconds = 0;
     this.showTime();
     this.showOrders();
-    this.effect.play();
+    this.effect.play(callToAttack);
     this.enUnion = new Map(unionArr.slice(0, PLACES).map((member, i) => [member.strName, this.post(member, i)]));
     const enemies = fieldArr.slice(0, PLACES).map((enemy, i) => this.post(enemy, i));
     this.enNpc = new Map(enemies.sort((a, b) => a.vo.nNPC - b.vo.nNPC).map((enemy) => [enemy.vo.nNPC, enemy]));

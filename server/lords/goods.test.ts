@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest';
+import { rules } from '../../data/rules';
+import { effectOf } from '../../src/rules/effects';
+import outside from '../modules/outside';
+import shop from '../modules/shop';
+import trade from '../modules/trade';
+import unique from '../modules/unique';
+import { accounts, newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
+import type { Player } from '../world/player';
+import { enrich, stockOf } from './economy';
+import { bag, find, generalsOf } from './estate';
+import { lettersOf } from './letters';
+import { buildingsOf } from './works';
+
+let lord: Player;
+let city: number;
+const pushed: [command: string, reply: any][] = [];
+beforeEach(() => {
+  lord = newLord();
+  enrich(lord);
+  city = citiesOf(lord)[0].id;
+  pushed.length = 0;
+  lord.push = (command, reply) => void pushed.push([command, reply]);
+});
+
+test('who buys a pack has what it holds, and who buys a unique skill can teach it', () => {
+  const held = bag(lord).get(93)!;
+  expect(shop.NET_COMM_SHOPBUYPROP(lord, [lord.id, 94, 2, 1, ''])).toMatchObject({ nType: 93, nNum: 20, nMoney: 90, nResult: 1 });
+  expect(bag(lord).get(93)).toBe(held + 20);
+
+  const [{ nId: general }] = generalsOf(lord);
+  shop.NET_COMM_SHOPBUYPROP(lord, [lord.id, 820, 1, 1, '']);
+  const [[command, { nArr: [id] }]] = pushed;
+  const { arr: [, born] } = unique.NET_COMM_UNIQUE_INFO(lord, [lord.id, city]);
+  unique.NET_COMM_UNIQUE_TIEOFF(lord, [lord.id, city, general, born.nSkillId, '']);
+  expect([command, unique.NET_COMM_UNIQUE_TIEUP(lord, [lord.id, city, general, id]).nResult]).toEqual(['NET_COMM_UNIQUE_BUY', 1]);
+});
+
+test('items that run as another one promise what that one does', () => {
+  const outputOf = (type: number): unknown => find(rules.prop, 'nType', type)!.nOutput;
+  const wrong = rules.prop.filter(({ nType, nTime }) => nTime && effectOf(nType) !== nType && outputOf(nType) !== outputOf(effectOf(nType)));
+  expect(wrong.map(({ strName }) => strName)).toEqual([]);
+});
+
+test('farmers bring what they gather, and each farm has to ripen', () => {
+  const farms = buildingsOf(lord, city).filter(({ type }) => type < 3).map(({ id }) => id);
+  const rice = stockOf(lord, city).nRice;
+  const talismans = bag(lord).get(43)!;
+  const collect = (ids: number[]) => outside.NET_COMM_RESOURCECOLLECT_ALL(lord, [lord.id, city, ids.length, ids]).nResult;
+  expect([collect(farms.slice(0, 10)), collect(farms.slice(0, 1))]).toEqual([1, -58]);
+  expect([stockOf(lord, city).nRice > rice + 10000, bag(lord).get(43), pushed.at(-1)?.[0]]).toEqual([true, talismans - 1, 'NET_COMM_SOURCEINFO']);
+  passTime(4 * 3600);
+  expect(collect(farms.slice(0, 1))).toBe(1);
+});
+
+test('no lord pays more for goods than they cost on the market, and his offers stay', () => {
+  const offers = () => trade.NET_COMM_TRADE_RESOURCE_LIST(lord, [lord.id, city, 1]).arr;
+  expect(offers().filter(({ nType, nNum, nMoney }) => nMoney * (nType === 4 ? 1e6 : 1e7) > nNum)).toEqual([]);
+  const count = offers().length;
+  passTime(73 * 3600);
+  const now = Date.now() / 1000;
+  expect([offers().length, offers().every(({ nTime }) => nTime > now)]).toEqual([count, true]);
+});
+
+test('what a pigeon carries comes with a letter from its sender', () => {
+  const friend = newLord();
+  expect(trade.NET_COMM_PROP_MAIL_SEND(lord, [lord.id, 7075, friend.nickname, ''], accounts).nResult).toBe(1);
+  expect(lettersOf(friend)[0]).toMatchObject({ from: lord.nickname, city });
+});

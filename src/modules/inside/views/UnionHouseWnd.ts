@@ -7,7 +7,6 @@ import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
-import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { TextRow } from '../../../ui/controls/TextRow';
 import { UnionEventType } from '../../union/UnionEventType';
@@ -20,8 +19,6 @@ type Garrison = Reply<'NET_COMM_UNIONGARRISONINFO'>['arr'][number];
 export class UnionHouseWnd extends BuildingBaseInfoWnd {
   declare _unionGroup: Group;
   declare _listView: List<Garrison>;
-  /** Where nobody camps. */
-  declare flag: Picture;
   declare lblNum: Label;
   declare lblUnionName: Label;
   declare checkGarrison: CheckBox;
@@ -37,7 +34,6 @@ export class UnionHouseWnd extends BuildingBaseInfoWnd {
     this.btnUnion.on('tap', () => WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd, false));
     this.listen(UnionEventType.NET_COMM_UNIONGARRISONINFO_REPLAY, (garrisons) => {
       this._listView.dataProvider = garrisons;
-      this.flag.visible = !garrisons.length;
       this.lblNum.text = `(${garrisons.length}/${UserInfoModel.objCity.nUnionTeam})`;
     });
     this.listen(UnionEventType.NET_COMM_GARRISONGETSETTING_REPLAY, ([permit, defence]) => {

@@ -32,7 +32,7 @@ export class PrincessJewelItem extends ItemRenderer<JewelOnTray> {
   protected override dataChanged(): void {
     const { type, num, price, princess } = this.data;
     const rule = Ini_Rules.rulePrincessJewelryDic[type];
-    this.jewel.source = `princess_jewel_${rule?.nPic}`;
+    this.jewel.source = `princess_gem_${rule?.nPic}`;
     this.txtName.text = rule?.strName ?? '';
     this.txtNum.text = princess ? '' : num;
     this.txtPrice.text = princess ? num + sentence('NewPropVipUseBoxTip4') : price + sentence('command_40');

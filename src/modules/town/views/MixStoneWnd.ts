@@ -31,7 +31,8 @@ const pointsOf = (stone: number): number => Number(ruleOf(stone)?.nOutput) || 0;
 /** The jeweller melts a stone into a better one of its kind, with pearls and gold. */
 export class MixStoneWnd extends NormalWnd<undefined> {
   declare workshop: Workshop;
-  declare rules: Group;
+  declare lbltips: Label;
+  declare price: Group;
   declare img1: Picture;
   declare img2: Picture;
   declare img3: Picture;
@@ -84,7 +85,8 @@ export class MixStoneWnd extends NormalWnd<undefined> {
     this.img_result.element.classList.toggle('ghost', result < 0);
     this.stopShine();
 
-    this.rules.visible = main < 0 && result < 0;
+    this.lbltips.visible = main < 0 && result < 0;
+    this.price.visible = !this.lbltips.visible;
     this.range.visible = this.numActivator.visible = both;
     this.img3.source = both ? largePicture(itemGood(C.PROP_SJLZ).picture) : '';
     const { least, most, gold } = this.plan;

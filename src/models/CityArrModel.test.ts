@@ -12,17 +12,17 @@ test('the main city heads the list, and a king city takes its place', () => {
   expect(CityArrModel.arrCitys.map((e) => e.data.nMapLocate)).toEqual([0, 0, 1000]);
 
   CityArrModel.setMainCity(b);
-  expect(order()).toBe('b0 a0 c0');
+  expect(order()).toBe('b1 a0 c0');
   expect(CityArrModel.getMainCity()?.strName).toBe('b');
 
   CityArrModel.upgradeKingCity(c);
   expect([CityArrModel.getKingCity()?.strName, CityArrModel.isKingCity(1000, 250)]).toEqual(['c', true]);
   CityArrModel.setMainCity(c);
-  expect(order()).toBe('c0 b0 a0');
+  expect(order()).toBe('c2 b0 a0');
 
   CityArrModel.updateCitys([]);
   CityArrModel.setMainCity(5);
-  expect(order()).toBe('c0 b0 a0');
+  expect(order()).toBe('c2 b0 a0');
   CityArrModel.getCityById(a)!.moveTo(at(3, 4));
   expect([CityArrModel.getCityById(a), CityArrModel.arrCitys[2].label]).toEqual([undefined, 'a (3,4)']);
 });

@@ -57,13 +57,14 @@ export const CityArrModel = onePerLord(class {
     return this.arrCitys.find((c) => c.id === id)?.data;
   }
 
-  /** Puts a city at the head of the list, which is the main city's place; its kind stays. */
+  /** Puts a city at the head of the list, which is the main city's place. All others are ordinary from now on; a king city keeps its grade. */
   setMainCity(id: number): void {
-    const index = this.arrCitys.findIndex((c) => c.id === id);
-    if (index < 0) return Logger.warn(`The player has no city ${id}`);
-    const former = this.hasKingCity && this.kingcityInfo ? this.kingcityInfo : this.getMainCity();
-    former!.nKind = 0;
-    this.arrCitys.unshift(...this.arrCitys.splice(index, 1));
+    const main = this.arrCitys.find((c) => c.id === id);
+    if (!main) return Logger.warn(`The player has no city ${id}`);
+    const others = this.upOthersCity(id);
+    for (const { data } of others) data.nKind = 0;
+    main.data.nKind ||= 1;
+    this.arrCitys = [main, ...others];
   }
 
   isMainCity(id: number): boolean {

@@ -15,7 +15,7 @@ export interface LevelCost {
 }
 
 /** The places from here on open with a general's practice; a skill there costs a second item. */
-const PRACTICE_POS = 2;
+export const PRACTICE_POS = 2;
 
 export const skillRule = (kind: SkillKind, type: number) => (kind === 'skill' ? Ini_Rules.ruleSkillDict : Ini_Rules.rulePetDict)[type];
 const levelRule = (kind: SkillKind, level: number) => (kind === 'skill' ? Ini_Rules.ruleSkillExpDict : Ini_Rules.rulePetExpDict)[level];

@@ -63,7 +63,7 @@ export class EarlyMorningProxy extends BaseProxy {
       },
       /** The war is declared for the city and level that were asked for, whatever is shown by now. */
       NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: ({ nResult }, { city = UserInfoModel.objCity.nId, level = 0 }) => {
-        if (nResult < 0) return hint('heji_msg7');
+        if (nResult < 0) return hint(nResult === -15 ? 'heji_msg7' : 'quenlor_data_249_3');
         court().upAutoWarInfo(city, level);
         if (court().isInAutoWar) court().refreshAutoWarDelay();
         else this.autoWar();

@@ -3,7 +3,7 @@ import { ask } from '../../models/ask';
 import type { GeneralData } from '../../models/GeneralData';
 import { GodPetModel } from '../../models/GodPetModel';
 import type { SkillData } from '../../models/SkillData';
-import { nextLevelOf, type SkillKind } from '../../models/skillRules';
+import { nextLevelOf, PRACTICE_POS, type SkillKind } from '../../models/skillRules';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
@@ -43,10 +43,11 @@ export function openSecond(kind: SkillKind, genId: number): void {
   Alert.confirm(sentence(question), () => ask(open, { genId }), { title: sentence('openSubmit') });
 }
 
+/** What practice has opened to him, an adjutant raises too. */
 export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {
   const { raiseAway, raiseAdjutant } = ways[kind];
   if (nState === C.GEN_STATE_CAMPAIGN) return hint(raiseAway);
-  if (nAdjutantFlag === 1) return hint(raiseAdjutant);
+  if (nAdjutantFlag === 1 && skill.nPos < PRACTICE_POS) return hint(raiseAdjutant);
   const next = nextLevelOf(kind, skill);
   const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, sentence('Widget_MixActivatorItem', itemName(type)));
   if (!next || next.items.some(lacks)) return;

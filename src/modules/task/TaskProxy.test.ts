@@ -17,7 +17,7 @@ import { TaskProxy } from './TaskProxy';
 const item = (_: number, num: number) => ({ nProp: { _, $: { num } } });
 const quest = (nID: number, more: object = {}) => ({ nID, strName: `q${nID}`, nSeq: nID, nRepute: 0, nLimit: 0, nGold: 0, nRice: 0, nWood: 0, nIron: 0, nAward: 0, ...item(0, 0), ...more });
 serveRules({
-  newer_task: [quest(3, { nGold: 500, nIron: 7, ...item(22, 4) })], money_task: [quest(3, { nAward: 100 })], month_money_task: [quest(3, { nAward: 30, ...item(8, 1) })], npc_task: [{ ...quest(3), strLevel: '3' }],
+  newer_task: [quest(3, { nGold: 500, nIron: 7, nAward: 60, ...item(22, 4) })], money_task: [quest(3, { nAward: 100 })], month_money_task: [quest(3, { nAward: 30, ...item(8, 1) })], npc_task: [{ ...quest(3), strLevel: '3' }],
   brain_task: [quest(3, { nGold: 800, nWood: 12000, strExplain: '是', ...item(8, 2) })], pet_task: [quest(3, item(8, 5))],
   prop: [{ nType: 22, strName: '券' }, { nType: 8, strName: '榜' }], general_condition: [{ nID: 5, strName: '关羽' }],
 });

@@ -38,6 +38,8 @@ const REWARDS: { readonly [N in CommandName]?: readonly [kind: number, success: 
   NET_COMM_TASKENCOURAGECAPTIVE: [TaskDataCache.TYPE_CAPTIVE, 1],
   NET_COMM_TASKENCOURAGEPET: [TaskDataCache.TYPE_PET, 1],
 };
+/** Kinds that bring gift money. */
+const GENEROUS: readonly number[] = [TaskDataCache.TYPE_BECOMMEND, TaskDataCache.TYPE_COMMEND, TaskDataCache.TYPE_MARK, TaskDataCache.TYPE_CHARGE, TaskDataCache.TYPE_MONTHCHARGE, TaskDataCache.TYPE_DAYMARK];
 /** Kinds that tell in other ways what they brought. */
 const SILENT: readonly number[] = [TaskDataCache.TYPE_CAPTIVE, TaskDataCache.TYPE_PET];
 /** Served elsewhere. */
@@ -125,13 +127,14 @@ export class TaskProxy extends BaseProxy {
     const rule = rulesOf(kind)[id];
     const item = parsePropObj(rule?.nProp);
     if (item) PropDictModel.propIncrease(item.type, item.num);
-    if (rule && rule.nAward > 0) {
-      UserInfoModel.nPresent += Math.trunc(rule.nAward);
+    const gifts = GENEROUS.includes(kind) ? Math.trunc(Number(rule?.nAward ?? 0)) : 0;
+    if (gifts > 0) {
+      UserInfoModel.nPresent += gifts;
       announce(ShopEventType.REFRESH_MONEY);
     }
     this.refreshSource();
     this.refreshTask();
-    if (rule && !SILENT.includes(kind)) for (const gain of gainsOf(rule)) GlobalMessage.getInstance().showText(gain);
+    if (rule && !SILENT.includes(kind)) for (const gain of gainsOf(rule, gifts)) GlobalMessage.getInstance().showText(gain);
     return true;
   }
 

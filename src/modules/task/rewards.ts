@@ -40,7 +40,7 @@ export function prizesOf(rule: TaskRule | undefined): Prize[] {
 }
 
 /** What a reward brought, a line for each thing. */
-export function gainsOf(rule: TaskRule): string[] {
+export function gainsOf(rule: TaskRule, gifts: number): string[] {
   const got = sentence('awarHoliday5');
   const goods = Object.entries(GOODS).flatMap(([good, name]) => {
     const amount = rule[good as keyof typeof GOODS];
@@ -50,7 +50,7 @@ export function gainsOf(rule: TaskRule): string[] {
   return [
     ...goods,
     ...(item ? [`${got}${itemName(item.type)}×${item.num}`] : []),
-    ...(Number(rule.nAward) > 0 ? [`${got}${sentence('present_1')}×${rule.nAward}`] : []),
+    ...(gifts > 0 ? [`${got}${sentence('present_1')}×${gifts}`] : []),
   ];
 }
 

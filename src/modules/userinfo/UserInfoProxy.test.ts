@@ -10,6 +10,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ScienceData } from '../../models/ScienceData';
+import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName, Reply } from '../../net/messages';
 import { reply } from '../../net/testing/server';
@@ -40,6 +41,7 @@ beforeEach(() => {
   PropDictModel.dictProp = { ...bag };
   GeneralArrModel.arrGenerals = [general(1, HOME), general(2, OTHER)];
   UserInfoModel.arrTimerScience = [OTHER, HOME].map((nCityId) => Object.assign(new ScienceData(), { nCityId, nState: 1 }));
+  ScinceDictModel.dictSciences = Object.assign({}, [...UserInfoModel.arrTimerScience, Object.assign(new ScienceData(), { nCityId: HOME })]);
   told.length = 0;
 });
 
@@ -71,7 +73,7 @@ test('a city that moves takes along whatever names it', () => {
   expect(CityArrModel.arrCitys[0]).toMatchObject({ id: moved, pos: ' (1020,40)', label: '新野 (1020,40)', data: { nTerra: 3, nMapLocate: 1000 } });
   expect(UserInfoModel.objCity.nId).toBe(moved);
   expect(GeneralArrModel.arrGenerals.map(({ nCity }) => nCity)).toEqual([moved, OTHER]);
-  expect(UserInfoModel.arrTimerScience.map(({ nCityId }) => nCityId)).toEqual([OTHER, moved]);
+  expect(Object.values(ScinceDictModel.dictSciences).map(({ nCityId }) => nCityId)).toEqual([OTHER, moved, moved]);
   expect([adjutant.nCityId, adjutant.cityId]).toEqual([moved, OTHER]);
   expect(PropDictModel.dictProp[5]).toBe(1);
   expect(reloaded).toHaveBeenCalledWith({ xPos: 1020, yPos: 40 });

@@ -8,6 +8,7 @@ import { CityArrModel, type CityReply } from '../../models/CityArrModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PracticeModel } from '../../models/PracticeModel';
+import { ScinceDictModel } from '../../models/ScinceDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { RequestWith } from '../../net/messages';
 import { Server } from '../../net/Server';
@@ -82,8 +83,7 @@ export function moveCity(from: number, x: number, y: number, terrain: number): v
   UserInfoModel.nXCenter = x;
   UserInfoModel.nYCenter = y;
 
-  const research = UserInfoModel.arrTimerScience.find((science) => science.nState === 1 && science.nCityId === from);
-  if (research) research.nCityId = city.nId;
+  for (const science of Object.values(ScinceDictModel.dictSciences)) if (science.nCityId === from) science.nCityId = city.nId;
   for (const general of GeneralArrModel.arrGenerals) {
     if (general.nCity === from) general.nCity = city.nId;
     if (general.nGenCity === from) general.nGenCity = city.nId;

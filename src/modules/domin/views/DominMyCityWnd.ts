@@ -36,7 +36,7 @@ export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
     this._btnShop.on('tap', () => ask('NET_COMM_NPCSHOP_ITEM', { type: MARKET, level: this.data.nLevel }));
     this._btnNoWar.on('tap', () => chooseTruce(this.data.nLevel));
     this._btnUpGrade.on('tap', this.onUpGrade, this);
-    this.listen(DominEventType.NET_COMM_DOMIN_MAP_UPGRADE_REPLAY, ({ nKind }) => this.refreshGrade(nKind));
+    this.listen(DominEventType.NET_COMM_DOMIN_MAP_UPGRADE_REPLAY, ({ nLevel, nKind }) => nLevel === this.data.nLevel && this.refreshGrade(nKind));
   }
 
   protected override updateWindow(city: DominCityInfo): void {

@@ -7,8 +7,8 @@ import type { Group, ViewStack } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List, TabBar } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import type { TextInput } from '../../../platform/controls/TextInput';
 import { hint } from '../../../ui/alerts/hints';
+import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { RankEventType } from '../RankEventType';
 import './items';
 
@@ -45,7 +45,7 @@ export class RankWnd extends NormalWnd<undefined> {
   declare lblPage: Label;
   declare btnPageUp: Button;
   declare btnPageDown: Button;
-  declare txtName: TextInput;
+  declare txtName: VirtualTextInput;
   declare btnName: Button;
   declare _listUser: List;
   declare _listUnion: List;
@@ -59,8 +59,8 @@ export class RankWnd extends NormalWnd<undefined> {
   private currentType = 0;
   private _currentPage = 0;
   private _pageNum = 0;
-  /** The name that is looked for. */
-  private asked = '';
+  /** What the open board was asked for and has not answered yet: names, and nothing for a page. */
+  private asked: string[] = [];
 
   protected override initView(): void {
     super.initView();
@@ -87,6 +87,7 @@ export class RankWnd extends NormalWnd<undefined> {
   }
 
   private showTab(index: number): void {
+    this.asked = [];
     this.currentType = index;
     this.boards.selectedIndex = index;
     [this.land.source, this.hero.source] = halls[index];
@@ -98,20 +99,24 @@ export class RankWnd extends NormalWnd<undefined> {
 
   private queryPageData(page: number): void {
     const board = tabs[this.currentType].page;
-    if (board) ask(board, { page });
+    if (!board) return;
+    this.asked.push('');
+    ask(board, { page });
   }
 
   private queryName(): void {
     const { query } = tabs[this.currentType];
     if (!query) return;
-    this.asked = this.txtName.text;
-    ask(query, { name: this.asked, page: 1 });
+    const name = this.txtName.text;
+    this.asked.push(name.trim());
+    ask(query, { name, page: 1 });
   }
 
   private showPages(event: EventName<[reply: { arr: readonly { strName: string }[]; pageId: number; pageNum: number }]>, list: List): void {
     this.listen(event, ({ arr, pageId, pageNum }) => {
-      if (this.asked && !arr.some(({ strName }) => strName === this.asked)) hint('rank_unknown', this.asked);
-      this.asked = '';
+      const name = this.asked.shift();
+      // A part of a name finds, too.
+      if (name && !arr.some(({ strName }) => strName.includes(name))) hint('rank_unknown', name);
       list.dataProvider = arr;
       this._groupOp.visible = true;
       this._pageNum = pageNum || 0;

@@ -14,6 +14,8 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
+import { BuyWingGodEvilTip } from '../../../ui/tips/BuyWingGodEvilTip';
+import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { muster } from '../../worldmap/muster';
 import { GodEvilManager, levelCode } from '../GodEvilManager';
 import { spoilsOf } from '../temple';
@@ -104,6 +106,8 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     this.btnChallege.label = sentence(isGod ? 'Widget_EquipInterfaceItem_wing_12' : 'Widget_EquipInterfaceItem_wing_13');
     this.btnConscribe.label = sentence(isGod ? 'Widget_EquipInterfaceItem_wing_14' : 'Widget_EquipInterfaceItem_wing_15');
     this.btnBuy.label = sentence(isSword ? 'Widget_EquipInterfaceItem_wing_17' : 'Widget_EquipInterfaceItem_wing_16');
+    TipsUtils.registerTips(this.btnConscribe, { type: Number(this.rule.nGen), tipsType: 1, money: Number(this.rule.nGenMoney) }, BuyWingGodEvilTip);
+    TipsUtils.registerTips(this.btnBuy, { type: item.nType, tipsType: 2, money: Number(rule.nMoney) }, BuyWingGodEvilTip);
     const spoils = spoilsOf(this._data.level);
     for (const [button, isOpen] of [[this.btnConscribe, spoils.general], [this.btnBuy, spoils.equip]] as const) {
       button.enabled = isOpen;

@@ -34,11 +34,6 @@ export class UnionListWnd extends PagedWnd<Entry> {
     this.listen(UnionEventType.REFRESH_UNION_LIST, this.showPage);
   }
 
-  /** Begins with all alliances, whatever name still stands in the field. */
-  protected override updateWindow(): void {
-    ask('NET_COMM_UNIONRANKINGLIST', { page: 1 });
-  }
-
   protected override showPage(page: Parameters<PagedWnd<Entry>['showPage']>[0]): void {
     super.showPage(page);
     this.showBanner();

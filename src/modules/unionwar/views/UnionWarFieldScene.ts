@@ -81,7 +81,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
   protected override updateWindow({ isUseing }: { isUseing: boolean }): void {
     this.clear();
     const { currLevel, unionArr, fieldArr } = Object.assign(cache(), { isAllFail: false, isEndWar: false, isFighting: false });
-    this.title.text = sentence('unionWar_1', UnionWarUtils.getGenName(currLevel));
+    this.title.text = UnionWarUtils.titleOf(currLevel);
     this.lblUsedString.included = isUseing;
     this.battleSeconds = 0;
     this.showTime();

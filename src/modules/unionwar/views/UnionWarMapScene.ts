@@ -88,7 +88,7 @@ export class UnionWarNpc extends Component {
     this.headImg.touchEnabled = isKnown;
     this.element.classList.toggle('closed', !isKnown);
     this.headImg.source = figureOf({ nImage: UnionWarUtils.generalOf(nLevel)?.nID ?? 0 });
-    this.npcName.text = UnionWarUtils.getGenName(nLevel);
+    this.npcName.text = UnionWarUtils.getProName(nLevel);
     this.stateImg.visible = nOpen > 0;
     this.element.classList.toggle('newest', isKnown && !nOpen);
     this.fire.visible = nState === GATHERING;

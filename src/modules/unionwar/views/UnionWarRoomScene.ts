@@ -78,7 +78,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   }
 
   private showRoom(): void {
-    this.title.text = sentence('unionWar_1', UnionWarUtils.getGenName(cache().currLevel));
+    this.title.text = UnionWarUtils.titleOf(cache().currLevel);
     for (const button of [this.btnNpcNext, this.btnNpcChooser]) button.included = cache().isOwner;
     this.btnStart.visible = cache().isOwner;
     this.refreshEntrance();

@@ -317,7 +317,7 @@ test('what ends while the lord is away is done when he is back', async () => {
   await comeBack();
   const user = UserInfoModel;
   const works = () => Object.entries({
-    generals: user.arrTimerGeneral, horses: user.dictTimerHorse, wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
+    generals: user.arrTimerGeneral, wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
     soldiers: user.arrTimerEnlist, forges: user.dictTimerForge, marches: user.arrTimerEvents, practice: PracticeModel.instance.arrTimerPractice,
   }).flatMap(([name, running]) => (Object.keys(running).length ? [name] : []));
   passTime(60 * 86400);

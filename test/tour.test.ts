@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { offer } from '../server/lords/tavern.ts';
 import { game } from './game';
 import type { Player } from './play';
+import { measure } from './tour/measure';
 import { samples } from './tour/samples';
 
 interface Door {
@@ -36,6 +37,12 @@ function cutTexts(view: string): string[] {
   return [...new Set(cut.map((label) => `${view} cuts off "${label.textContent}" (${label.dataset.part ?? 'no part'})`))];
 }
 
+/** In the page. */
+function leave(): void {
+  (window as any).classOf('WndUtils').closeAllWindow();
+  (window as any).classOf('FightDirector').instance.leave();
+}
+
 /** Opens one window and tells what is wrong with it. */
 async function visit(player: Player, { event, type, view }: Door, complaints: string[]): Promise<string[]> {
   complaints.length = 0;
@@ -43,10 +50,7 @@ async function visit(player: Player, { event, type, view }: Door, complaints: st
   const shown = await player.sees(view).then(() => true, () => false);
   await player.shot(`tour/${view}`);
   const problems = [...complaints, ...(await player.page.evaluate(cutTexts, view)), ...(shown ? [] : [`${view} does not show`])];
-  await player.page.evaluate(() => {
-    (window as any).classOf('WndUtils').closeAllWindow();
-    (window as any).classOf('FightDirector').instance.leave();
-  });
+  await player.page.evaluate(leave);
   return problems;
 }
 
@@ -63,6 +67,26 @@ test('every window of every module opens whole', async () => {
     if (!views.has(door.view)) continue;
     const found = await visit(player, door, complaints);
     if (found.length) problems[door.view] = found;
+  }
+  expect(problems).toEqual({});
+});
+
+/** A map's names go on beyond the edge. */
+const maps = ['WorldmapScene', 'WorldmapMicroMap', 'DominScene'];
+/** Windows whose texts have too little room there as yet. */
+const crowded = ['GeneralWnd', 'AwardWnd', 'JewelWnd', 'JewelTowerWnd', 'JewelTowerSweepWnd', 'MailDetailWnd', 'DominDragonWnd', 'UnionWarResultWnd'];
+
+test('on the lowest phone every text stands free, and a finger hits what it means', async () => {
+  const player = await game.enter('黄月英', 'low');
+  const problems: Record<string, string[]> = {};
+  for (const { event, type, view } of await player.page.evaluate(doors)) {
+    if (!views.has(view)) continue;
+    await player.open(event, type, samples[view]);
+    await player.sees(view);
+    const { texts, targets } = await player.page.evaluate(measure, view);
+    const found = [...([...maps, ...crowded].includes(view) ? [] : texts), ...targets];
+    if (found.length) problems[view] = found;
+    await player.page.evaluate(leave);
   }
   expect(problems).toEqual({});
 });

@@ -174,9 +174,11 @@ const jewels: Drawing[] = [
   pearl('#c5ecd8') + spark(74, 20, 15),
   hairCrown(orpiment, cinnabar) + mirrored(drawn('M16 66V92M24 70V96', orpiment, 4, { 'stroke-dasharray': '.1 6' })),
 ];
-jewels.forEach(
-  (jewel, i) => (family[`princess_jewel_${i + 1}`] = picture(96, 96, () => tile(jewel, (1 + Math.floor(i / 2)) as 1 | 2 | 3 | 4 | 5, ''))),
-);
+jewels.forEach((jewel, i) => {
+  family[`princess_jewel_${i + 1}`] = picture(96, 96, () => tile(jewel, (1 + Math.floor(i / 2)) as 1 | 2 | 3 | 4 | 5, ''));
+  /** The same as it lies on a tray. */
+  family[`princess_gem_${i + 1}`] = picture(96, 96, () => jewel);
+});
 
 /** Petals of plum and peach, each as the wind turns it. */
 for (let i = 0; i < 18; i++) {

@@ -2,15 +2,17 @@ import type { GeneralData } from '../../../models/GeneralData';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
+import { sentence } from '../../../rules/LangPack2';
 import type { Good } from '../../../ui/controls/goods';
 import type { InlayEffect } from '../../../ui/controls/Inlay';
 import '../../../ui/controls/Inlay';
 import type { BitmapMovie } from '../../../ui/effects/BitmapMovie';
 import '../../../ui/effects/BitmapMovie';
+import { BuildLandTip } from '../../../ui/tips/simpleTips';
 import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import type { Place } from '../places';
 
-/** A place round the awakened general: it burns once it is open. */
+/** A place round the awakened general: it burns once it is open. Until then it is a ring with the number of its level, and its tip tells the rest. */
 export abstract class AwakeSlot<T = unknown> extends Component {
   declare fire: BitmapMovie;
   declare bead: Picture;
@@ -32,14 +34,14 @@ export abstract class AwakeSlot<T = unknown> extends Component {
     this.create();
     this.general = general;
     this.place = this.placeOf(general);
-    const { isOpen, thing, caption } = this.place;
+    const { isOpen, level, thing, caption } = this.place;
     const good = thing && this.goodOf(thing);
     this.element.classList.toggle('closed', !isOpen);
     this.element.classList.toggle('filled', !!good);
-    this.bead.source = isOpen ? this.vessel : 'practice_bead_closed';
+    this.bead.source = isOpen ? this.vessel : '';
     this.icon.source = good?.picture ?? '';
-    TipsUtils.explain(this, good?.about);
-    this.lbl.text = good ? good.name.trim() : caption;
+    TipsUtils.explain(this, isOpen ? good?.about : [BuildLandTip, { tip: caption.replace('\n', '') }]);
+    this.lbl.text = good ? good.name.trim() : isOpen ? caption : sentence(`awake_${level}`).charAt(0);
     this._inlays.setHole(...(good?.holes ?? [0, 0, []]));
     this.fire.visible = isOpen;
     if (isOpen) this.fire.play();

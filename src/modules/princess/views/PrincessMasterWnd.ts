@@ -11,6 +11,7 @@ import { TextRow } from '../../../ui/controls/TextRow';
 import { PrincessEventType } from '../PrincessEventType';
 
 const EXPECTING = 1;
+const GIFTS = ['lblForce', 'lblWit', 'lblPower', 'lbCommand', 'lblSpeed'];
 
 /** A princess in the book of the house. */
 export class PrincessMasterItem extends TextRow<PrincessData> {
@@ -32,6 +33,10 @@ export class PrincessMasterItem extends TextRow<PrincessData> {
 
   protected override dataChanged(): void {
     super.dataChanged();
+    for (const gift of GIFTS) {
+      const label = this.partNamed<Label>(gift);
+      label.look = label.text === '+0' ? 'off' : 'good strong';
+    }
     this.face.source = `princess_npc_${Ini_Rules.rulePrincessDic[this.data.type]?.nPic}`;
     this.lblFeizi.style = this.lblStatus.style = this.data.state === EXPECTING ? 'defaulth5_1_40' : 'defaulth5_11';
   }

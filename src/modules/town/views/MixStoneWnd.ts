@@ -1,8 +1,8 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -16,7 +16,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { Shiner } from '../../../ui/effects/Shiner';
 import { Workshop } from '../../../ui/effects/Workshop';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -32,7 +31,8 @@ const pointsOf = (stone: number): number => Number(ruleOf(stone)?.nOutput) || 0;
 /** The jeweller melts a stone into a better one of its kind, with pearls and gold. */
 export class MixStoneWnd extends NormalWnd<undefined> {
   declare workshop: Workshop;
-  declare rules: Group;
+  declare lbltips: Label;
+  declare price: Group;
   declare img1: Picture;
   declare img2: Picture;
   declare img3: Picture;
@@ -68,7 +68,7 @@ export class MixStoneWnd extends NormalWnd<undefined> {
     return stoneMix(pointsOf(this._nMainStone), pointsOf(this._nSubStone));
   }
 
-  /** What lies on the anvil and in the fire; what comes of it is known by its shadow. */
+  /** What lies in the fire and on the anvil; what comes of it is known by its shadow. */
   private lay(main: number, sub: number, result = NONE): void {
     this._nMainStone = main;
     this._nSubStone = sub;
@@ -85,7 +85,8 @@ export class MixStoneWnd extends NormalWnd<undefined> {
     this.img_result.element.classList.toggle('ghost', result < 0);
     this.stopShine();
 
-    this.rules.visible = main < 0 && result < 0;
+    this.lbltips.visible = main < 0 && result < 0;
+    this.price.visible = !this.lbltips.visible;
     this.range.visible = this.numActivator.visible = both;
     this.img3.source = both ? largePicture(itemGood(C.PROP_SJLZ).picture) : '';
     const { least, most, gold } = this.plan;
@@ -123,7 +124,7 @@ export class MixStoneWnd extends NormalWnd<undefined> {
       this.lay(NONE, NONE);
       return hint('quenlor_data_186_2');
     }
-    dispatchGuarded(NetCmd.NET_COMM_UNIQUE_TIEOFF, TownEventType.NET_COMM_STONE_MIX_REQUEST, { mainType: main, subType: sub });
+    ask('NET_COMM_STONE_MIX', { mainType: main, subType: sub });
   }
 
   private mixStoneResult(stone: number): void {

@@ -83,7 +83,7 @@ export class TreasureWnd extends NormalWnd<undefined> {
   }
 }
 
-/** A treasure with its trap, or what is said of one that is missing. */
+/** A treasure with its trap, or the shadow of a missing one with what it would give: that it must be here first goes for all. */
 export class TreasureListItem extends ItemRenderer<TreasureData> {
   declare slot: Slot;
   declare _shadow: Picture;
@@ -113,9 +113,6 @@ export class TreasureListItem extends ItemRenderer<TreasureData> {
     this._imgTrap.source = bLock > 1 ? 'icon_superjiguan' : 'icon_jiguan';
     this._lblTrap.text = bLock;
     this._tips.visible = !held;
-    this._tips.text = brokenBefore(Ini_Rules.ruleTreasureDict[nType]?.strDesc ?? '');
+    this._tips.text = (Ini_Rules.ruleTreasureDict[nType]?.strDesc ?? '').replace(/^[^，]*，/, '');
   }
 }
-
-/** A short description has its number on a line of its own. */
-const brokenBefore = (description: string): string => (description.length <= 8 ? description.replace('+', '\n+') : description);

@@ -233,7 +233,7 @@ export class BitmapMovie extends DisplayObject {
     const movement = strip.animate([...steps, steps[0]], { duration: (steps.length * 1000) / this._fps, iterations: Infinity });
     movement.startTime = 0;
     const window = document.createElement('div');
-    window.className = 'reel';
+    window.className = 'film-strip';
     window.append(strip);
     this.element.insertBefore(window, this.element.firstChild);
     this.reel = { window, movement };

@@ -19,6 +19,14 @@ async function stillScreen(page: Page): Promise<Row[]> {
   ];
 }
 
+/** Whoever only walks is moved by the browser: the page itself has next to nothing to do. */
+async function walkingPeople(page: Page): Promise<Row[]> {
+  await page.evaluate(() => (window as unknown as { populate(people: number): void }).populate(12));
+  await page.waitForTimeout(8000);
+  const { styles } = await costOfASecond(page);
+  return [{ name: '12 people on the streets: styles reckoned (a second)', ours: styles, limit: 5 }];
+}
+
 /** What moves, on a processor slowed 4 times. */
 async function moving(page: Page): Promise<Row[]> {
   const client = await page.context().newCDPSession(page);
@@ -50,6 +58,7 @@ rows.push(...(await moving(page)));
 if (!word) {
   rows.push(...(await page.evaluate(() => (window as unknown as { run(): Promise<Row[]> }).run())));
   rows.push(...(await stillScreen(page)));
+  rows.push(...(await walkingPeople(page)));
 }
 console.table(
   rows.map(({ name, ours, byHand, limit }) => ({

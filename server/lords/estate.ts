@@ -77,7 +77,7 @@ export const protectionOf = (player: Player): number => Object.entries(PROTECTIO
 type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];
 
 /** A general as he is told to the client, with what only the server keeps. */
-export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade'> {
+export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade' | 'nAddNum' | 'nAssistArm'> {
   /** When his training ends, 0 while he does not train. */
   trained: number;
   /** The soldiers that he led last. */
@@ -100,7 +100,7 @@ export function newGeneral(city: number, type: number, pos: number, level = 1, t
     nPower: grown(rule.nPower, rule.nPowerAdd), nForce: grown(rule.nForce, rule.nForceAdd), nWit: grown(rule.nWit, rule.nWitAdd),
     nCommand: grown(rule.nCommand, rule.nCommAdd), nQuick: grown(rule.nSpeed, rule.nSpeedAdd),
     nExp: Math.floor(find(rules.general_exp_condition, 'nLevel', level)!.nExperience / 2), nArmType: 0, nArmsNum: 0, lastArm: 1, nState: 0, trained: 0,
-    nSkillHole: 0, nPetHole: 0, nAdjutant: 4, nStar: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [], nAddNum: 0, nAssistArm: 0,
+    nSkillHole: 0, nPetHole: 0, nAdjutant: 4, nStar: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [],
   };
 }
 
@@ -129,7 +129,7 @@ export const generalsOf = perPlayer((player): General[] => {
   pupil.trained = now() + 8 * 3600;
   const adviser = generals[9];
   Object.assign(leader, { nAdjutant: 7, nHasAdjutant: 1, nAdjArr: [adviser.nId], nAwakenLevel: 1, nAwakenNum: 1 });
-  Object.assign(adviser, { nState: 3, nAddNum: Math.floor(adviser.nForce * ConstantGlobal.FORCEADJUTANT_ADDED), nAssistArm: find(rules.general_exp_condition, 'nLevel', adviser.nLevel)!.nAssistArm });
+  adviser.nState = 3;
   return generals;
 }, (player) => [armed(newGeneral(citiesOf(player)[0].id, firstOf(player), 0, 5), 1)]);
 

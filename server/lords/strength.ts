@@ -1,9 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
+import type { FiveStats } from '../../src/models/FiveStats.ts';
 import { adjutantGift } from '../../src/rules/adjutants.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { BAQI_LEVEL, baqiGift, giftAfter, hasLearnt } from '../../src/rules/gifts.ts';
 import type { Player } from '../world/player.ts';
 import { gearGift } from './equipment.ts';
-import { armsMax, find, generalOf, left, type General } from './estate.ts';
+import { armsMax, find, generalOf, generalsOf, left, type General } from './estate.ts';
 import { STATS, type Stat } from './gear.ts';
 import { harnessGift } from './harness.ts';
 import { horsesOf } from './horses.ts';
@@ -17,26 +19,53 @@ const RAGE = 1.3;
 /** The kinds of treasures that strengthen generals; none makes them quicker. */
 const TREASURES = { nForce: C.TREASURE_ATK, nWit: C.TREASURE_WIT, nPower: C.TREASURE_POW, nCommand: C.TREASURE_CMD, nQuick: -1 };
 
-/** One attribute of a general, with all that he wears and rides. */
-function armed(player: Player, general: General, stat: Stat): number {
+/** What else a lord has that strengthens his generals: whoever keeps it tells here what it gives to one of them. */
+export const givers = new Set<(player: Player, general: General) => readonly FiveStats[]>();
+
+/** What a row of the rules gives to generals, after steps of these factors. */
+export const giftOf = ({ nForces, nWit, nPower, nCommand, nSpeed }: Readonly<Partial<Record<'nForces' | 'nWit' | 'nPower' | 'nCommand' | 'nSpeed', number>>>, steps: readonly number[] = [1]): FiveStats =>
+  [nForces, nWit, nPower, nCommand, nSpeed].map((gain) => giftAfter(steps, gain)) as FiveStats;
+
+/** A general's attributes with all that he wears and rides, and all that strengthens every general. */
+function armed(player: Player, general: General): FiveStats {
   const horses = horsesOf(player).filter(({ nGenId }) => nGenId === general.nId);
-  const ridden = horses.map((horse) => horse[`f${stat.slice(1) as 'Force'}`] * (left(horse.nWaterTime) ? RAGE : 1) + harnessGift(player, horse.nId, stat));
-  return [treasureGift(player, TREASURES[stat]), gearGift(player, general.nId, stat), wingGift(player, [general, ...horses], stat), ...ridden].reduce((sum, gift) => sum + gift, general[stat]);
+  const { nForce = 0, nWit = 0, nPower = 0, nCommand = 0, nSpeed = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
+  const gifts = [[nForce, nWit, nPower, nCommand, nSpeed], ...[...givers].flatMap((giver) => giver(player, general))];
+  return STATS.map((stat, i) => {
+    const ridden = horses.map((horse) => horse[`f${stat.slice(1) as 'Force'}`] * (left(horse.nWaterTime) ? RAGE : 1) + harnessGift(player, horse.nId, stat));
+    const worn = [treasureGift(player, TREASURES[stat]), gearGift(player, general.nId, stat), wingGift(player, [general, ...horses], stat)];
+    return [...worn, ...ridden, ...gifts.map((gift) => gift[i])].reduce((sum, gift) => sum + gift, general[stat]);
+  }) as FiveStats;
 }
 
 /** Who serves him, by the attribute that each raises. */
 const adjutantsOf = (player: Player, { nAdjArr }: General): (readonly [adjutant: General, attribute: number])[] =>
   nAdjArr.flatMap((id, slot) => [generalOf(player, id)].flatMap((adjutant) => (adjutant ? [[adjutant, slot % 5] as const] : [])));
 
-export const adjutantAdds = (player: Player, adjutant: General, main: General, attribute: number): number =>
-  adjutantGift(attribute, armed(player, adjutant, STATS[attribute]), armed(player, main, STATS[attribute]));
+/** His attributes, and those that he has without his adjutants. */
+function reckon(player: Player, general: General): Record<'all' | 'unaided', FiveStats> {
+  const unaided = armed(player, general);
+  const aid = (attribute: number): number =>
+    adjutantsOf(player, general).reduce((sum, [adjutant, raised]) => sum + (raised === attribute ? adjutantGift(raised, reckon(player, adjutant).all[raised], unaided[raised]) : 0), 0);
+  const quick = unaided[4] + aid(4);
+  const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
+  if (hasLearnt(BAQI_LEVEL, nLevel, nStatus)) baqiGift(quick).forEach((gift, i) => (unaided[i] += gift));
+  return { unaided, all: unaided.map((value, i) => (i === 4 ? quick : value + aid(i))) as FiveStats };
+}
 
-/** A general's attributes as they count in a battle. */
+export const adjutantAdds = (player: Player, adjutant: General, main: General, attribute: number): number =>
+  adjutantGift(attribute, reckon(player, adjutant).all[attribute], reckon(player, main).unaided[attribute]);
+
+/** What a general does for the one whom he serves. */
+export function serviceOf(player: Player, adjutant: General): { nAddNum: number; nAssistArm: number } {
+  const main = generalsOf(player).find(({ nAdjArr }) => nAdjArr.includes(adjutant.nId));
+  return main ? { nAddNum: adjutantAdds(player, adjutant, main, main.nAdjArr.indexOf(adjutant.nId) % 5), nAssistArm: assistArms(player, adjutant) } : { nAddNum: 0, nAssistArm: 0 };
+}
+
+/** A general's attributes as his lord sees them, and as they count in a battle. */
 export function strengthOf(player: Player, general: General): Record<Stat, number> {
-  const adjutants = adjutantsOf(player, general);
-  const total = (stat: Stat, i: number): number =>
-    adjutants.reduce((sum, [adjutant, attribute]) => sum + (attribute === i ? adjutantAdds(player, adjutant, general, i) : 0), armed(player, general, stat));
-  return Object.fromEntries(STATS.map((stat, i) => [stat, total(stat, i)])) as Record<Stat, number>;
+  const { all } = reckon(player, general);
+  return Object.fromEntries(STATS.map((stat, i) => [stat, all[i]])) as Record<Stat, number>;
 }
 
 const practised = (player: Player, { nId }: General) => rules.general_practice_condition[(find(practiceOf(player), 'nGid', nId)?.nLevel ?? 0) - 1];

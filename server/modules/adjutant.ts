@@ -26,7 +26,7 @@ export default {
     const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(bit) % 5), assistArms(player, adjutant)];
     main.nHasAdjutant |= bit;
     main.nAdjArr[slotOf(bit)] = id;
-    Object.assign(adjutant, { nState: 3, nAddNum: added, nAssistArm: addedArm });
+    adjutant.nState = 3;
     return { cityId: main.nCity, genId: mainId, propertyType: bit, added, addedArm };
   },
   NET_COMM_ADJUTANT_UNLOAD: (player, [, city, mainId, bit]) => {
@@ -35,7 +35,7 @@ export default {
     if (!adjutant || !take(player, SEAL)) return {};
     main.nHasAdjutant &= ~bit;
     main.nAdjArr[slotOf(bit)] = -1;
-    Object.assign(adjutant, { nState: 0, nAddNum: 0, nAssistArm: 0 });
+    adjutant.nState = 0;
     return { cityId: city, genId: mainId, propertyType: bit };
   },
   NET_COMM_ADJUTANT_OPEN: (player, [, city, id, bit]) => {

@@ -5,6 +5,7 @@ import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
 import { earn, purseOf, spend } from '../lords/economy.ts';
 import { bag, find, generalOf, generalsOf, take, type General } from '../lords/estate.ts';
+import { giftOf, givers } from '../lords/strength.ts';
 import { levelOf } from '../lords/works.ts';
 import { entryPrice } from '../war/arena.ts';
 import { strengthOf } from '../war/contests.ts';
@@ -16,6 +17,7 @@ import { perPlayer, type Player } from '../world/player.ts';
 const ENTRY_GOLD = 1_000_000;
 
 const petsOf = perPlayer(() => new Map([[7501, 3], [7504, 1]]));
+givers.add((player) => [...petsOf(player)].map(([type, level]) => giftOf(find(rules.pet_skill, 'nType', type)!, rules.pet_skill_upgrade.filter(({ nLevel }) => nLevel <= level).map(({ fUpgrade }) => fUpgrade))));
 
 function raise(player: Player, city: number, type: number): { nResult: number; nSkillLevel?: number } {
   const level = (petsOf(player).get(type) ?? 0) + 1;

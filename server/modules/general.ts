@@ -8,7 +8,7 @@ import { dismount, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
 import { addSoul, soulsOf } from '../lords/souls.ts';
-import { growthOf } from '../lords/strength.ts';
+import { growthOf, serviceOf } from '../lords/strength.ts';
 import { invite, offersOf } from '../lords/tavern.ts';
 import { join } from '../war/matches.ts';
 import { now } from '../world/clock.ts';
@@ -33,7 +33,7 @@ export default {
   NET_COMM_GENERALINFO: (player) => {
     // Who comes anew does not know whom somebody led that leads nobody now.
     for (const general of generalsOf(player)) if (!general.nArmType) general.lastArm = ruleOf(general).nArms;
-    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, nIsUpgrade: Number(general.trained > 0), nDelay: dueIn(general.trained) })) };
+    return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, ...serviceOf(player, general), nIsUpgrade: Number(general.trained > 0), nDelay: dueIn(general.trained) })) };
   },
   NET_COMM_GENERALDATA: (player, [, city]) => ({
     nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),

@@ -5,6 +5,7 @@ import { spend } from '../lords/economy.ts';
 import { find, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please, suppliesOf } from '../lords/loyalty.ts';
+import { giftOf, givers } from '../lords/strength.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allianceOf } from '../lords/unions.ts';
 import { buildingsOf, knowledge, levelOf, peopleFor, peopleOf, usageOf, type Building } from '../lords/works.ts';
@@ -13,6 +14,11 @@ import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
 const MOVERS = 160;
+
+/** The beasts' own buildings. */
+const altarsOf = (player: Player) => citiesOf(player).flatMap(({ id }) => buildingsOf(player, id).filter(({ type }) => type >= C.BUILDING_BAIHU).map((building) => ({ ...building, city: id })));
+givers.add((player) => altarsOf(player).map(({ type, level }) => giftOf(find(rules.building_condition, 'nType', type)?.arrRule[level - 1] ?? {})));
+
 const isInner = (land: number): boolean => land < C.SIDE_DISTANCE;
 
 /** Pays for the next level of a building and gives the seconds that it takes; nothing where it cannot be built. */
@@ -95,8 +101,7 @@ export default {
     return { nCityId: city, nDBId: id, nBuildingId: land, nResult: 1 };
   },
   NET_COMM_BUILDING_PET_ALTAR_INFO: (player) => ({
-    arr: citiesOf(player).flatMap(({ id }) => buildingsOf(player, id).filter(({ type }) => type >= C.BUILDING_BAIHU)
-      .map((b) => ({ nCity: id, nType: b.type, nLevel: b.level, nDBId: b.id, nStatus: Number(b.done > 0) }))),
+    arr: altarsOf(player).map((b) => ({ nCity: b.city, nType: b.type, nLevel: b.level, nDBId: b.id, nStatus: Number(b.done > 0) })),
   }),
 } satisfies Answers;
 

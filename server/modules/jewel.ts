@@ -1,6 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
+import type { FiveStats } from '../../src/models/FiveStats.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { setBonus } from '../../src/rules/gifts.ts';
 import type { Answers } from '../answers.ts';
-import { find, give, take } from '../lords/estate.ts';
+import { find, generalsOf, give, take } from '../lords/estate.ts';
+import { givers } from '../lords/strength.ts';
 import { perPlayer } from '../world/player.ts';
 
 const KINDS = [31, 32, 33, 34, 35];
@@ -8,6 +12,17 @@ const KINDS = [31, 32, 33, 34, 35];
 /** The stones in the four places of each kind: two for force and one for wit, to begin with. */
 const stonesOf = perPlayer(() => new Map<number, Map<number, number>>(KINDS.map((kind) => [kind, new Map(kind === 31 ? [[0, 302], [1, 301]] : kind === 32 ? [[0, 311]] : [])])), () => new Map(KINDS.map((kind) => [kind, new Map()])));
 const ruleOf = (type: number) => find(rules.prop, 'nType', type);
+
+/** Stones raise what the generals of a city have of themselves, from twelve placed ones on. */
+givers.add((player, { nCity, nForce, nWit, nPower, nCommand, nQuick }) => {
+  if (generalsOf(player).filter((general) => general.nCity === nCity && general.nPos >= 0).length < C.CITY_GEN_ACTIVE_NUM) return [];
+  const percents = KINDS.map((kind) => {
+    const stones = [...stonesOf(player).get(kind)!.values()].map((type) => ruleOf(type)!);
+    const each = stones.reduce((sum, { nOutput }) => sum + Math.trunc(Number(nOutput)), 0);
+    return each + (stones.length < C.ATTRSTONE_TAKEON_NUM ? 0 : setBonus(stones.map(({ nTime }) => Number(nTime))));
+  });
+  return [[nForce, nWit, nPower, nCommand, nQuick].map((value, i) => (value * percents[i]) / 100) as FiveStats];
+});
 
 export default {
   NET_COMM_ATTR_STONE_INFO: (player) => ({

@@ -4,6 +4,7 @@ import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { bag, find, take } from '../lords/estate.ts';
+import { giftOf, givers } from '../lords/strength.ts';
 import { hasRoom, isFree, lands, landsOf, release, TRIBUTE, tribute } from '../war/lands.ts';
 import { depart, nameAt } from '../war/marches.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
@@ -23,6 +24,12 @@ const ruleOf = (kind: number, level: number) => rules.kingcity_upgrade.find(({ n
 
 /** The great works of a lord by their kinds. */
 const worksOf = perPlayer(() => new Map<number, Place>());
+/** Each of its levels strengthens all generals, and those of the king city those who serve there. */
+givers.add((player, { nCity }) => {
+  const works = [...worksOf(player)].map(([kind, { grade }]) => [kind, grade] as const);
+  return [...works, [1, cities.get(nCity)?.king ?? 0] as const].flatMap(([kind, grade]) => rules.kingcity_upgrade.filter(({ nKind, nLevel }) => nKind === kind && nLevel <= grade).map((rule) => giftOf(rule)));
+});
+
 /** A great work is built or rises, for gold, ingots and items. */
 function payWork(player: Player, city: number, kind: number, level: number) {
   const rule = ruleOf(kind, level);

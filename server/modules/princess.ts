@@ -3,6 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, take } from '../lords/estate.ts';
+import { giftOf, givers } from '../lords/strength.ts';
 import { ordersOf } from '../war/marches.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
@@ -50,6 +51,9 @@ function princessOf(player: Player, type: number) {
   }
   return princess;
 }
+
+givers.add((player) => householdOf(player).princesses.map(({ nType, nTitle }) =>
+  giftOf(find(rules.princess_skill, 'nType', find(rules.princess, 'nId', nType)!.nSkill)!, rules.princess_title.filter((title) => title.nTitle <= nTitle).map(({ nUpgrade }) => nUpgrade))));
 
 export default {
   NET_COMM_PRINCESS_INFO: (player) => {

@@ -6,6 +6,7 @@ import { drop, pieceOf } from '../lords/equipment.ts';
 import { find, generalOf, generalsOf, give, take } from '../lords/estate.ts';
 import { statOf } from '../lords/gear.ts';
 import { isLocked } from '../lords/lock.ts';
+import { giftOf, givers } from '../lords/strength.ts';
 import { inspirationPrice } from '../war/marches.ts';
 import { readyIn, sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
@@ -16,6 +17,11 @@ const chartsOf = perPlayer((player) => new Map(generalsOf(player).filter(({ nLev
 
 /** The bronze man that each statue becomes, and the kind of gear that it takes. */
 const STATUES: Readonly<Record<number, readonly [man: number, kind: number]>> = { 129: [125, 1], 130: [126, 2], 131: [127, 3], 132: [128, 4], 190: [189, 5] };
+
+givers.add((player, { nId }) => {
+  const point = find(rules.channel, 'nSeq', chartsOf(player).get(nId)?.vein ?? 0);
+  return point ? [giftOf({ nForces: point.fForces, nWit: point.fWit, nPower: point.fPower, nCommand: point.fCommand, nSpeed: point.fSpeed })] : [];
+});
 
 export default {
   NET_COMM_VEIN_INFO: (player, [, city]) => ({

@@ -5,6 +5,7 @@ import { horsesOf } from '../lords/horses.ts';
 import { practiceOf } from '../lords/practice.ts';
 import { strengthOf } from '../lords/strength.ts';
 import { talentsIn, type Talent } from '../lords/talents.ts';
+import { allianceOf } from '../lords/unions.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Fighter, Legion, Side } from './battle.ts';
 
@@ -27,12 +28,15 @@ const ENGINES: readonly number[] = [C.PROP_KONGMINGDENG, C.PROP_LIEHUOJIAN, C.PR
 /** Blessings of the whole army, while they last. */
 const [ATTACK, DEFENCE] = [[C.PROP_ZHANSHENZHUFU, C.PROP_ZHANSHENZHINU], [C.PROP_DUNSHENZHUFU, C.PROP_DUNSHENZHINU]];
 
+/** What the last stage that an alliance has won adds to its members' attack, in percent, as in 全军攻击力+3%. */
+const allied = (player: Player): number => Number(/\+(\d+)%/.exec(find(rules.battlealliance_task, 'nID', 1400 + (allianceOf(player)?.stages ?? 0))?.strAdd ?? '')?.[1] ?? 0);
+
 /** A lord's generals as they go into battle: with all they have learned, and what they wear, ride and call. */
 export function sideOf(player: Player, generals: readonly General[], { inspiration, schemes = [], blessings = [] }: Spirit = { inspiration: 0 }): Side {
   const promised = (items: readonly number[]): number => items.reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
   const [force, command, quick] = INSPIRED[inspiration] ?? [0, 0, 0];
   const blessed = (items: readonly number[]): number => promised(items.filter((item) => isRunning(player, item)));
-  const [attack, defence] = [force + promised(schemes.filter((item) => ENGINES.includes(item))) + blessed([...ATTACK, ...blessings]), command + blessed(DEFENCE)];
+  const [attack, defence] = [force + allied(player) + promised(schemes.filter((item) => ENGINES.includes(item))) + blessed([...ATTACK, ...blessings]), command + blessed(DEFENCE)];
   const raised = (value: number, percent: number): number => value * (1 + percent / 100);
   const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);
   const ready = (all: readonly Talent[]): number[] => all.filter(({ rested }) => !left(rested)).map(({ type }) => type);

@@ -1,8 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
+import type { FiveStats } from '../../src/models/FiveStats.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { earn } from '../lords/economy.ts';
 import { generalsOf } from '../lords/estate.ts';
+import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
@@ -68,6 +70,8 @@ export const seatsOf = (lord: Seat['lord']): Seat[] => seats.filter((seat) => se
 export const flagOver = ({ lord }: Seat) => (isPlayer(lord) ? flagsOf(lord) : lord?.flag);
 export const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
 const factorOf = ({ kind }: Seat): number => kind + 1;
+
+givers.add((player) => seatsOf(player).map((seat) => giftOf(seat.rule).map((gift) => gift * factorOf(seat)) as FiveStats));
 
 /** How strong its garrison is: the first cities of the world are the hardest. */
 const strengthOf = (seat: Seat): number => 4 + Math.floor((seats.length - seat.rule.nType) / 2.3);

@@ -30,6 +30,11 @@ export class GlobalMessage {
     this.showText('未能完成，请稍后再试。');
   }
 
+  /** Of an answer that cannot be read: what was asked for may have been done. */
+  showUnread(): void {
+    this.showText('服务器的答复有误，请稍后查看结果。');
+  }
+
   showImg(text: string, picture: string): void {
     this.told++;
     this.display?.(text, picture);

@@ -1,5 +1,6 @@
 import { adjutantGift } from '../rules/adjutants';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { baqiGift } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { Adjutant } from './Adjutant';
 import { AdjutantDictModel } from './AdjutantDictModel';
@@ -249,8 +250,7 @@ export class GeneralData extends GeneralStats {
   /** The first practice skill turns a part of his quickness into force and power. */
   baqiChange(): void {
     const active = this.practiceData && PracticeSkillUtils.isEquipSkill(PracticeModel.SKILL_BAQI_LEVEL, this.practiceLevel, this.practiceStatus);
-    const share = (tenths: number): number => (active ? Math.floor((tenths * this.nQuick) / 10) : 0);
-    this.give('baqi', [share(4), 0, share(3), 0, 0]);
+    this.give('baqi', baqiGift(active ? this.nQuick : 0));
   }
 
   awakeArmMaxChange(): void {

@@ -1,5 +1,6 @@
 import { onePerLord, renew } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { setBonus, STONE_SETS } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { GeneralArrModel } from './GeneralArrModel';
 import { toNumber } from './numbers';
@@ -33,9 +34,8 @@ export class JewelModel {
   private addedBefore: Record<number, number> = {};
 
   constructor() {
-    const levels = ConstantGlobal.MERGEEQUIPSTONEADD.split(',').map((pair) => pair.split(':').map(Number));
-    this.levelAddArr = levels.map(([level]) => level);
-    this.levelToAddDict = Object.fromEntries(levels);
+    this.levelAddArr = STONE_SETS.map(([level]) => level);
+    this.levelToAddDict = Object.fromEntries(STONE_SETS);
     for (const { nKind, nSubKind, nType } of Ini_Rules.rulePropXml) {
       if (Number(nKind) === ConstantGlobal.PROPTYPE_SXBS) (this.subToTypeDict[nSubKind] ??= []).push(Number(nType));
     }
@@ -71,7 +71,7 @@ export class JewelModel {
   }
 
   private setBonus(stones: readonly number[]): number {
-    return this.levelAddArr.reduce((sum, level) => sum + (allReach(stones, level) ? this.levelToAddDict[level] : 0), 0);
+    return setBonus(stones.map(levelOf));
   }
 
   // By how much the last list changed what each kind adds.
@@ -99,4 +99,6 @@ const stonesOf = (list: readonly StoneKind[], kind: number): number[] =>
   list.filter((entry) => entry.nKind === kind).flatMap((entry) => entry.arr2.map((stone) => stone.nStoneType));
 
 const allReach = (stones: readonly number[], level: number): boolean =>
-  stones.every((type) => Number(Ini_Rules.rulePropDict[type]?.nTime ?? 0) >= level);
+  stones.every((type) => levelOf(type) >= level);
+
+const levelOf = (stone: number): number => Number(Ini_Rules.rulePropDict[stone]?.nTime ?? 0);

@@ -1,7 +1,8 @@
 import { onePerLord } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { giftAfter } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
-import { addStats, exact, mapStats, noStats, type FiveStats } from './FiveStats';
+import { addStats, mapStats, noStats, type FiveStats } from './FiveStats';
 import { GeneralArrModel } from './GeneralArrModel';
 import { UserInfoModel } from './UserInfoModel';
 
@@ -128,7 +129,6 @@ function gainOfBuilding({ nType, nLevel }: PetBuilding): FiveStats {
 export function gainOfSoulPet({ nType, nLevel }: SoulPet): FiveStats {
   const rule = Ini_Rules.rulePetSkillDic[nType];
   if (!rule) return noStats();
-  let factor = 0;
-  for (let l = 1; l <= nLevel; l++) factor += Number(Ini_Rules.rulePetSkillUpgradeDic[l]?.fUpgrade ?? 0);
-  return mapStats([rule.nForces, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed], (gain) => Math.floor(exact(Number(gain) * factor)));
+  const steps = Array.from({ length: nLevel }, (_, i) => Ini_Rules.rulePetSkillUpgradeDic[i + 1]?.fUpgrade);
+  return mapStats([rule.nForces, rule.nWit, rule.nPower, rule.nCommand, rule.nSpeed], (gain) => giftAfter(steps, gain));
 }

@@ -1,7 +1,7 @@
 import { Logger } from '../platform/Logger';
+import { giftAfter } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import type { Bonus } from '../rules/records';
-import { exact } from './FiveStats';
 import { toNumber } from './numbers';
 
 /** What a princess gives every general in one attribute: each title up to hers adds its share of her skill. */
@@ -11,7 +11,6 @@ export function princessBonus(stat: keyof Bonus, type: number, title: number): n
     Logger.warn(`No rule for the skill of princess ${type}`);
     return 0;
   }
-  let shares = 0;
-  for (let i = 0; i <= title; i++) shares += toNumber(Ini_Rules.rulePrincessTitleDic[i]?.nUpgrade, `nUpgrade of title ${i}`);
-  return Math.floor(exact(shares * toNumber(skill[stat], stat)));
+  const shares = Array.from({ length: title + 1 }, (_, i) => toNumber(Ini_Rules.rulePrincessTitleDic[i]?.nUpgrade, `nUpgrade of title ${i}`));
+  return giftAfter(shares, toNumber(skill[stat], stat));
 }

@@ -8,6 +8,8 @@ import { SessionSocket } from './SessionSocket';
 
 /** So long a touch goes without a word from the server before the line itself is tried, in milliseconds. */
 const PATIENCE = 8000;
+/** The result of an answer that cannot be read: below 0 like every refusal, and none that the servers know. */
+const UNREAD = -0x8000;
 
 /** The connection to the game server. Every module's requests and replies travel through it. */
 export class Server extends SessionSocket {
@@ -20,6 +22,8 @@ export class Server extends SessionSocket {
   readonly refiners = new Map<number, (reply: any) => void>();
   /** Commands that only ask; all others do something. */
   readonly questions = new Set<number>();
+  /** Commands that are answered with `nResult`. */
+  readonly refusable = new Set<number>();
   /** What a touch of the player's has asked for, until it is answered. */
   private readonly wanted = new Set<number>();
 
@@ -82,9 +86,16 @@ export class Server extends SessionSocket {
     Logger.info(`c→s：${cmd}`);
   }
 
+  /** Whoever waits for what he has asked for hears of a refusal, and can go on. Why, nobody knows: no module names a reason. */
   protected override miss(cmd: number, awaited: boolean): void {
     super.miss(cmd, awaited);
-    if (this.wanted.delete(cmd) || awaited) GlobalMessage.getInstance().showRefused();
+    if (!this.wanted.delete(cmd) && !awaited) return;
+    const message = GlobalMessage.getInstance();
+    const { display } = message;
+    message.display = undefined;
+    if (this.refusable.has(cmd)) super.processTransaction(cmd, { nResult: UNREAD }, 1);
+    message.display = display;
+    message.showUnread();
   }
 
   protected override processTransaction(cmd: number, reply: unknown, status: number): void {

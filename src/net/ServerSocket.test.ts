@@ -158,7 +158,7 @@ test('listeners hear a reply from the last to the first, then the loading views;
 });
 
 test('what cannot be read is logged once and dropped, and everything goes on; who asked for it is told', () => {
-  const told = vi.spyOn(GlobalMessage.getInstance(), 'showRefused');
+  const told = vi.spyOn(GlobalMessage.getInstance(), 'showUnread');
   const heard: unknown[] = [];
   server.addCmdListener(1 as number, (reply) => heard.push(reply), owner);
   server.send(1, null, true);
@@ -171,10 +171,14 @@ test('what cannot be read is logged once and dropped, and everything goes on; wh
   expect(logged.find((text) => text.includes('Message 1 '))).toContain('0 bytes dropped');
   // What came by itself concerns nobody; an answer was waited for.
   expect(told).toHaveBeenCalledOnce();
-  hand.touch(() => server.send(2));
-  line.receive(2);
-  expect(told).toHaveBeenCalledTimes(2);
-  expect(line.sent).toEqual([1, 2, 2]);
+  // Who has switched off a button until he hears of his deed hears of a refusal.
+  const refused = vi.fn();
+  server.refusable.add(4);
+  server.addCmdListener(4 as number, (reply) => refused((reply as { nResult: number }).nResult < 0), owner);
+  hand.touch(() => server.send(4));
+  line.receive(4);
+  expect([told.mock.calls.length, refused.mock.calls]).toEqual([2, [[true]]]);
+  expect(line.sent).toEqual([1, 2, 4]);
   line.receive(1, 5);
   expect(heard).toEqual([{ a: 5 }]);
 });
@@ -183,7 +187,7 @@ test('a reply meets the oldest request of its kind without an answer, also after
   const met: unknown[] = [];
   new (class extends BaseProxy {
     protected override _socket = server;
-    listen = () => this.answer({ NET_COMM_USERINFO: (reply, [what]) => met.push([(reply as { a?: number }).a, what]) });
+    listen = () => this.answer({ NET_COMM_USERINFO: (reply, { account }) => met.push([(reply as { a?: number }).a, account]) });
   })().listen();
   const ask = (what: string) => server.send<number>(NetCmd.NET_COMM_USERINFO, [what]);
   ['first', 'second', 'third'].forEach(ask);

@@ -158,11 +158,14 @@ export class Resources extends EventDispatcher {
     return whole;
   }
 
-  /** Brings a group ahead of its time, a few files at once, so that what is waited for goes before it. */
+  /** Brings a group ahead of its time, a few files at once and in idle moments, so that what is waited for goes before it. */
   async loadAhead(name: string): Promise<void> {
     const items = [...(this.groups.get(name) ?? [])];
     const lane = async (): Promise<void> => {
-      for (let item = items.shift(); item; item = items.shift()) await this.load(item);
+      for (let item = items.shift(); item; item = items.shift()) {
+        await whenIdle();
+        await this.load(item);
+      }
     };
     await Promise.all([lane(), lane(), lane()]);
   }

@@ -12,11 +12,13 @@ import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
 import { OperatorEventType } from '../modules/operator/OperatorEventType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
+import { CodingUtils } from '../net/CodingUtils';
 import { Label } from '../platform/controls/Label';
 import type { DispatchedEvent } from '../platform/EventDispatcher';
-import { getTimer } from '../platform/frames';
+import { getTimer, whenIdle } from '../platform/frames';
 import { onPhone } from '../platform/host';
 import { Logger } from '../platform/Logger';
+import { prepareSound } from '../platform/music';
 import { resources, type GroupProgress, type ResourceList } from '../platform/resources';
 import { unzipTexts } from '../platform/zip';
 import { GlobalConfig } from '../rules/GlobalConfig';
@@ -59,16 +61,23 @@ export class PreloadFiles {
     login_res: () => this.openLogin(),
   };
   private loadedGroups = 0;
+  private hasLookedAhead = false;
 
   async startLoad(): Promise<void> {
+    ModulePreloadManager.instance.prepare(LoginEventType.MSG_OPEN_LOGIN);
+    const readConfig = (): Promise<string | undefined> => this.read(this.GAME_INI, `${Math.random()}`);
+    let config: Promise<string | undefined> | undefined = readConfig();
     await this.insist(async () => ((await this.loadResConfig()) ? '' : GROUP_FAULT));
     await this.insist(async () => {
-      const fault = applyGameConfig(await this.read(this.GAME_INI, `${Math.random()}`));
+      const fault = applyGameConfig(await (config ?? readConfig()));
+      config = undefined;
       return fault ? faults[fault] : '';
     });
     resources.version = GlobalModel.CLIENT_VERSION;
     ExternalInterfaceController.instance.onGameConfig();
     resources.on('groupProgress', this.onProgress, this);
+    // All are on their way at once, the last and largest first, and put to use one after the other.
+    for (const item of Object.keys(this.groups).reverse().flatMap((group) => resources.getGroup(group) ?? [])) void resources.load(item);
     for (const [group, use] of Object.entries(this.groups)) {
       await this.insist(async () => ((await resources.loadGroup(group)) && this.isUsable(group, use) ? '' : GROUP_FAULT));
       this.loadedGroups++;
@@ -76,7 +85,6 @@ export class PreloadFiles {
     resources.off('groupProgress', this.onProgress, this);
     Logger.info('预加载完毕，进入主场景！');
     this.assetsLoadComplete = true;
-    this.lookAhead();
   }
 
   /** Puts a group to use. What has come damaged is fetched anew. */
@@ -91,8 +99,15 @@ export class PreloadFiles {
     }
   }
 
-  /** While the player logs in, what he sees first in the game is on its way. */
-  private lookAhead(): void {
+  /** While the player logs in, what he sees first in the game is on its way; after the window for which he waits. */
+  async lookAhead(): Promise<void> {
+    if (this.hasLookedAhead) return;
+    this.hasLookedAhead = true;
+    await document.fonts.ready;
+    await prepareSound();
+    await whenIdle();
+    // Each takes a while to be made.
+    void CodingUtils.instance;
     for (const event of [WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]) ModulePreloadManager.instance.prepare(event);
     // Letters come as soon as a text has them, seen or not.
     for (const look of ['', 'strong', 'brushed']) {

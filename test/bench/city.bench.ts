@@ -62,22 +62,26 @@ export default (stage: DisplayObject): Bench[] => {
   ];
 };
 
-export const moving = (stage: DisplayObject): Motion[] => {
+/** So many people set out at once. Gives back what ends it. */
+export function populate(stage: DisplayObject, people: number): () => void {
   settle();
+  const view = stage.addChild(new InsideView());
+  const walks = BlinkMoveManager.instance;
+  walks.getPer = () => -1;
+  for (let i = 0; i < people; i++) view.triggerTime();
+  walks.getPer = () => 2;
+  return () => {
+    walks.stopAllEff();
+    view.removeFromParent();
+  };
+}
+
+export const moving = (stage: DisplayObject): Motion[] => {
   return [
     {
       name: `${RESIDENTS} people on the streets`,
       warmUp: 3,
-      ours: () => {
-        const view = stage.addChild(new InsideView());
-        const walks = BlinkMoveManager.instance;
-        walks.getPer = () => -1;
-        for (let i = 0; i < RESIDENTS; i++) view.triggerTime();
-        return () => {
-          walks.stopAllEff();
-          view.removeFromParent();
-        };
-      },
+      ours: () => populate(stage, RESIDENTS),
       byHand: () => {
         const city = byHand(stage);
         const people = Array.from({ length: RESIDENTS }, (_, i) => {

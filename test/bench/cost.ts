@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-/** What a second costs while nobody touches anything: milliseconds of script and of all that the page's main thread does, and layouts. */
-export async function costOfASecond(page: Page): Promise<{ script: number; thread: number; layouts: number }> {
+/** What a second costs while nobody touches anything: milliseconds of script and of all that the page's main thread does, layouts, and how often styles are reckoned. */
+export async function costOfASecond(page: Page): Promise<{ script: number; thread: number; layouts: number; styles: number }> {
   const client = await page.context().newCDPSession(page);
   await client.send('Performance.enable');
   const read = async (): Promise<Record<string, number>> =>
@@ -12,5 +12,5 @@ export async function costOfASecond(page: Page): Promise<{ script: number; threa
   await page.waitForTimeout(seconds * 1000);
   const after = await read();
   const each = (name: string): number => (after[name] - before[name]) / seconds;
-  return { script: each('ScriptDuration') * 1000, thread: each('TaskDuration') * 1000, layouts: each('LayoutCount') };
+  return { script: each('ScriptDuration') * 1000, thread: each('TaskDuration') * 1000, layouts: each('LayoutCount'), styles: each('RecalcStyleCount') };
 }

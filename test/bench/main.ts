@@ -5,6 +5,7 @@ import { resources } from '../../src/platform/resources';
 import { StageManager } from '../../src/core/StageManager';
 import { TimerManager } from '../../src/core/TimerManager';
 import { BenchWindow } from './windows.bench';
+import { populate } from './city.bench';
 import { compare, watch, type Bench, type Motion, type Row } from './bench';
 
 /** Each file here with measurements gives a list of comparisons, of things that move, or both. */
@@ -35,4 +36,4 @@ export async function run(): Promise<Row[]> {
   TimerManager.instance.doLoop(1000, () => {}, stage);
   return rows;
 }
-Object.assign(window, { run, runMoving });
+Object.assign(window, { run, runMoving, populate: (people: number) => void populate(stage, people) });

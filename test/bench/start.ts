@@ -10,6 +10,8 @@ const GROUPS = ['loading_random', 'lang_logic_music', 'preload_them', 'zip', 'pr
 /** The page with its looks and fonts, the client, the login, and the pictures that it fetches ahead. */
 const PAGE = /^\/($|resource\/(fonts|pictures\/(ui|welcome)|resConfigs)\/|resource\/game\.json|load\.js|manifest\.json|assets\/(index|client|shared|login|rolldown-runtime)-)/;
 
+const nameOf = (path: string): string => path.replace(/.*\/|\.\w+$/g, '');
+
 /** What the player waits for: the start window, and the way from the login into the game. */
 export async function startOfGame(): Promise<Row[]> {
   const built = [await build({ logLevel: 'warn' })].flat()[0];
@@ -28,9 +30,9 @@ export async function startOfGame(): Promise<Row[]> {
       files.push({ path, size: /\.(woff2|zip|png|mp3)$/.test(path) ? body.length : gzipSync(body).length });
     });
   });
-  await player.sees('LoginInitWnd');
+  await player.sees('LoginInitWnd.btnStart');
+  const early = files.filter(({ path }) => groups.ahead.includes(nameOf(path))).length;
   await player.page.waitForLoadState('networkidle');
-  const nameOf = (path: string): string => path.replace(/.*\/|\.\w+$/g, '');
   // What the client brings ahead, while the player logs in, keeps nobody waiting.
   const awaited = files.filter(({ path }) => !groups.ahead.includes(nameOf(path)) && !/assets\/(worldmap|operator|collection|chat|jewel)|fonts\/more/i.test(path));
   const unneeded = awaited.filter(({ path }) => !PAGE.test(path) && !named.includes(nameOf(path)));
@@ -40,10 +42,12 @@ export async function startOfGame(): Promise<Row[]> {
   await player.tap('LoginInitWnd.btnStart');
   await player.type('LoginWnd._txUserName', account);
   await player.type('LoginWnd._txPassword', 'secret');
+  const before = files.length;
   const from = performance.now();
   await player.tap('LoginWnd._btnLogin');
   await player.sees('WelcomeWnd');
   const entering = performance.now() - from;
+  const pictures = files.slice(before).filter(({ path }) => path.endsWith('.svg')).length;
   await player.tap('WelcomeWnd._btnAdopt');
   // The browser tidies up after the last picture for ten seconds.
   await player.page.waitForTimeout(12_000);
@@ -52,8 +56,10 @@ export async function startOfGame(): Promise<Row[]> {
   return [
     { name: 'start window: kilobytes, compressed', ours: size / 1000, limit: 900 },
     { name: 'start window: files that it does not need', ours: unneeded.length, limit: 0 },
+    { name: 'start window: pictures for later that come before it', ours: early, limit: 0 },
     { name: 'start window: views of modules in the first script', ours: first.filter((file) => /\/modules\/\w+\/views\//.test(file)).length, limit: 0 },
     { name: 'from "log in" to the game (ms)', ours: entering, limit: 3000 },
+    { name: 'from "log in" to the game: pictures that come only then', ours: pictures, limit: 30 },
     { name: 'the map and the bars around it, at rest: main thread (ms a second)', ours: thread, limit: 15 },
   ];
 }

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -18,11 +19,9 @@ import { horseName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
-import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
 import { refreshPropItem, tellUsed } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
 
 /** Where an offer of the market comes from, and how long it lasts in seconds; any other is a capture. */
@@ -44,7 +43,7 @@ export class HorseProxy extends BaseProxy {
     super();
     const stable = Data_HorseRoom.instance;
     const hall = Data_CommandingRoom.instance;
-    this.receive({
+    this.answer({
       NET_COMM_HORSEINFO: ({ arr }) => {
         stable.updateHorse(arr);
         hall.updateHorses();
@@ -58,8 +57,8 @@ export class HorseProxy extends BaseProxy {
         hint('quenlor_data_buysuccess');
         hint('quenlor_data_buysuccess1', horseName(nType));
         announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
-        announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_HORSEMARKET_LIST');
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_HORSEMARKET_PROPREFRESH: ({ nCityId, nPropId, nResult }) => {
         if (nCityId !== city()) return;
@@ -71,7 +70,7 @@ export class HorseProxy extends BaseProxy {
         }
         hint('horse_prop');
         announce(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY);
-        announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+        ask('NET_COMM_HORSEMARKET_LIST');
       },
 
       NET_COMM_HORSE_UPGRADE: ({ nId, nResult, nDelay }) => {
@@ -180,7 +179,7 @@ function pay(horse: HorseData | null): void {
 function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
   const { nDBid, nGenId, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
   const city = UserInfoModel.objCity;
-  announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
+  ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
   city.sourceReduce(nCostRice, 0, 0, 0);
   const added = Data_ArmyEvents.instance.addEvent(
     nDBid, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId],

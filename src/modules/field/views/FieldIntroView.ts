@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -16,7 +16,6 @@ import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { FieldCosnt } from '../FieldCosnt';
 import { FieldDataCache } from '../FieldDataCache';
-import { FieldEventType } from '../FieldEventType';
 
 /** Who has not been among the first is counted here. */
 const UNRANKED = 1500;
@@ -52,10 +51,10 @@ export class FieldIntroView extends Component {
     this.btnJoin.on('tap', () => {
       const refused = refusal();
       if (refused) return hint(...refused);
-      muster(FieldEventType.NET_COMM_FIELD_JOIN_REQUEST, {});
+      muster('NET_COMM_FIELD_JOIN', {});
     });
     this.btnWatch.on('tap', () => {
-      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) announce(FieldEventType.NET_COMM_FIELD_SEE_REQUEST);
+      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) ask('NET_COMM_FIELD_SEE');
       else hint('FieldIntro11', FieldCosnt.acousticNum);
     });
   }

@@ -1,5 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -15,7 +16,7 @@ import { FreeFightModel } from '../FreeFightModel';
 
 /** Chooses who goes to the tournament. */
 export function joinTournament(): void {
-  muster(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 0 });
+  muster('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 0 });
 }
 
 /** The rules of the tournament; while one is held, with the ways onto its field. */
@@ -36,7 +37,7 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
     });
     this.seeBtn.on('tap', () => {
       if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('FieldIntro11', 1);
-      announce(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
+      ask('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
       this.close();
     });
     this.rankBtn.on('tap', () => {

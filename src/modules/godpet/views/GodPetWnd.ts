@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { itemCost } from '../../../models/costs';
 import { GodPetModel } from '../../../models/GodPetModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -68,7 +68,7 @@ export class AdoptionMirror extends Component {
     if (!stage) return;
     const lacks = ({ type, num }: { type: number; num: number }): boolean =>
       !ShopUtils.has(type, num, sentence('HorseRoomUI_HorseDrink_1', itemName(type)), C.SHOP_JUNZHUBAOWU);
-    if (!GodPetModel.instance.costOf(stage).some(lacks)) announce(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REQUEST, { kind: stage });
+    if (!GodPetModel.instance.costOf(stage).some(lacks)) ask('NET_COMM_PET_ADOPT_ADD', { kind: stage });
   }
 
   /** All that could have come flash by, and then the beast of this item. */
@@ -88,7 +88,7 @@ export class AdoptionMirror extends Component {
     this.burst.play();
     hint('quenlor_data_buysuccess1', itemName(item));
     this.offer();
-    announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
+    ask('NET_COMM_PET_ADOPT_INFO');
   }
 }
 
@@ -119,6 +119,6 @@ export class GodPetWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.isNew = true;
-    announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
+    ask('NET_COMM_PET_ADOPT_INFO');
   }
 }

@@ -3,8 +3,8 @@ import { ServerConfig } from '../../../core/ServerConfig';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import { resources } from '../../../platform/resources';
 import { sentence } from '../../../rules/LangPack2';
+import { PreloadFiles } from '../../../session/PreloadFiles';
 import { LoginEventType } from '../LoginEventType';
 import { LoginWinType } from '../LoginWinType';
 import { chosenServer, serverText } from '../servers';
@@ -27,8 +27,7 @@ export class LoginInitWnd extends LoginScene {
   protected override updateWindow(): void {
     this.showServer();
     if (!ServerConfig.instance.currentSelectedServer) announce(LoginEventType.MSG_REQUEST_SERVER_LIST);
-    // Needed soon after the login.
-    for (const picture of ['welcome_bg3', 'welcome_btnPractice', 'earlymorning_autowarResult']) void resources.load(picture);
+    void PreloadFiles.instance.lookAhead();
   }
 
   private showServer(): void {

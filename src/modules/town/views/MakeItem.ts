@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -114,8 +114,8 @@ export class MakeItem extends Component {
     this.order = { recipe, times: num };
     this.since = getTimer();
     this.mixBtn.enabled = false;
-    if (maker === SECRET_MAKER) announce(TownEventType.NET_COMM_MYSTERY_TOBLEND_REQUEST, { id });
-    else announce(maker === PET_MAKER ? TownEventType.NET_COMM_PET_MIX_REQUEST : TownEventType.NET_COMM_SKILL_MIX_REQUEST, { id, num });
+    if (maker === SECRET_MAKER) ask('NET_COMM_MYSTERY_TOBLEND', { id });
+    else ask(maker === PET_MAKER ? 'NET_COMM_PET_MIX' : 'NET_COMM_SKILL_MIX', { id, num });
   }
 
   get isWaiting(): boolean {

@@ -25,7 +25,7 @@ const { CELL_WIDTH_HALF, CELL_HEIGHT_HALF, SCREEN_WIDTH, SCREEN_HEIGHT } = World
 const [TO_MIDDLE_X, TO_MIDDLE_Y] = [CELL_WIDTH_HALF, CELL_WIDTH_HALF + CELL_HEIGHT_HALF];
 const SILK = 'map_silk';
 /** How much is painted beyond each edge of the view. */
-const [BESIDE, ABOVE] = [500, 300];
+const [BESIDE, ABOVE] = [320, 200];
 const MAX_SCALE = 2;
 
 /**
@@ -46,6 +46,7 @@ export class MapGround extends DisplayObject {
 
   constructor() {
     super('canvas');
+    this.x = this.y = 0;
   }
 
   /** Cells are painted in the order in which they were added. */

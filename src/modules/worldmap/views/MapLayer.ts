@@ -1,10 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { CellData } from '../../../models/CellData';
 import { MapModel } from '../../../models/MapModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { DisplayObject, type Point } from '../../../platform/display/DisplayObject';
 import type { TouchPoint } from '../../../platform/display/events';
+import { whenIdle } from '../../../platform/frames';
 import { Tween } from '../../../platform/tween';
 import { CellDictModel } from '../CellDictModel';
 import { cellOn, isOnMap, isPlacing, mapBounds, readCell, touchCell, type CellRecord } from '../cells';
@@ -33,6 +34,10 @@ const placeKey = (x: number, y: number): string => `${x},${y}`;
 const { SCREEN_WIDTH, SCREEN_HEIGHT, CELL_WIDTH, CELL_HEIGHT, CELL_COL, CELL_ROW } = WorldmapDataCache;
 /** The middle of the centre cell, and where it is shown. */
 const [CENTRE_X, CENTRE_Y, MIDDLE_Y] = [576, 480, 290];
+/** Milliseconds in which nobody drags the map yet. */
+const WELCOME = 1500;
+/** So many places are filled in one idle moment. */
+const AT_ONCE = 40;
 const MAX_THROW = 1300;
 const FOLLOWED = ['move', 'end', 'cancel'] as const;
 
@@ -63,6 +68,9 @@ export class MapLayer extends DisplayObject {
   private readonly widPassenger = this.over(new WorldMapEffContainer());
   private readonly cityArround = new Map<CellData, WorldmapCell>();
 
+  private isFilled = false;
+  /** What can wait. */
+  private later: (() => void)[] = [];
   private isInRoll = false;
   /** How much of a throw is done, from 0 to 1, and all its way. */
   private _rolled = 0;
@@ -188,7 +196,7 @@ export class MapLayer extends DisplayObject {
     const x = clamp(UserInfoModel.nXCenter - across - down, min, max);
     const y = clamp(UserInfoModel.nYCenter - across + down, min, max);
     this.asked.push({ x, y, across, down });
-    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
+    ask('NET_COMM_MAPDATA', { xPos: x, yPos: y });
   }
 
   /** By how many whole cells the map has been moved from its place. */
@@ -257,12 +265,28 @@ export class MapLayer extends DisplayObject {
   }
 
   fillArround(): void {
+    this.later = [];
     for (const [cell, view] of this.cityArround) {
-      if (isOnMap(cell)) view.setData(cell);
-      else view.setOutSide();
+      if (!isOnMap(cell)) view.setOutSide();
+      else if (this.isFilled || view.isInView) view.setData(cell);
+      else {
+        view.layGround(cell);
+        this.later.push(() => view.build(cell));
+      }
     }
+    if (this.later.length) void this.fillLater();
+    this.isFilled = true;
     this.gridVeilLayer.paint();
     this.life.refresh();
+  }
+
+  /** The player waits for the first view of the map; what stands beyond it comes while he is welcomed. */
+  private async fillLater(): Promise<void> {
+    await new Promise((done) => setTimeout(done, WELCOME));
+    while (this.later.length) {
+      await whenIdle();
+      for (const build of this.later.splice(0, AT_ONCE)) build();
+    }
   }
 
   /** The stage has another size: the centre cell, which lies low in the view that all is reckoned from, stays in the middle of what the bars leave free. */
@@ -274,6 +298,7 @@ export class MapLayer extends DisplayObject {
   }
 
   dispose(): void {
+    this.later = [];
     for (const view of this.cityArround.values()) view.dispose();
     this.widPassenger.removeChildren();
     this.widArrows.clearAll();

@@ -20,7 +20,7 @@ import type { MapLayer } from './MapLayer';
 const [WEAKEST, CAPITAL] = [3, 74];
 /** What lies under cities and other works, by the terrain round them; elsewhere it is the plain silk. */
 const BARE: Readonly<Record<number, string>> = { 5: 'map_sand0', 6: 'map_iceland0', 7: 'map_iceland0', 8: 'map_iceland0', 9: 'map_iceland0', 10: 'map_iceland0' };
-const { arrPicName, arrPicIndex, arrCityLv } = WorldmapDataCache;
+const { arrPicName, arrPicIndex, arrCityLv, CELL_WIDTH, SCREEN_WIDTH, SCREEN_HEIGHT } = WorldmapDataCache;
 
 /** Draws whatever lies on one place of the view. What it shows stands in the layers of the map, so that no ground covers a city. */
 export class WorldmapCell {
@@ -42,18 +42,33 @@ export class WorldmapCell {
     this._imgGround = map.gridVeilLayer.addCell(posx, posy);
   }
 
-  setData(cell: CellData | undefined): void {
+  setData(cell: CellData): void {
+    this.layGround(cell);
+    this.build(cell);
+  }
+
+  layGround(cell: CellData): void {
     this.dispose();
     this.city = '';
-    this._imgGround.source = cell ? groundOf(cell) : 'map_background';
-    this._imgGround.kind = cell?.nType ?? 0;
-    this._imgGround.town = !!cell?.bIsCity;
-    if (!cell) return;
+    this._imgGround.source = groundOf(cell);
+    this._imgGround.kind = cell.nType;
+    this._imgGround.town = !!cell.bIsCity;
+  }
+
+  /** What stands on the ground. */
+  build(cell: CellData): void {
     if (cell.bIsCity) this.drawCity(cell);
     else if (cell.nLordsArm > 0) {
       this.city = `map_army${cell.nLordsArm}`;
       this.drawFlag(cell, true);
     } else if (cell.nMiracleKind > 0) this.drawLarge(this.map.uiMarvelLayer, `map_miracle${cell.nMiracleKind}`);
+  }
+
+  /** Whether it can be seen where the map rests. */
+  get isInView(): boolean {
+    const { x, stage } = this.map;
+    const [left, top] = [x + this.posx - SCREEN_WIDTH, this.map.y + this.posy - SCREEN_HEIGHT];
+    return !!stage && left > -2 * CELL_WIDTH && left < stage.stageWidth + CELL_WIDTH && top > -2 * CELL_WIDTH && top < stage.stageHeight + CELL_WIDTH;
   }
 
   /** Beyond the edge of the map there is nothing. */

@@ -4,3 +4,5 @@ import { Ini_Rules } from './Ini_Rules';
 export const itemName = (type: number): string => Ini_Rules.rulePropDict[type]?.strName ?? '';
 
 export const generalName = (type: number): string => Ini_Rules.ruleGeneralDict[type]?.strName ?? '';
+
+export const horseName = (type: number): string => Ini_Rules.ruleHorseDict[type]?.strName ?? '';

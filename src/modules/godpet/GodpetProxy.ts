@@ -10,6 +10,7 @@ import { SkillDictModel } from '../../models/SkillDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { horseName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -31,9 +32,8 @@ export class GodpetProxy extends BaseProxy {
         if (nResult > 0) {
           UserInfoModel.nMoney -= Number(Ini_Rules.ruleNpcStoreItemDict[nType]?.nMoney ?? 0);
           Data_HorseRoom.instance.newHorse(nHorseId, nType, WorldTimer.getTime() / 1000);
-          const name = Ini_Rules.ruleHorseDict[nType]?.strName ?? '';
-          hint('godhorse_2', name);
-          hint('quenlor_data_buysuccess1', name);
+          hint('godhorse_2', horseName(nType));
+          hint('quenlor_data_buysuccess1', horseName(nType));
         } else hint(HorseArrModel.arrHorses.length >= MOST_HORSES ? 'Widget_HorseMarket_5' : 'quenlor_data_210_1');
         announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REPLAY);
         announce(ShopEventType.REFRESH_MONEY);

@@ -15,6 +15,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { horseName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
@@ -54,7 +55,7 @@ export class HorseProxy extends BaseProxy {
         if (nResult <= 0) return hint(nResult === -3 ? 'quenlor_data_210_3' : 'quenlor_data_210_1');
         stable.newHorse(nId, nType, nWater);
         hint('quenlor_data_buysuccess');
-        hint('quenlor_data_buysuccess1', Ini_Rules.ruleHorseDict[nType]?.strName ?? '');
+        hint('quenlor_data_buysuccess1', horseName(nType));
         announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
         ask('NET_COMM_HORSEMARKET_LIST');
         ask('NET_COMM_SOURCEINFO');

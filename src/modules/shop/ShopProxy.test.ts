@@ -60,7 +60,7 @@ test.each<Bought>([
   ['NET_COMM_NPCSHOP_BUY', { ...market, nLv: 4, nProp: 9101, nPay: 2 }, [1000, 1970, 3000], () => PropDictModel.dictProp[9101] === 1, 'quenlor_data_525'],
 ])('%s is paid and handed over', (name, values, left, owned, text) => {
   reply(name, { nResult: 1, ...values } as Partial<Reply<CommandName>>);
-  expect([balances(), !!owned(), told]).toEqual([left, true, [text]]);
+  expect([balances(), !!owned(), told.at(-1)]).toEqual([left, true, text]);
   for (const views of [PropEventType.UPDATE_PROP, ShopEventType.REFRESH_MONEY]) expect(sent.mock.calls.map(([event]) => event)).toContain(views);
 });
 

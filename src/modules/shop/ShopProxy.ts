@@ -12,6 +12,7 @@ import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { horseName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { gainPiece, refreshPropItem } from '../prop/bag';
 import { ShopEventType } from './ShopEventType';
@@ -103,7 +104,10 @@ function buyInMarket({ nLv, nProp, nPay, nId }: Reply<'NET_COMM_NPCSHOP_BUY'>): 
 
   const goods = Number(store?.nGood);
   if (goods === 1) EquipmentDictModel.equipmentIncrease(nId, nProp);
-  else if (goods === 2) Data_HorseRoom.instance.newHorse(nId, nProp, WorldTimer.getTime() / 1000);
+  else if (goods === 2) {
+    Data_HorseRoom.instance.newHorse(nId, nProp, WorldTimer.getTime() / 1000);
+    hint('quenlor_data_buysuccess1', horseName(nProp));
+  }
   else if (goods === 3) EquipmentDictModel.horseEquipIncrease(nId, nProp);
   else PropDictModel.propIncrease(nProp);
 }

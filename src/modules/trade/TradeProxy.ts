@@ -12,6 +12,7 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
 import { sentence } from '../../rules/LangPack2';
+import { horseName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { refreshPropItem, refreshResoureInfo } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -78,6 +79,7 @@ export class TradeProxy extends BaseProxy {
         pay(nMoney, (nKind === ITEM ? C.TRADE_TREASURE_COST : C.TRADE_GODHORSE_COST)[nPtype]);
         gain(reply);
         hint('quenlor_data_201');
+        if (nKind !== ITEM) hint('quenlor_data_buysuccess1', horseName(nPtype));
         announce(TradeEventType.NET_COMM_PROP_BUY_TRADE_REPLAY, reply);
       },
       NET_COMM_PROP_SELL_TRADE: (reply) => {

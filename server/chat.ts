@@ -1,5 +1,6 @@
 import { WebSocketServer, type WebSocket } from 'ws';
 import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from '../src/net/chatMessages.ts';
+import type { Message } from '../src/net/messages.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import type { Accounts } from './accounts.ts';
@@ -76,7 +77,9 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
     socket.on('close', () => player && present.get(player) === socket && present.delete(player));
     receive(socket, (cmd, body) => {
       if (!Object.hasOwn(chatMessages, cmd)) return;
-      const values = readValues(chatMessages[cmd as ChatCommand].request, body);
+      const { request } = chatMessages[cmd as ChatCommand] as Message;
+      if (!request) return;
+      const values = readValues(request, body);
       if (cmd === 10) {
         // The chat asks for no password: it knows who is in the game, and from where.
         const claimed = accounts.byId(Number(values[0]));

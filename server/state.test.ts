@@ -2,7 +2,6 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { rules } from '../data/rules';
 import { AllMediator } from '../src/app/AllMediator';
-import { openRoads } from '../src/app/requests';
 import { GEvent } from '../src/core/GEvent';
 import { GEventDispatcher, type EventName, type Given } from '../src/core/GEventDispatcher';
 import { GlobalMessage } from '../src/core/GlobalMessage';
@@ -11,6 +10,7 @@ import { WndUtils } from '../src/core/WndUtils';
 import { WorldTimer } from '../src/core/WorldTimer';
 import { AdjutantDictModel } from '../src/models/AdjutantDictModel';
 import { ArmyDictModel } from '../src/models/ArmyDictModel';
+import { ask } from '../src/models/ask';
 import { BuildingArrModel } from '../src/models/BuildingArrModel';
 import { CityArrModel } from '../src/models/CityArrModel';
 import { CollectionArrModel } from '../src/models/CollectionArrModel';
@@ -35,7 +35,7 @@ import { UnionEventType } from '../src/modules/union/UnionEventType';
 import { WelcomeEventType } from '../src/modules/welcome/WelcomeEventType';
 import { WelcomeWinType } from '../src/modules/welcome/WelcomeWinType';
 import { ChatServer } from '../src/net/ChatServer';
-import type { CommandName } from '../src/net/messages';
+import type { CommandName, RequestName, Values } from '../src/net/messages';
 import { NetCmd } from '../src/net/NetCmd';
 import { Server } from '../src/net/Server';
 import { Logger } from '../src/platform/Logger';
@@ -76,7 +76,7 @@ let server: Awaited<ReturnType<typeof startServer>>;
 let hints: string[];
 
 /** Sends a request and waits until its reply has been taken in. */
-const ask = (cmd: number, values: unknown[]): Promise<any> => new Promise((done) => {
+const exchange = (cmd: number, values: unknown[]): Promise<any> => new Promise((done) => {
   const listener = (reply: unknown): void => {
     Server.instance.removeCmdListener(cmd, listener);
     done(reply);
@@ -104,31 +104,27 @@ beforeAll(async () => {
   server.accounts.byNickname('刘备')!.logins = 9;
   const { serverConfig } = await (await fetch(`${server.address}/resource/game.json`)).json();
 
-  openRoads();
   AllMediator.registerAllMediator();
-  openRoads();
   Server.instance.connect('127.0.0.1', serverConfig.socketPort);
-  await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
+  await exchange(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
   await enterGame();
   // Not everything is waited for; but what was asked first is answered first.
-  await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
-  openRoads();
+  await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
 });
 beforeEach(() => void (hints = []));
 afterAll(() => server.close());
 
-/** Asks on the bus for something, and waits until its answer is announced there. */
-const request = <E extends EventName, R extends EventName>(event: E, answer: R, ...param: Given<E>): Promise<Given<R>[0]> => new Promise((done) => {
+/** Asks for something, and waits until its answer is announced. */
+const request = <N extends RequestName, R extends EventName>(name: N, answer: R, ...values: Values<N>): Promise<Given<R>[0]> => new Promise((done) => {
   const listener = (result: unknown): void => {
     GEventDispatcher.instance.removeEventListener(answer, listener as never, listener);
     done(result as Given<R>[0]);
   };
   GEventDispatcher.instance.addEventListener(answer, listener as never, listener);
-  GEventDispatcher.instance.dispatchEvent(event, ...param);
+  ask(name, ...values);
 });
 
-/** What the client says of doors that no module has yet is no fault. */
-const complaints = () => [...errors.mock.calls, ...warnings.mock.calls].filter(([text]) => !String(text).startsWith('Nobody takes up'));
+const complaints = () => [...errors.mock.calls, ...warnings.mock.calls];
 
 test('the whole state of the player comes in on the way into the game', () => {
   expect(complaints()).toEqual([]);
@@ -163,7 +159,7 @@ test('the whole state of the player comes in on the way into the game', () => {
 test('soldiers are recruited, speeded up and led', async () => {
   const [first, next] = UserInfoModel.arrTimerEnlist;
   const before = ArmyDictModel.dictArmy[first.nType].nFree;
-  await request(ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY, { nArmId: first.nDBId, nPropId: 28, nNum: 1 });
+  await request('NET_COMM_CAMPSPEEDUP', ArmyEventType.NET_COMM_CAMPSPEEDUP_REPLAY, { nArmId: first.nDBId, nPropId: 28, nNum: 1 });
   countDown();
   await new Promise<void>((done) => GEventDispatcher.instance.addEventListener(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REPLAY, () => done(), done));
   countDown();
@@ -174,24 +170,24 @@ test('soldiers are recruited, speeded up and led', async () => {
   const general = GeneralArrModel.getCurrentCityGens()[0];
   const { nArmType, nArmsNum } = general;
   const [own, other] = [ArmyDictModel.dictArmy[nArmType].nFree, ArmyDictModel.dictArmy[1].nFree];
-  await request(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, ArmyEventType.REFRESH_ARMY_SCENE, { id: general.nId, type: 1, num: 500 });
+  await request('NET_COMM_SOLDIERDISTRIBUTE', ArmyEventType.REFRESH_ARMY_SCENE, { id: general.nId, type: 1, num: 500 });
   expect([general.nArmType, general.nArmsNum, ArmyDictModel.dictArmy[nArmType].nFree, ArmyDictModel.dictArmy[1].nFree]).toEqual([1, 500, own + nArmsNum, other - 500]);
-  GEventDispatcher.instance.dispatchEvent(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, { id: general.nId, type: 1, num: 1e6 });
-  await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  ask('NET_COMM_SOLDIERDISTRIBUTE', { id: general.nId, type: 1, num: 1e6 });
+  await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
   expect(hints.at(-1)).toBe('分配士兵失败！');
 });
 
 test('a guest of the wine bar joins, and is still there after the next login', async () => {
-  const { list } = await request(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST, GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY);
+  const { list } = await request('NET_COMM_WINEBARREFRESH', GeneralEventType.NET_COMM_WINEBARREFRESH_REPLAY);
   const guest = list.find(({ nID }) => !GeneralArrModel.arrGenerals.some(({ nType }) => nType === nID))!;
   expect(guest.nTime).toBeGreaterThan(WorldTimer.getTime() / 1000);
   UserInfoModel.objCity.nGold = guest.nMoney;
   const pos = Data_CommandingRoom.instance.getEmptyPos();
-  await request(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, { wineId: Number(guest.wineId), type: guest.nID, pos });
+  await request('NET_COMM_WINEBAREMPLOY', GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, { wineId: Number(guest.wineId), type: guest.nID, pos });
   const joined = GeneralArrModel.arrGenerals.at(-1)!;
   expect([joined.strName, joined.nPos, joined.nLevel]).toEqual([guest.strName, pos, 1]);
 
-  const { arrayGeneral } = await ask(NetCmd.NET_COMM_GENERALINFO, [UserInfoModel.nId]);
+  const { arrayGeneral } = await exchange(NetCmd.NET_COMM_GENERALINFO, [UserInfoModel.nId]);
   expect(arrayGeneral.at(-1)).toMatchObject({ nId: joined.nId, strName: joined.strName, nForce: joined.baseStats[0] });
 });
 
@@ -199,9 +195,9 @@ test('a general trains, is hurried on and rises', async () => {
   const general = UserInfoModel.arrTimerGeneral[0];
   const { nLevel, nForce } = general;
   const view = GeneralEventType.REFRESH_GENERAL_VIEW;
-  await request(GeneralEventType.NET_COMM_GENERALSPEEDUP_REQUEST, view, { id: general.nId, prop: 31, num: 1 });
+  await request('NET_COMM_GENERALSPEEDUP', view, { id: general.nId, prop: 31, num: 1 });
   expect(general.nRestTime).toBe(0);
-  const risen = request(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST, view);
+  const risen = request('NET_COMM_WINEBARREFRESH', view);
   countDown();
   await risen;
   const { nForceAdd, nStarForce } = find(rules.general_condition, 'nID', general.nType)!;
@@ -210,13 +206,13 @@ test('a general trains, is hurried on and rises', async () => {
 
 test('the player stands on the leaderboards, and is found there by name', async () => {
   const board = RankEventType.REFRESH_USER_LIST;
-  const first = await request(RankEventType.NET_COMM_RANKINGINFO_REQUEST, board, { page: 1 });
-  const own = await request(RankEventType.NET_COMM_RANGINGUSERPAGE_REQUEST, board);
+  const first = await request('NET_COMM_RANKINGINFO', board, { page: 1 });
+  const own = await request('NET_COMM_RANGINGUSERPAGE', board);
   expect([first.pageId, first.arr.length, first.arr[0].nRank, own.pageId]).toEqual([1, 10, 1, first.pageNum]);
   expect(own.arr.find(({ strName }) => strName === UserInfoModel.strNickName)).toMatchObject({ nRank: UserInfoModel.nRanking, nMark: UserInfoModel.nMark });
-  expect(await request(RankEventType.NET_COMM_RANKINGQUERY_REQUEST, board, { name: UserInfoModel.strNickName, page: 1 })).toEqual(own);
+  expect(await request('NET_COMM_RANKINGQUERY', board, { name: UserInfoModel.strNickName, page: 1 })).toEqual(own);
 
-  const unions = await request(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, UnionEventType.REFRESH_UNION_LIST, { page: 1 });
+  const unions = await request('NET_COMM_UNIONRANKINGLIST', UnionEventType.REFRESH_UNION_LIST, { page: 1 });
   expect(unions.arr[0].nMark).toBeGreaterThan(unions.arr[1].nMark);
 });
 
@@ -230,16 +226,16 @@ test('what the property lock protects is refused without its password', async ()
   const refused = async (password: string): Promise<string[]> => {
     const names: string[] = [];
     for (const [name, values] of Object.entries(guarded)) {
-      const { nResult, nDBId } = await ask(NetCmd[`NET_COMM_${name}` as CommandName], [...values, password]);
+      const { nResult, nDBId } = await exchange(NetCmd[`NET_COMM_${name}` as CommandName], [...values, password]);
       if ((nResult ?? nDBId) === -100) names.push(name);
     }
     return names;
   };
-  await ask(NetCmd.NET_COMM_LOCKER_SETPW, [player, 'digest', '', '']);
+  await exchange(NetCmd.NET_COMM_LOCKER_SETPW, [player, 'digest', '', '']);
   expect(await refused('')).toEqual([]);
-  await ask(NetCmd.NET_COMM_LOCKER_SETPROTECT, [player, 'digest', 1, ...Array(14).fill(1)]);
+  await exchange(NetCmd.NET_COMM_LOCKER_SETPROTECT, [player, 'digest', 1, ...Array(14).fill(1)]);
   expect([await refused(''), await refused('digest')]).toEqual([Object.keys(guarded), []]);
-  await ask(NetCmd.NET_COMM_LOCKER_CANCELPROTECT, [player, 'digest']);
+  await exchange(NetCmd.NET_COMM_LOCKER_CANCELPROTECT, [player, 'digest']);
 });
 
 const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nCity }) => nCity === (city ?? nCity))
@@ -248,8 +244,8 @@ const state = (city?: number) => GeneralArrModel.arrGenerals.filter(({ nCity }) 
 test('a second list of everything changes nothing', async () => {
   const before = state();
   const [player, city] = [UserInfoModel.nId, UserInfoModel.objCity.nId];
-  for (const cmd of [188, 620, 365, 532, 211, 670, 673, 719]) await ask(cmd, [player]);
-  for (const cmd of [264, 575, 343, 344, 700]) await ask(cmd, [player, city]);
+  for (const cmd of [188, 620, 365, 532, 211, 670, 673, 719]) await exchange(cmd, [player]);
+  for (const cmd of [264, 575, 343, 344, 700]) await exchange(cmd, [player, city]);
   expect(state()).toEqual(before);
 });
 
@@ -266,12 +262,12 @@ const owned = () => structuredClone({
 
 /** What was asked first is answered first, and may have led to another question. */
 async function quiet(): Promise<void> {
-  for (let i = 0; i < 2; i++) await ask(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
+  for (let i = 0; i < 2; i++) await exchange(NetCmd.NET_COMM_NPCFLAG, [UserInfoModel.nId]);
 }
 
 async function comeBack(): Promise<void> {
   CityDataCache.instance.clearAllDataBeforeResume();
-  await ask(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
+  await exchange(NetCmd.NET_COMM_USERINFO, ['liubei', '0123456789abcdef', 0]);
   await enterGame();
   await quiet();
 }
@@ -294,7 +290,7 @@ test('whatever he does, his next login shows the same', async () => {
     ['SHOPBUYPROP', 8, 3, 1, ''], ['MASTER', 5], ['CONTRIBUTE', city, 3], ['CAMPENLISTRWQUEST', city, 1, 50],
   ];
   for (const [name, ...values] of deeds) {
-    await ask(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]);
+    await exchange(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]);
     await quiet();
     const before = owned();
     await comeBack();
@@ -311,13 +307,14 @@ test('what ends while the lord is away is done when he is back', async () => {
   const [wing] = Object.values(WingEquipDictModel.dictWing);
   const farm = BuildingArrModel.getInstance().getBuildingByType(0)!;
   for (const [name, ...values] of [['GENERALUPGRADE', city, he.nId], ['WING_GOD_EQUIP_UPGRADE', city, wing.nId], ['UPGRADEBUILDING', city, farm.nDBId]] as const) {
-    expect(await ask(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]), name).toMatchObject({ nResult: 1 });
+    expect(await exchange(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]), name).toMatchObject({ nResult: 1 });
   }
   expect(depart(lord, C.CAMPAIGN_TYPE_TRANSPORT, city, CityArrModel.arrCitys[1].data.nId, [she.nId])).toBeTypeOf('object');
   await comeBack();
   const user = UserInfoModel;
+  // A horse that lost its rider waits for another one.
   const works = () => Object.entries({
-    generals: user.arrTimerGeneral, horses: user.dictTimerHorse, wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
+    generals: user.arrTimerGeneral, horses: Object.values(user.dictTimerHorse).filter(({ nState }) => nState), wings: user.dictTimerHorseSpecialEquip, buildings: user.dictTimerCommand, sciences: user.arrTimerScience,
     soldiers: user.arrTimerEnlist, forges: user.dictTimerForge, marches: user.arrTimerEvents, practice: PracticeModel.instance.arrTimerPractice,
   }).flatMap(([name, running]) => (Object.keys(running).length ? [name] : []));
   passTime(60 * 86400);

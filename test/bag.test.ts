@@ -42,13 +42,17 @@ test('a weapon is put on, opened with a drill and set with a gem', async () => {
     const piece = pieces.find(({ nKind, nTieGen, nPos }) => nKind === 1 && nTieGen === general && nPos === 1);
     return piece && { id: piece.nId, holes: piece.nHoleNum, stone: piece.nStoreArr[0] };
   }, genId);
-  await player.show('EquipSelectWnd', { commandEvent: 'NET_COMM_EQUIPMENTTIEUP_REQUEST', commandParam: { genId, pos: 1 }, kind: 1, genId });
+  await player.page.evaluate((general) => {
+    const { classOf, ask } = window as any;
+    const take = (equipId: number): void => ask('NET_COMM_EQUIPMENTTIEUP', { genId: general, pos: 1, equipId });
+    classOf('WndUtils').openByEvent('open_prop', classOf('PropWinType').EquipSelect_Wnd, { kind: 1, genId: general, take });
+  }, genId);
   await player.page.locator('[data-view=TrayItem]').last().click();
   await player.tap('GeneralEquipInfoWnd.btnOk');
   await expect.poll(second).toMatchObject({ holes: 0 });
   await expect.poll(() => player.find('EquipSelectWnd').count()).toBe(0);
 
-  const requests = { commandHoleEvent: 'NET_COMM_EQUIP_HOLE_REQUEST', commandTakeonEvent: 'NET_COMM_EQUIP_TAKE_STONE_REQUEST', commandTakeoffEvent: 'NET_COMM_EQUIP_TAKEOFF_STONE_REQUEST' };
+  const requests = { commandHoleEvent: 'NET_COMM_EQUIP_HOLE', commandTakeonEvent: 'NET_COMM_EQUIP_TAKE_STONE', commandTakeoffEvent: 'NET_COMM_EQUIP_TAKEOFF_STONE' };
   await player.show('EquipInlayWnd', { ...requests, equipId: (await second())!.id, equipKind: 1, isHorse: false });
   await player.tap('EquipInlayWnd._equip1');
   await player.tap('Alert._btnYes');

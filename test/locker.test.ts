@@ -55,7 +55,7 @@ test('a lock password is set, asked for before a guarded action, changed, and ca
   const serves = (): Promise<boolean> =>
     player.page.evaluate((id) => (window as any).classOf('GeneralArrModel').arrGenerals.some(({ nId }: { nId: number }) => nId === id), general);
   for (const [password, answer] of [['123', '密码错误！无法完成操作。'], ['123456', '']]) {
-    await openLock(player, CHECK, { event: 'NET_COMM_GENERALDISMANTLE_REQUEST', param: { genId: general, password: '' } });
+    await openLock(player, CHECK, { event: 'NET_COMM_GENERALDISMANTLE', param: { genId: general } });
     await touch(player, 'LockerCheckPasswordWnd', password);
     await submit(player, 'LockerCheckPasswordWnd');
     if (answer) expect([await confirm(player), await serves()]).toEqual([answer, true]);

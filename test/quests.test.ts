@@ -73,7 +73,7 @@ test('gifts come by the clock and with every new day, payments draw a card, and 
   const taken = () => player.page.locator('[data-view="AwardCell"]', { hasText: '已领取' }).count();
   const later = async (seconds: number) => {
     passTime(seconds);
-    await player.page.evaluate(() => (window as any).classOf('GEventDispatcher').instance.dispatchEvent('NET_COMM_ONLINEGIFT_INFO_REQUEST'));
+    await player.page.evaluate(() => (window as any).ask('NET_COMM_ONLINEGIFT_INFO'));
   };
   await player.show('AwardWnd');
   await later(300);

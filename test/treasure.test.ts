@@ -1,7 +1,12 @@
-import { expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { bag } from '../server/lords/estate.ts';
 import { treasuresOf } from '../server/lords/treasures.ts';
-import { game } from './game';
+import { openGame, type Game } from './play';
+
+// Here scroll bars take room, as they do on a desktop.
+let game: Game;
+beforeAll(async () => void (game = await openGame({ ignoreDefaultArgs: ['--hide-scrollbars'] })));
+afterAll(() => game.close());
 
 test('a lord protects a treasure, and asks who has another', async () => {
   const player = await game.enter('石崇');
@@ -11,6 +16,10 @@ test('a lord protects a treasure, and asks who has another', async () => {
   await player.page.evaluate(() => (window as any).classOf('WndUtils').closeAllWindow());
   await player.open('open_treasure', 1);
   const treasure = (name: string) => player.page.locator('[data-view="TreasureListItem"]', { hasText: name });
+
+  await treasure('珍珠').waitFor();
+  const tops = await player.page.locator('[data-view="TreasureListItem"]').evaluateAll((items) => items.map((item) => item.getBoundingClientRect().top));
+  expect(tops.filter((top) => top === tops[0])).toHaveLength(4);
 
   await treasure('珍珠').click();
   await player.tap('TreasureTrapView._btnSubmit');

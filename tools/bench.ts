@@ -22,7 +22,7 @@ async function stillScreen(page: Page): Promise<Row[]> {
 /** Whoever only walks is moved by the browser: the page itself has next to nothing to do. */
 async function walkingPeople(page: Page): Promise<Row[]> {
   await page.evaluate(() => (window as unknown as { populate(people: number): void }).populate(12));
-  await page.waitForTimeout(3000);
+  await page.waitForTimeout(8000);
   const { styles } = await costOfASecond(page);
   return [{ name: '12 people on the streets: styles reckoned (a second)', ours: styles, limit: 5 }];
 }

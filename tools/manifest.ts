@@ -41,6 +41,7 @@ export function manifest(own: string): Plugin {
           return kind === 'stylesheet' ? `<link rel="preload" as="style" href="${initial.at(-1)}">` : tag;
         })
         .replace(/<link rel="stylesheet" href="\.\/resource\/fonts.*?>/g, '')
+        .replace('</head>', () => `${game.map((file) => `<link rel="modulepreload" crossorigin href="${file}">`).join('')}</head>`)
         .replace('./resource/pictures/ui/ui_seal.svg', () => picture('ui/ui_seal.svg'))
         .replace('</body>', () => `<img id="start" alt="" width="100%" height="100%" src="${picture('login/login_loading1.svg')}" /></body>`);
       const script = readFileSync('tools/load.js', 'utf8');

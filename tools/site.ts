@@ -2,7 +2,7 @@ import { createReadStream, existsSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions, type LaunchOptions, type Page } from 'playwright-core';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8', '.css': 'text/css', '.js': 'text/javascript', '.svg': 'image/svg+xml', '.json': 'application/json',
@@ -25,9 +25,9 @@ export async function serveSite(): Promise<{ url: string; close(): void }> {
 const places = ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome', '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'];
 
 /** Opens the system's Chromium. What a page complains about is printed. */
-export async function openBrowser(): Promise<Browser> {
+export async function openBrowser(options: LaunchOptions = {}): Promise<Browser> {
   const executablePath = process.env.CHROMIUM ?? places.find(existsSync);
-  return chromium.launch({ executablePath, args: ['--font-render-hinting=none', '--disable-background-networking', '--disable-component-update', '--disable-sync', '--mute-audio'] });
+  return chromium.launch({ executablePath, args: ['--font-render-hinting=none', '--disable-background-networking', '--disable-component-update', '--disable-sync', '--mute-audio'], ...options });
 }
 
 export async function openPage(browser: Browser, url: string, options: BrowserContextOptions = {}): Promise<Page> {

@@ -1,13 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
 import { rules } from '../../data/rules/index.ts';
+import evil from '../modules/evil';
 import kingcity from '../modules/kingcity';
 import town from '../modules/town';
 import { newLord } from '../testing/lords';
+import { sortie } from '../war/sorties';
+import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
 import { did } from './deeds';
-import { enrich, stockOf } from './economy';
-import { bag } from './estate';
+import { enrich, purseOf, stockOf } from './economy';
+import { bag, generalsOf, give } from './estate';
 
 let lord: Player;
 let home: number;
@@ -24,6 +27,23 @@ test('a free draw is earned by the whole of its task, and there is one a day', (
   expect(draw()).toBe(-1);
   did(lord, 'match');
   expect([draw(), draw()]).toEqual([1, -1]);
+});
+
+test('points beyond the goal of a divine weapon count for the next one, and a battle gives the repute that its result names', () => {
+  const { nType, nKind } = rules.exchange_evil_prop.find(({ nKind: kind }) => kind === 3)!;
+  const [gem] = rules.prop.filter(({ nSubKind, nOutput }) => nSubKind === 26 && Number(nOutput) > 0);
+  enrich(lord);
+  const num = Math.ceil(1100 / Number(gem.nOutput));
+  give(lord, gem.nType, num);
+  give(lord, 301, 1);
+  give(lord, 9, 9999);
+  const { nScore } = evil.NET_COMM_USER_EVIL_PROP_EXCHANGE(lord, [lord.id, nKind, nType, 1, [gem.nType, num], 301, 1, 0, 0, 0] as never) as { nScore: number };
+  expect(nScore).toBeGreaterThan(1050);
+  expect(evil.NET_COMM_USER_EVIL_PROP_AWARD(lord, [lord.id, nKind, nType])).toMatchObject({ nResult: 1, nScore: nScore - 1000 });
+
+  const before = purseOf(lord).repute;
+  const { battle } = sortie(lord, generalsOf(lord).slice(1, 6), wildArmy('心魔', 1), 0);
+  expect([purseOf(lord).repute - before, Number(battle[3][3]) > 0]).toEqual([battle[3][3], true]);
 });
 
 test('a workshop that lacks something makes nothing and takes nothing', () => {

@@ -7,13 +7,16 @@ import { purseOf } from '../lords/economy.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
 import { soldiers } from '../war/melee.ts';
 
-export const arena = knockouts({ messages: 'COMPETE', schedule: rules.battlerace_name, kind: OrderDefine.orderkind.BIWU_KIND, prizes: 'competeProp', nameOf: (lord) => lord });
+export const arena = knockouts({
+  messages: 'COMPETE', schedule: rules.battlerace_name, kind: OrderDefine.orderkind.BIWU_KIND, prizes: 'competeProp', nameOf: (lord) => lord,
+  entry: (player) => ({ nGold: entryFee(purseOf(player).repute) }),
+});
 const TALISMANS = 3;
 const resupplied = new WeakSet<object>();
 
 export default {
   NET_COMM_COMPETE_JOIN: (player, [, city, , ids, inspiration, second]) => {
-    const reply = entrants(arena.join(player, city, ids.map(Number), inspiration, entryFee(purseOf(player).repute)));
+    const reply = entrants(arena.join(player, city, ids.map(Number), inspiration));
     if (reply.nResult === 1) did(player, 'tournament');
     return { ...reply, nCity: city, nSecondCity: second, arrGen: ids.map(Number) };
   },

@@ -55,11 +55,12 @@ export default {
   NET_COMM_USER_EVIL_PROP_AWARD: (player, [, kind, type]) => {
     const evil = find(evilsOf(player), 'nType', type);
     if (evil?.nKind !== kind || evil.nStatus !== READY) return { nResult: -1, nKind: kind, nEquipType: type };
-    Object.assign(evil, { nScore: 0, nStatus: TAKEN, nNum: evil.nNum + 1 });
+    // What he gave beyond the goal counts for the next one.
+    Object.assign(evil, { nScore: evil.nScore - evilScore(evil.nNum), nStatus: TAKEN, nNum: evil.nNum + 1 });
     const all = evilsOf(player).filter(({ nKind }) => nKind === kind);
     if (all.every(({ nStatus }) => nStatus === TAKEN)) for (const each of all) each.nStatus = COLLECTING;
     if (kind > HORSE_EQUIP) give(player, type);
     const nEquipId = kind === EQUIP ? gain(player, type).nId : kind === HORSE_EQUIP ? gainHorsePiece(player, type).nId : 0;
-    return { nResult: 1, nKind: kind, nEquipType: type, nEquipId };
+    return { nResult: 1, nKind: kind, nEquipType: type, nScore: evil.nScore, nEquipId };
   },
 } satisfies Answers;

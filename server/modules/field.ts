@@ -1,10 +1,6 @@
-import { rules } from '../../data/rules/index.ts';
 import { FieldCosnt } from '../../src/modules/field/FieldCosnt.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
-import { purseOf } from '../lords/economy.ts';
-import { generalOf } from '../lords/estate.ts';
-import { underWay } from '../war/contests.ts';
 import { legions } from '../war/legions.ts';
 import { seen } from '../war/melee.ts';
 
@@ -12,11 +8,7 @@ export default {
   NET_COMM_FIELD_JOIN: (player, [, city, , given, inspiration, second]) => {
     const reply = { nCity: city, nSecondCity: second };
     const ids = given.map(Number);
-    const { repute } = purseOf(player);
-    const { nRepute = 0, nArmNum = 0 } = underWay(rules.battlefield_name)?.contest ?? {};
-    if (repute < nRepute) return { ...reply, nResult: -12 };
-    if (ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < nArmNum) return { ...reply, nResult: -11 };
-    const field = legions.join(player, city, ids, inspiration, FieldCosnt.joinCost(repute));
+    const field = legions.join(player, city, ids, inspiration);
     if (typeof field === 'number') return { ...reply, nResult: field };
     did(player, 'field battle');
     return { ...reply, nResult: 1, arrGen: ids, arrField: [...field.armies.values()].map(seen) };

@@ -3,7 +3,7 @@ import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { purseOf } from '../lords/economy.ts';
-import { bag, generalOf, take } from '../lords/estate.ts';
+import { bag, generalOf } from '../lords/estate.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
 
 const OWN_SERVER = '建安一区';
@@ -14,17 +14,17 @@ const [REPUTE, SOLDIERS, GOLD, TALISMANS] = [1e8, 100_000, 1e6, 10];
 const arena = knockouts({
   messages: 'WORLD_COMPETE', schedule: rules.cross_server_battlerace_name, kind: OrderDefine.orderkind.ZHANSHEN_KIND, prizes: 'crossProp',
   nameOf: (lord, isPlayer) => `${isPlayer ? OWN_SERVER : SERVERS[lord.charCodeAt(0) % SERVERS.length]}_${lord}`,
+  entry: (player, ids) => {
+    if (purseOf(player).repute < REPUTE) return -12;
+    if (ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < SOLDIERS) return -11;
+    return bag(player).get(C.PROP_CHUANYINFU) ? { nGold: GOLD, nProp: { _: C.PROP_CHUANYINFU, $: { num: 1 } } } : 0;
+  },
 });
 
 export default {
   NET_COMM_WORLD_COMPETE_JOIN: (player, [, city, , given, , second]) => {
     const ids = given.map(Number);
-    if (purseOf(player).repute < REPUTE) return { nResult: -12 };
-    if (ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < SOLDIERS) return { nResult: -11 };
-    if (!bag(player).get(C.PROP_CHUANYINFU)) return { nResult: 0 };
-    const reply = entrants(arena.join(player, city, ids, 0, GOLD));
-    if (reply.nResult === 1) take(player, C.PROP_CHUANYINFU);
-    return { ...reply, nCity: city, nSecondCity: second, strServer: OWN_SERVER, arrGen: ids };
+    return { ...entrants(arena.join(player, city, ids, 0)), nCity: city, nSecondCity: second, strServer: OWN_SERVER, arrGen: ids };
   },
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),

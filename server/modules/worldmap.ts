@@ -2,7 +2,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers, Given } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
-import { owns, spend } from '../lords/economy.ts';
+import { owns, purseOf, spend } from '../lords/economy.ts';
 import { generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
 import { challenge } from '../war/autoFight.ts';
@@ -42,7 +42,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (city) {
     const { owner, name, costume } = city;
     const nFacade = costume && costume.until > now() ? costume.number : 0;
-    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nState: protectionOf(owner), nSatrapLevel: 200, nMark: 100, nFacade, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
+    return { ...cell, bIsCity: 1, strCityName: name, strOwnerName: owner.nickname, nState: protectionOf(owner), nSatrapLevel: 200, nMark: purseOf(owner).repute, nFacade, nCityGrade: city.king ?? Number(citiesOf(owner)[0] === city), ...banner(player, allianceOf(owner)), ...holder };
   }
   const place = placeAt(x, y);
   if (!place) return { ...cell, ...holder };

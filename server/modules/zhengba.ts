@@ -9,7 +9,7 @@ import { clash, settle } from '../war/relay.ts';
 import { isReserved } from '../war/reservations.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, seen, soldiersOf, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
-import { later, today } from '../world/clock.ts';
+import { later, secondOfDay, today } from '../world/clock.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 
@@ -20,6 +20,8 @@ const ROOMS_A_PAGE = 8;
 const LIMIT = 8;
 /** An alliance needs so many members, and holds so many cities at most. */
 const [LEAST, MOST] = [4, 8];
+/** The hours between which cities are fought for. */
+const [OPENS, CLOSES] = [9, 21];
 /** Seconds until the herald tells how it has ended. */
 const HERALD = 2;
 /** The maps of treasure that cities give stand for their greatness, from 1 to 7. */
@@ -51,6 +53,7 @@ const hall = new Hall({
 
 /** Why a lord's alliance cannot gather for a city, 0 if it can. */
 function refuse(alliance: Alliance | undefined, id: number): number {
+  if (secondOfDay() < OPENS * 3600 || secondOfDay() >= CLOSES * 3600) return -1;
   if (!alliance || !cityOf(id) || alliance.members.length < LEAST) return -18;
   if (stateOf(id).wars.has(alliance.name)) return -19;
   return [...states.values()].filter(({ holder }) => holder === alliance.name).length >= MOST ? -3 : 0;

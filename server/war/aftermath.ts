@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { earn, purseOf } from '../lords/economy.ts';
 import { wearGear } from '../lords/equipment.ts';
 import { find, generalOf, isRunning } from '../lords/estate.ts';
 import { wearHorseGear } from '../lords/harness.ts';
@@ -11,6 +12,11 @@ import type { Fighter } from './battle.ts';
 /** Under these items run all who bring the fallen back. */
 const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
 
+/** The repute that the results of his battles name for a lord. */
+function credited({ nickname }: Player, battles: readonly BattleText[]): number {
+  return battles.reduce((sum, [[attacker, defender], , , result]) => sum + Number(attacker === nickname ? result[3] : defender === nickname ? result[4] : 0), 0);
+}
+
 /**
  * An army comes out of its battles with the men it has left. A lord's generals have learnt something, their gear is
  * worn, and the skills and beasts that they used have to rest.
@@ -20,6 +26,8 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
   const generals = fought.map(({ nId }) => generalOf(player, nId)!);
   const healed = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), 0) / 100;
+  const repute = credited(player, battles) * (isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 : 1);
+  earn(player, { repute: Math.max(repute, -purseOf(player).repute) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;
     general.nExp += (100 + Math.floor(lost / 5)) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1);

@@ -1,6 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
-import { owns, spend } from '../lords/economy.ts';
+import { owns, spend, type Price } from '../lords/economy.ts';
 import { generalOf, isRunning, take, type General } from '../lords/estate.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { strengthOf, underWay, type Contest } from './contests.ts';
@@ -17,6 +17,8 @@ interface Terms<F extends Melee, T extends Contest> {
   open(contest: T, passed: number, strength: number): F;
   /** How strong a common lord is there. */
   common: number;
+  /** What a lord pays who brings these generals, or why he may not enter. Who has reserved a place has no other way in. */
+  entry?(player: Player, ids: readonly number[]): Price | number;
   /** Under which kind places are reserved. */
   kind: number;
   /** Tells a player who logs in anew that he has lost his place. */
@@ -35,8 +37,7 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
 
   constructor(private readonly terms: Terms<F, T>) {
     admit(terms.kind, () => typeof this.held === 'object', (player, ids) => {
-      const field = this.gathering();
-      if (typeof field === 'object' && !field.isFull && !field.armyOf(player)) field.enter(player, ids, 0);
+      if (typeof this.join(player, generalOf(player, ids[0])?.nCity ?? 0, ids, 0) === 'number') terms.lost?.(player);
     });
     arrivals.add((player) => this.leave(player) && terms.lost?.(player));
   }
@@ -57,17 +58,20 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     return typeof held === 'number' ? held : (this.field = this.present ?? this.terms.open(held.contest, held.passed, strength));
   }
 
-  /** Lets a lord in who pays for it; or tells why not. */
-  join(player: Player, city: number, ids: readonly number[], inspiration: number, nGold: number): F | number {
+  /** Lets a lord in who may enter, and pays for it; or tells why not. */
+  join(player: Player, city: number, ids: readonly number[], inspiration: number): F | number {
+    const price = this.terms.entry?.(player, ids) ?? {};
+    if (typeof price === 'number') return price;
     const generals = ids.map((id) => generalOf(player, id));
     if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
     if (!generals.some((general) => general?.nArmsNum)) return -7;
     if (generals.some((general) => !general || general.nState || !general.nArmsNum)) return -5;
-    if (!owns(player, { nGold }, city)) return -3;
+    if (!owns(player, price, city)) return -3;
     const field = this.gathering(strengthOf(sideOf(player, generals as General[])));
     if (typeof field === 'number') return field;
     if (field.isThere(player)) return field.armyOf(player) ? -4 : -6;
-    if (!spend(player, entryPrice(player, city, ids, inspiration, nGold), city)) return -84;
+    if (field.isFull) return -8;
+    if (!spend(player, { ...price, ...entryPrice(player, city, ids, inspiration, price.nGold ?? 0) }, city)) return -84;
     field.enter(player, ids, inspiration);
     return field;
   }

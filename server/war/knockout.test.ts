@@ -1,7 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
+import { OrderDefine } from '../../src/modules/order/OrderDefine';
+import { stockOf } from '../lords/economy';
 import { bag, generalsOf, take } from '../lords/estate';
 import answers, { arena } from '../modules/compete';
 import orders from '../modules/order';
+import '../modules/worldcompete';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
 
@@ -58,6 +62,25 @@ test('whoever leaves in the middle is beaten, and his generals are free', () => 
   expect([of(witness, 'OTHER_LEAVE'), out(player)]).toEqual([['赵云'], 0]);
   passTime(410);
   expect(of(witness, 'RANKING')[0].arr.some(({ strName }: { strName: string }) => strName === '赵云')).toBe(false);
+});
+
+test('a reserved place is no way around the rules: it is paid for, and whoever may not enter stays at home', () => {
+  const player = lord(7, '马岱');
+  const city = generalsOf(player)[0].nCity;
+  const reserve = (kind: number): void => void orders.NET_COMM_ORDER_USER_JOIN(player, [7, city, kind, 0, 5, army(player), 0, 0]);
+  const gold = (): number => stockOf(player, city).nGold;
+  passTime(until(rules.cross_server_battlerace_name[0].nBegin) - 5);
+  reserve(OrderDefine.orderkind.ZHANSHEN_KIND);
+  expect(out(player)).toBe(5);
+  passTime(10);
+  expect([out(player), player.told.map(([command]) => command)]).toEqual([0, ['NET_COMM_WORLD_COMPETE_LEAVE']]);
+
+  passTime(until(20) - 5);
+  reserve(OrderDefine.orderkind.BIWU_KIND);
+  const before = gold();
+  passTime(10);
+  expect([out(player), before - gold() > 40000]).toEqual([5, true]);
+  arena.leave(player);
 });
 
 test('a machine that was busy makes up for it: no round is skipped', () => {

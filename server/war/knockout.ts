@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Price } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { shuffled } from '../world/chance.ts';
 import type { Player } from '../world/player.ts';
@@ -31,6 +32,7 @@ interface Terms {
   readonly kind: number;
   /** The setting that names the prizes. */
   readonly prizes: string;
+  entry(player: Player, ids: readonly number[]): Price | number;
   /** Under which name a lord takes part. */
   nameOf(lord: string, isPlayer: boolean): string;
 }
@@ -114,7 +116,7 @@ class Knockout extends Melee {
 
 /** Where the knockouts of one kind are held. */
 export const knockouts = (terms: Terms) => new Arena({
-  schedule: () => terms.schedule, closes: SIGN_UP - EARLY, common: 15, kind: terms.kind,
+  schedule: () => terms.schedule, closes: SIGN_UP - EARLY, common: 15, kind: terms.kind, entry: terms.entry,
   open: (_, passed, strength) => new Knockout(terms, passed, strength),
   lost: (player) => player.push(`NET_COMM_${terms.messages}_LEAVE`, { result: 1 }),
 });

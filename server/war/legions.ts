@@ -1,12 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
+import { FieldCosnt } from '../../src/modules/field/FieldCosnt.ts';
 import { prizeOf, type LegionFighter } from '../../src/modules/field/score.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { earn, purseOf } from '../lords/economy.ts';
-import { give } from '../lords/estate.ts';
+import { generalOf, give } from '../lords/estate.ts';
 import type { Player } from '../world/player.ts';
 import { Arena } from './arena.ts';
 import { Battlefield, SIGN_UP } from './battlefield.ts';
-import { company } from './contests.ts';
+import { company, underWay } from './contests.ts';
 import { seen, soldiers, type Combatant } from './melee.ts';
 
 /** The lords of the computer, and how many of them are there before the first player. */
@@ -89,5 +90,11 @@ class Legions extends Battlefield {
 
 export const legions = new Arena({
   schedule: () => rules.battlefield_name, closes: SIGN_UP - 2, common: 12, kind: OrderDefine.orderkind.JUNTUAN_KIND,
+  entry: (player, ids) => {
+    const { repute } = purseOf(player);
+    const { nRepute = 0, nArmNum = 0 } = underWay(rules.battlefield_name)?.contest ?? {};
+    if (repute < nRepute) return -12;
+    return ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < nArmNum ? -11 : { nGold: FieldCosnt.joinCost(repute) };
+  },
   open: ({ nDelay }, passed, strength) => new Legions(nDelay, passed, strength),
 });

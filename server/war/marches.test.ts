@@ -4,14 +4,16 @@ import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
-import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
+import { bag, effectsOf, find, generalsOf, give, left, type General } from '../lords/estate';
+import { horsesOf } from '../lords/horses';
 import { talentsIn } from '../lords/talents';
 import { found, join, lordOf } from '../lords/unions';
 import equip from '../modules/equip';
+import horse from '../modules/horse';
 import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
 import { cellId, cities, citiesOf } from '../world/cities';
-import { now, passTime } from '../world/clock';
+import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { lands } from './lands';
@@ -145,4 +147,16 @@ test('the wild forces can be called ten times a day', () => {
   expect(calls()).toEqual(day);
   passTime(86400);
   expect(calls()).toEqual(day);
+});
+
+test('a race is run today, and its result and prize come with the next day', () => {
+  const rider = army(robber).find(({ nId }) => horsesOf(robber).some(({ nGenId }) => nGenId === nId))!;
+  Object.assign(find(horsesOf(robber), 'nGenId', rider.nId)!, { fForce: 1e6 });
+  const { nDBid, nDelay } = horse.NET_COMM_HORSE_MATCH(robber, [robber.id, home, rider.nId, 0]) as { nDBid: number; nDelay: number };
+  const [told, boxes] = [reportsOf(robber).length, bag(robber).get(C.PROP_JINLIHE)!];
+  passTime(nDelay);
+  arrive(robber, nDBid, 0);
+  expect(reportsOf(robber).length).toBe(told);
+  passTime(until(0) + 1);
+  expect([reportsOf(robber).length, bag(robber).get(C.PROP_JINLIHE)]).toEqual([told + 1, boxes + 1]);
 });

@@ -6,7 +6,7 @@ import type { Costs } from '../../src/rules/records/index.ts';
 import type { Given } from '../answers.ts';
 import { moveSoldiers } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
-import { earn, purseOf, spend } from '../lords/economy.ts';
+import { earn, spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { treasureGift } from '../lords/treasures.ts';
@@ -309,13 +309,7 @@ function raid(march: March, generals: General[]): void {
   const outcome = fight(attacker, defender);
   const { winner, left: survivors } = outcome;
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
-  const [, , , ...credit] = outcome.battle[3];
-  [lord, owner].forEach((reader, i) => {
-    if (!reader) return;
-    fileReport(reader, report);
-    const repute = Number(credit[i]) * (isRunning(reader, C.PROP_SHUANGBEISHENGWANG) ? 2 : 1);
-    earn(reader, { repute: Math.max(repute, -purseOf(reader).repute) });
-  });
+  for (const reader of [lord, owner]) if (reader) fileReport(reader, report);
   if (lord) comeOut(lord, generals, survivors, [outcome.battle]);
   if (owner) comeOut(owner, defenders!, survivors, [outcome.battle]);
   march.done?.(winner);

@@ -1,10 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { did } from '../lords/deeds.ts';
-import { find, generalOf, newGeneral } from '../lords/estate.ts';
+import { earn } from '../lords/economy.ts';
+import { find, generalOf, give, newGeneral } from '../lords/estate.ts';
 import { horsesOf, newHorse } from '../lords/horses.ts';
 import { anyOf } from '../world/chance.ts';
-import { now } from '../world/clock.ts';
+import { atHour, now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 import { depart, marchesOf, nameAt } from './marches.ts';
 import { fileReport, written } from './reports.ts';
@@ -16,6 +17,8 @@ interface Match {
   /** What counts in it, and the same of somebody who comes from elsewhere. */
   strength(player: Player, general: number): number;
   rival(player: Player, general: number): number;
+  /** What the first places win. Then the results are told when the next day begins. */
+  prizes?: readonly (readonly [item: number, nGold: number])[];
 }
 
 const contest = (ground: string, leg: number, stat: 'nForce' | 'nWit'): Match => ({
@@ -33,6 +36,7 @@ const matches: Readonly<Record<number, Match>> = {
     ground: '赛马场', leg: 45,
     strength: (player, id) => sumOf(mountOf(player, id)!),
     rival: (player, id) => sumOf(newHorse(anyOf(rules.horse_condition).nID, mountOf(player, id)!.nLevel)),
+    prizes: [[C.PROP_JINLIHE, 500_000], [C.PROP_LANLIHE, 400_000], [C.PROP_HONGLIHE, 300_000]],
   },
 };
 
@@ -55,8 +59,18 @@ export function join(player: Player, city: number, id: number, type: number) {
 }
 
 /** He meets thirty others of his level; a report says how he fared. */
-function award(player: Player, id: number, { ground, strength, rival }: Match, type: number, city: number): void {
+function award(player: Player, id: number, { ground, strength, rival, prizes }: Match, type: number, city: number): void {
   const own = strength(player, id);
   const place = 1 + Array.from({ length: 30 }, () => rival(player, id)).filter((other) => other > own).length;
-  fileReport(player, written(type, `${ground}：第${place}名`, `${generalOf(player, id)!.strName}在三十位对手之中，名列第${place}。`, { from: player.nickname, source: city, target: city }));
+  const text = `${generalOf(player, id)!.strName}在三十位对手之中，名列第${place}。`;
+  const tell = (won = ''): void => fileReport(player, written(type, `${ground}：第${place}名`, text + won, { from: player.nickname, source: city, target: city }));
+  if (!prizes) return tell();
+  atHour(0, () => {
+    const [item, nGold] = prizes[place - 1] ?? [];
+    if (!item) return tell();
+    earn(player, { nGold }, city);
+    give(player, item);
+    player.push('NET_COMM_ADD_GOLDTICKET', { nPropType: item, nNum: 1 });
+    tell(`\n获得${nGold}黄金和【${find(rules.prop, 'nType', item)!.strName}】。`);
+  });
 }

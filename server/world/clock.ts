@@ -32,6 +32,16 @@ export function onSecond(hear: (now: number) => void): () => void {
   return () => void hearers.delete(hear);
 }
 
+/** Does something when the clock next shows an hour. */
+export function atHour(hour: number, deed: () => void): void {
+  const moment = now() + until(hour);
+  const end = onSecond((time) => {
+    if (time < moment) return;
+    end();
+    deed();
+  });
+}
+
 function tick(): void {
   while (hearers.size && heard < now()) {
     heard++;

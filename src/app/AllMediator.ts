@@ -2,7 +2,7 @@ import type { BaseMediator } from '../core/BaseMediator';
 import { renewLord } from '../core/single';
 import { TimerManager } from '../core/TimerManager';
 import { reportFailure } from '../platform/failure';
-import { openRoads } from './requests';
+import { readReplies } from './replies';
 
 /** Where several modules hear the same event, they hear it in this order. Modules that are not named come last. */
 const order = `
@@ -22,7 +22,7 @@ export class AllMediator {
   static readonly all: BaseMediator[] = [];
 
   static registerAllMediator(): void {
-    openRoads();
+    readReplies();
     const mediators = Object.values(files).flatMap(Object.entries<{ instance: BaseMediator }>);
     for (const [name, mediator] of mediators.sort(([a], [b]) => rank(a) - rank(b))) {
       try {

@@ -1,3 +1,4 @@
+import type { Guards } from '../net/messages';
 import { getClassByName } from '../platform/registry';
 import { GEventDispatcher, type EventName, type Given } from './GEventDispatcher';
 import { GlobalMessage } from './GlobalMessage';
@@ -14,13 +15,16 @@ import { WindowManager, type ViewClass } from './WindowManager';
 export type ViewTable = Readonly<Record<number, string>>;
 
 /**
- * A module's switchboard: it opens the module's views when asked on the UI bus, and hands the requests of the global
- * bus to the module's proxy. It lives for the whole run.
+ * A module's switchboard: it opens the module's views when asked on the UI bus, and has a say in the module's requests.
+ * It lives for the whole run.
  */
 export class BaseMediator {
   static get instance(): BaseMediator {
     return onePerPage(this);
   }
+
+  /** Who has a say in a request, by the message's name. */
+  static readonly guards: Guards = {};
 
   /** What each open event can open. */
   readonly views = new Map<string, ViewTable>();
@@ -60,7 +64,14 @@ export class BaseMediator {
 
   protected onAssetsLoadComplete(): void {}
 
-  /** Hands a request of the global bus to whoever carries it out. */
+  /**
+   * Has a say in requests before they leave: one goes out only if its guard answers true. What he changes in the values
+   * goes along, and whoever has to ask the player first calls `go` when he agrees.
+   */
+  protected check(guards: Guards): void {
+    Object.assign(BaseMediator.guards, guards);
+  }
+
   protected listen<E extends EventName>(type: E, handler: (...args: Given<E>) => void, owner: unknown = this): void {
     GEventDispatcher.instance.addEventListener(type, handler, owner);
   }

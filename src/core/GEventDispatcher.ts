@@ -4,6 +4,9 @@ import { onePerPage } from './single';
 /** The name of an announcement, together with what its listeners are given. */
 export type EventName<A extends any[] = any[]> = string & { readonly given?: A };
 export type Given<E> = E extends { readonly given?: infer A extends any[] } ? A : any[];
+/** The name under which others notice a request. Only `ask` announces it, for it is sent as well. */
+export type Notice<A extends any[] = any[]> = EventName<A> & { readonly asked: true };
+type Told<E> = E extends { readonly asked: true } ? [never] : Given<E>;
 
 interface Handler {
   eventType: string;
@@ -21,9 +24,6 @@ export class GEventDispatcher {
     return onePerPage(this);
   }
 
-  /** Takes what nobody listens to. */
-  unheard?: (type: string, args: readonly unknown[]) => void;
-
   private _listenersDic = new Map<string, Handler[]>();
   private _thisObjToHandlersDic = new Map<unknown, Handler[]>();
 
@@ -36,10 +36,8 @@ export class GEventDispatcher {
     else this._thisObjToHandlersDic.set(thisObj, [handler]);
   }
 
-  dispatchEvent<E extends EventName>(type: E, ...args: Given<E>): void {
-    const handlers = this._listenersDic.get(type);
-    if (!handlers) return this.unheard?.(type, args);
-    for (const handler of handlers) {
+  dispatchEvent<E extends EventName>(type: E, ...args: Told<E>): void {
+    for (const handler of this._listenersDic.get(type) ?? []) {
       if (handler.removed) continue;
       try {
         handler.callBackFun.apply(handler.thisObj, args);
@@ -77,8 +75,8 @@ export class GEventDispatcher {
   }
 }
 
-/** Tells the whole client of something, or asks for it, by its name. */
-export function announce<E extends EventName>(type: E, ...args: Given<E>): void {
+/** Tells the whole client of something by its name. */
+export function announce<E extends EventName>(type: E, ...args: Told<E>): void {
   GEventDispatcher.instance.dispatchEvent(type, ...args);
 }
 

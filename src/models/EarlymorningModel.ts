@@ -1,8 +1,8 @@
 import { announce } from '../core/GEventDispatcher';
 import { onePerLord, renew } from '../core/single';
-import { EarlyMorningEventType } from '../modules/earlymorning/EarlyMorningEventType';
 import { getTimer } from '../platform/frames';
 import { Ini_Rules } from '../rules/Ini_Rules';
+import { ask } from './ask';
 import { CityArrModel } from './CityArrModel';
 import { EarlymorningAwardVo } from './EarlymorningAwardVo';
 import { EarlymorningReportVo, type EarlymorningReport } from './EarlymorningReportVo';
@@ -59,7 +59,7 @@ export class EarlymorningModel {
     this.firstRequest = true;
     if (!this.isFirstAutoWarRequest) return;
     if (this.autowarLevel > 0) this.refreshAutoWarDelay();
-    announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REQUEST);
+    ask('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH');
   }
 
   /** Seconds until the next case. Whoever asks lets the clocks on the screen know. */

@@ -88,11 +88,12 @@ test('the server\'s day changes by its own clock, and the first day is no change
 });
 
 test('a device clock that is moved makes the client ask for the time once a minute', () => {
+  const asked = () => sent.mock.calls.filter(([command]) => command === NetCmd.NET_COMM_BASE_SERVERTIME).length;
   vi.advanceTimersByTime(125_000);
-  expect(sent).not.toHaveBeenCalled();
+  expect(asked()).toBe(0);
   vi.setSystemTime(Date.now() + 5000);
   vi.advanceTimersByTime(120_000);
-  expect(sent.mock.calls).toEqual(Array(2).fill([NetCmd.NET_COMM_BASE_SERVERTIME, [expect.any(Number)]]));
+  expect(asked()).toBe(2);
 });
 
 test('the gift that is nearly due takes a little longer than it looks', () => {

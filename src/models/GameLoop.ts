@@ -3,22 +3,19 @@ import { GlobalObject } from '../core/GlobalObject';
 import { onePerLord, onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { TimerManager } from '../core/TimerManager';
-import { AwardEventType } from '../modules/award/AwardEventType';
 import { CompeteDataCache } from '../modules/compete/CompeteDataCache';
 import { EarlyMorningEventType } from '../modules/earlymorning/EarlyMorningEventType';
 import { FieldDataCache } from '../modules/field/FieldDataCache';
 import { OperatorDefine } from '../modules/operator/OperatorDefine';
 import { OperatorEventType } from '../modules/operator/OperatorEventType';
 import { WorldcompeteDataCache } from '../modules/worldcompete/WorldcompeteDataCache';
-import { NetCmd } from '../net/NetCmd';
-import { Server } from '../net/Server';
 import { reportFailure } from '../platform/failure';
 import { getTimer } from '../platform/frames';
+import { ask } from './ask';
 import { countDown } from './countDown';
 import { EarlymorningModel } from './EarlymorningModel';
 import { OnlineGiftInfo } from './OnlineGiftInfo';
 import { TimeUtils } from './TimeUtils';
-import { UserInfoModel } from './UserInfoModel';
 
 type Notice = { item: string; lvType: boolean };
 
@@ -120,7 +117,7 @@ export const GameLoop = onePerPage(class {
 
   private checkDrift(elapsed: number): void {
     const drift = Math.abs(Date.now() - GlobalObject.clientTime - elapsed);
-    if (drift > MAX_DRIFT) Server.instance.send(NetCmd.NET_COMM_BASE_SERVERTIME, [UserInfoModel.nId]);
+    if (drift > MAX_DRIFT) ask('NET_COMM_BASE_SERVERTIME');
   }
 
   private beginDay(): void {
@@ -134,7 +131,7 @@ export const GameLoop = onePerPage(class {
 
   private askGifts(): void {
     this.getHolidayGift = -1;
-    announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
+    ask('NET_COMM_ONLINEGIFT_INFO');
   }
 
   private passSecond(): void {
@@ -154,7 +151,7 @@ export const GameLoop = onePerPage(class {
     const isDue = !court.firstRequest || (court.flushTime < 0 && court.curNum < court.maxNum);
     if (isDue) {
       if (court.firstRequest) court.delay = getTimer() + MORNING_RETRY;
-      announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+      ask('NET_COMM_MORNING_EVENT_INFO');
     }
     if (court.hasInitAttackTime && court.autowarLevel > 0 && court.lastMorningNpcAttackTime < 0) announce(EarlyMorningEventType.AUTO_WAR);
   }

@@ -1,12 +1,12 @@
-import { announce, type EventName } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { onePerLord } from '../core/single';
-import { PracticeEventType } from '../modules/practice/PracticeEventType';
+import type { RequestWith } from '../net/messages';
 import { getClassName } from '../platform/registry';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
 import { levelTempered, temperingGains, temperingsUpTo } from '../rules/tempering';
+import { ask } from './ask';
 import { CityArrModel } from './CityArrModel';
 import { DataCtrl_Jewel } from './DataCtrl_Jewel';
 import { exact, mapStats, noStats, type FiveStats } from './FiveStats';
@@ -179,15 +179,15 @@ export class PracticeModel {
     const general = GeneralArrModel.getGeneralById(id);
     const end = record && PRACTICE_ENDS[record.nStatus];
     const scene = GlobalModel.instance.theScene;
-    if (end && general && scene && getClassName(scene) === 'PracticeScene') announce(end, { city: general.nCity, nGenId: id });
+    if (end && general && scene && getClassName(scene) === 'PracticeScene') ask(end, { city: general.nCity, nGenId: id });
   }
 }
 
 /** The steps that take time, and what asks for their completion. A general in another state rests. */
-export const PRACTICE_ENDS: Readonly<Record<number, EventName<[param: { city?: number; nGenId: number }]>>> = {
-  [PracticeModel.PRACTICE_STATUS_UPGRADE]: PracticeEventType.NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST,
-  [PracticeModel.PRACTICE_STATUS_RESCUE]: PracticeEventType.NET_COMM_RESCUE_UPGRADE_FINISH_REQUEST,
-  [PracticeModel.PRACTICE_STATUS_HEALING]: PracticeEventType.NET_COMM_HEALING_UPGRADE_FINISH_REQUEST,
+export const PRACTICE_ENDS: Readonly<Record<number, RequestWith<{ city?: number; nGenId: number }>>> = {
+  [PracticeModel.PRACTICE_STATUS_UPGRADE]: 'NET_COMM_PRACTICE_UPGRADE_FINISH',
+  [PracticeModel.PRACTICE_STATUS_RESCUE]: 'NET_COMM_RESCUE_UPGRADE_FINISH',
+  [PracticeModel.PRACTICE_STATUS_HEALING]: 'NET_COMM_HEALING_UPGRADE_FINISH',
 };
 
 const levelRule = (level: number) => Ini_Rules.ruleGeneralPracticeDic[level];

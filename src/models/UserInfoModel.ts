@@ -41,6 +41,7 @@ const GUARDED = {
   bSkillTieOff: [
     NetCmd.NET_COMM_SKILL_TIEOFF, NetCmd.NET_COMM_SKILL_TAKEOFF, NetCmd.NET_COMM_UNIQUE_TIEOFF, NetCmd.NET_COMM_PROP_MAIL_SEND,
     NetCmd.NET_COMM_PROP_SELL_TRADE, NetCmd.NET_COMM_PROP_BUY_TRADE, NetCmd.NET_COMM_GOD_SKILL_BUY, NetCmd.NET_COMM_HORSE_MAIL_SEND,
+    NetCmd.NET_COMM_STONE_MIX,
   ],
   bPetTieOff: [NetCmd.NET_COMM_PET_TIEOFF],
 } satisfies Record<string, readonly number[]>;

@@ -1,14 +1,7 @@
 import { announce } from '../core/GEventDispatcher';
-import { ArmyEventType } from '../modules/army/ArmyEventType';
-import { GeneralEventType } from '../modules/general/GeneralEventType';
-import { HorseEventType } from '../modules/horse/HorseEventType';
-import { InsideEventType } from '../modules/inside/InsideEventType';
-import { MaterialEventType } from '../modules/material/MaterialEventType';
-import { PropEventType } from '../modules/prop/PropEventType';
-import { ScienceEventType } from '../modules/science/ScienceEventType';
-import { WingEquipEventType } from '../modules/wingequip/WingEquipEventType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { ask } from './ask';
 import type { EnlistData } from './EnlistData';
 import type { EventData } from './EventData';
 import type { ForgeData } from './ForgeData';
@@ -26,24 +19,24 @@ const UNASKED: readonly number[] = [ConstantGlobal.CAMPAIGN_TYPE_ROB_SECOND, Con
 export function countDown(): void {
   const user = UserInfoModel;
 
-  if (user.infoRedName.bRedName && user.infoRedName.ReduceTime() <= 0) announce(PropEventType.NET_COMM_REDNAME_OVER_REQUEST);
+  if (user.infoRedName.bRedName && user.infoRedName.ReduceTime() <= 0) ask('NET_COMM_REDNAME_OVER');
 
   for (const item of Object.values(user.dictTimerProp)) {
     if (item.nState === 3) delete user.dictTimerProp[item.nType];
     else if (item.nState === 1 && item.ReduceTime() <= 0) {
       item.nState = 2;
-      announce(PropEventType.NET_COMM_PROPOVERDUE_REQUEST, { type: item.nType });
+      ask('NET_COMM_PROPOVERDUE', { type: item.nType });
     }
   }
   for (const science of [...user.arrTimerScience]) {
     if (science.nState !== 0 && science.ReduceTime() > 0) continue;
     drop(user.arrTimerScience, science);
-    if (science.nState !== 0) announce(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REQUEST, { nType: science.nType });
+    if (science.nState !== 0) ask('NET_COMM_SCIENCEUPCOMPLETE', { nType: science.nType });
   }
   for (const equip of Object.values(user.dictTimerHorseSpecialEquip)) {
     if (equip.reduceDalayTime() > 0) continue;
     delete user.dictTimerHorseSpecialEquip[equip.nId];
-    announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id: equip.nId });
+    ask('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { id: equip.nId });
   }
   // The server announces the end of these by itself.
   for (const science of [...user.arrTimerUnionScience]) {
@@ -52,25 +45,25 @@ export function countDown(): void {
   for (const horse of Object.values(user.dictTimerHorse)) {
     if (horse.nState !== 1 || horse.reduceTime() > 0) continue;
     delete user.dictTimerHorse[horse.nId];
-    announce(HorseEventType.NET_COMM_HORSE_UPCOMPLETE_REQUEST, { id: horse.nId });
+    ask('NET_COMM_HORSE_UPCOMPLETE', { id: horse.nId });
   }
   for (const land of [...user.dictTimerCommand]) {
     if (land.nState !== 0 && land.ReduceTime() > 0) continue;
     drop(user.dictTimerCommand, land);
-    if (land.nState !== 0) announce(InsideEventType.NET_COMM_NEWCOMPLETE_REQUEST, { nDBId: land.nDBId });
+    if (land.nState !== 0) ask('NET_COMM_UPGRADCOMPLETE', { nDBId: land.nDBId });
   }
   for (const general of [...user.arrTimerGeneral]) {
     if (general.strEndTime && general.reduceTime() > 0) continue;
     drop(user.arrTimerGeneral, general);
-    if (general.strEndTime) announce(GeneralEventType.NET_COMM_GENERALUPCOMPLETE_REQUEST, { genId: general.nId, nCity: general.nCity });
+    if (general.strEndTime) ask('NET_COMM_GENERALUPCOMPLETE', { genId: general.nId, nCity: general.nCity });
   }
 
   const enlisted = countHead(user.arrTimerEnlist);
-  if (enlisted) announce(ArmyEventType.NET_COMM_CAMPENLISTCOMPLETE_REQUEST, { id: enlisted.nDBId });
+  if (enlisted) ask('NET_COMM_CAMPENLISTCOMPLETE', { id: enlisted.nDBId });
   for (const [kind, queue] of Object.entries(user.dictTimerForge)) {
     const forged = countHead(queue, (job) => delete user.dictForgingType[job.nDBId]);
     if (!queue.length) delete user.dictTimerForge[Number(kind)];
-    if (forged) announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REQUEST, { nDBId: forged.nDBId });
+    if (forged) ask('NET_COMM_EQUIPMENTFORGECOMPLETE', { nDBId: forged.nDBId });
   }
 
   for (const march of [...user.arrTimerEvents]) countMarch(march);
@@ -88,7 +81,7 @@ export function countDown(): void {
     const end = PRACTICE_ENDS[practice.nStatus];
     if (end && practice.ReduceTime() > 0) continue;
     drop(arrTimerPractice, practice);
-    if (end) announce(end, { city: practice.nCityId, nGenId: practice.nGid });
+    if (end) ask(end, { city: practice.nCityId, nGenId: practice.nGid });
   }
 }
 
@@ -115,7 +108,7 @@ function countMarch(march: EventData): void {
     if (march.ReduceTime() > 0) return;
     march.nCountState = UNASKED.includes(march.nType) ? 2 : 1;
     if (march.nCountState === 1) {
-      announce(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REQUEST, { nDBId: march.nDBId, nStatus: march.nStatus });
+      ask('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: march.nDBId, nStatus: march.nStatus });
     }
   } else if (march.nCountState === 2 && march.nStatus === 0) {
     march.setDelay(march.nBackTime);

@@ -2,8 +2,8 @@ import { announce } from '../core/GEventDispatcher';
 import { GeneralEventType } from '../modules/general/GeneralEventType';
 import { HorseEventType } from '../modules/horse/HorseEventType';
 import { WorldmapDataCache } from '../modules/worldmap/WorldmapDataCache';
-import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { ask } from './ask';
 import { Data_CommandingRoom } from './Data_CommandingRoom';
 import { Data_HorseRoom } from './Data_HorseRoom';
 import { GeneralArrModel } from './GeneralArrModel';
@@ -26,7 +26,7 @@ export function bringHome(generals: readonly number[]): void {
 export function askLosses(generals: readonly number[]): void {
   const arr = WorldmapDataCache.instance.warAdjsArmNum([...generals]);
   const city = arr.map((id) => GeneralArrModel.getGeneralById(id)?.nCity).find((id) => id !== undefined);
-  if (city !== undefined) announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city, arr });
+  if (city !== undefined) ask('NET_COMM_WARROBRESULT', { city, arr });
 }
 
 /** A contest is over for those who went there. Who was there before the player last came into the game, only the server knows. */
@@ -36,8 +36,8 @@ export function returnFrom(generals: readonly number[]): void {
     askLosses(generals);
   }
   if (!GeneralArrModel.arrGenerals.some(({ nState }) => nState === ConstantGlobal.GEN_STATE_CAMPAIGN)) return;
-  announce(GeneralEventType.NET_COMM_GENERALINFO_REQUEST);
-  announce(HorseEventType.NET_COMM_HORSEINFO_REQUEST);
+  ask('NET_COMM_GENERALINFO');
+  ask('NET_COMM_HORSEINFO');
 }
 
 /** Generals who are in one place together, such as a room. They come home once, whoever says so first. */

@@ -1,17 +1,15 @@
 import { announce, type EventName } from '../core/GEventDispatcher';
 import { onePerPage } from '../core/single';
-import type { CommandName, Reply, Request } from './messages';
+import { byName, definitions } from './definitions';
+import type { CommandName, Reply, Sent } from './messages';
 import { NetCmd } from './NetCmd';
 import { Server } from './Server';
 import type { ServerSocket } from './ServerSocket';
 
-/** What a module does with the replies to its commands. */
-export type Receivers = { [N in CommandName]?: (reply: Reply<N>) => void };
+/** What a module does with the replies to its commands, and with what was asked for. */
+export type Answers = { [N in CommandName]?: (reply: Reply<N>, asked: Sent<N>) => void };
 
-/** The same, where a reply does not say what was asked for: each comes with the values of its request. */
-export type Answerers = { [N in CommandName]?: (reply: Reply<N>, asked: Partial<Request<N>>) => void };
-
-/** A module's end of the connection: it sends the module's requests and applies their replies. */
+/** A module's end of the connection: it takes in the replies to the module's requests. */
 export class BaseProxy {
   static get instance(): BaseProxy {
     return onePerPage(this);
@@ -23,21 +21,16 @@ export class BaseProxy {
     this._socket.addCmdListener(cmd, handler, owner);
   }
 
-  /** The same for many commands, by their names. */
-  protected receive(receivers: Receivers): void {
-    for (const [name, receiver] of Object.entries(receivers)) this.addCmdListener(NetCmd[name as CommandName], receiver as (reply: any) => void, this);
-  }
-
   /**
-   * For replies that do not say what was asked for: each meets the oldest request of its kind that has no answer yet. One
-   * that nobody asked for comes with nothing.
+   * Takes in the replies to commands, by their names. Few of them say what was asked for, so each meets the oldest request
+   * of its kind that has no answer yet. One that nobody asked for comes with nothing.
    */
-  protected answer(answerers: Answerers): void {
-    for (const [name, answerer] of Object.entries(answerers)) {
+  protected answer(answers: Answers): void {
+    for (const [name, take] of Object.entries(answers)) {
       const cmd = NetCmd[name as CommandName];
-      const requests: (readonly unknown[])[] = [];
+      const requests = this._socket.unanswered.get(cmd) ?? [];
       this._socket.unanswered.set(cmd, requests);
-      this.addCmdListener(cmd, (reply) => (answerer as (reply: any, asked: any) => void)(reply, requests[0] ?? []), this);
+      this.addCmdListener(cmd, (reply) => (take as (reply: any, asked: any) => void).call(this, reply, byName(definitions[name]?.request ?? [], requests[0] ?? [])), this);
     }
   }
 

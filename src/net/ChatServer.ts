@@ -20,7 +20,7 @@ export class ChatServer extends SessionSocket {
   }
 
   override send<C extends ChatCommand>(cmd: C, values: ChatRequest<C> | null = null, wait = false): void {
-    super.send(cmd, values, wait);
+    super.send(cmd, values as readonly unknown[] | null, wait);
   }
 
   override addCmdListener<C extends ChatCommand>(cmd: C, handler: (reply: ChatReply<C>, status: number) => void, owner: unknown): void {

@@ -187,7 +187,7 @@ test('a reply meets the oldest request of its kind without an answer, also after
   const met: unknown[] = [];
   new (class extends BaseProxy {
     protected override _socket = server;
-    listen = () => this.answer({ NET_COMM_USERINFO: (reply, [what]) => met.push([(reply as { a?: number }).a, what]) });
+    listen = () => this.answer({ NET_COMM_USERINFO: (reply, { account }) => met.push([(reply as { a?: number }).a, account]) });
   })().listen();
   const ask = (what: string) => server.send<number>(NetCmd.NET_COMM_USERINFO, [what]);
   ['first', 'second', 'third'].forEach(ask);

@@ -1,9 +1,9 @@
-import type { EventName } from '../core/GEventDispatcher';
+import type { Notice } from '../core/GEventDispatcher';
 import type { NetCmd } from './NetCmd';
 
 /** How one value travels. */
 export interface Kind<V = unknown, N extends string = string> {
-  /** `int('page')`: the value of a request that is announced as `page`. A number for a name is the value itself. */
+  /** `int('page')`: the value of a request that is said as `page`. A number for a name is the value itself. */
   <const N extends string>(name: N): Kind<V, N>;
   readonly type: number;
   readonly label?: N;
@@ -104,14 +104,23 @@ type Named<A> = A extends readonly [infer F, infer G, ...infer R]
     ? [N, V]
     : never;
 type Said<P extends [string, unknown]> = { [Q in P as Q[0] extends `${number}` | Implied ? never : Q[0]]: Q[1] } & { [Q in P as Q[0] extends Implied ? Q[0] : never]?: Q[1] };
-/** What a request is announced with: its values by their names, in any order. */
+/** What a request is asked with: its values by their names, in any order. */
 export type Asked<C> = Said<Named<Part<C, 'request'>>>;
+/** What was asked, as far as it is known: nothing where a reply came by itself. */
+export type Sent<C> = { [Q in Named<Part<C, 'request'>> as Q[0] extends `${number}` ? never : Q[0]]?: Q[1] };
 
-/**
- * The name under which a view asks for something: `static readonly NET_COMM_X_REQUEST = request('NET_COMM_X')`. Where no
- * module takes it up, it goes to the server as its message says.
- */
-export const request = <N extends CommandName>(name: N): EventName<keyof Asked<N> extends 'user' ? [] : object extends Asked<N> ? [param?: Asked<N>] : [param: Asked<N>]> => `${name}_REQUEST`;
+type AskedOf<M> = { [N in keyof M]: M[N] extends { readonly request: Args } ? N : never }[keyof M];
+/** The messages by which something can be asked. */
+export type RequestName = Extract<{ [M in keyof Messages]: AskedOf<Messages[M]> }[keyof Messages], string>;
+/** The messages that can be asked with such values, where a table tells which one. */
+export type RequestWith<V> = { [N in RequestName]: V extends Asked<N> ? N : never }[RequestName];
+/** What goes along with a request. One that is chosen only while the client runs takes anything. */
+export type Values<N extends RequestName> = RequestName extends N ? [values?: any] : object extends Asked<N> ? [values?: Asked<N>] : [values: Asked<N>];
+/** Who has a say in requests before they leave: `BaseMediator.check`. */
+export type Guards = { [N in RequestName]?: (asked: Asked<N>, go: () => void) => boolean | void };
+
+/** The name under which a request is noticed by whoever listens: `static readonly NET_COMM_X_REQUEST = request('NET_COMM_X')`. */
+export const request = <N extends RequestName>(name: N): Notice<[asked: Asked<N>]> => `${name}_REQUEST` as Notice<[asked: Asked<N>]>;
 
 /** What a request carries, by the name or the number of its command: nothing, unless a module defines it. */
 export type Request<C> = number extends C ? unknown[] : [Part<C, 'request'>] extends [never] ? [] : ValuesOf<Part<C, 'request'>>;

@@ -13,7 +13,7 @@ export class BinarySocket {
   constructor(private owner: SocketHandlers) {}
 
   get connected(): boolean {
-    return this.socket?.readyState === WebSocket.OPEN;
+    return !!this.socket && this.socket.readyState === WebSocket.OPEN;
   }
 
   connect(url: string): void {

@@ -76,8 +76,8 @@ export class PreloadFiles {
     resources.version = GlobalModel.CLIENT_VERSION;
     ExternalInterfaceController.instance.onGameConfig();
     resources.on('groupProgress', this.onProgress, this);
-    // All are on their way at once, and put to use one after the other.
-    for (const item of Object.keys(this.groups).flatMap((group) => resources.getGroup(group) ?? [])) void resources.load(item);
+    // All are on their way at once, the last and largest first, and put to use one after the other.
+    for (const item of Object.keys(this.groups).reverse().flatMap((group) => resources.getGroup(group) ?? [])) void resources.load(item);
     for (const [group, use] of Object.entries(this.groups)) {
       await this.insist(async () => ((await resources.loadGroup(group)) && this.isUsable(group, use) ? '' : GROUP_FAULT));
       this.loadedGroups++;

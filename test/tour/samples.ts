@@ -58,16 +58,16 @@ export const samples: Record<string, unknown> = {
   ProduceBookWnd: { landId: 3, type: 42, switch: 1 },
   ProduceGroceryWnd: { landId: 3, type: 44, switch: 1 },
   WineBarWnd: { landId: 3, type: 18, switch: 1 },
-  SpeedUpWnd: { commandId: 16, commandEvent: 'NET_COMM_BUILTSPEEDUP_REQUEST', hostId: 2, time: 7200 },
+  SpeedUpWnd: { command: 'NET_COMM_BUILTSPEEDUP', hostId: 2, time: 7200 },
   PropConsumeWnd: { arrs: [] },
-  SpeedUpConfirmWnd: { type: 28, commId: 45, commandEvent: 'NET_COMM_CAMPSPEEDUP_REQUEST', hostId: 1, time: 27000 },
-  RenameWnd: { kind: 40, name: '诸葛亮', event: 'NET_COMM_PLAYERRENAME_REQUEST', param: { id: 1, name: '' } },
+  SpeedUpConfirmWnd: { type: 28, command: 'NET_COMM_CAMPSPEEDUP', hostId: 1, time: 27000 },
+  RenameWnd: { kind: 40, name: '诸葛亮', event: 'NET_COMM_PLAYERRENAME', param: { id: 1, name: '' } },
   InspireWnd: { war: 1 },
   CompeteSpeakWnd: { indexArr: [6], gapsArr: [600] },
   CompeteRecordWnd: placings(),
   WorldCompeteSpeakWnd: { indexArr: [9], gapsArr: [600] },
   WorldCompeteRecordWnd: placings('洛阳一区_'),
-  BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN_REQUEST' },
+  BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN' },
   WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
   WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
   WorldmapWnd: () => ({ data: Object.values((window as any).classOf('CellDictModel').dictCell as Record<string, any>).find(({ bIsCity }) => bIsCity) }),
@@ -113,7 +113,7 @@ export const samples: Record<string, unknown> = {
     const { classOf } = window as any;
     classOf('GeneralDataCache').instance.addCurrentGeneral(classOf('GeneralArrModel').arrGenerals[1].nId);
   },
-  EquipSelectWnd: { commandEvent: 'NET_COMM_EQUIPMENTTIEUP_REQUEST', commandParam: { genId: 1 }, kind: 1, genId: 1 },
+  EquipSelectWnd: { kind: 1, genId: 1 },
   StoneSelectWnd: { commandEvent: 'inlay_takeon_stone', kind: 1 },
   EquipInlayWnd: () => {
     const { nId, nKind }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
@@ -121,15 +121,15 @@ export const samples: Record<string, unknown> = {
   },
   GeneralEquipInfoWnd: () => {
     const { nId, nType, nKind, nLv }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nHoleNum }: any) => nHoleNum);
-    return { id: nId, typeId: nType, kindId: nKind, lv: nLv, event: '' };
+    return { id: nId, typeId: nType, kindId: nKind, lv: nLv };
   },
   HorseEquipInfoWnd: () => {
     const { nId, nType, nKind, nLv }: any = Object.values((window as any).classOf('EquipmentDictModel').dictHorseEquip)[0];
-    return { id: nId, typeId: nType, kindId: nKind, lv: nLv, event: '' };
+    return { id: nId, typeId: nType, kindId: nKind, lv: nLv };
   },
-  HorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId, event: '', param: {} }),
-  SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6, event: '', param: {} }),
-  UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]), event: '', param: { skillId: 0 } }),
+  HorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId }),
+  SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6 }),
+  UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]) }),
   ShopBuyWnd: () => {
     (window as any).classOf('ShopDataCache').instance.buyPropType = 43;
   },

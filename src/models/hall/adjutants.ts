@@ -1,9 +1,8 @@
-import { announce } from '../../core/GEventDispatcher';
 import { Logger } from '../../platform/Logger';
-import { PracticeEventType } from '../../modules/practice/PracticeEventType';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Adjutant } from '../Adjutant';
 import { AdjutantDictModel } from '../AdjutantDictModel';
+import { ask } from '../ask';
 import { noStats } from '../FiveStats';
 import { GeneralArrModel } from '../GeneralArrModel';
 import { PropDictModel } from '../PropDictModel';
@@ -86,5 +85,5 @@ export function collectAdjutantPracticeInfos(): void {
     return main && main.nCity !== nCityId;
   });
   adjutantCitys.splice(0, Infinity, ...new Set(afar.map((adjutant) => adjutant.nCityId)));
-  for (const nCity of adjutantCitys) announce(PracticeEventType.NET_COMM_PRACTICE_INFO_REQUEST, { nCity });
+  for (const city of adjutantCitys) ask('NET_COMM_PRACTICE_INFO', { city });
 }

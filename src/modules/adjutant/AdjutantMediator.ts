@@ -14,7 +14,7 @@ export class AdjutantMediator extends BaseMediator {
 
   protected override addEvents(): void {
     const proxy = AdjutantProxy.instance;
-    this.listen(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, proxy.adjutant_unload, proxy);
+    this.check({ NET_COMM_ADJUTANT_UNLOAD: proxy.whereHeIs });
     this.listen(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, proxy.adjutant_tieoff, proxy);
   }
 }

@@ -9,7 +9,7 @@ import { generalRecord, serveGeneralRules } from '../../models/testing/generals'
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
-import { asked, reply, sent } from '../../net/testing/server';
+import { reply, sent } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { ArmyProxy } from '../army/ArmyProxy';
 import { AdjutantDataCache } from './AdjutantDataCache';
@@ -48,8 +48,7 @@ test('he who was named is appointed, whoever else was wanted, and leaves nothing
   sent();
   announce(AdjutantEventType.NET_COMM_ADJUTANT_TIEOFF_REQUEST, { gId: 1, cityId: ELSEWHERE });
   reply('NET_COMM_SOLDIERDISSOLVE', { nCityId: ELSEWHERE, nId: 1, nResult: -1 });
-  expect(asked().at(-1)).toEqual(['NET_COMM_SOLDIERDISSOLVE', { city: ELSEWHERE, id: 1 }]);
-  expect(sent()).toEqual([[NetCmd.NET_COMM_ADJUTANT_UNLOAD, UserInfoModel.nId, ELSEWHERE, 1, 64]]);
+  expect(sent()).toEqual([[NetCmd.NET_COMM_SOLDIERDISSOLVE, UserInfoModel.nId, ELSEWHERE, 1], [NetCmd.NET_COMM_ADJUTANT_UNLOAD, UserInfoModel.nId, ELSEWHERE, 1, 64]]);
 
   PropDictModel.dictProp = { 4: 20, 43: 2 };
   reply('NET_COMM_ADJUTANT_UNLOAD', { cityId: ELSEWHERE, genId: 1, propertyType: 64 });

@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
 import { Adjutant } from '../../models/Adjutant';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
@@ -9,9 +10,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Asked, Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { hint } from '../../ui/alerts/hints';
-import { ArmyEventType } from '../army/ArmyEventType';
 import { GeneralEventType } from '../general/GeneralEventType';
 import { AdjutantEventType } from './AdjutantEventType';
 
@@ -25,16 +24,14 @@ export class AdjutantProxy extends BaseProxy {
     super();
     this.hand(AdjutantEventType.UPDATE_ADJUTANT_SELECT_ITEM, NetCmd.NET_COMM_ADJUTANT_SELECT_CITY);
     this.answer({
-      NET_COMM_ADJUTANT_ADORN: (reply, [, , , , assistId]) => {
+      NET_COMM_ADJUTANT_ADORN: (reply, { assistId }) => {
         const general = GeneralArrModel.getGeneralById(assistId ?? 0);
         if (!general || reply.genId <= 0) return hint('quenlor_data_249_3');
         appoint(general, reply);
-        if (reply.cityId === UserInfoModel.objCity.nId) announce(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
+        if (reply.cityId === UserInfoModel.objCity.nId) ask('NET_COMM_GENERAL_MAIN_INFO');
         refresh();
         hint('QuenlorInclud_adjutant_1');
       },
-    });
-    this.receive({
       NET_COMM_ADJUTANT_UNLOAD: ({ genId, propertyType }) => {
         if (genId <= 0) return hint('quenlor_data_249_3');
         Data_CommandingRoom.instance.adjutantUnload(genId, slotOf(propertyType));
@@ -50,14 +47,15 @@ export class AdjutantProxy extends BaseProxy {
     });
   }
 
-  adjutant_unload({ tieGen, adjutantType }: Asked<'NET_COMM_ADJUTANT_UNLOAD'>): void {
-    const city = GeneralArrModel.getGeneralById(tieGen)?.nCity ?? UserInfoModel.objCity.nId;
-    Server.instance.send(NetCmd.NET_COMM_ADJUTANT_UNLOAD, [UserInfoModel.nId, city, tieGen, adjutantType]);
+  /** His general may be in another city than the player. */
+  whereHeIs(asked: Asked<'NET_COMM_ADJUTANT_UNLOAD'>): boolean {
+    asked.city = GeneralArrModel.getGeneralById(asked.tieGen)?.nCity;
+    return true;
   }
 
   /** He resigns: first his main general's soldiers go home, then the army asks for his dismissal. */
   adjutant_tieoff({ gId, cityId }: { gId: number; cityId: number }): void {
-    announce(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { city: cityId, id: gId });
+    ask('NET_COMM_SOLDIERDISSOLVE', { city: cityId, id: gId });
   }
 }
 

@@ -1,8 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Asked } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { hint } from '../../ui/alerts/hints';
 import { ArmyEventType } from './ArmyEventType';
 import { ArmyWinType } from './ArmyWinType';
@@ -21,11 +18,7 @@ export class ArmyMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, this.onEnlist);
-  }
-
-  private onEnlist({ type, num }: Asked<'NET_COMM_CAMPENLISTRWQUEST'>): void {
-    if (UserInfoModel.arrTimerEnlist.filter((entry) => entry.nState > 0).length >= QUEUE) return hint('Widget_Camp_requestEnlist');
-    Server.instance.send(NetCmd.NET_COMM_CAMPENLISTRWQUEST, [UserInfoModel.nId, UserInfoModel.objCity.nId, type, num]);
+    const queue = (): number => UserInfoModel.arrTimerEnlist.filter((entry) => entry.nState > 0).length;
+    this.check({ NET_COMM_CAMPENLISTRWQUEST: () => queue() < QUEUE || hint('Widget_Camp_requestEnlist') });
   }
 }

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
+import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { ArmyData } from '../../models/ArmyData';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { ask } from '../../models/ask';
 import { countDown } from '../../models/countDown';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
@@ -13,7 +14,6 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../adjutant/AdjutantEventType';
-import { ArmyEventType } from './ArmyEventType';
 import { ArmyMediator } from './ArmyMediator';
 import { ArmyProxy } from './ArmyProxy';
 
@@ -36,7 +36,7 @@ const seconds = (n: number): void => {
     countDown();
   }
 };
-const enlist = () => announce(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, { type: 1, num: 10 });
+const enlist = () => ask('NET_COMM_CAMPENLISTRWQUEST', { type: 1, num: 10 });
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -2,6 +2,7 @@ import { announce } from '../../core/GEventDispatcher';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
 import { ArmyData } from '../../models/ArmyData';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { ask } from '../../models/ask';
 import { EnlistData } from '../../models/EnlistData';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -14,7 +15,6 @@ import { getTimer } from '../../platform/frames';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
-import { AdjutantEventType } from '../adjutant/AdjutantEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { NoticeManager } from '../operator/NoticeManager';
 import { tellUsed } from '../prop/bag';
@@ -24,7 +24,7 @@ import { ArmyEventType } from './ArmyEventType';
 export class ArmyProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_ARMYINFO: ({ cityId, arr }) => {
         if (cityId !== city()) return;
         for (const { nType } of Ini_Rules.ruleArmyXml) ArmyDictModel.dictArmy[nType] = new ArmyData();
@@ -185,6 +185,6 @@ function supplyAfar(generalId: number, soldiers: number): void {
 function goOnResigning(): void {
   const { tieoffGenId, tieoffMainId, tieoffType } = AdjutantDataCache.instance;
   if (!tieoffGenId) return;
-  announce(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, { tieGen: tieoffMainId, adjutantType: tieoffType });
+  ask('NET_COMM_ADJUTANT_UNLOAD', { tieGen: tieoffMainId, adjutantType: tieoffType });
   AdjutantDataCache.instance.clearTieOff();
 }

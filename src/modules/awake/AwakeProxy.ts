@@ -1,17 +1,17 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { AwakeUtils } from '../../models/AwakeUtils';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { AwakeEventType } from './AwakeEventType';
 
 /** Takes in how an awakening ended. */
 export class AwakeProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_GENERAL_AWAKE: ({ nResult, nGenId, nAwakenLevel, nAwakenNum }) => {
         const general = GeneralArrModel.getGeneralById(nGenId);
         if (!general) return;
@@ -23,7 +23,7 @@ export class AwakeProxy extends BaseProxy {
         PropDictModel.propReduce(AwakeUtils.getAwakePropType(tried), AwakeUtils.getAwakePropNum(tried));
         Object.assign(general, { awakeLevel: level, awakeNum: nAwakenNum });
         if (isAwake) general.awakeArmMaxChange();
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(AwakeEventType.NET_COMM_GENERAL_AWAKE_REPLAY, { isAwake, nGenId });
       },
     });

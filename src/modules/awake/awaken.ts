@@ -1,4 +1,4 @@
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { AwakeUtils } from '../../models/AwakeUtils';
 import { itemCost, stockCost, type Cost } from '../../models/costs';
 import type { GeneralData } from '../../models/GeneralData';
@@ -8,7 +8,6 @@ import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
-import { AwakeEventType } from './AwakeEventType';
 
 /** The souls for his next star. */
 export function starCost({ nStar, nType }: GeneralData): Cost | undefined {
@@ -33,6 +32,6 @@ export function awaken(general: GeneralData): void {
   if (gold.held < gold.needed) return hint('practice_4');
   if (!ShopUtils.has(item.item!, item.needed, undefined, C.SHOP_JUNZHUBAOWU)) return;
   Alert.confirm(sentence('awake_17', `${item.needed}${item.name}， ${gold.needed}${sentence('source_1')}`), () => {
-    announce(AwakeEventType.NET_COMM_GENERAL_AWAKE_REQUEST, { genId, cityId });
+    ask('NET_COMM_GENERAL_AWAKE', { genId, cityId });
   });
 }

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { GameLoop } from '../../models/GameLoop';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -14,7 +15,7 @@ export class AwardProxy extends BaseProxy {
   constructor() {
     super();
     const gifts = GameLoop.onlineGiftInfo;
-    this.receive({
+    this.answer({
       NET_COMM_ONLINEGIFT_INFO: ({ strHolidayName: nHolidayName, strHolidayTime: nHolidayTime, ...info }) => {
         Object.assign(gifts, info, { nHolidayName, nHolidayTime });
         if (gifts.nItem === -1) {
@@ -35,11 +36,9 @@ export class AwardProxy extends BaseProxy {
       NET_COMM_ONLINEGIFT_TAKEGIFT: ({ nResult, nType }) => {
         if (!take(nResult, nType)) return;
         gifts.clear();
-        announce(AwardEventType.NET_COMM_ONLINEGIFT_INFO_REQUEST);
+        ask('NET_COMM_ONLINEGIFT_INFO');
       },
-    });
-    this.answer({
-      NET_COMM_ONLINEGIFT_TAKESCRET: ({ nResult, nType }, [, kind]) => {
+      NET_COMM_ONLINEGIFT_TAKESCRET: ({ nResult, nType }, { type: kind }) => {
         if (!take(nResult, nType)) return;
         const isWeek = kind === AwardDataCache.DAY_TYPES[AwardDataCache.SECRET_TYPE];
         gifts[isWeek ? 'nSecret' : 'nThirtyDays'] = 0;

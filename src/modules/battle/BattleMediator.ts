@@ -1,9 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { PropDictModel } from '../../models/PropDictModel';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
-import { UserInfoModel } from '../../models/UserInfoModel';
 import { hint } from '../../ui/alerts/hints';
 import { BattleEventType as E } from './BattleEventType';
 import { BattleWinType as W } from './BattleWinType';
@@ -24,14 +21,14 @@ export class BattleMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(E.NET_COMM_BATTLEROOMINVITE_REQUEST, this.invite);
+    this.check({ NET_COMM_BATTLEROOMINVITE: this.invite });
   }
 
   /** A talisman carries the invitation to everybody. */
-  private invite(): void {
+  private invite(): boolean | void {
     const { PROP_CHUANYINFU } = ConstantGlobal;
     if (!PropDictModel.dictProp[PROP_CHUANYINFU]) return hint('quenlor_data_363_1');
     PropDictModel.propReduce(PROP_CHUANYINFU);
-    Server.instance.send(NetCmd.NET_COMM_BATTLEROOMINVITE, [UserInfoModel.nId]);
+    return true;
   }
 }

@@ -1,12 +1,12 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { supply } from '../../models/supply';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
 import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
-import { InsideEventType } from '../inside/InsideEventType';
 import { BattleDataCache } from './BattleDataCache';
 import { BattleEventType as E } from './BattleEventType';
 import { BattleLobbyVo } from './BattleLobbyVo';
@@ -27,7 +27,7 @@ export class BattleProxy extends BaseProxy {
     super();
     const { cache } = this;
     this.listenToLeaving();
-    this.receive({
+    this.answer({
       NET_COMM_BATTLEMAPINFO: (reply) => {
         cache.showMap(reply.arr.map(({ num1: nLevel, num2: nCount, num3: nStatus, num4: nOrder }) => Object.assign(new BattleMapCityVo(), { nLevel, nCount, nStatus, nOrder })));
         announce(E.NET_COMM_BATTLEMAPINFO_REPLAY, reply);
@@ -45,7 +45,7 @@ export class BattleProxy extends BaseProxy {
       },
       NET_COMM_BATTLEROOMJOIN: (reply) => {
         if (!this.join(reply)) return;
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(E.NET_COMM_BATTLEROOMJOIN_REPLAY, reply);
       },
       NET_COMM_BATTLEROOMJOINFAST: (reply) => {
@@ -99,15 +99,15 @@ export class BattleProxy extends BaseProxy {
   /** Whoever did not ask to go learns why he has to. */
   private listenToLeaving(): void {
     this.answer({
-      NET_COMM_BATTLEROOMLEAVE: ({ nResult, arrGen }, asked) => {
+      NET_COMM_BATTLEROOMLEAVE: ({ nResult, arrGen }, { user }) => {
         if (!isOut(nResult)) return;
         this.goHome(arrGen);
-        if (!asked.length) hint(PUT_OUT);
+        if (!user) hint(PUT_OUT);
       },
-      NET_COMM_BATTLEROOMDESTROY: ({ nResult, arrGen }, asked) => {
+      NET_COMM_BATTLEROOMDESTROY: ({ nResult, arrGen }, { user }) => {
         if (!isOut(nResult, CLOSING_FAILED)) return;
         this.goHome(arrGen);
-        if (!asked.length) hint(CLOSED);
+        if (!user) hint(CLOSED);
       },
     });
   }

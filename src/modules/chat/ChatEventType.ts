@@ -12,22 +12,20 @@ export class ChatEventType {
   static readonly MSG_NET_ERROR: EventName<[]> = 'MSG_NET_ERROR';
   static readonly NET_COMM_CREATEROLE_CHECKNAME_REQUEST = request('NET_COMM_CREATEROLE_CHECKNAME');
   static readonly NET_COMM_CREATEROLE_CHECKNAME_REPLAY: EventName<[result: number]> = 'NET_COMM_CREATEROLE_CHECKNAME_REPLAY';
-  static readonly NET_COMM_LOGIN_REQUEST: EventName<[param: { uid: number }]> = 'NET_COMM_LOGIN_REQUEST';
-  static readonly NET_COMM_CHATPERSON_SEND_REQUEST: EventName<[param: { uid: number; name: string; content: string }]> =
-    'NET_COMM_CHATPERSON_SEND_REQUEST';
+  static readonly NET_COMM_LOGIN_REQUEST = request('NET_COMM_LOGIN');
+  static readonly NET_COMM_CHATPERSON_SEND_REQUEST = request('NET_COMM_CHATPERSON_SEND');
   static readonly NET_COMM_CHATPERSON_SEND_REPLAY: EventName<[param: { result: number }]> = 'NET_COMM_CHATPERSON_SEND_REPLAY';
   static readonly NET_COMM_CHATPERSON_RECEIVE_REPLAY: EventName<[param: { sender: string; msg: string }]> = 'NET_COMM_CHATPERSON_RECEIVE_REPLAY';
-  static readonly NET_COMM_CHATUNION_SEND_REQUEST: EventName<[param: { uid: number; content: string }]> = 'NET_COMM_CHATUNION_SEND_REQUEST';
+  static readonly NET_COMM_CHATUNION_SEND_REQUEST = request('NET_COMM_CHATUNION_SEND');
   static readonly NET_COMM_CHATUNION_SEND_REPLAY: EventName<[param: { result: number }]> = 'NET_COMM_CHATUNION_SEND_REPLAY';
   static readonly NET_COMM_CHATUNION_RECEIVE_REPLAY: EventName<[param: { sender: string; msg: string }]> = 'NET_COMM_CHATUNION_RECEIVE_REPLAY';
-  static readonly NET_COMM_CHATWORLD_SEND_REQUEST: EventName<[param: { uid: number; content: string; title: string }]> =
-    'NET_COMM_CHATWORLD_SEND_REQUEST';
+  static readonly NET_COMM_CHATWORLD_SEND_REQUEST = request('NET_COMM_CHATWORLD_SEND');
   static readonly NET_COMM_CHATWORLD_SEND_REPLAY: EventName<[param: { result: number }]> = 'NET_COMM_CHATWORLD_SEND_REPLAY';
   static readonly NET_COMM_CHATWORLD_RECEIVE_REPLAY: EventName<[param: { sender: string; msg: string; title: string }]> =
     'NET_COMM_CHATWORLD_RECEIVE_REPLAY';
   static readonly NET_COMM_SYSTEM_RECEIVE_REPLAY: EventName<[param: { type: number; msg: string }]> = 'NET_COMM_SYSTEM_RECEIVE_REPLAY';
-  static readonly NET_COMM_SYSTEM_LOGNOTICE_REQUEST: EventName<[param: { uid: number }]> = 'NET_COMM_SYSTEM_LOGNOTICE_REQUEST';
+  static readonly NET_COMM_SYSTEM_LOGNOTICE_REQUEST = request('NET_COMM_SYSTEM_LOGNOTICE');
   static readonly NET_COMM_SYSTEM_LOGNOTICE_REPLAY: EventName<[param: { msg: string }]> = 'NET_COMM_SYSTEM_LOGNOTICE_REPLAY';
-  static readonly NET_COMM_SYSTEM_ROLLING_REQUEST: EventName<[param: { uid: number }]> = 'NET_COMM_SYSTEM_ROLLING_REQUEST';
+  static readonly NET_COMM_SYSTEM_ROLLING_REQUEST = request('NET_COMM_SYSTEM_ROLLING');
   static readonly NET_COMM_SYSTEM_ROLLING_REPLAY: EventName<[param: { arr: string[] }]> = 'NET_COMM_SYSTEM_ROLLING_REPLAY';
 }

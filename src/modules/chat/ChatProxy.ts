@@ -1,10 +1,11 @@
 import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { ServerConfig } from '../../core/ServerConfig';
 import { TimerManager } from '../../core/TimerManager';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
-import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
+import { ChatCmd } from '../../net/chatMessages';
 import { ChatServer } from '../../net/ChatServer';
 import { NetCmd } from '../../net/NetCmd';
 import { Server } from '../../net/Server';
@@ -24,16 +25,16 @@ export class ChatProxy extends BaseProxy {
 
   constructor() {
     super();
-    this._socket.addCmdListener(10, ({ isforbid }) => this.onLogin(isforbid === 1), this);
-    this.hand(E.NET_COMM_CHATPERSON_SEND_REPLAY, 11);
-    this.hand(E.NET_COMM_CHATPERSON_RECEIVE_REPLAY, 12);
-    this.hand(E.NET_COMM_CHATUNION_SEND_REPLAY, 13);
-    this.hand(E.NET_COMM_CHATUNION_RECEIVE_REPLAY, 14);
-    this.hand(E.NET_COMM_CHATWORLD_SEND_REPLAY, 15);
-    this.hand(E.NET_COMM_CHATWORLD_RECEIVE_REPLAY, 16);
-    this.hand(E.NET_COMM_SYSTEM_RECEIVE_REPLAY, 18);
-    this.hand(E.NET_COMM_SYSTEM_LOGNOTICE_REPLAY, 19);
-    this.hand(E.NET_COMM_SYSTEM_ROLLING_REPLAY, 20);
+    this._socket.addCmdListener(ChatCmd.NET_COMM_LOGIN, ({ isforbid }) => this.onLogin(isforbid === 1), this);
+    this.hand(E.NET_COMM_CHATPERSON_SEND_REPLAY, ChatCmd.NET_COMM_CHATPERSON_SEND);
+    this.hand(E.NET_COMM_CHATPERSON_RECEIVE_REPLAY, ChatCmd.NET_COMM_CHATPERSON_RECEIVE);
+    this.hand(E.NET_COMM_CHATUNION_SEND_REPLAY, ChatCmd.NET_COMM_CHATUNION_SEND);
+    this.hand(E.NET_COMM_CHATUNION_RECEIVE_REPLAY, ChatCmd.NET_COMM_CHATUNION_RECEIVE);
+    this.hand(E.NET_COMM_CHATWORLD_SEND_REPLAY, ChatCmd.NET_COMM_CHATWORLD_SEND);
+    this.hand(E.NET_COMM_CHATWORLD_RECEIVE_REPLAY, ChatCmd.NET_COMM_CHATWORLD_RECEIVE);
+    this.hand(E.NET_COMM_SYSTEM_RECEIVE_REPLAY, ChatCmd.NET_COMM_SYSTEM_RECEIVE);
+    this.hand(E.NET_COMM_SYSTEM_LOGNOTICE_REPLAY, ChatCmd.NET_COMM_SYSTEM_LOGNOTICE);
+    this.hand(E.NET_COMM_SYSTEM_ROLLING_REPLAY, ChatCmd.NET_COMM_SYSTEM_ROLLING);
     const bus = GEventDispatcher.instance;
     // Each line to the world has cost a talisman, whether the window is still open or not.
     bus.addEventListener(E.NET_COMM_CHATWORLD_SEND_REPLAY, ({ result }) => result === 1 && PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU), this);
@@ -50,8 +51,8 @@ export class ChatProxy extends BaseProxy {
   }
 
   private askNotices(): void {
-    announce(E.NET_COMM_SYSTEM_LOGNOTICE_REQUEST, { uid: UserInfoModel.nId });
-    announce(E.NET_COMM_SYSTEM_ROLLING_REQUEST, { uid: UserInfoModel.nId });
+    ask('NET_COMM_SYSTEM_LOGNOTICE');
+    ask('NET_COMM_SYSTEM_ROLLING');
   }
 
   private onLoss(): void {
@@ -68,6 +69,6 @@ export class ChatProxy extends BaseProxy {
     ChatDataCache.instance.reconnectedTimes++;
     const { currentSelectedServer, serverConfigVo } = ServerConfig.instance;
     this._socket.connect(currentSelectedServer?.server_url ?? '', serverConfigVo.chatPort);
-    announce(E.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
+    ask('NET_COMM_LOGIN');
   }
 }

@@ -1,11 +1,10 @@
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { MarvelModel } from '../../models/MarvelModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
 import { KingCityModel } from '../kingcity/KingCityModel';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 
 /** Free people of a city that has just been founded. */
 const SETTLERS = 1000;
@@ -13,7 +12,7 @@ const SETTLERS = 1000;
 export class CityProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_MAPCREATCITY: ({ nCityId, nTerra, strName }) => {
         if (nCityId < 0) return hint(nCityId === -2 ? 'quenlor_data_5' : 'quenlor_data_5_2');
         CityArrModel.addCity({ nCityId, nTerra, strName, nPopulatSpare: SETTLERS });
@@ -24,7 +23,7 @@ export class CityProxy extends BaseProxy {
           MarvelModel.instance.setKingCityGenAdd();
         }
         const { nXCenter, nYCenter } = UserInfoModel;
-        announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: nXCenter, yPos: nYCenter });
+        ask('NET_COMM_MAPDATA', { xPos: nXCenter, yPos: nYCenter });
       },
     });
   }

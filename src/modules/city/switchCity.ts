@@ -1,13 +1,14 @@
 import { GEvent } from '../../core/GEvent';
 import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { inBatch } from '../../models/ask';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_Outside } from '../../models/Data_Outside';
 import { SkillDictModel } from '../../models/SkillDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
+import type { RequestWith } from '../../net/messages';
 import { Server } from '../../net/Server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { NetPreloadView } from '../../session/NetPreloadView';
@@ -18,23 +19,23 @@ import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 /** Why the player cannot leave, by the battle that he is in. */
 const HELD: Readonly<Record<string, string>> = { battle: 'quenlor_inbattle', unionWar: 'quenlor_data_79', compete: 'quenlor_data_78' };
 
-/** What is asked about the new city: of the city itself, or of the player. */
-const STATE: readonly (readonly [command: number, of: 'city' | 'player'])[] = [
-  [NetCmd.NET_COMM_BUILDINGINFO, 'city'],
-  [NetCmd.NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS, 'city'],
-  [NetCmd.NET_COMM_ARMYINFO, 'city'],
-  [NetCmd.NET_COMM_SKILL_INFO, 'city'],
-  [NetCmd.NET_COMM_UNIQUE_INFO, 'city'],
-  [NetCmd.NET_COMM_UNIQUE, 'player'],
-  [NetCmd.NET_COMM_PET_INFO, 'city'],
-  [NetCmd.NET_COMM_VEIN_INFO, 'city'],
-  [NetCmd.NET_COMM_CAMPQUEUE, 'city'],
-  [NetCmd.NET_COMM_EQUIPMENTFORGINGLIST, 'city'],
-  [NetCmd.NET_COMM_EVENTINFO, 'player'],
-  [NetCmd.NET_COMM_EVENTGARRISON, 'player'],
-  [NetCmd.NET_COMM_SOURCEINFO, 'city'],
-  [NetCmd.NET_COMM_PRACTICE_INFO, 'city'],
-  [NetCmd.NET_COMM_NPCFLAG, 'player'],
+/** What is asked about the new city. */
+const STATE: readonly RequestWith<object>[] = [
+  'NET_COMM_BUILDINGINFO',
+  'NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS',
+  'NET_COMM_ARMYINFO',
+  'NET_COMM_SKILL_INFO',
+  'NET_COMM_UNIQUE_INFO',
+  'NET_COMM_UNIQUE',
+  'NET_COMM_PET_INFO',
+  'NET_COMM_VEIN_INFO',
+  'NET_COMM_CAMPQUEUE',
+  'NET_COMM_EQUIPMENTFORGINGLIST',
+  'NET_COMM_EVENTINFO',
+  'NET_COMM_EVENTGARRISON',
+  'NET_COMM_SOURCEINFO',
+  'NET_COMM_PRACTICE_INFO',
+  'NET_COMM_NPCFLAG',
 ];
 
 /** Takes the whole client from one of the player's cities to another. */
@@ -45,10 +46,9 @@ export function switchCity(id: number): void {
   WndUtils.closeAllWindow();
   leave();
   enter(id);
-  const player = UserInfoModel.nId;
   const last = STATE.length - 1;
   Server.instance.batch(
-    STATE.map(([command, of], i) => [command, of === 'city' ? [player, UserInfoModel.objCity.nId] : [player], i < last]),
+    STATE.map((name, i) => inBatch(name, i < last)),
     () => {
       NetPreloadView.instance.hide();
       announce(UserInfoEventType.REFRESH_USER_CITY_SCENE);

@@ -9,7 +9,7 @@ const refresh = (): void => announce(CollectionEventType.REFRESH_COLLECTION_LIST
 export class CollectionProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_COLLECT: ({ nResult, nId, nPosX, nPosY, strName, bIsNPC }) => {
         if (nResult < 0) return hint('quenlor_data_99_2');
         CollectionArrModel.addCollection(nId, nPosX, nPosY, strName, bIsNPC);
@@ -21,10 +21,8 @@ export class CollectionProxy extends BaseProxy {
         hint('quenlor_data_107');
         refresh();
       },
-    });
-    this.answer({
       /** The player has read his new memo since he wrote it; a refused one gives way to what the server keeps. */
-      NET_COMM_COLLECTIONMEMOEDIT: ({ nResult, nId }, [, , memo]) => {
+      NET_COMM_COLLECTIONMEMOEDIT: ({ nResult, nId }, { memo }) => {
         CollectionArrModel.keepMemo(nId, nResult < 0 ? undefined : memo);
         hint(nResult < 0 ? 'quenlor_data_100_2' : 'quenlor_data_100');
         refresh();

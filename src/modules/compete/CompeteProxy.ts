@@ -4,7 +4,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { NetCmd } from '../../net/NetCmd';
 import { OrderDefine } from '../order/OrderDefine';
 import { CompeteDataCache } from './CompeteDataCache';
-import { CompeteEventType } from './CompeteEventType';
+import { CompeteEventType as E } from './CompeteEventType';
 import { ContestProxy } from './ContestProxy';
 
 /** The army arena. */
@@ -25,9 +25,15 @@ export class CompeteProxy extends ContestProxy {
   }
 
   constructor() {
-    super('COMPETE');
-    this.hand(CompeteEventType.NET_COMM_COMPETE_SUPPLY_REPLAY, NetCmd.NET_COMM_COMPETE_SUPPLY);
-    this.receive({
+    super({
+      join: ['NET_COMM_COMPETE_JOIN', E.NET_COMM_COMPETE_JOIN_REPLAY], see: ['NET_COMM_COMPETE_SEE', E.NET_COMM_COMPETE_SEE_REPLAY],
+      came: ['NET_COMM_COMPETE_OTHER_NEW', E.NET_COMM_COMPETE_OTHER_NEW_REPLAY], went: ['NET_COMM_COMPETE_OTHER_LEAVE', E.NET_COMM_COMPETE_OTHER_LEAVE_REPLAY],
+      team: ['NET_COMM_COMPETE_TEAM', E.NET_COMM_COMPETE_TEAM_REPLAY], round: ['NET_COMM_COMPETE_SETOVER', E.NET_COMM_COMPETE_SETOVER_REPLAY],
+      ranking: ['NET_COMM_COMPETE_RANKING', E.NET_COMM_COMPETE_RANKING_REPLAY], cancelled: ['NET_COMM_COMPETE_NOTOPEN', E.NET_COMM_COMPETE_NOTOPEN_REPLAY],
+      leave: ['NET_COMM_COMPETE_LEAVE', E.NET_COMM_COMPETE_LEAVE_REPLAY],
+    });
+    this.hand(E.NET_COMM_COMPETE_SUPPLY_REPLAY, NetCmd.NET_COMM_COMPETE_SUPPLY);
+    this.answer({
       /** Free soldiers of the city fill the player's ranks up. */
       NET_COMM_COMPETE_OWNERSUPPLY: ({ arr }) => {
         let added = 0;
@@ -39,7 +45,7 @@ export class CompeteProxy extends ContestProxy {
           general.nArmsNum += nArmNum;
           added += nArmNum;
         }
-        announce(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, added);
+        announce(E.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, added);
       },
     });
   }

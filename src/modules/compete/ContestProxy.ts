@@ -1,20 +1,21 @@
 import { announce, type EventName } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import type { Reply } from '../../net/messages';
+import type { CommandName, Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { OrderDataCache } from '../order/OrderDataCache';
 import type { ContestDataCache, Ranked } from './ContestDataCache';
 
 /** Why somebody may not join or watch: texts by the server's results, with what they name. */
 export type Refusals = Readonly<Record<number, readonly [key: string, ...args: (string | number)[]]>>;
 
-type Step = 'JOIN' | 'OTHER_NEW' | 'OTHER_LEAVE' | 'TEAM' | 'SETOVER' | 'RANKING' | 'NOTOPEN' | 'SEE' | 'SEELEAVE' | 'LEAVE';
+/** How the steps of a contest are told: the server's message, and the event that follows. */
+type Steps = Readonly<Record<'join' | 'see' | 'came' | 'went' | 'team' | 'round' | 'ranking' | 'cancelled' | 'leave', readonly [message: CommandName, event: EventName]>>;
 type Joined = Reply<'NET_COMM_COMPETE_JOIN'>;
 
 /** What the knockouts share: the server fights them and tells every step; generals come home once, and whoever has a place gets its prize. */
@@ -26,32 +27,33 @@ export abstract class ContestProxy extends BaseProxy {
   protected abstract readonly talismans: number;
   protected abstract readonly refusals: Readonly<Record<'join' | 'watch', Refusals>>;
 
-  /** The messages of both are alike, but for this word in their names. */
-  constructor(contest: 'COMPETE' | 'WORLD_COMPETE') {
+  /** The messages of both are alike, but for their names. */
+  constructor(steps: Steps) {
     super();
     /** Announces a reply with what `take` gives, if anything. */
-    const on = <R>(step: Step, take: (reply: R) => unknown[] | void): void =>
-      this.addCmdListener(NetCmd[`NET_COMM_${contest}_${step}`], (reply) => {
+    const on = <R>(step: keyof Steps, take: (reply: R) => unknown[] | void): void => {
+      const [message, event] = steps[step];
+      this.addCmdListener(NetCmd[message], (reply) => {
         const told = take(reply as R);
-        if (told) announce(`NET_COMM_${contest}_${step}_REPLAY` as EventName<unknown[]>, ...told);
+        if (told) announce(event, ...told);
       }, this);
-    on('JOIN', (reply: Joined) => this.join(reply));
-    on('SEE', (reply: Reply<'NET_COMM_COMPETE_SEE'>) => this.see(reply));
-    on('OTHER_NEW', (entrant) => [entrant]);
-    on('OTHER_LEAVE', (name) => [name]);
-    on('TEAM', ({ info }: Reply<'NET_COMM_COMPETE_TEAM'>) => [info]);
-    on('SETOVER', ({ info }: Reply<'NET_COMM_COMPETE_SETOVER'>) => [info]);
-    on('RANKING', ({ arr }: Reply<'NET_COMM_COMPETE_RANKING'>) => {
+    };
+    on('join', (reply: Joined) => this.join(reply));
+    on('see', (reply: Reply<'NET_COMM_COMPETE_SEE'>) => this.see(reply));
+    on('came', (entrant) => [entrant]);
+    on('went', (name) => [name]);
+    on('team', ({ info }: Reply<'NET_COMM_COMPETE_TEAM'>) => [info]);
+    on('round', ({ info }: Reply<'NET_COMM_COMPETE_SETOVER'>) => [info]);
+    on('ranking', ({ arr }: Reply<'NET_COMM_COMPETE_RANKING'>) => {
       this.goHome();
       this.award(arr);
       return [arr];
     });
-    on('NOTOPEN', () => {
+    on('cancelled', () => {
       this.goHome();
       return [];
     });
-    on('SEELEAVE', (result: number) => (result > 0 ? [] : undefined));
-    on('LEAVE', ({ result, reason }: Reply<'NET_COMM_COMPETE_LEAVE'>) => {
+    on('leave', ({ result, reason }: Reply<'NET_COMM_COMPETE_LEAVE'>) => {
       if (result <= 0) return hint('quenlor_data_249_3');
       // Somebody else has taken his place.
       if (reason > 0) hint('VIP_TRen');
@@ -64,7 +66,7 @@ export abstract class ContestProxy extends BaseProxy {
     if (nResult <= 0) return hint(...(this.refusals.join[nResult] ?? ['FieldModule3']));
     Object.assign(this.cache, { rankingData: null, gens: [...arrGen] });
     sendOut(arrGen);
-    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    ask('NET_COMM_SOURCEINFO');
     return [nResult, arrCompete, arrGen];
   }
 

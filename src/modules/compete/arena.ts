@@ -15,7 +15,7 @@ export const arena: Contest = {
   now: (time) => contestAt(Object.values(Ini_Rules.ruleCompeteDict), time),
   windows: { open: E.OPEN_COMPETE, speech: CompeteWinType.Compete_SpeakWnd, record: CompeteWinType.Compete_RecordWnd },
   events: {
-    join: E.NET_COMM_COMPETE_JOIN_REQUEST, watch: E.NET_COMM_COMPETE_SEE_REQUEST, leave: E.NET_COMM_COMPETE_LEAVE_REQUEST, stopWatching: E.NET_COMM_COMPETE_SEELEAVE_REQUEST,
+    join: 'NET_COMM_COMPETE_JOIN', watch: 'NET_COMM_COMPETE_SEE', leave: 'NET_COMM_COMPETE_LEAVE', stopWatching: 'NET_COMM_COMPETE_SEELEAVE',
     joined: E.NET_COMM_COMPETE_JOIN_REPLAY, watching: E.NET_COMM_COMPETE_SEE_REPLAY, came: E.NET_COMM_COMPETE_OTHER_NEW_REPLAY, went: E.NET_COMM_COMPETE_OTHER_LEAVE_REPLAY,
     bracket: E.NET_COMM_COMPETE_TEAM_REPLAY, round: E.NET_COMM_COMPETE_SETOVER_REPLAY, ranking: E.NET_COMM_COMPETE_RANKING_REPLAY, cancelled: E.NET_COMM_COMPETE_NOTOPEN_REPLAY,
     left: E.NET_COMM_COMPETE_LEAVE_REPLAY,

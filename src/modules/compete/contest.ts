@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import type { RequestName, RequestWith } from '../../net/messages';
 import type { ContestDataCache, Entrant, Ranked, Winner } from './ContestDataCache';
 import type { Phase } from './signUp';
 
@@ -10,10 +11,10 @@ export interface Contest {
   /** Its open event, and the windows that it opens. */
   readonly windows: { readonly open: string; readonly speech: number; readonly record: number };
   readonly events: {
-    readonly join: EventName<[param: any]>;
-    readonly watch: EventName<[]>;
-    readonly leave: EventName<[]>;
-    readonly stopWatching: EventName<[]>;
+    readonly join: RequestName;
+    readonly watch: RequestWith<object>;
+    readonly leave: RequestWith<object>;
+    readonly stopWatching: RequestWith<object>;
     readonly joined: EventName<[result: number, entrants: Entrant[], gens: number[]]>;
     readonly watching: EventName<[entrants: Entrant[]]>;
     readonly came: EventName<[entrant: Entrant]>;

@@ -1,8 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { PropDictModel } from '../../models/PropDictModel';
-import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -27,15 +24,12 @@ export class DominMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(DominEventType.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR_REQUEST, this.protectAll);
+    this.check({ NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: this.protectAll });
   }
 
   /** Each city takes an item of its own. */
-  private protectAll({ prop }: { prop: number }): void {
+  private protectAll({ prop }: { prop: number }): boolean | void {
     const cities = DominDataCache.instance.myDominCity.length;
-    if (cities > PropDictModel.bHavePorpNumByType(prop)) {
-      return ShopUtils.show(sentence('Domin_NoWar_Prop_2', cities), C.SHOP_JUNZHUBAOWU, prop);
-    }
-    Server.instance.send(NetCmd.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR, [UserInfoModel.nId, prop]);
+    return cities <= PropDictModel.bHavePorpNumByType(prop) || ShopUtils.show(sentence('Domin_NoWar_Prop_2', cities), C.SHOP_JUNZHUBAOWU, prop);
   }
 }

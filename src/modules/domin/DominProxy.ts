@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { askLosses } from '../../models/duty';
 import { MapModel } from '../../models/MapModel';
@@ -10,7 +11,6 @@ import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { nameOf } from './cities';
 import { DominDataCache } from './DominDataCache';
@@ -24,8 +24,8 @@ const REFUSALS: Readonly<Record<number, string>> = {
 };
 const FAILED = 'quenlor_data_249_3';
 
-const askMap = (): void => announce(E.NET_COMM_DOMIN_MAP_REQUEST);
-const askStocks = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+const askMap = (): void => ask('NET_COMM_DOMIN_MAP');
+const askStocks = (): void => ask('NET_COMM_SOURCEINFO');
 
 /** The forty cities of the world: who holds them, and what they give. */
 export class DominProxy extends BaseProxy {
@@ -33,16 +33,14 @@ export class DominProxy extends BaseProxy {
     super();
     const cache = DominDataCache.instance;
     this.answer({
-      NET_COMM_DOMIN_ATTACK: ({ nResult }, [, , , , , generals = []]) => {
+      NET_COMM_DOMIN_ATTACK: ({ nResult }, { gens = [] }) => {
         if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'quenlor_data_51_3', UserInfoModel.objCity.strName);
         askStocks();
         askMap();
-        askLosses(generals);
+        askLosses(gens);
         const { objCity } = UserInfoModel;
         if (objCity.nNpcCampaignTeam > 0) objCity.nNpcCampaignTeam--;
       },
-    });
-    this.receive({
       NET_COMM_DOMIN_MAP: (reply) => {
         MapModel.instance.setDomin(reply);
         cache.setMap(reply);

@@ -1,5 +1,5 @@
-import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
@@ -25,7 +25,7 @@ export function approach(city: DominCityInfo): void {
   const held = cache.myDominCity.find(({ nCityId }) => nCityId === UserInfoModel.objCity.nId);
   if (held && truce(city) >= 0) return hint('DominModule_21');
   if (held) return open(W.Domin_GiveUpWnd, { goal: city.nLevel, level: held.nLevel });
-  if (isHeld(city)) return announce(E.NET_COMM_DOMINATE_WORLD_ARM_INFO_REQUEST, { level: city.nLevel });
+  if (isHeld(city)) return ask('NET_COMM_DOMINATE_WORLD_ARM_INFO', { level: city.nLevel });
   open(W.Domin_NpcAlertWnd, { city });
 }
 
@@ -36,6 +36,6 @@ export function buyAttack(none: string, occasion = ''): void {
   const price = 2 * (bought + 1);
   Alert.confirm(occasion + sentence('DominModule_16', price), () => {
     if (!PropDictModel.bHavePorpByType(C.PROP_SJLZ, price)) return ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_SJLZ);
-    announce(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REQUEST);
+    ask('NET_COMM_DOMINATE_WORLD_WAR_ADD');
   });
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '../../models/ask';
 import { asked, reply, sent } from '../../net/testing/server';
-import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WndUtils } from '../../core/WndUtils';
 import { WorldTimer } from '../../core/WorldTimer';
@@ -18,7 +18,6 @@ import { annalsOf } from './annals';
 import { approach } from './approach';
 import { bonusOf, getPicByLevel, isRipe, tipOf, type DominCityInfo } from './cities';
 import { DominDataCache } from './DominDataCache';
-import { DominEventType } from './DominEventType';
 import { DominMediator } from './DominMediator';
 import { DominProxy } from './DominProxy';
 import { DominWinType as W } from './DominWinType';
@@ -133,12 +132,14 @@ test('what is bought, collected, protected, raised and offered is booked once', 
   reply('NET_COMM_DOMINATE_WORLD_RES_INFO', { arr: [{ nLevel: 1302, nCity: 5, nRice: 0, nWood: 0, nIron: 0, nGold: 0 }] });
   expect(told.splice(0)).toEqual(['quenlor_data_639', 'quenlor_data_649', 'DominWarEnd_5 襄阳 source_3 500', 'quenlor_data_249_3', 'DominWarEnd_5 宛城 source_1 0']);
 
-  const protect = (): void => announce(DominEventType.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR_REQUEST, { prop: 1 });
+  const protect = (): void => ask('NET_COMM_DOMINATE_WORLD_ALL_NO_WAR', { prop: 1 });
+  sent();
   protect();
   expect(sent()).toEqual([[NetCmd.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR, UserInfoModel.nId, 1]]);
   reply('NET_COMM_DOMINATE_WORLD_ALL_NO_WAR', { nResult: 1, nProp: 1, nPropNum: 0, arr: [{ nLevel: 1300, nEndTime: NOW }, { nLevel: 1301, nEndTime: NOW }] });
   expect(PropDictModel.dictProp).toEqual({ 9: 1 });
   const question = vi.spyOn(ShopUtils, 'show').mockReturnValue();
+  sent();
   protect();
   expect([sent(), question.mock.lastCall]).toEqual([[], ['Domin_NoWar_Prop_2 2', 1, 1]]);
 

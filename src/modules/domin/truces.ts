@@ -1,10 +1,8 @@
 import { WndUtils } from '../../core/WndUtils';
-import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
 import { DominDataCache } from './DominDataCache';
-import { DominEventType } from './DominEventType';
 
 /** The items that buy peace, the shortest first. */
 const TRUCES = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
@@ -13,8 +11,8 @@ const choose = (items: readonly number[], choice: object): void =>
 
 /** Lets the player choose what buys one of his cities peace. */
 export const chooseTruce = (level: number): void =>
-  choose(TRUCES, { commId: NetCmd.NET_COMM_DOMINATE_WORLD_NO_WAR, event: DominEventType.NET_COMM_DOMINATE_WORLD_NO_WAR_REQUEST, id: level });
+  choose(TRUCES, { command: 'NET_COMM_DOMINATE_WORLD_NO_WAR', id: level });
 
 /** The same for all of them. */
 export const chooseTruces = (): void =>
-  choose(DominDataCache.instance.myDominCity.length ? TRUCES : TRUCES.slice(1), { commId: NetCmd.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR, event: DominEventType.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR_REQUEST, id: 0 });
+  choose(DominDataCache.instance.myDominCity.length ? TRUCES : TRUCES.slice(1), { command: 'NET_COMM_DOMINATE_WORLD_ALL_NO_WAR', id: 0 });

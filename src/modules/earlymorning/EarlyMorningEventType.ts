@@ -17,12 +17,12 @@ export class EarlyMorningEventType {
   static readonly NET_COMM_MORNING_EVENT_AWARD_REPLAY: EventName<[award: EarlymorningAwardVo]> = 'NET_COMM_MORNING_EVENT_AWARD_REPLAY';
   /** Goes out after the court's information, with the court's model. */
   static readonly NET_EARLYMORNING_WAR_REPLAY: EventName<[court: EarlymorningModel]> = 'NET_EARLYMORNING_WAR_REPLAY';
-  static readonly NET_EARLYMORNING_WAR_SETUP_REQUEST: EventName<[param: { nWarLevel: number }]> = 'NET_EARLYMORNING_WAR_SETUP_REQUEST';
+  static readonly NET_EARLYMORNING_WAR_SETUP_REQUEST = request('NET_COMM_EARLYMORNING_EVENT_WAR_SETUP');
   static readonly NET_EARLYMORNING_WAR_SETUP_REPLAY: EventName<[param: { autowarCity: number; autowarLevel: number }]> =
     'NET_EARLYMORNING_WAR_SETUP_REPLAY';
-  static readonly NET_EARLYMORNING_WAR_START_REQUEST: EventName<[]> = 'NET_EARLYMORNING_WAR_START_REQUEST';
+  static readonly NET_EARLYMORNING_WAR_START_REQUEST = request('NET_COMM_EARLYMORNING_EVENT_WAR_START');
   static readonly NET_EARLYMORNING_WAR_START_REPLAY: EventName<[]> = 'NET_EARLYMORNING_WAR_START_REPLAY';
-  static readonly NET_EARLYMORNING_WAR_FINISH_REQUEST: EventName<[]> = 'NET_EARLYMORNING_WAR_FINISH_REQUEST';
+  static readonly NET_EARLYMORNING_WAR_FINISH_REQUEST = request('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH');
   static readonly NET_EARLYMORNING_WAR_FINISH_REPLAY: EventName<[reply: Reply<'NET_COMM_EARLYMORNING_EVENT_WAR_FINISH'>]> =
     'NET_EARLYMORNING_WAR_FINISH_REPLAY';
 }

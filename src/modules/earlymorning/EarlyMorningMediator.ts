@@ -14,9 +14,6 @@ export class EarlyMorningMediator extends BaseMediator {
 
   protected override addEvents(): void {
     const proxy = EarlyMorningProxy.instance;
-    this.listen(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REQUEST, proxy._warSetup, proxy);
-    this.listen(EarlyMorningEventType.NET_EARLYMORNING_WAR_START_REQUEST, proxy._war_start, proxy);
-    this.listen(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REQUEST, proxy._war_finish, proxy);
     this.listen(EarlyMorningEventType.AUTO_WAR, proxy.autoWar, proxy);
   }
 }

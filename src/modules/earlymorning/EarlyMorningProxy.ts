@@ -2,12 +2,12 @@ import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { onePerPage } from '../../core/single';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { GameLoop } from '../../models/GameLoop';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
 import { generalName, itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { EarlyMorningEventType } from './EarlyMorningEventType';
@@ -26,7 +26,7 @@ export class EarlyMorningProxy extends BaseProxy {
 
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_MORNING_EVENT_INFO: (reply) => {
         court().upData(reply);
         announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REPLAY, court());
@@ -39,13 +39,13 @@ export class EarlyMorningProxy extends BaseProxy {
         if (nEvent === SPOILS && nProp > 0) GlobalMessage.getInstance().showText(`恭喜，获得宝物：${itemName(nProp)}`);
         if (nEvent === EarlyMorningManager.NEW_GENERAL && nGen > 0) hint('earlymorning_5', generalName(nGen));
         announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REPLAY, court().curReportVo!);
-        announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REQUEST);
+        ask('NET_COMM_MORNING_EVENT_AWARD');
       },
       NET_COMM_MORNING_EVENT_AWARD: ({ nResult, nCity, nGold, nRice, nWood, nIron, nProp, nGen, nTradeCity }) => {
         if (nResult < 0) return this.refuse();
         court().updateAwardInfo({ nCity, nGold, nRice, nWood, nIron, nProp, nGen, nTradeCity });
         announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_AWARD_REPLAY, court().curAwardVo!);
-        announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+        ask('NET_COMM_MORNING_EVENT_INFO');
       },
       NET_COMM_EARLYMORNING_EVENT_WAR_START: ({ nResult }) => {
         court().isInAutoWar = nResult > 0;
@@ -61,10 +61,8 @@ export class EarlyMorningProxy extends BaseProxy {
         const { nResult, nRice, nWood, nIron, nGold } = reply;
         if (nResult <= 0 || Math.max(nRice, nWood, nIron, nGold) > 0) openResult({ isFirstWnd: false, data: reply });
       },
-    });
-    this.answer({
       /** The war is declared for the city and level that were asked for, whatever is shown by now. */
-      NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: ({ nResult }, [, city = UserInfoModel.objCity.nId, level = 0]) => {
+      NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: ({ nResult }, { city = UserInfoModel.objCity.nId, level = 0 }) => {
         if (nResult < 0) return hint('heji_msg7');
         court().upAutoWarInfo(city, level);
         if (court().isInAutoWar) court().refreshAutoWarDelay();
@@ -78,19 +76,7 @@ export class EarlyMorningProxy extends BaseProxy {
   /** The count that the player saw was wrong. */
   private refuse(): void {
     hint('earlymorning_6');
-    announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
-  }
-
-  _warSetup({ nWarLevel }: { nWarLevel: number }): void {
-    this._socket.send(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_SETUP, [UserInfoModel.nId, UserInfoModel.objCity.nId, nWarLevel]);
-  }
-
-  _war_start(): void {
-    this._socket.send(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_START, [UserInfoModel.nId]);
-  }
-
-  _war_finish(): void {
-    this._socket.send(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_FINISH, [UserInfoModel.nId]);
+    ask('NET_COMM_MORNING_EVENT_INFO');
   }
 
   /** Begins the next attack, or puts it off: while nobody can march, and while a contest needs the generals. */
@@ -101,7 +87,7 @@ export class EarlyMorningProxy extends BaseProxy {
       court().lastMorningNpcAttackTime = 60 * (30 - now.getUTCMinutes()) + court().getAutoWarDelay();
       return;
     }
-    if (canMarch) this._war_start();
+    if (canMarch) ask('NET_COMM_EARLYMORNING_EVENT_WAR_START');
     court().refreshAutoWarDelay();
   }
 }

@@ -27,7 +27,7 @@ export class EquipProxy extends BaseProxy {
   constructor() {
     super();
     const pieces = EquipmentDictModel;
-    this.receive({
+    this.answer({
       NET_COMM_EQUIPMENTHOLDINGLIST: ({ arr }) => {
         for (const e of arr) {
           pieces.dictEquipment[e.nId] = new EquipmentData(

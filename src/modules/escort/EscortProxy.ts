@@ -1,12 +1,11 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { EscortEventType as E } from './EscortEventType';
 
 /** Why something was refused; what has no words of its own has only failed. */
@@ -20,7 +19,7 @@ const road = (): DataCtrl_Escort => DataCtrl_Escort.instance;
 export class EscortProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_TRANSPORT_GOOD: (reply) => {
         if (reply.nResult <= 0) return refuse(reply.nResult, 'quenlor_data_51_3');
         road().escortBegin(reply);
@@ -48,7 +47,7 @@ export class EscortProxy extends BaseProxy {
         road().toRob(reply);
         book(reply);
         announce(E.NET_TRANSPORT_GOOD_ROB_REPLAY, reply);
-        announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: reply.nCity, arr: reply.arr });
+        ask('NET_COMM_WARROBRESULT', { city: reply.nCity, arr: reply.arr });
       },
       NET_COMM_TRANSPORT_GOOD_ROBED_NOTIFY: (reply) => {
         road().beRob(reply);
@@ -99,5 +98,5 @@ function book({ nProp, nScore, nSoul }: Pick<Reply<'NET_COMM_TRANSPORT_GOOD_ENCO
   if (nProp) PropDictModel.propIncrease(nProp);
   if (nSoul) PropDictModel.soulIncrease(nSoul);
   UserInfoModel.nFieldMark += nScore;
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_SOURCEINFO');
 }

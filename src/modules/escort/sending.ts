@@ -1,4 +1,4 @@
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
@@ -7,27 +7,26 @@ import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { tell } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
-import { EscortEventType } from './EscortEventType';
 
 /** What can be bought, each for as many pearls as the player has bought already today and one more. */
 const OFFERS = {
   run: {
     bought: () => DataCtrl_Escort.instance.addedEscortTimes, most: C.ESCORT_TIMES,
-    question: 'EscortModule_1', full: 'EscortModule_3', event: EscortEventType.NET_TRANSPORT_GOOD_ADD_REQUEST,
+    question: 'EscortModule_1', full: 'EscortModule_3', request: 'NET_COMM_TRANSPORT_GOOD_ADD',
   },
   robbery: {
     bought: () => DataCtrl_Escort.instance.addedRobTimes, most: C.ESCORT_ROB_TIMES,
-    question: 'EscortModule_2', full: 'EscortModule_4', event: EscortEventType.NET_TRANSPORT_GOOD_ROB_ADD_REQUEST,
+    question: 'EscortModule_2', full: 'EscortModule_4', request: 'NET_COMM_TRANSPORT_GOOD_ROB_ADD',
   },
 } as const;
 
 /** Asks whether to buy one more. Who comes because he has none left is told so before. */
 export function offerMore(kind: keyof typeof OFFERS, lacking = ''): void {
-  const { bought, most, question, full, event } = OFFERS[kind];
+  const { bought, most, question, full, request } = OFFERS[kind];
   const price = bought() + 1;
   if (price > most) return tell(lacking ? `${full}_2` : full);
   Alert.confirm((lacking && sentence(lacking)) + sentence(question, price), () => {
-    if (ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'))) announce(event);
+    if (ShopUtils.has(C.PROP_SJLZ, price, sentence('EscortModule'))) ask(request);
   });
 }
 
@@ -37,5 +36,5 @@ export function sendCart(): void {
   const ids = GeneralArrModel.getCanCampaignGen();
   if (!ids.length) return tell('FieldModule7');
   const leader = GeneralArrModel.getGeneralById(ids[Math.floor(Math.random() * ids.length)]);
-  announce(EscortEventType.NET_TRANSPORT_GOOD_REQUEST, { ids, myPic: Number(Ini_Rules.ruleGeneralDict[leader?.nType ?? 0]?.nWarPic) });
+  ask('NET_COMM_TRANSPORT_GOOD', { ids, myPic: Number(Ini_Rules.ruleGeneralDict[leader?.nType ?? 0]?.nWarPic) });
 }

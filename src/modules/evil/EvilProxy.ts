@@ -13,7 +13,7 @@ import { getLingZhuNum, piecesOf } from './gifts';
 export class EvilProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_USER_EVIL_PROP_INFO: ({ arr }) => {
         EvilModel.instance.initEvil(arr);
         announce(EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY);
@@ -27,11 +27,8 @@ export class EvilProxy extends BaseProxy {
         EvilModel.instance.claim(nEquipType, nScore);
         announce(EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, reply);
       },
-    });
-    this.answer({
-      NET_COMM_USER_EVIL_PROP_EXCHANGE: ({ nResult, nEquipType, nScore }, [, kind, , , gifts = [], stone = 0, stones = 0, pearl = 0, skill = 0, horse = 0]) => {
+      NET_COMM_USER_EVIL_PROP_EXCHANGE: ({ nResult, nEquipType, nScore }, { nEvilKind: kind, equips = [], nAttrType: stone = 0, nAttrNum: stones = 0, nNeedProp: pearl = 0, nPetType: skill = 0, nHorseId: horse = 0 }) => {
         if (nResult > 0) {
-          const equips = Array.from({ length: gifts.length / 2 }, (_, i) => ({ id: gifts[2 * i], num: gifts[2 * i + 1] }));
           const pearls = getLingZhuNum(kind ?? 0, { equips, stone: { id: stone, num: stones }, skill, horse });
           for (const { id, num } of equips) {
             if (kind === EvilModel.EVIL_KIND_EQUIP || kind === EvilModel.EVIL_KIND_HORSEEQUIP) delete piecesOf(kind)[id];

@@ -1,7 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { hint } from '../../ui/alerts/hints';
 import { FieldCosnt } from './FieldCosnt';
 import { FieldEventType } from './FieldEventType';
@@ -14,11 +12,11 @@ export class FieldMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(FieldEventType.NET_COMM_FIELD_JOIN_REQUEST, ({ gens, inspire, secondCityId }) => {
-      const { nId, objCity, nMark } = UserInfoModel;
-      const cost = FieldCosnt.joinCost(nMark);
-      if (objCity.nGold < cost) return hint('FieldIntro10', cost);
-      Server.instance.send(NetCmd.NET_COMM_FIELD_JOIN, [nId, objCity.nId, gens.length, gens, inspire, secondCityId]);
+    this.check({
+      NET_COMM_FIELD_JOIN: () => {
+        const cost = FieldCosnt.joinCost(UserInfoModel.nMark);
+        return UserInfoModel.objCity.nGold >= cost || hint('FieldIntro10', cost);
+      },
     });
   }
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '../../models/ask';
 import { asked, reply, sent } from '../../net/testing/server';
-import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
@@ -10,7 +10,6 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { parseMarkup } from '../../platform/markup';
 import { LangPack2 } from '../../rules/LangPack2';
 import { FieldDataCache } from './FieldDataCache';
-import { FieldEventType } from './FieldEventType';
 import { FieldMediator } from './FieldMediator';
 import { FieldProxy } from './FieldProxy';
 import { countFight, soldiersOf, streaks, type LegionFighter } from './score';
@@ -61,7 +60,7 @@ test('fame costs gold at the gate, and nobody joins without it', () => {
   Object.assign(UserInfoModel.objCity, { nId: 5, nGold: 1_049_999 });
   const join = (repute: number): void => {
     UserInfoModel.nMark = repute;
-    announce(FieldEventType.NET_COMM_FIELD_JOIN_REQUEST, { gens: [3, 1], inspire: 2, secondCityId: 9 });
+    ask('NET_COMM_FIELD_JOIN', { gens: [3, 1], inspire: 2, secondCityId: 9 });
   };
   sent();
   join(99_999_999);

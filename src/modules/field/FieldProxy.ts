@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -6,7 +7,6 @@ import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { OrderDataCache } from '../order/OrderDataCache';
 import { OrderDefine } from '../order/OrderDefine';
 import { FieldCosnt } from './FieldCosnt';
@@ -24,12 +24,12 @@ export class FieldProxy extends BaseProxy {
       returnFrom([...cache.gens, ...OrderDataCache.instance.release(OrderDefine.orderkind.JUNTUAN_KIND)]);
       cache.gens = [];
     };
-    this.receive({
+    this.answer({
       NET_COMM_FIELD_JOIN: (reply) => {
         if (reply.nResult > 0) {
           cache.gens = reply.arrGen;
           sendOut(reply.arrGen);
-          announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          ask('NET_COMM_SOURCEINFO');
         }
         announce(E.NET_COMM_FIELD_JOIN_REPLAY, reply);
       },

@@ -1,12 +1,12 @@
 import { announce } from '../../core/GEventDispatcher';
 import { AnimateManager } from '../../models/AnimateManager';
+import { ask } from '../../models/ask';
 import { JewelTowerModel } from '../../models/JewelTowerModel';
 import { placeTreasure } from '../../models/placeTreasure';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { NoticeManager } from '../operator/NoticeManager';
-import { ReportEventType } from '../report/ReportEventType';
 import { WorldmapFightManager } from '../worldmap/WorldmapFightManager';
 import { FightDataCache } from './FightDataCache';
 import { FightEventType } from './FightEventType';
@@ -19,7 +19,7 @@ const TREASURE = 4;
 export class FightProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({ NET_COMM_NOTIFY_WARREPORT: this.onReport, NET_COMM_GETPROP: this.onGain });
+    this.answer({ NET_COMM_NOTIFY_WARREPORT: this.onReport, NET_COMM_GETPROP: this.onGain });
   }
 
   /** Battles are played one after another. In an automatic fight most are dropped, so their texts come at once. */
@@ -28,7 +28,7 @@ export class FightProxy extends BaseProxy {
     if (JewelTowerModel.instance.isOnSweepWin || !(AnimateManager._canFight || forced > 0)) return;
     const cache = FightDataCache.instance;
     const waits = cache.isBusy() || cache.isGetNewFight;
-    if (waits && WorldmapFightManager.instance.getIsInAutoFight()) return announce(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id });
+    if (waits && WorldmapFightManager.instance.getIsInAutoFight()) return ask('NET_COMM_REPORTDETAIL3', { id });
     cache.arrFightReport.push(id);
     if (!waits) cache.onGetNewFight();
   }

@@ -13,7 +13,7 @@ const AS_SOUL = 3;
 export class FirstchargeProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_FIRSTCHARGE_INFO: ({ nFirstMoney, nMonthMoney, arr }) => {
         Object.assign(FirstChargeModel.instance, { nFirstMoney, nMonthMoney, nAwardInfoArr: arr });
         announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY);

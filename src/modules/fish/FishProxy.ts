@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -6,7 +7,6 @@ import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { FishEventType as E } from './FishEventType';
 
 const GOODS = 1;
@@ -16,7 +16,7 @@ export class FishProxy extends BaseProxy {
   constructor() {
     super();
     this.hand(E.NET_COMM_GARDENFISHINGTIMES_REPLAY, NetCmd.NET_COMM_GARDENFISHINGTIMES);
-    this.receive({
+    this.answer({
       NET_COMM_GARDENFISHINGBEGIN: (result) => {
         if (result > 0) announce(E.NET_COMM_GARDENFISHINGBEGIN_REPLAY);
         else hint(result === -2 ? 'quenlor_data_170_1' : 'quenlor_data_170_2');
@@ -37,7 +37,7 @@ export class FishProxy extends BaseProxy {
 function land({ nCityId, nResult, nFish, nType, nSubType, nNum }: Reply<'NET_COMM_GARDENFISHINGEND'>, event: typeof E.NET_COMM_GARDENFISHINGEND_REPLAY): void {
   if (nResult === -1) return hint('quenlor_data_171');
   if (nCityId !== UserInfoModel.objCity.nId) return;
-  if (nType === GOODS) announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  if (nType === GOODS) ask('NET_COMM_SOURCEINFO');
   else PropDictModel.propIncrease(nSubType, nNum);
   announce(event, nFish, nType, nSubType, nNum);
 }

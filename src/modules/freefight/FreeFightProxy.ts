@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { returnFrom, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
@@ -8,7 +9,6 @@ import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { OrderDataCache } from '../order/OrderDataCache';
 import { OrderDefine } from '../order/OrderDefine';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -35,7 +35,7 @@ export class FreeFightProxy extends BaseProxy {
       returnFrom([...model.campaignGens, ...OrderDataCache.instance.release(OrderDefine.orderkind.LINGSHOU_KIND)]);
       model.campaignGens = [];
     };
-    this.receive({
+    this.answer({
       NET_COMM_FREEFIGHT_JOIN: (reply) => {
         const { nResult, arrGen } = reply;
         if (nResult > 0) {
@@ -43,8 +43,8 @@ export class FreeFightProxy extends BaseProxy {
           sendOut(arrGen);
           spendOrder();
         } else if (ENDED.includes(nResult)) model.isEndFight = true;
-        announce(E.NET_COMM_FREEFIGHT_INFO_REQUEST);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_FREEFIGHT_INFO');
+        ask('NET_COMM_SOURCEINFO');
         announce(E.NET_COMM_FREEFIGHT_JOIN_REPLAY, reply);
         const { nNpcCampaignTeam, nGold } = UserInfoModel.objCity;
         if (nResult <= 0 && nNpcCampaignTeam <= 0 && nGold < ENTRY_GOLD) hint('soul_pet_30');
@@ -96,7 +96,7 @@ export class FreeFightProxy extends BaseProxy {
         const holder = model.getObjByTitle(nTitle);
         if (nResult <= 0 || !holder) return;
         holder.nAward = 1;
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         hint('soul_pet_32', model.getTitle(nTitle), holder.strName, holder.strName, nGold);
         announce(E.NET_COMM_TOURNAMENT_RANK_REPLAY);
       },

@@ -1,4 +1,4 @@
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SoulPetModel } from '../../models/SoulPetModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -8,7 +8,6 @@ import { itemName } from '../../rules/names';
 import { canStandIn, petBill, petCosts, SACRIFICE, type PetBill, type PetCosts } from '../../rules/soulPets';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { FreeFightEventType } from './FreeFightEventType';
 
 /** What a level of a soul pet takes; nothing beyond its highest. */
 export function costsOf(type: number, level: number): PetCosts | undefined {
@@ -39,6 +38,6 @@ export function raisePet(type: number): void {
   const question = lacking.length ? sentence('soul_pet_15', lacking.join('，'), price.join('，')) : sentence('soul_pet_37', all.join('，'));
   Alert.confirm(question, () => {
     if (money > UserInfoModel.nMoney) return hint('soul_pet_16');
-    announce(FreeFightEventType.NET_COMM_USER_PET_SKILL_UPGRADE_REQUEST, { type });
+    ask('NET_COMM_USER_PET_SKILL_UPGRADE', { type });
   });
 }

@@ -1,13 +1,12 @@
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { hint } from '../../ui/alerts/hints';
 import { MailEventType } from '../mail/MailEventType';
-import { FriendEventType } from './FriendEventType';
 
 /** What a change answers: the list that changed is asked for anew, or the player is told why it did not. */
-const after = (list: typeof FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, refusals: Readonly<Record<number, string>> = {}) => ({ nResult }: { nResult: number }): void => {
-  if (nResult > 0) announce(list, { page: 1 });
+const after = (list: 'NET_COMM_FRIEND_FRIENDINFO' | 'NET_COMM_FRIEND_BLACKLISTINFO', refusals: Readonly<Record<number, string>> = {}) => ({ nResult }: { nResult: number }): void => {
+  if (nResult > 0) ask(list, { page: 1 });
   else hint(refusals[nResult] ?? 'quenlor_data_249_3');
 };
 
@@ -18,8 +17,8 @@ export class FriendProxy extends BaseProxy {
     this.hand(MailEventType.REFRESH_FRIEND_LIST, NetCmd.NET_COMM_FRIEND_FRIENDINFO);
     this.hand(MailEventType.REFRESH_ENEMY_LIST, NetCmd.NET_COMM_FRIEND_ENEMYINFO);
     this.hand(MailEventType.REFRESH_BLACK_LIST, NetCmd.NET_COMM_FRIEND_BLACKLISTINFO);
-    const [friends, blackList] = [FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, FriendEventType.NET_COMM_FRIEND_BLACKLISTINFO_REQUEST];
-    this.receive({
+    const [friends, blackList] = ['NET_COMM_FRIEND_FRIENDINFO', 'NET_COMM_FRIEND_BLACKLISTINFO'] as const;
+    this.answer({
       NET_COMM_FRIEND_FRIENDDELETE: after(friends),
       NET_COMM_FRIEND_FRIENDMEMO: after(friends),
       NET_COMM_FRIEND_FRIENDADD: after(friends, { [-2]: 'quenlor_data_119_3', [-4]: 'quenlor_data_284' }),

@@ -1,11 +1,9 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { Global } from '../../core/Global';
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Asked } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from './GeneralEventType';
@@ -34,19 +32,19 @@ export class GeneralMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, this.onWineBarEmploy);
+    this.check({ NET_COMM_WINEBAREMPLOY: this.mayEmploy });
     this.listen(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, this.onTenRefresh);
   }
 
   /** A general whom the player has already brings a soul, for which there is always room. */
-  private onWineBarEmploy({ wineId, type, pos }: Asked<'NET_COMM_WINEBAREMPLOY'>): void {
+  private mayEmploy({ type }: Asked<'NET_COMM_WINEBAREMPLOY'>): boolean | void {
     const owned = GeneralArrModel.arrGenerals.some((general) => general.nType === Math.trunc(type));
     if (!owned && GeneralArrModel.getCurrentCityGens().length >= Global.GENERAL_NUM_FOR_ONE_CITY_MAX) return hint('Widget_WineBar_onEmploy');
     if (Number(Ini_Rules.ruleGeneralDict[type]?.nMoney) > UserInfoModel.objCity.nGold) return hint('Widget_WineBar_onEmploy2');
-    Server.instance.send(NetCmd.NET_COMM_WINEBAREMPLOY, [UserInfoModel.nId, UserInfoModel.objCity.nId, wineId, type, pos]);
+    return true;
   }
 
   private onTenRefresh({ id }: { id: number }): void {
-    for (let i = 0; i < 10; i++) announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
+    for (let i = 0; i < 10; i++) ask('NET_COMM_WINEBARPROPREFRESH', { id });
   }
 }

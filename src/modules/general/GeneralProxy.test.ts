@@ -3,6 +3,7 @@ import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -30,7 +31,7 @@ void GeneralProxy.instance;
 type Sent = Reply<'NET_COMM_GENERALINFO'>['arrayGeneral'][number];
 const listed = (nId: number, more: Partial<Sent>): Sent => ({ ...generalRecord(nId), nIsUpgrade: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [], ...more });
 const slots = (...ids: number[]) => Array.from({ length: 10 }, (_, i) => ids[i] ?? -1);
-const employ = (type: number) => announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: 5, type, pos: 3 });
+const employ = (type: number) => ask('NET_COMM_WINEBAREMPLOY', { wineId: 5, type, pos: 3 });
 
 beforeEach(() => {
   UserInfoModel.nServerZone = ZONE;
@@ -57,7 +58,7 @@ test('the list of generals tells who serves whom, and who is away or trains', ()
   const [main] = GeneralArrModel.arrGenerals;
   expect([main.adjutants[1], main.adjutants[3], main.nForce, main.nPower, main.nArmsMax]).toEqual([2, 3, 61, 63, 200]);
 
-  announce(GeneralEventType.NET_COMM_GENERAL_MAIN_INFO_REQUEST);
+  ask('NET_COMM_GENERAL_MAIN_INFO');
   reply('NET_COMM_GENERAL_MAIN_INFO', { nCityId: HERE, arr: [] });
   expect(AdjutantDictModel.dictMain[3]).toEqual({ nGid: 3, nAssistType: 4, nCityId: 1, nMainGid: 1, nMainType: 1, sMainName: '武将1' });
 });

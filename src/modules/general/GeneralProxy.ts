@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -15,7 +16,6 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { generalName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { ShopUtils } from '../shop/ShopUtils';
 import { GeneralEventType, type WineBarOffer } from './GeneralEventType';
@@ -32,7 +32,7 @@ const SERVING = 3;
 export class GeneralProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_GENERALINFO: ({ arrayGeneral }) => {
         const generals = withMainGenerals(arrayGeneral);
         Data_CommandingRoom.instance.getAdjutant(generals);
@@ -62,8 +62,8 @@ export class GeneralProxy extends BaseProxy {
         announce(GeneralEventType.NET_COMM_ADD_GENERAL_SOUL_NOTIFY_REPLAY);
       },
     });
-    this.receive(training);
-    this.receive(positions);
+    this.answer(training);
+    this.answer(positions);
   }
 
   private onOffersRefreshed({ nPropId, nResult }: Reply<'NET_COMM_WINEBARPROPREFRESH'>): void {
@@ -72,7 +72,7 @@ export class GeneralProxy extends BaseProxy {
     ShopUtils.spend(nPropId);
     hint(notice ? 'HeroProp1' : 'HeroProp2');
     announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REPLAY);
-    announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+    ask('NET_COMM_WINEBARREFRESH');
   }
 
   /** A general whom the player has already brings a soul instead, and no id. */
@@ -87,8 +87,8 @@ export class GeneralProxy extends BaseProxy {
       else hint('quenlor_data_buysuccess2');
     }
     announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY);
-    announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
-    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    ask('NET_COMM_WINEBARREFRESH');
+    ask('NET_COMM_SOURCEINFO');
     if (nId === 0) {
       PropDictModel.soulIncrease(nType);
       congratulate(nType, sentence('GenStarUpgrade_GetSoulSuc_2'));

@@ -1,21 +1,18 @@
-import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { GeneralStarUtils } from '../../models/GeneralStarUtils';
 import { PropDictModel } from '../../models/PropDictModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
-import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence, type TextArgument } from '../../rules/LangPack2';
 import { generalName, itemName } from '../../rules/names';
 import { Alert, type AlertOptions } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
-import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
-import { AdjutantEventType } from '../adjutant/AdjutantEventType';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
 import { ShopUtils } from '../shop/ShopUtils';
@@ -26,7 +23,7 @@ import { levelCostOf } from './levelUp';
 /** The levels from which a general can become a demon, a god or a general of heaven. */
 export const [FLY_DEMON, FLY_ANGEL, FLY_SKY] = [60, 70, 110];
 
-const ask = (key: string, args: TextArgument[], yes: () => void, options?: AlertOptions): void =>
+const whenAgreed = (key: string, args: TextArgument[], yes: () => void, options?: AlertOptions): void =>
   Alert.confirm(sentence(key, ...args), yes, options);
 const confirm = (): AlertOptions => ({ title: sentence('Dlg_PropConsume_onPropClick_1') });
 
@@ -45,15 +42,15 @@ export function ascensionOf(general: GeneralData): 'sky' | 'fly' | undefined {
 export function train(general: GeneralData): void {
   const { nId: genId, nState, nRestTime } = general;
   if (nState === C.GEN_STATE_UPGRADE) {
-    const data = { commandEvent: GeneralEventType.NET_COMM_GENERALSPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_GENERALSPEEDUP, hostId: genId, time: nRestTime };
+    const data = { command: 'NET_COMM_GENERALSPEEDUP', hostId: genId, time: nRestTime };
     return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, data);
   }
   const cost = levelCostOf(general);
   if (!cost) return hint('Widget_GeneralCondiction_lblTip4');
-  const begin = (): void => announce(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId });
+  const begin = (): void => ask('NET_COMM_GENERALUPGRADE', { genId });
   const items = cost.items.flatMap(({ type, num }) => [num, itemName(type)]);
   if (!items.length) begin();
-  else ask(items.length > 2 ? 'CommandingRoomUI_upHandler_4' : 'CommandingRoomUI_upHandler', items, begin, confirm());
+  else whenAgreed(items.length > 2 ? 'CommandingRoomUI_upHandler_4' : 'CommandingRoomUI_upHandler', items, begin, confirm());
 }
 
 /** To a god or to a demon; who can become either is asked for both. */
@@ -61,12 +58,12 @@ export function fly(general: GeneralData): void {
   const { nId: genId, nType, nLevel, nExp, nArmsNum } = general;
   if (nArmsNum > 0) return tell('CommandingRoomUI_btnUp_3');
   const { nFly, nEvil } = Ini_Rules.ruleGeneralDict[nType]!;
-  const rise = (type: number, question: string, potion: number, lacking: string, event: typeof GeneralEventType.NET_COMM_GENERAL_REBORN_REQUEST): void => {
+  const rise = (type: number, question: string, potion: number, lacking: string, request: 'NET_COMM_GENERAL_REBORN' | 'NET_COMM_GENERAL_DEMON'): void => {
     if (!ShopUtils.has(potion, 1, sentence(lacking), C.SHOP_WUJIANGZHUANGBEI)) return;
-    ask(question, [generalName(type), Math.floor(nExp / 5)], () => announce(event, { genId }));
+    whenAgreed(question, [generalName(type), Math.floor(nExp / 5)], () => ask(request, { genId }));
   };
-  if (nFly && nLevel >= FLY_ANGEL) rise(nFly, 'CommandingRoomUI_btnUp_4', C.PROP_FEISHENGSHENSHUI, 'CommandingRoomUI_upHandler_2', GeneralEventType.NET_COMM_GENERAL_REBORN_REQUEST);
-  if (nEvil && hasAllMeridians(general)) rise(nEvil, 'CommandingRoomUI_btnUp_5', C.PROP_FEISHENGMOYAO, 'CommandingRoomUI_upHandler_5', GeneralEventType.NET_COMM_GENERAL_DEMON_REQUEST);
+  if (nFly && nLevel >= FLY_ANGEL) rise(nFly, 'CommandingRoomUI_btnUp_4', C.PROP_FEISHENGSHENSHUI, 'CommandingRoomUI_upHandler_2', 'NET_COMM_GENERAL_REBORN');
+  if (nEvil && hasAllMeridians(general)) rise(nEvil, 'CommandingRoomUI_btnUp_5', C.PROP_FEISHENGMOYAO, 'CommandingRoomUI_upHandler_5', 'NET_COMM_GENERAL_DEMON');
 }
 
 export function flyToHeaven(general: GeneralData): void {
@@ -75,7 +72,7 @@ export function flyToHeaven(general: GeneralData): void {
   if (!hasAllMeridians(general)) return tell('CommandingRoomUI_btnUp_7');
   if (nAdjutantFlag === 1) return tell('CommandingRoomUI_btnUp_8');
   const name = generalName(Ini_Rules.ruleGeneralDict[nType]!.nSky);
-  ask('CommandingRoomUI_btnUp_6', [name, Math.floor(nExp / 5)], () => announce(GeneralEventType.NET_COMM_GENERAL_SKY_REQUEST, { genId }));
+  whenAgreed('CommandingRoomUI_btnUp_6', [name, Math.floor(nExp / 5)], () => ask('NET_COMM_GENERAL_SKY', { genId }));
 }
 
 /** One more star, for souls of his kind, or for pearls where those are missing. */
@@ -89,9 +86,9 @@ export function advance(general: GeneralData): void {
     : ['GenStarUpgrade_StarUpItemCost', [GeneralStarUtils.getGenSoulNum(nType), pearls()]];
   const rise = (): void => {
     const paid = GeneralStarUtils.ownEnoughSoul(genId) || ShopUtils.has(C.PROP_SJLZ, pearls(), sentence('GenStarUpgrade_NotEnoughItem'), C.SHOP_JUNZHUBAOWU);
-    if (paid) announce(GeneralEventType.NET_COMM_GENERAL_UPGRADE_STAR_REQUEST, { genId });
+    if (paid) ask('NET_COMM_GENERAL_UPGRADE_STAR', { genId });
   };
-  ask(question as string, args as number[], rise, confirm());
+  whenAgreed(question as string, args as number[], rise, confirm());
 }
 
 /** An adjutant leaves his post. */
@@ -113,7 +110,7 @@ export function dismissAdjutant(main: GeneralData, slotType: number): void {
   if (main.nArmType > 0) return hint('Widget_AdjutantItem_9');
   if (!hasSeal()) return;
   const order = { tieGen: main.nId, adjutantType: AdjutantDataCache.instance.attrType(slotType) };
-  ask('Widget_AdjutantItem_8', [itemName(C.PROP_CHUANYINFU)], () => announce(AdjutantEventType.NET_COMM_ADJUTANT_UNLOAD_REQUEST, order));
+  whenAgreed('Widget_AdjutantItem_8', [itemName(C.PROP_CHUANYINFU)], () => ask('NET_COMM_ADJUTANT_UNLOAD', order));
 }
 
 /** He leaves the player for good; `onGone` is told when that has been decided. */
@@ -123,10 +120,10 @@ export function dismiss({ nId: genId, nArmType, nHorse, adjutantNum }: GeneralDa
   if (nHorse !== -1) return tell('CommandingRoomUI_DismantleConfirm_1');
   if (adjutantNum > 0) return hint('Comm_adjutant_1');
   const go = (): void => {
-    dispatchGuarded(NetCmd.NET_COMM_GENERALDISMANTLE, GeneralEventType.NET_COMM_GENERALDISMANTLE_REQUEST, { genId });
+    ask('NET_COMM_GENERALDISMANTLE', { genId });
     onGone();
   };
-  ask('CommandingRoomUI_downHandler', [], go, { title: sentence('CommandingRoomUI_downHandler_1') });
+  whenAgreed('CommandingRoomUI_downHandler', [], go, { title: sentence('CommandingRoomUI_downHandler_1') });
 }
 
 /** The first free place of the current city's formation or, from -1 down, of its rest house; none when all are taken. */
@@ -144,5 +141,5 @@ export function changeSides({ nId: genId, nPos }: GeneralData): void {
     const choose = (): void => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralGoWarChange_Wnd, { type: house ? 0 : 1, genId });
     return Alert.show(sentence('generalvice6'), choose);
   }
-  announce(house ? GeneralEventType.NET_COMM_GENERAL_STANDBY_REQUEST : GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REQUEST, { genId, pos });
+  ask(house ? 'NET_COMM_GENERAL_STANDBY' : 'NET_COMM_GENERAL_ARMISTICE', { genId, pos });
 }

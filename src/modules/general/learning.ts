@@ -1,51 +1,46 @@
-import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import type { GeneralData } from '../../models/GeneralData';
 import { GodPetModel } from '../../models/GodPetModel';
 import type { SkillData } from '../../models/SkillData';
 import { nextLevelOf, type SkillKind } from '../../models/skillRules';
-import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { GodpetEventType } from '../godpet/GodpetEventType';
-import { PetEventType } from '../pet/PetEventType';
 import { candidates } from '../prop/equipChoices';
 import { PropDataCache } from '../prop/PropDataCache';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
 import { ShopUtils } from '../shop/ShopUtils';
-import { SkillEventType } from '../skill/SkillEventType';
-import { GeneralEventType } from './GeneralEventType';
 
 /** The ways of skills and of beasts are the same, with texts, items and requests of their own. */
 const ways = {
   skill: {
-    choice: PropDataCache.SKILL_TYPEID, none: 'Widget_EquipInterface_showSkill', learn: SkillEventType.NET_COMM_SKILL_TIEUP_REQUEST,
-    opener: C.PROP_WUSHUANGJI, openShop: C.SHOP_JINENGBAOWU, question: 'isOpenSecondSkill', lacking: ['fuSkill', 'Wushuang1'], open: GeneralEventType.NET_COMM_GENERAL_SKILL_HOLE_REQUEST,
+    choice: PropDataCache.SKILL_TYPEID, none: 'Widget_EquipInterface_showSkill', learn: 'NET_COMM_SKILL_TIEUP',
+    opener: C.PROP_WUSHUANGJI, openShop: C.SHOP_JINENGBAOWU, question: 'isOpenSecondSkill', lacking: ['fuSkill', 'Wushuang1'], open: 'NET_COMM_GENERAL_SKILL_HOLE',
     raiseAway: 'Widget_EqiupSkillItem_8', raiseAdjutant: 'Widget_EqiupSkillItem_13', removeAway: 'Widget_EqiupSkillItem_4',
   },
   pet: {
-    choice: PropDataCache.PET_TYPEID, none: 'Widget_EquipInterface_showSkill_1', learn: PetEventType.NET_COMM_PET_TIEUP_REQUEST,
-    opener: C.PROP_WUSHUANGZHAOHUANG, openShop: C.SHOP_ZHAOHUANSHENSHOU, question: 'isOpenSecondPet', lacking: ['fuPet', 'Wushuang2'], open: GeneralEventType.NET_COMM_GENERAL_PET_HOLE_REQUEST,
+    choice: PropDataCache.PET_TYPEID, none: 'Widget_EquipInterface_showSkill_1', learn: 'NET_COMM_PET_TIEUP',
+    opener: C.PROP_WUSHUANGZHAOHUANG, openShop: C.SHOP_ZHAOHUANSHENSHOU, question: 'isOpenSecondPet', lacking: ['fuPet', 'Wushuang2'], open: 'NET_COMM_GENERAL_PET_HOLE',
     raiseAway: 'Widget_EqiupPetItem_8', raiseAdjutant: 'Widget_EqiupPetItem_10', removeAway: 'Widget_EqiupPetItem_4',
   },
 } as const;
 
 /** Offers the books or beasts of the bag for an empty place. */
 export function learn(kind: SkillKind, genId: number, pos: number): void {
-  const { choice, none, learn: commandEvent } = ways[kind];
+  const { choice, none, learn: request } = ways[kind];
   if (!candidates(choice, genId).length) return hint(none);
-  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, { commandEvent, commandParam: { genId, pos }, kind: choice, genId });
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, { kind: choice, genId, take: (propType: number) => ask(request, { genId, pos, propType }) });
 }
 
 /** The second place opens once, for an item. */
 export function openSecond(kind: SkillKind, genId: number): void {
   const { opener, openShop, question, lacking, open } = ways[kind];
   if (!ShopUtils.has(opener, 1, sentence('hasNotProp', ...lacking.map((key) => sentence(key))), openShop)) return;
-  Alert.confirm(sentence(question), () => announce(open, { genId }), { title: sentence('openSubmit') });
+  Alert.confirm(sentence(question), () => ask(open, { genId }), { title: sentence('openSubmit') });
 }
 
 export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {
@@ -56,15 +51,15 @@ export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag
   const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, sentence('Widget_MixActivatorItem', itemName(type)));
   if (!next || next.items.some(lacks)) return;
   const { nId, nTieGen: genId } = skill;
-  if (kind === 'skill') announce(SkillEventType.NET_COMM_SKILL_UPGRADE_REQUEST, { skillId: nId, genId });
-  else announce(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { petId: nId, genId });
+  if (kind === 'skill') ask('NET_COMM_SKILL_UPGRADE', { skillId: nId, genId });
+  else ask('NET_COMM_PET_UPGRADE', { petId: nId, genId });
 }
 
 /** It becomes another beast, in the same place. */
 export function fly({ nId: petId, nType }: SkillData, { nId: genId, nState }: GeneralData): void {
   const cost = GodPetModel.instance.flightOf(nType);
   if (nState === C.GEN_STATE_CAMPAIGN) return hint(ways.pet.raiseAway);
-  if (cost && ShopUtils.has(cost.type, cost.num)) announce(GodpetEventType.NET_COMM_PET_FLY_REQUEST, { genId, petId });
+  if (cost && ShopUtils.has(cost.type, cost.num)) ask('NET_COMM_PET_FLY', { genId, petId });
 }
 
 /** Forgotten, it is lost; taken off, it returns to the bag. Each takes an item of its own. Whether the player can choose. */
@@ -74,9 +69,9 @@ export function remove(kind: SkillKind, { nId }: SkillData, { nId: general, nSta
     return false;
   }
   const arrs = kind === 'skill'
-    ? [[C.PROP_MENGPOTANG, NetCmd.NET_COMM_SKILL_TIEOFF], [C.PROP_SHIGUANGDAOLIU, NetCmd.NET_COMM_SKILL_TAKEOFF]]
-    : [[C.PROP_WANGQINGSHUI, NetCmd.NET_COMM_PET_TIEOFF], [C.PROP_SHIGUANGSHANDIAN, NetCmd.NET_COMM_PET_TAKEOFF]];
+    ? [[C.PROP_MENGPOTANG, 'NET_COMM_SKILL_TIEOFF'], [C.PROP_SHIGUANGDAOLIU, 'NET_COMM_SKILL_TAKEOFF']]
+    : [[C.PROP_WANGQINGSHUI, 'NET_COMM_PET_TIEOFF'], [C.PROP_SHIGUANGSHANDIAN, 'NET_COMM_PET_TAKEOFF']];
   const commandData = kind === 'skill' ? { genId: general, skillId: nId } : { gid: general, petId: nId };
-  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: arrs.map(([type, commId]) => ({ type, commId, commandData })) });
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: arrs.map(([type, command]) => ({ type, command, commandData })) });
   return true;
 }

@@ -1,11 +1,10 @@
-import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint, tell } from '../../ui/alerts/hints';
 import { HorseEventType } from '../horse/HorseEventType';
 import { HorseWinType } from '../horse/HorseWinType';
-import { GeneralEventType } from './GeneralEventType';
 
 /** The force match, the gathering of heroes and the horse race, with the rice that the way takes at most. */
 export const { MATCH_ATK, MATCH_WIT, MATCH_HORSE } = ConstantGlobal;
@@ -18,7 +17,7 @@ export function joinMatch(type: number, genId: number, onGone: () => void): void
   if (nCampaignTeam < 1) return tell('Dlg_Campaign_onCampaign_1');
   if (nRice < rice[type]) return hint('Dlg_Campaign_onCampaign_13');
   if (genId <= 0) return WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.MathGenSelect_Wnd, { type });
-  if (type === MATCH_HORSE) announce(HorseEventType.NET_COMM_HORSE_MATCH_REQUEST, { genId });
-  else announce(GeneralEventType.NET_COMM_JIONMATCH_REQUEST, { genId, type });
+  if (type === MATCH_HORSE) ask('NET_COMM_HORSE_MATCH', { genId });
+  else ask('NET_COMM_JIONMATCH', { genId, type });
   onGone();
 }

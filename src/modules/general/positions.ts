@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -7,12 +8,11 @@ import type { GeneralData } from '../../models/GeneralData';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { GeneralEventType } from './GeneralEventType';
 
 const TO_WAR = 'Dlg_Campaign_lblTitle1';
@@ -20,7 +20,7 @@ const TO_REST = 'generalvice3';
 const MATCH: Readonly<Record<number, string>> = { [-8]: 'quenlor_data_96', [-9]: 'quenlor_data_96_2' };
 
 /** Says where generals stand and who they are, and sends them to the matches. */
-export const positions: Receivers = {
+export const positions: Answers = {
   NET_COMM_GENERAL_EXCHANGE: ({ arr }) => {
     for (const { nGenId, nPos } of arr) {
       Data_HorseRoom.instance.horseLeave(nGenId);
@@ -101,7 +101,7 @@ function goToWar(general: GeneralData, pos: number): void {
 
 function goToMatch(reply: Reply<'NET_COMM_JIONMATCH'>): void {
   const { nDBid, nGenId, nType, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
-  announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
+  ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
   UserInfoModel.objCity.sourceReduce(nCostRice, 0, 0, 0);
   const added = Data_ArmyEvents.instance.addEvent(nDBid, nType, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId]);
   speak('quenlor_data_51_4');

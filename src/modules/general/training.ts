@@ -7,7 +7,7 @@ import type { GeneralData } from '../../models/GeneralData';
 import { PracticeModel } from '../../models/PracticeModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -22,7 +22,7 @@ import { nextTitleOf } from './titles';
 const [GOD, DEMON, SKY] = [1, 2, 4];
 
 /** Makes generals stronger: training, titles, stars and new lives. */
-export const training: Receivers = {
+export const training: Answers = {
   NET_COMM_GENERALUPGRADE: ({ nGenId, nResult, nDelay }) => {
     if (nResult !== 1) hint('quenlor_data_32');
     else {

@@ -9,7 +9,7 @@ export class GodbeastProxy extends BaseProxy {
   constructor() {
     super();
     const beasts = GodBeastModel.instance;
-    this.receive({
+    this.answer({
       NET_COMM_GOD_BEAST_INFO: (reply) => {
         for (const { nKind, nLevel } of reply.arr) beasts.setLevel(nKind, nLevel);
         announce(GodbeastEventType.NET_COMM_GOD_BEAST_INFO_REPLAY, reply);

@@ -22,7 +22,7 @@ const MOST_HORSES = 512;
 export class GodpetProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_PET_ADOPT_INFO: ({ arr }) => {
         GodPetModel.instance.update(arr);
         announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REPLAY);
@@ -31,14 +31,14 @@ export class GodpetProxy extends BaseProxy {
         if (nResult > 0) {
           UserInfoModel.nMoney -= Number(Ini_Rules.ruleNpcStoreItemDict[nType]?.nMoney ?? 0);
           Data_HorseRoom.instance.newHorse(nHorseId, nType, WorldTimer.getTime() / 1000);
-          hint('godhorse_2', Ini_Rules.ruleHorseDict[nType]?.strName ?? '');
+          const name = Ini_Rules.ruleHorseDict[nType]?.strName ?? '';
+          hint('godhorse_2', name);
+          hint('quenlor_data_buysuccess1', name);
         } else hint(HorseArrModel.arrHorses.length >= MOST_HORSES ? 'Widget_HorseMarket_5' : 'quenlor_data_210_1');
         announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REPLAY);
         announce(ShopEventType.REFRESH_MONEY);
       },
-    });
-    this.answer({
-      NET_COMM_PET_FLY: ({ nResult, nGid, nPetid, nPetType, nPetLv }, [, , , oldId]) => {
+      NET_COMM_PET_FLY: ({ nResult, nGid, nPetid, nPetType, nPetLv }, { petId: oldId }) => {
         const old = oldId && SkillDictModel.dictPet[oldId];
         if (nResult <= 0 || !old) return;
         const cost = GodPetModel.instance.flightOf(old.nType);
@@ -50,7 +50,7 @@ export class GodpetProxy extends BaseProxy {
         announce(GodpetEventType.NET_COMM_PET_FLY_REPLAY, { oldId, nId: nPetid, nPetType });
         announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
       },
-      NET_COMM_PET_ADOPT_ADD: ({ nResult, nPetType }, [, , stage]) => {
+      NET_COMM_PET_ADOPT_ADD: ({ nResult, nPetType }, { kind: stage }) => {
         if (nResult <= 0 || !stage) return;
         GodPetModel.instance.adopted(stage);
         PropDictModel.propIncrease(nPetType);

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { GodSkillBuyModel } from '../../models/GodSkillBuyModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -12,7 +13,7 @@ import { GodSkillEventType } from './GodSkillEventType';
 export class GodSkillProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_GOD_SKILL_INFO: (reply) => {
         GodSkillBuyModel.instance.upData(reply);
         announce(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REPLAY, GodSkillBuyModel.instance);
@@ -21,7 +22,7 @@ export class GodSkillProxy extends BaseProxy {
         if (nResult !== 1) return;
         PropDictModel.propIncrease(nType);
         UserInfoModel.nMoney -= ConstantGlobal.GOD_SKILL_PRICE[nType] ?? 0;
-        announce(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REQUEST);
+        ask('NET_COMM_GOD_SKILL_INFO');
         announce(ShopEventType.REFRESH_MONEY);
         hint('Widget_EquipInterfaceItem_wing_10');
       },

@@ -8,7 +8,7 @@ import { HejiModel } from './HejiModel';
 export class HejiProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_ATTACK_INFO: (reply) => {
         HejiModel.instance.nLevel = reply.nLevel;
         announce(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, reply);

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -17,11 +18,9 @@ import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { GeneralEventType } from '../general/GeneralEventType';
-import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
 import { refreshPropItem, tellUsed } from '../prop/bag';
 import { ShopEventType } from '../shop/ShopEventType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { HorseEventType, type HorseOffer } from './HorseEventType';
 
 /** Where an offer of the market comes from, and how long it lasts in seconds; any other is a capture. */
@@ -43,7 +42,7 @@ export class HorseProxy extends BaseProxy {
     super();
     const stable = Data_HorseRoom.instance;
     const hall = Data_CommandingRoom.instance;
-    this.receive({
+    this.answer({
       NET_COMM_HORSEINFO: ({ arr }) => {
         stable.updateHorse(arr);
         hall.updateHorses();
@@ -55,9 +54,10 @@ export class HorseProxy extends BaseProxy {
         if (nResult <= 0) return hint(nResult === -3 ? 'quenlor_data_210_3' : 'quenlor_data_210_1');
         stable.newHorse(nId, nType, nWater);
         hint('quenlor_data_buysuccess');
+        hint('quenlor_data_buysuccess1', Ini_Rules.ruleHorseDict[nType]?.strName ?? '');
         announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REPLAY);
-        announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_HORSEMARKET_LIST');
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_HORSEMARKET_PROPREFRESH: ({ nCityId, nPropId, nResult }) => {
         if (nCityId !== city()) return;
@@ -69,7 +69,7 @@ export class HorseProxy extends BaseProxy {
         }
         hint('horse_prop');
         announce(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REPLAY);
-        announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+        ask('NET_COMM_HORSEMARKET_LIST');
       },
 
       NET_COMM_HORSE_UPGRADE: ({ nId, nResult, nDelay }) => {
@@ -178,7 +178,7 @@ function pay(horse: HorseData | null): void {
 function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
   const { nDBid, nGenId, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
   const city = UserInfoModel.objCity;
-  announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBid] });
+  ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
   city.sourceReduce(nCostRice, 0, 0, 0);
   const added = Data_ArmyEvents.instance.addEvent(
     nDBid, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId],

@@ -1,8 +1,7 @@
-import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import type { HorseData } from '../../models/HorseData';
 import { nextTraining } from '../../models/stable/training';
-import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -12,24 +11,23 @@ import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
 import { ShopUtils } from '../shop/ShopUtils';
 import { HorseDataCache } from './HorseDataCache';
-import { HorseEventType } from './HorseEventType';
 
 /** Sends a horse to its training, or offers the items that shorten it. What the training takes besides rice is asked for. */
 export function train({ nId: id, nState, nRestTime, nType, nLevel }: HorseData): void {
   if (nState === HorseDataCache.HORSE_STATE_TRAINING) {
-    const data = { commandEvent: HorseEventType.NET_COMM_HORSE_SPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_HORSE_SPEEDUP, hostId: id, time: nRestTime };
+    const data = { command: 'NET_COMM_HORSE_SPEEDUP', hostId: id, time: nRestTime };
     return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, data);
   }
   const next = nextTraining({ nType, nLevel });
   if (nState !== HorseDataCache.HORSE_STATE_NORMAL || !next) return;
-  const send = (): void => announce(HorseEventType.NET_COMM_HORSE_UPGRADE_REQUEST, { id });
+  const send = (): void => ask('NET_COMM_HORSE_UPGRADE', { id });
   if (!next.item) return send();
   Alert.confirm(sentence('HorseRoomUI_HorseTrain', next.item.num, itemName(next.item.type)), send);
 }
 
 /** A bound horse leaves its rider only for a token. */
 export function takeOff({ nId: id, nType }: HorseData): void {
-  const send = (): void => announce(HorseEventType.NET_COMM_HORSE_TIEOFF_REQUEST, { id });
+  const send = (): void => ask('NET_COMM_HORSE_TIEOFF', { id });
   if (Math.trunc(Number(Ini_Rules.ruleHorseDict[nType]?.nBind)) !== 1) return send();
   if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, sentence('Widget_EqiupHorseItem_4'), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
   Alert.confirm(sentence('Widget_EqiupHorseItem_5'), send);

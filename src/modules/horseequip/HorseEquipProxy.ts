@@ -26,7 +26,7 @@ export class HorseEquipProxy extends BaseProxy {
     super();
     const stable = Data_HorseRoom.instance;
     const pieces = EquipmentDictModel;
-    this.receive({
+    this.answer({
       NET_COMM_HORSEEQUIP_HOLDING: ({ arr }) => {
         for (const e of arr) {
           pieces.dictHorseEquip[e.nId] = new HorseEquipData(

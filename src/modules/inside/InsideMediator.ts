@@ -2,9 +2,6 @@ import { BaseMediator } from '../../core/BaseMediator';
 import { UIEventDispatcher } from '../../core/UIEventDispatcher';
 import { UIParamEvent } from '../../core/UIParam';
 import { WndUtils } from '../../core/WndUtils';
-import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LiandanEventType } from '../liandan/LiandanEventType';
 import { LiandanWinType } from '../liandan/LiandanWinType';
@@ -38,9 +35,7 @@ export class InsideMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    const place = (): [user: number, city: number] => [UserInfoModel.nId, UserInfoModel.objCity.nId];
-    this.listen(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, ({ landId, type }) => mayBuild('new') && Server.instance.send(NetCmd.NET_COMM_NEWBUILDING, [...place(), landId, type]));
-    this.listen(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, ({ nDBId }) => mayBuild('upgrade') && Server.instance.send(NetCmd.NET_COMM_UPGRADEBUILDING, [...place(), nDBId]));
+    this.check({ NET_COMM_NEWBUILDING: () => mayBuild('new'), NET_COMM_UPGRADEBUILDING: () => mayBuild('upgrade') });
   }
 
   /** What a building does decides which window it opens; without one of its own it has the ordinary window. */

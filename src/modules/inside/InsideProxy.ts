@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../models/BuildingLandData';
 import { Data_Outside } from '../../models/Data_Outside';
@@ -26,9 +27,9 @@ export class InsideProxy extends BaseProxy {
     const pets = SoulPetModel.instance;
     /** What the beasts' buildings of all cities are, now that one has changed. */
     const askAltars = (id: number): void => {
-      if (pets.hasPetBuildById(id)) announce(InsideEventType.NET_COMM_BUILDING_PET_ALTAR_INFO_REQUEST);
+      if (pets.hasPetBuildById(id)) ask('NET_COMM_BUILDING_PET_ALTAR_INFO');
     };
-    this.receive({
+    this.answer({
       NET_COMM_BUILDINGINFO: ({ cityId, arrayBuilding }) => {
         if (!isCurrent({ nCityId: cityId })) return;
         for (const { nDBId, nBuildingId, nType, nLevel, nstate, nDelay } of arrayBuilding) {
@@ -60,7 +61,7 @@ export class InsideProxy extends BaseProxy {
           lands.upgradeLand(nBuildingId, nDelay);
           announce(InsideEventType.NET_COMM_UPGRADEBUILDING_REPLAY, nDBId);
           // Refused: then he sees what is lacking.
-        } else if (isCurrent(reply)) announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        } else if (isCurrent(reply)) ask('NET_COMM_SOURCEINFO');
         if (nResult >= 1) pets.changePetBuildState(nDBId, 1);
       },
       NET_COMM_UPGRADCOMPLETE: (reply) => {
@@ -74,7 +75,7 @@ export class InsideProxy extends BaseProxy {
         if (land && SoulPetModel.isPetBuilding(land.nBuildingType)) pets.activePetBuild(nDBId, land.nBuildingType);
         announce(InsideEventType.NET_COMM_NEWCOMPLETE_REPLAY, nDBId);
         NoticeManager.instance.checkRollBuild(nDBId);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_DISMANTLEBUILDING: (reply) => {
         const { nDBId, nBuildingId } = reply;
@@ -83,7 +84,7 @@ export class InsideProxy extends BaseProxy {
           else {
             lands.dismantleLand(nBuildingId);
             announce(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
-            announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+            ask('NET_COMM_SOURCEINFO');
           }
         }
         askAltars(nDBId);
@@ -99,7 +100,7 @@ export class InsideProxy extends BaseProxy {
         if (!isCurrent(reply) || reply.nDBId < 0) return;
         lands.upgradeCancel(reply.nBuildingId);
         announce(InsideEventType.NET_COMM_BUILTCANCEL_REPLAY, reply.nDBId);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(InsideEventType.NET_COMM_DISMANTLEBUILDING_REPLAY, reply);
         askAltars(reply.nDBId);
       },

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { DataCtrl_Jewel } from '../../models/DataCtrl_Jewel';
 import { JewelModel } from '../../models/JewelModel';
@@ -18,9 +19,9 @@ export class JewelProxy extends BaseProxy {
     const changed = (kind: number): void => {
       JewelModel.instance.stoneUpdateKind = kind;
       Data_CommandingRoom.instance.stoneChangeByKind(kind);
-      announce(JewelEventType.NET_COMM_ATTR_STONE_INFO_REQUEST);
+      ask('NET_COMM_ATTR_STONE_INFO');
     };
-    this.receive({
+    this.answer({
       NET_COMM_ATTR_STONE_INFO: ({ arr }) => {
         stones.onStoneInfoReturn(arr);
         JewelModel.instance.setStoneInfo(arr);

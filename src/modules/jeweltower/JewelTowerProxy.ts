@@ -1,5 +1,6 @@
 import { announce, type EventName } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { askLosses } from '../../models/duty';
 import { JewelTowerModel, type TowerAttack } from '../../models/JewelTowerModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -7,7 +8,6 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { spoilsOf } from './floors';
 import { JewelTowerEventType as E } from './JewelTowerEventType';
@@ -19,7 +19,7 @@ const tell = (event: EventName<[]>): void => announce(event);
 export class JewelTowerProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_TOWER_NPC_INFO: (reply) => {
         tower().updateBaseInfo(reply);
         tell(E.UPDATE_JEWEL_TOWER_RESETNUM);
@@ -43,17 +43,15 @@ export class JewelTowerProxy extends BaseProxy {
         tower().resetBuyNum++;
         announce(ShopEventType.REFRESH_MONEY);
       },
-    });
-    this.answer({
-      NET_COMM_TOWER_NPC_ATTACK: (reply, [, , , generals = []]) => {
+      NET_COMM_TOWER_NPC_ATTACK: (reply, { gens = [] }) => {
         const { isSweeping } = tower();
         if (reply.nResult < 0) this.stop(isSweeping ? 'JewelTower_Sweep_1' : 'quenlor_data_249_3');
         else if (reply.nWarResult === WON) this.win(reply, isSweeping);
         else if (reply.nWarResult === LOST && isSweeping) this.stop('JewelTower_Alert_6');
-        if (reply.nResult >= 0) askLosses(generals);
+        if (reply.nResult >= 0) askLosses(gens);
         if (isSweeping) tell(E.UPDATE_JEWEL_TOWER_SWEEP);
         tell(E.UPDATE_JEWEL_TOWER_BATTLE);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
     });
   }

@@ -4,7 +4,7 @@ import { request, type Reply } from '../../net/messages';
 /** The king city, the lord's lands and the miracles. */
 export class KingCityEventType {
   static readonly OPEN_KINGCITY = 'open_kingcity';
-  static readonly NET_COMM_KINGCITY_UPGRADE_REQUEST: EventName<[]> = 'NET_COMM_KINGCITY_UPGRADE_REQUEST';
+  static readonly NET_COMM_KINGCITY_UPGRADE_REQUEST = request('NET_COMM_KINGCITY_UPGRADE');
   static readonly NET_COMM_KINGCITY_BUILD_INFO_REQUEST = request('NET_COMM_KINGCITY_BUILD_INFO');
   static readonly NET_COMM_KINGCITY_BUILD_INFO_REPLAY: EventName<[]> = 'NET_COMM_KINGCITY_BUILD_INFO_REPLAY';
   static readonly NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST = request('NET_COMM_KINGCITY_BUILD_REFRESH');

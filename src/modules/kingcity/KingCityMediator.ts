@@ -1,6 +1,12 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { CityArrModel } from '../../models/CityArrModel';
+import type { Asked } from '../../net/messages';
+import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { sentence } from '../../rules/LangPack2';
+import { itemName } from '../../rules/names';
+import { ShopUtils } from '../shop/ShopUtils';
 import { KingCityEventType } from './KingCityEventType';
-import { KingCityProxy } from './KingCityProxy';
+import { KingCityModel } from './KingCityModel';
 import { KingCityWinType } from './KingCityWinType';
 
 export class KingCityMediator extends BaseMediator {
@@ -21,6 +27,14 @@ export class KingCityMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST, KingCityProxy.instance.kingcity_upgrade);
+    this.check({ NET_COMM_KINGCITY_UPGRADE: this.mayUpgrade });
+  }
+
+  /** The main city becomes the king city, or the king city rises by a grade. */
+  private mayUpgrade(asked: Asked<'NET_COMM_KINGCITY_UPGRADE'>): boolean | void {
+    const model = KingCityModel.instance;
+    if (model.isUpgradeEnoughProp()) return !!(asked.city = CityArrModel.getMainCity()!.nId);
+    const { type, num } = model.nextItem!;
+    ShopUtils.show(sentence('kingcity_5', num, itemName(type)), ConstantGlobal.SHOP_CHENGCHIJIANSHE, type);
   }
 }

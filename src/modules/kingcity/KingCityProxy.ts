@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
@@ -9,17 +10,11 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
-import { ShopUtils } from '../shop/ShopUtils';
-import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { KingCityEventType } from './KingCityEventType';
 import { AS_SOUL, KingCityModel as Draw } from './KingCityModel';
 import { landReplies } from './lands';
@@ -35,9 +30,9 @@ export class KingCityProxy extends BaseProxy {
 
   constructor() {
     super();
-    this.receive(landReplies);
-    this.receive(miracleReplies);
-    this.receive({
+    this.answer(landReplies);
+    this.answer(miracleReplies);
+    this.answer({
       NET_COMM_KINGCITY_UPGRADE: ({ nResult, nCity, nPtype, nPnum }) => {
         if (nResult <= 0) return hint('kingcity_6');
         const grade = model.getKingCitKind();
@@ -47,8 +42,8 @@ export class KingCityProxy extends BaseProxy {
         if (grade < Draw.KINGCITY_KIND_2) hint('kingcity_4', nPnum, itemName(C.PROP_JIANZHUDUI));
         else hint('kingcity_up3');
         announce(KingCityEventType.MSG_SHOW_UPGRADE);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-        announce(UserInfoEventType.NET_COMM_MONEYINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
+        ask('NET_COMM_MONEYINFO');
         askForMap();
       },
       NET_COMM_KINGCITY_BUILD_INFO: ({ nFreeNum, nVipNum, strRefreshKind, arr }) => {
@@ -56,9 +51,7 @@ export class KingCityProxy extends BaseProxy {
         model.infoArr = [1, 2, 3, 4, 5].map((nKind) => arr.find((info) => info.nKind === nKind) ?? { nKind, nTaskNum: 0 });
         announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY);
       },
-    });
-    this.answer({
-      NET_COMM_KINGCITY_BUILD_REFRESH: (reply, [, , kind = 0, type]) => {
+      NET_COMM_KINGCITY_BUILD_REFRESH: (reply, { buildKind: kind = 0, refreshKind: type }) => {
         if (reply.nResult <= 0) return hint(model.priceOf(kind, type) > UserInfoModel.nMoney ? 'godhorse_3' : 'quenlor_data_249_3');
         for (const award of reply.arr) book(reply.nKind, award);
         if (type !== undefined) model.drawn(reply.nKind, type);
@@ -66,13 +59,6 @@ export class KingCityProxy extends BaseProxy {
         announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, reply);
       },
     });
-  }
-
-  /** The main city becomes the king city, or the king city rises by a grade. */
-  kingcity_upgrade(): void {
-    if (model.isUpgradeEnoughProp()) return Server.instance.send(NetCmd.NET_COMM_KINGCITY_UPGRADE, [UserInfoModel.nId, CityArrModel.getMainCity()!.nId]);
-    const { type, num } = model.nextItem!;
-    ShopUtils.show(sentence('kingcity_5', num, itemName(type)), C.SHOP_CHENGCHIJIANSHE, type);
   }
 }
 

@@ -3,7 +3,7 @@ import { city, double, int, list, messages, short, string, user } from '../../ne
 const miracle = { nResult: short, nCity: int, nKind: short };
 
 const kingcity = messages({
-  NET_COMM_KINGCITY_UPGRADE: { request: [user, int('id')], reply: { nResult: short, nCity: int, nPtype: short, nPnum: short } },
+  NET_COMM_KINGCITY_UPGRADE: { request: [user, city], reply: { nResult: short, nCity: int, nPtype: short, nPnum: short } },
   NET_COMM_KINGCITY_BUILD_INFO: {
     request: [user, city],
     reply: { nFreeNum: short, nVipNum: short, strRefreshKind: string, arr: list({ nKind: short, nTaskNum: short }, 'num') },

@@ -1,12 +1,13 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { CollectEventData } from '../../models/CollectEventData';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { MapModel } from '../../models/MapModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
@@ -40,7 +41,7 @@ function convoyFrom(x: number, y: number, index: number): CollectEventData {
 }
 
 /** The lands of which the player is the lord, and who is lord of his cities. */
-export const landReplies: Receivers = {
+export const landReplies: Answers = {
   NET_COMM_LORDS_CITY_INFO: ({ arr }) => {
     lords.setData(arr);
     for (const { nXpos, nYpos, nLordsName } of Object.values(lords.cityRelieveDict)) nameCaptor(nXpos, nYpos, nLordsName ?? '');
@@ -82,7 +83,7 @@ export const landReplies: Receivers = {
     const map = MapModel.instance;
     map.flyNpcCellX = map.flyNpcCellY = -1;
     lords.moveData(xPos, yPos, xPosNew, yPosNew);
-    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+    ask('NET_COMM_MAPDATA', { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
     PropDictModel.propReduce(map.flyNpcLevel < HIGH_LEVEL ? ConstantGlobal.PROP_FEIXINGQI : ConstantGlobal.PROP_FEIXINGBAO);
   },
 };

@@ -1,28 +1,27 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { KingCityEventType } from './KingCityEventType';
 import { miracleName } from './miracles';
 
 const placeOf = (city: number) => ({ city, posX: city & 4095, posY: city >> 12 });
 
-export const askForMap = (): void => announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
+export const askForMap = (): void => ask('NET_COMM_MAPDATA', { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
 
 function pay({ nPtype, nPnum, nMoney }: { nPtype: number; nPnum: number; nMoney: number }): void {
   if (nPtype > 0) PropDictModel.propReduce(nPtype, nPnum);
   if (nMoney > 0) UserInfoModel.nMoney -= nMoney;
   announce(ShopEventType.REFRESH_MONEY);
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_SOURCEINFO');
 }
 
 /** The player's miracles are told, built, raised and moved. Who shows them hears of a refusal too. */
-export const miracleReplies: Receivers = {
+export const miracleReplies: Answers = {
   NET_COMM_MIRACLE_CITY_INFO: ({ arr }) => {
     const model = MarvelModel.instance;
     model.miracleMap = new Map(arr.map(({ nKind, nLevel, nCity }) => [nKind, { level: nLevel, ...placeOf(nCity) }]));

@@ -1,5 +1,5 @@
-import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { MarvelModel } from '../../models/MarvelModel';
 import { parsePropObj } from '../../models/parsePropObj';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -11,7 +11,6 @@ import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
-import { KingCityEventType } from './KingCityEventType';
 import { isAtTop, miracleName, stepOf } from './miracles';
 
 /** Asks whether a step is worth its price, where nothing else is lacking for it. */
@@ -39,7 +38,7 @@ export function buildMiracle(kind: number): void {
 export function raiseMiracle(kind: number): void {
   const level = MarvelModel.instance.getMarvelLevel(kind);
   if (isAtTop(kind)) return hint('god_beast_upgrade_max_msg', miracleName(kind, level));
-  askFor(kind, level + 1, 'marvel_3', () => announce(KingCityEventType.NET_COMM_MIRACLE_CITY_UPGRADE_REQUEST, { kind }));
+  askFor(kind, level + 1, 'marvel_3', () => ask('NET_COMM_MIRACLE_CITY_UPGRADE', { kind }));
 }
 
 /** Leads to the map, where it was or round a place. */

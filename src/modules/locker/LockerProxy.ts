@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { tell } from '../../ui/alerts/hints';
@@ -17,7 +18,7 @@ function granted(nResult: number, reasons: Record<number, string>, otherwise: st
 export class LockerProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_LOCKER_RESETPW: ({ nResult }) => {
         if (!granted(nResult, { [-2]: 'quenlor_data_242_1', [-3]: 'quenlor_data_242_2' }, 'quenlor_data_248_1')) return;
         UserInfoModel.bSetted = true;
@@ -35,7 +36,7 @@ export class LockerProxy extends BaseProxy {
         if (!granted(nResult, wrongPassword, 'quenlor_data_245_2')) return;
         tell('quenlor_data_245');
         announce(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REPLAY);
-        announce(LockerEventType.NET_COMM_LOCKER_CONFIG_REQUEST);
+        ask('NET_COMM_LOCKER_CONFIG');
       },
       NET_COMM_LOCKER_CANCELPROTECT: ({ nResult }) => {
         if (!granted(nResult, wrongPassword, 'quenlor_data_246_1')) return;

@@ -1,6 +1,7 @@
 import { GEvent } from '../../core/GEvent';
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalModel } from '../../core/GlobalModel';
+import { ask, inBatch } from '../../models/ask';
 import { Logger } from '../../platform/Logger';
 import { ServerConfig } from '../../core/ServerConfig';
 import { session } from '../../core/session';
@@ -24,7 +25,6 @@ import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
-import { ChatEventType } from '../chat/ChatEventType';
 import { NewerEventType } from '../newer/NewerEventType';
 import { NewerWinType } from '../newer/NewerWinType';
 import { LoginDataCache } from './LoginDataCache';
@@ -271,7 +271,7 @@ export class LoginProxy extends BaseProxy {
   /** The request waits for the connection. Whoever is not answered is told so, and can log in again. */
   requestUserInfo(): void {
     const { strNewUserName, strPassword } = this.model;
-    Server.instance.batch([[NetCmd.NET_COMM_USERINFO, [strNewUserName, strPassword, onPhone() ? 1 : 0], true]], () => {
+    Server.instance.batch([inBatch('NET_COMM_USERINFO', true, { account: strNewUserName, password: strPassword, phone: Number(onPhone()) })], () => {
       if (!this.model.hasRequestedUserInfo) session.current?.failEntering();
     });
   }
@@ -294,7 +294,7 @@ export class LoginProxy extends BaseProxy {
       chat.forceCloseSocket();
     } else if (chat.connected) return;
     chat.connect(this.config.currentSelectedServer?.server_url ?? '', this.config.serverConfigVo.chatPort);
-    announce(ChatEventType.NET_COMM_LOGIN_REQUEST, { uid: UserInfoModel.nId });
+    ask('NET_COMM_LOGIN');
   }
 
   private receiveHeartBeat({ nSeverTime }: { nSeverTime: number }): void {

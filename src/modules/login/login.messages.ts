@@ -2,7 +2,7 @@ import { double, int, messages, short, string, user } from '../../net/messages';
 
 const login = messages({
   NET_COMM_USERINFO: {
-    request: [string('account'), string('password'), short('on a phone')],
+    request: [string('account'), string('password'), short('phone')],
     reply: {
       nId: int, strUserName: string, strNickName: string, nLevel: short, nPic: short, nMark: double, nState: short, nSex: short,
       nMoney: int, nPresent: int, nFieldMark: int, nLastField: short, nLogCount: int, nServerTime: int, nServerZone: int,

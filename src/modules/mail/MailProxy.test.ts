@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { PropDictModel } from '../../models/PropDictModel';
+import { noticeRequests } from '../../net/testing/requests';
 import { reply } from '../../net/testing/server';
 import { Server } from '../../net/Server';
 import { NetCmd } from '../../net/NetCmd';
@@ -15,7 +15,7 @@ vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void happened.push(text));
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void happened.push(`box ${text}`));
 vi.spyOn(PropDictModel, 'propReduce').mockImplementation((type) => void happened.push(`item ${type}`));
-GEventDispatcher.instance.unheard = (type, [param]) => void happened.push(type.replace(/NET_COMM_|_REQUEST/g, ''), param);
+noticeRequests((name, values) => void happened.push(name.replace('NET_COMM_', ''), values));
 void [MailProxy.instance, FriendProxy.instance];
 const after = (answer: () => void) => (answer(), happened.splice(0));
 

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
@@ -16,8 +17,8 @@ export class MailProxy extends BaseProxy {
     super();
     this.hand(MailEventType.REFRESH_MAIL_LIST, NetCmd.NET_COMM_LETTERINFO, NetCmd.NET_COMM_LETTER_UNREAD);
     this.hand(MailEventType.UPDATE_MAIL_DETAIL, NetCmd.NET_COMM_LETTERDETAIL);
-    this.answer({ NET_COMM_LETTERDELETE: (reply, [, , , , , , password]) => this.onDelete(reply, password) });
-    this.receive({
+    this.answer({ NET_COMM_LETTERDELETE: (reply, { password }) => this.onDelete(reply, password) });
+    this.answer({
       NET_COMM_LETTERSEND: ({ nResult }) => {
         if (nResult > 0) PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
         const text = nResult > 0 ? 'quenlor_data_88' : refusals[nResult];
@@ -30,7 +31,7 @@ export class MailProxy extends BaseProxy {
   /** The page is asked for again. A refusal is the fault of the lock password only where one was given. */
   private onDelete({ nPage: page, nType: type, nResult }: Reply<'NET_COMM_LETTERDELETE'>, password?: string): void {
     if (nResult <= 0) return tell(password ? 'quenlor_data_LockerPw' : 'quenlor_data_249_3');
-    if (type === UNREAD) announce(MailEventType.NET_COMM_LETTER_UNREAD_REQUEST, { page });
-    if (type === 1 || type === 2) announce(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type });
+    if (type === UNREAD) ask('NET_COMM_LETTER_UNREAD', { page });
+    if (type === 1 || type === 2) ask('NET_COMM_LETTERINFO', { page, type });
   }
 }

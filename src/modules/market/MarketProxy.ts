@@ -1,8 +1,8 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { MarketEventType } from './MarketEventType';
 
@@ -10,20 +10,20 @@ import { MarketEventType } from './MarketEventType';
 export class MarketProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_MARKETBUY: ({ nCityId, nMoney, nResult }) => {
         if (nCityId !== UserInfoModel.objCity.nId) return;
         if (nResult <= 0) return hint(nResult === -100 ? 'quenlor_data_LockerPw' : 'quenlor_data_24');
         UserInfoModel.nMoney = nMoney;
         announce(MarketEventType.NET_COMM_MARKETBUY_REPLAY);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(ShopEventType.REFRESH_MONEY);
       },
       NET_COMM_MARKETSELL: ({ nCityId, nResult }) => {
         if (nCityId !== UserInfoModel.objCity.nId) return;
         if (nResult <= 0) return hint(nResult === -100 ? 'quenlor_data_LockerPw' : 'quenlor_data_25');
         announce(MarketEventType.NET_COMM_MARKETSELL_REPLAY);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
     });
   }

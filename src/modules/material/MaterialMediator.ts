@@ -1,6 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { MaterialEventType } from './MaterialEventType';
-import { MaterialProxy } from './MaterialProxy';
 import { MaterialWinType } from './MaterialWinType';
 
 export class MaterialMediator extends BaseMediator {
@@ -14,9 +13,5 @@ export class MaterialMediator extends BaseMediator {
       [MaterialWinType.ProduceSelect_Wnd]: 'ProduceSelectWnd',
       [MaterialWinType.PropVipUse_Wnd]: 'PropVipUseBox',
     });
-  }
-
-  protected override addEvents(): void {
-    this.listen(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, MaterialProxy.instance.forgetBegin);
   }
 }

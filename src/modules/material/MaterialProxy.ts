@@ -1,6 +1,6 @@
 import { announce, type EventName } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
-import { Logger } from '../../platform/Logger';
+import { ask } from '../../models/ask';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { ForgeData } from '../../models/ForgeData';
 import type { GearData } from '../../models/GearData';
@@ -8,8 +8,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { getTimer } from '../../platform/frames';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { elixirOf, elixirs } from '../../rules/elixirs';
@@ -20,7 +18,6 @@ import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { MaterialDataCache } from './MaterialDataCache';
 import { MaterialEventType } from './MaterialEventType';
 
@@ -45,7 +42,7 @@ export class MaterialProxy extends BaseProxy {
 
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_EQUIPMENTFORGINGLIST: ({ city, arr }) => {
         if (city !== here()) return;
         for (const { type, arr2 } of arr) {
@@ -58,7 +55,7 @@ export class MaterialProxy extends BaseProxy {
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_182_2' : 'quenlor_data_182');
         if (KINDS.includes(nMaterial)) MaterialDataCache.instance.reciveBeginConfirm(nDBId, nDelay, nMaterial, nNum);
         announce(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_EQUIPMENTFORGECOMPLETE: ({ nCity, nResult, nDBId, nDelay }) => {
         for (const job of nCity === here() ? queueOf(nDBId) : []) {
@@ -112,7 +109,7 @@ export class MaterialProxy extends BaseProxy {
         }
         const house = Ini_Rules.ruleEquipMaterialDict[nMaterial]?.nBuilding;
         if (house && BLENDERS.includes(house)) announce(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REPLAY, { id, successNum, failureNum });
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_EQUIPMENTTOMAKEUP: ({ nCity, nResult, nBook, nEquipmentId, nEquipmentType }) => {
         if (nCity !== here()) return;
@@ -124,17 +121,10 @@ export class MaterialProxy extends BaseProxy {
         PropDictModel.propReduce(rule.nMat, rule.nMNum);
         PropDictModel.propReduce(rule.nTreasure, rule.nTNum);
         if (WORKSHOPS.includes(rule.nBuilding)) announce(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REPLAY, { id: nEquipmentId });
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
     });
   }
-
-  forgetBegin({ material, num }: { material: number; num?: number }): void {
-    const count = num || 1;
-    Logger.debug(`material_${material}_${count}`);
-    Server.instance.send(NetCmd.NET_COMM_EQUIPMENTFORGEBEGIN, [UserInfoModel.nId, here(), material, count]);
-  }
-
 }
 
 const here = (): number => UserInfoModel.objCity.nId;
@@ -169,5 +159,5 @@ function mixed<S extends string>(pieces: Record<number, Mixable<S>>, reply: Reco
   if (nResult !== FAILED) for (const stat of stats) main[stat] = reply[stat] as Mixable<S>[S];
   hint(nResult === FAILED ? 'quenlor_data_249_1' : nResult === LUCKY ? 'Quenlor_Included_lucky' : 'quenlor_data_249');
   announce(event, { id });
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_SOURCEINFO');
 }

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerLord } from '../../core/single';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { onPhone } from '../../platform/host';
@@ -97,7 +98,7 @@ export class NewerDataCache {
 
   /** Makes a step the present one, here and on the server. */
   saveDlgNewerId(step: number): void {
-    announce(NewerEventType.NET_NEWER_SAVEPOINT_SET_REQUEST, { nPoint: step - 1, nStep1: 0, nStep2: 0 });
+    ask('NET_NEWER_SAVEPOINT_SET', { nPoint: step - 1, nStep1: 0, nStep2: 0 });
     this.dlgNewerId = step;
     this.nPoint = step - 1;
     this.write('dlgNewerId', step);

@@ -1,4 +1,5 @@
 import type { EventName } from '../../core/GEventDispatcher';
+import { request } from '../../net/messages';
 
 /** How far a newcomer has come, as the server keeps it. */
 export interface SavePoint {
@@ -10,8 +11,8 @@ export interface SavePoint {
 /** The newcomer's first steps. */
 export class NewerEventType {
   static readonly OPEN_NEWER = 'open_newer';
-  static readonly NET_NEWER_SAVEPOINT_SET_REQUEST: EventName<[param: SavePoint]> = 'NET_NEWER_SAVEPOINT_SET_REQUEST';
-  static readonly NET_NEWER_SAVEPOINT_GET_REQUEST: EventName<[]> = 'NET_NEWER_SAVEPOINT_GET_REQUEST';
+  static readonly NET_NEWER_SAVEPOINT_SET_REQUEST = request('NET_NEWER_SAVEPOINT_SET');
+  static readonly NET_NEWER_SAVEPOINT_GET_REQUEST = request('NET_NEWER_SAVEPOINT_GET');
   static readonly MSG_WELCOME_CLOSE: EventName<[]> = 'msg_welcome_close';
   /** A step or a first-time flag changed: views look again which button glows. */
   static readonly NEWER_SHINER: EventName<[]> = 'newer_shiner';

@@ -10,12 +10,13 @@ import { GeneralProxy } from '../general/GeneralProxy';
 import { NewerDataCache } from './NewerDataCache';
 import { NewerEventType } from './NewerEventType';
 import { NewerMediator } from './NewerMediator';
+import { NewerProxy } from './NewerProxy';
 
 const heard: unknown[] = [];
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 vi.spyOn(NewerIntroWnd, 'show').mockImplementation((...speech) => void heard.push(speech));
 NewerMediator.instance.init();
-void [ArmyProxy.instance, GeneralProxy.instance];
+void [ArmyProxy.instance, GeneralProxy.instance, NewerProxy.instance];
 
 test('a newcomer is led on by what he does, each time once', () => {
   UserInfoModel.nId = 12;

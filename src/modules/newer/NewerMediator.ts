@@ -1,7 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { NewerDataCache } from './NewerDataCache';
 import { NewerEventType } from './NewerEventType';
-import { NewerProxy } from './NewerProxy';
 import { NewerWinType } from './NewerWinType';
 
 export class NewerMediator extends BaseMediator {
@@ -11,9 +10,6 @@ export class NewerMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    const proxy = NewerProxy.instance;
-    this.listen(NewerEventType.NET_NEWER_SAVEPOINT_SET_REQUEST, proxy.net_newer_savepoint_set, proxy);
-    this.listen(NewerEventType.NET_NEWER_SAVEPOINT_GET_REQUEST, proxy.net_newer_savepoint_get, proxy);
     this.listen(NewerEventType.MSG_WELCOME_CLOSE, this.begin);
   }
 

@@ -1,10 +1,10 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { bringHome, sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { OrderDataCache } from './OrderDataCache';
 import { OrderEventType } from './OrderEventType';
 
@@ -20,12 +20,10 @@ export class OrderProxy extends BaseProxy {
   constructor() {
     super();
     this.answer({
-      NET_COMM_ORDER_USER_INFO: ({ nResult }, [, , kind = 0]) => {
+      NET_COMM_ORDER_USER_INFO: ({ nResult }, { kind = 0 }) => {
         OrderDataCache.instance.addOrderKind(kind, nResult);
         announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REPLAY, nResult, kind);
       },
-    });
-    this.receive({
       NET_COMM_ORDER_USER_JOIN: ({ nResult, nKind, arrGen }) => {
         if (nResult <= 0) return hint(REFUSALS[nResult] ?? 'order_join_prop_msg', ...(nResult === -11 ? [LEAST] : []));
         PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
@@ -33,7 +31,7 @@ export class OrderProxy extends BaseProxy {
         sendOut(arrGen);
         OrderDataCache.instance.addOrderKind(nKind, 1);
         OrderDataCache.instance.send(nKind, arrGen);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(OrderEventType.NET_COMM_ORDER_USER_JOIN_REPLAY, nResult, nKind);
       },
       NET_COMM_ORDER_USER_RECALL: ({ nResult, nKind, arrGen }) => {

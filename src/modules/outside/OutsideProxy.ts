@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
@@ -6,7 +7,6 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { CALL_NEEDED } from './OutsideDataCache';
 import { OutsideEventType } from './OutsideEventType';
 
@@ -23,12 +23,12 @@ function begin(landId: number, seconds: number): void {
 export class OutsideProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_RESOURCECOLLECT_APPOINT: (reply) => {
         if (reply.nResult <= 0) return hint(FAULTS[reply.nResult] ?? 'Collect_fail');
         if (isCurrent(reply.cityId)) begin(reply.nBuildingId, reply.nHarvestTime);
         hint('Collect_Success');
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REPLAY, reply);
       },
       NET_COMM_RESOURCECOLLECT_ALL: (reply) => {

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -12,7 +13,6 @@ import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { hint, tell } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
-import { InsideEventType } from '../inside/InsideEventType';
 import { PetEventType } from './PetEventType';
 
 const FAILED = 'quenlor_data_249_3';
@@ -23,7 +23,7 @@ const STILL_COLD: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_342_1
 export class PetProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_PET_INFO: ({ arr }) => {
         for (const { nPetId, nGenId, nPetType, nLevel, nDelay, nPos } of arr) {
           SkillDictModel.dictPet[nPetId] = new SkillData(nPetId, nGenId, nPetType, nLevel, nDelay, WorldTimer.getTime(), nPos);
@@ -86,7 +86,7 @@ function rise({ nGid, nPetid, nExperience, nDelay }: Reply<'NET_COMM_PET_UPGRADE
   for (const { type, num } of (pet && nextLevelOf('pet', pet)?.items) ?? []) PropDictModel.propReduce(type, num);
   if (pet) pet.nLv++;
   Data_CommandingRoom.instance.skillUpgradeResult(nGid, nExperience, nDelay);
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_SOURCEINFO');
   announce(PetEventType.NET_COMM_PET_UPGRADE_REPLAY);
   announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
 }

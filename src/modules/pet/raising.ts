@@ -1,4 +1,4 @@
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import type { GeneralData } from '../../models/GeneralData';
 import type { SkillData } from '../../models/SkillData';
 import { nextLevelOf, type LevelCost } from '../../models/skillRules';
@@ -7,7 +7,6 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { PetEventType } from './PetEventType';
 
 /** What a general gives for the next level of his beast. His own training takes longer by what he lacks then. */
 export function priceInWords({ exp, items }: LevelCost, { nExp, nRestTime }: Pick<GeneralData, 'nExp' | 'nRestTime'>): string {
@@ -20,6 +19,6 @@ export function askToRaise(pet: SkillData, general: GeneralData): void {
   const next = nextLevelOf('pet', pet);
   if (general.nState === C.GEN_STATE_CAMPAIGN) return hint('Widget_EqiupPetItem_8');
   if (!next) return;
-  const raise = (): void => void announce(PetEventType.NET_COMM_PET_UPGRADE_REQUEST, { genId: general.nId, petId: pet.nId });
+  const raise = (): void => void ask('NET_COMM_PET_UPGRADE', { genId: general.nId, petId: pet.nId });
   Alert.confirm(priceInWords(next, general), raise, { title: sentence('CommandingRoomUI_Upgrade_2') });
 }

@@ -5,7 +5,7 @@ import { request } from '../../net/messages';
 /** The training ground. */
 export class PracticeEventType {
   static readonly OPEN_PRACTICE = 'open_practice';
-  static readonly NET_COMM_PRACTICE_INFO_REQUEST: EventName<[param: { nCity?: number }]> = 'NET_COMM_PRACTICE_INFO_REQUEST';
+  static readonly NET_COMM_PRACTICE_INFO_REQUEST = request('NET_COMM_PRACTICE_INFO');
   static readonly NET_COMM_PRACTICE_UPGRADE_START_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_START');
   static readonly NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_ACC');
   static readonly NET_COMM_PRACTICE_UPGRADE_FINISH_REQUEST = request('NET_COMM_PRACTICE_UPGRADE_FINISH');
@@ -16,7 +16,7 @@ export class PracticeEventType {
   static readonly NET_COMM_HEALING_UPGRADE_ACC_REQUEST = request('NET_COMM_HEALING_UPGRADE_ACC');
   static readonly NET_COMM_HEALING_UPGRADE_FINISH_REQUEST = request('NET_COMM_HEALING_UPGRADE_FINISH');
   /** `cost` are the ingots that the player agreed to pay for what is lacking. */
-  static readonly NET_COMM_PRACTICE_CUITI_REQUEST: EventName<[param: { nGenId: number; city: number; cost: number }]> = 'NET_COMM_PRACTICE_CUITI_REQUEST';
+  static readonly NET_COMM_PRACTICE_CUITI_REQUEST = request('NET_COMM_PRACTICE_CUITI');
   static readonly NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST: EventName<[param: { genId: number; pos: number; propType: number }]> =
     'NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST';
   /** Shares its name, and so its listeners, with the event of the awakening. */

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rules } from '../../../data/rules';
-import { announce } from '../../core/GEventDispatcher';
 import { CityArrModel } from '../../models/CityArrModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PracticeModel } from '../../models/PracticeModel';
@@ -14,9 +13,9 @@ import { NetCmd } from '../../net/NetCmd';
 import { reply, sent } from '../../net/testing/server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
-import { PracticeEventType } from './PracticeEventType';
 import { PracticeMediator } from './PracticeMediator';
 import { PracticeProxy } from './PracticeProxy';
+import { sendTempering } from './steps';
 
 const [HERE, ELSEWHERE, ZHAO_YUN, HERB, PILL] = [3, 4, 34, 39, 98];
 const words: Record<string, string> = { command_40: '元宝', GenStarUpgrade_GenSoul: '将魂' };
@@ -87,14 +86,14 @@ test('he rises to the end of a realm, is tried, fails, heals and breaks through;
 
 test('a tempering is paid once, and a second one waits for its answer', () => {
   info(4);
-  const ask = () => announce(PracticeEventType.NET_COMM_PRACTICE_CUITI_REQUEST, { nGenId: 9, city: HERE, cost: 12 });
-  ask();
-  ask();
+  const temper = () => sendTempering(he(), 12);
+  temper();
+  temper();
   expect(sent()).toEqual([[NetCmd.NET_COMM_PRACTICE_CUITI, UserInfoModel.nId, HERE, 9]]);
   const { nForce, nWit } = he();
   reply('NET_COMM_PRACTICE_CUITI', { nResult: 1, nCityId: HERE, nGenId: 9, nCuitiNum: 1, nPower: 1, nForce: 2, nWit: 3, nCommand: 4, nSpeed: 5, nIsAwake: 0 });
   expect([he().nForce - nForce, he().nWit - nWit, PropDictModel.dictProp[PILL], UserInfoModel.objCity.nGold, UserInfoModel.nMoney]).toEqual([2, 3, 44, 9e8 - 400000, 88]);
-  ask();
+  temper();
   expect(sent()).toHaveLength(1);
 });
 

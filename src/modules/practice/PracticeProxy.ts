@@ -9,8 +9,6 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { ShopEventType } from '../shop/ShopEventType';
@@ -34,7 +32,7 @@ export class PracticeProxy extends BaseProxy {
   constructor() {
     super();
     const { PRACTICE_STATUS_BREAK_SUCCESS, PRACTICE_STATUS_HEALING } = PracticeModel;
-    this.receive({
+    this.answer({
       NET_COMM_PRACTICE_INFO: ({ nCityId, arr }) => {
         const model = PracticeModel.instance;
         // Other cities are asked about too, for the adjutants' sake: their countdowns go on.
@@ -104,19 +102,6 @@ export class PracticeProxy extends BaseProxy {
         announce(PracticeEventType.MSG_CUITI_SUCCESS_DISPLAY, { nGenId, isAwake: nIsAwake > 0 });
       },
     });
-  }
-
-  practice_info({ nCity = 0 }: { nCity?: number } = {}): void {
-    Server.instance.send(NetCmd.NET_COMM_PRACTICE_INFO, [UserInfoModel.nId, nCity || UserInfoModel.objCity.nId]);
-  }
-
-  /** One tempering at a time: what it costs follows from the one before. */
-  practice_cuiti({ nGenId, city, cost }: { nGenId: number; city: number; cost: number }): void {
-    const model = PracticeModel.instance;
-    if (model.cuiti_request_flag) return;
-    model.cuitiUseMoneyDic[nGenId] = cost;
-    model.cuiti_request_flag = true;
-    Server.instance.send(NetCmd.NET_COMM_PRACTICE_CUITI, [UserInfoModel.nId, city, nGenId]);
   }
 }
 

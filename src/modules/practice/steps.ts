@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { isMet, itemCost, stockCost } from '../../models/costs';
 import type { GeneralData } from '../../models/GeneralData';
 import { PracticeModel } from '../../models/PracticeModel';
@@ -46,7 +47,7 @@ export function startUpgrade(general: GeneralData): void {
   }
   pay(costs, 'practice_18', 'practice_6', (ingots) => {
     model.upgradeUseMoneyDic[general.nId] = ingots;
-    announce(PracticeEventType.NET_COMM_PRACTICE_UPGRADE_START_REQUEST, { city: general.nCity, nGenId: general.nId });
+    ask('NET_COMM_PRACTICE_UPGRADE_START', { city: general.nCity, nGenId: general.nId });
   });
 }
 
@@ -55,7 +56,7 @@ export function startTribulation(general: GeneralData): void {
   if (!costs) return;
   pay(costs, 'practice_19', 'practice_6', (ingots) => {
     PracticeModel.instance.upgradeUseMoneyDic[general.nId] = ingots;
-    announce(PracticeEventType.NET_COMM_RESCUE_UPGRADE_START_REQUEST, { city: general.nCity, nGenId: general.nId });
+    ask('NET_COMM_RESCUE_UPGRADE_START', { city: general.nCity, nGenId: general.nId });
   });
 }
 
@@ -64,11 +65,17 @@ export function temper(general: GeneralData): void {
   if (isAway(general)) return;
   if (PracticeModel.instance.isKingCityCuitiLimit(general)) return CongratulationIntroWnd.show(STEWARD, sentence('practice_14'));
   if (!costs) return CongratulationIntroWnd.show(MASTER, sentence('practice_11'));
-  const send = (cost: number): void => {
-    announce(PracticeEventType.MSG_SELECT_GEN, general);
-    announce(PracticeEventType.NET_COMM_PRACTICE_CUITI_REQUEST, { city: general.nCity, nGenId: general.nId, cost });
-  };
-  pay(costs, 'practice_16', 'practice_12', send, (_pill, count) => count);
+  pay(costs, 'practice_16', 'practice_12', (ingots) => sendTempering(general, ingots), (_pill, count) => count);
+}
+
+/** One at a time: what it costs follows from the one before. */
+export function sendTempering(general: GeneralData, ingots: number): void {
+  announce(PracticeEventType.MSG_SELECT_GEN, general);
+  const model = PracticeModel.instance;
+  if (model.cuiti_request_flag) return;
+  model.cuitiUseMoneyDic[general.nId] = ingots;
+  model.cuiti_request_flag = true;
+  ask('NET_COMM_PRACTICE_CUITI', { city: general.nCity, nGenId: general.nId });
 }
 
 function isAway({ nState }: GeneralData): boolean {

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PrincessModel } from '../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../models/PrincessTalkUtils';
@@ -21,7 +22,7 @@ const tell = (text: string): void => GlobalMessage.getInstance().showText(text);
 export class PrincessProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_PRINCESS_INFO: (reply) => {
         PrincessModel.instance.updatePrincessInfo(reply);
         announce(PrincessEventType.MSG_PRINCESS_SHOW_INFO);
@@ -77,10 +78,8 @@ export class PrincessProxy extends BaseProxy {
         announce(PrincessEventType.MSG_PRINCESS_SHOW_JEWEL_GIVE);
         promoteIn(0, nType);
       },
-    });
-    this.answer({
       /** Jewels that nobody bought here are counted, not paid. */
-      NET_COMM_PRINCESS_JEWEL_BUY: (reply, [, asked, , payType]) => {
+      NET_COMM_PRINCESS_JEWEL_BUY: (reply, { nPropType: asked, nPayType: payType }) => {
         const { nResult, nPropType, nPropNum } = reply;
         if (nResult <= 0) return;
         const house = PrincessModel.instance;
@@ -106,7 +105,7 @@ function strengthenGenerals(): void {
 /** The next title is asked for as soon as her affection is enough; several follow one after the other. */
 function promoteIn(seconds: number, nType: number): void {
   const promote = (): void => {
-    if (PrincessModel.instance.isPrinessCanUpgrade(nType)) announce(PrincessEventType.NET_PRINCESS_UPGRADE_REQUEST, { nType });
+    if (PrincessModel.instance.isPrinessCanUpgrade(nType)) ask('NET_COMM_PRINCESS_UPGRADE', { nType });
   };
   if (seconds) Tween.call(seconds, promote);
   else promote();

@@ -32,8 +32,6 @@ export class PropDataCache {
   currentType = 0;
   /** The item whose window opens; on the tab of horses, the horse. */
   openType = 0;
-  /** What was picked last. */
-  selectEquipId = 0;
   selectStoneType = 0;
 
   isHorseSort(): boolean {

@@ -11,7 +11,7 @@ import { timedItems } from './timedItems';
 export class PropProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_PROPHOLDING: ({ arr }) => {
         for (const { nType, nNum, nLockType } of arr) {
           if (nNum > 0) PropDictModel.dictProp[nType] = nNum;
@@ -62,8 +62,8 @@ export class PropProxy extends BaseProxy {
         if (nResult > 0) lock(PropDictModel.dictPropLock, nType, nLocker);
       },
     });
-    this.receive(timedItems);
-    this.receive(boxes);
+    this.answer(timedItems);
+    this.answer(boxes);
   }
 }
 

@@ -97,16 +97,17 @@ test('an amnesty is only for who has a red name; a horse is dropped bare and wit
   expect([itemActs(C.PROP_TESHELING), told]).toEqual([undefined, ['Prop_RedNameOff']]);
   HorseArrModel.arrHorses = [horse({ nId: 1, nGenId: 5 }), horse({ nId: 2, nEquipShoes: 8 }), horse({ nId: 3 }), horse({ nId: 4, nType: 905 })];
   for (const id of [1, 2, 3]) horseActs(id)[0].run();
-  expect([told.slice(1), sent.mock.lastCall]).toEqual([['Widget_Prop_HorseDlg', 'Widget_Prop_HorseDlg_2', 'Widget_Prop_HorseDlg_1'], ['NET_COMM_HORSE_DROP_REQUEST', { horseId: 3, password: '' }]]);
+  expect([told.slice(1), sent.mock.lastCall]).toEqual([['Widget_Prop_HorseDlg', 'Widget_Prop_HorseDlg_2', 'Widget_Prop_HorseDlg_1'], ['NET_COMM_HORSE_DROP_REQUEST', { horseId: 3 }]]);
   expect(horseActs(4).length).toBe(2);
 });
 
 test.each([
-  [1, 1, 1101, 6, { nickname: '刘备', equipId: 1 }],
-  [2, 7, 1801, 1, { nickname: '刘备', equipId: 7 }],
-  [3, 0, 7077, 999, { nType: 7077, name: '刘备', nPropID: 0 }],
-  [4, 4, 905, 999, { nType: 905, name: '刘备', nPropID: 4 }],
-])('mailing %i takes its pigeons', (source, id, type, cost, param) => {
+  [1, 1, 1101, 6, 'EQUIP', { nickname: '刘备', equipId: 1 }],
+  [2, 7, 1801, 1, 'HORSEEQUIP', { nickname: '刘备', equipId: 7 }],
+  [3, 0, 7077, 999, 'PROP_MAIL', { nType: 7077, name: '刘备' }],
+  [4, 4, 905, 999, 'HORSE_MAIL', { name: '刘备', nPropID: 4 }],
+])('mailing %i takes its pigeons', (source, id, type, cost, kind, values) => {
   const way = wayOf({ source, id, type });
-  expect([way.cost, way.param('刘备')]).toEqual([cost, param]);
+  way.send('刘备');
+  expect([way.cost, sent.mock.lastCall]).toEqual([cost, [`NET_COMM_${kind}_SEND_REQUEST`, values]]);
 });

@@ -1,9 +1,9 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { isHorseGear } from '../../rules/gearLevels';
 import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { PropDataCache } from './PropDataCache';
 import { PropEventType } from './PropEventType';
 
@@ -12,7 +12,7 @@ export const refreshPropItem = (): void =>
   announce(PropEventType.UPDATE_PROP, { type: PropDataCache.instance.currentType });
 
 /** The current city's stocks are asked for again. */
-export const refreshResoureInfo = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+export const refreshResoureInfo = (): void => ask('NET_COMM_SOURCEINFO');
 
 export function gainPiece(id: number, type: number): void {
   if (isHorseGear(type)) EquipmentDictModel.horseEquipIncrease(id, type);

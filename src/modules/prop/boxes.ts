@@ -6,7 +6,7 @@ import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { placeTreasure } from '../../models/placeTreasure';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -29,7 +29,7 @@ const PACKS: Readonly<Record<number, string>> = {
 };
 
 /** Items that turn into others when they are used: boxes, packs, and what has to be identified. */
-export const boxes: Receivers = {
+export const boxes: Answers = {
   NET_COMM_PROPUSE_BOXTYPE: ({ nBoxType, nGetType, nGetNum, nResult }) => {
     if (nResult <= 0) return hint('quenlor_data_72');
     PropDictModel.propReduce(nBoxType);

@@ -1,17 +1,14 @@
 import { WndUtils } from '../../core/WndUtils';
-import type { EventName } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import type { RequestName } from '../../net/messages';
 import { NetCmd as N } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
-import { HorseEventType } from '../horse/HorseEventType';
-import { PetEventType } from '../pet/PetEventType';
-import { SkillEventType } from '../skill/SkillEventType';
 import { PropDataCache } from './PropDataCache';
 import { PropEventType as E } from './PropEventType';
 import { BY_MAIL, STRONGER, TEN_AT_ONCE } from './propUses';
@@ -24,8 +21,6 @@ export interface Act {
   run(): void;
 }
 
-type Request = EventName<[param: any]>;
-
 const TEN = 10;
 /** Boxes that can be opened by the ten, one after the other. */
 const BOXES: readonly number[] = [C.PROP_JUBAOHE, C.PROP_ZUOQIXIAZI, C.PROP_ZUOQIBAOXIA, C.PROP_LIANYAOHU];
@@ -33,29 +28,29 @@ const APPRAISE = 'Prop_KeyBox';
 const OPEN = 'command_47';
 
 /** By the item's use: the request, and the label where it is not "use". */
-const uses: Readonly<Record<number, readonly [event: EventName, label?: string, command?: number]>> = {
-  [N.NET_COMM_PROPUSE_RESPACK]: [E.NET_COMM_PROPUSE_RESPACK_REQUEST],
-  [N.NET_COMM_PROPUSE_DELAYTYPE]: [E.NET_COMM_PROPUSE_DELAYTYPE_REQUEST],
-  [STRONGER]: [E.NET_COMM_PROPUSE_DELAYTYPE_REQUEST, undefined, N.NET_COMM_PROPUSE_DELAYTYPE],
-  [N.NET_COMM_PROPUSE_DELAYVIP]: [E.NET_COMM_PROPUSE_DELAYVIP_REQUEST],
-  [N.NET_COMM_PROPUSE_RESSPEEDUP]: [E.NET_COMM_PROPUSE_RESSPEEDUP_REQUEST],
-  [N.NET_COMM_PROPUSE_BOXTYPE]: [E.NET_COMM_PROPUSE_BOXTYPE_REQUEST],
-  [N.NET_COMM_PROPUSE_REFIRE]: [E.NET_COMM_PROPUSE_REFIRE_REQUEST],
-  [N.NET_COMM_PROPUSE_ADDNPCCAMPAIGN]: [E.NET_COMM_PROPUSE_ADDNPCCAMPAIGN_REQUEST],
-  [N.NET_COMM_PROPUSE_SKIN]: [E.NET_COMM_PROPUSE_SKIN_REQUEST],
-  [N.NET_COMM_SKILL_UNCOLD]: [SkillEventType.NET_COMM_SKILL_UNCOLD_REQUEST],
-  [N.NET_COMM_PET_UNCOLD]: [PetEventType.NET_COMM_PET_UNCOLD_REQUEST],
-  [N.NET_COMM_USE_GOLDTICKET]: [E.NET_COMM_USE_GOLDTICKET_REQUEST],
-  [N.NET_COMM_PROPUSE_NEWER]: [E.NET_COMM_PROPUSE_NEWER_REQUEST],
-  [N.NET_COMM_PROPUSE_KEY]: [E.NET_COMM_PROPUSE_KEY_REQUEST, APPRAISE],
-  [N.NET_COMM_HORSEEQUIPPROP_KEY]: [E.NET_COMM_HORSEEQUIPPROP_KEY_REQUEST, APPRAISE],
-  [N.NET_COMM_TREASURE_APPRECIATE]: [E.NET_COMM_TREASURE_APPRECIATE_REQUEST, APPRAISE],
-  [N.NET_COMM_STONE_APPRECIATE]: [E.NET_COMM_STONE_APPRECIATE_REQUEST, APPRAISE],
-  [N.NET_COMM_TREASURE_OPEN]: [E.NET_COMM_TREASURE_OPEN_REQUEST],
-  [N.NET_COMM_REDNAME_PROP]: [E.NET_COMM_REDNAME_PROP_REQUEST],
-  [N.NET_COMM_RESOURCE_PACK]: [E.NET_COMM_RESOURCE_PACK_REQUEST, 'Prop_resourcepack_title'],
-  [TEN_AT_ONCE]: [E.NET_COMM_PROPUSE_BOXTYPE_REQUEST, OPEN, N.NET_COMM_PROPUSE_BOXTYPE],
-  [N.NET_COMM_ATTR_STONE_BAG_OPEN]: [E.NET_COMM_ATTR_STONE_BAG_OPEN_REQUEST, OPEN],
+const uses: Readonly<Record<number, readonly [request: RequestName, label?: string]>> = {
+  [N.NET_COMM_PROPUSE_RESPACK]: ['NET_COMM_PROPUSE_RESPACK'],
+  [N.NET_COMM_PROPUSE_DELAYTYPE]: ['NET_COMM_PROPUSE_DELAYTYPE'],
+  [STRONGER]: ['NET_COMM_PROPUSE_DELAYTYPE'],
+  [N.NET_COMM_PROPUSE_DELAYVIP]: ['NET_COMM_PROPUSE_DELAYVIP'],
+  [N.NET_COMM_PROPUSE_RESSPEEDUP]: ['NET_COMM_PROPUSE_RESSPEEDUP'],
+  [N.NET_COMM_PROPUSE_BOXTYPE]: ['NET_COMM_PROPUSE_BOXTYPE'],
+  [N.NET_COMM_PROPUSE_REFIRE]: ['NET_COMM_PROPUSE_REFIRE'],
+  [N.NET_COMM_PROPUSE_ADDNPCCAMPAIGN]: ['NET_COMM_PROPUSE_ADDNPCCAMPAIGN'],
+  [N.NET_COMM_PROPUSE_SKIN]: ['NET_COMM_PROPUSE_SKIN'],
+  [N.NET_COMM_SKILL_UNCOLD]: ['NET_COMM_SKILL_UNCOLD'],
+  [N.NET_COMM_PET_UNCOLD]: ['NET_COMM_PET_UNCOLD'],
+  [N.NET_COMM_USE_GOLDTICKET]: ['NET_COMM_USE_GOLDTICKET'],
+  [N.NET_COMM_PROPUSE_NEWER]: ['NET_COMM_PROPUSE_NEWER'],
+  [N.NET_COMM_PROPUSE_KEY]: ['NET_COMM_PROPUSE_KEY', APPRAISE],
+  [N.NET_COMM_HORSEEQUIPPROP_KEY]: ['NET_COMM_HORSEEQUIPPROP_KEY', APPRAISE],
+  [N.NET_COMM_TREASURE_APPRECIATE]: ['NET_COMM_TREASURE_APPRECIATE', APPRAISE],
+  [N.NET_COMM_STONE_APPRECIATE]: ['NET_COMM_STONE_APPRECIATE', APPRAISE],
+  [N.NET_COMM_TREASURE_OPEN]: ['NET_COMM_TREASURE_OPEN'],
+  [N.NET_COMM_REDNAME_PROP]: ['NET_COMM_REDNAME_PROP'],
+  [N.NET_COMM_RESOURCE_PACK]: ['NET_COMM_RESOURCE_PACK', 'Prop_resourcepack_title'],
+  [TEN_AT_ONCE]: ['NET_COMM_PROPUSE_BOXTYPE', OPEN],
+  [N.NET_COMM_ATTR_STONE_BAG_OPEN]: ['NET_COMM_ATTR_STONE_BAG_OPEN', OPEN],
 };
 
 export const mail = (id: number, type: number, source: number): void => WndUtils.openByEvent(E.OPEN_PROP, PropWinType.PropMailBox_Wnd, { id, type, source });
@@ -69,18 +64,18 @@ export function itemActs(type: number): Act[] | undefined {
     return undefined;
   }
   if (use === undefined || !uses[use]) return [];
-  const [event, label = 'command_41', command = use] = uses[use];
+  const [request, label = 'command_41'] = uses[use];
   const box = use === N.NET_COMM_PROPUSE_BOXTYPE && BOXES.includes(type);
   const param = { type, num: 1 };
-  const once = (): void => dispatchGuarded(command, event as Request, param);
+  const once = (): void => ask(request, param);
   const ten = tenAtOnce(use, type, once, box);
   return [{ label: sentence(box ? OPEN : label), run: once }, ...(ten ? [{ label: sentence('Prop_BoxBatchType'), enabled: PropDictModel.bHavePorpByType(type, TEN), run: ten }] : [])];
 }
 
 /** How ten are opened: by one request, or by ten while there are any left. */
 function tenAtOnce(use: number, type: number, once: () => void, box: boolean): (() => void) | undefined {
-  if (use === N.NET_COMM_PROPUSE_NEWER) return () => dispatchGuarded(use, E.NET_COMM_PROPUSE_NEWER_REQUEST, { type, num: TEN });
-  if (use === TEN_AT_ONCE) return () => dispatchGuarded(N.NET_COMM_10BOXESUSE, E.NET_COMM_10BOXESUSE_REQUEST, { type });
+  if (use === N.NET_COMM_PROPUSE_NEWER) return () => ask('NET_COMM_PROPUSE_NEWER', { type, num: TEN });
+  if (use === TEN_AT_ONCE) return () => ask('NET_COMM_10BOXESUSE', { type });
   if (!box && use !== N.NET_COMM_TREASURE_OPEN) return undefined;
   return () => {
     for (let i = 0; i < TEN && PropDictModel.bHavePorpByType(type); i++) once();
@@ -100,5 +95,5 @@ function dropHorse(horseId: number): void {
   const { nGenId, nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing } = horse;
   if (nGenId !== -1) return hint('Widget_Prop_HorseDlg');
   if ([nEquipWeapon, nEquipBook, nEquipGrocery, nEquipArmor, nEquipShoes, nEquipSword, nEquipWing].some((id) => id !== -1)) return hint('Widget_Prop_HorseDlg_2');
-  Alert.confirm(sentence('Widget_Prop_HorseDlg_1'), () => dispatchGuarded(N.NET_COMM_HORSE_DROP, HorseEventType.NET_COMM_HORSE_DROP_REQUEST, { horseId }));
+  Alert.confirm(sentence('Widget_Prop_HorseDlg_1'), () => ask('NET_COMM_HORSE_DROP', { horseId }));
 }

@@ -1,13 +1,9 @@
-import type { EventName } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
-import { NetCmd as N } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { pigeonsFor } from '../../rules/gearLevels';
 import { gearGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
-import { EquipEventType } from '../equip/EquipEventType';
-import { HorseEquipEventType } from '../horseequip/HorseEquipEventType';
-import { TradeEventType } from '../trade/TradeEventType';
 
 /** Something to be mailed: 1 equipment, 2 equipment of horses, 3 a treasure, 4 a horse. */
 export interface Parcel {
@@ -20,9 +16,7 @@ interface Way {
   good: Good;
   /** How many carrier pigeons it takes. */
   cost: number;
-  command: number;
-  event: EventName<[param: any]>;
-  param(name: string): object;
+  send(name: string): void;
 }
 
 export function wayOf({ id, type, source }: Parcel): Way {
@@ -30,27 +24,27 @@ export function wayOf({ id, type, source }: Parcel): Way {
     case 4: {
       const horse = HorseArrModel.getHorseById(id) ?? { nType: type, strName: '' };
       return {
-        good: horseGood(horse), cost: C.TRADE_GODHORSE_COST[type] ?? 0, command: N.NET_COMM_HORSE_MAIL_SEND,
-        event: TradeEventType.NET_COMM_HORSE_MAIL_SEND_REQUEST, param: (name) => ({ nType: type, name, nPropID: id }),
+        good: horseGood(horse), cost: C.TRADE_GODHORSE_COST[type] ?? 0,
+        send: (name) => ask('NET_COMM_HORSE_MAIL_SEND', { name, nPropID: id }),
       };
     }
     case 3:
       return {
-        good: itemGood(type, ''), cost: C.TRADE_TREASURE_COST[type] ?? 0, command: N.NET_COMM_PROP_MAIL_SEND,
-        event: TradeEventType.NET_COMM_PROP_MAIL_SEND_REQUEST, param: (name) => ({ nType: type, name, nPropID: 0 }),
+        good: itemGood(type, ''), cost: C.TRADE_TREASURE_COST[type] ?? 0,
+        send: (name) => ask('NET_COMM_PROP_MAIL_SEND', { nType: type, name }),
       };
     case 2: {
       const piece = EquipmentDictModel.dictHorseEquip[id];
       return {
-        good: piece ? gearGood(piece) : itemGood(type, ''), cost: pigeonsFor(piece?.properties() ?? 0), command: N.NET_COMM_HORSEEQUIP_SEND,
-        event: HorseEquipEventType.NET_COMM_HORSEEQUIP_SEND_REQUEST as EventName<[param: any]>, param: (nickname) => ({ nickname, equipId: id }),
+        good: piece ? gearGood(piece) : itemGood(type, ''), cost: pigeonsFor(piece?.properties() ?? 0),
+        send: (nickname) => ask('NET_COMM_HORSEEQUIP_SEND', { nickname, equipId: id }),
       };
     }
     default: {
       const piece = EquipmentDictModel.dictEquipment[id];
       return {
-        good: piece ? gearGood(piece) : itemGood(type, ''), cost: pigeonsFor(piece?.properties() ?? 0), command: N.NET_COMM_EQUIP_SEND,
-        event: EquipEventType.NET_COMM_EQUIP_SEND_REQUEST as EventName<[param: any]>, param: (nickname) => ({ nickname, equipId: id }),
+        good: piece ? gearGood(piece) : itemGood(type, ''), cost: pigeonsFor(piece?.properties() ?? 0),
+        send: (nickname) => ask('NET_COMM_EQUIP_SEND', { nickname, equipId: id }),
       };
     }
   }

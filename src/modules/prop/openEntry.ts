@@ -1,5 +1,4 @@
 import { WndUtils } from '../../core/WndUtils';
-import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 import { HORSE_GEAR_TAB, HORSE_TAB, isPiece, offerTime, SOUL_TAB, type BagEntry } from './bagEntries';
@@ -17,7 +16,7 @@ export function openEntry(tab: number, entry: BagEntry): void {
   PropDataCache.instance.openType = tab === HORSE_TAB ? node : type;
   if (tab === HORSE_TAB) return openInNiche(PropWinType.PropOpen_Wnd);
   if (tab === SOUL_TAB) {
-    const lock = (item: number) => ({ type: item, commId: NetCmd.NET_COMM_GENERAL_SOUL_LOCK_ON, commandData: { soul: node } });
+    const lock = (item: number) => ({ type: item, command: 'NET_COMM_GENERAL_SOUL_LOCK_ON', commandData: { soul: node } });
     return open(PropWinType.PropConsume_Wnd, { arrs: [lock(C.PROP_JIGUAN), lock(C.PROP_SHUANGCHONGJIGUAN)] });
   }
   const time = offerTime(type);

@@ -1,15 +1,13 @@
-import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { hasGoldCard } from '../../models/goldCard';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
-import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
-import { GeneralEventType } from '../general/GeneralEventType';
 import type { ItemUse } from './useItem';
 
 const MOST = 50;
@@ -37,19 +35,19 @@ function effectOf(type: number, count: number, time: number): string {
 }
 
 /** Uses so many; only gold lords may use several. Answers whether the question is settled. */
-export function useMany({ type, commId, commandEvent, hostId }: ItemUse, num: number): boolean {
+export function useMany({ type, command, hostId }: ItemUse, num: number): boolean {
   if (num > 1 && !hasGoldCard()) {
     hint('Prop_BoxBatchType_2');
     return false;
   }
-  const practised = commId === NetCmd.NET_COMM_PRACTICE_UPGRADE_ACC || commId === NetCmd.NET_COMM_RESCUE_UPGRADE_ACC || commId === NetCmd.NET_COMM_HEALING_UPGRADE_ACC;
+  const practised = command === 'NET_COMM_PRACTICE_UPGRADE_ACC' || command === 'NET_COMM_RESCUE_UPGRADE_ACC' || command === 'NET_COMM_HEALING_UPGRADE_ACC';
   if (practised && type !== C.LIANDAN_XSD && !hasGoldCard()) {
     NpcTalkWnd.showMsg(sentence('practice_9', itemName(C.PROP_JINZHOUKA)), { genId: ALCHEMIST });
-  } else if (type === C.PROP_JINGYANSHENDAN && (practised || commId === NetCmd.NET_COMM_GENERALSPEEDUP)) {
-    announce(GeneralEventType.NET_COMM_GENERAL_EXPBALL_REQUEST, { genId: hostId!, propType: type, propNum: num });
-  } else if (commandEvent) {
-    if (commId === NetCmd.NET_COMM_CAMPSPEEDUP) announce(commandEvent, { nArmId: hostId, nPropId: type, nNum: num });
-    else announce(commandEvent, { [practised ? 'nGenId' : 'id']: hostId, prop: type, num });
+  } else if (type === C.PROP_JINGYANSHENDAN && (practised || command === 'NET_COMM_GENERALSPEEDUP')) {
+    ask('NET_COMM_GENERAL_EXPBALL', { genId: hostId!, propType: type, propNum: num });
+  } else {
+    const values = command === 'NET_COMM_CAMPSPEEDUP' ? { nArmId: hostId, nPropId: type, nNum: num } : { [practised ? 'nGenId' : 'id']: hostId, prop: type, num };
+    ask(command, values);
   }
   return true;
 }

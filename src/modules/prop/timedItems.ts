@@ -5,7 +5,7 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { PropUsingData } from '../../models/PropUsingData';
 import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../rules/effects';
@@ -40,7 +40,7 @@ const NOT_LIFTED: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_197_2
 const PRODUCTION = [14, 17] as const;
 
 /** Items whose effect lasts: boosts, protections, membership cards and gift bags on offer. */
-export const timedItems: Receivers = {
+export const timedItems: Answers = {
   NET_COMM_PROPUSING: ({ arr }) => arr.forEach(({ nType, nDelay }) => start(nType, nDelay)),
 
   NET_COMM_PROPOVERDUE: ({ nType, nResult, nDelay }) => {

@@ -4,14 +4,14 @@ import { WndUtils } from '../../core/WndUtils';
 import { PropDictModel } from '../../models/PropDictModel';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd as N } from '../../net/NetCmd';
+import type { RequestName } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
 import { ShopUtils } from '../shop/ShopUtils';
 import { speedUpText, useMany } from './speedUpCount';
-import { useItem, usesFor, usesOf, type ItemUse } from './useItem';
+import { useItem, usesFor, usesOf, type ItemUse, type SpeedUp } from './useItem';
 
 const rule = (nType: number, nPropKind: number, nOrder: number, nBag = 0) => ({ nType, nPropKind, nOrder, nBag, strName: `宝${nType}`, strIntro: '立即获得100万经验', nOutput: nType === 148 ? '1000000' : '1-3' });
 serveRules({
@@ -31,24 +31,24 @@ beforeEach(() => {
 });
 
 test.each([
-  ['a building', { commandId: N.NET_COMM_BUILTSPEEDUP }, [49, 21, 22]],
-  ['gold', { commandId: N.NET_COMM_PROPUSE_DELAYTYPE, hostId: 26 }, [26]],
-  ['rice', { commandId: N.NET_COMM_PROPUSE_DELAYTYPE, hostId: 14 }, [14, 17, 33]],
-  ['a scheme', { commandId: N.NET_COMM_PROPUSE_SPYCITIES }, [70, 95]],
-  ['nothing that has items', { commandId: N.NET_COMM_HORSE_SPEEDUP }, []],
+  ['a building', { command: 'NET_COMM_BUILTSPEEDUP' }, [49, 21, 22]],
+  ['gold', { command: 'NET_COMM_PROPUSE_DELAYTYPE', hostId: 26 }, [26]],
+  ['rice', { command: 'NET_COMM_PROPUSE_DELAYTYPE', hostId: 14 }, [14, 17, 33]],
+  ['a scheme', { command: 'NET_COMM_PROPUSE_SPYCITIES' }, [70, 95]],
+  ['nothing that has items', { command: 'NET_COMM_HORSE_SPEEDUP' }, []],
 ])('the items for %s stand in the order of the shop', (_, speedUp, types) => {
-  expect(usesFor({ commandEvent: 'X', ...speedUp }).map(({ type }) => type)).toEqual(types);
+  expect(usesFor(speedUp as SpeedUp).map(({ type }) => type)).toEqual(types);
 });
 
-const use = (type: number, commId: number, more: Partial<ItemUse> = {}): ItemUse => ({ type, commId, commandEvent: 'ask', hostId: 7, ...more });
+const use = (type: number, command: RequestName, more: Partial<ItemUse> = {}): ItemUse => ({ type, command, hostId: 7, ...more });
 test.each([
-  ['one for a building', use(22, N.NET_COMM_BUILTSPEEDUP), ['ask', { nDBId: 7, nPropId: 22, nNum: 1 }]],
-  ['one for a research', use(23, N.NET_COMM_SCIENCESPEEDUP), ['ask', { nType: 7, nPropId: 23, nNum: 1 }]],
-  ['a repair', use(44, N.NET_COMM_EQUIPMENTREPAIR), ['ask', { equipId: 7, propType: 44 }]],
-  ['an effect', use(14, N.NET_COMM_PROPUSE_DELAYTYPE), ['ask', { type: 14 }]],
-  ['a spy', use(70, N.NET_COMM_PROPUSE_SPYCITIES, { commandData: { otherEvent: 'other', spyCity: 5 } }), ['ask', { type: 70, spyCity: 5 }]],
-  ['another scheme', use(95, N.NET_COMM_PROPUSE_SPYCITIES, { commandData: { otherEvent: 'other', spyCity: 5 } }), ['other', { type: 95 }]],
-  ['a move', use(5, N.NET_COMM_CITYMOVE, { commandData: { xPos: 1, yPos: 2, propType: 0 } }), ['ask', { xPos: 1, yPos: 2, propType: 5 }]],
+  ['one for a building', use(22, 'NET_COMM_BUILTSPEEDUP'), ['NET_COMM_BUILTSPEEDUP_REQUEST', { nDBId: 7, nPropId: 22, nNum: 1 }]],
+  ['one for a research', use(23, 'NET_COMM_SCIENCESPEEDUP'), ['NET_COMM_SCIENCESPEEDUP_REQUEST', { nType: 7, nPropId: 23, nNum: 1 }]],
+  ['a repair', use(44, 'NET_COMM_EQUIPMENTREPAIR'), ['NET_COMM_EQUIPMENTREPAIR_REQUEST', { equipId: 7, propType: 44 }]],
+  ['an effect', use(14, 'NET_COMM_PROPUSE_DELAYTYPE'), ['NET_COMM_PROPUSE_DELAYTYPE_REQUEST', { type: 14 }]],
+  ['a spy', use(70, 'NET_COMM_PROPUSE_SPYCITIES', { commandData: { other: 'NET_COMM_PROPUSE_USERNPCCAMPAIGN', spyCity: 5 } }), ['NET_COMM_PROPUSE_SPYCITIES_REQUEST', { type: 70, spyCity: 5 }]],
+  ['another scheme', use(95, 'NET_COMM_PROPUSE_SPYCITIES', { commandData: { other: 'NET_COMM_PROPUSE_USERNPCCAMPAIGN', spyCity: 5 } }), ['NET_COMM_PROPUSE_USERNPCCAMPAIGN_REQUEST', { type: 95 }]],
+  ['a move', use(5, 'NET_COMM_CITYMOVE', { commandData: { xPos: 1, yPos: 2, propType: 0 } }), ['NET_COMM_CITYMOVE_REQUEST', { xPos: 1, yPos: 2, propType: 5 }]],
 ])('a tap uses %s', (_, item, request) => {
   PropDictModel.dictProp = { [item.type]: 1 };
   useItem(item);
@@ -56,15 +56,15 @@ test.each([
 });
 
 test('what is not held is offered in the shop, in a pack where it has no other price', () => {
-  useItem(use(C.PROP_JIANZHUCANJUAN, N.NET_COMM_BUILTSPEEDUP));
-  useItem(usesOf([{ type: C.PROP_WANGQINGSHUI, commId: N.NET_COMM_PET_TIEOFF }])[0]);
+  useItem(use(C.PROP_JIANZHUCANJUAN, 'NET_COMM_BUILTSPEEDUP'));
+  useItem(usesOf([{ type: C.PROP_WANGQINGSHUI, command: 'NET_COMM_PET_TIEOFF' }])[0]);
   expect([offered.mock.calls, sent.mock.calls]).toEqual([[[C.SHOP_ZENGCHANJIASU, C.PROP_JIANZHUXIAOBAO], [C.SHOP_ZHAOHUANSHENSHOU, C.PROP_WANGQINGSHUI]], []]);
 });
 
 test('where several can be used, their number is asked for', () => {
   PropDictModel.dictProp = { 28: 3 };
-  useItem(use(28, N.NET_COMM_CAMPSPEEDUP, { time: 60 }));
-  expect([opened.mock.lastCall?.[2], sent.mock.calls]).toEqual([{ ...use(28, N.NET_COMM_CAMPSPEEDUP), time: 60 }, []]);
+  useItem(use(28, 'NET_COMM_CAMPSPEEDUP', { time: 60 }));
+  expect([opened.mock.lastCall?.[2], sent.mock.calls]).toEqual([{ ...use(28, 'NET_COMM_CAMPSPEEDUP'), time: 60 }, []]);
 });
 
 test.each([
@@ -76,19 +76,19 @@ test.each([
 });
 
 test.each([
-  ['soldiers', 28, N.NET_COMM_CAMPSPEEDUP, ['ask', { nArmId: 7, nPropId: 28, nNum: 1 }]],
-  ['a horse', 39, N.NET_COMM_HORSE_SPEEDUP, ['ask', { id: 7, prop: 39, num: 1 }]],
-  ['a general', 148, N.NET_COMM_GENERALSPEEDUP, ['NET_COMM_GENERAL_EXPBALL_REQUEST', { genId: 7, propType: 148, propNum: 1 }]],
-  ['a practice with the small pill', 52, N.NET_COMM_HEALING_UPGRADE_ACC, ['ask', { nGenId: 7, prop: 52, num: 1 }]],
+  ['soldiers', 28, 'NET_COMM_CAMPSPEEDUP', ['NET_COMM_CAMPSPEEDUP_REQUEST', { nArmId: 7, nPropId: 28, nNum: 1 }]],
+  ['a horse', 39, 'NET_COMM_HORSE_SPEEDUP', ['NET_COMM_HORSE_SPEEDUP_REQUEST', { id: 7, prop: 39, num: 1 }]],
+  ['a general', 148, 'NET_COMM_GENERALSPEEDUP', ['NET_COMM_GENERAL_EXPBALL_REQUEST', { genId: 7, propType: 148, propNum: 1 }]],
+  ['a practice with the small pill', 52, 'NET_COMM_HEALING_UPGRADE_ACC', ['NET_COMM_HEALING_UPGRADE_ACC_REQUEST', { nGenId: 7, prop: 52, num: 1 }]],
 ])('%s can be sped up by any lord', (_, type, command, request) => {
-  expect(useMany(use(type, command), 1)).toBe(true);
+  expect(useMany(use(type, command as RequestName), 1)).toBe(true);
   expect(sent).toHaveBeenCalledExactlyOnceWith(...request);
 });
 
 test('several at once, and the higher pills of a practice, are for gold lords', () => {
-  const [several, pill] = [use(28, N.NET_COMM_CAMPSPEEDUP), use(30, N.NET_COMM_PRACTICE_UPGRADE_ACC)];
+  const [several, pill] = [use(28, 'NET_COMM_CAMPSPEEDUP'), use(30, 'NET_COMM_PRACTICE_UPGRADE_ACC')];
   expect([useMany(several, 2), useMany(pill, 1), spoken.mock.calls.length, sent.mock.calls]).toEqual([false, true, 1, []]);
   UserInfoModel.dictTimerProp = { [C.PROP_JINYUEKA]: {} as never };
   expect([useMany(several, 2), useMany(pill, 1)]).toEqual([true, true]);
-  expect(sent.mock.calls).toEqual([['ask', { nArmId: 7, nPropId: 28, nNum: 2 }], ['ask', { nGenId: 7, prop: 30, num: 1 }]]);
+  expect(sent.mock.calls).toEqual([['NET_COMM_CAMPSPEEDUP_REQUEST', { nArmId: 7, nPropId: 28, nNum: 2 }], ['NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST', { nGenId: 7, prop: 30, num: 1 }]]);
 });

@@ -1,20 +1,17 @@
-import { announce, type EventName } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
-import { NetCmd } from '../../net/NetCmd';
+import type { RequestName } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { dispatchGuarded } from '../../ui/utils/dispatchGuarded';
-import { PetEventType } from '../pet/PetEventType';
 import { PracticeEventType } from '../practice/PracticeEventType';
 import { PracticeWinType } from '../practice/PracticeWinType';
 import { ShopUtils } from '../shop/ShopUtils';
-import { SkillEventType } from '../skill/SkillEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
 import { PropEventType } from './PropEventType';
@@ -22,8 +19,7 @@ import { PropWinType } from './PropWinType';
 
 /** What the speed-up window is opened with: a running task, or an effect that an item starts. */
 export interface SpeedUp {
-  commandId: number;
-  commandEvent: EventName;
+  command: RequestName;
   commandData?: any;
   /** What is sped up; for an effect its kind. */
   hostId?: number;
@@ -36,8 +32,7 @@ export interface SpeedUp {
 /** An item that can be used on something. */
 export interface ItemUse {
   type: number;
-  commId: number;
-  commandEvent?: EventName;
+  command: RequestName;
   commandData?: any;
   hostId?: number;
   time?: number;
@@ -45,22 +40,20 @@ export interface ItemUse {
   shopKind?: number;
 }
 
-const N = NetCmd;
-
 /** The kind of the items that each command takes. */
-const kinds: Readonly<Record<number, number>> = {
-  [N.NET_COMM_BUILTSPEEDUP]: C.SCIENCETYPE_BUILTSPEEDUP,
-  [N.NET_COMM_SCIENCESPEEDUP]: C.SCIENCETYPE_SCIENCESPEEDUP,
-  [N.NET_COMM_CAMPSPEEDUP]: C.SCIENCETYPE_CAMPSPEEDUP,
-  [N.NET_COMM_GENERALSPEEDUP]: C.SCIENCETYPE_GENERALSPEEDUP,
-  [N.NET_COMM_PRACTICE_UPGRADE_ACC]: C.SCIENCETYPE_GENERALSPEEDUP,
-  [N.NET_COMM_RESCUE_UPGRADE_ACC]: C.SCIENCETYPE_GENERALSPEEDUP,
-  [N.NET_COMM_HEALING_UPGRADE_ACC]: C.SCIENCETYPE_GENERALSPEEDUP,
-  [N.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON]: C.SCIENCETYPE_FROGEIRONSPEEDUP,
-  [N.NET_COMM_EQUIPMENTREPAIR]: C.SCIENCETYPE_EQUIPMENTREPAIR,
-  [N.NET_COMM_HORSE_SPEEDUP]: C.SCIENCETYPE_HORSE_SPEEDUP,
-  [N.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC]: C.SCIENCETYPE_HORSE_SPEEDUP,
-  [N.NET_COMM_HORSEEQUIP_REPAIR]: C.PROPTYPE_HORSEEQUIPREPAIR,
+const kinds: { readonly [N in RequestName]?: number } = {
+  NET_COMM_BUILTSPEEDUP: C.SCIENCETYPE_BUILTSPEEDUP,
+  NET_COMM_SCIENCESPEEDUP: C.SCIENCETYPE_SCIENCESPEEDUP,
+  NET_COMM_CAMPSPEEDUP: C.SCIENCETYPE_CAMPSPEEDUP,
+  NET_COMM_GENERALSPEEDUP: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_PRACTICE_UPGRADE_ACC: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_RESCUE_UPGRADE_ACC: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_HEALING_UPGRADE_ACC: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: C.SCIENCETYPE_FROGEIRONSPEEDUP,
+  NET_COMM_EQUIPMENTREPAIR: C.SCIENCETYPE_EQUIPMENTREPAIR,
+  NET_COMM_HORSE_SPEEDUP: C.SCIENCETYPE_HORSE_SPEEDUP,
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: C.SCIENCETYPE_HORSE_SPEEDUP,
+  NET_COMM_HORSEEQUIP_REPAIR: C.PROPTYPE_HORSEEQUIPREPAIR,
 };
 
 const orderOf = (type: number): number => Math.trunc(Number(Ini_Rules.rulePropDict[type]?.nOrder));
@@ -68,96 +61,94 @@ const orderOf = (type: number): number => Math.trunc(Number(Ini_Rules.rulePropDi
 const inOrder = <T extends { type: number }>(uses: T[]): T[] => uses.sort((a, b) => orderOf(a.type) - orderOf(b.type));
 
 /** The items that serve a command, whether the player holds any or not. */
-export function usesFor({ commandId, commandEvent, commandData, hostId = 0, time = 0, propKind = 0 }: SpeedUp): ItemUse[] {
-  const kind = commandId === N.NET_COMM_PROPUSE_DELAYTYPE ? hostId : propKind > 0 && commandId === N.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON ? propKind : kinds[commandId];
+export function usesFor({ command, commandData, hostId = 0, time = 0, propKind = 0 }: SpeedUp): ItemUse[] {
+  const kind = command === 'NET_COMM_PROPUSE_DELAYTYPE' ? hostId : propKind > 0 && command === 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON' ? propKind : kinds[command];
   const rules = Object.values(Ini_Rules.rulePropDict).filter((rule) => kind !== undefined && Math.trunc(Number(rule!.nPropKind)) === kind && !Number(rule!.nBag));
   const types = rules.map((rule) => Number(rule!.nType)).sort((a, b) => a - b);
-  if (commandId === N.NET_COMM_PROPUSE_DELAYTYPE && kind !== C.SCIENCETYPE_GOLDBOOK && kind !== C.SCIENCETYPE_BUILTTEAM) types.push(C.PROP_SHENGCHANTIANSHU, C.PROP_SHENGCHANBAOSHU);
-  if (commandId === N.NET_COMM_CITYMOVE) types.push(C.PROP_FEIXINGQI, C.PROP_FEIXINGBAO);
-  if (commandId === N.NET_COMM_PROPUSE_SPYCITIES) types.push(C.PROP_QIANLIYAN, C.PROP_YONGWANGZHIQIAN);
-  return inOrder(types.map((type) => ({ type, commId: commandId, commandEvent, commandData, hostId, time })));
+  if (command === 'NET_COMM_PROPUSE_DELAYTYPE' && kind !== C.SCIENCETYPE_GOLDBOOK && kind !== C.SCIENCETYPE_BUILTTEAM) types.push(C.PROP_SHENGCHANTIANSHU, C.PROP_SHENGCHANBAOSHU);
+  if (command === 'NET_COMM_CITYMOVE') types.push(C.PROP_FEIXINGQI, C.PROP_FEIXINGBAO);
+  if (command === 'NET_COMM_PROPUSE_SPYCITIES') types.push(C.PROP_QIANLIYAN, C.PROP_YONGWANGZHIQIAN);
+  return inOrder(types.map((type) => ({ type, command, commandData, hostId, time })));
 }
 
-const shopKinds: Readonly<Record<number, number>> = {
-  [N.NET_COMM_PET_TIEOFF]: C.SHOP_ZHAOHUANSHENSHOU,
-  [N.NET_COMM_PET_TAKEOFF]: C.SHOP_ZHAOHUANSHENSHOU,
-  [N.NET_COMM_SKILL_TIEOFF]: C.SHOP_JINENGBAOWU,
-  [N.NET_COMM_SKILL_TAKEOFF]: C.SHOP_JINENGBAOWU,
-  [N.NET_COMM_GENERAL_SOUL_LOCK_ON]: C.SHOP_XISHIZHENBAO,
+const shopKinds: { readonly [N in RequestName]?: number } = {
+  NET_COMM_PET_TIEOFF: C.SHOP_ZHAOHUANSHENSHOU,
+  NET_COMM_PET_TAKEOFF: C.SHOP_ZHAOHUANSHENSHOU,
+  NET_COMM_SKILL_TIEOFF: C.SHOP_JINENGBAOWU,
+  NET_COMM_SKILL_TAKEOFF: C.SHOP_JINENGBAOWU,
+  NET_COMM_GENERAL_SOUL_LOCK_ON: C.SHOP_XISHIZHENBAO,
 };
 
 /** What the consume window is opened with: the items between which the player chooses. */
 export interface ItemChoice {
   type: number;
-  commId: number;
-  event?: EventName;
+  command: RequestName;
   id?: number;
   commandData?: any;
 }
 
 export const usesOf = (choices: readonly ItemChoice[] = []): ItemUse[] =>
-  inOrder(choices.map(({ type, commId, event, id, commandData }) => ({ type, commId, commandEvent: event, commandData, hostId: id, time: 0, shopKind: shopKindOf(commId) })));
-export const shopKindOf = (commId: number | undefined): number => shopKinds[commId ?? 0] ?? C.SHOP_ZHANZHENGMOULUE;
+  inOrder(choices.map(({ type, command, id, commandData }) => ({ type, command, commandData, hostId: id, time: 0, shopKind: shopKindOf(command) })));
+export const shopKindOf = (command?: RequestName): number => (command && shopKinds[command]) ?? C.SHOP_ZHANZHENGMOULUE;
 
-const send = (event: EventName | undefined, param: object): void => void (event && announce(event, param));
 const closeSpeedUp = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd);
 const closeConsume = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd);
 
 /** By command: what is asked for, and what closes then. */
-const ways: Readonly<Record<number, (use: ItemUse) => void>> = {
-  [N.NET_COMM_BUILTSPEEDUP]: ({ type, commandEvent, hostId }) => speed(commandEvent, { nDBId: hostId, nPropId: type, nNum: 1 }),
-  [N.NET_COMM_SCIENCESPEEDUP]: ({ type, commandEvent, hostId }) => speed(commandEvent, { nType: hostId, nPropId: type, nNum: 1 }),
-  [N.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON]: ({ type, commandEvent, hostId }) => speed(commandEvent, { nDBId: hostId, nPropId: type, nNum: 1 }),
-  [N.NET_COMM_EQUIPMENTREPAIR]: ({ type, commandEvent, hostId }) => speed(commandEvent, { equipId: hostId, propType: type }),
-  [N.NET_COMM_HORSEEQUIP_REPAIR]: ({ type, commandEvent, hostId }) => speed(commandEvent, { id: hostId, prop: type }),
-  [N.NET_COMM_CITYMOVE]: ({ type, commandEvent, commandData }) => {
-    speed(commandEvent, { ...commandData, propType: type });
+const ways: { readonly [N in RequestName]?: (use: ItemUse) => void } = {
+  NET_COMM_BUILTSPEEDUP: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type, nNum: 1 }),
+  NET_COMM_SCIENCESPEEDUP: ({ type, command, hostId }) => speed(command, { nType: hostId, nPropId: type, nNum: 1 }),
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type, nNum: 1 }),
+  NET_COMM_EQUIPMENTREPAIR: ({ type, command, hostId }) => speed(command, { equipId: hostId, propType: type }),
+  NET_COMM_HORSEEQUIP_REPAIR: ({ type, command, hostId }) => speed(command, { id: hostId, prop: type }),
+  NET_COMM_CITYMOVE: ({ type, command, commandData }) => {
+    speed(command, { ...commandData, propType: type });
     WndUtils.closeByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_WND);
   },
 
-  [N.NET_COMM_PROPUSE_DELAYTYPE]: ({ type, commandEvent }) => {
-    Alert.confirm(sentence('Dlg_PropConsume_onPropClick', itemName(type)), () => consume(commandEvent, { type }), { title: sentence('Dlg_PropConsume_onPropClick_1') });
+  NET_COMM_PROPUSE_DELAYTYPE: ({ type, command }) => {
+    Alert.confirm(sentence('Dlg_PropConsume_onPropClick', itemName(type)), () => consume(command, { type }), { title: sentence('Dlg_PropConsume_onPropClick_1') });
   },
-  [N.NET_COMM_PROPUSE_SPYCITIES]: ({ type, commandEvent, commandData }) => {
-    if (type === C.PROP_YONGWANGZHIQIAN) consume(commandData?.otherEvent, { type });
-    else consume(commandEvent, { type, spyCity: commandData?.spyCity });
+  NET_COMM_PROPUSE_SPYCITIES: ({ type, command, commandData }) => {
+    if (type === C.PROP_YONGWANGZHIQIAN) consume(commandData.other, { type });
+    else consume(command, { type, spyCity: commandData?.spyCity });
   },
-  [N.NET_COMM_PROPUSE_WITHDRAW]: ({ commandEvent, hostId }) => consume(commandEvent, { id: hostId }),
-  [N.NET_COMM_PROPUSE_ENEMYINFO]: ({ commandEvent, hostId }) => consume(commandEvent, { id: hostId }),
-  [N.NET_COMM_DOMINATE_WORLD_NO_WAR]: ({ type, commandEvent, hostId }) => consume(commandEvent, { level: hostId, prop: type }),
-  [N.NET_COMM_DOMINATE_WORLD_ALL_NO_WAR]: ({ type, commandEvent }) => consume(commandEvent, { prop: type }),
-  [N.NET_COMM_PET_TIEOFF]: takeOffPet,
-  [N.NET_COMM_PET_TAKEOFF]: takeOffPet,
-  [N.NET_COMM_SKILL_TIEOFF]: takeOffSkill,
-  [N.NET_COMM_SKILL_TAKEOFF]: takeOffSkill,
-  [N.NET_COMM_MIRACLE_CITY_MOVE]: ({ type }) => {
+  NET_COMM_PROPUSE_WITHDRAW: ({ command, hostId }) => consume(command, { id: hostId }),
+  NET_COMM_PROPUSE_ENEMYINFO: ({ command, hostId }) => consume(command, { id: hostId }),
+  NET_COMM_DOMINATE_WORLD_NO_WAR: ({ type, command, hostId }) => consume(command, { level: hostId, prop: type }),
+  NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: ({ type, command }) => consume(command, { prop: type }),
+  NET_COMM_PET_TIEOFF: takeOffPet,
+  NET_COMM_PET_TAKEOFF: takeOffPet,
+  NET_COMM_SKILL_TIEOFF: takeOffSkill,
+  NET_COMM_SKILL_TAKEOFF: takeOffSkill,
+  NET_COMM_MIRACLE_CITY_MOVE: ({ type }) => {
     Object.assign(MarvelModel.instance, { isMoveModel: true, nMoveSelectProp: type });
     hint('marvel_place');
     closeConsume();
   },
-  [N.NET_COMM_GENERAL_SOUL_LOCK_ON]: ({ type, commandData }) => consume(PropEventType.NET_COMM_GENERAL_SOUL_LOCK_ON_REQUEST, { type: commandData.soul, locker: type }),
+  NET_COMM_GENERAL_SOUL_LOCK_ON: ({ type, commandData }) => consume('NET_COMM_GENERAL_SOUL_LOCK_ON', { type: commandData.soul, locker: type }),
 };
 
-function speed(event: EventName | undefined, param: object): void {
-  send(event, param);
+function speed(command: RequestName, values: object): void {
+  ask(command, values);
   closeSpeedUp();
 }
 
-function consume(event: EventName | undefined, param: object): void {
-  send(event, param);
+function consume(command: RequestName, values: object): void {
+  ask(command, values);
   closeConsume();
 }
 
 function takeOffPet({ type, commandData }: ItemUse): void {
-  if (type === C.PROP_WANGQINGSHUI) dispatchGuarded(N.NET_COMM_PET_TIEOFF, PetEventType.NET_COMM_PET_TIEOFF_REQUEST, commandData);
-  if (type === C.PROP_SHIGUANGSHANDIAN) send(PetEventType.NET_COMM_PET_TAKEOFF_REQUEST, commandData);
+  if (type === C.PROP_WANGQINGSHUI) ask('NET_COMM_PET_TIEOFF', commandData);
+  if (type === C.PROP_SHIGUANGSHANDIAN) ask('NET_COMM_PET_TAKEOFF', commandData);
   closeConsume();
   WndUtils.closeByEvent(PracticeEventType.OPEN_PRACTICE, PracticeWinType.Practice_PetWnd);
 }
 
 function takeOffSkill({ type, commandData }: ItemUse): void {
-  if (type === C.PROP_MENGPOTANG) dispatchGuarded(N.NET_COMM_SKILL_TIEOFF, SkillEventType.NET_COMM_SKILL_TIEOFF_REQUEST, commandData);
-  if (type === C.PROP_SHIGUANGDAOLIU) send(SkillEventType.NET_COMM_SKILL_TAKEOFF_REQUEST, commandData);
+  if (type === C.PROP_MENGPOTANG) ask('NET_COMM_SKILL_TIEOFF', commandData);
+  if (type === C.PROP_SHIGUANGDAOLIU) ask('NET_COMM_SKILL_TAKEOFF', commandData);
   closeConsume();
   WndUtils.closeByEvent(PracticeEventType.OPEN_PRACTICE, PracticeWinType.Practice_SKillWnd);
 }
@@ -167,9 +158,9 @@ const packs: Readonly<Record<number, number>> = { [C.PROP_JIANZHUCANJUAN]: C.PRO
 
 /** The player takes an item: it is used, its number is asked for, or it is offered in the shop. */
 export function useItem(use: ItemUse): void {
-  const { type, commId, shopKind = C.SHOP_ZENGCHANJIASU } = use;
+  const { type, command, shopKind = C.SHOP_ZENGCHANJIASU } = use;
   if (PropDictModel.bHavePorpNumByType(type) < 1) {
     Alert.confirm(sentence('Dlg_PropConsume_onPropClick_2'), () => ShopUtils.open(shopKind, packs[type] ?? type));
-  } else if (ways[commId]) ways[commId](use);
+  } else if (ways[command]) ways[command](use);
   else WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUpConfirm_Wnd, { ...use });
 }

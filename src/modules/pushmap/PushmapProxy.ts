@@ -1,10 +1,9 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { askLosses, bringHome, sendOut } from '../../models/duty';
 import { BaseProxy } from '../../net/BaseProxy';
 import { hint } from '../../ui/alerts/hints';
 import { NOT_INSPIRED } from '../../ui/room/refusals';
-import { InsideEventType } from '../inside/InsideEventType';
-import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { PushmapDataCache } from './PushmapDataCache';
 import { PushmapEventType as E } from './PushmapEventType';
 import { PushmapFieldEnemyVo } from './PushmapFieldEnemyVo';
@@ -24,7 +23,7 @@ export class PushmapProxy extends BaseProxy {
       bringHome(cache.fieldCampaignGens);
       if (cache.fieldCampaignGens.length) askLosses(cache.fieldCampaignGens);
     };
-    this.receive({
+    this.answer({
       NET_COMM_PUSH_MAP: (reply) => {
         const { nMaxLevel, nMaxLittleLevel, arr } = reply;
         const npcInfoDic = Object.fromEntries(arr.map(({ nLv, nOpen }) => [nLv, Object.assign(new PushmapNpcVo(), { nLevel: nLv, nOpen })]));
@@ -41,7 +40,7 @@ export class PushmapProxy extends BaseProxy {
         cache.fieldCampaignGens = [...arrGen];
         sendOut(arrGen);
         announce(E.NET_COMM_PUSHMAP_BEGIN_REPLAY, reply);
-        announce(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+        ask('NET_COMM_NPCFLAG');
       },
       NET_COMM_PUSHMAP_ATTACK: (result) => {
         if (result > 0) announce(E.NET_COMM_PUSHMAP_ATTACK_REPLAY, result);
@@ -51,7 +50,7 @@ export class PushmapProxy extends BaseProxy {
         if (result <= 0) return;
         retreat();
         cache.fieldCampaignGens = [];
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       /** The generals are remembered: they can go again at once. */
       NET_COMM_PUSHMAP_RESULT: (result) => {

@@ -1,10 +1,10 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
 import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
-import { InsideEventType } from '../inside/InsideEventType';
 import { PvpDataCache } from './PvpDataCache';
 import { PvpEventType as E } from './PvpEventType';
 import { PvpLobbyVo } from './PvpLobbyVo';
@@ -21,20 +21,18 @@ export class PvpProxy extends BaseProxy {
     super();
     const { cache } = this;
     this.answer({
-      NET_COMM_PVPROOMLEAVE: (reply, asked) => {
+      NET_COMM_PVPROOMLEAVE: (reply, { user }) => {
         if (!isOut(reply.nResult)) return;
         this.leave(reply.arrGen);
-        if (!asked.length) hint(PUT_OUT);
+        if (!user) hint(PUT_OUT);
         announce(E.NET_COMM_PVPROOMLEAVE_REPLAY, reply);
       },
-      NET_COMM_PVPROOMDESTROY: (reply, asked) => {
+      NET_COMM_PVPROOMDESTROY: (reply, { user }) => {
         if (!isOut(reply.nResult, CLOSING_FAILED)) return;
         this.leave(reply.arrGen);
-        if (!asked.length) hint(CLOSED);
+        if (!user) hint(CLOSED);
         announce(E.NET_COMM_PVPROOMDESTROY_REPLAY, reply);
       },
-    });
-    this.receive({
       NET_COMM_PVPLOBBYINFO: (reply) => {
         cache.PvpLobbyArr = reply.arr.map((room) => Object.assign(new PvpLobbyVo(), room));
         cache.PvpLobbyDic = new Map(cache.PvpLobbyArr.map((room) => [room.nId, room]));
@@ -51,7 +49,7 @@ export class PvpProxy extends BaseProxy {
         const room = cache.PvpLobbyDic.get(nRoom) ?? Object.assign(new PvpLobbyVo(), { nId: nRoom });
         this.enter(room, arrGen, false);
         announce(E.NET_COMM_PVPROOMJOIN_REPLAY, room);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_PVPROOMCREAT: (reply) => this.open(reply, E.NET_COMM_PVPROOMCREAT_REPLAY),
       NET_COMM_PVPROOMCREATFAST: (reply) => this.open(reply, E.NET_COMM_PVPROOMCREATFAST_REPLAY),
@@ -74,7 +72,7 @@ export class PvpProxy extends BaseProxy {
     const room = Object.assign(new PvpLobbyVo(), { nId: OWN_ROOM, nLimit, nTeam1: 1, strName: UserInfoModel.strNickName });
     this.enter(room, arrGen, true);
     announce(event, room);
-    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    ask('NET_COMM_SOURCEINFO');
   }
 
   private enter({ strName }: PvpLobbyVo, generals: readonly number[], isOwner: boolean): void {

@@ -15,7 +15,7 @@ export class ReportMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
-    this.listen(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, ReportProxy.instance.fetchBattle, ReportProxy.instance);
+    this.listen(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, ReportProxy.instance.awaitBattle, ReportProxy.instance);
     this.listen(ReportEventType.NET_COMM_REPORTDETAIL_REPLAY, this.showText);
     this.listen(ReportEventType.NET_COMM_REPORTDETAIL2_REPLAY, this.showText);
   }

@@ -2,7 +2,7 @@ import { GEvent } from '../../core/GEvent';
 import { announce, GEventDispatcher } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
 import { TimerManager } from '../../core/TimerManager';
-import { UserInfoModel } from '../../models/UserInfoModel';
+import { ask } from '../../models/ask';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
@@ -32,7 +32,7 @@ export class ReportProxy extends BaseProxy {
     this.hand(ReportEventType.NET_COMM_REPORTDETAIL2_REPLAY, NetCmd.NET_COMM_REPORTDETAIL2);
     this.hand(ReportEventType.NET_COMM_REPORT_KIND_REPLAY, NetCmd.NET_COMM_REPORT_KIND);
     this.hand(ReportEventType.NET_COMM_REPORT_UNREAD_REPLAY, NetCmd.NET_COMM_REPORT_UNREAD);
-    this.receive({
+    this.answer({
       NET_COMM_REPORTDETAIL3: this.onBattle,
       NET_COMM_REPORTDELETE_KIND: ({ nPage, nResult }) => (nResult > 0 ? this.refreshKind(nPage) : tell('quenlor_data_LockerPw')),
       NET_COMM_REPORTDELETE_UNREAD: ({ nPage, nResult }) => (nResult > 0 ? this.refreshUnread(nPage) : tell('quenlor_data_LockerPw')),
@@ -44,15 +44,15 @@ export class ReportProxy extends BaseProxy {
 
   private refreshKind(page: number): void {
     const { selectedReportKind: kind, selectedReportPageNum: pageNum } = ReportDataCache.instance;
-    announce(ReportEventType.NET_COMM_REPORT_KIND_REQUEST, { page: page || 1, pageNum, kind });
+    ask('NET_COMM_REPORT_KIND', { page: page || 1, pageNum, kind });
   }
 
   private refreshUnread(page: number): void {
-    announce(ReportEventType.NET_COMM_REPORT_UNREAD_REQUEST, { page: page || 1, pageNum: ReportDataCache.instance.selectedReportPageNum });
+    ask('NET_COMM_REPORT_UNREAD', { page: page || 1, pageNum: ReportDataCache.instance.selectedReportPageNum });
   }
 
-  fetchBattle({ id }: { id: number }): void {
-    this._socket.send(NetCmd.NET_COMM_REPORTDETAIL3, [UserInfoModel.nId, id]);
+  /** One that does not come makes room for the next. */
+  awaitBattle({ id }: { id: number }): void {
     const cache = ReportDataCache.instance;
     const giveUp = (): void => {
       if (cache.awaited.get(id) !== giveUp) return;

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { Data_Outside } from '../../models/Data_Outside';
 import { PropDictModel } from '../../models/PropDictModel';
 import { ScienceData } from '../../models/ScienceData';
@@ -10,7 +11,6 @@ import { getTimer } from '../../platform/frames';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { NoticeManager } from '../operator/NoticeManager';
 import { tellUsed } from '../prop/bag';
 import { ScienceEventType } from './ScienceEventType';
@@ -19,7 +19,7 @@ import { ScienceEventType } from './ScienceEventType';
 export class ScienceProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_SCIENCEINFO: (reply) => {
         for (const { nType } of Ini_Rules.ruleScienceXml) scienceOf(nType);
         Data_Outside.getInstance().updateScience(reply);
@@ -40,7 +40,7 @@ export class ScienceProxy extends BaseProxy {
         if (nResult !== 1) return run(scienceOf(nType), nDelay);
         Data_Outside.getInstance().completeScience(nType);
         NoticeManager.instance.checkRollScienceLvUp(nType);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(ScienceEventType.NET_COMM_SCIENCEUPCOMPLETE_REPLAY);
       },
       NET_COMM_SCIENCECANCEL: ({ nCityId, nType, nResult }) => {

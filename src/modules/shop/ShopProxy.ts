@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -12,7 +13,6 @@ import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { gainPiece, refreshPropItem } from '../prop/bag';
 import { ShopEventType } from './ShopEventType';
 
@@ -30,7 +30,7 @@ export class ShopProxy extends BaseProxy {
   constructor() {
     super();
     this.hand(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, NetCmd.NET_COMM_NPCSHOP_ITEM);
-    this.receive({
+    this.answer({
       NET_COMM_SHOPBUYPROP: ({ nType, nNum, nPayType, nMoney, nResult }) => {
         if (!succeeded(nResult, LOCKED)) return;
         pay(nPayType, nMoney);
@@ -99,7 +99,7 @@ function buyInMarket({ nLv, nProp, nPay, nId }: Reply<'NET_COMM_NPCSHOP_BUY'>): 
   const payment = Number(store?.nMoney);
   if (payment === C.PAYTYPE_MARK) UserInfoModel.nFieldMark -= Number(price?.nScore ?? 0);
   else if (payment === C.PAYTYPE_MONEY) pay(nPay, Number(price?.nMoney ?? 0));
-  else announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  else ask('NET_COMM_SOURCEINFO');
 
   const goods = Number(store?.nGood);
   if (goods === 1) EquipmentDictModel.equipmentIncrease(nId, nProp);

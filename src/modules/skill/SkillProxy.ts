@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -15,7 +16,6 @@ import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopUtils } from '../shop/ShopUtils';
 import { SkillEventType, type SkillOffer } from './SkillEventType';
 
@@ -26,7 +26,7 @@ const STILL_COLD: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_260_1
 export class SkillProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_SKILL_INFO: ({ arr }) => {
         for (const { nSkillId, nGenId, nSkillType, nLevel, nDelay, nPos } of arr) {
           SkillDictModel.dictSkill[nSkillId] = new SkillData(nSkillId, nGenId, nSkillType, nLevel, nDelay, WorldTimer.getTime(), nPos);
@@ -83,16 +83,16 @@ export class SkillProxy extends BaseProxy {
         ShopUtils.spend(ConstantGlobal.PROP_TIANJI);
         hint('Prop_use_message', 1, itemName(ConstantGlobal.PROP_TIANJI));
         announce(SkillEventType.NET_COMM_SKILLHOUSE_PROPREFRESH_REPLAY);
-        announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
+        ask('NET_COMM_SKILLHOUSE_REFRESH');
       },
       NET_COMM_SKILLHOUSE_BUY: ({ nCityId, nType, nResult }) => {
         if (nCityId !== city()) return;
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_263' : 'quenlor_data_263_1');
         PropDictModel.propIncrease(nType);
         announce(SkillEventType.NET_COMM_SKILLHOUSE_BUY_REPLAY);
-        announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
+        ask('NET_COMM_SKILLHOUSE_REFRESH');
         hint('buy_success');
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
     });
   }
@@ -102,7 +102,7 @@ const city = (): number => UserInfoModel.objCity.nId;
 const refresh = (): void => announce(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW);
 
 function rise({ nGenId, nSkillId, nExp, nDelay }: Reply<'NET_COMM_SKILL_UPGRADE'>): void {
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_SOURCEINFO');
   const skill = SkillDictModel.dictSkill[nSkillId];
   for (const { type, num } of (skill && nextLevelOf('skill', skill)?.items) ?? []) PropDictModel.propReduce(type, num);
   if (skill) skill.nLv++;

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { GameLoop } from '../../models/GameLoop';
 import { parsePropObj } from '../../models/parsePropObj';
@@ -13,7 +14,6 @@ import { generalName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint, tell } from '../../ui/alerts/hints';
 import { AwardEventType } from '../award/AwardEventType';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { WorldmapDataCache } from '../worldmap/WorldmapDataCache';
 import { gainsOf, riddleSolved } from './rewards';
@@ -43,16 +43,16 @@ const SILENT: readonly number[] = [TaskDataCache.TYPE_CAPTIVE, TaskDataCache.TYP
 /** Served elsewhere. */
 const FOREIGN_KIND = 23;
 
-const ask = (type: number): void => announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type });
+const askFor = (type: number): void => ask('NET_COMM_TASKINFO', { type });
 
 /** Keeps the quests that the server lists, and takes in their rewards. */
 export class TaskProxy extends BaseProxy {
   constructor() {
     super();
     for (const [command, [kind, success]] of Object.entries(REWARDS)) {
-      this.receive({ [command]: ({ nId, nResult }: { nId: number; nResult: number }) => this.take(kind, nId, nResult >= success) });
+      this.answer({ [command]: ({ nId, nResult }: { nId: number; nResult: number }) => this.take(kind, nId, nResult >= success) });
     }
-    this.receive({
+    this.answer({
       NET_COMM_TASKINFO: ({ nType, arrTask }) => {
         const cache = TaskDataCache.instance;
         // Notices bring lists that nobody looks at; only their marks matter.
@@ -66,7 +66,7 @@ export class TaskProxy extends BaseProxy {
       },
       NET_COMM_NOTIFY_TASK: () => {
         announce(TaskEventType.NET_COMM_NOTIFY_TASK_REPLAY);
-        announce(TaskEventType.NET_COMM_TASK_HASCOMPLETE_REQUEST);
+        ask('NET_COMM_TASK_HASCOMPLETE');
       },
       NET_COMM_TASK_HASCOMPLETE: ({ arr }) => {
         const { TYPE_NEWER, instance } = TaskDataCache;
@@ -141,13 +141,13 @@ export class TaskProxy extends BaseProxy {
   }
 
   refreshSource(): void {
-    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    ask('NET_COMM_SOURCEINFO');
   }
 
   /** A list takes the place of all that its tab shows, so its second half has to follow. */
   private refresh(kind: number): void {
-    ask(kind);
+    askFor(kind);
     const sub = kind === TaskDataCache.instance.getTaskType() ? TaskDataCache.SUB_KINDS[kind] : undefined;
-    if (sub) ask(sub);
+    if (sub) askFor(sub);
   }
 }

@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WorldTimer } from '../../core/WorldTimer';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GodEvilVo } from '../../models/GodEvilVo';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -12,10 +13,8 @@ import { sentence } from '../../rules/LangPack2';
 import { generalName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { GeneralEventType } from '../general/GeneralEventType';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ShopEventType } from '../shop/ShopEventType';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { GodEvilArrModel } from './GodEvilArrModel';
 import { FIRST_LEVEL, GodEvilManager } from './GodEvilManager';
 import { TownEventType } from './TownEventType';
@@ -27,7 +26,7 @@ const now = (): number => WorldTimer.getTime() / 1000;
 export class GodEvilProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_GOD_EVIL_NPC_INFO: ({ nPassLevel, npcArr }) => {
         GodEvilArrModel.instance.nPassLevel = nPassLevel && nPassLevel - FIRST_LEVEL + 1;
         GodEvilArrModel.instance.npcArr = npcArr.sort((a, b) => a.nLevel - b.nLevel).map((npc) => Object.assign(new GodEvilVo(), npc));
@@ -35,8 +34,8 @@ export class GodEvilProxy extends BaseProxy {
       },
       NET_COMM_GOD_EVIL_NPC_WAR: ({ nResult, nCity, genArr, nLevel }) => {
         if (nResult > 0) {
-          announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCity, arr: genArr });
-          announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          ask('NET_COMM_WARROBRESULT', { city: nCity, arr: genArr });
+          ask('NET_COMM_SOURCEINFO');
           if (nResult === 1) won(nLevel);
           const { objCity } = UserInfoModel;
           if (objCity.nNpcCampaignTeam > 0) objCity.nNpcCampaignTeam--;
@@ -59,7 +58,7 @@ export class GodEvilProxy extends BaseProxy {
           PropDictModel.soulIncrease(nTypeID);
           GlobalMessage.getInstance().showText(sentence('GenStarUpgrade_GetSoulSuc_1') + name + sentence('GenStarUpgrade_GetSoulSuc_2'));
         }
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REPLAY);
         announce(GeneralEventType.REFRESH_GENERAL_VIEW);
         announce(GeneralEventType.REFRESH_GENERAL_SCENE);

@@ -1,11 +1,11 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { stoneMix } from '../../rules/mixing';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { TownEventType } from './TownEventType';
 
 /** Keeps the bag true to what the workshops of the town took and made. */
@@ -16,11 +16,11 @@ export class TownProxy extends BaseProxy {
       if (product <= 0) return;
       PropDictModel.propIncrease(product, num);
       for (const { nType, nNum } of used) PropDictModel.propReduce(nType, nNum);
-      announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+      ask('NET_COMM_SOURCEINFO');
     };
 
     this.answer({
-      NET_COMM_STONE_MIX: ({ nStoneType, result }, [, , main, sub]) => {
+      NET_COMM_STONE_MIX: ({ nStoneType, result }, { mainType: main, subType: sub }) => {
         if (result <= 0) return hint('quenlor_data_249_3');
         if (main && sub) {
           PropDictModel.propReduce(C.PROP_SJLZ, stoneMix(pointsOf(main), pointsOf(sub)).pearls);
@@ -28,11 +28,9 @@ export class TownProxy extends BaseProxy {
           PropDictModel.propReduce(sub);
         }
         PropDictModel.propIncrease(nStoneType);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(TownEventType.NET_COMM_STONE_MIX_REPLAY, { stoneType: nStoneType });
       },
-    });
-    this.receive({
       NET_COMM_SKILL_MIX: (reply) => {
         made(reply.nSkillType, reply.nSkillNum, reply.arr);
         announce(TownEventType.NET_COMM_SKILL_MIX_REPLAY, reply);

@@ -24,7 +24,7 @@ const UNKNOWN_LORD = { [-68]: 'Widget_EquipTip_Mail_6' };
 export class TradeProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_TRADE_EQUIP_LIST: (reply) => announce(TradeEventType.NET_COMM_TRADE_EQUIP_LIST_REPLAY, reply),
       NET_COMM_TRADE_EQUIP_CHECKORDER: ({ arr }) => announce(TradeEventType.NET_COMM_TRADE_EQUIP_CHECKORDER_REPLAY, arr),
       NET_COMM_TRADE_EQUIP_BUY: (reply) => {

@@ -14,7 +14,7 @@ import { TreasureEventType } from './TreasureEventType';
 export class TreasureProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_TREASURE_INFO: furnish,
       NET_COMM_TREASURE_LOCKON: ({ nProp, nLocker, nResult }) => {
         if (nResult <= 0) return hint(nResult === -2 ? 'quenlor_data_329' : 'quenlor_data_249_3');

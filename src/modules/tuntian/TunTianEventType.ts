@@ -1,8 +1,7 @@
-import type { EventName } from '../../core/GEventDispatcher';
+import { request } from '../../net/messages';
 
 /** Farming garrisons on the world map. */
 export class TunTianEventType {
-  static readonly NET_COMM_TUNTIAN_START_REQUEST: EventName<[param: { nTarCityId: number; arrGens: number[]; nType: number }]> =
-    'NET_COMM_TUNTIAN_START_REQUEST';
-  static readonly NET_TUNTIAN_RECELL_REQUEST: EventName<[param: { tarX: number; tarY: number }]> = 'NET_TUNTIAN_RECELL_REQUEST';
+  static readonly NET_COMM_TUNTIAN_START_REQUEST = request('NET_COMM_TUNTIAN_START');
+  static readonly NET_TUNTIAN_RECELL_REQUEST = request('NET_COMM_TUNTIAN_RECALL');
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '../../models/ask';
 import { asked, reply, sent } from '../../net/testing/server';
-import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { countDown } from '../../models/countDown';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -9,8 +9,8 @@ import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
-import { TunTianEventType } from './TunTianEventType';
 import { TunTianMediator } from './TunTianMediator';
+import { farm } from './TunTianProxy';
 
 const [HOME, FIELD, OTHERS] = [4096 * 20 + 10, 4096 * 21 + 11, 4096 * 22 + 12];
 const told: string[] = [];
@@ -34,8 +34,8 @@ beforeEach(() => {
 });
 
 test('generals leave to farm a cell or to plunder one, and the lands are asked for when such a march ends', () => {
-  announce(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId: FIELD, arrGens: [1], nType: C.CAMPAIGN_TYPE_TUNTIAN });
-  announce(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId: OTHERS, arrGens: [1, 2, 3], nType: C.CAMPAIGN_TYPE_TUNTIAN_ROB });
+  farm(FIELD, [1], C.CAMPAIGN_TYPE_TUNTIAN);
+  farm(OTHERS, [1, 2, 3], C.CAMPAIGN_TYPE_TUNTIAN_ROB);
   expect(sent().map(([, , ...values]) => values)).toEqual([[HOME, FIELD, 1, [1]], [HOME, OTHERS, 3, [1, 2, 3]]]);
   for (const nResult of [-6, -7, -28, -29, 0]) reply('NET_COMM_TUNTIAN_START', { ...way, nDestCity: FIELD, nResult });
   reply('NET_COMM_TUNTIAN_START', { ...way, nSrcCity: 5, nDestCity: FIELD });
@@ -52,7 +52,8 @@ test('generals leave to farm a cell or to plunder one, and the lands are asked f
 
 test('each recall gives up its own field, whichever city its generals come home to', () => {
   lords.setData([11, 12, 13].map((nXpos) => ({ nXpos, nYpos: 5, nPosType: 2, nCollectTime: 0, strCityName: '' })));
-  for (const tarX of [13, 11, 12]) announce(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, { tarX, tarY: 5 });
+  for (const tarX of [13, 11, 12]) ask('NET_COMM_TUNTIAN_RECALL', { tarX, tarY: 5 });
+  asked();
   for (const { nId } of GeneralArrModel.arrGenerals) GeneralArrModel.getGeneralById(nId)!.nState = C.GEN_STATE_CAMPAIGN;
   reply('NET_COMM_TUNTIAN_RECALL', { nResult: 1, nCity: HOME, arrGens: [1] });
   reply('NET_COMM_TUNTIAN_RECALL', { nResult: -1, nCity: 0, arrGens: [] });

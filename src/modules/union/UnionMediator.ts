@@ -1,8 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { WndUtils } from '../../core/WndUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
@@ -29,15 +27,15 @@ export class UnionMediator extends BaseMediator {
 
   protected override addEvents(): void {
     void UnionProxy.instance;
-    this.listen(UnionEventType.NET_COMM_UNIONCREATNEW_REQUEST, ({ name }) => this.unioncreatnew(name));
+    this.check({ NET_COMM_UNIONCREATNEW: (_asked, go) => this.unioncreatnew(go) });
     this.listen(UnionEventType.REFRESH_UNION_VIEW, this.closeRooms);
   }
 
   /** The first alliance costs only gold, the second a moon box, the third two. */
-  private unioncreatnew(name: string): void {
+  private unioncreatnew(go: () => void): void {
     const founded = UserInfoModel.nAllianceCreateNum;
     const found = (): void => {
-      Server.instance.send(NetCmd.NET_COMM_UNIONCREATNEW, [UserInfoModel.nId, UserInfoModel.objCity.nId, name]);
+      go();
       WndUtils.closeByEvent(UnionEventType.OPEN_UNION, W.UnionCreate_Wnd);
     };
     if (founded <= 0) return found();

@@ -5,9 +5,11 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { CommandName } from '../../net/messages';
+import { noticeRequests } from '../../net/testing/requests';
 import { reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
+import { UnionEventType } from './UnionEventType';
 import { UnionProxy } from './UnionProxy';
 
 const told: string[] = [];
@@ -16,7 +18,8 @@ vi.spyOn(LangPack2, 'sentence').mockImplementation((key, ...args) => [key, ...ar
 vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation((text) => void told.push(text));
 vi.spyOn(Alert, 'showMsg').mockImplementation((text) => void told.push(`box ${text}`));
 serveRules({ alliance_science_condition: [{ nType: 0 }], prop: [{ nType: 52, strName: '小神丹' }] });
-GEventDispatcher.instance.unheard = (type) => void asked.push(type.replace(/^NET_COMM_|_REQUEST$/g, ''));
+noticeRequests((name) => void asked.push(name.replace('NET_COMM_', '')));
+GEventDispatcher.instance.addEventListener(UnionEventType.REFRESH_UNION_VIEW, () => asked.push('refresh_union_view'), asked);
 void UnionProxy.instance;
 
 const home = UserInfoModel.objCity;

@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { Data_Union } from '../../models/Data_Union';
 import { PropDictModel } from '../../models/PropDictModel';
 import { TimeUtils } from '../../models/TimeUtils';
@@ -10,10 +11,8 @@ import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ReportEventType } from '../report/ReportEventType';
 import { ReportWinType } from '../report/ReportWinType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { FOUNDING_GOLD } from './founding';
 import { UnionDataCache } from './UnionDataCache';
 import { UnionEventType as E } from './UnionEventType';
@@ -71,7 +70,7 @@ export class UnionProxy extends BaseProxy {
   }
 
   private receiveMembership(): void {
-    this.receive({
+    this.answer({
       NET_COMM_UNIONINFO: (info) => {
         UnionDataCache.instance.currentUnionData = info;
         announce(E.REFRESH_MAIN_UNION_INFO, info);
@@ -85,10 +84,10 @@ export class UnionProxy extends BaseProxy {
       NET_COMM_UNIONRANKINGJOINAPPLY: ({ nResult }) => {
         if (nResult < 0) return refuse('apply', nResult);
         hint('quenlor_data_123');
-        announce(E.NET_COMM_UNIONINFO_REQUEST);
-        announce(E.NET_COMM_UNIONAPPLYINFO_REQUEST);
+        ask('NET_COMM_UNIONINFO');
+        ask('NET_COMM_UNIONAPPLYINFO');
       },
-      NET_COMM_UNIONAPPLYCANCEL: ({ nResult }) => nResult && announce(E.NET_COMM_UNIONAPPLYINFO_REQUEST),
+      NET_COMM_UNIONAPPLYCANCEL: ({ nResult }) => nResult && ask('NET_COMM_UNIONAPPLYINFO'),
       NET_COMM_UNIONAPPLIEDUSERJOIN: ({ strName, nAllianceId }) => {
         hint('quenlor_data_149', strName);
         join(nAllianceId, strName);
@@ -98,7 +97,7 @@ export class UnionProxy extends BaseProxy {
         if (nResult < 0) return refuse('leave', nResult);
         hint('quenlor_data_132');
         leave();
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_UNIONDISBAND: ({ nResult }) => {
         if (nResult < 0) return refuse('disband', nResult);
@@ -113,12 +112,12 @@ export class UnionProxy extends BaseProxy {
   }
 
   private receiveOffices(): void {
-    this.receive({
+    this.answer({
       NET_COMM_UNIONINTROCHANGE: ({ strName, nResult }) => {
         if (nResult < 0) return refuse('profile', nResult);
         hint('quenlor_data_127');
         UserInfoModel.strUnionName = strName;
-        announce(E.NET_COMM_UNIONINFO_REQUEST);
+        ask('NET_COMM_UNIONINFO');
       },
       NET_COMM_UNIONLETTERSEND: ({ nResult }) => {
         if (nResult < 0) return refuse('letter', nResult);
@@ -130,23 +129,23 @@ export class UnionProxy extends BaseProxy {
         hint('quenlor_data_119');
         announce(E.REFRESH_UNION_INVITE_ADD, reply);
       },
-      NET_COMM_UNIONINVITECANCEL: ({ nResult }) => (nResult < 0 ? refuse('uninvite', nResult) : announce(E.NET_COMM_UNIONINVITELIST_REQUEST)),
+      NET_COMM_UNIONINVITECANCEL: ({ nResult }) => (nResult < 0 ? refuse('uninvite', nResult) : ask('NET_COMM_UNIONINVITELIST')),
       NET_COMM_UNIONAPPLIEDACCEPT: ({ nResult }) => {
         if (nResult < 0) return refuse('admit', nResult);
         hint('quenlor_data_147');
-        announce(E.NET_COMM_UNIONAPPLIEDPAGE_REQUEST, { page: 0 });
+        ask('NET_COMM_UNIONAPPLIEDPAGE', { page: 0 });
       },
-      NET_COMM_UNIONAPPLIEDREJECT: ({ nResult }) => (nResult < 0 ? refuse('reject', nResult) : announce(E.NET_COMM_UNIONAPPLIEDPAGE_REQUEST, { page: 0 })),
+      NET_COMM_UNIONAPPLIEDREJECT: ({ nResult }) => (nResult < 0 ? refuse('reject', nResult) : ask('NET_COMM_UNIONAPPLIEDPAGE', { page: 0 })),
       NET_COMM_UNIONAUTHORITYCHANGE: ({ nResult }) => {
         if (nResult < 0) return refuse('promote', nResult);
         hint('quenlor_data_134');
-        announce(E.NET_COMM_UNIONMEMBERLIST_REQUEST);
+        ask('NET_COMM_UNIONMEMBERLIST');
       },
       NET_COMM_UNIONAUTHORITYDISMISS: ({ nResult }) => {
         if (nResult < 0) return refuse('dismiss', nResult);
         hint('quenlor_data_126');
-        announce(E.NET_COMM_UNIONMEMBERLIST_REQUEST);
-        announce(E.NET_COMM_UNIONINFO_REQUEST);
+        ask('NET_COMM_UNIONMEMBERLIST');
+        ask('NET_COMM_UNIONINFO');
       },
       NET_COMM_UNIONLEADERCHANGE: ({ nResult }) => {
         if (nResult < 0) return refuse('handOver', nResult);
@@ -168,19 +167,19 @@ export class UnionProxy extends BaseProxy {
   }
 
   private receiveDiplomacy(): void {
-    this.receive({
+    this.answer({
       NET_COMM_UNIONDIPLOMACYADD: ({ nResult, nTime }) => {
         if (nResult === -3) return hint('quenlor_data_128_2', TimeUtils.getLen(nTime));
         if (nResult < 0) return refuse('relate', nResult);
-        announce(E.NET_COMM_UNIONDIPLOMACYLIST_REQUEST);
+        ask('NET_COMM_UNIONDIPLOMACYLIST');
       },
-      NET_COMM_UNIONDIPLOMACYDELETE: ({ nResult }) => (nResult < 0 ? refuse('unrelate', nResult) : announce(E.NET_COMM_UNIONDIPLOMACYLIST_REQUEST)),
-      NET_COMM_UNIONDIPLOMACYAPPLY: ({ nResult }) => nResult > 0 && announce(E.NET_COMM_UNIONDIPLOMACYLIST_REQUEST),
+      NET_COMM_UNIONDIPLOMACYDELETE: ({ nResult }) => (nResult < 0 ? refuse('unrelate', nResult) : ask('NET_COMM_UNIONDIPLOMACYLIST')),
+      NET_COMM_UNIONDIPLOMACYAPPLY: ({ nResult }) => nResult > 0 && ask('NET_COMM_UNIONDIPLOMACYLIST'),
     });
   }
 
   private receiveSciences(): void {
-    this.receive({
+    this.answer({
       NET_COMM_UNIONSCIENCEINFO: ({ arr }) => Data_Union.instance.updateScience(arr),
       NET_COMM_UNIONSCIENCETODONATE: (reply) => (reply.nResult === 1 ? donated(reply) : refuse('donate', reply.nResult)),
       NET_COMM_UNIONSCIENCEUPGRADE: (start) => {
@@ -195,11 +194,11 @@ export class UnionProxy extends BaseProxy {
   }
 
   private receiveGarrisons(): void {
-    this.receive({
+    this.answer({
       NET_COMM_UNIONGARRISONINFO: ({ cityId, arr }) => cityId === UserInfoModel.objCity.nId && announce(E.NET_COMM_UNIONGARRISONINFO_REPLAY, arr),
       NET_COMM_GARRISONREPATRIATE: ({ nDBId }) => {
-        announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [nDBId] });
-        announce(E.NET_COMM_UNIONGARRISONINFO_REQUEST);
+        ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBId] });
+        ask('NET_COMM_UNIONGARRISONINFO');
       },
       NET_COMM_GARRISONGETSETTING: ({ nCity, bPermitOn, bDefenceOn }) => {
         if (nCity === UserInfoModel.objCity.nId) announce(E.NET_COMM_GARRISONGETSETTING_REPLAY, [bPermitOn, bDefenceOn]);
@@ -220,7 +219,7 @@ function rankAs(rank: number): void {
 function join(id: number, name: string, rank = C.AUTHORITY_4): void {
   belong(id, name, rank);
   announce(E.REFRESH_UNION_VIEW);
-  announce(E.NET_COMM_UNIONSCIENCEINFO_REQUEST);
+  ask('NET_COMM_UNIONSCIENCEINFO');
 }
 
 function leave(): void {
@@ -236,7 +235,7 @@ function found({ nCityId, strName, nId }: Reply<'NET_COMM_UNIONCREATNEW'>): void
   UserInfoModel.nAllianceCreateNum++;
   hint('quenlor_data_109');
   join(nId, strName, C.AUTHORITY_1);
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_SOURCEINFO');
 }
 
 function donated({ nCityId, nScienceType, nDonated, nPropType, nPropNum }: Reply<'NET_COMM_UNIONSCIENCETODONATE'>): void {
@@ -246,6 +245,6 @@ function donated({ nCityId, nScienceType, nDonated, nPropType, nPropNum }: Reply
     PropDictModel.propIncrease(nPropType, nPropNum);
     hint('quenlor_data_139_6', itemName(nPropType), nPropNum);
   }
-  announce(E.NET_COMM_UNIONSCIENCEDONATELIST_REQUEST, { type: nScienceType });
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_UNIONSCIENCEDONATELIST', { type: nScienceType });
+  ask('NET_COMM_SOURCEINFO');
 }

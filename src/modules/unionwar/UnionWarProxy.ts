@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { supply } from '../../models/supply';
@@ -10,7 +11,6 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { isOut, refuseRoom } from '../../ui/room/refusals';
-import { InsideEventType } from '../inside/InsideEventType';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
 import { UnionWarDataCache } from './UnionWarDataCache';
@@ -42,7 +42,7 @@ export class UnionWarProxy extends BaseProxy {
 
   private receiveRoom(): void {
     const { cache } = this;
-    this.receive({
+    this.answer({
       NET_COMM_PVE_MAP: ({ nStory, arr }) => {
         cache.upInfo(nStory, arr);
         announce(E.NET_COMM_PVE_MAP_REPLAY);
@@ -52,7 +52,7 @@ export class UnionWarProxy extends BaseProxy {
         cache.enterRoom(reply);
         cache.away.go(reply.arrGen);
         open(W.UnionWarRoom_Scene);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_PVE_KICKOFF: ({ nResult }) => (nResult < 0 ? hint(OF_KICKING[nResult] ?? 'quenlor_pve_6') : announce(E.NET_COMM_PVE_KICKOFF_REPLAY)),
       NET_COMM_PVE_OTHERNEW: (member) => {
@@ -93,7 +93,7 @@ export class UnionWarProxy extends BaseProxy {
       cache.use_kunxiansuo(strName);
       announce(E.MSG_KUNXIANSHENG, { strName });
     };
-    this.receive({
+    this.answer({
       NET_COMM_PVE_IMAGECHANGE: ({ nResult, nField, nImage }) => {
         if (nResult <= 0) hint('unionWarModule_3');
         else if (nField === WAR) showImage(UserInfoModel.strNickName, nImage);
@@ -123,7 +123,7 @@ export class UnionWarProxy extends BaseProxy {
 
   private receiveBattle(): void {
     const { cache } = this;
-    this.receive({
+    this.answer({
       NET_COMM_PVE_BEGIN: ({ result, strName, arr }) => {
         if (result < 0) return this.refuseBattle(result, strName);
         const { isUseing } = cache;
@@ -145,7 +145,7 @@ export class UnionWarProxy extends BaseProxy {
         cache.result(arr);
         cache.away.tellLosses();
         announce(E.NET_COMM_PVE_RANKING_REPLAY);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
     });
   }

@@ -1,10 +1,13 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { UniqueDataCache } from './UniqueDataCache';
 import { UniqueEventType } from './UniqueEventType';
-import { UniqueProxy } from './UniqueProxy';
 
 export class UniqueMediator extends BaseMediator {
   protected override addEvents(): void {
-    const proxy = UniqueProxy.instance;
-    this.listen(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, proxy.unique_tieoff, proxy);
+    // The player may choose for another general before the answer comes.
+    this.listen(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, ({ skillId }) => {
+      const { successors, newSkillId } = UniqueDataCache.instance;
+      successors.set(skillId, newSkillId);
+    });
   }
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -10,8 +10,8 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { asked, reply } from '../../net/testing/server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { UniqueDataCache } from './UniqueDataCache';
-import { UniqueEventType } from './UniqueEventType';
 import { UniqueMediator } from './UniqueMediator';
+import { UniqueProxy } from './UniqueProxy';
 
 const HERE = 1;
 const told: string[] = [];
@@ -22,6 +22,7 @@ serveRules({
   unique_skill_exp_condition: [1, 2, 3, 4, 5].map((nLevel) => ({ nLevel, nGold: 1000, nProp: { _: 9, $: { num: nLevel } } })),
 });
 UniqueMediator.instance.init();
+void UniqueProxy.instance;
 
 test('two replacements at once each bring the skill that was chosen for them', () => {
   UserInfoModel.objCity.nId = HERE;
@@ -33,7 +34,7 @@ test('two replacements at once each bring the skill that was chosen for them', (
 
   for (const [genId, skillId, chosen] of [[7, 11, 31], [8, 21, 32]]) {
     UniqueDataCache.instance.newSkillId = chosen;
-    announce(UniqueEventType.NET_COMM_UNIQUE_TIEOFF_REQUEST, { genId, skillId });
+    ask('NET_COMM_UNIQUE_TIEOFF', { genId, skillId });
   }
   asked();
   reply('NET_COMM_UNIQUE_TIEOFF', { nCityId: HERE, nGenId: 7, nSkillId: 11, nNewSkillid: 51, nResult: 0 });

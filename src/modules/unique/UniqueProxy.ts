@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -8,12 +9,8 @@ import { nextUniqueLevelOf } from '../../models/skillRules';
 import { UniqueData } from '../../models/UniqueData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
-import type { Asked } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { UniqueDataCache } from './UniqueDataCache';
 import { UniqueEventType } from './UniqueEventType';
 
@@ -28,7 +25,7 @@ export class UniqueProxy extends BaseProxy {
 
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_UNIQUE_INFO: ({ arr }) => {
         for (const { nSkillId, nGenId, nSkillType, nLevel } of arr) {
           const skill = (SkillDictModel.dictUnique[nSkillId] = new UniqueData(nSkillId, nGenId, nSkillType, nLevel));
@@ -52,7 +49,7 @@ export class UniqueProxy extends BaseProxy {
         if (!skill) return;
         for (const { type, num } of nextUniqueLevelOf(skill)?.items ?? []) PropDictModel.propReduce(type, num);
         hint('Widget_Unique_12', ++skill.nLv);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
         announce(UniqueEventType.UNIQUE_REFRESH_VIEW);
       },
       /** An old skill comes off to make room for another, which follows at once. */
@@ -64,7 +61,7 @@ export class UniqueProxy extends BaseProxy {
         const skill = handOver(nSkillId, nNewSkillid, 0);
         if (!skill) return;
         PropDictModel.propIncrease(itemOf(skill.nType));
-        if (skillId) announce(UniqueEventType.NET_COMM_UNIQUE_TIEUP_REQUEST, { genId: nGenId, skillId });
+        if (skillId) ask('NET_COMM_UNIQUE_TIEUP', { genId: nGenId, skillId });
       },
       NET_COMM_UNIQUE_TIEUP: ({ nCityId, nGenId, nSkillId, nNewSkillId, nResult }) => {
         if (nResult < 0) hint('Quenlor_Include_Unique_1');
@@ -78,13 +75,6 @@ export class UniqueProxy extends BaseProxy {
         announce(UniqueEventType.UNIQUE_REFRESH_VIEW);
       },
     });
-  }
-
-  /** The player may choose for another general before the answer comes. */
-  unique_tieoff({ genId, skillId, password = '' }: Asked<'NET_COMM_UNIQUE_TIEOFF'>): void {
-    const { successors, newSkillId } = UniqueDataCache.instance;
-    successors.set(skillId, newSkillId);
-    Server.instance.send(NetCmd.NET_COMM_UNIQUE_TIEOFF, [UserInfoModel.nId, UserInfoModel.objCity.nId, genId, skillId, password]);
   }
 }
 

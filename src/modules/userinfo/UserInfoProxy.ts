@@ -1,6 +1,7 @@
 import { Global } from '../../core/Global';
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { Logger } from '../../platform/Logger';
 import { WorldTimer } from '../../core/WorldTimer';
 import { AnimateManager } from '../../models/AnimateManager';
@@ -16,8 +17,6 @@ import { sentence } from '../../rules/LangPack2';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { MusicPlayer } from '../../ui/sound/MusicPlayer';
-import { InsideEventType } from '../inside/InsideEventType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { abandonCity, enterCities, moveCity } from './cities';
 import { UserInfoEventType } from './UserInfoEventType';
 
@@ -47,7 +46,7 @@ const DAY = 86400 * 1000;
 export class UserInfoProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_BASEINFO: ({ nMark, nRanking }) => Object.assign(UserInfoModel, { nMark, nRanking }),
       NET_COMM_CITYINFO: ({ arrayCity }) => enterCities(arrayCity),
       NET_COMM_MONEYINFO: (reply) => {
@@ -99,7 +98,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_CONTRIBUTE: ({ nResult }) => {
         if (nResult < 0) return hint('quenlor_data_93_2');
         hint('quenlor_data_93');
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
 
       NET_COMM_CHANGEUSERHEAD: ({ nResult, nPic, nSex }) => {
@@ -131,7 +130,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_USERINSPIRE: ({ nResult }) => {
         if (nResult > 0) {
           hint('quenlor_data_513');
-          announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+          ask('NET_COMM_SOURCEINFO');
         } else if (NOT_INSPIRED[nResult]) hint(NOT_INSPIRED[nResult]);
       },
 
@@ -143,7 +142,7 @@ export class UserInfoProxy extends BaseProxy {
       NET_COMM_WELFARE_COMMEND: (result) => {
         if (result <= 0) return hint(CLAIM_CODE[result] ?? 'quenlor_data_252_2');
         hint('quenlor_data_252');
-        announce(UserInfoEventType.NET_COMM_LEFTCOMMENDCODE_REQUEST);
+        ask('NET_COMM_LEFTCOMMENDCODE');
       },
       NET_COMM_WELFARE_TIECOMMEND: (result) => {
         if (result <= 0) return hint(BIND_CODE[result] ?? 'quenlor_data_253_6');
@@ -162,7 +161,7 @@ export class UserInfoProxy extends BaseProxy {
 
 function reloadMap(): void {
   const { nXCenter: xPos, nYCenter: yPos } = UserInfoModel;
-  announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+  ask('NET_COMM_MAPDATA', { xPos, yPos });
 }
 
 function takeGifts(kind: 'newer' | 'commend'): void {

@@ -3,12 +3,13 @@ import { Logger } from '../../platform/Logger';
 import { session } from '../../core/session';
 import { WndUtils } from '../../core/WndUtils';
 import { AdjutantDictModel } from '../../models/AdjutantDictModel';
+import { inBatch } from '../../models/ask';
 import { CityArrModel, type CityReply } from '../../models/CityArrModel';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { PracticeModel } from '../../models/PracticeModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { NetCmd } from '../../net/NetCmd';
+import type { RequestWith } from '../../net/messages';
 import { Server } from '../../net/Server';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { TaskEventType } from '../task/TaskEventType';
@@ -16,36 +17,36 @@ import { WelcomeEventType } from '../welcome/WelcomeEventType';
 import { WelcomeWinType } from '../welcome/WelcomeWinType';
 import { UserInfoEventType } from './UserInfoEventType';
 
-/** What is asked about the player once his cities are known: all of him, or what he has in the current city. */
-const STATE: readonly (readonly [command: number, of: 'player' | 'city', wait: boolean])[] = [
-  [NetCmd.NET_COMM_BUILDINGINFO, 'city', true],
-  [NetCmd.NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS, 'city', true],
-  [NetCmd.NET_COMM_SCIENCEINFO, 'player', true],
-  [NetCmd.NET_COMM_UNIONSCIENCEINFO, 'player', false],
-  [NetCmd.NET_COMM_GENERALINFO, 'player', true],
-  [NetCmd.NET_COMM_HORSEINFO, 'player', true],
-  [NetCmd.NET_COMM_COLLECTIONINFO, 'player', true],
-  [NetCmd.NET_COMM_ATTR_STONE_INFO, 'player', true],
-  [NetCmd.NET_COMM_PRINCESS_INFO, 'player', true],
-  [NetCmd.NET_COMM_USER_PET_SKILL_INFO, 'player', true],
-  [NetCmd.NET_COMM_ARMYINFO, 'city', true],
-  [NetCmd.NET_COMM_SKILL_INFO, 'city', true],
-  [NetCmd.NET_COMM_UNIQUE_INFO, 'city', true],
-  [NetCmd.NET_COMM_PET_INFO, 'city', true],
-  [NetCmd.NET_COMM_VEIN_INFO, 'city', true],
-  [NetCmd.NET_COMM_CAMPQUEUE, 'city', true],
-  [NetCmd.NET_COMM_EQUIPMENTFORGINGLIST, 'city', true],
-  [NetCmd.NET_COMM_EVENTINFO, 'player', true],
-  [NetCmd.NET_COMM_EVENTGARRISON, 'player', true],
-  [NetCmd.NET_COMM_SOURCEINFO, 'city', true],
-  [NetCmd.NET_COMM_NPCFLAG, 'player', true],
-  [NetCmd.NET_COMM_LOCKER_CONFIG, 'player', true],
-  [NetCmd.NET_COMM_REDNAME_NOTICE, 'player', false],
-  [NetCmd.NET_COMM_PRACTICE_INFO, 'city', false],
-  [NetCmd.NET_COMM_BUILDING_PET_ALTAR_INFO, 'player', false],
-  [NetCmd.NET_COMM_DOMIN_MAP, 'player', false],
-  [NetCmd.NET_COMM_MIRACLE_CITY_INFO, 'player', false],
-  [NetCmd.NET_NEWER_SAVEPOINT_GET, 'player', false],
+/** What is asked about the player once his cities are known. */
+const STATE: readonly (readonly [name: RequestWith<object>, wait: boolean])[] = [
+  ['NET_COMM_BUILDINGINFO', true],
+  ['NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS', true],
+  ['NET_COMM_SCIENCEINFO', true],
+  ['NET_COMM_UNIONSCIENCEINFO', false],
+  ['NET_COMM_GENERALINFO', true],
+  ['NET_COMM_HORSEINFO', true],
+  ['NET_COMM_COLLECTIONINFO', true],
+  ['NET_COMM_ATTR_STONE_INFO', true],
+  ['NET_COMM_PRINCESS_INFO', true],
+  ['NET_COMM_USER_PET_SKILL_INFO', true],
+  ['NET_COMM_ARMYINFO', true],
+  ['NET_COMM_SKILL_INFO', true],
+  ['NET_COMM_UNIQUE_INFO', true],
+  ['NET_COMM_PET_INFO', true],
+  ['NET_COMM_VEIN_INFO', true],
+  ['NET_COMM_CAMPQUEUE', true],
+  ['NET_COMM_EQUIPMENTFORGINGLIST', true],
+  ['NET_COMM_EVENTINFO', true],
+  ['NET_COMM_EVENTGARRISON', true],
+  ['NET_COMM_SOURCEINFO', true],
+  ['NET_COMM_NPCFLAG', true],
+  ['NET_COMM_LOCKER_CONFIG', true],
+  ['NET_COMM_REDNAME_NOTICE', false],
+  ['NET_COMM_PRACTICE_INFO', false],
+  ['NET_COMM_BUILDING_PET_ALTAR_INFO', false],
+  ['NET_COMM_DOMIN_MAP', false],
+  ['NET_COMM_MIRACLE_CITY_INFO', false],
+  ['NET_NEWER_SAVEPOINT_GET', false],
 ];
 
 /** The player's cities are known: the first becomes the current one, and the rest of his state is asked for. */
@@ -62,8 +63,7 @@ export function enterCities(list: readonly CityReply[]): void {
   announce(UserInfoEventType.NET_COMM_CITYINFO_REPLAY);
   for (const value of [city.nId, nMaxRice, nMaxWood, nMaxIron, city.nTaxRate]) Logger.trace(value);
 
-  const player = UserInfoModel.nId;
-  Server.instance.batch(STATE.map(([command, of, wait]) => [command, of === 'city' ? [player, city.nId] : [player], wait]), showGame);
+  Server.instance.batch(STATE.map(([name, wait]) => inBatch(name, wait)), showGame);
   announce(TaskEventType.MSG_TASK_INIT_REQUEST);
 }
 

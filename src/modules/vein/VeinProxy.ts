@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import type { FiveStats } from '../../models/FiveStats';
@@ -12,8 +13,6 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { hint, tell } from '../../ui/alerts/hints';
 import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { GeneralEventType } from '../general/GeneralEventType';
-import { InsideEventType } from '../inside/InsideEventType';
-import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { VeinEventType } from './VeinEventType';
 
 /** Why a heart demon was not met. */
@@ -25,7 +24,7 @@ const WAR: Readonly<Record<number, string>> = {
 export class VeinProxy extends BaseProxy {
   constructor() {
     super();
-    this.receive({
+    this.answer({
       NET_COMM_VEIN_INFO: ({ arr }) => {
         for (const { gen, vein, war } of arr) {
           if (vein > 0) activate(gen, vein);
@@ -49,13 +48,11 @@ export class VeinProxy extends BaseProxy {
         const win = nResult === 1;
         if (win) VeinDictModel.setWar(nGenTar, nVein);
         if (nCityId !== UserInfoModel.objCity.nId) return;
-        announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nCityId, arr: arrGen });
+        ask('NET_COMM_WARROBRESULT', { city: nCityId, arr: arrGen });
         announce(VeinEventType.NET_COMM_VEIN_WAR_REPLAY, { win, gen: nGenTar, vein: nVein });
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
-    });
-    this.answer({
-      NET_COMM_VEIN_PROPACTIVE: ({ nEquip, nProp, nPropNum, nActive, nActiveNum, nResult }, [, , statue = nProp]) => {
+      NET_COMM_VEIN_PROPACTIVE: ({ nEquip, nProp, nPropNum, nActive, nActiveNum, nResult }, { prop: statue = nProp }) => {
         if (nResult === -100) tell('quenlor_data_LockerPw');
         else if (nResult <= 0) hint('quenlor_data_249_3');
         if (nResult <= 0) return announce(VeinEventType.NET_COMM_VEIN_PROPACTIVE_REPLAY, { statue });

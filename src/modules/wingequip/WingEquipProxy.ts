@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { Logger } from '../../platform/Logger';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
@@ -27,7 +28,7 @@ export class WingEquipProxy extends BaseProxy {
     super();
     const hall = Data_CommandingRoom.instance;
     const stable = Data_HorseRoom.instance;
-    this.receive({
+    this.answer({
       NET_COMM_WING_EQUIP_INFO: ({ arr }) => {
         for (const { nId, nType, nLevel, nGenId, nHorseId, nStatus, nDelay } of arr) {
           const piece = new WingEquipData(nId, nType, nLevel, nGenId, nHorseId, nStatus, nDelay);
@@ -126,7 +127,7 @@ export class WingEquipProxy extends BaseProxy {
 
 const city = (): number => UserInfoModel.objCity.nId;
 
-const finish = (id: number): void => announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH_REQUEST, { id });
+const finish = (id: number): void => ask('NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH', { id });
 
 function wear(generalId: number, wingId: number): void {
   const general = GeneralArrModel.getGeneralById(generalId);

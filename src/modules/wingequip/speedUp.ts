@@ -1,9 +1,7 @@
 import { WndUtils } from '../../core/WndUtils';
 import type { WingEquipData } from '../../models/WingEquipData';
-import { NetCmd } from '../../net/NetCmd';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
-import { WingEquipEventType } from './WingEquipEventType';
 
 /** With fewer seconds left an upgrade is left to itself. */
 const SOON = 120;
@@ -11,6 +9,6 @@ const SOON = 120;
 /** Offers the items that shorten the upgrade of a wing or of god equipment. */
 export function speedUp({ nId, nDelay }: WingEquipData): void {
   if (nDelay < SOON) return;
-  const data = { commandEvent: WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC_REQUEST, commandId: NetCmd.NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC, hostId: nId, time: nDelay };
+  const data = { command: 'NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC', hostId: nId, time: nDelay };
   WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, data);
 }

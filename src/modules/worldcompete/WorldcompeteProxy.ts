@@ -5,6 +5,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { ContestProxy, type Refusals } from '../compete/ContestProxy';
 import { OrderDefine } from '../order/OrderDefine';
 import { WorldcompeteDataCache } from './WorldcompeteDataCache';
+import { WorldcompeteEventType as E } from './WorldcompeteEventType';
 
 /** The contest of all servers. */
 export class WorldcompeteProxy extends ContestProxy {
@@ -27,7 +28,13 @@ export class WorldcompeteProxy extends ContestProxy {
   }
 
   constructor() {
-    super('WORLD_COMPETE');
+    super({
+      join: ['NET_COMM_WORLD_COMPETE_JOIN', E.NET_COMM_WORLD_COMPETE_JOIN_REPLAY], see: ['NET_COMM_WORLD_COMPETE_SEE', E.NET_COMM_WORLD_COMPETE_SEE_REPLAY],
+      came: ['NET_COMM_WORLD_COMPETE_OTHER_NEW', E.NET_COMM_WORLD_COMPETE_OTHER_NEW_REPLAY], went: ['NET_COMM_WORLD_COMPETE_OTHER_LEAVE', E.NET_COMM_WORLD_COMPETE_OTHER_LEAVE_REPLAY],
+      team: ['NET_COMM_WORLD_COMPETE_TEAM', E.NET_COMM_WORLD_COMPETE_TEAM_REPLAY], round: ['NET_COMM_WORLD_COMPETE_SETOVER', E.NET_COMM_WORLD_COMPETE_SETOVER_REPLAY],
+      ranking: ['NET_COMM_WORLD_COMPETE_RANKING', E.NET_COMM_WORLD_COMPETE_RANKING_REPLAY], cancelled: ['NET_COMM_WORLD_COMPETE_NOTOPEN', E.NET_COMM_WORLD_COMPETE_NOTOPEN_REPLAY],
+      leave: ['NET_COMM_WORLD_COMPETE_LEAVE', E.NET_COMM_WORLD_COMPETE_LEAVE_REPLAY],
+    });
   }
 
   protected override join(reply: Reply<'NET_COMM_WORLD_COMPETE_JOIN'>): unknown[] | void {

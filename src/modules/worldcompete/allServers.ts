@@ -22,8 +22,8 @@ export const allServers: Contest = {
   now: (time = WorldTimer.getTime()) => contestDay(Object.values(Ini_Rules.ruleCrossServerCompeteDict), Ini_Rules.ruleConfigXml, time),
   windows: { open: E.OPEN_WORLDCOMPETE, speech: WorldcompeteWinType.Worldcompete_WorldCompeteSpeakWnd, record: WorldcompeteWinType.Worldcompete_WorldCompeteRecordWnd },
   events: {
-    join: E.NET_COMM_WORLD_COMPETE_JOIN_REQUEST, watch: E.NET_COMM_WORLD_COMPETE_SEE_REQUEST, leave: E.NET_COMM_WORLD_COMPETE_LEAVE_REQUEST,
-    stopWatching: E.NET_COMM_WORLD_COMPETE_SEELEAVE_REQUEST, joined: E.NET_COMM_WORLD_COMPETE_JOIN_REPLAY, watching: E.NET_COMM_WORLD_COMPETE_SEE_REPLAY,
+    join: 'NET_COMM_WORLD_COMPETE_JOIN', watch: 'NET_COMM_WORLD_COMPETE_SEE', leave: 'NET_COMM_WORLD_COMPETE_LEAVE',
+    stopWatching: 'NET_COMM_WORLD_COMPETE_SEELEAVE', joined: E.NET_COMM_WORLD_COMPETE_JOIN_REPLAY, watching: E.NET_COMM_WORLD_COMPETE_SEE_REPLAY,
     came: E.NET_COMM_WORLD_COMPETE_OTHER_NEW_REPLAY, went: E.NET_COMM_WORLD_COMPETE_OTHER_LEAVE_REPLAY, bracket: E.NET_COMM_WORLD_COMPETE_TEAM_REPLAY,
     round: E.NET_COMM_WORLD_COMPETE_SETOVER_REPLAY, ranking: E.NET_COMM_WORLD_COMPETE_RANKING_REPLAY, cancelled: E.NET_COMM_WORLD_COMPETE_NOTOPEN_REPLAY,
     left: E.NET_COMM_WORLD_COMPETE_LEAVE_REPLAY,

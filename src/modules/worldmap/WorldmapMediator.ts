@@ -1,13 +1,13 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { GEvent } from '../../core/GEvent';
-import { announce, type EventName, type Given } from '../../core/GEventDispatcher';
+import type { Given } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
+import { GeneralArrModel } from '../../models/GeneralArrModel';
+import type { Asked } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { KingCityEventType } from '../kingcity/KingCityEventType';
-import { startAutoFight } from './autoFight';
 import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
 import { WorldmapFightManager } from './WorldmapFightManager';
-import { WorldmapProxy } from './WorldmapProxy';
 import { WorldmapWinType as W } from './WorldmapWinType';
 
 export class WorldmapMediator extends BaseMediator {
@@ -36,8 +36,9 @@ export class WorldmapMediator extends BaseMediator {
 
   protected override addEvents(): void {
     this.listen(E.MSG_CAMPAIGN, this.campagin);
-    this.listen(E.NET_COMM_WARROBRESULT_REQUEST, WorldmapProxy.instance.warrobresult);
-    this.listen(E.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, startAutoFight);
+    this.check({ NET_COMM_WARROBRESULT: askByCity });
+    // The attacks of the next second belong to this fight.
+    this.listen(E.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, () => WorldmapFightManager.instance.startCheckEvent());
     this.listen(GEvent.MSG_RECONNECT_COMPLETE, () => WorldmapFightManager.instance.clear());
   }
 
@@ -47,33 +48,45 @@ export class WorldmapMediator extends BaseMediator {
     const { nTransportTeam, nRice, nWood, nIron, nGold } = data;
     const nGid = WorldmapDataCache.instance.radioGenId;
     const founding = { xPos: nTarCityId & 4095, yPos: nTarCityId >> 12, strCityName, arrGens };
-    const send = <N extends EventName>(event: N, ...param: Given<N>): void => announce(event, ...param);
 
     switch (type) {
       case C.CAMPAIGN_TYPE_SPY:
-        if (nGid > 0) send(E.NET_COMM_WARSPYCAMPAIGN_REQUEST, { nGid, nDestCity: nTarCityId });
+        if (nGid > 0) ask('NET_COMM_WARSPYCAMPAIGN', { nGid, nDestCity: nTarCityId });
         break;
       case C.CAMPAIGN_TYPE_TRANSPORT:
-        send(E.NET_COMM_WARTRANSPORTCAMPAIGN_REQUEST, { nGid, nDestCity: nTarCityId, nTransportTeam, nRice, nWood, nIron, nGold });
+        ask('NET_COMM_WARTRANSPORTCAMPAIGN', { nGid, nDestCity: nTarCityId, nTransportTeam, nRice, nWood, nIron, nGold });
         break;
       case C.CAMPAIGN_TYPE_DISPATCH:
-        send(E.NET_COMM_WARDISPATCHCAMPAIGN_REQUEST, { nDestcity: nTarCityId, arrGens });
+        ask('NET_COMM_WARDISPATCHCAMPAIGN', { nDestcity: nTarCityId, arrGens });
         break;
       case C.CAMPAIGN_TYPE_ROB:
-        send(E.NET_COMM_WARROBCAMPAIGN_REQUEST, { nTarCityId, nInspire, arrGens, arrSchemes, nSecondCity: WorldmapMediator.secondCityId });
+        ask('NET_COMM_WARROBCAMPAIGN', { nTarCityId, nInspire, arrGens, arrSchemes, nSecondCity: WorldmapMediator.secondCityId });
         break;
       case C.CAMPAIGN_TYPE_CREATCITY:
-        send(E.NET_COMM_WARCREATCAMPAIGN_REQUEST, founding);
+        ask('NET_COMM_WARCREATCAMPAIGN', founding);
         break;
       case C.CAMPAIGN_TYPE_CREAT_KINGCITY:
-        send(KingCityEventType.NET_COMM_KINGCITY_CREAT_REQUEST, founding);
+        ask('NET_COMM_KINGCITY_CREAT', founding);
         break;
       case C.CAMPAIGN_TYPE_GARRISON:
-        send(E.NET_COMM_WARGARRISONCAMPAIGN_REQUEST, { nTarCityId, arrGens });
+        ask('NET_COMM_WARGARRISONCAMPAIGN', { nTarCityId, arrGens });
         break;
       case C.CAMPAIGN_TYPE_SOLDIER:
-        send(E.NET_COMM_WARSOLDIERTRANSCAMPAIGN_REQUEST, { nTarCityId, nGid, nSoldierType, nSoldierNum });
+        ask('NET_COMM_WARSOLDIERTRANSCAMPAIGN', { nTarCityId, nGid, nSoldierType, nSoldierNum });
         break;
     }
+  }
+}
+
+/** What a battle left of generals is told for each of their cities apart. */
+function askByCity(asked: Asked<'NET_COMM_WARROBRESULT'>, go: () => void): void {
+  const cities = new Map<number, number[]>();
+  for (const id of asked.arr) {
+    const general = GeneralArrModel.getGeneralById(id);
+    if (general) cities.set(general.nCity, [...(cities.get(general.nCity) ?? []), id]);
+  }
+  for (const [city, arr] of cities) {
+    Object.assign(asked, { city, arr });
+    go();
   }
 }

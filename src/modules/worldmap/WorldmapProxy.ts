@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerPage } from '../../core/single';
+import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
@@ -9,8 +10,6 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 import { NoticeManager } from '../operator/NoticeManager';
@@ -39,10 +38,10 @@ export class WorldmapProxy extends BaseProxy {
   constructor() {
     super();
     Data_ArmyEvents.instance.attackWatch = WorldmapFightManager.instance;
-    this.receive(campaignStarts);
-    this.receive(marchItems);
-    this.receive(autoFight);
-    this.receive({
+    this.answer(campaignStarts);
+    this.answer(marchItems);
+    this.answer(autoFight);
+    this.answer({
       NET_COMM_MAPDATA: this.onNET_COMM_MAPDATA,
       NET_COMM_MAPMOVE: this.onNET_COMM_MAPMOVE,
       NET_COMM_MICROMAPINFO: this.onNET_COMM_MICROMAPINFO,
@@ -64,16 +63,6 @@ export class WorldmapProxy extends BaseProxy {
       NET_COMM_WARWARNINGINFO: this.onNET_COMM_WARWARNINGINFO,
       NET_COMM_GARRISONCOMENOTICE: this.onNET_COMM_GARRISONCOMENOTICE,
     });
-  }
-
-  /** Asks what a battle left of generals, for each of their cities apart. */
-  warrobresult({ arr }: { arr: readonly number[] }): void {
-    const cities = new Map<number, number[]>();
-    for (const id of arr) {
-      const general = GeneralArrModel.getGeneralById(id);
-      if (general) cities.set(general.nCity, [...(cities.get(general.nCity) ?? []), id]);
-    }
-    for (const [city, generals] of cities) Server.instance.send(NetCmd.NET_COMM_WARROBRESULT, [UserInfoModel.nId, city, generals.length, generals]);
   }
 
   // --- replies: the map
@@ -124,7 +113,7 @@ export class WorldmapProxy extends BaseProxy {
       }
       if (m.nSecondCity > 0) add(C.CAMPAIGN_TYPE_ROB_SECOND, m.nSecondCity, CityArrModel.getCityById(m.nSecondCity)?.strName ?? '', m.nSecondArm);
     }
-    announce(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: arr.map((m) => m.nDBId) });
+    ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: arr.map((m) => m.nDBId) });
   }
 
   private onNET_COMM_EVENTGARRISON({ arr }: Reply<'NET_COMM_EVENTGARRISON'>): void {
@@ -157,7 +146,7 @@ export class WorldmapProxy extends BaseProxy {
   /** A garrison is called home: it marches from now on. */
   private onNET_COMM_EVENTWITHDRAWGARRISON(r: Reply<'NET_COMM_EVENTWITHDRAWGARRISON'>): void {
     if (r.nResult <= 0) return hint('quenlor_data_52');
-    announce(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nCamId] });
+    ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [r.nCamId] });
     const isNew = Data_ArmyEvents.instance.addEvent(
       r.nCamId, C.CAMPAIGN_TYPE_GARRISON, 0, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.nDelay, [r.arrGensValue], 0, 0, -1, true,
     );
@@ -177,7 +166,7 @@ export class WorldmapProxy extends BaseProxy {
 
   /** Somebody marches on a city of the player's. */
   private announce(r: Reply<'NET_COMM_GARRISONCOMENOTICE'>, type: number): void {
-    announce(E.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [r.nDBId] });
+    ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [r.nDBId] });
     Data_ArmyEvents.instance.addEnemyEvent(
       r.nDBId, type, 1, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.strEnemyName, r.nDelay,
     );

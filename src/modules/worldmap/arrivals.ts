@@ -1,5 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { askLosses, bringHome } from '../../models/duty';
@@ -7,11 +8,7 @@ import type { EventData } from '../../models/EventData';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { CityEventType } from '../city/CityEventType';
-import { InsideEventType } from '../inside/InsideEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { NoticeManager } from '../operator/NoticeManager';
 import { WorldmapEventType } from './WorldmapEventType';
@@ -68,20 +65,20 @@ function reachTarget(march: EventData): boolean {
       return stay();
 
     case C.CAMPAIGN_TYPE_DISPATCH:
-      announce(WorldmapEventType.NET_COMM_WARDISPATCHGENINFO_REQUEST, { city: nTarCityId, arr: arrGens });
+      ask('NET_COMM_WARDISPATCHGENINFO', { city: nTarCityId, arr: arrGens });
       Data_HorseRoom.instance.horseWithdraw(arrGens);
       return stay();
 
     case C.CAMPAIGN_TYPE_CREATCITY:
     case C.CAMPAIGN_TYPE_CREAT_KINGCITY:
       if (nType === C.CAMPAIGN_TYPE_CREAT_KINGCITY) KingCityModel.instance.flag_creat_kingcity[nTarCityId] = true;
-      announce(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, { cityId: nTarCityId });
+      ask('NET_COMM_MAPCREATCITY', { cityId: nTarCityId });
       arrGens.forEach((id, i) => settle(id, nTarCityId, nType === C.CAMPAIGN_TYPE_CREATCITY ? i : undefined));
       Data_HorseRoom.instance.horseWithdraw(arrGens);
       return stay();
 
     case C.CAMPAIGN_TYPE_GARRISON:
-      announce(WorldmapEventType.NET_COMM_EVENTGARRISON_REQUEST);
+      ask('NET_COMM_EVENTGARRISON');
       return stay();
   }
   return true;
@@ -101,7 +98,7 @@ function withstand({ nType, nTarCityId }: EventData): boolean {
       (general) => general.nCity === nTarCityId && general.nState < C.GEN_STATE_CAMPAIGN && general.nArmsNum > 0 && (!isWar || general.nPos > -1),
     );
     if (defenders.length) {
-      announce(WorldmapEventType.NET_COMM_WARROBRESULT_REQUEST, { city: nTarCityId, arr: defenders.map((general) => general.nId) });
+      ask('NET_COMM_WARROBRESULT', { city: nTarCityId, arr: defenders.map((general) => general.nId) });
     }
     if (nTarCityId === UserInfoModel.objCity.nId) askResources();
     return false;
@@ -109,7 +106,7 @@ function withstand({ nType, nTarCityId }: EventData): boolean {
   return nType !== C.CAMPAIGN_TYPE_GARRISON;
 }
 
-const askResources = (): void => announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+const askResources = (): void => ask('NET_COMM_SOURCEINFO');
 
 /** A general now lives in another city, and practises there, and his soldiers with him; where no place is given he keeps the number of his own. */
 export function settle(id: number, city: number, pos?: number): void {
@@ -138,7 +135,7 @@ function comeHome(march: EventData): void {
       askResources();
     } else if (nType === C.CAMPAIGN_TYPE_SOLDIER) {
       city.nSoldierTransTeam = Math.min(city.nSoldierTransTeam + nSoldierTrans, city.nSoldierTransLv);
-      Server.instance.send(NetCmd.NET_COMM_ARMYINFO, [UserInfoModel.nId, city.nId]);
+      ask('NET_COMM_ARMYINFO');
     }
   }
   city.nCampaignTeam++;

@@ -1,20 +1,17 @@
-import { announce, type Given } from '../../core/GEventDispatcher';
+import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
-import { InsideEventType } from '../inside/InsideEventType';
 import { NewerDataCache } from '../newer/NewerDataCache';
 import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { WorldmapDataCache } from './WorldmapDataCache';
-import type { WorldmapEventType } from './WorldmapEventType';
 import { WorldmapFightManager } from './WorldmapFightManager';
 
 /** The day's fights are used up. */
@@ -25,14 +22,8 @@ const VICTOR = 57;
 /** What is said of a prize. */
 const PRIZES: Readonly<Record<number, string>> = { [C.PROP_ZHAOXIANBANG]: 'heji_msg9', [C.PROP_SJLZ]: 'heji_msg11', [C.PROP_JIANZHUCAOTU]: 'heji_msg12' };
 
-/** Asks the computer's armies to the city. The attacks of the next second belong to this fight. */
-export function startAutoFight({ level, kind }: Given<typeof WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST>[0]): void {
-  WorldmapFightManager.instance.startCheckEvent();
-  Server.instance.send(NetCmd.NET_COMM_MAP_AUTO_FIGHT_START, [UserInfoModel.nId, UserInfoModel.objCity.nId, level, kind]);
-}
-
 /** What the server says of the automatic fight: at its start, and unasked at its end. */
-export const autoFight: Receivers = {
+export const autoFight: Answers = {
   NET_COMM_MAP_AUTO_FIGHT_START: ({ nResult }) => {
     if (nResult > 0) WorldmapFightManager.instance.startAutoFight();
     else if (nResult !== NO_MORE) hint('heji_msg8');
@@ -57,7 +48,7 @@ function finish(reply: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
   const [picture, text] = prize ? [VICTOR, sentence(prize)] : [lords.getFightPic(), lords.getFightMsg(Number(won))];
   guideNewcomer(won);
   CongratulationIntroWnd.show(picture, text + spoilsOf(reply));
-  announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+  ask('NET_COMM_SOURCEINFO');
 }
 
 /** The goods that were won, on a line of their own. */

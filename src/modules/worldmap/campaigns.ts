@@ -1,17 +1,16 @@
 import { announce } from '../../core/GEventDispatcher';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
+import { ask } from '../../models/ask';
 import { CityArrModel } from '../../models/CityArrModel';
 import { Data_ArmyEvents } from '../../models/Data_ArmyEvents';
 import { sendOut } from '../../models/duty';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 import { NOT_INSPIRED } from '../../ui/room/refusals';
-import { InsideEventType } from '../inside/InsideEventType';
 import { KingCityModel } from '../kingcity/KingCityModel';
-import { UserInfoEventType } from '../userinfo/UserInfoEventType';
 import { WorldmapEventType } from './WorldmapEventType';
 
 const FARMING = { 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2', [-29]: 'Dlg_Campaign_onCampaign_13' };
@@ -72,7 +71,7 @@ export function begin(type: number, id: number, reply: Start, generals: readonly
     return false;
   }
   const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1, secondCity = 0, secondArm = 0 } = load;
-  if (type !== C.CAMPAIGN_TYPE_SOLDIER) announce(WorldmapEventType.NET_COMM_WAR_TASK_ARMTYPE_REQUEST, { arr: [id] });
+  if (type !== C.CAMPAIGN_TYPE_SOLDIER) ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [id] });
   city.sourceReduce(rice, wood, iron, gold);
   const { nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay } = reply;
   const isNew = Data_ArmyEvents.instance.addEvent(
@@ -90,7 +89,7 @@ export function begin(type: number, id: number, reply: Start, generals: readonly
 }
 
 /** The replies to the campaigns that the player starts. */
-export const campaignStarts: Receivers = {
+export const campaignStarts: Answers = {
   NET_COMM_WARSPYCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_SPY, r.nDBid, r, [r.nGenId], { gold: r.nCostGold }),
   NET_COMM_WARDISPATCHCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_DISPATCH, r.nDBId, r, r.arrGens, { rice: r.nCostRice }),
   NET_COMM_WARGARRISONCAMPAIGN: (r) => void begin(C.CAMPAIGN_TYPE_GARRISON, r.nDBId, r, r.arrGens, { rice: r.nCostRice }),
@@ -112,15 +111,15 @@ export const campaignStarts: Receivers = {
       army.nFree -= soldiers;
       army.nNumber -= soldiers;
     }
-    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+    ask('NET_COMM_SOURCEINFO');
     // The other marches are drawn once their soldiers are known, which nobody asks of this one.
     announce(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
   },
   NET_COMM_WARROBCAMPAIGN: (r) => {
     if (!begin(C.CAMPAIGN_TYPE_ROB, r.nDBId, r, r.arrGens, { secondCity: r.nSecondCity, secondArm: r.nSecondArm })) return;
     for (const scheme of r.arrSchemes) PropDictModel.propReduce(scheme, 1);
-    announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
-    announce(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+    ask('NET_COMM_SOURCEINFO');
+    ask('NET_COMM_NPCFLAG');
     announce(WorldmapEventType.NET_COMM_WARROBCAMPAIGN_REPLAY);
     if (r.nSecondCity <= 0) return;
     Data_ArmyEvents.instance.addEvent(

@@ -1,5 +1,5 @@
-import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import type { CellData } from '../../models/CellData';
 import { CityArrModel } from '../../models/CityArrModel';
 import { MapModel } from '../../models/MapModel';
@@ -96,16 +96,16 @@ export const isPlacing = (): boolean => MarvelModel.instance.isCreateModel || Ma
 
 /** What a touch on a cell does. A place that covers nine cells is touched on each of them. */
 export function touchCell(cell: CellData): void {
-  const [map, marvels, bus] = [MapModel.instance, MarvelModel.instance, GEventDispatcher.instance];
+  const [map, marvels] = [MapModel.instance, MarvelModel.instance];
   const x = cell.x + UserInfoModel.nXCenter;
   const y = cell.y + UserInfoModel.nYCenter;
 
   if (marvels.isCreateModel) {
     marvels.isCreateModel = false;
-    bus.dispatchEvent(KingCityEventType.NET_COMM_MIRACLE_CITY_CREATE_REQUEST, { kind: marvels.createModeKind, posX: x, posY: y });
+    ask('NET_COMM_MIRACLE_CITY_CREATE', { kind: marvels.createModeKind, posX: x, posY: y });
   } else if (marvels.isMoveModel) {
     marvels.isMoveModel = false;
-    bus.dispatchEvent(KingCityEventType.NET_COMM_MIRACLE_CITY_MOVE_REQUEST, { kind: marvels.moveModelKind, posX: x, posY: y, prop: marvels.nMoveSelectProp });
+    ask('NET_COMM_MIRACLE_CITY_MOVE', { kind: marvels.moveModelKind, posX: x, posY: y, prop: marvels.nMoveSelectProp });
   } else if (map.isDidu(x, y)) openCell(map.getDiduPos(x, y));
   else if (map.isKingCityShadow(x, y)) {
     const centre = map.getKingCityShadowPos(x, y);

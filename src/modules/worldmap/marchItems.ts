@@ -1,6 +1,6 @@
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import type { Receivers } from '../../net/BaseProxy';
+import type { Answers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
 
@@ -8,7 +8,7 @@ import { hint } from '../../ui/alerts/hints';
 const END = 3;
 
 /** The replies to items that are used on marches under way. */
-export const marchItems: Receivers = {
+export const marchItems: Answers = {
   /** A march is there at once. */
   NET_COMM_WAR_ARRIVENOW: ({ nResult, nWarid, nPropNum }) => {
     if (nResult < 0) return hint('Widget_EventStatus4');

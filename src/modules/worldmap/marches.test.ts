@@ -14,6 +14,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { NetCmd } from '../../net/NetCmd';
 import type { CommandName, Reply } from '../../net/messages';
 import { Server } from '../../net/Server';
+import { noticeRequests } from '../../net/testing/requests';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { CityEventType } from '../city/CityEventType';
@@ -24,26 +25,24 @@ import { WorldmapDataCache } from './WorldmapDataCache';
 import { WorldmapEventType as E } from './WorldmapEventType';
 import { WorldmapFightManager } from './WorldmapFightManager';
 import { WorldmapMediator } from './WorldmapMediator';
+import { WorldmapProxy } from './WorldmapProxy';
 import worldmap from './worldmap.messages';
 
 const [HOME, OTHER, FAR] = [4096 * 20 + 10, 4096 * 20 + 13, 4096 * 40 + 30];
 const receivers = new Map<number, (reply: any) => void>();
 vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, owner) => void receivers.set(cmd, receiver.bind(owner) as (reply: any) => void));
-const send = vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
+vi.spyOn(Server.instance, 'send').mockImplementation(() => {});
 vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 const told = vi.spyOn(GlobalMessage.getInstance(), 'showText');
 WorldmapMediator.instance.init();
+void WorldmapProxy.instance;
 const founded = vi.fn();
 GEventDispatcher.instance.addEventListener(CityEventType.NET_COMM_MAPCREATCITY_REQUEST, founded, founded);
 
 const receive = <N extends CommandName>(name: N, reply: Partial<Reply<N>>): void => receivers.get(NetCmd[name])!(reply);
-/** What the module asked for since the last look: what it sends itself, and what only needs to be announced. The questions for the soldiers' types are left out. */
+/** What the module asked for since the last look. The questions for the soldiers' types are left out. */
 const asked: unknown[][] = [];
-send.mockImplementation((cmd, values) => void asked.push([cmd, ...(values ?? []).slice(1)]));
-GEventDispatcher.instance.unheard = (event, [param]) => {
-  const name = event.replace('_REQUEST', '') as CommandName;
-  if (name in worldmap && name !== 'NET_COMM_WAR_TASK_ARMTYPE') asked.push([NetCmd[name], ...Object.values(param ?? {})]);
-};
+noticeRequests((name, values) => void (name in worldmap && name !== 'NET_COMM_WAR_TASK_ARMTYPE' && asked.push([NetCmd[name as CommandName], ...Object.values(values ?? {})])));
 const sent = (): unknown[][] => asked.splice(0);
 const seconds = (n: number): void => {
   for (let i = 0; i < n; i++) countDown();
@@ -77,7 +76,7 @@ test('a war goes out with a second city, takes its schemes along, fights and com
   seconds(3);
   expect(sent()).toEqual([[61, 7, 0]]);
   receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 7, nResult: 1, nExecResult: 0, nDelay: 0 });
-  expect(sent()).toEqual([[63, HOME, 2, [1, 2]]]);
+  expect(sent()).toEqual([[63, HOME, [1, 2]]]);
   seconds(4);
   expect(sent()).toEqual([[61, 7, 1]]);
   receive('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: 7, nResult: 1, nExecResult: 0, nDelay: 0 });
@@ -117,12 +116,12 @@ const march = (nType: number, nSide: number, from: number, to: number) => ({
 
 test.each([
   ['dispatch', march(C.CAMPAIGN_TYPE_DISPATCH, 0, HOME, OTHER), 3, [[62, OTHER, [1]]]],
-  ['war of another city', march(C.CAMPAIGN_TYPE_ROB, 0, OTHER, FAR), 2, [[63, OTHER, 1, [3]]]],
-  ['farming garrison', march(C.CAMPAIGN_TYPE_TUNTIAN, 0, OTHER, FAR), 3, [[63, OTHER, 1, [3]]]],
+  ['war of another city', march(C.CAMPAIGN_TYPE_ROB, 0, OTHER, FAR), 2, [[63, OTHER, [3]]]],
+  ['farming garrison', march(C.CAMPAIGN_TYPE_TUNTIAN, 0, OTHER, FAR), 3, [[63, OTHER, [3]]]],
   ['garrison', march(C.CAMPAIGN_TYPE_GARRISON, 0, OTHER, FAR), 3, [[154]]],
   ['spy', march(C.CAMPAIGN_TYPE_SPY, 0, HOME, FAR), 2, []],
-  ['enemy at home', march(C.CAMPAIGN_TYPE_ROB, 1, FAR, HOME), 3, [[63, HOME, 2, [1, 2]]]],
-  ['enemy at another city', march(C.CAMPAIGN_TYPE_NPC, 1, FAR, OTHER), 3, [[63, OTHER, 1, [3]]]],
+  ['enemy at home', march(C.CAMPAIGN_TYPE_ROB, 1, FAR, HOME), 3, [[63, HOME, [1, 2]]]],
+  ['enemy at another city', march(C.CAMPAIGN_TYPE_NPC, 1, FAR, OTHER), 3, [[63, OTHER, [3]]]],
   ['ally as a garrison', march(C.CAMPAIGN_TYPE_GARRISON, 1, FAR, HOME), 3, []],
 ])('%s: what happens at the target', (_name, entry, state, requests) => {
   receive('NET_COMM_EVENTINFO', { arr: [entry] });

@@ -1,5 +1,5 @@
-import type { EventName } from '../../core/GEventDispatcher';
 import { WndUtils } from '../../core/WndUtils';
+import type { Asked, RequestName } from '../../net/messages';
 import { WorldmapEventType } from './WorldmapEventType';
 import { WorldmapWinType } from './WorldmapWinType';
 
@@ -13,6 +13,6 @@ export interface Army {
 }
 
 /** Has the player choose who goes to a battle that is not fought on the map, and then makes the request that the army is for. */
-export function muster<R extends object>(event: EventName<[request: R]>, param: Omit<R, keyof Army>): void {
+export function muster<N extends RequestName>(event: N, param: RequestName extends N ? object : Omit<Asked<N>, keyof Army>): void {
   WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.BATTLE_CAMPAIGNWND, { event, param });
 }

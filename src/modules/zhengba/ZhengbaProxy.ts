@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
@@ -8,7 +9,6 @@ import { itemName } from '../../rules/names';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
-import { InsideEventType } from '../inside/InsideEventType';
 import { ForceCityVo } from './ForceCityVo';
 import { ForceLobbyVo } from './ForceLobbyVo';
 import { ForceRoomVo } from './ForceRoomVo';
@@ -34,20 +34,18 @@ export class ZhengbaProxy extends BaseProxy {
     super();
     const { cache } = this;
     this.answer({
-      NET_COMM_FORCEROOMLEAVE: (reply, asked) => {
+      NET_COMM_FORCEROOMLEAVE: (reply, { user }) => {
         if (!isOut(reply.nResult)) return;
         this.leave(reply.arrGen);
-        if (!asked.length) hint(PUT_OUT);
+        if (!user) hint(PUT_OUT);
         announce(E.NET_COMM_FORCEROOMLEAVE_REPLAY, reply);
       },
-      NET_COMM_FORCEROOMDESTROY: (reply, asked) => {
+      NET_COMM_FORCEROOMDESTROY: (reply, { user }) => {
         if (!isOut(reply.nResult, CLOSING_FAILED)) return;
         this.leave(reply.arrGen);
-        if (!asked.length) hint(CLOSED);
+        if (!user) hint(CLOSED);
         announce(E.NET_COMM_FORCEROOMDESTROY_REPLAY, reply);
       },
-    });
-    this.receive({
       NET_COMM_FORCEMAPINFO: (reply) => {
         cache.forceCitys = Object.fromEntries(reply.arr.map((city) => [city.nLv, Object.assign(new ForceCityVo(), city)]));
         announce(E.NET_COMM_FORCEMAPINFO_REPLAY, reply);
@@ -65,19 +63,19 @@ export class ZhengbaProxy extends BaseProxy {
         if (reply.nResult <= 0) return refuseRoom(reply.nResult, JOINING_FAILED, OF_JOINING);
         this.enter(reply.arrGen, false);
         announce(E.NET_COMM_FORCEROOMJOIN_REPLAY, reply);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_FORCEROOMCREAT: (reply) => {
         if (reply.nResult <= 0) return refuseRoom(reply.nResult, OPENING_FAILED, OF_OPENING);
         this.enter(reply.arrGen, true);
         announce(E.NET_COMM_FORCEROOMCREAT_REPLAY, reply);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_FORCEROOMCREATFAST: (reply) => {
         if (reply.nResult <= 0) return refuseRoom(reply.nResult, OPENING_FAILED, OF_OPENING);
         this.enter(reply.arrGen, true);
         announce(E.NET_COMM_FORCEROOMCREATFAST_REPLAY, reply);
-        announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        ask('NET_COMM_SOURCEINFO');
       },
       NET_COMM_FORCEROOMKICKOFF: (reply) => {
         if (reply.nResult <= 0) return refuseKick(reply.nResult);
@@ -105,7 +103,7 @@ export class ZhengbaProxy extends BaseProxy {
         announce(E.NET_COMM_FORCE_OTHER_LEAVE_REPLAY, reply);
       },
       NET_COMM_FORCEENCOURAGE: ({ nArg1: result }) => {
-        if (result > 0) announce(InsideEventType.NET_COMM_SOURCEINFO_REQUEST);
+        if (result > 0) ask('NET_COMM_SOURCEINFO');
         hint(result > 0 ? 'Force_tip_3' : (OF_REWARD[result] ?? 'awardFaild'));
       },
       NET_COMM_FORCER_NPC: ({ nResult }) => {

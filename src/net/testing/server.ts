@@ -1,8 +1,8 @@
 import { vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
 import type { CommandName, Reply } from '../messages';
 import { NetCmd } from '../NetCmd';
 import { Server } from '../Server';
+import { noticeRequests } from './requests';
 
 const receivers = new Map<number, (reply: any) => void>();
 const send = vi.spyOn(Server.instance, 'send').mockImplementation((cmd, values) => void Server.instance.unanswered.get(cmd)?.push(values ?? []));
@@ -22,8 +22,8 @@ export function sent(): unknown[][] {
   return calls;
 }
 
-const announced: [name: string, param: unknown][] = [];
-GEventDispatcher.instance.unheard = (type, [param]) => type.endsWith('_REQUEST') && announced.push([type.slice(0, -8), param]);
+const requests: [name: string, values: unknown][] = [];
+noticeRequests((name, values) => void requests.push([name, values]));
 
-/** The requests since the last look that no module took up: they go out as their messages say. */
-export const asked = (): typeof announced => announced.splice(0);
+/** What was asked since the last look: the names of the messages, with what was said. */
+export const asked = (): typeof requests => requests.splice(0);

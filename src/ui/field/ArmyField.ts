@@ -1,5 +1,6 @@
-import { announce, type EventName } from '../../core/GEventDispatcher';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
+import type { RequestWith } from '../../net/messages';
 import type { Group } from '../../platform/controls/Group';
 import { Component } from '../../platform/display/Component';
 import { MusicAsc } from '../sound/MusicAsc';
@@ -27,7 +28,7 @@ export abstract class ArmyField extends Component {
   readonly teamDic = new Map<string, FieldArms>();
   protected abstract readonly lines: Lines;
   protected abstract readonly CDTime: number;
-  protected abstract readonly attackRequest: EventName<[param: { name: string }]>;
+  protected abstract readonly attackRequest: RequestWith<{ name: string }>;
 
   protected get ownArmy(): FieldArms | undefined {
     return this.teamDic.get(UserInfoModel.strNickName);
@@ -73,7 +74,7 @@ export abstract class ArmyField extends Component {
     const own = this.ownArmy;
     if (!this.isStart || this.isFighting || !own?.nSide || own.isDead || isDead || nSide === own.nSide) return;
     this.isFighting = true;
-    announce(this.attackRequest, { name: strName });
+    ask(this.attackRequest, { name: strName });
   }
 
   /** Plays a fight, given the soldiers that both have left. */

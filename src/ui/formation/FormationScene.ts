@@ -1,5 +1,5 @@
-import { announce } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { GeneralEventType } from '../../modules/general/GeneralEventType';
@@ -108,6 +108,6 @@ export abstract class FormationScene extends Scene {
   private save(): void {
     const arr = this.field.save();
     this.edit(false);
-    if (arr.length) announce(GeneralEventType.NET_COMM_GENERAL_EXCHANGE_REQUEST, { arr });
+    if (arr.length) ask('NET_COMM_GENERAL_EXCHANGE', { arr });
   }
 }

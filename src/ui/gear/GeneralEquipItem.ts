@@ -1,4 +1,5 @@
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { EquipEventType } from '../../modules/equip/EquipEventType';
 import { EquipWinType } from '../../modules/equip/EquipWinType';
@@ -39,7 +40,7 @@ export class GeneralEquipItem extends GearSlot {
   protected choose(): void {
     const { kindId: kind, pos, wearer: genId = GeneralDataCache.instance.currentGenId } = this;
     if (!Object.values(EquipmentDictModel.dictEquipment).some(({ nKind, nTieGen }) => nKind === kind && nTieGen === -1)) return hint('Widget_EquipInterface_showEquip');
-    const data = { commandEvent: EquipEventType.NET_COMM_EQUIPMENTTIEUP_REQUEST, commandParam: { genId, pos }, kind, genId };
+    const data = { kind, genId, take: (equipId: number) => ask('NET_COMM_EQUIPMENTTIEUP', { genId, pos, equipId }) };
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
   }
 }

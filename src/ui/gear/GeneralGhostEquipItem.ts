@@ -1,4 +1,5 @@
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { GeneralDataCache } from '../../modules/general/GeneralDataCache';
 import { GeneralEventType } from '../../modules/general/GeneralEventType';
@@ -6,7 +7,6 @@ import { GeneralWinType } from '../../modules/general/GeneralWinType';
 import { PropDataCache } from '../../modules/prop/PropDataCache';
 import { PropEventType } from '../../modules/prop/PropEventType';
 import { PropWinType } from '../../modules/prop/PropWinType';
-import { WingEquipEventType } from '../../modules/wingequip/WingEquipEventType';
 import { sentence } from '../../rules/LangPack2';
 import { hint } from '../alerts/hints';
 import type { Good } from '../controls/goods';
@@ -37,14 +37,14 @@ export class GeneralGhostEquipItem extends GearSlot {
   }
 
   protected choose(): void {
-    chooseWing(WingEquipEventType.NET_COMM_GENERAL_TAKEON_WING_REQUEST);
+    chooseWing('NET_COMM_GENERAL_TAKEON_WING');
   }
 }
 
 /** Offers the wings that nobody wears to the general whom the windows show. */
-export function chooseWing(commandEvent: string): void {
+export function chooseWing(request: 'NET_COMM_GENERAL_TAKEON_WING' | 'NET_COMM_GENERAL_REPLACE_WING'): void {
   if (!Object.values(WingEquipDictModel.dictWing).some(({ nTieGen, nTieHorse }) => nTieGen === -1 && nTieHorse === -1)) return hint('Widget_EquipInterfaceItem_wing_4');
   const genId = GeneralDataCache.instance.currentGenId;
-  const data = { commandEvent, commandParam: { genId }, kind: PropDataCache.GENERAL_WING_TYPEID, genId };
+  const data = { kind: PropDataCache.GENERAL_WING_TYPEID, genId, take: (equipId: number) => ask(request, { genId, equipId }) };
   WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
 }

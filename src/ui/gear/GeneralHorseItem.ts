@@ -1,9 +1,9 @@
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { GeneralDataCache } from '../../modules/general/GeneralDataCache';
 import { GeneralEventType } from '../../modules/general/GeneralEventType';
 import { GeneralWinType } from '../../modules/general/GeneralWinType';
-import { HorseEventType } from '../../modules/horse/HorseEventType';
 import { PropDataCache } from '../../modules/prop/PropDataCache';
 import { PropEventType } from '../../modules/prop/PropEventType';
 import { PropWinType } from '../../modules/prop/PropWinType';
@@ -39,7 +39,7 @@ export class GeneralHorseItem extends GearSlot {
   protected choose(): void {
     if (!HorseArrModel.arrHorses.some(({ nGenId }) => nGenId === -1)) return hint('Widget_EquipInterface_showHorse');
     const genId = GeneralDataCache.instance.currentGenId;
-    const data = { commandEvent: HorseEventType.NET_COMM_HORSE_TIEUP_REQUEST, commandParam: { genId, pos: 0 }, kind: PropDataCache.HORSE_TYPEID, genId };
+    const data = { kind: PropDataCache.HORSE_TYPEID, genId, take: (horseId: number) => ask('NET_COMM_HORSE_TIEUP', { genId, pos: 0, horseId }) };
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
   }
 }

@@ -1,9 +1,9 @@
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
 import { EquipEventType } from '../../modules/equip/EquipEventType';
 import { EquipWinType } from '../../modules/equip/EquipWinType';
 import { HorseDataCache } from '../../modules/horse/HorseDataCache';
-import { HorseEquipEventType } from '../../modules/horseequip/HorseEquipEventType';
 import { PropDataCache } from '../../modules/prop/PropDataCache';
 import { PropEventType } from '../../modules/prop/PropEventType';
 import { PropWinType } from '../../modules/prop/PropWinType';
@@ -43,7 +43,7 @@ export class HorseEquipItem extends GearSlot {
     const kind = this.kindId;
     if (!Object.values(EquipmentDictModel.dictHorseEquip).some(({ nKind, nTieHorse }) => nKind === kind && nTieHorse === -1)) return hint('Widget_EquipInterface_showEquip');
     const { currentHorseId: horseId, currentGenId: genId } = HorseDataCache.instance;
-    const data = { commandEvent: HorseEquipEventType.NET_COMM_HORSEEQUIP_TIEUP_REQUEST, commandParam: { horseId }, kind: kind + PropDataCache.HORSE_EQUIP_TYPEID, genId };
+    const data = { kind: kind + PropDataCache.HORSE_EQUIP_TYPEID, genId, take: (equipId: number) => ask('NET_COMM_HORSEEQUIP_TIEUP', { horseId, equipId }) };
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
   }
 }

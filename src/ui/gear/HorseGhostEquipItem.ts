@@ -1,4 +1,5 @@
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { HorseArrModel } from '../../models/HorseArrModel';
 import { WingEquipDictModel } from '../../models/WingEquipDictModel';
 import { HorseDataCache } from '../../modules/horse/HorseDataCache';
@@ -7,7 +8,6 @@ import { HorseWinType } from '../../modules/horse/HorseWinType';
 import { PropDataCache } from '../../modules/prop/PropDataCache';
 import { PropEventType } from '../../modules/prop/PropEventType';
 import { PropWinType } from '../../modules/prop/PropWinType';
-import { WingEquipEventType } from '../../modules/wingequip/WingEquipEventType';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
 import { hint } from '../alerts/hints';
@@ -46,7 +46,7 @@ export class HorseGhostEquipItem extends GearSlot {
     const { currentHorseId: horseId, currentGenId: genId } = HorseDataCache.instance;
     const sword = WingEquipDictModel.dictHorseWing[HorseArrModel.getHorseById(horseId)?.nEquipSword ?? -1];
     if (this.kindId === ConstantGlobal.EQUIP_SPECIAL_WING && !(sword?.nLevel >= TAKE_ON_WING_NEED_GOD_EQUIP_LV)) return hint('Widget_EquipTip_init_special_swordLevelForWing');
-    const data = { commandEvent: WingEquipEventType.NET_COMM_HORSE_TAKEON_WING_EQUIP_REQUEST, commandParam: { horseId }, kind: this.kindId + PropDataCache.HORSE_EQUIP_TYPEID, genId };
+    const data = { kind: this.kindId + PropDataCache.HORSE_EQUIP_TYPEID, genId, take: (equipId: number) => ask('NET_COMM_HORSE_TAKEON_WING_EQUIP', { horseId, equipId }) };
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
   }
 }

@@ -1,12 +1,14 @@
 import { GEvent } from '../../core/GEvent';
-import { announce, type EventName, type Given } from '../../core/GEventDispatcher';
+import type { EventName, Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
 import { TimerManager } from '../../core/TimerManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ChatEventType as Chat } from '../../modules/chat/ChatEventType';
 import { ChatWinType } from '../../modules/chat/ChatWinType';
+import type { RequestWith } from '../../net/messages';
 import type { Button } from '../../platform/controls/Button';
 import type { MemberSlot, Standing } from './MemberSlot';
 
@@ -27,16 +29,16 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
     for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
       this.listen(event as EventName<[Given<typeof Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY>[0]]>, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
     }
-    for (const event of [Chat.NET_COMM_CHATWORLD_SEND_REQUEST, Chat.NET_COMM_CHATUNION_SEND_REQUEST]) {
+    for (const event of ['NET_COMM_CHATWORLD_SEND', 'NET_COMM_CHATUNION_SEND']) {
       this.listen(event as EventName<[{ content: string }]>, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
     }
   }
 
   /** The drum calls to battle. */
-  protected drum(begin: EventName<[]>): void {
+  protected drum(begin: RequestWith<object>): void {
     this.btnStart.enabled = false;
     TimerManager.instance.doOnce(ECHO, () => (this.btnStart.enabled = true), this);
-    announce(begin);
+    ask(begin);
   }
 
   /** Puts everybody in his place. Behind the last place that may be taken nothing stands. */

@@ -1,6 +1,7 @@
 import { eagle } from '../emblems/animals.ts';
-import { drum, flag, swords } from '../emblems/arms.ts';
-import { letter } from '../emblems/papers.ts';
+import { drum, flag, helmet, swords } from '../emblems/arms.ts';
+import { horse } from '../emblems/beings.ts';
+import { brush, letter } from '../emblems/papers.ts';
 import { cart, gate } from '../emblems/places.ts';
 import { picture, type Family } from '../family.ts';
 import { disc, drawn, faded, fill, inked, joined, placed, type Drawing } from '../paint.ts';
@@ -80,5 +81,8 @@ export default {
   report_kind_2: kind(malachite, cart()),
   report_kind_3: kind(orpiment, flag()),
   report_kind_5: kind(ochre, gate()),
+  report_kind_6: kind(cinnabarDark, helmet()),
+  report_kind_7: kind(azurite, brush()),
   report_kind_8: kind(murex, drum()),
+  report_kind_11: kind(malachite, horse()),
 } satisfies Family;

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
@@ -13,7 +13,6 @@ import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import type { Champion } from '../../../ui/formation/Champion';
 import '../../../ui/formation/Champion';
 import { GeneralDataCache } from '../../general/GeneralDataCache';
-import { PracticeEventType } from '../../practice/PracticeEventType';
 import { AdjutantDataCache } from '../AdjutantDataCache';
 import { AdjutantEventType } from '../AdjutantEventType';
 import { candidatesFor, type Candidate } from '../candidates';
@@ -50,7 +49,7 @@ export class AdjutantSelectWnd extends NormalWnd<{ genId?: number; adjutant?: nu
     this.offer([]);
     const [first] = cities;
     if (!(first?.id > 0)) return;
-    announce(PracticeEventType.NET_COMM_PRACTICE_INFO_REQUEST, { nCity: first.id });
+    ask('NET_COMM_PRACTICE_INFO', { city: first.id });
     this.askFor(first.id);
   }
 
@@ -64,7 +63,7 @@ export class AdjutantSelectWnd extends NormalWnd<{ genId?: number; adjutant?: nu
 
   private askFor(id: number): void {
     AdjutantDataCache.instance.selectAdjutantCity = id;
-    announce(AdjutantEventType.NET_COMM_ADJUTANT_SELECT_CITY_REQUEST, { id });
+    ask('NET_COMM_ADJUTANT_SELECT_CITY', { id });
   }
 
   /** The player may have gone on to another city since he asked. */
@@ -89,7 +88,7 @@ export class AdjutantSelectWnd extends NormalWnd<{ genId?: number; adjutant?: nu
     const { selectAdjutantCity: assistCity, selectAdjutantGen: assistId } = AdjutantDataCache.instance;
     if (assistId <= 0 || !this.main) return hint('Dlg_AdjutantSelect_2');
     const order = { tieGen: this.main.nId, assistCity, assistId, addType: AdjutantDataCache.instance.attrType(this.slotType) };
-    announce(AdjutantEventType.NET_COMM_ADJUTANT_ADORN_REQUEST, order);
+    ask('NET_COMM_ADJUTANT_ADORN', order);
     this.close();
   }
 }

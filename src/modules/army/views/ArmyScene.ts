@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -39,10 +39,10 @@ export class ArmyScene extends FormationScene {
 
   protected override initView(): void {
     super.initView();
-    const order = (event: typeof ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST) => (): void =>
-      this.whenSettled(() => announce(event, { nAssist: Number(this.state.isHouse) }));
-    this.btnSup.on('tap', order(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST));
-    this.btnOut.on('tap', order(ArmyEventType.NET_COMM_SOLDIERALLOUT_REQUEST));
+    const order = (request: 'NET_COMM_SOLDIERSUPPLY' | 'NET_COMM_SOLDIERALLOUT') => (): void =>
+      this.whenSettled(() => ask(request, { nAssist: Number(this.state.isHouse) }));
+    this.btnSup.on('tap', order('NET_COMM_SOLDIERSUPPLY'));
+    this.btnOut.on('tap', order('NET_COMM_SOLDIERALLOUT'));
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.listen(ArmyEventType.REFRESH_ARMY_SCENE, this.draw);
     this.listen(NewerEventType.NEWER_SHINER, this.shine);

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { Button } from '../../../platform/controls/Button';
@@ -15,7 +15,6 @@ import type { Champion } from '../../../ui/formation/Champion';
 import '../../../ui/formation/Champion';
 import { nameWithLevel } from '../../general/nameWithLevel';
 import { ArmyDataCache } from '../ArmyDataCache';
-import { ArmyEventType } from '../ArmyEventType';
 import { choicesOf, getMax, highestArmy, isTaken, type ArmyChoice } from '../distribution';
 
 /** Gives a general his soldiers. They gather at his feet as they are chosen. */
@@ -107,7 +106,7 @@ export class ArmyWnd extends NormalWnd<undefined> {
   }
 
   private dissolve(): void {
-    announce(ArmyEventType.NET_COMM_SOLDIERDISSOLVE_REQUEST, { id: ArmyDataCache.instance.currentGenId });
+    ask('NET_COMM_SOLDIERDISSOLVE', { id: ArmyDataCache.instance.currentGenId });
   }
 
   private onDistribute(): void {
@@ -119,7 +118,7 @@ export class ArmyWnd extends NormalWnd<undefined> {
       return this.close();
     }
     if (isTaken(type, general)) return hint('TrainingSquareUI_lblTip7');
-    announce(ArmyEventType.NET_COMM_SOLDIERDISTRIBUTE_REQUEST, { id: general.nId, type, num });
+    ask('NET_COMM_SOLDIERDISTRIBUTE', { id: general.nId, type, num });
     this.close();
   }
 }

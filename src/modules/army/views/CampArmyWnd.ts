@@ -1,10 +1,9 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { ArmyDictModel } from '../../../models/ArmyDictModel';
+import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { goodsNeeds, type Need } from '../../../models/needs';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -13,7 +12,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { Yard } from '../../../ui/controls/InsideFrame';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { InsideEventType } from '../../inside/InsideEventType';
 import { InsideWinType } from '../../inside/InsideWinType';
 import { ArmyEventType } from '../ArmyEventType';
@@ -103,7 +101,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
 
   /** Then he looks at the queue. */
   private recruit(): void {
-    announce(ArmyEventType.NET_COMM_CAMPENLISTRWQUEST_REQUEST, { type: this._data.type, num: Number(this.txtNumber.text) });
+    ask('NET_COMM_CAMPENLISTRWQUEST', { type: this._data.type, num: Number(this.txtNumber.text) });
     this.close();
     const camp = BuildingArrModel.getInstance().getBuildingByType(ConstantGlobal.BUILDING_CAMP);
     if (!camp) return;
@@ -113,7 +111,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
 
   private dismiss(): void {
     const { type } = this._data;
-    if (ArmyDictModel.dictArmy[type]?.nFree > 0) dispatchGuarded(NetCmd.NET_COMM_CAMPDISMISS, ArmyEventType.NET_COMM_CAMPDISMISS_REQUEST, { type });
+    if (ArmyDictModel.dictArmy[type]?.nFree > 0) ask('NET_COMM_CAMPDISMISS', { type });
   }
 }
 

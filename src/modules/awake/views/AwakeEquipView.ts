@@ -1,4 +1,5 @@
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { EquipmentData } from '../../../models/EquipmentData';
 import type { GeneralData } from '../../../models/GeneralData';
 import { gearGood, type Good } from '../../../ui/controls/goods';
@@ -27,7 +28,7 @@ class AwakeEquipItem extends AwakeSlot<EquipmentData> {
 
   protected choose(): void {
     const { nId: genId } = this.general;
-    const data = { commandEvent: EquipEventType.NET_COMM_EQUIPMENTTIEUP_REQUEST, commandParam: { genId, pos: 1 }, kind: this.pos, genId };
+    const data = { kind: this.pos, genId, take: (equipId: number) => ask('NET_COMM_EQUIPMENTTIEUP', { genId, pos: 1, equipId }) };
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
   }
 }

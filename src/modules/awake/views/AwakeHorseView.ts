@@ -1,4 +1,5 @@
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { HorseData } from '../../../models/HorseData';
 import { horseGood, type Good } from '../../../ui/controls/goods';
@@ -30,7 +31,7 @@ class AwakeHorseItem extends AwakeSlot<HorseData> {
 
   protected choose(): void {
     const { nId: genId } = this.general;
-    const data = { commandEvent: HorseEventType.NET_COMM_HORSE_TIEUP_REQUEST, commandParam: { genId, pos: this.pos }, kind: PropDataCache.HORSE_TYPEID, genId };
+    const data = { kind: PropDataCache.HORSE_TYPEID, genId, take: (horseId: number) => ask('NET_COMM_HORSE_TIEUP', { genId, pos: this.pos, horseId }) };
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
   }
 }

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -6,9 +6,7 @@ import { Component } from '../../../platform/display/Component';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
-import { TaskEventType } from '../../task/TaskEventType';
 import { AwardDataCache } from '../AwardDataCache';
-import { AwardEventType } from '../AwardEventType';
 import { DUE, stateText } from '../gifts';
 
 /** A gift: what it is, and when it can be taken. */
@@ -43,9 +41,9 @@ export class AwardCell extends Component {
   private onAward(): void {
     const kind = AwardDataCache.DAY_TYPES[this.awardType];
     AwardDataCache.instance.currentType = this.awardType;
-    if (kind) announce(AwardEventType.NET_COMM_ONLINEGIFT_TAKESCRET_REQUEST, { type: kind });
-    else if (this.awardType !== AwardDataCache.HOLIDAY_TYPE) announce(AwardEventType.NET_COMM_ONLINEGIFT_TAKEGIFT_REQUEST);
+    if (kind) ask('NET_COMM_ONLINEGIFT_TAKESCRET', { type: kind });
+    else if (this.awardType !== AwardDataCache.HOLIDAY_TYPE) ask('NET_COMM_ONLINEGIFT_TAKEGIFT');
     else if (UserInfoModel.nMark < AwardDataCache.HOLIDAY_REPUTE) hint('awarHoliday4');
-    else announce(TaskEventType.NET_COMM_TASKENCOURAGEHOLIDAY_REQUEST, { type: this.holidayId });
+    else ask('NET_COMM_TASKENCOURAGEHOLIDAY', { type: this.holidayId });
   }
 }

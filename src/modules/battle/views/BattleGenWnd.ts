@@ -7,7 +7,7 @@ import { BattleEventType } from '../BattleEventType';
 
 /** The player's generals before a battle in a room, whatever it is for. */
 export class BattleGenWnd extends RoomGensWnd<{ war: number }> {
-  protected readonly supplyEvent = BattleEventType.NET_COMM_BATTLE_OWNERSUPPLY_REQUEST;
+  protected readonly supplyRequest = 'NET_COMM_BATTLE_OWNERSUPPLY';
 
   protected override get gens(): readonly number[] {
     return GeneralArrModel.getCurrentCityGens().map(({ nId }) => nId);

@@ -1,9 +1,8 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { Place } from '../../../ui/places/Place';
 import { PlacesScene } from '../../../ui/places/PlacesScene';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType } from '../BattleEventType';
 import { BattleWinType } from '../BattleWinType';
@@ -36,6 +35,6 @@ export class BattleObject extends Place {
     const record = BattleDataCache.instance.getObjVoByLevel(lv);
     if (!record || record.nCount >= (Ini_Rules.ruleTaskBattleDict[id]?.nCount ?? 0)) return WndUtils.openByEvent(BattleEventType.OPEN_BATTLE, BattleWinType.Battle_Wnd, { id, lv });
     Object.assign(BattleObject, { nOpenId: id, nOpenLv: lv });
-    announce(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: 1, level: lv });
+    ask('NET_COMM_NPCSHOP_ITEM', { type: 1, level: lv });
   }
 }

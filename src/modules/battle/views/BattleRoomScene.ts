@@ -1,5 +1,6 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
+import type { EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -39,15 +40,14 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
   protected override initView(): void {
     super.initView();
     this.entrancers = Array.from({ length: PLACES }, (_, i) => this.partNamed<Entrancer>(`e${i + 1}`));
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
     const open = (button: Button, type: number, data?: unknown): void => void button.on('tap', () => WndUtils.openByEvent(E.OPEN_BATTLE, type, data));
     this.btnStart.on('tap', this.startBattle, this);
     this.btnDetail.on('tap', this.tellStory, this);
     open(this.btnNpcChooser, BattleWinType.Battle_ChooseNpcWnd);
     open(this.btnGenInfo, BattleWinType.Battle_GenWnd, { war: ConstantGlobal.INSPIRE_WARROOM });
-    ask(this.btnInvite, E.NET_COMM_BATTLEROOMINVITE_REQUEST);
-    ask(this.btnDisband, E.NET_COMM_BATTLEROOMDESTROY_REQUEST);
-    ask(this.btnLeft, E.NET_COMM_BATTLEROOMLEAVE_REQUEST);
+    this.btnInvite.on('tap', () => ask('NET_COMM_BATTLEROOMINVITE'));
+    this.btnDisband.on('tap', () => ask('NET_COMM_BATTLEROOMDESTROY'));
+    this.btnLeft.on('tap', () => ask('NET_COMM_BATTLEROOMLEAVE'));
 
     this.listen(E.NET_COMM_BATTLEROOMINFO_REPLAY, this.roomInfoReplay);
     for (const event of [E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, E.NET_COMM_BATTLE_OTHER_LEAVE_REPLAY, E.NET_COMM_BATTLEROOMSORT_REPLAY]) this.listen(event as EventName<[]>, this.refreshEntrance);
@@ -101,7 +101,7 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
 
   private startBattle(): void {
     if (cache().battleRoomArr.length < (Ini_Rules.ruleTaskBattleDict[this.id]?.nPlayerNum ?? 0)) return hint('quenlor_data_278');
-    this.drum(E.NET_COMM_BATTLEROOMBEGIN_REQUEST);
+    this.drum('NET_COMM_BATTLEROOMBEGIN');
   }
 
   /** After a victory the team may go on, once the captain has seen it. */

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -64,7 +64,7 @@ export class BattleScene extends PlacesScene {
   }
 
   private askMap(): void {
-    announce(E.NET_COMM_BATTLEMAPINFO_REQUEST);
+    ask('NET_COMM_BATTLEMAPINFO');
   }
 
   /** The market of a level stands before its gate, once a day. */

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
@@ -29,8 +29,8 @@ export class BattleWnd extends LobbyWnd<{ id: number; lv: number }, BattleLobbyV
 
   protected override initView(): void {
     super.initView();
-    this.btnCreate.on('tap', () => muster(E.NET_COMM_BATTLEROOMCREAT_REQUEST, this.order));
-    this.btnQuickCreate.on('tap', () => announce(E.NET_COMM_BATTLEROOMCREATFAST_REQUEST, this.order));
+    this.btnCreate.on('tap', () => muster('NET_COMM_BATTLEROOMCREAT', this.order));
+    this.btnQuickCreate.on('tap', () => ask('NET_COMM_BATTLEROOMCREATFAST', this.order));
     this.listen(E.NET_COMM_BATTLELOBBYINFO_REPLAY, () => this.showPage(cache().lobbyCurPage, cache().lobbyTotalPage, cache().battleLobbyArr));
     for (const event of [E.NET_COMM_BATTLEROOMCREAT_REPLAY, E.NET_COMM_BATTLEROOMCREATFAST_REPLAY] as const) this.listen(event, ({ nNum }) => this.enterRoom(nNum));
     for (const event of [E.NET_COMM_BATTLEROOMJOIN_REPLAY, E.NET_COMM_BATTLEROOMJOINFAST_REPLAY] as const) {
@@ -52,7 +52,7 @@ export class BattleWnd extends LobbyWnd<{ id: number; lv: number }, BattleLobbyV
   }
 
   protected override ask(page: number): void {
-    announce(E.NET_COMM_BATTLELOBBYINFO_REQUEST, { level: this.level, page });
+    ask('NET_COMM_BATTLELOBBYINFO', { level: this.level, page });
   }
 
   private get order(): { count: number; level: number; image: number; alliance: number } {
@@ -73,8 +73,8 @@ export class BattleLobbyItem extends ItemRenderer<BattleLobbyVo> {
   declare btnEnterRoom: Button;
 
   protected override childrenCreated(): void {
-    this.btnQuickEnter.on('tap', () => announce(E.NET_COMM_BATTLEROOMJOINFAST_REQUEST, this.order));
-    this.btnEnterRoom.on('tap', () => muster(E.NET_COMM_BATTLEROOMJOIN_REQUEST, this.order));
+    this.btnQuickEnter.on('tap', () => ask('NET_COMM_BATTLEROOMJOINFAST', this.order));
+    this.btnEnterRoom.on('tap', () => muster('NET_COMM_BATTLEROOMJOIN', this.order));
   }
 
   private get order(): { level: number; image: number; index: number } {

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { MemberWnd } from '../../../ui/room/MemberWnd';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType as E } from '../BattleEventType';
@@ -12,7 +12,7 @@ export class EntranceInfoWnd extends MemberWnd<BattleRoomVo> {
 
   protected override initView(): void {
     super.initView();
-    this.btnKick.on('tap', () => announce(E.NET_COMM_BATTLEROOMKICKOFF_REQUEST, { name: this.data.strName }));
+    this.btnKick.on('tap', () => ask('NET_COMM_BATTLEROOMKICKOFF', { name: this.data.strName }));
     this.btnPre.on('tap', () => this.move(1));
     this.btnNext.on('tap', () => this.move(-1));
     this.listen(E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, () => this.close());
@@ -27,7 +27,7 @@ export class EntranceInfoWnd extends MemberWnd<BattleRoomVo> {
   }
 
   private move(direction: number): void {
-    announce(E.NET_COMM_BATTLEROOMSORT_REQUEST, { name: this.data.strName, direction });
+    ask('NET_COMM_BATTLEROOMSORT', { name: this.data.strName, direction });
     this.close();
   }
 }

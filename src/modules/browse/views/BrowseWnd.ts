@@ -1,7 +1,9 @@
 import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
+import type { RequestWith } from '../../../net/messages';
 import { Button } from '../../../platform/controls/Button';
 import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
@@ -18,20 +20,20 @@ interface Tab {
   heads: string;
   cells: string;
   /** Without one the player knows it himself. */
-  asks?: EventName<[]>;
+  asks?: RequestWith<object>;
 }
 
 /** In the order of the tabs. */
 const tabs: readonly Tab[] = [
-  { heads: 'source_1 source_2 source_3 source_4 command_35', cells: '112 112 112 112 52', asks: E.NET_COMM_BROWSE_RESOURCE_REQUEST },
+  { heads: 'source_1 source_2 source_3 source_4 command_35', cells: '112 112 112 112 52', asks: 'NET_COMM_BROWSE_RESOURCE' },
   { heads: 'CutPage_tip_9 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160' },
-  { heads: 'army_1 command_5 MainControl_lblTip10', cells: '160 160 160', asks: E.NET_COMM_BROWSE_ARMQUEUE_REQUEST },
-  { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', asks: E.NET_COMM_BROWSE_BUILDING_REQUEST },
-  { heads: 'CutPage_tip_10 command_4 Widget_SkillHouse_10 MainControl_lblTip26', cells: '130 70 90 190', asks: E.NET_COMM_BROWSE_GENERAL_REQUEST },
-  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '86 86 46 54 132 136', asks: E.NET_COMM_BROWSE_HORSE_REQUEST },
-  { heads: 'army_1 command_5 army_2', cells: '160 160 160', asks: E.NET_COMM_BROWSE_ARMY_REQUEST },
-  { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: E.NET_COMM_BROWSE_SKILL_REQUEST },
-  { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: E.NET_COMM_BROWSE_PET_REQUEST },
+  { heads: 'army_1 command_5 MainControl_lblTip10', cells: '160 160 160', asks: 'NET_COMM_BROWSE_ARMQUEUE' },
+  { heads: 'CutPage_tip_27 Widget_SkillHouse_10 MainControl_lblTip10', cells: '160 160 160', asks: 'NET_COMM_BROWSE_BUILDING' },
+  { heads: 'CutPage_tip_10 command_4 Widget_SkillHouse_10 MainControl_lblTip26', cells: '130 70 90 190', asks: 'NET_COMM_BROWSE_GENERAL' },
+  { heads: 'Widget_HorseMarket_1 MainControl_lblTip23 command_4 Widget_SkillHouse_10 MainControl_lblTip10 HorseRoomUI_6', cells: '86 86 46 54 132 136', asks: 'NET_COMM_BROWSE_HORSE' },
+  { heads: 'army_1 command_5 army_2', cells: '160 160 160', asks: 'NET_COMM_BROWSE_ARMY' },
+  { heads: 'MainControl_lblTip23 Widget_EqiupSkillItem command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: 'NET_COMM_BROWSE_SKILL' },
+  { heads: 'MainControl_lblTip23 CutPage_tip_26 command_4 Widget_SkillTip Widget_SkillTip_2 command_8+gen_7', cells: '86 100 50 74 110 90', asks: 'NET_COMM_BROWSE_PET' },
 ];
 
 /** Captions that end in a colon stand without it over a column. */
@@ -85,7 +87,7 @@ export class BrowseWnd extends NormalWnd {
     this.hear(7, E.REFRESH_BROWSE_SKILL_LIST, (reply) => talentRows('skill', reply));
     this.hear(8, E.REFRESH_BROWSE_PET_LIST, (reply) => talentRows('pet', reply));
     // Alms have been given, or time has passed.
-    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.barType.selectedIndex === 0 && announce(E.NET_COMM_BROWSE_RESOURCE_REQUEST));
+    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.barType.selectedIndex === 0 && ask('NET_COMM_BROWSE_RESOURCE'));
   }
 
   protected override updateWindow(): void {
@@ -106,7 +108,7 @@ export class BrowseWnd extends NormalWnd {
     this._heads.addChild(new Label());
     this.fill(asks ? [] : scienceRows());
     this._idle.visible = !asks && this._idle.visible;
-    if (asks) announce(asks);
+    if (asks) ask(asks);
   }
 
   private fill(rows: Row[]): void {

@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { ViewStack } from '../../../platform/controls/Group';
@@ -165,18 +165,18 @@ export class ChatWnd extends NormalWnd {
   }
 
   private say(way: Voice['way'], content: string): void {
-    const { nId: uid, strNickName, nMark } = UserInfoModel;
+    const { strNickName, nMark } = UserInfoModel;
     const partner = this.btnChannel.label;
     const title = way === 'world' ? String(Ini_Rules.ruleLevelXml.title[UserInfoUtils.getUserLv(nMark)].strTitle) : undefined;
     this.addContent(spoken({ way, own: true, name: way === 'person' ? partner : strNickName, title, text: content }));
-    if (way === 'person') announce(ChatEventType.NET_COMM_CHATPERSON_SEND_REQUEST, { uid, name: partner, content });
-    else if (way === 'union') announce(ChatEventType.NET_COMM_CHATUNION_SEND_REQUEST, { uid, content });
-    else announce(ChatEventType.NET_COMM_CHATWORLD_SEND_REQUEST, { uid, content, title: title! });
+    if (way === 'person') ask('NET_COMM_CHATPERSON_SEND', { name: partner, content });
+    else if (way === 'union') ask('NET_COMM_CHATUNION_SEND', { content });
+    else ask('NET_COMM_CHATWORLD_SEND', { content, title: title! });
   }
 }
 
 /** What is said next goes to him, if there is such a lord. */
 export function talkTo(name: string): void {
   ChatDataCache.instance.strTargetName = name;
-  announce(ChatEventType.NET_COMM_CREATEROLE_CHECKNAME_REQUEST, { name });
+  ask('NET_COMM_CREATEROLE_CHECKNAME', { name });
 }

@@ -1,10 +1,9 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { CollectionArrModel } from '../../../models/CollectionArrModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { CollectionEventType } from '../CollectionEventType';
 
 /** What the player notes about a marked place. */
 export class CollectionMemoEditWnd extends NormalWnd<{ id: number; name: string; pos: string; memo: string }> {
@@ -32,7 +31,7 @@ export class CollectionMemoEditWnd extends NormalWnd<{ id: number; name: string;
     const [{ id }, memo] = [this.data, this.txtNewMemo.text];
     if (CollectionArrModel.getItemById(id)) {
       CollectionArrModel.writeMemo(id, memo);
-      announce(CollectionEventType.NET_COMM_COLLECTIONMEMOEDIT_REQUEST, { id, memo });
+      ask('NET_COMM_COLLECTIONMEMOEDIT', { id, memo });
     }
     this.close();
   }

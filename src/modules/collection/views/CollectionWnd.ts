@@ -1,5 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { CollectionArrModel, type Bookmark } from '../../../models/CollectionArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
@@ -71,7 +72,7 @@ export class CollectionWnd extends PlacesWnd<Bookmark> {
     this.btnSelectAll.on('tap', this.selectAll, this);
     this.btnDelete.on('tap', () => {
       const ids = ticked.getSelectListId();
-      if (ids.length) announce(CollectionEventType.NET_COMM_COLLECTIONDELETE_REQUEST, { ids });
+      if (ids.length) ask('NET_COMM_COLLECTIONDELETE', { ids });
     });
     this.btnClose.on('tap', () => this.close());
     this.listen(CollectionEventType.REFRESH_COLLECTION_LIST, this.refreshList);
@@ -87,7 +88,7 @@ export class CollectionWnd extends PlacesWnd<Bookmark> {
     super.destroy();
     if (!ticked.isSorted) return;
     ticked.isSorted = false;
-    announce(CollectionEventType.NET_COMM_COLLECTIONSORT_REQUEST, { ids: this.places().map(({ id }) => id) });
+    ask('NET_COMM_COLLECTIONSORT', { ids: this.places().map(({ id }) => id) });
   }
 
   protected places(): readonly Bookmark[] {

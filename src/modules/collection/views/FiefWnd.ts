@@ -1,4 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { LordsArrModel, type LordsCity } from '../../../models/LordsArrModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -6,7 +7,6 @@ import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
-import { TunTianEventType } from '../../tuntian/TunTianEventType';
 import type { MapPoint } from '../../worldmap/WorldmapEventType';
 import { PlacesWnd } from './PlacesWnd';
 
@@ -42,8 +42,8 @@ export class FiefWnd extends PlacesWnd<LordsCity> {
     super.initView();
     for (const event of [KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY]) this.listen(event, this.refreshList);
     this.listen(KingCityEventType.WID_COLLECTION_RELIEVE, ({ xPos, yPos }) => {
-      if (lords.isMyTuntian(xPos, yPos)) announce(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, { tarX: xPos, tarY: yPos });
-      else announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REQUEST, { nXpos: xPos, nYpos: yPos });
+      if (lords.isMyTuntian(xPos, yPos)) ask('NET_COMM_TUNTIAN_RECALL', { tarX: xPos, tarY: yPos });
+      else ask('NET_COMM_LORDS_NPC_RELIEVE', { nXpos: xPos, nYpos: yPos });
     });
   }
 

@@ -1,8 +1,9 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
+import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
@@ -13,7 +14,7 @@ import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { arena } from '../arena';
-import type { Contest } from '../contest';
+import { entryFee, type Contest } from '../contest';
 import { ContestDataCache as C } from '../ContestDataCache';
 
 /** What hangs before the empty arena: its rules, its hour, and the ways in. */
@@ -32,7 +33,6 @@ export class CompeteIntro extends Component {
   protected override childrenCreated(): void {
     const { words, reservation } = this.contest;
     this.btnOrder.kind = reservation;
-    this.txtContent.text = sentence(words.rules);
     this.joinBtn.label = sentence(words.join);
     this.watchBtn.label = sentence(words.watch);
     this.joinBtn.on('tap', this.join, this);
@@ -51,6 +51,7 @@ export class CompeteIntro extends Component {
   }
 
   setTime(seconds: number): void {
+    this.txtContent.text = sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
     const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];
     this.lblTime.text = isLate ? '' : sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
     const change = WorldTimer.getTime() + 1000 * seconds;
@@ -71,6 +72,6 @@ export class CompeteIntro extends Component {
   private watch(): void {
     const { events, talismans } = this.contest;
     if (PropDictModel.bHavePorpNumByType(ConstantGlobal.PROP_CHUANYINFU) < talismans) return hint('FieldIntro11', talismans);
-    announce(events.watch);
+    ask(events.watch);
   }
 }

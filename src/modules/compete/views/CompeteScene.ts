@@ -1,3 +1,4 @@
+import { ask } from '../../../models/ask';
 import { getClassByName } from '../../../platform/registry';
 import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
@@ -243,8 +244,8 @@ export class CompeteScene extends Scene {
     this.musicPlaying = false;
     MusicPlayer.stopBGM(true, true);
     WndUtils.closeByEvent(windows.open, windows.speech);
-    if (!cache.rankingData && cache.joinSports) announce(events.leave);
-    else if (!cache.rankingData && cache.watchSports) announce(events.stopWatching);
+    if (!cache.rankingData && cache.joinSports) ask(events.leave);
+    else if (!cache.rankingData && cache.watchSports) ask(events.stopWatching);
     cache.leave();
   }
 }

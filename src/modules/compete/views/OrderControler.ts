@@ -1,11 +1,10 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import { inspireOnField, revive } from '../../../ui/utils/encourage';
 import { unhurried } from '../../../ui/utils/unhurried';
-import { CompeteEventType } from '../CompeteEventType';
 import type { SportsArmy } from './SportsArmy';
 
 /** What the player can do for his army between two fights. */
@@ -29,6 +28,6 @@ export class OrderControler extends Component {
     const { isSupply, myArmy } = this;
     if (isSupply) hint('orderControler_2');
     else if (myArmy && myArmy.currentNum >= myArmy.totalNum) hint('orderControler_3');
-    else announce(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REQUEST);
+    else ask('NET_COMM_COMPETE_OWNERSUPPLY');
   }
 }

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
@@ -11,7 +11,6 @@ import { DominCityTip } from '../../../ui/tips/simpleTips';
 import { TipsUtils } from '../../../ui/tips/TipsUtils';
 import { approach } from '../approach';
 import { isHeld, isMine, isRipe, nameOf, pictureOf, shelter, soulOf, tipOf, truce, type DominCityInfo } from '../cities';
-import { DominEventType } from '../DominEventType';
 
 /** A city on the map of the world, under the flag of its lord. */
 export class DominCity extends Component {
@@ -110,7 +109,7 @@ export class DominCity extends Component {
     purse.look = 'harvest gathered';
     purse.moving = true;
     Tween.to(purse, 0.7, { y: -110, alpha: 0 }, { ease: easing.cubic.in, onComplete: () => purse.removeFromParent() });
-    announce(DominEventType.NET_COMM_DOMINATE_WORLD_RES_GET_REQUEST, { level: city.nLevel });
+    ask('NET_COMM_DOMINATE_WORLD_RES_GET', { level: city.nLevel });
   }
 
   /** A new lord plants his flag. */

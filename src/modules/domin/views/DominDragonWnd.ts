@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Reply } from '../../../net/messages';
 import type { ProgressBar } from '../../../platform/controls/bars';
@@ -64,7 +64,7 @@ export class DominDragonWnd extends NormalWnd<undefined> {
   protected override updateWindow(): void {
     this.fire.dispose();
     this.dragon.visible = true;
-    announce(DominEventType.NET_COMM_DOMIN_DRAGON_INFO_REQUEST);
+    ask('NET_COMM_DOMIN_DRAGON_INFO');
   }
 
   private upInfo({ nStock, nContribute }: { nStock: number; nContribute: number }): void {
@@ -76,7 +76,7 @@ export class DominDragonWnd extends NormalWnd<undefined> {
   private offer(souls: number): void {
     if (PropDictModel.getSoulNum(false) < souls) return hint('practice_5');
     this.offered = souls;
-    announce(DominEventType.NET_COMM_DOMIN_DRAGON_CONTRIBUTE_REQUEST, { nNum: souls });
+    ask('NET_COMM_DOMIN_DRAGON_CONTRIBUTE', { nNum: souls });
   }
 
   private upContribute(reply: Reply<'NET_COMM_DOMIN_DRAGON_CONTRIBUTE'>): void {

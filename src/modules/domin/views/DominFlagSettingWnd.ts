@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -73,7 +73,7 @@ export class DominFlagSettingWnd extends NormalWnd<undefined> {
   private onSet(): void {
     if (!ShopUtils.has(C.PROP_CHUANYINFU)) return;
     const content = this.txtName.text || DominDataCache.instance._strFlagContent;
-    announce(DominEventType.NET_COMM_DOMINATE_WORLD_FLAG_REQUEST, { pic: this.selectedPic, txtColor: this.selectedColor, content });
+    ask('NET_COMM_DOMINATE_WORLD_FLAG', { pic: this.selectedPic, txtColor: this.selectedColor, content });
     this.close();
   }
 }

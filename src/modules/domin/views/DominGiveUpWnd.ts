@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -7,7 +7,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { muster } from '../../worldmap/muster';
 import { getPicByLevel, nameOf } from '../cities';
 import { DominDataCache } from '../DominDataCache';
-import { DominEventType } from '../DominEventType';
 import { depict } from './CityVista';
 
 /** An army holds one city: the player leaves one for another. */
@@ -39,8 +38,8 @@ export class DominGiveUpWnd extends NormalWnd<{ goal: number; level: number }> {
 
   private onGiveUp(): void {
     const { goal, level } = this.data;
-    muster(DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, { level: goal });
-    announce(DominEventType.NET_COMM_DOMINATE_WORLD_DISERT_CITY_REQUEST, { level });
+    muster('NET_COMM_DOMIN_ATTACK', { level: goal });
+    ask('NET_COMM_DOMINATE_WORLD_DISERT_CITY', { level });
     this.close();
   }
 }

@@ -1,12 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { bonusOf, factorOf, heldFor, soulOf, yieldOf, type DominCityInfo } from '../cities';
 import { DominEventType } from '../DominEventType';
 import { raisePrice } from '../DominProxy';
@@ -34,7 +33,7 @@ export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
 
   protected override initView(): void {
     super.initView();
-    this._btnShop.on('tap', () => announce(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: MARKET, level: this.data.nLevel }));
+    this._btnShop.on('tap', () => ask('NET_COMM_NPCSHOP_ITEM', { type: MARKET, level: this.data.nLevel }));
     this._btnNoWar.on('tap', () => chooseTruce(this.data.nLevel));
     this._btnUpGrade.on('tap', this.onUpGrade, this);
     this.listen(DominEventType.NET_COMM_DOMIN_MAP_UPGRADE_REPLAY, ({ nKind }) => this.refreshGrade(nKind));
@@ -67,7 +66,7 @@ export class DominMyCityWnd extends NormalWnd<DominCityInfo> {
     const pay = (answer: number): void => {
       const isIngots = answer === Alert.YES;
       if ((isIngots ? UserInfoModel.nMoney : UserInfoModel.nPresent) < price) return hint(isIngots ? 'godhorse_3' : 'godhorse_3_1');
-      announce(DominEventType.NET_COMM_DOMIN_MAP_UPGRADE_REQUEST, { nLevel: this.data.nLevel, nPayType: isIngots ? 1 : 2 });
+      ask('NET_COMM_DOMIN_MAP_UPGRADE', { nLevel: this.data.nLevel, nPayType: isIngots ? 1 : 2 });
     };
     Alert.show(sentence(this.kind === 1 ? 'goddragon_12' : 'goddragon_11'), pay, { yesLabel: sentence('goddragon_16'), noLabel: sentence('goddragon_17') });
   }

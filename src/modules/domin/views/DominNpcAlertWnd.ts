@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -46,7 +46,7 @@ export class DominNpcAlertWnd extends NormalWnd<Target> {
 
   /** The player chooses who goes. */
   private onWar(): void {
-    muster(DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, { level: this.data.city.nLevel });
+    muster('NET_COMM_DOMIN_ATTACK', { level: this.data.city.nLevel });
     this.close();
   }
 
@@ -55,6 +55,6 @@ export class DominNpcAlertWnd extends NormalWnd<Target> {
     const generals = GeneralArrModel.arrGenerals.filter(readyToMarch);
     if (!generals.length) return hint('FieldModule7');
     const image = DominDataCache.instance.myImage ?? generals[0].nType;
-    announce(DominEventType.NET_COMM_DOMIN_ATTACK_REQUEST, { level: this.data.city.nLevel, image, gens: generals.map(({ nId }) => nId), inspire: 0 });
+    ask('NET_COMM_DOMIN_ATTACK', { level: this.data.city.nLevel, image, gens: generals.map(({ nId }) => nId), inspire: 0 });
   }
 }

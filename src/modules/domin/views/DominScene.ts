@@ -2,6 +2,7 @@ import { announce } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -63,17 +64,17 @@ export class DominScene extends LandscapeScene<undefined> {
     this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && open(W.Domin_GenSoulWnd, { soulArr: arr })));
     this.listen(FightEventType.BATTLE_SEEN, () => {
       this.plantFlags();
-      announce(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
+      ask('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
     });
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
-    announce(E.NET_COMM_DOMINATE_WORLD_RES_INFO_REQUEST);
+    ask('NET_COMM_DOMINATE_WORLD_RES_INFO');
   }
 
   protected override updateWindow(data: undefined): void {
     super.updateWindow(data);
     MusicPlayer.playBGM(MusicAsc.MAPBGM);
-    announce(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REQUEST);
-    announce(E.NET_COMM_DOMIN_MAP_REQUEST);
+    ask('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
+    ask('NET_COMM_DOMIN_MAP');
   }
 
   protected override addEvents(): void {
@@ -122,7 +123,7 @@ export class DominScene extends LandscapeScene<undefined> {
 
   private onDetail(): void {
     open(W.Domin_GridWnd);
-    announce(E.NET_COMM_DOMIN_HISTORY_REQUEST);
+    ask('NET_COMM_DOMIN_HISTORY');
   }
 
   private onHelp(): void {

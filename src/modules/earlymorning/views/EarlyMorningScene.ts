@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { ask } from '../../../models/ask';
 import { EarlymorningModel } from '../../../models/EarlymorningModel';
 import type { EarlymorningReportVo } from '../../../models/EarlymorningReportVo';
 import { GameLoop } from '../../../models/GameLoop';
@@ -83,7 +84,7 @@ export class EarlyMorningScene extends Scene<undefined> {
     this.roleName.text = UserInfoModel.strNickName;
     this.initWarInfo();
     this.onInfoReplay();
-    announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_INFO_REQUEST);
+    ask('NET_COMM_MORNING_EVENT_INFO');
   }
 
   private goBack(): void {
@@ -137,7 +138,7 @@ export class EarlyMorningScene extends Scene<undefined> {
     this.isOpening = this.isRequest = true;
     this.endAdvice();
     const unfold = this.evenIcon.element.animate([{}, { translate: '-240px 20px', scale: 1.3, opacity: 0 }], { duration: 240, easing: 'ease-in' });
-    unfold.onfinish = () => announce(EarlyMorningEventType.NET_COMM_MORNING_EVENT_REPORT_REQUEST);
+    unfold.onfinish = () => ask('NET_COMM_MORNING_EVENT_REPORT');
   }
 
   private showReport(report: EarlymorningReportVo): void {
@@ -199,6 +200,6 @@ export class EarlyMorningScene extends Scene<undefined> {
   private onWarSet(nWarLevel: number): void {
     const { autowarLevel, autowarCity } = EarlymorningModel.instance;
     if (nWarLevel === autowarLevel && autowarCity === UserInfoModel.objCity.nId) return this.showWarTxt();
-    Alert.confirm(sentence('autowar_6'), () => announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_SETUP_REQUEST, { nWarLevel }));
+    Alert.confirm(sentence('autowar_6'), () => ask('NET_COMM_EARLYMORNING_EVENT_WAR_SETUP', { level: nWarLevel }));
   }
 }

@@ -1,11 +1,10 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { isMet, type Cost } from '../../../models/costs';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { HorseArrModel } from '../../../models/HorseArrModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -21,13 +20,11 @@ import type { GearMirror } from '../../../ui/gear/GearMirror';
 import { gearBonus, gearKind } from '../../../ui/gear/kinds';
 import { GeneralEventType } from '../../general/GeneralEventType';
 import { HorseEventType } from '../../horse/HorseEventType';
-import { HorseEquipEventType } from '../../horseequip/HorseEquipEventType';
 import { PropDataCache } from '../../prop/PropDataCache';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
-import { EquipEventType } from '../EquipEventType';
 import { lacking, payerOf, upgradeCosts, type Piece } from '../upgrades';
 
 interface Opened {
@@ -132,22 +129,22 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     if (lack === 'item') return ShopUtils.show(sentence('Widget_MixActivatorItem', item.name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI, item.item);
     if (lack) return (forHorse ? hint : tell)(lack === 'exp' ? 'Equip_upgrade_explack' : 'Equip_upgrade_goldlack');
     const question = sentence('Equip_upgrade_msg', piece.nLv + 1, piece.typeName, piece.upgradePropties(), gold.needed, exp.needed, item.name, item.needed);
-    const event = forHorse ? HorseEquipEventType.NET_COMM_HORSEEQUIP_UPGRADE_REQUEST : EquipEventType.NET_COMM_EQUIPMENT_UPGRADE_REQUEST;
-    Alert.confirm(question, () => announce(event, { equipId }));
+    const request = forHorse ? 'NET_COMM_HORSEEQUIP_UPGRADE' : 'NET_COMM_EQUIPMENT_UPGRADE';
+    Alert.confirm(question, () => ask(request, { equipId }));
   }
 
   private inlay(): void {
     const { kindId, equipId, forHorse } = this._data;
     const commands = forHorse
       ? {
-          commandHoleEvent: HorseEquipEventType.NET_COMM_HORSE_EQUIP_HOLE_REQUEST,
-          commandTakeonEvent: HorseEquipEventType.NET_COMM_HORSE_EQUIP_TAKE_STONE_REQUEST,
-          commandTakeoffEvent: HorseEquipEventType.NET_COMM_HORSE_EQUIP_TAKEOFF_STONE_REQUEST,
+          commandHoleEvent: 'NET_COMM_HORSE_EQUIP_HOLE',
+          commandTakeonEvent: 'NET_COMM_HORSE_EQUIP_TAKE_STONE',
+          commandTakeoffEvent: 'NET_COMM_HORSE_EQUIP_TAKEOFF_STONE',
         }
       : {
-          commandHoleEvent: EquipEventType.NET_COMM_EQUIP_HOLE_REQUEST,
-          commandTakeonEvent: EquipEventType.NET_COMM_EQUIP_TAKE_STONE_REQUEST,
-          commandTakeoffEvent: EquipEventType.NET_COMM_EQUIP_TAKEOFF_STONE_REQUEST,
+          commandHoleEvent: 'NET_COMM_EQUIP_HOLE',
+          commandTakeonEvent: 'NET_COMM_EQUIP_TAKE_STONE',
+          commandTakeoffEvent: 'NET_COMM_EQUIP_TAKEOFF_STONE',
         };
     const equipKind = kindId + (forHorse ? PropDataCache.HORSE_EQUIP_TYPEID : 0);
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipInlay_Wnd, { ...commands, equipId, equipKind, isHorse: forHorse });
@@ -157,10 +154,8 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const { piece } = this;
     if (!piece) return;
     if (piece.nEnduring >= piece.nDurMax && piece.nDurMax > 0) return hint('Widget_EquipInterfaceItem_toRepair_1');
-    const command = this._data.forHorse
-      ? { commandEvent: HorseEquipEventType.NET_COMM_HORSEEQUIP_REPAIR_REQUEST, commandId: NetCmd.NET_COMM_HORSEEQUIP_REPAIR }
-      : { commandEvent: EquipEventType.NET_COMM_EQUIPMENTREPAIR_REQUEST, commandId: NetCmd.NET_COMM_EQUIPMENTREPAIR };
-    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { ...command, hostId: piece.nId, time: 0 });
+    const command = this._data.forHorse ? 'NET_COMM_HORSEEQUIP_REPAIR' : 'NET_COMM_EQUIPMENTREPAIR';
+    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command, hostId: piece.nId, time: 0 });
   }
 
   /** What is bound to a general comes off only with a token. */
@@ -169,8 +164,8 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
     const { equipId, forHorse } = this._data;
     this.close();
     if (!piece) return;
-    if (forHorse) return announce(HorseEquipEventType.NET_COMM_HORSEEQUIP_TIEOFF_REQUEST, { id: equipId });
-    const send = (): void => announce(EquipEventType.NET_COMM_EQUIPMENTTIEOFF_REQUEST, { equipId });
+    if (forHorse) return ask('NET_COMM_HORSEEQUIP_TIEOFF', { id: equipId });
+    const send = (): void => ask('NET_COMM_EQUIPMENTTIEOFF', { equipId });
     if (Math.trunc(Number(Ini_Rules.ruleEquipmentDict[piece.nType]?.nBind)) !== 1) return send();
     const name = itemName(piece.nType);
     const offer = sentence('Widget_EquipInterfaceItem_btn_4', name);

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -34,13 +34,14 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
 
   protected override initView(): void {
     super.initView();
-    const ask = (request: () => void) => (): void => {
+    const begin = (request: () => void) => (): void => {
       this.offer.visible = false;
       request();
     };
-    this.btnFree.on('tap', ask(() => announce(EquipEventType.NET_COMM_FREE_MASTER_REQUEST)));
-    this.btnOne.on('tap', ask(() => announce(EquipEventType.NET_COMM_MASTER_REQUEST, { nNum: 1 })));
-    this.btnFive.on('tap', ask(() => announce(EquipEventType.NET_COMM_MASTER_REQUEST, { nNum: 5 })));
+    this.btnFree.on('tap', begin(() => ask('NET_COMM_FREE_MASTER')));
+    this.btnOne.on('tap', begin(() => ask('NET_COMM_MASTER', { nNum: 1 })));
+    this.btnFive.on('tap', begin(() => ask('NET_COMM_MASTER', { nNum: 5 })));
+    this.on('tap', this.hurry, this);
     this.listen(EquipEventType.NET_COMM_FREE_MASTER_REPLAY, (draw) => this.setInfo(draw));
     this.listen(EquipEventType.NET_COMM_MASTER_REPLAY, (draw) => this.setInfo(draw));
   }
@@ -63,9 +64,19 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
     TimerManager.instance.clearTimer(this.clear, this);
   }
 
+  /** A touch ends the turning of the wheel, and another one the showing of its gifts. */
+  private hurry(): void {
+    if (this.lblResult.visible) this.clear();
+    else if (this.turned) {
+      this.turned = TURNS;
+      this.onTimer();
+    }
+  }
+
   /** The master waits for a wish. */
   private clear(): void {
     this.stop();
+    this.turned = 0;
     for (const place of this.imgArr) place.disPose();
     const isUsed = UserInfoModel.nFreeMasterNum >= 1;
     this.lblResult.visible = false;

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -11,7 +11,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { tell } from '../../../ui/alerts/hints';
 import { Fact } from '../../../ui/controls/Fact';
 import type { EscortData } from '../EscortData';
-import { EscortEventType } from '../EscortEventType';
 import { now } from '../road';
 import { offerMore } from '../sending';
 import { factsOf } from '../told';
@@ -48,7 +47,7 @@ export class EscortInfoWnd extends NormalWnd<{ escortData: EscortData }> {
     if (now() >= endTime) return tell('EscortModule_CantRob');
     const ids = GeneralArrModel.getCanCampaignGen();
     if (!ids.length) return tell('FieldModule7');
-    announce(EscortEventType.NET_TRANSPORT_GOOD_ROB_REQUEST, { escortId: id, ids });
+    ask('NET_COMM_TRANSPORT_GOOD_ROB', { escortId: id, ids });
     this.close();
   }
 }

@@ -1,8 +1,7 @@
+import { ask } from '../../../models/ask';
 import type { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
-import { announce } from '../../../core/GEventDispatcher';
 import { DisplayObject } from '../../../platform/display/DisplayObject';
 import type { EscortData } from '../EscortData';
-import { EscortEventType } from '../EscortEventType';
 import { cartsOf, groundOf, laneOf, now, roadX } from '../road';
 import { EscortRole } from './EscortRole';
 
@@ -50,10 +49,10 @@ export class EscortRoleView extends DisplayObject {
     [role.x, role.y] = [roadX(cart.endTime), y];
     const beyond = cart.isMe ? BEYOND : 0;
     role.glide({ x: roadX(cart.endTime, cart.endTime + beyond), y }, cart.endTime + beyond - now());
-    const ask = cart.isMe ? EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST : EscortEventType.NET_TRANSPORT_GOOD_OTHER_INFO_REQUEST;
+    const about = cart.isMe ? 'NET_COMM_TRANSPORT_GOOD_SELF_INFO' : 'NET_COMM_TRANSPORT_GOOD_OTHER_INFO';
     role.on('tap', () => {
       this.asked = cart.id;
-      announce(ask, { escortId: cart.id });
+      ask(about, { escortId: cart.id });
     });
   }
 }

@@ -3,6 +3,7 @@ import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { DataCtrl_Escort } from '../../../models/DataCtrl_Escort';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -71,7 +72,7 @@ export class EscortScene extends Scene<undefined> {
     this.road.isShow = true;
     this._roleView.clear();
     this.draw();
-    announce(EscortEventType.NET_TRANSPORT_GOOD_LIST_INFO_REQUEST);
+    ask('NET_COMM_TRANSPORT_GOOD_LIST_INFO');
   }
 
   protected override addEvents(): void {
@@ -85,7 +86,7 @@ export class EscortScene extends Scene<undefined> {
     TimerManager.instance.clearAllTimer(this);
     this._roleView.clear();
     this.road.isShow = false;
-    announce(EscortEventType.NET_TRANSPORT_GOOD_LEAVE_REQUEST);
+    ask('NET_COMM_TRANSPORT_GOOD_LEAVE');
     announce(EscortEventType.ESCORT_SHINE_BTN);
   }
 
@@ -96,7 +97,7 @@ export class EscortScene extends Scene<undefined> {
     const { myEscort } = this.road;
     if (!myEscort) return this.showPanel(EscortWinType.Escort_Tips_Intro);
     if (now() >= myEscort.endTime) return this.collect();
-    announce(EscortEventType.NET_TRANSPORT_GOOD_SELF_INFO_REQUEST, { escortId: myEscort.id });
+    ask('NET_COMM_TRANSPORT_GOOD_SELF_INFO', { escortId: myEscort.id });
     if (!myEscort.robDataArr.some(({ readed }) => !readed)) return;
     this.road.isUnDisposed = false;
     this.showPanel(EscortWinType.Escort_Tips_BeRob, this.road);
@@ -134,7 +135,7 @@ export class EscortScene extends Scene<undefined> {
 
   private collect(): void {
     const { myEscort } = this.road;
-    if (myEscort) announce(EscortEventType.NET_TRANSPORT_GOOD_ENCOURAGE_REQUEST, { escortId: myEscort.id });
+    if (myEscort) ask('NET_COMM_TRANSPORT_GOOD_ENCOURAGE', { escortId: myEscort.id });
   }
 
   private showInfo(id: number): void {

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -66,7 +66,7 @@ export class EvilMainView extends Component {
     this.evil4.on('tap', () => this.pick('evil_14', 'evil_6', spareSkills().map((skill) => ({ good: itemGood(skill), pick: () => this.offer({ skill }) }))));
     this.evil5.on('tap', () => this.pick('evil_15', 'evil_26', spareHorses().map((horse) => ({ good: horseGood(horse), pick: () => this.offer({ horse: horse.nId }) }))));
     this.exchange.on('tap', unhurried(() => this.turnIn()));
-    this.award.on('tap', unhurried(() => announce(EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REQUEST, { nEvilKind: this.evilKind, nEvilType: this.evilType })));
+    this.award.on('tap', unhurried(() => ask('NET_COMM_USER_EVIL_PROP_AWARD', { nEvilKind: this.evilKind, nEvilType: this.evilType })));
     for (const event of [EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) listen(this, event, () => this.display());
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY, () => this.offer(NOTHING));
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, ({ nEquipType }) => {
@@ -82,7 +82,7 @@ export class EvilMainView extends Component {
     this.evilKind = kind;
     this.evilType = 0;
     this.offer(NOTHING);
-    announce(EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REQUEST);
+    ask('NET_COMM_USER_EVIL_PROP_INFO');
   }
 
   private get items(): EvilItem[] {
@@ -178,7 +178,7 @@ export class EvilMainView extends Component {
     if (!nEvilType) return hint('evil_25');
     if (!equips.length || !stone) return hint('evil_21');
     if (!ShopUtils.has(C.PROP_SJLZ, getLingZhuNum(nEvilKind, offering), undefined, C.SHOP_JUNZHUBAOWU)) return;
-    announce(EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REQUEST, {
+    ask('NET_COMM_USER_EVIL_PROP_EXCHANGE', {
       nEvilKind, nEvilType, equips, nAttrType: stone.id, nAttrNum: stone.num, nNeedProp: C.PROP_SJLZ, nPetType: skill, nHorseId: horse,
     });
   }

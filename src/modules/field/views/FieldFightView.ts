@@ -4,7 +4,6 @@ import { ArmyField, type Fighter } from '../../../ui/field/ArmyField';
 import { FieldArms } from '../../../ui/field/FieldArms';
 import { callToAttack, type FieldGates } from '../../../ui/field/FieldGates';
 import type { Lines } from '../../../ui/field/lines';
-import { FieldEventType } from '../FieldEventType';
 import type { LegionFighter } from '../score';
 
 /** Where those wait who have come. */
@@ -19,7 +18,7 @@ export class FieldFightView extends ArmyField {
   override isStart = false;
   protected readonly lines: Lines = { leftBase: 360, rightBase: 550, toTop: 120, colGap: 135, rowGap: 85, slant: 5, approach: 70, clash: [79, 8] };
   protected readonly CDTime = 60;
-  protected readonly attackRequest = FieldEventType.NET_COMM_FIELD_ATTACK_REQUEST;
+  protected readonly attackRequest = 'NET_COMM_FIELD_ATTACK';
   /** Who waits at which place. */
   private waiting: (string | undefined)[] = [];
 

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -16,7 +16,6 @@ import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
 import { FieldCosnt } from '../FieldCosnt';
 import { FieldDataCache } from '../FieldDataCache';
-import { FieldEventType } from '../FieldEventType';
 
 /** Who has not been among the first is counted here. */
 const UNRANKED = 1500;
@@ -48,15 +47,14 @@ export class FieldIntroView extends Component {
   declare btnExit: Button;
 
   protected override childrenCreated(): void {
-    this.txtIntro.markup = sentence('FieldIntro3');
     this.btnExit.on('tap', () => WndOpenUtils.showLastScene());
     this.btnJoin.on('tap', () => {
       const refused = refusal();
       if (refused) return hint(...refused);
-      muster(FieldEventType.NET_COMM_FIELD_JOIN_REQUEST, {});
+      muster('NET_COMM_FIELD_JOIN', {});
     });
     this.btnWatch.on('tap', () => {
-      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) announce(FieldEventType.NET_COMM_FIELD_SEE_REQUEST);
+      if (PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU, FieldCosnt.acousticNum)) ask('NET_COMM_FIELD_SEE');
       else hint('FieldIntro11', FieldCosnt.acousticNum);
     });
   }
@@ -64,6 +62,7 @@ export class FieldIntroView extends Component {
   show(phase: Phase, left: number): void {
     const { title, time, ink } = STATES[phase];
     this.title.text = sentence(title);
+    this.txtIntro.markup = sentence('FieldIntro3', Math.floor(FieldCosnt.joinCost(UserInfoModel.nMark)));
     this.lblTime.text = time && sentence(time, TimeUtils.getUTCTimeFormatNoDate(left * 1000));
     for (const label of [this.title, this.lblTime]) label.style = ink;
     this.btnJoin.included = this.btnWatch.included = phase === 'signUp';

@@ -6,9 +6,10 @@ import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
+import { itemName } from '../../../rules/names';
 import type { PageComponent } from '../../../ui/controls/PageComponent';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
-import { outcome, type LegionFighter } from '../score';
+import { outcome, prizeOf, type LegionFighter } from '../score';
 
 type Ranked = Reply<'NET_COMM_FIELD_RANKING'>['arr'][number];
 interface Result {
@@ -47,7 +48,9 @@ export class FieldRankWnd extends NormalWnd<Result> {
     const [title, points] = RESULTS[winner];
     this._title!.text = fieldName;
     this.lblWinner.text = sentence(title);
-    this.lblPoints.text = sentence(points);
+    const own = arr.find(({ strName, nMark }) => strName === UserInfoModel.strNickName && nMark >= 0);
+    const prize = own && prizeOf(legions, own);
+    this.lblPoints.text = sentence(points) + (prize ? sentence('field_prize', itemName(prize)) : '');
     this.imgBeast.source = ['', 'great_dragon', 'great_tiger'][winner];
     this.page.dataProvider = arr.filter(({ nMark }) => nMark >= 0).map((ranked) => ({ ...ranked, fighter: legions.get(ranked.strName) }));
     this.page.curPage = 1;

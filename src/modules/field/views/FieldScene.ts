@@ -1,9 +1,9 @@
 import { GEvent } from '../../../core/GEvent';
-import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -225,8 +225,8 @@ export class FieldScene extends Scene<undefined> {
 
   /** However the player goes, his men go with him. */
   private withdraw(): void {
-    if (cache().joinSports) announce(E.NET_COMM_FIELD_LEAVE_REQUEST);
-    else if (cache().watchSports) announce(E.NET_COMM_FIELD_SEELEAVE_REQUEST);
+    if (cache().joinSports) ask('NET_COMM_FIELD_LEAVE');
+    else if (cache().watchSports) ask('NET_COMM_FIELD_SEELEAVE');
     this.endVisit();
   }
 }

@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { ask } from '../../../models/ask';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -24,10 +25,10 @@ export class FirstChargeWnd extends Scene<undefined> {
   private isDrawing = false;
 
   protected override initView(): void {
-    const ask = (): void => announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
+    const refresh = (): void => ask('NET_COMM_FIRSTCHARGE_INFO');
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.btnCharge.on('tap', () => announce(FirstchargeEventType.OPEN_CHARGE));
-    this.btnAward.on('tap', () => announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REQUEST, { kind: FirstChargeModel.instance.getCurrentShowKind() }));
+    this.btnAward.on('tap', () => ask('NET_COMM_FIRSTCHARGE_ENCOURAGE', { kind: FirstChargeModel.instance.getCurrentShowKind() }));
     this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, this.refreshOffer);
     this.listen(FirstchargeEventType.NET_COMM_FIRSTCHARGE_ENCOURAGE_REPLAY, ({ nGenType, nAdd }) => {
       this.isDrawing = true;
@@ -36,12 +37,12 @@ export class FirstChargeWnd extends Scene<undefined> {
     });
     this.listen(FirstchargeEventType.MSG_ANIMATE_END, this.showOffer);
     // The payment is booked a moment later.
-    for (const paid of [ShopEventType.REFRESH_MONEY, UserInfoEventType.NET_COMM_CITYINFO_REPLAY]) this.listen(paid, () => Tween.call(0.5, ask, this));
+    for (const paid of [ShopEventType.REFRESH_MONEY, UserInfoEventType.NET_COMM_CITYINFO_REPLAY]) this.listen(paid, () => Tween.call(0.5, refresh, this));
   }
 
   protected override updateWindow(): void {
     this.showOffer();
-    announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
+    ask('NET_COMM_FIRSTCHARGE_INFO');
   }
 
   private refreshOffer(): void {

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { GlobalObject } from '../../../core/GlobalObject';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { ProgressBar } from '../../../platform/controls/bars';
 import type { Button } from '../../../platform/controls/Button';
@@ -51,10 +51,10 @@ export class GardenWnd extends BuildingBaseInfoWnd {
     GlobalObject._FishingTimes = -1;
     recallFishing();
     this.barCountdown.maximum = 100;
-    this._btnFish.on('tap', () => announce(E.NET_COMM_GARDENFISHINGBEGIN_REQUEST));
-    this._btnFishStop.on('tap', () => announce(E.NET_COMM_GARDENFISHINGEND_REQUEST));
-    this._btnFishex.on('tap', () => announce(E.NET_COMM_GARDENFISHINGEXBEGIN_REQUEST));
-    this._btnFishexStop.on('tap', () => announce(E.NET_COMM_GARDENFISHINGEXEND_REQUEST));
+    this._btnFish.on('tap', () => ask('NET_COMM_GARDENFISHINGBEGIN'));
+    this._btnFishStop.on('tap', () => ask('NET_COMM_GARDENFISHINGEND'));
+    this._btnFishex.on('tap', () => ask('NET_COMM_GARDENFISHINGEXBEGIN'));
+    this._btnFishexStop.on('tap', () => ask('NET_COMM_GARDENFISHINGEXEND'));
     this.listen(E.NET_COMM_GARDENFISHINGTIMES_REPLAY, this.count);
     this.listen(E.NET_COMM_GARDENFISHINGBEGIN_REPLAY, () => this.cast(GardenWnd.STATE_FISHING));
     this.listen(E.NET_COMM_GARDENFISHINGEXBEGIN_REPLAY, () => this.cast(EXTRA[this._widState] ?? this._widState));
@@ -70,7 +70,7 @@ export class GardenWnd extends BuildingBaseInfoWnd {
     if (index !== FISHING) return;
     this.become(GardenWnd.STATE_ALL_CLOSE);
     this._fishEndView.visible = false;
-    announce(E.NET_COMM_GARDENFISHINGTIMES_REQUEST);
+    ask('NET_COMM_GARDENFISHINGTIMES');
   }
 
   /** He who fishes stands outside, by the pond. */

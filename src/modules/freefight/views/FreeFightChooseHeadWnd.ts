@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -8,7 +8,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { hint } from '../../../ui/alerts/hints';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
-import { FreeFightEventType } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
 import { isSpecialHead, SPECIAL_HEADS } from '../heads';
 
@@ -35,7 +34,7 @@ export class FreeFightChooseHeadWnd extends NormalWnd<undefined> {
     const nType = this.list.selectedItem;
     if (nType && nType !== FreeFightModel.instance.ownTitle?.nGen) {
       if (isSpecialHead(nType) && !PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('booty_module9');
-      announce(FreeFightEventType.NET_COMM_TOURNAMENT_RANK_PIC_REQUEST, { nType });
+      ask('NET_COMM_TOURNAMENT_RANK_PIC', { nType });
     }
     this.close();
   }

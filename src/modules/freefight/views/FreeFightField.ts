@@ -3,7 +3,6 @@ import type { Reply } from '../../../net/messages';
 import { ArmyField } from '../../../ui/field/ArmyField';
 import type { FieldArms } from '../../../ui/field/FieldArms';
 import type { Lines } from '../../../ui/field/lines';
-import { FreeFightEventType } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
 
 type Fighter = Reply<'NET_COMM_FREEFIGHT_OTHER_JOIN'>;
@@ -17,7 +16,7 @@ const MARCH = 1.2;
 export class FreeFightField extends ArmyField {
   protected readonly lines: Lines = { leftBase: 390, rightBase: 510, toTop: 215, colGap: 95, rowGap: 84, slant: 4, approach: 35, clash: [57, 25] };
   protected readonly CDTime = 45;
-  protected readonly attackRequest = FreeFightEventType.NET_COMM_FREEFIGHT_ATTACK_REQUEST;
+  protected readonly attackRequest = 'NET_COMM_FREEFIGHT_ATTACK';
   /** Those who wait for a place on the other side, the first first. */
   private waitList: string[] = [];
 

@@ -1,9 +1,11 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
+import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { OrderButton } from '../../order/views/OrderButton';
@@ -14,7 +16,7 @@ import { FreeFightModel } from '../FreeFightModel';
 
 /** Chooses who goes to the tournament. */
 export function joinTournament(): void {
-  muster(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 0 });
+  muster('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 0 });
 }
 
 /** The rules of the tournament; while one is held, with the ways onto its field. */
@@ -35,7 +37,7 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
     });
     this.seeBtn.on('tap', () => {
       if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('FieldIntro11', 1);
-      announce(E.NET_COMM_FREEFIGHT_JOIN_REQUEST, { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
+      ask('NET_COMM_FREEFIGHT_JOIN', { nIsWarch: 1, gens: [], inspire: 0, secondCityId: 0 });
       this.close();
     });
     this.rankBtn.on('tap', () => {
@@ -48,7 +50,7 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
   protected override updateWindow(data?: { isNormal?: boolean }): void {
     const isHeld = FreeFightModel.instance.now().phase !== 'before';
     this.isOpen = isHeld && !data?.isNormal;
-    this.txtRules.markup = sentence('FreeFightIntro');
+    this.txtRules.markup = sentence('FreeFightIntro', sentence(Ini_Rules.ruleConfigXml.version === 'test' ? 'FreeFightHours_test' : 'FreeFightHours'));
     this.joinBtn.label = sentence(this.isOpen ? 'FreeFight_start' : 'soul_pet_23');
     this.orderBtn.included = !isHeld;
     this.seeBtn.included = this.rankBtn.included = this.closeBtn.included = this.isOpen;

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -34,7 +34,7 @@ export class FreeFightRankItem extends ItemRenderer<number> {
   protected override childrenCreated(): void {
     this.btnAward.on('tap', unhurried(() => {
       const { nTitle, nRank } = FreeFightModel.instance.getObjByTitle(this.data)!;
-      announce(E.NET_COMM_TOURNAMENT_RANK_AWARD_REQUEST, { nTitle, nRank });
+      ask('NET_COMM_TOURNAMENT_RANK_AWARD', { nTitle, nRank });
     }));
     this.imgGen.on('tap', () => this.isOwn && WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_ChooseHeadWnd));
   }

@@ -1,9 +1,9 @@
 import { GEvent } from '../../../core/GEvent';
-import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
@@ -82,18 +82,18 @@ export class FreeFightScene extends Scene<undefined> {
     this.buttonInvite.on('tap', () => {
       if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_CHUANYINFU)) return hint('booty_module9');
       PropDictModel.propReduce(ConstantGlobal.PROP_CHUANYINFU);
-      announce(E.NET_COMM_FREEFIGHT_INVITE_SYS_REQUEST);
+      ask('NET_COMM_FREEFIGHT_INVITE_SYS');
     });
     this.btnChangeSide.on('tap', () => {
-      if (this.fightField.canChangeSide) announce(E.NET_COMM_FREEFIGHT_CHANGESIDE_REQUEST);
+      if (this.fightField.canChangeSide) ask('NET_COMM_FREEFIGHT_CHANGESIDE');
       else hint('FreeFightModule_ChangeRequire');
     });
     this.buttonSupply.on('tap', () => {
       if (model().hasOwnSupply) hint('orderControler_2');
-      else announce(E.NET_COMM_TOURNAMENT_OWNERSUPPLY_REQUEST);
+      else ask('NET_COMM_TOURNAMENT_OWNERSUPPLY');
     });
     this.btnClose.on('tap', () => {
-      if (this.role === 'fighter') announce(E.NET_COMM_FREEFIGHT_LEAVE_REQUEST);
+      if (this.role === 'fighter') ask('NET_COMM_FREEFIGHT_LEAVE');
       WndOpenUtils.showLastScene();
     });
     this.on('removed', () => {
@@ -134,7 +134,7 @@ export class FreeFightScene extends Scene<undefined> {
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANKING_REPLAY, () => {
       if (this.role !== 'none') WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_ResultWnd, undefined, { touchClose: false });
-      announce(E.NET_COMM_TOURNAMENT_RANK_REQUEST);
+      ask('NET_COMM_TOURNAMENT_RANK');
       this.endVisit();
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANK_REPLAY, () => this.titleView.display());
@@ -143,7 +143,7 @@ export class FreeFightScene extends Scene<undefined> {
   }
 
   protected override updateWindow(): void {
-    announce(E.NET_COMM_TOURNAMENT_RANK_REQUEST);
+    ask('NET_COMM_TOURNAMENT_RANK');
     this.timeView.phase = 'before';
     this.titleView.display();
     if (this.role === 'none') this.endVisit();

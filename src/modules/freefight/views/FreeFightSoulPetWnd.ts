@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { itemCost, stockCost } from '../../../models/costs';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -72,7 +72,7 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
     const { type } = this.data;
     if (!hasRoom()) return hint('soul_pet_19');
     if (!PropDictModel.bHavePorpByType(type)) return hint('Widget_InlayCanvas_NoProp', itemName(type));
-    announce(E.NET_COMM_USER_PET_SKILL_ACTIVE_REQUEST, { type });
+    ask('NET_COMM_USER_PET_SKILL_ACTIVE', { type });
   }
 }
 

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { Adjutant } from '../../../models/Adjutant';
+import { ask } from '../../../models/ask';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -96,7 +96,7 @@ export class GeneralAdjutantItem extends Component {
     const box = itemName(C.PROP_YGBH);
     if (!ShopUtils.has(C.PROP_YGBH, cost, sentence('Widget_AdjutantItem_3_1', cost, box), C.SHOP_JINENGBAOWU)) return;
     const order = { tieGen, adjutantType: this.bit };
-    Alert.confirm(sentence('Widget_AdjutantItem_3', cost, box), () => announce(AdjutantEventType.NET_COMM_ADJUTANT_OPEN_REQUEST, order));
+    Alert.confirm(sentence('Widget_AdjutantItem_3', cost, box), () => ask('NET_COMM_ADJUTANT_OPEN', order));
   }
 
   private appoint(): void {

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { everySecond } from '../../../core/everySecond';
+import { ask } from '../../../models/ask';
 import { isMet, itemCost, stockCost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -45,7 +45,7 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     super.initView();
     this.btnLvUp.on('tap', this.upgrade, this);
     this.btnSpeedUp.on('tap', () => this.wing && speedUp(this.wing));
-    this.btnReplace.on('tap', () => chooseWing(WingEquipEventType.NET_COMM_GENERAL_REPLACE_WING_REQUEST));
+    this.btnReplace.on('tap', () => chooseWing('NET_COMM_GENERAL_REPLACE_WING'));
     for (const event of [GeneralEventType.REFRESH_GENERAL_VIEW, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) this.listen(event, () => this.refreshView());
     this.listen(WingEquipEventType.GENERAL_WING_REFRESH, (param) => {
       this.equipId = param?.equipId ?? this.equipId;
@@ -111,6 +111,6 @@ export class GeneralGhostEquipInfoWnd extends NormalWnd<{ equipId: number }> {
     if (!isMet(stockCost('nWood', cost.nWood))) return hint('Equip_upgrade_woodlack');
     if (!ShopUtils.has(ConstantGlobal.PROP_SJLZ, cost.nPropNum, sentence('Prop_SJLZ_lack'), ConstantGlobal.SHOP_JUNZHUBAOWU)) return;
     const question = sentence('Equip_upgrade_msgForWingEquip', wing.nLevel + 1, cost.nWood, cost.nPropNum, TimeUtils.getLen(cost.nTime));
-    Alert.confirm(question, () => announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: wing.nId }));
+    Alert.confirm(question, () => ask('NET_COMM_WING_GOD_EQUIP_UPGRADE', { id: wing.nId }));
   }
 }

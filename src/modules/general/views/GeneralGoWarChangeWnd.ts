@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { Button } from '../../../platform/controls/Button';
@@ -8,7 +8,6 @@ import { sentence } from '../../../rules/LangPack2';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { currentGeneral } from '../currentGeneral';
-import { GeneralEventType } from '../GeneralEventType';
 import { GeneralListWnd } from './GeneralListWnd';
 
 /** Where the other side is full: with whom the current general changes places, as often as the player likes. */
@@ -33,7 +32,7 @@ export class GeneralGoWarChangeItem extends TextRow<GeneralData> {
       const general = currentGeneral();
       if (!general) return;
       const [standbyGenId, genId] = general.nPos < 0 ? [general.nId, this.data.nId] : [this.data.nId, general.nId];
-      announce(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId, genId });
+      ask('NET_COMM_GENERAL_STANDBY_EXCHANGE', { standbyGenId, genId });
     });
   }
 

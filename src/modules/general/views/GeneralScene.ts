@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -81,7 +81,7 @@ export class GeneralScene extends FormationScene {
   private riseAll(): void {
     const ready = readyToRise(this.page);
     if (!ready.length) hint('CommandingRoom_lvUp');
-    for (const { nId } of ready) announce(GeneralEventType.NET_COMM_GENERALUPGRADE_REQUEST, { genId: nId });
+    for (const { nId } of ready) ask('NET_COMM_GENERALUPGRADE', { genId: nId });
   }
 
   private repairAll(): void {
@@ -93,7 +93,7 @@ export class GeneralScene extends FormationScene {
       return ShopUtils.show(sentence('CommandingRoom_onSupply_2', count), Number(Ini_Rules.rulePropDict[hammer]?.nKind), hammer);
     }
     const assist = Number(this.state.isHouse);
-    Alert.confirm(sentence('CommandingRoom_onSupply', count, count), () => announce(EquipEventType.NET_COMM_EQUIP_ALLREPAIR_REQUEST, { assist }));
+    Alert.confirm(sentence('CommandingRoom_onSupply', count, count), () => ask('NET_COMM_EQUIP_ALLREPAIR', { assist }));
   }
 
   /** In a city that has been taken stands the victor's man, else the master of arms. */

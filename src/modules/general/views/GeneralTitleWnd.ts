@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -41,7 +41,7 @@ export class GeneralTitleWnd extends NormalWnd<undefined> {
   protected override initView(): void {
     super.initView();
     this._basePart.btnClose!.on('tap', () => this.close());
-    this._btnUpgrade.on('tap', () => announce(GeneralEventType.NET_COMM_GENERALTITLE_UPGRADE_REQUEST, { genId: GeneralDataCache.instance.currentGenId }));
+    this._btnUpgrade.on('tap', () => ask('NET_COMM_GENERALTITLE_UPGRADE', { genId: GeneralDataCache.instance.currentGenId }));
     this.listen(GeneralEventType.UPDATE_GENERAL_TITLE_ITEM, this.updateWindow);
   }
 

@@ -103,7 +103,7 @@ export class GeneralWnd extends NormalWnd<undefined> {
     });
     this.does(this.btnDismiss, (general) => dismiss(general, () => this.close()));
     this.does(this.btnName, ({ nId: genId, strName: name }) => {
-      const data = { kind: C.PROP_WUJIANGMINGPIAN, name, event: GeneralEventType.NET_COMM_GENERALRENAME_REQUEST, param: { genId, name: '' } };
+      const data = { kind: C.PROP_WUJIANGMINGPIAN, name, event: 'NET_COMM_GENERALRENAME', param: { genId, name: '' } };
       this.open(GeneralWinType.Rename_Wnd, data);
     });
     this.does(this.btnSkill, () => this.open(GeneralWinType.GeneralSkill_Wnd));

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -39,6 +39,6 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
     if (!UserInfoModel.objCity.strLordsName) return hint('lords_city_captured_msg5');
     if (!PropDictModel.bHavePorpByType(this.tribute)) return hint('lords_city_captured_msg6', this.tributeName);
     this.btnRelieve.enabled = false;
-    announce(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REQUEST);
+    ask('NET_COMM_LORDS_CITY_RELIEVE');
   }
 }

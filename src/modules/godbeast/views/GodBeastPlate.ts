@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
@@ -9,7 +9,6 @@ import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { beastAt } from '../beasts';
-import { GodbeastEventType } from '../GodbeastEventType';
 import { GodBeastModel } from '../GodBeastModel';
 
 /** What is to be known of a divine beast, and the step to its next level. */
@@ -44,8 +43,8 @@ export class GodBeastPlate extends Component {
     const { name, cost } = beastAt(kind, this.level);
     if (!cost) return hint('god_beast_upgrade_max_msg', name);
     const step = this.level > 0 ? 'god_beast_upgrade' : 'god_beast_active';
-    const ask = (question: string): string => sentence(`${step}_${question}`, name, cost.needed, cost.name);
-    if (!ShopUtils.has(cost.item!, cost.needed, ask('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
-    Alert.confirm(ask('prop_msg'), () => announce(GodbeastEventType.NET_COMM_GOD_BEAST_UPGRADE_REQUEST, { kind }));
+    const say = (question: string): string => sentence(`${step}_${question}`, name, cost.needed, cost.name);
+    if (!ShopUtils.has(cost.item!, cost.needed, say('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
+    Alert.confirm(say('prop_msg'), () => ask('NET_COMM_GOD_BEAST_UPGRADE', { kind }));
   }
 }

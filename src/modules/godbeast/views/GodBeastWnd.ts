@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import { GodbeastEventType } from '../GodbeastEventType';
@@ -28,7 +28,7 @@ export class GodBeastWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.refreshView();
-    announce(GodbeastEventType.NET_COMM_GOD_BEAST_INFO_REQUEST);
+    ask('NET_COMM_GOD_BEAST_INFO');
   }
 
   private refreshView(): void {

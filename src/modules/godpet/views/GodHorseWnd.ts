@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { HorseArrModel } from '../../../models/HorseArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -51,7 +51,7 @@ export class GodHorseItem extends Component {
     const { price, type: nType } = this;
     Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
       if (UserInfoModel.nMoney < price) hint('godhorse_3');
-      else announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REQUEST, { nType });
+      else ask('NET_COMM_GOD_HORSE_BUY', { nType });
     });
   }
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { itemCost } from '../../../models/costs';
 import { GodPetModel } from '../../../models/GodPetModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -11,6 +11,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
+import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import { unhurried } from '../../../ui/utils/unhurried';
@@ -67,7 +68,7 @@ export class AdoptionMirror extends Component {
     if (!stage) return;
     const lacks = ({ type, num }: { type: number; num: number }): boolean =>
       !ShopUtils.has(type, num, sentence('HorseRoomUI_HorseDrink_1', itemName(type)), C.SHOP_JUNZHUBAOWU);
-    if (!GodPetModel.instance.costOf(stage).some(lacks)) announce(GodpetEventType.NET_COMM_PET_ADOPT_ADD_REQUEST, { kind: stage });
+    if (!GodPetModel.instance.costOf(stage).some(lacks)) ask('NET_COMM_PET_ADOPT_ADD', { kind: stage });
   }
 
   /** All that could have come flash by, and then the beast of this item. */
@@ -85,8 +86,9 @@ export class AdoptionMirror extends Component {
     TimerManager.instance.clearTimer(this.flash, this);
     this.show(`petRole_${item}`, itemName(item));
     this.burst.play();
+    hint('quenlor_data_buysuccess1', itemName(item));
     this.offer();
-    announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
+    ask('NET_COMM_PET_ADOPT_INFO');
   }
 }
 
@@ -117,6 +119,6 @@ export class GodPetWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.isNew = true;
-    announce(GodpetEventType.NET_COMM_PET_ADOPT_INFO_REQUEST);
+    ask('NET_COMM_PET_ADOPT_INFO');
   }
 }

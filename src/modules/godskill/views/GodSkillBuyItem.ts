@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { GodSkillBuyModel } from '../../../models/GodSkillBuyModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -14,7 +14,6 @@ import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
-import { GodSkillEventType } from '../GodSkillEventType';
 
 /** A book on sale. */
 export class GodSkillBuyItem extends ItemRenderer<{ nType: number }> {
@@ -50,7 +49,7 @@ export class GodSkillBuyItem extends ItemRenderer<{ nType: number }> {
     const { nType } = this.data;
     Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', this.price), () => {
       if (UserInfoModel.nMoney < this.price) hint('godhorse_3');
-      else announce(GodSkillEventType.NET_COMM_GOD_SKILL_BUY_REQUEST, { nType });
+      else ask('NET_COMM_GOD_SKILL_BUY', { nType });
     });
   }
 }

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -23,6 +23,6 @@ export class GodSkillBuyWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.lblStock.text = '';
-    announce(GodSkillEventType.NET_COMM_GOD_SKILL_INFO_REQUEST);
+    ask('NET_COMM_GOD_SKILL_INFO');
   }
 }

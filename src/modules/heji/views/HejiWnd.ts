@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { itemCost, type Cost } from '../../../models/costs';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -60,7 +60,7 @@ export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
     this.tabs.selectedIndex = tab;
     this.showTab(tab);
     this.refreshView();
-    announce(HejiEventType.NET_COMM_ATTACK_INFO_REQUEST);
+    ask('NET_COMM_ATTACK_INFO');
   }
 
   /** What the next level takes; nothing at the highest. */
@@ -82,8 +82,8 @@ export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
   private raise(): void {
     const { step } = this;
     if (!step) return hint('heji_upgrade_max_msg');
-    const ask = (question: string): string => sentence(`heji_${HejiModel.instance.nLevel > 0 ? 'upgrade' : 'active'}_${question}`, step.needed, step.name);
-    if (!ShopUtils.has(step.item!, step.needed, ask('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
-    Alert.confirm(ask('prop_msg'), () => announce(HejiEventType.NET_COMM_ATTACK_UPGRADE_REQUEST));
+    const say = (question: string): string => sentence(`heji_${HejiModel.instance.nLevel > 0 ? 'upgrade' : 'active'}_${question}`, step.needed, step.name);
+    if (!ShopUtils.has(step.item!, step.needed, say('shop_msg'), ConstantGlobal.SHOP_CHENGCHIJIANSHE)) return;
+    Alert.confirm(say('prop_msg'), () => ask('NET_COMM_ATTACK_UPGRADE'));
   }
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { everySecond } from '../../../core/everySecond';
+import { ask } from '../../../models/ask';
 import { isMet, itemCost, stockCost, type Cost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { HorseArrModel } from '../../../models/HorseArrModel';
@@ -23,7 +23,6 @@ import { PropDataCache } from '../../prop/PropDataCache';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { speedUp } from '../../wingequip/speedUp';
-import { WingEquipEventType } from '../../wingequip/WingEquipEventType';
 import { HorseEventType } from '../HorseEventType';
 
 const STATS = ['Force', 'Wit', 'Power', 'Command', 'Speed'] as const;
@@ -129,7 +128,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     const gains = STATS.map((stat) => Math.trunc(piece[`nUpgrade${stat}`] - piece[`nCurrent${stat}`]).toFixed(1));
     const question = sentence('Special_Equip_upgrade_msg1', piece.nLevel + 1, ...gains, cost.nWood, TimeUtils.getLen(cost.nTime)) +
       (cost.nProp ? sentence('Special_Equip_upgrade_msg2', cost.nPropName, cost.nPropNum) : '');
-    Alert.confirm(question, () => announce(WingEquipEventType.NET_COMM_WING_GOD_EQUIP_UPGRADE_REQUEST, { id: piece.nId }));
+    Alert.confirm(question, () => ask('NET_COMM_WING_GOD_EQUIP_UPGRADE', { id: piece.nId }));
   }
 
   private takeOff(): void {
@@ -139,7 +138,7 @@ export class HorseGhostEquipInfoWnd extends NormalWnd<{ equipId: number; kindId:
     if (!ShopUtils.has(ConstantGlobal.PROP_XIEJIALING, 1, sentence('Widget_EquipInterfaceItem_btn_4', name), ConstantGlobal.SHOP_ZUOQIZHUANGBEI)) return;
     Alert.confirm(sentence('Widget_EquipInterfaceItem_btn_5', name, name), () => {
       this.close();
-      announce(WingEquipEventType.NET_COMM_HORSE_TAKEOFF_WING_EQUIP_REQUEST, { horseId: piece.nTieHorse, equipId: piece.nId });
+      ask('NET_COMM_HORSE_TAKEOFF_WING_EQUIP', { horseId: piece.nTieHorse, equipId: piece.nId });
     });
   }
 }

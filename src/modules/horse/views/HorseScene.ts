@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -17,7 +17,6 @@ import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWn
 import { hint } from '../../../ui/alerts/hints';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
-import { HorseEquipEventType } from '../../horseequip/HorseEquipEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { HorseDataCache } from '../HorseDataCache';
@@ -89,12 +88,12 @@ export class HorseScene extends Scene<undefined> {
     if (!PropDictModel.bHavePorpByType(ConstantGlobal.PROP_XIULIBANSHOU, count)) {
       return ShopUtils.show(sentence('HorseRoom_onSupply_1', count), ConstantGlobal.SHOP_ZUOQIZHUANGBEI, ConstantGlobal.PROP_BANSHOUBAO);
     }
-    Alert.confirm(sentence('HorseRoom_onSupply', count, count), () => announce(HorseEquipEventType.NET_COMM_HORSEEQUIP_ALLREPAIR_REQUEST, { assist: 0 }));
+    Alert.confirm(sentence('HorseRoom_onSupply', count, count), () => ask('NET_COMM_HORSEEQUIP_ALLREPAIR', { assist: 0 }));
   }
 
   private onLvUp(): void {
     const ready = readyToTrain();
     if (!ready.length) hint('HorseRoom_lvUp');
-    for (const { nId: id } of ready) announce(HorseEventType.NET_COMM_HORSE_UPGRADE_REQUEST, { id });
+    for (const { nId: id } of ready) ask('NET_COMM_HORSE_UPGRADE', { id });
   }
 }

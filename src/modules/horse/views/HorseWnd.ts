@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { everySecond } from '../../../core/everySecond';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { itemCost, stockCost } from '../../../models/costs';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { HorseArrModel } from '../../../models/HorseArrModel';
@@ -150,13 +150,13 @@ export class HorseWnd extends NormalWnd<undefined> {
     const { horse } = this;
     if (!horse || !ShopUtils.has(C.PROP_NUQIDAN, 1, sentence('HorseRoomUI_HorseDrink_1', itemName(C.PROP_NUQIDAN)), C.SHOP_ZENGCHANJIASU)) return;
     const request = { horseId: horse.nId, prop: C.PROP_NUQIDAN };
-    Alert.confirm(sentence('HorseRoomUI_HorseDrink'), () => announce(HorseEventType.NET_COMM_HORSE_DRINKWATER_REQUEST, request));
+    Alert.confirm(sentence('HorseRoomUI_HorseDrink'), () => ask('NET_COMM_HORSE_DRINKWATER', request));
   }
 
   private rename(): void {
     const { horse } = this;
     if (!horse) return;
-    const data = { kind: C.PROP_ZUOQIMINGPIAN, name: horse.strName, event: HorseEventType.NET_COMM_HORSE_RENAME_REQUEST, param: { id: horse.nId, name: '' } };
+    const data = { kind: C.PROP_ZUOQIMINGPIAN, name: horse.strName, event: 'NET_COMM_HORSE_RENAME', param: { id: horse.nId, name: '' } };
     WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.Rename_Wnd, data);
   }
 }

@@ -3,12 +3,12 @@ import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../../models/BuildingLandData';
 import { buildSeconds } from '../../../models/needs';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { NetCmd } from '../../../net/NetCmd';
 import type { ProgressBar } from '../../../platform/controls/bars';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -20,7 +20,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { OutsideDataCache } from '../../outside/OutsideDataCache';
 import { OutsideEventType } from '../../outside/OutsideEventType';
 import { PropEventType } from '../../prop/PropEventType';
@@ -142,10 +141,10 @@ export class BuildingInfoView extends Component {
   protected act(): void {
     const { nDBId } = this.site;
     if (!this.land) return;
-    if (!this.isBusy) announce(InsideEventType.NET_COMM_UPGRADEBUILDING_REQUEST, { nDBId });
+    if (!this.isBusy) ask('NET_COMM_UPGRADEBUILDING', { nDBId });
     else {
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-        commandEvent: InsideEventType.NET_COMM_BUILTSPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_BUILTSPEEDUP, hostId: nDBId, time: this.land.nRestTime,
+        command: 'NET_COMM_BUILTSPEEDUP', hostId: nDBId, time: this.land.nRestTime,
       });
     }
   }
@@ -153,13 +152,13 @@ export class BuildingInfoView extends Component {
   private stop(): void {
     const busy = this.isBusy;
     Alert.confirm(sentence(busy ? 'HouseUI_downHandler_2' : 'HouseUI_downHandler'), () => {
-      if (busy) announce(InsideEventType.NET_COMM_BUILTCANCEL_REQUEST, { nDBId: this.site.nDBId });
+      if (busy) ask('NET_COMM_BUILTCANCEL', { nDBId: this.site.nDBId });
       else this.dismantle();
     });
   }
 
   private dismantle(): void {
-    dispatchGuarded(NetCmd.NET_COMM_DISMANTLEBUILDING, InsideEventType.NET_COMM_DISMANTLEBUILDING_REQUEST, { nDBId: this.site.nDBId });
+    ask('NET_COMM_DISMANTLEBUILDING', { nDBId: this.site.nDBId });
     this.emit('leave');
   }
 
@@ -177,9 +176,9 @@ export class BuildingInfoView extends Component {
   private sendFarmers(): void {
     if (this.site.type === ConstantGlobal.BUILDING_COLLECT) {
       const arr = OutsideDataCache.instance.getCollectAllArr();
-      if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { arr });
+      if (arr.length) ask('NET_COMM_RESOURCECOLLECT_ALL', { arr });
     } else if (OutsideDataCache.instance.totalFarmer > 0) {
-      announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_APPOINT_REQUEST, { buidId: this.site.nDBId });
+      ask('NET_COMM_RESOURCECOLLECT_APPOINT', { buidId: this.site.nDBId });
     } else hint('NO_Farmer');
   }
 }

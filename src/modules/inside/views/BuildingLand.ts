@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { AnimateManager } from '../../../models/AnimateManager';
+import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../../models/BuildingLandData';
 import { buildSeconds } from '../../../models/needs';
@@ -131,7 +131,7 @@ export class BuildingLand extends Component {
       : sentence('MoveBuildingTo', nameOf(moved));
     const answered = (answer: number): void => {
       if (answer === Alert.YES) {
-        return announce(InsideEventType.NET_COMM_BUILDING_EXCHANGE_REQUEST, { nDBId: moved.nDBId, nPose: this.landId });
+        return ask('NET_COMM_BUILDING_EXCHANGE', { nDBId: moved.nDBId, nPose: this.landId });
       }
       open(moved);
       InsideDataCache.instance.endMove();

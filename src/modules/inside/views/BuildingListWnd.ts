@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { buildTime, type Need } from '../../../models/needs';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -24,7 +24,7 @@ interface Choice {
 /** Begins a new building. The windows in which it was chosen have served then. */
 export function build(choice: Choice): void {
   if (!mayBuild('new')) return;
-  announce(InsideEventType.NET_COMM_NEWBUILDING_REQUEST, choice);
+  ask('NET_COMM_NEWBUILDING', choice);
   for (const window of [InsideWinType.Inside_BuildingConditionWnd, InsideWinType.BuildingList_Wnd]) WndUtils.closeByEvent(InsideEventType.OPEN_INSIDE, window);
 }
 

@@ -1,8 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import type { EnlistData } from '../../../models/EnlistData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
@@ -35,7 +34,7 @@ export class CampQueueItem extends QueueItem<EnlistData> {
   declare men: Group;
   declare flag: Picture;
   declare _txtName: Label;
-  protected readonly speedUp = { commandEvent: ArmyEventType.NET_COMM_CAMPSPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_CAMPSPEEDUP };
+  protected readonly speedUp = { command: 'NET_COMM_CAMPSPEEDUP' };
 
   protected override dataChanged(): void {
     super.dataChanged();
@@ -48,6 +47,6 @@ export class CampQueueItem extends QueueItem<EnlistData> {
   }
 
   protected cancel({ nDBId: DBId }: EnlistData): void {
-    announce(ArmyEventType.NET_COMM_CAMPCANCEL_REQUEST, { DBId });
+    ask('NET_COMM_CAMPCANCEL', { DBId });
   }
 }

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -45,7 +45,7 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
   protected override showTab(index: number): void {
     super.showTab(index);
     this.update();
-    if (index === MARKET) announce(HorseEventType.NET_COMM_HORSEMARKET_LIST_REQUEST);
+    if (index === MARKET) ask('NET_COMM_HORSEMARKET_LIST');
   }
 
   /** Leads the chosen horse before the buyer. */
@@ -69,7 +69,7 @@ export class HorseMarketWnd extends BuildingBaseInfoWnd {
   }
 }
 
-const refresh = (): void => announce(HorseEventType.NET_COMM_HORSEMARKET_PROPREFRESH_REQUEST, { prop: C.PROP_BOLE });
+const refresh = (): void => ask('NET_COMM_HORSEMARKET_PROPREFRESH', { prop: C.PROP_BOLE });
 
 export class HorseMarketListItem extends TextRow<HorseOffer> {
   declare head: PictureFrame;
@@ -80,7 +80,7 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   protected override childrenCreated(): void {
     // What the city can pay for shows in the price.
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
-    this._btnBuy.on('tap', unhurried(() => announce(HorseEventType.NET_COMM_HORSEMARKET_EMPLOY_REQUEST, { id: this.data.wineId })));
+    this._btnBuy.on('tap', unhurried(() => ask('NET_COMM_HORSEMARKET_EMPLOY', { id: this.data.wineId })));
   }
 
   protected override dataChanged(): void {

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -40,7 +40,7 @@ export class SkillHouseWnd extends BuildingBaseInfoWnd {
 
   protected override showTab(index: number): void {
     super.showTab(index);
-    if (index > 0) announce(SkillEventType.NET_COMM_SKILLHOUSE_REFRESH_REQUEST);
+    if (index > 0) ask('NET_COMM_SKILLHOUSE_REFRESH');
   }
 
   /** The next offer lets him ask again. */
@@ -56,7 +56,7 @@ export class SkillHouseWnd extends BuildingBaseInfoWnd {
   }
 }
 
-const refresh = (): void => announce(SkillEventType.NET_COMM_SKILLHOUSE_PROPREFRESH_REQUEST);
+const refresh = (): void => ask('NET_COMM_SKILLHOUSE_PROPREFRESH');
 
 export class SkillHouseListItem extends TextRow<SkillOffer> {
   declare head: PictureFrame;
@@ -72,7 +72,7 @@ export class SkillHouseListItem extends TextRow<SkillOffer> {
     this._btnBuy.on('tap', unhurried(() => {
       const { id, nGold } = this.data;
       if (nGold > UserInfoModel.objCity.nGold) hint('Widget_SkillHouse_3');
-      else announce(SkillEventType.NET_COMM_SKILLHOUSE_BUY_REQUEST, { id: Number(id) });
+      else ask('NET_COMM_SKILLHOUSE_BUY', { id: Number(id) });
     }));
   }
 

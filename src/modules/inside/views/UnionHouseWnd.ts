@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
@@ -29,8 +29,8 @@ export class UnionHouseWnd extends BuildingBaseInfoWnd {
   protected override initView(): void {
     super.initView();
     this._listView.selectable = false;
-    this.checkGarrison.on('change', () => announce(UnionEventType.NET_COMM_GARRISONSETPERMIT_REQUEST, { permit: Number(this.checkGarrison.selected) }));
-    this.checkDefence.on('change', () => announce(UnionEventType.NET_COMM_GARRISONSETDEFENCE_REQUEST, { permit: Number(this.checkDefence.selected) }));
+    this.checkGarrison.on('change', () => ask('NET_COMM_GARRISONSETPERMIT', { permit: Number(this.checkGarrison.selected) }));
+    this.checkDefence.on('change', () => ask('NET_COMM_GARRISONSETDEFENCE', { permit: Number(this.checkDefence.selected) }));
     this.btnUnion.on('tap', () => WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd, false));
     this.listen(UnionEventType.NET_COMM_UNIONGARRISONINFO_REPLAY, (garrisons) => {
       this._listView.dataProvider = garrisons;
@@ -46,8 +46,8 @@ export class UnionHouseWnd extends BuildingBaseInfoWnd {
     super.showTab(index);
     this.lblUnionName.text = UserInfoModel.strUnionName;
     if (!index) return;
-    announce(UnionEventType.NET_COMM_UNIONGARRISONINFO_REQUEST);
-    announce(UnionEventType.NET_COMM_GARRISONGETSETTING_REQUEST);
+    ask('NET_COMM_UNIONGARRISONINFO');
+    ask('NET_COMM_GARRISONGETSETTING');
   }
 }
 
@@ -62,6 +62,6 @@ export class UnionHouseListItem extends TextRow<Garrison> {
   } as const;
 
   protected override childrenCreated(): void {
-    this._btnLabel.on('tap', () => announce(UnionEventType.NET_COMM_GARRISONREPATRIATE_REQUEST, { id: this.data.nId }));
+    this._btnLabel.on('tap', () => ask('NET_COMM_GARRISONREPATRIATE', { id: this.data.nId }));
   }
 }

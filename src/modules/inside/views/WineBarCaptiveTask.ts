@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -35,7 +35,7 @@ export class WineBarCaptiveTask extends Component {
     this.txtAnswer.on('enter', this.answer, this);
     this.btnEncourage.on('tap', () => {
       const { type, id } = this._list.selectedItem!;
-      announce(claimOf(type), { type: id });
+      ask(claimOf(type), { type: id });
     });
     this.showTask();
   }
@@ -64,7 +64,7 @@ export class WineBarCaptiveTask extends Component {
 
   private answer(): void {
     const taskId = this._list.selectedItem?.id;
-    if (taskId) announce(TaskEventType.NET_COMM_TASKENCOURAGERIDDLE_REQUEST, { taskId, answer: answerOf(this.txtAnswer.text) });
+    if (taskId) ask('NET_COMM_TASKENCOURAGERIDDLE', { taskId, answer: answerOf(this.txtAnswer.text) });
   }
 }
 

@@ -1,8 +1,8 @@
 import { everySecond } from '../../../core/everySecond';
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { ask } from '../../../models/ask';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
@@ -22,7 +22,6 @@ import { unhurried } from '../../../ui/utils/unhurried';
 import { GeneralEventType, type WineBarOffer } from '../../general/GeneralEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TaskDataCache } from '../../task/TaskDataCache';
-import { TaskEventType } from '../../task/TaskEventType';
 import { InsideEventType } from '../InsideEventType';
 import { InsideWinType } from '../InsideWinType';
 import { BuildingBaseInfoWnd } from './BuildingBaseInfoWnd';
@@ -66,10 +65,10 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
   protected override showTab(index: number): void {
     super.showTab(index);
     this.update();
-    if (index === RECRUITING) announce(GeneralEventType.NET_COMM_WINEBARREFRESH_REQUEST);
+    if (index === RECRUITING) ask('NET_COMM_WINEBARREFRESH');
     if (index !== RIDDLES) return;
     TaskDataCache.instance.setTaskType(TaskDataCache.TYPE_RIDDLE, '');
-    announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: TaskDataCache.TYPE_RIDDLE });
+    ask('NET_COMM_TASKINFO', { type: TaskDataCache.TYPE_RIDDLE });
   }
 
   /** Shows the chosen guest with what is said of him. */
@@ -95,7 +94,7 @@ export class WineBarWnd extends BuildingBaseInfoWnd {
 
 /** Sends for other guests; the sign for it can be bought. */
 function refresh(id: number): void {
-  if (PropDictModel.bHavePorpByType(id)) return announce(GeneralEventType.NET_COMM_WINEBARPROPREFRESH_REQUEST, { id });
+  if (PropDictModel.bHavePorpByType(id)) return ask('NET_COMM_WINEBARPROPREFRESH', { id });
   Alert.confirm(sentence('Widget_WineBar_onProp', itemName(id)), () => ShopUtils.open(C.SHOP_JUNZHUBAOWU, id));
 }
 
@@ -110,7 +109,7 @@ export class WineBarListItem extends TextRow<WineBarOffer> {
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
     this._btnEmploy.on('tap', unhurried(() => {
       const { wineId, nID: type } = this.data;
-      announce(GeneralEventType.NET_COMM_WINEBAREMPLOY_REQUEST, { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });
+      ask('NET_COMM_WINEBAREMPLOY', { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });
     }));
   }
 

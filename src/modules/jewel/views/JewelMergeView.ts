@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { JewelModel } from '../../../models/JewelModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -39,6 +39,6 @@ export class JewelMergeView extends Component {
 
   private merge(num: number): void {
     this.btnMerge.enabled = this.btnMergeAll.enabled = false;
-    announce(JewelEventType.NET_COMM_ATTR_STONE_MERGE_REQUEST, { type: JewelDataCache.instance.currentMergeStoneType, num });
+    ask('NET_COMM_ATTR_STONE_MERGE', { type: JewelDataCache.instance.currentMergeStoneType, num });
   }
 }

@@ -1,4 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { DataCtrl_Jewel } from '../../../models/DataCtrl_Jewel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Label } from '../../../platform/controls/Label';
@@ -37,6 +38,6 @@ export class JewelStoneItem extends ItemRenderer<number> {
     const pos = DataCtrl_Jewel.instance.getCurrentPos(kind);
     if (!PropDictModel.bHavePorpByType(this.data)) hint('AttrStone_describe7');
     else if (pos < 0) hint('AttrStone_describe8');
-    else announce(JewelEventType.NET_COMM_ATTR_STONE_TAKEON_REQUEST, { kind, type: this.data, pos });
+    else ask('NET_COMM_ATTR_STONE_TAKEON', { kind, type: this.data, pos });
   }
 }

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -44,7 +44,7 @@ export class JewelSocket extends Component {
 
   protected override childrenCreated(): void {
     this.slot.kind = sentence('AttrStone_describe24');
-    this.slot.on('tap', () => this.taken && announce(JewelEventType.NET_COMM_ATTR_STONE_TAKEOFF_REQUEST, this.taken));
+    this.slot.on('tap', () => this.taken && ask('NET_COMM_ATTR_STONE_TAKEOFF', this.taken));
   }
 
   show(kind: number, pos: number, type: number): void {

@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { JewelTowerModel } from '../../../models/JewelTowerModel';
 import type { JewelTowerNpcVo } from '../../../models/JewelTowerNpcVo';
@@ -22,7 +23,7 @@ import { JewelTowerDataCache } from '../JewelTowerDataCache';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
 import { JewelTowerWinType } from '../JewelTowerWinType';
 
-const ask = (key: string, yes: () => void): void => Alert.confirm(sentence(key), yes);
+const whenAgreed = (key: string, yes: () => void): void => Alert.confirm(sentence(key), yes);
 
 /** The floor that has to be won next, with its guards in the windows. */
 export class JewelTowerBattleView extends Component {
@@ -72,11 +73,11 @@ export class JewelTowerBattleView extends Component {
 
   private reset(): void {
     const tower = JewelTowerModel.instance;
-    if (tower.leftResetNum > 0) return ask('JewelTower_Alert_0', () => announce(E.NET_COMM_TOWER_NPC_NUM_RESET_REQUEST));
-    ask('JewelTower_Alert_1', () => {
+    if (tower.leftResetNum > 0) return whenAgreed('JewelTower_Alert_0', () => ask('NET_COMM_TOWER_NPC_NUM_RESET'));
+    whenAgreed('JewelTower_Alert_1', () => {
       if (!tower.canBuyReset()) return hint('JewelTower_Alert_2');
-      if (UserInfoModel.nMoney < ConstantGlobal.JEWEL_TOWER_BUY_RESET_COST) return ask('JewelTower_Alert_3', () => announce(FirstchargeEventType.OPEN_CHARGE));
-      announce(E.NET_COMM_TOWER_NPC_NUM_BUY_REQUEST);
+      if (UserInfoModel.nMoney < ConstantGlobal.JEWEL_TOWER_BUY_RESET_COST) return whenAgreed('JewelTower_Alert_3', () => announce(FirstchargeEventType.OPEN_CHARGE));
+      ask('NET_COMM_TOWER_NPC_NUM_BUY');
     });
   }
 
@@ -96,7 +97,7 @@ export class JewelTowerBattleView extends Component {
   }
 
   private challenge(): void {
-    muster(E.NET_COMM_TOWER_NPC_ATTACK_REQUEST, {});
+    muster('NET_COMM_TOWER_NPC_ATTACK', {});
   }
 }
 

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { JewelTowerModel, type TowerAttack } from '../../../models/JewelTowerModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -50,7 +50,7 @@ export class JewelTowerSweepWnd extends NormalWnd<undefined> {
     tower.campaignGens = GeneralArrModel.getCanCampaignGen();
     if (tower.campaignGens.length) {
       this._lblState.text = sentence('JewelTower_Sweep_0') + '.'.repeat(1 + (this.dots++ % 3));
-      return announce(E.NET_COMM_TOWER_NPC_ATTACK_REQUEST, { gens: tower.campaignGens, inspire: 0 });
+      return ask('NET_COMM_TOWER_NPC_ATTACK', { gens: tower.campaignGens, inspire: 0 });
     }
     hint('FieldModule7');
     tower.isSweeping = false;

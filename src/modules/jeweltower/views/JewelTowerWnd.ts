@@ -1,9 +1,8 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { JewelTowerModel } from '../../../models/JewelTowerModel';
 import type { TabBar } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
-import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { towerPicture } from '../floors';
 import { JewelTowerDataCache } from '../JewelTowerDataCache';
 import { JewelTowerEventType as E } from '../JewelTowerEventType';
@@ -29,9 +28,9 @@ export class JewelTowerWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
-    announce(E.NET_COMM_TOWER_NPC_INFO_REQUEST);
-    announce(E.NET_COMM_TOWER_NPC_GENERAL_INFO_REQUEST);
-    announce(E.NET_COMM_TOWER_NPC_RANK_REQUEST);
+    ask('NET_COMM_TOWER_NPC_INFO');
+    ask('NET_COMM_TOWER_NPC_GENERAL_INFO');
+    ask('NET_COMM_TOWER_NPC_RANK');
     this.showTower();
     this._sortTab.selectedIndex = 0;
     this.turn(0);
@@ -51,7 +50,7 @@ export class JewelTowerWnd extends NormalWnd<undefined> {
   /** The battles may have changed how many are left today. */
   protected override destroy(): void {
     const cache = JewelTowerDataCache.instance;
-    if (cache.hasClickBtnBattle) announce(UserInfoEventType.NET_COMM_NPCFLAG_REQUEST);
+    if (cache.hasClickBtnBattle) ask('NET_COMM_NPCFLAG');
     cache.hasClickBtnBattle = false;
   }
 }

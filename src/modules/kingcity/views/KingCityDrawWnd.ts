@@ -3,6 +3,7 @@ import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -115,7 +116,7 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   }
 
   private draw(refreshKind: number): void {
-    announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REQUEST, { buildKind: this.currentKind, refreshKind });
+    ask('NET_COMM_KINGCITY_BUILD_REFRESH', { buildKind: this.currentKind, refreshKind });
   }
 
   private present(drawn: Drawn): void {

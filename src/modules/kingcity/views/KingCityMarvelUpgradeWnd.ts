@@ -3,7 +3,6 @@ import { WndUtils } from '../../../core/WndUtils';
 import type { CellData } from '../../../models/CellData';
 import { MarvelModel } from '../../../models/MarvelModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -66,7 +65,7 @@ export class KingCityMarvelUpgradeWnd extends NormalWnd<Site> {
 
   /** It flies to another place, for an item. */
   private onMove(): void {
-    const choice = { commId: NetCmd.NET_COMM_MIRACLE_CITY_MOVE, event: KingCityEventType.NET_COMM_MIRACLE_CITY_MOVE_REQUEST, id: 0 };
+    const choice = { command: 'NET_COMM_MIRACLE_CITY_MOVE', id: 0 };
     MarvelModel.instance.moveModelKind = this._data.kind;
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: [C.PROP_FEIXINGQI, C.PROP_FEIXINGBAO].map((type) => ({ type, ...choice })) });
     this.close();

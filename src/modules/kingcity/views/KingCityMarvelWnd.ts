@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Group } from '../../../platform/controls/Group';
 import { KingCityEventType } from '../KingCityEventType';
 import { MIRACLES } from '../miracles';
@@ -17,7 +17,7 @@ export class KingCityMarvelWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.display();
-    announce(KingCityEventType.NET_COMM_MIRACLE_CITY_INFO_REQUEST);
+    ask('NET_COMM_MIRACLE_CITY_INFO');
   }
 
   private display(): void {

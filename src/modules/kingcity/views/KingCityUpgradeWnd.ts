@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { KING_CITY } from '../../../models/MarvelModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -44,7 +44,7 @@ export class KingCityUpgradeWnd extends NormalWnd<undefined> {
     if (UserInfoModel.objCity.nGold < Math.floor(Number(nGold))) return hint('practice_4');
     Alert.confirm(sentence('kingcity_up2', nMoney + sentence('command_40')), () => {
       if (UserInfoModel.nMoney < Number(nMoney)) return hint('godhorse_3');
-      announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
+      ask('NET_COMM_KINGCITY_UPGRADE');
     });
   }
 }

@@ -2,6 +2,7 @@ import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -85,7 +86,7 @@ export class KingCityWnd extends Scene<undefined> {
     this.btnUpgrade.x = isHere ? 100 : -200;
     this.btnEnter.x = isHere ? 330 : 0;
     this.showHall();
-    announce(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REQUEST);
+    ask('NET_COMM_KINGCITY_BUILD_INFO');
   }
 
   /** The tiles of the great hall tell the grade. */
@@ -97,7 +98,7 @@ export class KingCityWnd extends Scene<undefined> {
   private onUpgrade(): void {
     const model = KingCityModel.instance;
     if (CityArrModel.hasKingCity) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_upgradeWnd);
-    const found = (): void => announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
+    const found = (): void => ask('NET_COMM_KINGCITY_UPGRADE');
     if (!model.isUpgradeEnoughProp() || !model.nextItem) return found();
     const { type, num } = model.nextItem;
     Alert.confirm(sentence('kingcity_5', num, itemName(type)), found);

@@ -1,12 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { LianDanModel } from '../../../models/LianDanModel';
 import type { Slider } from '../../../platform/controls/bars';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood } from '../../../ui/controls/goods';
-import { MaterialEventType } from '../../material/MaterialEventType';
 
 /** How many of an elixir are made at once. */
 export class LiandanPropUseBoxWnd extends NormalWnd<{ prop: number }> {
@@ -24,7 +23,7 @@ export class LiandanPropUseBoxWnd extends NormalWnd<{ prop: number }> {
     this._slider.on('change', this.reckon, this);
     this._btnCacel.on('tap', () => this.close());
     this._btnOk.on('tap', () => {
-      announce(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, { material: this._data.prop, num: this._slider.value });
+      ask('NET_COMM_EQUIPMENTFORGEBEGIN', { material: this._data.prop, num: this._slider.value });
       this.close();
     });
   }

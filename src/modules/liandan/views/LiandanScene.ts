@@ -5,7 +5,6 @@ import { WndUtils } from '../../../core/WndUtils';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { LianDanModel } from '../../../models/LianDanModel';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { NetCmd } from '../../../net/NetCmd';
 import type { ProgressBar } from '../../../platform/controls/bars';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -90,7 +89,7 @@ export class LiandanScene extends Scene<Site> {
     const work = LianDanModel.instance.getInForgeData();
     if (!work) return;
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-      commandEvent: MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST, commandId: NetCmd.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON,
+      command: 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON',
       hostId: work.job.nDBId, time: work.job.nRestTime, propKind: C.SCIENCETYPE_HORSE_SPEEDUP,
     });
   }

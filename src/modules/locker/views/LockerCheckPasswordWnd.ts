@@ -1,12 +1,13 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
+import type { RequestName } from '../../../net/messages';
 import { sha256 } from '../../../platform/digest';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { LockerPadWnd } from './LockerPadWnd';
 
-/** A guarded request that waits for the password, with the event that sends it. */
+/** A request that waits for the password. */
 interface Guarded {
-  event: string;
-  param: { password?: string };
+  event: RequestName;
+  param: object;
 }
 
 /** Asks for the lock password before a guarded action; the server judges it together with the action. */
@@ -19,8 +20,7 @@ export class LockerCheckPasswordWnd extends LockerPadWnd<Guarded> {
 
   protected submit(): void {
     const { event, param } = this._data;
-    param.password = sha256(this.txtPassword.text);
-    announce(event, param);
+    ask(event, { ...param, password: sha256(this.txtPassword.text) });
     this.close();
   }
 }

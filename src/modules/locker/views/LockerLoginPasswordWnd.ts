@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import { sha256 } from '../../../platform/digest';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -33,6 +33,6 @@ export class LockerLoginPasswordWnd extends LockerPadWnd {
     const { text } = this.txtPassword;
     if (!this.check([[!text, 'Locker_CheckPw_1']])) return;
     this.digest = sha256(text);
-    announce(LockerEventType.NET_COMM_LOCKER_LOGIN_REQUEST, { password: this.digest });
+    ask('NET_COMM_LOCKER_LOGIN', { password: this.digest });
   }
 }

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import type { Label } from '../../../platform/controls/Label';
 import { sha256 } from '../../../platform/digest';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -29,7 +29,7 @@ export class LockerResetPasswordWnd extends LockerPadWnd {
 
   protected override updateWindow(data: undefined): void {
     super.updateWindow(data);
-    announce(LockerEventType.NET_COMM_LOCKER_GETQUESTION_REQUEST);
+    ask('NET_COMM_LOCKER_GETQUESTION');
   }
 
   protected submit(): void {
@@ -43,7 +43,7 @@ export class LockerResetPasswordWnd extends LockerPadWnd {
     ]);
     if (!sound) return;
     const param = { oldPassword: sha256(old), newPassword: sha256(password), answer: sha256(answer) };
-    announce(LockerEventType.NET_COMM_LOCKER_RESETPW_REQUEST, param);
+    ask('NET_COMM_LOCKER_RESETPW', param);
     this.close();
   }
 }

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { sha256 } from '../../../platform/digest';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { LockerEventType } from '../LockerEventType';
@@ -44,6 +44,6 @@ export class LockerSetPasswordWnd extends LockerPadWnd {
     ]);
     if (!sound) return;
     this.digest = sha256(password);
-    announce(LockerEventType.NET_COMM_LOCKER_SETPW_REQUEST, { password: this.digest, question, answer: sha256(answer) });
+    ask('NET_COMM_LOCKER_SETPW', { password: this.digest, question, answer: sha256(answer) });
   }
 }

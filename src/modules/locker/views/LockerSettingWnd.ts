@@ -1,12 +1,11 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
+import { ask, askWithPassword } from '../../../models/ask';
 import { UserInfoModel, type Protection } from '../../../models/UserInfoModel';
+import type { RequestName } from '../../../net/messages';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { LockerEventType } from '../LockerEventType';
-import { LockerWinType } from '../LockerWinType';
 
 /** What can be protected: its box, the keys of its name and its effect, and whether it is proposed to who just set his password. */
 const protections: readonly [box: string, flag: Protection, name: string, effect: string, proposed: boolean][] = [
@@ -52,7 +51,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
       this.btnSave.enabled = true;
     });
     this.btnSave.on('tap', this.save, this);
-    this.btnTempOff.on('tap', () => this.ask('Locker_Setting_27', () => this.request(LockerEventType.NET_COMM_LOCKER_TEMPPROTECTOFF_REQUEST, {})));
+    this.btnTempOff.on('tap', () => this.whenAgreed('Locker_Setting_27', () => this.request('NET_COMM_LOCKER_TEMPPROTECTOFF', {})));
     this.btnCancel.on('tap', this.cancelProtection, this);
     this.listen(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REPLAY, () => (this.btnSave.enabled = false));
     this.listen(LockerEventType.NET_COMM_LOCKER_CANCELPROTECT_REPLAY, this.showStored);
@@ -67,7 +66,7 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
   }
 
   protected override onCloseBtnClickHandle(): void {
-    if (this.btnSave.enabled) this.ask('Locker_Setting_28', () => this.close());
+    if (this.btnSave.enabled) this.whenAgreed('Locker_Setting_28', () => this.close());
     else this.close();
   }
 
@@ -90,22 +89,21 @@ export class LockerSettingWnd extends NormalWnd<Entry | undefined> {
       return;
     }
     const choice = protections.map(([name, flag]) => [flag.replace('b', 'is'), Number(this.boxOf(name).selected)]);
-    this.request(LockerEventType.NET_COMM_LOCKER_SETPROTECT_REQUEST, Object.fromEntries(choice));
+    this.request('NET_COMM_LOCKER_SETPROTECT', Object.fromEntries(choice));
   }
 
   private cancelProtection(): void {
-    this.ask('Locker_Setting_26', () => this.request(LockerEventType.NET_COMM_LOCKER_CANCELPROTECT_REQUEST, {}));
+    this.whenAgreed('Locker_Setting_26', () => this.request('NET_COMM_LOCKER_CANCELPROTECT', {}));
   }
 
-  private ask(question: string, act: () => void): void {
+  private whenAgreed(question: string, act: () => void): void {
     Alert.confirm(sentence(question), act);
   }
 
   /** With the password that the player has given, or after asking him for it. */
-  private request(event: EventName, param: object): void {
-    const password = this._data?.password ?? '';
-    const whole = { ...param, password };
-    if (password) announce(event, whole);
-    else WndUtils.openByEvent(LockerEventType.OPEN_LOCKER, LockerWinType.LockerCheckPassword_Wnd, { event, param: whole });
+  private request(name: RequestName, values: object): void {
+    const password = this._data?.password;
+    if (password) ask(name, { ...values, password });
+    else askWithPassword(name, values);
   }
 }

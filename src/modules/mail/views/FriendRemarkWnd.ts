@@ -1,8 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { FriendEventType } from '../../friend/FriendEventType';
 
 /** What the player wants to remember of a friend. */
 export class FriendRemarkWnd extends NormalWnd<{ id: number }> {
@@ -25,7 +24,7 @@ export class FriendRemarkWnd extends NormalWnd<{ id: number }> {
   private keep(): void {
     const remark = this.strRemark.text;
     if (!remark) return;
-    announce(FriendEventType.NET_COMM_FRIEND_FRIENDMEMO_REQUEST, { id: this._data.id, remark });
+    ask('NET_COMM_FRIEND_FRIENDMEMO', { id: this._data.id, remark });
     this.close();
   }
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { StringUtils } from '../../../core/utils/StringUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -60,7 +60,7 @@ export class MailDetailWnd extends TextSheet<OpenedLetter> {
     this.lblSeal.text = src[0];
     this.taContent.text = '';
     this.showSender(SYSTEM);
-    announce(MailEventType.NET_COMM_LETTERDETAIL_REQUEST, { id });
+    ask('NET_COMM_LETTERDETAIL', { id });
   }
 
   /** The system has no city, and reads no answers. */

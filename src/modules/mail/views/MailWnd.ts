@@ -1,15 +1,12 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
-import { NetCmd } from '../../../net/NetCmd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group, ViewStack } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List, TabBar } from '../../../platform/controls/List';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
-import { FriendEventType } from '../../friend/FriendEventType';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
@@ -24,20 +21,20 @@ interface Tab {
 }
 
 const deleteLetters = (mailType: number) => (mailIds: number[], page: number): void =>
-  dispatchGuarded(NetCmd.NET_COMM_LETTERDELETE, MailEventType.NET_COMM_LETTERDELETE_REQUEST, { page, mailType, mailIds });
+  ask('NET_COMM_LETTERDELETE', { page, mailType, mailIds });
 
 const tabs: readonly Tab[] = [
-  { list: 0, query: (page) => announce(MailEventType.NET_COMM_LETTER_UNREAD_REQUEST, { page }), remove: deleteLetters(3) },
-  { list: 0, query: (page) => announce(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 1 }), remove: deleteLetters(1) },
-  { list: 0, query: (page) => announce(MailEventType.NET_COMM_LETTERINFO_REQUEST, { page, type: 2 }), remove: deleteLetters(2) },
+  { list: 0, query: (page) => ask('NET_COMM_LETTER_UNREAD', { page }), remove: deleteLetters(3) },
+  { list: 0, query: (page) => ask('NET_COMM_LETTERINFO', { page, type: 1 }), remove: deleteLetters(1) },
+  { list: 0, query: (page) => ask('NET_COMM_LETTERINFO', { page, type: 2 }), remove: deleteLetters(2) },
   {
-    list: 1, query: (page) => announce(FriendEventType.NET_COMM_FRIEND_FRIENDINFO_REQUEST, { page }),
-    remove: (ids) => announce(FriendEventType.NET_COMM_FRIEND_FRIENDDELETE_REQUEST, { ids }),
+    list: 1, query: (page) => ask('NET_COMM_FRIEND_FRIENDINFO', { page }),
+    remove: (ids) => ask('NET_COMM_FRIEND_FRIENDDELETE', { ids }),
   },
-  { list: 2, query: () => announce(FriendEventType.NET_COMM_FRIEND_ENEMYINFO_REQUEST) },
+  { list: 2, query: () => ask('NET_COMM_FRIEND_ENEMYINFO') },
   {
-    list: 3, query: (page) => announce(FriendEventType.NET_COMM_FRIEND_BLACKLISTINFO_REQUEST, { page }),
-    remove: (ids) => announce(FriendEventType.NET_COMM_FRIEND_BLACKLISTDELETE_REQUEST, { ids }),
+    list: 3, query: (page) => ask('NET_COMM_FRIEND_BLACKLISTINFO', { page }),
+    remove: (ids) => ask('NET_COMM_FRIEND_BLACKLISTDELETE', { ids }),
   },
 ];
 
@@ -80,11 +77,12 @@ export class MailWnd extends NormalWnd<undefined> {
       if (ids.length) tabs[this.currentType].remove?.(ids, this._currentPage);
     });
     this.btnWriteMail.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: false, tar: '' }));
-    this.adds(this.btnAddFried, this.txtFriend, FriendEventType.NET_COMM_FRIEND_FRIENDADD_REQUEST);
-    this.adds(this.btnAddBlack, this.txtBlack, FriendEventType.NET_COMM_FRIEND_BLACKLISTADD_REQUEST);
+    this.adds(this.btnAddFried, this.txtFriend, 'NET_COMM_FRIEND_FRIENDADD');
+    this.adds(this.btnAddBlack, this.txtBlack, 'NET_COMM_FRIEND_BLACKLISTADD');
 
     // A reply may come when the player has gone on to another tab; unread letters come without a type.
     this.listen(MailEventType.REFRESH_MAIL_LIST, (reply) => this.fill('type' in reply ? reply.type : 0, this._listMail, reply));
+    this.listen(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY, () => !tabs[this.currentType].list && tabs[this.currentType].query(this._currentPage || 1));
     this.listen(MailEventType.REFRESH_FRIEND_LIST, (reply) => this.fill(3, this._listFriend, reply));
     this.listen(MailEventType.REFRESH_ENEMY_LIST, ({ arr }) => this.fill(4, this._listEnemy, { arr, pageId: 0, pageNum: 0 }));
     this.listen(MailEventType.REFRESH_BLACK_LIST, (reply) => this.fill(5, this._listBlack, reply));
@@ -123,11 +121,11 @@ export class MailWnd extends NormalWnd<undefined> {
   }
 
   /** Puts a lord on a list by his name. */
-  private adds(button: Button, field: VirtualTextInput, event: typeof FriendEventType.NET_COMM_FRIEND_FRIENDADD_REQUEST): void {
+  private adds(button: Button, field: VirtualTextInput, request: 'NET_COMM_FRIEND_FRIENDADD' | 'NET_COMM_FRIEND_BLACKLISTADD'): void {
     const add = (): void => {
       const name = field.text;
       if (!name.trim()) return hint('letter_friends_4');
-      announce(event, { name });
+      ask(request, { name });
       field.text = '';
     };
     button.on('tap', add);

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -9,8 +9,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { UnionEventType } from '../../union/UnionEventType';
-import { MailEventType } from '../MailEventType';
 
 interface NewLetter {
   /** To all members of the alliance. */
@@ -55,8 +53,8 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     const content = sentence('Widget_LetterWrite_onSend2') + this.taContent.text;
     const title = this.txtTitle.text;
     if (this._forUnion) {
-      announce(UnionEventType.NET_COMM_UNIONLETTERSEND_REQUEST, { title: sentence('Widget_LetterWrite_onSend3') + title, content });
-    } else announce(MailEventType.NET_COMM_LETTERSEND_REQUEST, { recvname, title, content });
+      ask('NET_COMM_UNIONLETTERSEND', { title: sentence('Widget_LetterWrite_onSend3') + title, content });
+    } else ask('NET_COMM_LETTERSEND', { recvname, title, content });
     this.close();
   }
 }

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
@@ -7,7 +7,6 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
-import { FriendEventType } from '../../friend/FriendEventType';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
@@ -110,7 +109,7 @@ export class FriendItem extends PersonItem<FriendEntry> {
   protected override childrenCreated(): void {
     super.childrenCreated();
     this.btnRemark.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.FriendRemark_Wnd, { id: this.data.nListId }));
-    this.btnBlack.on('tap', () => announce(FriendEventType.NET_COMM_FRIEND_BLACKLISTADD_REQUEST, { name: this.data.strName }));
+    this.btnBlack.on('tap', () => ask('NET_COMM_FRIEND_BLACKLISTADD', { name: this.data.strName }));
   }
 
   protected override dataChanged(): void {

@@ -1,5 +1,5 @@
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -8,9 +8,7 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { BOUGHT, goldFor, mostIngots, SOLD, type Good } from '../deals';
-import { MarketEventType } from '../MarketEventType';
 
 const NAMES: Readonly<Record<Good, string>> = { nGold: 'source_1', nRice: 'source_2', nWood: 'source_3', nIron: 'source_4' };
 const nameOf = (good: Good): string => sentence(NAMES[good]);
@@ -102,7 +100,7 @@ export class MarketBuyView extends MarketView<Good> {
 
   protected request(ingots: Record<Good, number>): void {
     const [nRice, nWood, nIron, nGold] = this.goods.map((good) => this.gain(good, ingots[good]));
-    dispatchGuarded(NetCmd.NET_COMM_MARKETBUY, MarketEventType.NET_COMM_MARKETBUY_REQUEST, { nRice, nWood, nIron, nGold });
+    ask('NET_COMM_MARKETBUY', { nRice, nWood, nIron, nGold });
   }
 }
 
@@ -117,5 +115,5 @@ export class MarketSaleView extends MarketView<Ware> {
   protected gain = goldFor;
   protected share = (_given: number, gold: number): number => gold;
   protected refusal = (amounts: Record<Ware, number>): string | undefined => (this.goods.some((good) => amounts[good] > UserInfoModel.objCity[good]) ? 'Widget_MarketSell_onSell' : undefined);
-  protected request = (amounts: Record<Ware, number>): void => dispatchGuarded(NetCmd.NET_COMM_MARKETSELL, MarketEventType.NET_COMM_MARKETSELL_REQUEST, amounts);
+  protected request = (amounts: Record<Ware, number>): void => ask('NET_COMM_MARKETSELL', amounts);
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -63,6 +63,6 @@ export class BlendBuilding extends Workbench {
       this.refreshView();
       return hint('Widget_BlendBuilding_toBlend');
     }
-    announce(MaterialEventType.NET_COMM_EQUIPMENTTOBLEND_REQUEST, { material: this.materialId, nNum: this._meterialTime });
+    ask('NET_COMM_EQUIPMENTTOBLEND', { material: this.materialId, nNum: this._meterialTime });
   }
 }

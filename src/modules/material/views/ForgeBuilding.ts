@@ -1,10 +1,9 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { isMet, stockCost, type Cost } from '../../../models/costs';
 import type { ForgeData } from '../../../models/ForgeData';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
@@ -83,7 +82,7 @@ export class ForgeBuilding extends Component {
     const { type, texts } = this.product;
     if (!isMet(this.cost)) return hint('Widget_ForgeBuilding_beginMake');
     if (this.jobs.length >= 3) return hint('Widget_ForgeBuilding_beginMake_1', sentence(`${texts}_initial`), sentence(`${texts}_initial_1`));
-    announce(MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REQUEST, { material: type });
+    ask('NET_COMM_EQUIPMENTFORGEBEGIN', { material: type, num: 1 });
   }
 }
 
@@ -91,8 +90,7 @@ export class ForgeListItem extends QueueItem<ForgeData> {
   declare img: Picture;
 
   protected get speedUp(): object {
-    const commandEvent = MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REQUEST;
-    return { commandEvent, commandId: NetCmd.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON, propKind: (this.data as ForgePlace).product.propKind };
+    return { command: 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON', propKind: (this.data as ForgePlace).product.propKind };
   }
 
   protected override dataChanged(): void {
@@ -103,6 +101,6 @@ export class ForgeListItem extends QueueItem<ForgeData> {
   }
 
   protected cancel({ nDBId }: ForgeData): void {
-    announce(MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REQUEST, { nDBId });
+    ask('NET_COMM_EQUIPMENTFORGECANCEL', { nDBId });
   }
 }

@@ -1,4 +1,4 @@
-import type { EventName } from '../../../core/GEventDispatcher';
+import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { sentence } from '../../../rules/LangPack2';
@@ -33,7 +33,7 @@ export class MixEquipSelectWnd extends PickerWnd<Wanted> {
         good: gearGood(piece),
         pick: () => {
           const { nId: id, nType: typeId, nKind: kindId, nLv: lv } = piece;
-          WndUtils.openByEvent(PropEventType.OPEN_PROP, this.info, { id, typeId, kindId, lv, event: this.events[img - 1] });
+          WndUtils.openByEvent(PropEventType.OPEN_PROP, this.info, { id, typeId, kindId, lv, chosen: () => announce(this.events[img - 1], { id }) });
           return true;
         },
       })),

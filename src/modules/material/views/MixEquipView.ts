@@ -1,8 +1,8 @@
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -14,7 +14,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { gearBonus } from '../../../ui/gear/kinds';
 import { Workshop } from '../../../ui/effects/Workshop';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { MaterialEventType as M } from '../MaterialEventType';
 import { MaterialWinType } from '../MaterialWinType';
@@ -52,8 +51,7 @@ export class MixEquipView extends Component {
   /** Where the pieces lie, what asks for them, and what the choice and the outcome are told by. */
   protected readonly picker: number = MaterialWinType.MixEquipSelect_Wnd;
   protected readonly events = [M.MIXEQUIP_SELECT_MAIN, M.MIXEQUIP_SELECT_SUB, M.NET_COMM_EQUIPMENTMIX_REPLAY] as const;
-  protected readonly command: number = NetCmd.NET_COMM_EQUIPMENTMIX;
-  protected readonly request = M.NET_COMM_EQUIPMENTMIX_REQUEST;
+  protected readonly request: 'NET_COMM_EQUIPMENTMIX' | 'NET_COMM_ARTIFICE_EQUIP' = 'NET_COMM_EQUIPMENTMIX';
 
   protected get pieces(): Record<number, Gear> {
     return EquipmentDictModel.dictEquipment;
@@ -145,7 +143,7 @@ export class MixEquipView extends Component {
   private toMix(): void {
     if (UserInfoModel.objCity.nGold < this._nRate) return hint('Widget_BlendBuilding_toBlend');
     if (this._nMixedAdd <= 0) return hint('Widget_MixEquipBuilding_toMix');
-    dispatchGuarded(this.command, this.request, { main: this._nMainEquip, sub: this._nSubEquip, prop: this._nActivator });
+    ask(this.request, { main: this._nMainEquip, sub: this._nSubEquip, prop: this._nActivator });
   }
 
   private present(piece: Gear): void {

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
@@ -45,6 +45,6 @@ export class ProduceBuildingView extends Workbench {
   }
 
   protected make(): void {
-    announce(MaterialEventType.NET_COMM_EQUIPMENTTOMAKEUP_REQUEST, { book: this.guideBookId });
+    ask('NET_COMM_EQUIPMENTTOMAKEUP', { book: this.guideBookId });
   }
 }

@@ -1,6 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
-import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { OperatorDefine } from '../OperatorDefine';
 import { OperatorManager } from '../OperatorManager';
 import { BarView } from './BarView';
@@ -16,6 +15,6 @@ export class OperatorLeftView extends BarView {
   protected override childrenCreated(): void {
     this.attach(BUTTONS);
     for (const name of BUTTONS) OperatorManager.instance.regist(this[name], name);
-    this.btnGong.on('tap', () => announce(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REQUEST));
+    this.btnGong.on('tap', () => ask('NET_COMM_LORDS_CITY_COLLECT'));
   }
 }

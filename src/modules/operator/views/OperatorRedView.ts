@@ -1,5 +1,6 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
+import type { EventName } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { Component } from '../../../platform/display/Component';
@@ -55,7 +56,7 @@ export class OperatorRedView extends Component {
 
   protected override childrenCreated(): void {
     for (const dot of [...Object.values(DOT_OF), 'redPolicy'] as const) this[dot].included = false;
-    announce(FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REQUEST);
+    ask('NET_COMM_FIRSTCHARGE_INFO');
     this.updateAward();
     this.updateTribute();
   }

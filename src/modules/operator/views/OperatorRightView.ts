@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { TextInput } from '../../../platform/controls/TextInput';
@@ -43,7 +43,7 @@ export class OperatorRightView extends BarView {
   }
 
   private go(xPos: number, yPos: number): void {
-    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+    ask('NET_COMM_MAPDATA', { xPos, yPos });
   }
 }
 

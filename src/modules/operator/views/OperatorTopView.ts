@@ -1,4 +1,5 @@
 import { listen } from '../../../core/listen';
+import { CityArrModel } from '../../../models/CityArrModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -81,6 +82,7 @@ export class OperatorTopView extends BarView {
     for (const [part, , value] of FIGURES) this.label(part).text = value();
     this.txtName.text = UserInfoModel.strNickName;
     this.txtCity.text = UserInfoModel.objCity.strName;
+    this.imgCity.text = sentence(CityArrModel.isMainCity(UserInfoModel.objCity.nId) ? 'hud_city' : 'hud_branch');
     this.headimg.source = `head_${UserInfoModel.nPic}`;
   }
 }

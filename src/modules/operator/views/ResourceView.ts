@@ -17,7 +17,6 @@ import type { List, TabBar } from '../../../platform/controls/List';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
-import { NetCmd } from '../../../net/NetCmd';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import type { HeadImage } from '../../../ui/controls/HeadImage';
@@ -213,8 +212,7 @@ export class ResourceView extends Component {
   }
 
   private speedUp(hostId: number): void {
-    const commandEvent = PropEventType.NET_COMM_PROPUSE_DELAYTYPE_REQUEST;
-    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { commandEvent, commandId: NetCmd.NET_COMM_PROPUSE_DELAYTYPE, hostId, time: 0 });
+    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command: 'NET_COMM_PROPUSE_DELAYTYPE', hostId, time: 0 });
   }
 
   private openLocker(): void {

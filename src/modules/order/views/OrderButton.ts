@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { Button } from '../../../platform/controls/Button';
 import { muster } from '../../worldmap/muster';
 import { OrderDataCache } from '../OrderDataCache';
@@ -30,7 +30,7 @@ export class OrderButton extends Button {
   }
 
   private ask(): void {
-    announce(E.NET_COMM_ORDER_USER_INFO_REQUEST, this.contest);
+    ask('NET_COMM_ORDER_USER_INFO', this.contest);
   }
 
   /** What it says before a place is reserved, and then: "预约参加|召回军团". */
@@ -52,7 +52,7 @@ export class OrderButton extends Button {
   }
 
   private onOrder(): void {
-    if (this.isReserved) announce(E.NET_COMM_ORDER_USER_RECALL_REQUEST, this.contest);
-    else muster(E.NET_COMM_ORDER_USER_JOIN_REQUEST, this.contest);
+    if (this.isReserved) ask('NET_COMM_ORDER_USER_RECALL', this.contest);
+    else muster('NET_COMM_ORDER_USER_JOIN', this.contest);
   }
 }

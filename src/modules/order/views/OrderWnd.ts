@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import { sentence } from '../../../rules/LangPack2';
 import { muster } from '../../worldmap/muster';
@@ -33,7 +33,7 @@ export class OrderWnd extends NormalWnd {
 
   protected override updateWindow(): void {
     this.showOrders();
-    for (const contest of contests) announce(OrderEventType.NET_COMM_ORDER_USER_INFO_REQUEST, requestFor(contest));
+    for (const contest of contests) ask('NET_COMM_ORDER_USER_INFO', requestFor(contest));
   }
 
   /** A reserved place is marked, and its generals can be called back. */
@@ -47,7 +47,7 @@ export class OrderWnd extends NormalWnd {
 
   private onTouch(contest: Contest): void {
     const request = requestFor(contest);
-    if (OrderDataCache.instance.hasOrderKind(request.kind)) return announce(OrderEventType.NET_COMM_ORDER_USER_RECALL_REQUEST, request);
-    muster(OrderEventType.NET_COMM_ORDER_USER_JOIN_REQUEST, request);
+    if (OrderDataCache.instance.hasOrderKind(request.kind)) return ask('NET_COMM_ORDER_USER_RECALL', request);
+    muster('NET_COMM_ORDER_USER_JOIN', request);
   }
 }

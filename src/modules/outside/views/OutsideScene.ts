@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -43,7 +43,7 @@ export class OutsideScene extends CityScene {
 
   private collectAll(): void {
     const arr = OutsideDataCache.instance.getCollectAllArr();
-    if (arr.length) announce(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REQUEST, { arr });
+    if (arr.length) ask('NET_COMM_RESOURCECOLLECT_ALL', { arr });
   }
 
   private rainGold(): void {

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -100,6 +100,6 @@ export class PetPotWnd extends NormalWnd<undefined> {
     if (!this.hasPot) return;
     this._btnRollStop.enabled = false;
     TimerManager.instance.doOnce(PAUSE, this.ready, this);
-    announce(PropEventType.NET_COMM_PROPUSE_BOXTYPE_REQUEST, { type: C.PROP_LIANYAOHU });
+    ask('NET_COMM_PROPUSE_BOXTYPE', { type: C.PROP_LIANYAOHU });
   }
 }

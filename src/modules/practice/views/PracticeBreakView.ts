@@ -1,4 +1,5 @@
 import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import type { GeneralData } from '../../../models/GeneralData';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { PracticeSkillUtils } from '../../../models/PracticeSkillUtils';
@@ -18,10 +19,11 @@ export class PracticeBreakView extends PracticePanel {
   declare skill: Label;
 
   protected override childrenCreated(): void {
-    this.btnBreak.on('tap', () => this.tell(PracticeEventType.NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST));
+    this.btnBreak.on('tap', () => this.general && ask('NET_COMM_PRACTICE_RESCUE_BREACH', { city: this.general.nCity, nGenId: this.general.nId }));
     this.btnUpgade.on('tap', () => {
-      if (this.general) delete PracticeModel.instance.practiceBreakSuccessDic[this.general.nId];
-      this.tell(PracticeEventType.MSG_REFRESH_DISPLAY);
+      if (!this.general) return;
+      delete PracticeModel.instance.practiceBreakSuccessDic[this.general.nId];
+      announce(PracticeEventType.MSG_REFRESH_DISPLAY, { nGenId: this.general.nId });
     });
   }
 
@@ -48,9 +50,5 @@ export class PracticeBreakView extends PracticePanel {
     this.label1.element.classList.toggle('wide', !button);
     this.btnBreak.visible = button === this.btnBreak;
     this.btnUpgade.visible = button === this.btnUpgade;
-  }
-
-  private tell(event: typeof PracticeEventType.NET_COMM_PRACTICE_RESCUE_BREACH_REQUEST | typeof PracticeEventType.MSG_REFRESH_DISPLAY): void {
-    if (this.general) announce(event, { city: this.general.nCity, nGenId: this.general.nId });
   }
 }

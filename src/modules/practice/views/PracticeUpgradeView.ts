@@ -1,15 +1,13 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { PracticeData } from '../../../models/PracticeData';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { NetCmd } from '../../../net/NetCmd';
+import type { RequestName } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
-import { PracticeEventType } from '../PracticeEventType';
 import { progressOf } from '../standing';
 import type { PracticeCuitiView } from './PracticeCuitiView';
 import './PracticeCuitiView';
@@ -20,7 +18,7 @@ abstract class WaitingPanel extends PracticePanel {
   declare txtTime: Label;
   declare line: Group;
   declare btnSpeed: Button;
-  protected abstract readonly speedUp: readonly [event: EventName, command: number];
+  protected abstract readonly speedUp: RequestName;
   private record?: PracticeData;
 
   protected override childrenCreated(): void {
@@ -52,15 +50,14 @@ abstract class WaitingPanel extends PracticePanel {
   }
 
   private onSpeed(): void {
-    const [commandEvent, commandId] = this.speedUp;
-    if (this.record) WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { commandEvent, commandId, hostId: this.record.nGid, time: this.record.nDelay });
+    if (this.record) WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command: this.speedUp, hostId: this.record.nGid, time: this.record.nDelay });
   }
 }
 
 /** He rises a level; his body can be tempered meanwhile. */
 export class PracticeUpgradeView extends WaitingPanel {
   declare cuiti: PracticeCuitiView;
-  protected readonly speedUp = [PracticeEventType.NET_COMM_PRACTICE_UPGRADE_ACC_REQUEST, NetCmd.NET_COMM_PRACTICE_UPGRADE_ACC] as const;
+  protected readonly speedUp = 'NET_COMM_PRACTICE_UPGRADE_ACC';
 
   override display(general: GeneralData): void {
     super.display(general);
@@ -70,10 +67,10 @@ export class PracticeUpgradeView extends WaitingPanel {
 
 /** Heaven tries him. */
 export class PracticeRescueView extends WaitingPanel {
-  protected readonly speedUp = [PracticeEventType.NET_COMM_RESCUE_UPGRADE_ACC_REQUEST, NetCmd.NET_COMM_RESCUE_UPGRADE_ACC] as const;
+  protected readonly speedUp = 'NET_COMM_RESCUE_UPGRADE_ACC';
 }
 
 /** He recovers from a breakthrough that failed. */
 export class PracticeHealingView extends WaitingPanel {
-  protected readonly speedUp = [PracticeEventType.NET_COMM_HEALING_UPGRADE_ACC_REQUEST, NetCmd.NET_COMM_HEALING_UPGRADE_ACC] as const;
+  protected readonly speedUp = 'NET_COMM_HEALING_UPGRADE_ACC';
 }

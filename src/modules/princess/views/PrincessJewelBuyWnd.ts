@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PrincessModel } from '../../../models/PrincessModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -9,7 +9,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { PrincessEventType } from '../PrincessEventType';
 
 const [INGOTS, GIFTS] = [1, 2];
 /** More do not fit into the request. */
@@ -61,7 +60,7 @@ export class PrincessJewelBuyWnd extends NormalWnd<{ nPropType: number }> {
     const { num: nPropNum, _data: { nPropType } } = this;
     if (nPropNum < 1) return hint('Widget_ShopBuy_onBuy');
     if (!PrincessModel.instance.isBuyJewelMoneyEnought(nPropType, nPropNum, nPayType)) return GlobalMessage.getInstance().showText(sentence(lacking), GlobalMessage.MESSAGE_WARNING);
-    announce(PrincessEventType.NET_JEWELRY_BUY_REQUEST, { nPropType, nPropNum, nPayType });
+    ask('NET_COMM_PRINCESS_JEWEL_BUY', { nPropType, nPropNum, nPayType });
     this.close();
   }
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Label } from '../../../platform/controls/Label';
@@ -45,7 +45,7 @@ export class PrincessJewelItem extends ItemRenderer<JewelOnTray> {
   private give(): void {
     const { princess: nType, type: nPropType } = this.data;
     if (PrincessModel.instance.isPrincessTopLv(nType)) hint('princess_msg7');
-    else announce(PrincessEventType.NET_JEWELRY_GIVING_REQUEST, { nType, nPropType });
+    else ask('NET_COMM_PRINCESS_JEWEL_GIVE', { nType, nPropType });
   }
 
   /** It has just been bought: it swells, and then a light turns behind it for a while. */

@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { AlertNoticeType } from '../../../core/AlertNoticeType';
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
@@ -79,7 +79,7 @@ export class PrincessRecruitView extends Component {
   }
 
   private ask(): void {
-    if (PrincessModel.instance.isShowPropEnough()) announce(PrincessEventType.NET_PRINCESS_SHOW_REQUEST, { nPayType: SPECIAL_OFFER });
+    if (PrincessModel.instance.isShowPropEnough()) ask('NET_COMM_PRINCESS_SHOW', { nPayType: SPECIAL_OFFER });
   }
 
   stopAllAnimate(): void {

@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PrincessModel } from '../../../models/PrincessModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
@@ -67,7 +67,7 @@ export class PrincessScene extends Scene<undefined> {
 
   protected override updateWindow(): void {
     MusicPlayer.playBGM(MusicAsc.BACKGROUPMUSIC);
-    announce(PrincessEventType.NET_PRINCESS_INFO_REQUEST);
+    ask('NET_COMM_PRINCESS_INFO');
   }
 
   /** Only doors behind which there is something can be seen. */

@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { PrincessData } from '../../../models/PrincessData';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
@@ -122,6 +123,6 @@ export class Widget_PrincessSeeView extends Component {
     const house = PrincessModel.instance;
     if (house.isLuckHasChild(nType) || !house.isLuckPropEnough(nType) || !house.isLuckHasTiLi()) return;
     const nPayType = house.getLuckNumByType(nType) ? INGOT : BOX;
-    announce(PrincessEventType.NET_PRINCESS_LUCK_REQUEST, { nType, nPayType, nPropType: house.giftBox?.type ?? 0 });
+    ask('NET_COMM_PRINCESS_LUCK', { nType, nPayType, nPropType: house.giftBox?.type ?? 0 });
   }
 }

@@ -1,8 +1,9 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import type { GearData } from '../../../models/GearData';
+import type { RequestName } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -15,9 +16,9 @@ import { PropWinType } from '../PropWinType';
 import { touchSocket } from '../sockets';
 
 interface Inlaying {
-  commandHoleEvent: EventName;
-  commandTakeonEvent: EventName;
-  commandTakeoffEvent: EventName;
+  commandHoleEvent: RequestName;
+  commandTakeonEvent: RequestName;
+  commandTakeoffEvent: RequestName;
   equipId: number;
   /** 1 to 5, of horses 11 to 15. */
   equipKind: number;
@@ -35,7 +36,7 @@ export class EquipInlayWnd extends NormalWnd<Inlaying> {
     super.initView();
     this.sockets.forEach((socket, i) => socket.on('tap', () => this.touch(i)));
     this.listen(PropEventType.REFRESH_EQUIP_INLAY_VIEW, () => this.updateWindow(this._data));
-    this.listen(PropEventType.INLAY_TAKEON_STONE, ({ stone }) => this.ask(this._data.commandTakeonEvent, stone));
+    this.listen(PropEventType.INLAY_TAKEON_STONE, ({ stone }) => this.turn(this._data.commandTakeonEvent, stone));
   }
 
   private get sockets(): EquipInlayItem[] {
@@ -59,14 +60,14 @@ export class EquipInlayWnd extends NormalWnd<Inlaying> {
     const { equipId, equipKind, isHorse, commandHoleEvent, commandTakeoffEvent } = this._data;
     const { nHoleNum, nStoreArr } = this.piece!;
     touchSocket(index, nStoreArr[index], nHoleNum, isHorse, {
-      takeOff: (stone) => this.ask(commandTakeoffEvent, stone),
+      takeOff: (stone) => this.turn(commandTakeoffEvent, stone),
       choose: () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.StoneSelect_Wnd, { commandEvent: PropEventType.INLAY_TAKEON_STONE, kind: isHorse ? equipKind + 10 : equipKind }),
-      open: () => announce(commandHoleEvent, { equipId }),
+      open: () => ask(commandHoleEvent, { equipId }),
     });
   }
 
-  private ask(event: EventName, stoneType: number): void {
-    if (stoneType > 0) announce(event, { equipId: this._data.equipId, stoneType });
+  private turn(request: RequestName, stoneType: number): void {
+    if (stoneType > 0) ask(request, { equipId: this._data.equipId, stoneType });
   }
 }
 

@@ -1,4 +1,3 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import type { EquipmentData } from '../../../models/EquipmentData';
 import type { HorseEquipData } from '../../../models/HorseEquipData';
 import type { Label } from '../../../platform/controls/Label';
@@ -15,10 +14,7 @@ export interface ChosenGear {
   typeId: number;
   kindId: number;
   lv: number;
-  event: EventName;
-  /** The general who is to wear it, and the place. */
-  genId?: number;
-  pos?: number;
+  chosen(): void;
 }
 
 /** A piece of equipment, with all that there is to know of it. */

@@ -1,6 +1,5 @@
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import type { EquipmentData } from '../../../models/EquipmentData';
-import { EquipEventType } from '../../equip/EquipEventType';
 import { GearChosenWnd } from './GearChosenWnd';
 
 /** Equipment that a general is to wear, or that is to be mixed. */
@@ -9,10 +8,5 @@ export class GeneralEquipInfoWnd extends GearChosenWnd {
 
   protected get piece(): EquipmentData | undefined {
     return EquipmentDictModel.dictEquipment[this._data.id];
-  }
-
-  protected get param(): object {
-    const { event, id, genId, pos = 0 } = this._data;
-    return event === EquipEventType.NET_COMM_EQUIPMENTTIEUP_REQUEST ? { equipId: id, genId, pos } : { id, pos };
   }
 }

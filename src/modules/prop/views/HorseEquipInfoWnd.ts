@@ -9,8 +9,4 @@ export class HorseEquipInfoWnd extends GearChosenWnd {
   protected get piece(): HorseEquipData | undefined {
     return EquipmentDictModel.dictHorseEquip[this._data.id];
   }
-
-  protected get param(): object {
-    return { id: this._data.id };
-  }
 }

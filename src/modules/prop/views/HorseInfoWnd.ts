@@ -1,4 +1,3 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { HorseArrModel } from '../../../models/HorseArrModel';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -10,8 +9,7 @@ import { ChosenWnd } from './ChosenWnd';
 
 interface ChosenHorse {
   horseId: number;
-  event: EventName;
-  param: object;
+  chosen(): void;
 }
 
 /** A horse that a general is to ride. */
@@ -19,10 +17,6 @@ export class HorseInfoWnd extends ChosenWnd<ChosenHorse> {
   declare lblTxt: Label;
   declare lblSpeed: Fact;
   declare lblSpeedAdd: Fact;
-
-  protected get param(): object {
-    return this._data.param;
-  }
 
   protected override updateWindow({ horseId }: ChosenHorse): void {
     const horse = HorseArrModel.getHorseById(horseId);

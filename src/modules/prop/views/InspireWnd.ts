@@ -1,12 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
-import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 
 interface Inspiration {
   war: number;
@@ -39,7 +38,7 @@ export class InspireItem extends ItemRenderer<Inspiration> {
   declare btnUse: Button;
 
   protected override childrenCreated(): void {
-    this.btnUse.on('tap', () => announce(UserInfoEventType.NET_COMM_USERINSPIRE_REQUEST, { war: this.data.war, inspire: this.data.inspire }));
+    this.btnUse.on('tap', () => ask('NET_COMM_USERINSPIRE', { war: this.data.war, inspire: this.data.inspire }));
   }
 
   protected override dataChanged(): void {

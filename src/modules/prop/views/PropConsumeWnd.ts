@@ -9,7 +9,7 @@ export class PropConsumeWnd extends PickerWnd<{ arrs?: readonly ItemChoice[] }> 
   protected override trayOf({ arrs }: { arrs?: readonly ItemChoice[] }): Tray {
     return {
       title: sentence('Dlg_PropConsume_lblTip'), cancelLabel: sentence('command_1'),
-      choices: usesOf(arrs).map(choiceOf), buy: () => ShopUtils.open(shopKindOf(arrs?.at(-1)?.commId)),
+      choices: usesOf(arrs).map(choiceOf), buy: () => ShopUtils.open(shopKindOf(arrs?.at(-1)?.command)),
     };
   }
 }

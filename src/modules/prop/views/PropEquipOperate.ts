@@ -1,9 +1,8 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { EquipmentData } from '../../../models/EquipmentData';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import type { HorseEquipData } from '../../../models/HorseEquipData';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -13,9 +12,6 @@ import { hint } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import type { Fact } from '../../../ui/controls/Fact';
 import { gearGood } from '../../../ui/controls/goods';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
-import { EquipEventType } from '../../equip/EquipEventType';
-import { HorseEquipEventType } from '../../horseequip/HorseEquipEventType';
 import { mail } from '../itemActs';
 import { PropDataCache } from '../PropDataCache';
 import { PropEventType } from '../PropEventType';
@@ -30,19 +26,19 @@ interface Piece {
 
 /** Equipment of generals and of horses has the same requests, each its own. */
 const generals = {
-  repair: [NetCmd.NET_COMM_EQUIPMENTREPAIR, EquipEventType.NET_COMM_EQUIPMENTREPAIR_REQUEST],
-  drop: [NetCmd.NET_COMM_EQUIPMENTDROP, EquipEventType.NET_COMM_EQUIPMENTDROP_REQUEST],
+  repair: 'NET_COMM_EQUIPMENTREPAIR',
+  drop: 'NET_COMM_EQUIPMENTDROP',
   inlay: {
-    commandHoleEvent: EquipEventType.NET_COMM_EQUIP_HOLE_REQUEST, commandTakeonEvent: EquipEventType.NET_COMM_EQUIP_TAKE_STONE_REQUEST,
-    commandTakeoffEvent: EquipEventType.NET_COMM_EQUIP_TAKEOFF_STONE_REQUEST,
+    commandHoleEvent: 'NET_COMM_EQUIP_HOLE', commandTakeonEvent: 'NET_COMM_EQUIP_TAKE_STONE',
+    commandTakeoffEvent: 'NET_COMM_EQUIP_TAKEOFF_STONE',
   },
 } as const;
 const horses = {
-  repair: [NetCmd.NET_COMM_HORSEEQUIP_REPAIR, HorseEquipEventType.NET_COMM_HORSEEQUIP_REPAIR_REQUEST],
-  drop: [NetCmd.NET_COMM_HORSEEQUIP_DROP, HorseEquipEventType.NET_COMM_HORSEEQUIP_DROP_REQUEST],
+  repair: 'NET_COMM_HORSEEQUIP_REPAIR',
+  drop: 'NET_COMM_HORSEEQUIP_DROP',
   inlay: {
-    commandHoleEvent: HorseEquipEventType.NET_COMM_HORSE_EQUIP_HOLE_REQUEST, commandTakeonEvent: HorseEquipEventType.NET_COMM_HORSE_EQUIP_TAKE_STONE_REQUEST,
-    commandTakeoffEvent: HorseEquipEventType.NET_COMM_HORSE_EQUIP_TAKEOFF_STONE_REQUEST,
+    commandHoleEvent: 'NET_COMM_HORSE_EQUIP_HOLE', commandTakeonEvent: 'NET_COMM_HORSE_EQUIP_TAKE_STONE',
+    commandTakeoffEvent: 'NET_COMM_HORSE_EQUIP_TAKEOFF_STONE',
   },
 } as const;
 
@@ -92,14 +88,12 @@ export class PropEquipOperate extends NicheWnd<Piece> {
   private repair(): void {
     const { nEnduring, nDurMax } = this.piece!;
     if (nEnduring >= nDurMax && nDurMax > 0) return hint('Widget_EquipInterfaceItem_toRepair_1');
-    const [commandId, commandEvent] = this.requests.repair;
-    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { commandId, commandEvent, hostId: this._data.equipId, time: 0 });
+    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command: this.requests.repair, hostId: this._data.equipId, time: 0 });
   }
 
   private discard(): void {
     const { equipId } = this._data;
-    const [command, event] = this.requests.drop;
-    Alert.confirm(sentence('Widget_Prop_EquipmentDlg_onDrop_1'), () => dispatchGuarded(command, event as EventName<[param: any]>, { equipId }));
+    Alert.confirm(sentence('Widget_Prop_EquipmentDlg_onDrop_1'), () => ask(this.requests.drop, { equipId }));
   }
 
   private setStone(): void {

@@ -1,8 +1,8 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { everySecond } from '../../../core/everySecond';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -13,9 +13,7 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { offerTime } from '../bagEntries';
-import { PropEventType } from '../PropEventType';
 
 const INGOTS = 1;
 
@@ -60,7 +58,7 @@ export class PropGiftBagWnd extends NormalWnd<{ type: number }> {
     if (!offerTime(type)) return hint('giftprop_6');
     if (UserInfoModel.nMoney < price) return tell('Dlg_Shop_onBuy');
     Alert.confirm(sentence('Widget_EquipInterfaceItem_wing_25', price), () => {
-      dispatchGuarded(NetCmd.NET_COMM_BUY_GIFT_BAG_PROP, PropEventType.NET_COMM_BUY_GIFT_BAG_PROP_REQUEST, { type, num: 1, payType: INGOTS });
+      ask('NET_COMM_BUY_GIFT_BAG_PROP', { type, num: 1, payType: INGOTS });
     });
   }
 }

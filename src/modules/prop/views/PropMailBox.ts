@@ -7,7 +7,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { wayOf, type Parcel } from '../mailing';
 
 /** Sends something to another lord, by carrier pigeons. */
@@ -39,11 +38,11 @@ export class PropMailBox extends NormalWnd<Parcel> {
   }
 
   private send(): void {
-    const { cost, command, event, param } = wayOf(this._data);
+    const { cost, send } = wayOf(this._data);
     const name = this.txtInput.text;
     if (!name) return tell('letter_friends_4');
     if (!this.holds(cost)) return hint('Widget_EquipTip_Mail_4');
     this.close();
-    dispatchGuarded(command, event, param(name));
+    send(name);
   }
 }

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -6,7 +6,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood } from '../../../ui/controls/goods';
-import { PropEventType } from '../PropEventType';
 import { NicheWnd } from './NicheWnd';
 
 /** A rare treasure, which can go into the pavilion. */
@@ -30,7 +29,7 @@ export class PropTreasureOperate extends NicheWnd<{ type: number }> {
   private place(): void {
     const { type } = this._data;
     Alert.confirm(sentence('PropTreasure_Tips'), () => {
-      announce(PropEventType.NET_COMM_TREASURE_ADD_REQUEST, { type });
+      ask('NET_COMM_TREASURE_ADD', { type });
       this.close();
     });
   }

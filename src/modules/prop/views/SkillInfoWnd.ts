@@ -1,4 +1,3 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -12,8 +11,7 @@ interface ChosenSkill {
   /** The item that teaches the skill, or holds the beast. */
   skillId: number;
   type: number;
-  event: EventName;
-  param: object;
+  chosen(): void;
 }
 
 /** How often it works at its first level, and the seconds in between. */
@@ -29,10 +27,6 @@ export class SkillInfoWnd extends ChosenWnd<ChosenSkill> {
   declare lblTxt: Label;
   declare lblRate: Fact;
   declare lblCD: Fact;
-
-  protected get param(): object {
-    return this._data.param;
-  }
 
   protected override updateWindow({ skillId, type }: ChosenSkill): void {
     const { rate, coolDown } = firstLevel(skillId, type === PropDataCache.SKILL_TYPEID);

@@ -1,20 +1,13 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { SkillDictModel } from '../../../models/SkillDictModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Label } from '../../../platform/controls/Label';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { Fact } from '../../../ui/controls/Fact';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
-import { UniqueDataCache } from '../../unique/UniqueDataCache';
-import { PropDataCache } from '../PropDataCache';
 import { ChosenWnd } from './ChosenWnd';
 
 interface ChosenUnique {
   skillId: number;
-  event: EventName;
-  /** `skillId` is the one that the general has now, 0 for none. */
-  param: { genId: number; skillId: number; equipId: number };
+  chosen(): void;
 }
 
 const KINDS: Readonly<Record<number, string>> = { 1: 'Widget_Unique_3', 2: 'Widget_Unique_5' };
@@ -25,11 +18,6 @@ export class UniqueInfoWnd extends ChosenWnd<ChosenUnique> {
   declare lblType: Fact;
   declare lblRese: Fact;
 
-  protected get param(): object {
-    const { param } = this._data;
-    return { ...param, skillId: param.skillId > 0 ? param.skillId : PropDataCache.instance.selectEquipId };
-  }
-
   protected override updateWindow({ skillId }: ChosenUnique): void {
     const skill = SkillDictModel.dictUnique[skillId];
     const rule = Ini_Rules.ruleSkillUniqueDict[skill?.nType];
@@ -38,10 +26,5 @@ export class UniqueInfoWnd extends ChosenWnd<ChosenUnique> {
     this.lblTxt.text = sentence('Widget_HorseTip_5', Ini_Rules.rulePropDict[rule.nPtype]?.strIntro ?? '');
     this.lblType.text = sentence(KINDS[Math.trunc(Number(rule.nKind))] ?? 'Widget_Unique_6');
     this.lblRese.text = sentence('Widget_Unique_8');
-  }
-
-  protected override send(event: EventName, param: object): void {
-    UniqueDataCache.instance.newSkillId = PropDataCache.instance.selectEquipId;
-    dispatchGuarded(NetCmd.NET_COMM_UNIQUE_TIEOFF, event as EventName<[param: any]>, param);
   }
 }

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { isResource, resourceName } from '../../../models/drops';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -9,7 +9,6 @@ import { resources } from '../../../platform/resources';
 import { itemName } from '../../../rules/names';
 import { itemGood } from '../../../ui/controls/goods';
 import { PushmapDataCache } from '../PushmapDataCache';
-import { PushmapEventType } from '../PushmapEventType';
 import { PushmapFieldEnemyVo } from '../PushmapFieldEnemyVo';
 
 export interface Drop {
@@ -67,7 +66,7 @@ export class PushEnemyItem extends Component {
   /** Nobody attacks an army that is beaten or still fights, or once the field is to end. */
   attack(): void {
     if (PushmapDataCache.instance.isEndWar || this.isFail || this.delayTime > 0) return;
-    announce(PushmapEventType.NET_COMM_PUSHMAP_ATTACK_REQUEST, { enemy: this.record.nId });
+    ask('NET_COMM_PUSHMAP_ATTACK', { enemy: this.record.nId });
   }
 
   startDelay(): void {

@@ -1,8 +1,9 @@
-import { announce, type Given } from '../../../core/GEventDispatcher';
+import type { Given } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -162,7 +163,7 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
   /** Before the first fight, and once all is told, there is nothing to end. */
   private goHome(): void {
     if (this.battleNum) return this.end();
-    if (cache().nResult < 0) announce(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    if (cache().nResult < 0) ask('NET_COMM_PUSHMAP_LEAVE');
     WndOpenUtils.showLastScene();
   }
 

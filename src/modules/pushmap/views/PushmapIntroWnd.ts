@@ -1,13 +1,12 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { sentence } from '../../../rules/LangPack2';
 import { PushmapDataCache } from '../PushmapDataCache';
-import { PushmapEventType } from '../PushmapEventType';
 import { STAGES } from '../stages';
 
 const WAIT = 90;
@@ -57,7 +56,7 @@ export class PushmapIntroWnd extends NormalWnd<undefined> {
 
   /** The server has not told the end of the field yet, so its generals must be called back. */
   private leaveField(then: () => void): void {
-    if (PushmapDataCache.instance.nResult < 0) announce(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    if (PushmapDataCache.instance.nResult < 0) ask('NET_COMM_PUSHMAP_LEAVE');
     then();
   }
 
@@ -65,7 +64,7 @@ export class PushmapIntroWnd extends NormalWnd<undefined> {
     const { nDifficulty: difficul, fieldCampaignGens } = PushmapDataCache.instance;
     const gens = [...fieldCampaignGens];
     this.isLeave = false;
-    this.leaveField(() => announce(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REQUEST, { difficul, level, gens, inspire: 0 }));
+    this.leaveField(() => ask('NET_COMM_PUSHMAP_BEGIN', { difficul, level, gens, inspire: 0 }));
     this.close();
   }
 }

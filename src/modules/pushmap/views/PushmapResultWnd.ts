@@ -1,8 +1,8 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
@@ -44,7 +44,7 @@ export class PushmapResultWnd extends NormalWnd<{ result: number; dropList: Drop
     super.close();
     const { isAllFail, nResult } = PushmapDataCache.instance;
     if (isAllFail || nResult >= 0) return WndUtils.openByEvent(PushmapEventType.OPEN_PUSHMAP, PushmapWinType.Pushmap_IntroWnd);
-    announce(PushmapEventType.NET_COMM_PUSHMAP_LEAVE_REQUEST);
+    ask('NET_COMM_PUSHMAP_LEAVE');
     WndOpenUtils.showLastScene();
   }
 }

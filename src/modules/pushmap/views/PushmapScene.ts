@@ -1,7 +1,7 @@
 import { Scene } from '../../../core/Scene';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -48,7 +48,7 @@ export class PushNpcItem extends Component {
   }
 
   private attack(): void {
-    muster(PushmapEventType.NET_COMM_PUSHMAP_BEGIN_REQUEST, { difficul: PushmapDataCache.instance.nDifficulty, level: this.level });
+    muster('NET_COMM_PUSHMAP_BEGIN', { difficul: PushmapDataCache.instance.nDifficulty, level: this.level });
   }
 }
 
@@ -95,7 +95,7 @@ export class PushmapScene extends Scene<undefined> {
   protected override updateWindow(): void {
     this.turn(1);
     this.choose(1);
-    announce(PushmapEventType.NET_COMM_PUSH_MAP_REQUEST);
+    ask('NET_COMM_PUSH_MAP');
     if (UserInfoModel.nLogCount < 3 && !this.introduced) {
       this.introduced = true;
       CongratulationIntroWnd.show(GUIDE, sentence('Dlg_PushMap_addIntro'));

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { MemberWnd } from '../../../ui/room/MemberWnd';
 import { PvpDataCache } from '../PvpDataCache';
 import { PvpEventType as E } from '../PvpEventType';
@@ -11,7 +11,7 @@ export class PvpEntrancerInfoWnd extends MemberWnd<PvpRoomVo> {
 
   protected override initView(): void {
     super.initView();
-    this.btnKick.on('tap', () => announce(E.NET_COMM_PVPROOMKICKOFF_REQUEST, { name: this.data.strName }));
+    this.btnKick.on('tap', () => ask('NET_COMM_PVPROOMKICKOFF', { name: this.data.strName }));
     this.listen(E.NET_COMM_PVPROOMKICKOFF_REPLAY, () => this.close());
   }
 }

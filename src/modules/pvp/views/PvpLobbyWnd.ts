@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type TabBar } from '../../../platform/controls/List';
@@ -24,8 +24,8 @@ export class PvpLobbyWnd extends LobbyWnd<undefined, PvpLobbyVo> {
   protected override initView(): void {
     super.initView();
     this._intro.text = Ini_Rules.ruleTaskBattleDict[ARENA]?.strDesc ?? '';
-    this.btnCreate.on('tap', () => muster(E.NET_COMM_PVPROOMCREAT_REQUEST, this.order));
-    this.btnQuickCreate.on('tap', () => announce(E.NET_COMM_PVPROOMCREATFAST_REQUEST, this.order));
+    this.btnCreate.on('tap', () => muster('NET_COMM_PVPROOMCREAT', this.order));
+    this.btnQuickCreate.on('tap', () => ask('NET_COMM_PVPROOMCREATFAST', this.order));
     this.listen(E.NET_COMM_PVPLOBBYINFO_REPLAY, ({ pageNum, pageTotal }) => this.showPage(pageNum, pageTotal, PvpDataCache.instance.PvpLobbyArr));
     for (const event of [E.NET_COMM_PVPROOMCREAT_REPLAY, E.NET_COMM_PVPROOMCREATFAST_REPLAY, E.NET_COMM_PVPROOMJOIN_REPLAY]) {
       this.listen(event, (room) => {
@@ -40,7 +40,7 @@ export class PvpLobbyWnd extends LobbyWnd<undefined, PvpLobbyVo> {
   }
 
   protected override ask(page: number): void {
-    announce(E.NET_COMM_PVPLOBBYINFO_REQUEST, { page });
+    ask('NET_COMM_PVPLOBBYINFO', { page });
   }
 
   /** As many as the whole room takes. */
@@ -64,7 +64,7 @@ export class PvpLobbyItem extends ItemRenderer<PvpLobbyVo> {
 
   private join(team: number, members: number): void {
     if (members >= this.data.nLimit) return hint('pvp_data');
-    muster(E.NET_COMM_PVPROOMJOIN_REQUEST, { index: this.data.nId, team });
+    muster('NET_COMM_PVPROOMJOIN', { index: this.data.nId, team });
   }
 
   protected override dataChanged(): void {

@@ -1,5 +1,6 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
+import type { EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -31,11 +32,10 @@ export class PvpRoomScene extends RoomScene<PvpLobbyVo | undefined, PvpRoomVo> {
   protected override initView(): void {
     super.initView();
     this.sides = ['s', 'w'].map((side) => Array.from({ length: SIDE }, (_, i) => this.partNamed<PvpEntrancer>(`${side}${i + 1}`)));
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
-    this.btnStart.on('tap', () => this.drum(E.NET_COMM_PVPROOMBEGIN_REQUEST));
-    ask(this.btnInvite, BattleEventType.NET_COMM_BATTLEROOMINVITE_REQUEST);
-    ask(this.btnDisband, E.NET_COMM_PVPROOMDESTROY_REQUEST);
-    ask(this.btnLeft, E.NET_COMM_PVPROOMLEAVE_REQUEST);
+    this.btnStart.on('tap', () => this.drum('NET_COMM_PVPROOMBEGIN'));
+    this.btnInvite.on('tap', () => ask('NET_COMM_BATTLEROOMINVITE'));
+    this.btnDisband.on('tap', () => ask('NET_COMM_PVPROOMDESTROY'));
+    this.btnLeft.on('tap', () => ask('NET_COMM_PVPROOMLEAVE'));
     this.btnGenInfo.on('tap', () => WndUtils.openByEvent(BattleEventType.OPEN_BATTLE, BattleWinType.Battle_GenWnd, { war: 0 }));
     for (const event of [E.NET_COMM_PVPROOMINFO_REPLAY, E.NET_COMM_PVPROOMKICKOFF_REPLAY]) this.listen(event as EventName<[]>, this.fillSides);
     for (const event of [E.NET_COMM_PVPROOMDESTROY_REPLAY, E.NET_COMM_PVPROOMLEAVE_REPLAY, E.NET_COMM_PVPROOMBEGIN_REPLAY]) {

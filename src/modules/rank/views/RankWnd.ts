@@ -1,5 +1,7 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
+import type { EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
+import type { RequestWith } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group, ViewStack } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -7,16 +9,15 @@ import type { List, TabBar } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import type { TextInput } from '../../../platform/controls/TextInput';
 import { hint } from '../../../ui/alerts/hints';
-import { UnionEventType } from '../../union/UnionEventType';
 import { RankEventType } from '../RankEventType';
 import './items';
 
 interface Tab {
   /** A board in pages: how to ask for a page, and for the page on which a name stands. */
-  page?: EventName<[{ page: number }]>;
-  query?: EventName<[{ name: string; page: number }]>;
+  page?: RequestWith<{ page: number }>;
+  query?: RequestWith<{ name: string; page: number }>;
   /** A board that comes whole. */
-  whole?: EventName<[]>;
+  whole?: RequestWith<object>;
 }
 
 /** Who stands for the best of each board, and where. */
@@ -26,12 +27,12 @@ const halls: readonly [land: string, hero: string][] = [
 
 /** In the order of the tabs. */
 const tabs: readonly Tab[] = [
-  { page: RankEventType.NET_COMM_RANKINGINFO_REQUEST, query: RankEventType.NET_COMM_RANKINGQUERY_REQUEST },
-  { page: UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, query: UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST },
-  { page: RankEventType.NET_COMM_GENERALRANKINGLIST_REQUEST, query: RankEventType.NET_COMM_GENERALRANKINGQUERYBYNAME_REQUEST },
-  { whole: RankEventType.NET_COMM_HORSERANKINGLIST_REQUEST },
-  { whole: RankEventType.NET_COMM_FIELD_RANKINGLIST_REQUEST },
-  { whole: RankEventType.NET_COMM_COMPETE_RANK_REQUEST },
+  { page: 'NET_COMM_RANKINGINFO', query: 'NET_COMM_RANKINGQUERY' },
+  { page: 'NET_COMM_UNIONRANKINGLIST', query: 'NET_COMM_UNIONRANKINGQUERYBYNAME' },
+  { page: 'NET_COMM_GENERALRANKINGLIST', query: 'NET_COMM_GENERALRANKINGQUERYBYNAME' },
+  { whole: 'NET_COMM_HORSERANKINGLIST' },
+  { whole: 'NET_COMM_FIELD_RANKINGLIST' },
+  { whole: 'NET_COMM_COMPETE_RANK' },
 ];
 
 /** The leaderboards, each on a tab with a list of its own. Three boards of the game have a list but no tab. */
@@ -91,20 +92,20 @@ export class RankWnd extends NormalWnd<undefined> {
     [this.land.source, this.hero.source] = halls[index];
     const { whole } = tabs[index];
     this.boards.bottom = whole ? 10 : 60;
-    if (whole) announce(whole);
+    if (whole) ask(whole);
     else this.queryPageData(1);
   }
 
   private queryPageData(page: number): void {
-    const event = tabs[this.currentType].page;
-    if (event) announce(event, { page });
+    const board = tabs[this.currentType].page;
+    if (board) ask(board, { page });
   }
 
   private queryName(): void {
-    const event = tabs[this.currentType].query;
-    if (!event) return;
+    const { query } = tabs[this.currentType];
+    if (!query) return;
     this.asked = this.txtName.text;
-    announce(event, { name: this.asked, page: 1 });
+    ask(query, { name: this.asked, page: 1 });
   }
 
   private showPages(event: EventName<[reply: { arr: readonly { strName: string }[]; pageId: number; pageNum: number }]>, list: List): void {

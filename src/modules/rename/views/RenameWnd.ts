@@ -1,6 +1,7 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
+import type { RequestName } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -15,8 +16,8 @@ export interface Renaming {
   kind: number;
   /** The present name. */
   name: string;
-  /** Announced with `param`, which then holds the new name. */
-  event: EventName;
+  /** Asked with `param`, which then holds the new name. */
+  event: RequestName;
   param: { name: string };
 }
 
@@ -69,7 +70,7 @@ export class RenameWnd extends NormalWnd<Renaming> {
     const name = this._txtName.text;
     const refusal = refusalOf(kind, name);
     if (refusal) hint(refusal);
-    else announce(event, { ...param, name });
+    else ask(event, { ...param, name });
     this.close();
   }
 }

@@ -1,10 +1,8 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
-import { NetCmd } from '../../../net/NetCmd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { List } from '../../../platform/controls/List';
 import { PageComponent } from '../../../ui/controls';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { ReportDataCache } from '../ReportDataCache';
 import { ReportEventType } from '../ReportEventType';
 import type { ReportEntry } from './ReportListItem';
@@ -48,8 +46,8 @@ export abstract class ReportBox extends NormalWnd<undefined> {
   private query(): void {
     const { kind, pageNum } = this;
     const page = this._page.curPage;
-    if (kind === UNREAD) announce(ReportEventType.NET_COMM_REPORT_UNREAD_REQUEST, { page, pageNum });
-    else announce(ReportEventType.NET_COMM_REPORT_KIND_REQUEST, { page, pageNum, kind });
+    if (kind === UNREAD) ask('NET_COMM_REPORT_UNREAD', { page, pageNum });
+    else ask('NET_COMM_REPORT_KIND', { page, pageNum, kind });
   }
 
   /** After a deletion there may be fewer pages than the player has turned. */
@@ -77,7 +75,7 @@ export abstract class ReportBox extends NormalWnd<undefined> {
     const arr = ReportDataCache.instance.selectedItems;
     const page = this._page.curPage;
     if (!arr.length) return;
-    if (kind === UNREAD) dispatchGuarded(NetCmd.NET_COMM_REPORTDELETE_UNREAD, ReportEventType.NET_COMM_REPORTDELETE_UNREAD_REQUEST, { page, pageNum, arr });
-    else dispatchGuarded(NetCmd.NET_COMM_REPORTDELETE_KIND, ReportEventType.NET_COMM_REPORTDELETE_KIND_REQUEST, { page, pageNum, kind, arr });
+    if (kind === UNREAD) ask('NET_COMM_REPORTDELETE_UNREAD', { page, pageNum, arr });
+    else ask('NET_COMM_REPORTDELETE_KIND', { page, pageNum, kind, arr });
   }
 }

@@ -1,11 +1,10 @@
+import { ask } from '../../../models/ask';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { announce } from '../../../core/GEventDispatcher';
 import { ReportDataCache } from '../ReportDataCache';
-import { ReportEventType } from '../ReportEventType';
 
 /** A report as both lists give it. */
 export interface ReportEntry {
@@ -40,7 +39,7 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
     this.btnBox.on('change', this.tick, this);
     this.btnReport1.on('tap', this.read, this);
     this.btnReport2.on('tap', this.read, this);
-    this.btnReport3.on('tap', () => announce(ReportEventType.NET_COMM_REPORTDETAIL3_REQUEST, { id: this.data.nId }));
+    this.btnReport3.on('tap', () => ask('NET_COMM_REPORTDETAIL3', { id: this.data.nId }));
   }
 
   protected override dataChanged(): void {
@@ -72,6 +71,6 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
   private read(): void {
     const { nId, nSrcCityId, nTarCityId } = this.data;
     ReportDataCache.instance.tempSelectedData = { time: this.colTime.text, src: place(nSrcCityId), tar: place(nTarCityId) };
-    announce(ReportEventType.NET_COMM_REPORTDETAIL_REQUEST, { id: nId });
+    ask('NET_COMM_REPORTDETAIL', { id: nId });
   }
 }

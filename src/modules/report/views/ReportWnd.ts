@@ -1,11 +1,9 @@
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { TabBar } from '../../../platform/controls/List';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
-import { ReportEventType } from '../ReportEventType';
 import { ReportBox, UNREAD } from './ReportBox';
 
 /** In the order of the tabs. */
@@ -23,7 +21,7 @@ export class ReportWnd extends ReportBox {
   protected override initView(): void {
     super.initView();
     this._tb.on('itemTap', (e) => this.showTab(e.data!.index));
-    this.btnDeleteAll.on('tap', () => dispatchGuarded(NetCmd.NET_COMM_REPORTDELETE_KIND_ALL, ReportEventType.NET_COMM_REPORTDELETE_KIND_ALL_REQUEST, { kind: this.kind }));
+    this.btnDeleteAll.on('tap', () => ask('NET_COMM_REPORTDELETE_KIND_ALL', { kind: this.kind }));
   }
 
   protected override updateWindow(): void {

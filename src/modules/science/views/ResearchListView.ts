@@ -1,10 +1,9 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { everySecond } from '../../../core/everySecond';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { ScienceData } from '../../../models/ScienceData';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -19,7 +18,6 @@ import { InsideEventType } from '../../inside/InsideEventType';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { isResearching, placeOf, researchNeeds, researchTime } from '../research';
-import { ScienceEventType } from '../ScienceEventType';
 
 export class ResearchListView extends Component {
   declare _scroller: Scroller;
@@ -58,13 +56,12 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
   private isOpen = false;
 
   protected override childrenCreated(): void {
-    const ask = (event: typeof ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST): void => announce(event, { nType: this.data.nType });
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.display);
     this._btnDown.on('tap', () => this.unroll(!this.isOpen));
-    this._btnResearch.on('tap', () => ask(ScienceEventType.NET_COMM_SCIENCEUPGRADE_REQUEST));
-    this._btnCancel.on('tap', () => Alert.confirm(sentence('Widget_ResearchStatus_downHandler'), () => ask(ScienceEventType.NET_COMM_SCIENCECANCEL_REQUEST)));
+    this._btnResearch.on('tap', () => ask('NET_COMM_SCIENCEUPGRADE', { nType: this.data.nType }));
+    this._btnCancel.on('tap', () => Alert.confirm(sentence('Widget_ResearchStatus_downHandler'), () => ask('NET_COMM_SCIENCECANCEL', { nType: this.data.nType })));
     this._btnSpeed.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-      commandEvent: ScienceEventType.NET_COMM_SCIENCESPEEDUP_REQUEST, commandId: NetCmd.NET_COMM_SCIENCESPEEDUP, hostId: this.data.nType, time: this.data.nRestTime,
+      command: 'NET_COMM_SCIENCESPEEDUP', hostId: this.data.nType, time: this.data.nRestTime,
     }));
   }
 

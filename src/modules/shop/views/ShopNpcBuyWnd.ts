@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -30,7 +30,7 @@ export class ShopNpcBuyWnd extends BuyWnd<ShopLine> {
   /** One piece a day: the market closes with it. */
   private ask(pay: number): void {
     const { npcType = 0, npcLevel = 0, type } = this._data;
-    announce(ShopEventType.NET_COMM_NPCSHOP_BUY_REQUEST, { type: npcType, level: npcLevel, prop: type, pay });
+    ask('NET_COMM_NPCSHOP_BUY', { type: npcType, level: npcLevel, prop: type, pay });
     WndUtils.closeByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd);
   }
 }

@@ -1,5 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -53,7 +54,7 @@ export class TaskWnd extends NormalWnd<undefined> {
     TaskDataCache.instance.setTaskType(type, label);
     this.scroller.scrollV = 0;
     const kinds = [type, TaskDataCache.SUB_KINDS[type]].filter((kind) => kind !== undefined);
-    for (const kind of kinds) announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: kind });
+    for (const kind of kinds) ask('NET_COMM_TASKINFO', { type: kind });
   }
 
   private updateItem({ type }: { type: number }): void {

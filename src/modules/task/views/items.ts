@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -63,7 +63,7 @@ export class TaskListItem extends ItemRenderer<TaskEntry> {
   /** The quest names its own kind: another drawer may be open by the time that it is touched. */
   private onEncourage(): void {
     const { type, id, finished } = this.data;
-    if (finished > 0) announce(claimOf(type), { type: id });
+    if (finished > 0) ask(claimOf(type), { type: id });
   }
 
   private onDetail(): void {

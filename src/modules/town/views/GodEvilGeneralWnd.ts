@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { Data_CommandingRoom } from '../../../models/Data_CommandingRoom';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -54,7 +54,7 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
 
   protected override initView(): void {
     super.initView();
-    this.btnChallege.on('tap', () => muster(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, { level: levelCode(this._data.level) }));
+    this.btnChallege.on('tap', () => muster('NET_COMM_GOD_EVIL_NPC_WAR', { level: levelCode(this._data.level) }));
     this.btnChallegeQuick.on('tap', this.fightWithAll, this);
     this.btnConscribe.on('tap', this.recruit, this);
     this.btnBuy.on('tap', this.buy, this);
@@ -114,7 +114,7 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
   private fightWithAll(): void {
     const gens = GeneralArrModel.getCanCampaignGen();
     if (!gens.length) return hint('FieldModule7');
-    announce(TownEventType.NET_COMM_GOD_EVIL_NPC_WAR_REQUEST, { level: levelCode(this._data.level), gens, inspire: 0 });
+    ask('NET_COMM_GOD_EVIL_NPC_WAR', { level: levelCode(this._data.level), gens, inspire: 0 });
   }
 
   /** Who serves the player already needs no room: he leaves his soul. */
@@ -123,13 +123,13 @@ export class GodEvilGeneralWnd extends NormalWnd<{ level: number }> {
     const serves = GeneralArrModel.arrGenerals.some(({ nType }) => nType === Number(nGen));
     if (GeneralArrModel.getCurrentCityGens().length >= ConstantGlobal.CITY_GEN_NUM && !serves) return hint('Widget_WineBar_onEmploy');
     const pos = Data_CommandingRoom.instance.getEmptyPos();
-    this.purchase(Number(nGenMoney), () => announce(TownEventType.NET_COMM_GOD_EVIL_BUY_GENERAL_REQUEST, { level: levelCode(this._data.level), pos }));
+    this.purchase(Number(nGenMoney), () => ask('NET_COMM_GOD_EVIL_BUY_GENERAL', { level: levelCode(this._data.level), pos }));
   }
 
   private buy(): void {
     const price = Number(this.gear.rule.nMoney);
     if (price > UserInfoModel.nMoney) return hint('quenlor_data_201_2');
-    this.purchase(price, () => announce(TownEventType.NET_COMM_GOD_EVIL_BUY_EQUIP_REQUEST, { level: levelCode(this._data.level) }));
+    this.purchase(price, () => ask('NET_COMM_GOD_EVIL_BUY_EQUIP', { level: levelCode(this._data.level) }));
   }
 
   private purchase(price: number, pay: () => void): void {

@@ -1,9 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
+import type { Group } from '../../../platform/controls/Group';
+import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
 import { getTimer } from '../../../platform/frames';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
@@ -12,6 +14,7 @@ import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import { itemGood, type Good } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
+import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { PET_MAKER, SECRET_MAKER } from '../makers';
 import { materialFor, recipeOf, type Recipe } from '../recipes';
@@ -32,6 +35,8 @@ export class MakeItem extends Component {
   declare img2: Slot;
   declare img3: Slot;
   declare mixBtn: Button;
+  declare price: Group;
+  declare gold: Label;
   private recipe?: Recipe;
   private propNum = 1;
   /** What was asked of the server and is not told yet. */
@@ -76,7 +81,7 @@ export class MakeItem extends Component {
     this.refresh();
   }
 
-  /** Shows how much is there of what is needed, also when some of it has been bought. */
+  /** Shows how much is there of what is needed, also when some of it has been bought, and the price. */
   refresh(): void {
     const { recipe, propNum } = this;
     const laid = (type: number, num: number): Good => ({ ...itemGood(type, num), lacking: !PropDictModel.bHavePorpByType(type, num) });
@@ -84,7 +89,8 @@ export class MakeItem extends Component {
     this.img2.good = recipe && laid(recipe.ingredient, recipe.ingredients * propNum);
     const shadow = this.maker === SECRET_MAKER ? { picture: `dlg_empty_secret3_${this.kind}`, name: '' } : undefined;
     this.img3.good = recipe?.product ? { ...itemGood(recipe.product, propNum), lacking: true } : shadow;
-    this.mixBtn.enabled = !!recipe;
+    this.mixBtn.enabled = this.price.visible = !!recipe;
+    this.gold.text = recipe ? NumberUtils.numToDotString(recipe.gold * propNum, true) : '';
   }
 
   private get shop(): number {
@@ -108,8 +114,8 @@ export class MakeItem extends Component {
     this.order = { recipe, times: num };
     this.since = getTimer();
     this.mixBtn.enabled = false;
-    if (maker === SECRET_MAKER) announce(TownEventType.NET_COMM_MYSTERY_TOBLEND_REQUEST, { id });
-    else announce(maker === PET_MAKER ? TownEventType.NET_COMM_PET_MIX_REQUEST : TownEventType.NET_COMM_SKILL_MIX_REQUEST, { id, num });
+    if (maker === SECRET_MAKER) ask('NET_COMM_MYSTERY_TOBLEND', { id });
+    else ask(maker === PET_MAKER ? 'NET_COMM_PET_MIX' : 'NET_COMM_SKILL_MIX', { id, num });
   }
 
   get isWaiting(): boolean {

@@ -1,8 +1,8 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -16,7 +16,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { Shiner } from '../../../ui/effects/Shiner';
 import { Workshop } from '../../../ui/effects/Workshop';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
@@ -69,7 +68,7 @@ export class MixStoneWnd extends NormalWnd<undefined> {
     return stoneMix(pointsOf(this._nMainStone), pointsOf(this._nSubStone));
   }
 
-  /** What lies on the anvil and in the fire; what comes of it is known by its shadow. */
+  /** What lies in the fire and on the anvil; what comes of it is known by its shadow. */
   private lay(main: number, sub: number, result = NONE): void {
     this._nMainStone = main;
     this._nSubStone = sub;
@@ -125,7 +124,7 @@ export class MixStoneWnd extends NormalWnd<undefined> {
       this.lay(NONE, NONE);
       return hint('quenlor_data_186_2');
     }
-    dispatchGuarded(NetCmd.NET_COMM_UNIQUE_TIEOFF, TownEventType.NET_COMM_STONE_MIX_REQUEST, { mainType: main, subType: sub });
+    ask('NET_COMM_STONE_MIX', { mainType: main, subType: sub });
   }
 
   private mixStoneResult(stone: number): void {

@@ -1,9 +1,7 @@
-import { NetCmd } from '../../../net/NetCmd';
+import { ask } from '../../../models/ask';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { FOR_HORSES } from '../deals';
-import { TradeEventType } from '../TradeEventType';
 import { TradeSellWnd } from './TradeSellWnd';
 
 /** Offers a piece of equipment. */
@@ -15,6 +13,6 @@ export class TradeEquipSellWnd extends TradeSellWnd<{ equipId: number; propType?
 
   protected offer(money: number): void {
     const { equipId: equip, propType } = this._data;
-    dispatchGuarded(NetCmd.NET_COMM_TRADE_EQUIP_ORDER, TradeEventType.NET_COMM_TRADE_EQUIP_ORDER_REQUEST, { equip, type: propType === FOR_HORSES ? 1 : 0, money });
+    ask('NET_COMM_TRADE_EQUIP_ORDER', { equip, type: propType === FOR_HORSES ? 1 : 0, money });
   }
 }

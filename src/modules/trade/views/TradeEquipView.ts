@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -8,11 +8,9 @@ import { ItemRenderer, type List, type TabBar } from '../../../platform/controls
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { Reply } from '../../../net/messages';
-import { NetCmd } from '../../../net/NetCmd';
 import { gearTypeGood, itemGood } from '../../../ui/controls/goods';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { askToBuy, bonusOf, levelOf, sellableGear, timeLeft, toPermits, type SellableGear } from '../deals';
 import { TradeEventType as E } from '../TradeEventType';
 import { certificatesFor } from '../TradeProxy';
@@ -42,7 +40,7 @@ export class TradeEquipView extends TradeMarket<Offer> {
   }
 
   protected openPage(page: number): void {
-    announce(E.NET_COMM_TRADE_EQUIP_LIST_REQUEST, { page });
+    ask('NET_COMM_TRADE_EQUIP_LIST', { page });
   }
 
   protected prepareOffer(): void {
@@ -50,13 +48,13 @@ export class TradeEquipView extends TradeMarket<Offer> {
   }
 
   protected askForOwn(): void {
-    announce(E.NET_COMM_TRADE_EQUIP_CHECKORDER_REQUEST);
+    ask('NET_COMM_TRADE_EQUIP_CHECKORDER');
   }
 }
 
 export class TradeEquipMark extends Orders<Offer> {
   protected override childrenCreated(): void {
-    listen(this, E.NET_COMM_TRADE_EQUIP_BUY_REPLAY, () => announce(E.NET_COMM_TRADE_EQUIP_LIST_REQUEST, { page: 0 }));
+    listen(this, E.NET_COMM_TRADE_EQUIP_BUY_REPLAY, () => ask('NET_COMM_TRADE_EQUIP_LIST', { page: 0 }));
   }
 }
 
@@ -72,7 +70,7 @@ export class TradeEquipMarkItem extends TextRow<Offer> {
   protected override childrenCreated(): void {
     this._btnBuy.on('tap', () => {
       const { nId: order, nMoney } = this.data;
-      const buy = (): void => dispatchGuarded(NetCmd.NET_COMM_TRADE_EQUIP_BUY, E.NET_COMM_TRADE_EQUIP_BUY_REQUEST, { order });
+      const buy = (): void => ask('NET_COMM_TRADE_EQUIP_BUY', { order });
       askToBuy(nMoney, certificatesFor(this.data), 'Widget_TradeEquipMark_4', buy, toPermits);
     });
   }
@@ -125,7 +123,7 @@ export class TradeEquipCheckItem extends TextRow<OwnOffer> {
   protected readonly texts = { ...GEAR, rest: ({ nTime }: OwnOffer) => timeLeft(nTime) };
 
   protected override childrenCreated(): void {
-    this._btnCancel.on('tap', () => announce(E.NET_COMM_TRADE_EQUIP_CANCEL_REQUEST, { order: this.data.nId }));
+    this._btnCancel.on('tap', () => ask('NET_COMM_TRADE_EQUIP_CANCEL', { order: this.data.nId }));
   }
 
   protected override dataChanged(): void {

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -8,14 +8,12 @@ import type { TabBar } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { Reply } from '../../../net/messages';
-import { NetCmd } from '../../../net/NetCmd';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { TextRow } from '../../../ui/controls/TextRow';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { confirm, LEAST, refusalOf, timeLeft, wareName, WARES } from '../deals';
 import { TradeEventType as E } from '../TradeEventType';
 import { Orders, TradeMarket } from './TradeMarket';
@@ -46,7 +44,7 @@ export class TradeResourceView extends TradeMarket<Wish> {
   }
 
   protected openPage(page: number): void {
-    announce(E.NET_COMM_TRADE_RESOURCE_LIST_REQUEST, { page });
+    ask('NET_COMM_TRADE_RESOURCE_LIST', { page });
   }
 
   protected prepareOffer(): void {
@@ -54,13 +52,13 @@ export class TradeResourceView extends TradeMarket<Wish> {
   }
 
   protected askForOwn(): void {
-    announce(E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REQUEST);
+    ask('NET_COMM_TRADE_RESOURCE_CHECKORDER');
   }
 }
 
 export class TradeResourceMark extends Orders<Wish> {
   protected override childrenCreated(): void {
-    listen(this, E.NET_COMM_TRADE_RESOURCE_SELL_REPLAY, () => announce(E.NET_COMM_TRADE_RESOURCE_LIST_REQUEST, { page: 0 }));
+    listen(this, E.NET_COMM_TRADE_RESOURCE_SELL_REPLAY, () => ask('NET_COMM_TRADE_RESOURCE_LIST', { page: 0 }));
   }
 }
 
@@ -89,7 +87,7 @@ export class TradeResourceMarkItem extends TextRow<Wish> {
     if (UserInfoModel.nMark < KNOWN) return hint('Widget_TradeResourceMark_0');
     if (ware && UserInfoModel.objCity[ware.stock] < nNum) return hint(ware.lacking);
     confirm(`${sentence('Widget_TradeEquipMark_7', nNum, wareName(nType), nMoney)}\n${sentence('Widget_TradeResourceMark_6')}`, () =>
-      dispatchGuarded(NetCmd.NET_COMM_TRADE_RESOURCE_SELL, E.NET_COMM_TRADE_RESOURCE_SELL_REQUEST, { order }));
+      ask('NET_COMM_TRADE_RESOURCE_SELL', { order }));
   }
 }
 
@@ -128,7 +126,7 @@ export class TradeResourceOrder extends Component {
     const refusal = refusalOf(type, price, num);
     if (refusal) return hint(...refusal);
     if (!PropDictModel.bHavePorpByType(C.PROP_JIAOYIZHENG)) return confirm(sentence('Widget_TradeResourceOrder_12'), () => {});
-    dispatchGuarded(NetCmd.NET_COMM_TRADE_RESOURCE_ORDER, E.NET_COMM_TRADE_RESOURCE_ORDER_REQUEST, { type, num, price });
+    ask('NET_COMM_TRADE_RESOURCE_ORDER', { type, num, price });
   }
 }
 
@@ -136,7 +134,7 @@ export class TradeResourceCheck extends Orders<OwnWish> {
   protected override childrenCreated(): void {
     listen(this, E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REPLAY, ({ arr }) => (this.orders = arr));
     // The reply does not say which order has ended.
-    listen(this, E.NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY, () => announce(E.NET_COMM_TRADE_RESOURCE_CHECKORDER_REQUEST));
+    listen(this, E.NET_COMM_TRADE_RESOURCE_CANCEL_REPLAY, () => ask('NET_COMM_TRADE_RESOURCE_CHECKORDER'));
   }
 }
 
@@ -148,7 +146,7 @@ export class TradeResourceCheckItem extends TextRow<OwnWish> {
   protected override childrenCreated(): void {
     this.btnLabel.on('tap', () => {
       const { nId: order } = this.data;
-      confirm(sentence('Widget_TradeEquipCheck_3'), () => announce(E.NET_COMM_TRADE_RESOURCE_CANCEL_REQUEST, { order }));
+      confirm(sentence('Widget_TradeEquipCheck_3'), () => ask('NET_COMM_TRADE_RESOURCE_CANCEL', { order }));
     });
   }
 

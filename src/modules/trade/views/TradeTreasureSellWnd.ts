@@ -1,10 +1,8 @@
+import { ask } from '../../../models/ask';
 import { HorseArrModel } from '../../../models/HorseArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
-import { NetCmd } from '../../../net/NetCmd';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
-import { TradeEventType } from '../TradeEventType';
 import type { Treasure } from '../TradeManager';
 import { TradeSellWnd } from './TradeSellWnd';
 
@@ -27,6 +25,6 @@ export class TradeTreasureSellWnd extends TradeSellWnd<Treasure> {
   protected offer(money: number): void {
     const { nType, kind: nKind } = this._data;
     const nPropID = nKind ? (HorseArrModel.arrHorses.find((horse) => horse.nType === nType)?.nId ?? 0) : 1;
-    dispatchGuarded(NetCmd.NET_COMM_PROP_SELL_TRADE, TradeEventType.NET_COMM_PROP_SELL_TRADE_REQUEST, { nType, num: 1, money, nKind, nPropID });
+    ask('NET_COMM_PROP_SELL_TRADE', { nType, num: 1, money, nKind, nPropID });
   }
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -10,11 +10,9 @@ import { ItemRenderer, type List, type TabBar } from '../../../platform/controls
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import type { Reply } from '../../../net/messages';
-import { NetCmd } from '../../../net/NetCmd';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { askToBuy, confirm, describe, permitsFor, timeLeft } from '../deals';
 import { TradeEventType as E } from '../TradeEventType';
 import { TradeManager, type Treasure } from '../TradeManager';
@@ -45,7 +43,7 @@ export class TradeTreasureView extends TradeMarket<Rarity> {
   }
 
   protected openPage(page: number): void {
-    announce(E.NET_COMM_PROP_TRADE_INFO_REQUEST, { page });
+    ask('NET_COMM_PROP_TRADE_INFO', { page });
   }
 
   protected prepareOffer(): void {
@@ -53,13 +51,13 @@ export class TradeTreasureView extends TradeMarket<Rarity> {
   }
 
   protected askForOwn(): void {
-    announce(E.NET_COMM_PROP_SELF_TRADE_LIST_REQUEST);
+    ask('NET_COMM_PROP_SELF_TRADE_LIST');
   }
 }
 
 export class TradeTreasureMark extends Orders<Rarity> {
   protected override childrenCreated(): void {
-    listen(this, E.NET_COMM_PROP_BUY_TRADE_REPLAY, () => announce(E.NET_COMM_PROP_TRADE_INFO_REQUEST, { page: 0 }));
+    listen(this, E.NET_COMM_PROP_BUY_TRADE_REPLAY, () => ask('NET_COMM_PROP_TRADE_INFO', { page: 0 }));
   }
 }
 
@@ -81,7 +79,7 @@ export class TradeTreasureMarkItem extends RarityRow<Rarity> {
   protected override childrenCreated(): void {
     this._btnBuy.on('tap', () => {
       const { nID: order, nMoney } = this.data;
-      askToBuy(nMoney, permitsFor(this.data), 'Widget_TradeTreasure_10', () => dispatchGuarded(NetCmd.NET_COMM_PROP_BUY_TRADE, E.NET_COMM_PROP_BUY_TRADE_REQUEST, { order }));
+      askToBuy(nMoney, permitsFor(this.data), 'Widget_TradeTreasure_10', () => ask('NET_COMM_PROP_BUY_TRADE', { order }));
     });
   }
 
@@ -133,7 +131,7 @@ export class TradeTresasureCheck extends Orders<OwnRarity> {
   protected override childrenCreated(): void {
     listen(this, E.NET_COMM_PROP_SELF_TRADE_LIST_REPLAY, ({ arr }) => (this.orders = arr.filter(describe)));
     // The reply does not say which order has ended.
-    listen(this, E.NET_COMM_PROP_SELL_CANCEL_REPLAY, () => announce(E.NET_COMM_PROP_SELF_TRADE_LIST_REQUEST));
+    listen(this, E.NET_COMM_PROP_SELL_CANCEL_REPLAY, () => ask('NET_COMM_PROP_SELF_TRADE_LIST'));
   }
 }
 
@@ -144,7 +142,7 @@ export class TradeTresasureCheckItem extends RarityRow<OwnRarity> {
   protected override childrenCreated(): void {
     this._btnLabel.on('tap', () => {
       const { nID: order } = this.data;
-      confirm(sentence('Widget_TradeEquipCheck_3'), () => announce(E.NET_COMM_PROP_SELL_CANCEL_REQUEST, { order }));
+      confirm(sentence('Widget_TradeEquipCheck_3'), () => ask('NET_COMM_PROP_SELL_CANCEL', { order }));
     });
   }
 }

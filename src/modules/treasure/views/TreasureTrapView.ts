@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -13,7 +13,6 @@ import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TreasureDataCache as Cache } from '../TreasureDataCache';
-import { TreasureEventType } from '../TreasureEventType';
 
 /** Sets a trap before a treasure. */
 export class TreasureTrapView extends Component {
@@ -70,7 +69,7 @@ export class TreasureTrapView extends Component {
       return;
     }
     if (Math.trunc(Number(Ini_Rules.rulePropDict[lock]?.nOutput ?? 0)) <= this.level) return hint('bootyTrap_2');
-    announce(TreasureEventType.NET_COMM_TREASURE_LOCKON_REQUEST, { type, lock });
+    ask('NET_COMM_TREASURE_LOCKON', { type, lock });
     this.close();
   }
 }

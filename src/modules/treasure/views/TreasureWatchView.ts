@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -55,7 +55,7 @@ export class TreasureWatchView extends Component {
   private ask(): void {
     TimerManager.instance.clearTimer(this.walk, this);
     if (PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU)) {
-      return announce(TreasureEventType.NET_COMM_TREASURE_SEARCH_REQUEST, { type: this.treasure });
+      return ask('NET_COMM_TREASURE_SEARCH', { type: this.treasure });
     }
     this._title.text = sentence('booty_module8');
     this._text.text = sentence('booty_module9');

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -22,7 +22,7 @@ export class UnionAppliedWnd extends PagedWnd<Application> {
 
   /** The server counts these pages from 0. */
   protected override ask(page: number): void {
-    announce(UnionEventType.NET_COMM_UNIONAPPLIEDPAGE_REQUEST, { page: page - 1 });
+    ask('NET_COMM_UNIONAPPLIEDPAGE', { page: page - 1 });
   }
 }
 
@@ -35,7 +35,7 @@ export class UnionAppliedItem extends TextRow<Application> {
   } as const;
 
   protected override childrenCreated(): void {
-    this.btnAccept.on('tap', () => announce(UnionEventType.NET_COMM_UNIONAPPLIEDACCEPT_REQUEST, { id: this.data.nApplyId }));
-    this.btnReject.on('tap', () => announce(UnionEventType.NET_COMM_UNIONAPPLIEDREJECT_REQUEST, { id: this.data.nApplyId }));
+    this.btnAccept.on('tap', () => ask('NET_COMM_UNIONAPPLIEDACCEPT', { id: this.data.nApplyId }));
+    this.btnReject.on('tap', () => ask('NET_COMM_UNIONAPPLIEDREJECT', { id: this.data.nApplyId }));
   }
 }

@@ -1,11 +1,10 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { foundingRefusal } from '../founding';
-import { UnionEventType } from '../UnionEventType';
 import type { UnionBanner } from './UnionBanner';
 import './UnionBanner';
 
@@ -34,6 +33,6 @@ export class UnionCreateWnd extends NormalWnd<undefined> {
     const name = this.txtName.text;
     const refusal = foundingRefusal(name, UserInfoModel.objCity.nGold);
     if (refusal) hint(refusal);
-    else announce(UnionEventType.NET_COMM_UNIONCREATNEW_REQUEST, { name });
+    else ask('NET_COMM_UNIONCREATNEW', { name });
   }
 }

@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ExMath } from '../../../core/utils/ExMath';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -66,14 +67,14 @@ export class UnionDiplomacyWnd extends NormalWnd<undefined> {
     this.currentPage = 1;
     this.totalPage = 0;
     this._groupBox.visible = false;
-    announce(UnionEventType.NET_COMM_UNIONDIPLOMACYLIST_REQUEST);
+    ask('NET_COMM_UNIONDIPLOMACYLIST');
   }
 
   private load(page: number): void {
     this.currentPage = page;
     this.txtJump.text = String(page);
     this.free(false);
-    announce(UnionEventType.NET_COMM_UNIONOTHERDIPLOMACYLIST_REQUEST, stretchOf(page, this.relatedDiplomacyArray.length));
+    ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', stretchOf(page, this.relatedDiplomacyArray.length));
   }
 
   /** Pages are turned one at a time. */
@@ -102,7 +103,7 @@ export class UnionDiplomacyWnd extends NormalWnd<undefined> {
       ? sentence('union_change_diplomacy1', unionName, nameOf(oldRelation), nameOf(relation))
       : sentence('union_change_diplomacy2', unionName, nameOf(relation));
     Alert.confirm(question, () => {
-      announce(UnionEventType.NET_COMM_UNIONDIPLOMACYADD_REQUEST, { id, type: relation });
+      ask('NET_COMM_UNIONDIPLOMACYADD', { id, type: relation });
       if (changes && relation === C.UNION_RELATION_FRIEND) hint('union_apply_friend_message', unionName);
       this._groupBox.visible = false;
     });
@@ -138,7 +139,7 @@ export class UnionDiplomacyItem extends TextRow<Neighbour> {
   }
 
   private answer(type: number): void {
-    announce(UnionEventType.NET_COMM_UNIONDIPLOMACYAPPLY_REQUEST, { id: this.data.nAllianceId, type });
+    ask('NET_COMM_UNIONDIPLOMACYAPPLY', { id: this.data.nAllianceId, type });
   }
 
   private onDiplomacy({ stageY }: TouchPoint): void {
@@ -150,7 +151,7 @@ export class UnionDiplomacyItem extends TextRow<Neighbour> {
   /** Ends the relation; one that is only asked for is taken back without a question. */
   private onOperate(): void {
     const { relation, data: { nAllianceId: id, strName } } = this;
-    const end = (): void => announce(UnionEventType.NET_COMM_UNIONDIPLOMACYDELETE_REQUEST, { id });
+    const end = (): void => ask('NET_COMM_UNIONDIPLOMACYDELETE', { id });
     if (relation === C.UNION_RELATION_REQUEST_FRIEND) return this.answer(0);
     if (relation === C.UNION_RELATION_APPLY_FRIEND) return end();
     Alert.confirm(sentence('union_change_diplomacy3', strName, nameOf(relation)), end);

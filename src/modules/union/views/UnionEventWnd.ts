@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -21,7 +21,7 @@ export class UnionEventWnd extends PagedWnd<Event> {
   }
 
   protected override ask(page: number): void {
-    announce(UnionEventType.NET_COMM_UNIONEVENTLIST_REQUEST, { page });
+    ask('NET_COMM_UNIONEVENTLIST', { page });
   }
 }
 

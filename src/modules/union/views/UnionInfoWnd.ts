@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -61,6 +61,6 @@ export class UnionInfoWnd extends NormalWnd<undefined> {
 
   private join(): void {
     if (UserInfoModel.strUnionName) return tell('Union_List_onJoinApply');
-    announce(UnionEventType.NET_COMM_UNIONRANKINGJOINAPPLY_REQUEST, { id: UnionDataCache.instance.selectUnionId });
+    ask('NET_COMM_UNIONRANKINGJOINAPPLY', { id: UnionDataCache.instance.selectUnionId });
   }
 }

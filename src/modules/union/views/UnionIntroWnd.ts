@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button, RadioButton } from '../../../platform/controls/Button';
 import type { TextArea } from '../../../platform/controls/TextInput';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -62,7 +62,7 @@ export class UnionIntroWnd extends NormalWnd<Introduction> {
     const name = this.txtName.text;
     if (!name.trim()) return tell('Union_Intro_onChange');
     if (NameWordUtils.instance.checkIllegal(name)) return tell('Prop_Rename_onConsume');
-    announce(UnionEventType.NET_COMM_UNIONINTROCHANGE_REQUEST, {
+    ask('NET_COMM_UNIONINTROCHANGE', {
       name, intro: this.txtIntro.text, bulletin: this.txtNotice.text, isApplyPass: Number(this.radPass.selected), color: this.color,
     });
     this.close();

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
@@ -29,7 +29,7 @@ export class UnionInviteWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
-    announce(UnionEventType.NET_COMM_UNIONINVITELIST_REQUEST);
+    ask('NET_COMM_UNIONINVITELIST');
   }
 
   private showAll(invitations: readonly Invitation[]): void {
@@ -41,7 +41,7 @@ export class UnionInviteWnd extends NormalWnd<undefined> {
   private invite(): void {
     const name = this.txtName.text;
     if (!name) return tell('Union_Invite_onInvite');
-    announce(UnionEventType.NET_COMM_UNIONINVITESEND_REQUEST, { name });
+    ask('NET_COMM_UNIONINVITESEND', { name });
   }
 }
 
@@ -53,6 +53,6 @@ export class UnionInviteItem extends TextRow<Invitation> {
   } as const;
 
   protected override childrenCreated(): void {
-    this.btnCancel.on('tap', () => announce(UnionEventType.NET_COMM_UNIONINVITECANCEL_REQUEST, { id: this.data.nId }));
+    this.btnCancel.on('tap', () => ask('NET_COMM_UNIONINVITECANCEL', { id: this.data.nId }));
   }
 }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import { tell } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
@@ -27,7 +27,7 @@ export class UnionLeaderChangeWnd extends NormalWnd<undefined> {
   private handOver(): void {
     const name = this.txtName.text;
     if (!name) return tell('Union_LeaderChange_onLeaderChange');
-    announce(UnionEventType.NET_COMM_UNIONLEADERCHANGE_REQUEST, { name });
+    ask('NET_COMM_UNIONLEADERCHANGE', { name });
     this.close();
     WndUtils.closeByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd);
   }

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import { sentence } from '../../../rules/LangPack2';
@@ -36,7 +36,7 @@ export class UnionListWnd extends PagedWnd<Entry> {
 
   /** Begins with all alliances, whatever name still stands in the field. */
   protected override updateWindow(): void {
-    announce(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page: 1 });
+    ask('NET_COMM_UNIONRANKINGLIST', { page: 1 });
   }
 
   protected override showPage(page: Parameters<PagedWnd<Entry>['showPage']>[0]): void {
@@ -51,8 +51,8 @@ export class UnionListWnd extends PagedWnd<Entry> {
 
   protected override ask(page: number): void {
     const name = this.txtName.text;
-    if (name) announce(UnionEventType.NET_COMM_UNIONRANKINGQUERYBYNAME_REQUEST, { page, name });
-    else announce(UnionEventType.NET_COMM_UNIONRANKINGLIST_REQUEST, { page });
+    if (name) ask('NET_COMM_UNIONRANKINGQUERYBYNAME', { page, name });
+    else ask('NET_COMM_UNIONRANKINGLIST', { page });
   }
 }
 
@@ -67,7 +67,7 @@ export class UnionListItem extends TextRow<Entry> {
     this.btnDetail.on('tap', () => {
       const { nId, strName, nIsApplyPass } = this.data;
       UnionDataCache.instance.addSelectUnionInfo(nId, strName, nIsApplyPass);
-      announce(UnionEventType.NET_COMM_UNIONLISTDETAIL_REQUEST, { id: nId });
+      ask('NET_COMM_UNIONLISTDETAIL', { id: nId });
       WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.UnionInfo_Wnd);
     });
   }

@@ -1,13 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { tell } from '../../../ui/alerts/hints';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { MailEventType } from '../../mail/MailEventType';
 import { MailWinType } from '../../mail/MailWinType';
 import { MANAGEMENT, wayOut } from '../offices';
@@ -44,7 +42,7 @@ export class UnionManagementWnd extends NormalWnd<undefined> {
     this.btnLetter.on('tap', () => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: true, tar: '' }));
     this.btnLeaderChange.on('tap', () => open(UnionWinType.UnionLeaderChange_Wnd));
     this.btnResign.on('tap', () => confirm('Union_Management_onResign', () => {
-      announce(UnionEventType.NET_COMM_UNIONRESIGN_REQUEST);
+      ask('NET_COMM_UNIONRESIGN');
       this.close();
     }));
     this.btnExit.on('tap', () => confirm('Union_Management_onExit', () => this.quit()));
@@ -54,7 +52,7 @@ export class UnionManagementWnd extends NormalWnd<undefined> {
 
   protected override updateWindow(): void {
     this.showRights();
-    announce(UnionEventType.NET_COMM_UNIONINFO_REQUEST);
+    ask('NET_COMM_UNIONINFO');
   }
 
   private showRights(): void {
@@ -73,8 +71,8 @@ export class UnionManagementWnd extends NormalWnd<undefined> {
   private quit(): void {
     const way = wayOut(UnionDataCache.instance.currentUnionMemberNum, UserInfoModel.nUnionLv);
     if (way === 'handOver') tell('quenlor_data_132_2');
-    else if (way === 'disband') dispatchGuarded(NetCmd.NET_COMM_UNIONDISBAND, UnionEventType.NET_COMM_UNIONDISBAND_REQUEST, {});
-    else dispatchGuarded(NetCmd.NET_COMM_UNIONEXIT, UnionEventType.NET_COMM_UNIONEXIT_REQUEST, {});
+    else if (way === 'disband') ask('NET_COMM_UNIONDISBAND');
+    else ask('NET_COMM_UNIONEXIT');
     this.close();
     WndUtils.closeByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd);
   }

@@ -1,12 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { ComboBox } from '../../../ui/controls/ComboBox';
 import { ranksBelow } from '../offices';
-import { UnionEventType } from '../UnionEventType';
 import type { UnionBanner } from './UnionBanner';
 import './UnionBanner';
 
@@ -34,14 +33,14 @@ export class UnionMemberAuthorityWnd extends NormalWnd<{ id: number; name: strin
 
   private change(): void {
     const right = this.comboAuthority.selectedItem?.level;
-    if (right) announce(UnionEventType.NET_COMM_UNIONAUTHORITYCHANGE_REQUEST, { id: this._data.id, right });
+    if (right) ask('NET_COMM_UNIONAUTHORITYCHANGE', { id: this._data.id, right });
     this.close();
   }
 
   private dismiss(): void {
     const { id } = this._data;
     Alert.confirm(sentence('Union_MemberAuthority_onDismiss'), () => {
-      announce(UnionEventType.NET_COMM_UNIONAUTHORITYDISMISS_REQUEST, { id });
+      ask('NET_COMM_UNIONAUTHORITYDISMISS', { id });
       this.close();
     }, { title: sentence('Union_MemberAuthority_onDismiss2') });
   }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -34,7 +34,7 @@ export class UnionMemberListWnd extends NormalWnd<undefined> {
   }
 
   protected override updateWindow(): void {
-    announce(UnionEventType.NET_COMM_UNIONMEMBERLIST_REQUEST);
+    ask('NET_COMM_UNIONMEMBERLIST');
   }
 }
 

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -37,7 +37,7 @@ export class UnionReportWnd extends NormalWnd<undefined> {
   }
 
   private ask(tab: number): void {
-    announce(UnionEventType.NET_COMM_UNIONREPORTLIST_REQUEST, { type: TABS[tab] });
+    ask('NET_COMM_UNIONREPORTLIST', { type: TABS[tab] });
   }
 }
 
@@ -52,7 +52,7 @@ export class UnionReportItem extends TextRow<Report> {
     this.btnDetail.on('tap', () => {
       const { nId: id, time, city, city2 } = this.data;
       UnionDataCache.instance.selectUnionReportData = { time: TimeUtils.getTimeFormatShortBySecond(time), src: place(city), tar: place(city2) };
-      announce(UnionEventType.NET_COMM_UNIONREPORTDETAIL_REQUEST, { id });
+      ask('NET_COMM_UNIONREPORTDETAIL', { id });
     });
   }
 }

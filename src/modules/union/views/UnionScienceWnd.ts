@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { everySecond } from '../../../core/everySecond';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UnionScinceDictModel } from '../../../models/UnionScinceDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -115,7 +115,7 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
   }
 
   private askDonors(): void {
-    announce(UnionEventType.NET_COMM_UNIONSCIENCEDONATELIST_REQUEST, { type: this.chosen });
+    ask('NET_COMM_UNIONSCIENCEDONATELIST', { type: this.chosen });
   }
 
   private showDetail(): void {
@@ -158,7 +158,7 @@ export class UnionScienceWnd extends NormalWnd<undefined> {
     const num = parseInt(this.txtDonate.text, 10);
     if (!(num > 0)) return;
     if (UserInfoModel.objCity.nGold < num) return hint('Union_Science_onDonate');
-    announce(UnionEventType.NET_COMM_UNIONSCIENCETODONATE_REQUEST, { type: this.chosen, num });
+    ask('NET_COMM_UNIONSCIENCETODONATE', { type: this.chosen, num });
     this.txtDonate.text = '';
   }
 }

@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -81,9 +82,9 @@ export class UnionWnd extends NormalWnd<undefined> {
     this._title!.text = name || sentence('Module_Union');
     this.mainView.visible = this.fire.visible = this.banner.visible = !!name;
     this.createView.visible = !name;
-    if (name) return announce(UnionEventType.NET_COMM_UNIONINFO_REQUEST);
-    announce(UnionEventType.NET_COMM_UNIONINVITERECEIVED_REQUEST);
-    announce(UnionEventType.NET_COMM_UNIONAPPLYINFO_REQUEST);
+    if (name) return ask('NET_COMM_UNIONINFO');
+    ask('NET_COMM_UNIONINVITERECEIVED');
+    ask('NET_COMM_UNIONAPPLYINFO');
   }
 
   private showInfo(info: Reply<'NET_COMM_UNIONINFO'>): void {
@@ -110,7 +111,7 @@ export class UnionMainReceivedItem extends TextRow<Invitation> {
   protected readonly texts = { colName: 'strName', colRank: 'nRank', colMemberNum: 'nMemberNum', colMark: ({ nMark }: Invitation) => Math.floor(nMark) } as const;
 
   protected override childrenCreated(): void {
-    this.btnReceived.on('tap', () => announce(UnionEventType.NET_COMM_UNIONINVITEACCEPT_REQUEST, { id: this.data.nInviteId }));
+    this.btnReceived.on('tap', () => ask('NET_COMM_UNIONINVITEACCEPT', { id: this.data.nInviteId }));
   }
 }
 
@@ -119,6 +120,6 @@ export class UnionMainApplyItem extends TextRow<Application> {
   protected readonly texts = { colName: 'strName' } as const;
 
   protected override childrenCreated(): void {
-    this.btnApply.on('tap', () => announce(UnionEventType.NET_COMM_UNIONAPPLYCANCEL_REQUEST, { id: this.data.nApplyId }));
+    this.btnApply.on('tap', () => ask('NET_COMM_UNIONAPPLYCANCEL', { id: this.data.nApplyId }));
   }
 }

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -26,7 +26,7 @@ export class HeadChooseWnd extends PickerWnd<Stand> {
       title: sentence('unionWarHeadChoose1'),
       choices: generals.map(({ nType, strName }) => ({
         good: { picture: `head_${Ini_Rules.ruleGeneralDict[nType]?.nHeadPic}`, name: strName },
-        pick: () => announce(UnionWarEventType.NET_COMM_PVE_IMAGECHANGE_REQUEST, { nField, nImage: nType }),
+        pick: () => ask('NET_COMM_PVE_IMAGECHANGE', { nField, nImage: nType }),
       })),
     };
   }

@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -49,6 +49,6 @@ export class UnionWarEntranceInfoWnd extends NormalWnd<UnionWarFieldVo> {
 
   private kick(): void {
     const { strName } = this.data;
-    Alert.confirm(sentence('unionWarRoom_17'), () => announce(E.NET_COMM_PVE_KICKOFF_REQUEST, { strName }), { yesLabel: sentence('unionWarRoom_16'), noLabel: sentence('HandleWindow3') });
+    Alert.confirm(sentence('unionWarRoom_17'), () => ask('NET_COMM_PVE_KICKOFF', { strName }), { yesLabel: sentence('unionWarRoom_16'), noLabel: sentence('HandleWindow3') });
   }
 }

@@ -1,9 +1,10 @@
 import { GEvent } from '../../../core/GEvent';
-import { announce, type Given } from '../../../core/GEventDispatcher';
+import type { Given } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { StringUtils } from '../../../core/utils/StringUtils';
+import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -65,7 +66,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
 
   protected override initView(): void {
     this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
-    this.btnLeft.on('tap', () => announce(E.NET_COMM_PVE_LEAVE_REQUEST));
+    this.btnLeft.on('tap', () => ask('NET_COMM_PVE_LEAVE'));
     this.listen(E.NET_COMM_PVE_ATTACK_REPLAY, () => this.takeBreath());
     this.listen(E.NET_COMM_PVE_SOLDIERCHANGE_REPLAY, this.changeSoldier);
     this.listen(E.NET_COMM_PVE_OTHERLEAVE_REPLAY, this.leaveField);
@@ -120,7 +121,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     const own = this.enUnion.get(UserInfoModel.strNickName);
     const { isEndWar, isFighting, NPC_SIDE } = cache();
     if (isEndWar || isFighting || !own || own.isDead || !army.isIdle || army.nSide !== NPC_SIDE) return;
-    announce(E.NET_COMM_PVE_ATTACK_REQUEST, { nId: army.vo.nNPC });
+    ask('NET_COMM_PVE_ATTACK', { nId: army.vo.nNPC });
   }
 
   private onAutoAttack(): void {
@@ -169,7 +170,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
 
   private retire(): void {
     if (cache().isEndWar) return;
-    announce(E.NET_COMM_PVE_LEAVE_REQUEST);
+    ask('NET_COMM_PVE_LEAVE');
     hint('unionWarField');
   }
 
@@ -205,7 +206,7 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     WndUtils.closeByEvent(E.OPEN_UNIONWAR, W.UnionWarResult_Wnd);
     cache().reset_union();
     if (hasOrders()) return WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarRoom_Scene);
-    announce(E.NET_COMM_PVE_LEAVE_REQUEST);
+    ask('NET_COMM_PVE_LEAVE');
     hint('quenlor_data_60_8');
   }
 

@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
@@ -10,7 +10,7 @@ import { UnionWarEventType as E } from '../UnionWarEventType';
 
 /** The player's generals in the room. A rope can be readied for the coming battle, to catch what the enemies leave. */
 export class UnionWarGenWnd extends RoomGensWnd {
-  protected readonly supplyEvent = E.NET_COMM_PVE_OWNERSUPPLY_REQUEST;
+  protected readonly supplyRequest = 'NET_COMM_PVE_OWNERSUPPLY';
   protected readonly war = C.INSPIRE_UNIONBATTLE;
 
   protected override get gens(): readonly number[] {
@@ -32,6 +32,6 @@ export class UnionWarGenWnd extends RoomGensWnd {
   private onKunxiansuo(): void {
     if (!PropDictModel.bHavePorpNumByType(C.PROP_KUNXIANSHENG)) return hint('OrderNumControler1');
     if (UnionWarDataCache.instance.isUseing) return hint('unionWarRoom_24');
-    Alert.confirm(sentence('unionWarRoom_25'), () => announce(E.NET_COMM_PVE_OWNERPETCATCHER_REQUEST));
+    Alert.confirm(sentence('unionWarRoom_25'), () => ask('NET_COMM_PVE_OWNERPETCATCHER'));
   }
 }

@@ -1,8 +1,8 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -53,7 +53,7 @@ export class UnionWarMapScene extends Scene<undefined> {
   }
 
   private refleshMap(): void {
-    announce(E.NET_COMM_PVE_MAP_REQUEST, { nStory: this.nStory });
+    ask('NET_COMM_PVE_MAP', { nStory: this.nStory });
     TimerManager.instance.doOnce(UnionWarDataCache.instance.refreshGap * 1000, this.refleshMap, this);
   }
 

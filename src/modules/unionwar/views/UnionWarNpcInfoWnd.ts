@@ -38,7 +38,7 @@ export class UnionWarNpcInfoWnd extends NormalWnd<{ nLevel: number }> {
   private onJoinUnionWar(): void {
     const { nLevel } = this.data;
     UnionWarDataCache.instance.currLevel = nLevel;
-    muster(UnionWarEventType.NET_COMM_PVE_JOINROOM_REQUEST, { nLevel });
+    muster('NET_COMM_PVE_JOINROOM', { nLevel });
     this.close();
   }
 }

@@ -1,7 +1,7 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { StringUtils } from '../../../core/utils/StringUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
@@ -45,9 +45,8 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   protected override initView(): void {
     super.initView();
     this.slots = Array.from({ length: cache().maxPlayerNum }, (_, i) => this.partNamed<UnionWarEntrancer>(`e${i + 1}`));
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
-    ask(this.btnInvite, E.NET_COMM_UNIONWAR_INVATE_REQUEST);
-    ask(this.btnLeft, E.NET_COMM_PVE_LEAVE_REQUEST);
+    this.btnInvite.on('tap', () => ask('NET_COMM_UNIONWAR_INVATE'));
+    this.btnLeft.on('tap', () => ask('NET_COMM_PVE_LEAVE'));
     this.btnGenInfo.on('tap', () => WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarGen_Wnd));
     this.btnNpcChooser.on('tap', () => WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarNpcChoose_Wnd));
     this.btnNpcNext.on('tap', this.onNextNpc, this);
@@ -123,7 +122,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
     this.stopAutoBattle();
     if (!this.couldStart()) return hint('unionWarRoom_27', this.needed);
     this.btnStart.enabled = false;
-    announce(E.NET_COMM_PVE_BEGIN_REQUEST);
+    ask('NET_COMM_PVE_BEGIN');
   }
 
   private onNextNpc(): void {

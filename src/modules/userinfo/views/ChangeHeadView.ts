@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button, RadioButton } from '../../../platform/controls/Button';
@@ -12,7 +12,6 @@ import type { HeadImage } from '../../../ui/controls/HeadImage';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { headsFor } from '../lordFacts';
 import { UserInfoDataCache } from '../UserInfoDataCache';
-import { UserInfoEventType } from '../UserInfoEventType';
 
 export class ChangeHeadItem extends ItemRenderer<number> {
   declare headPic: HeadImage;
@@ -60,7 +59,7 @@ export class ChangeHeadView extends NormalWnd {
     if (!PropDictModel.bHavePorpByType(item)) return ShopUtils.show(sentence('Dlg_PlayerChangeHead_3_1', name), ConstantGlobal.SHOP_JUNZHUBAOWU, item);
     Alert.confirm(sentence('Dlg_PlayerChangeHead_3', name), () => {
       const { selectUserHeadId: pic, selectUserHeadSex: sex } = UserInfoDataCache.instance;
-      announce(UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REQUEST, { pic, sex });
+      ask('NET_COMM_CHANGEUSERHEAD', { pic, sex });
       this.close();
     });
   }

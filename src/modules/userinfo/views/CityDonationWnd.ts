@@ -1,12 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { alms } from '../cityFacts';
-import { UserInfoEventType } from '../UserInfoEventType';
 
 interface Needy {
   cityId: number;
@@ -50,7 +49,7 @@ export class CityDonationWnd extends NormalWnd<Needy> {
   private give(): void {
     const { times: count, refusal } = this.asked;
     if (refusal) return hint(refusal);
-    announce(UserInfoEventType.NET_COMM_CONTRIBUTE_REQUEST, { id: this._data.cityId, count });
+    ask('NET_COMM_CONTRIBUTE', { id: this._data.cityId, count });
     this.close();
   }
 }

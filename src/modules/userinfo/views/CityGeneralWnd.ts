@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
@@ -133,10 +133,10 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
     if (onDuty.length < ConstantGlobal.CITY_GEN_ACTIVE_NUM) {
       // Whoever waited for an exchange needs none any more.
       const genId = this._typeShow ? general.nId : cache.standbyGenId;
-      return announce(GeneralEventType.NET_COMM_GENERAL_ARMISTICE_REQUEST, { genId, pos: freePlace(onDuty) });
+      return ask('NET_COMM_GENERAL_ARMISTICE', { genId, pos: freePlace(onDuty) });
     }
     if (!this._typeShow) {
-      announce(GeneralEventType.NET_COMM_GENERAL_STANDBY_EXCHANGE_REQUEST, { standbyGenId: cache.standbyGenId, genId: general.nId });
+      ask('NET_COMM_GENERAL_STANDBY_EXCHANGE', { standbyGenId: cache.standbyGenId, genId: general.nId });
       return this.close();
     }
     Alert.confirm(sentence('generalvice5'), () => {
@@ -147,7 +147,7 @@ export class CityGeneralWnd extends NormalWnd<{ typeShow: boolean } | undefined>
 
   private rename(): void {
     WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.Rename_Wnd, {
-      kind: ConstantGlobal.PROP_WUJIANGMINGPIAN, name: this.lblName.text, event: GeneralEventType.NET_COMM_GENERALRENAME_REQUEST, param: { genId: UserInfoDataCache.instance.selectCityGeneral!.nId, name: '' },
+      kind: ConstantGlobal.PROP_WUJIANGMINGPIAN, name: this.lblName.text, event: 'NET_COMM_GENERALRENAME', param: { genId: UserInfoDataCache.instance.selectCityGeneral!.nId, name: '' },
     });
   }
 }

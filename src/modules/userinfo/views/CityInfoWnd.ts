@@ -1,12 +1,11 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../../models/BuildingLandData';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -85,7 +84,7 @@ export class CityInfoWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    announce(UserInfoEventType.NET_COMM_RESADDINFO_REQUEST);
+    ask('NET_COMM_RESADDINFO');
     this.showTab();
     this.showPeople();
   }
@@ -109,7 +108,7 @@ export class CityInfoWnd extends NormalWnd {
 
   private rename(): void {
     WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.Rename_Wnd, {
-      kind: ConstantGlobal.PROP_CHENGCHIMINGPIAN, name: UserInfoModel.objCity.strName, event: UserInfoEventType.NET_COMM_CITYRENAME_REQUEST, param: { id: UserInfoModel.nId, name: '' },
+      kind: ConstantGlobal.PROP_CHENGCHIMINGPIAN, name: UserInfoModel.objCity.strName, event: 'NET_COMM_CITYRENAME', param: { id: UserInfoModel.nId, name: '' },
     });
   }
 
@@ -119,7 +118,7 @@ export class CityInfoWnd extends NormalWnd {
     if (nMapLocate !== ConstantGlobal.MAPINDEX_CHINA) return hint('Dlg_CityInfo_onSetMainCity_3');
     Alert.confirm(sentence('Dlg_CityInfo_onSetMainCity'), () => {
       const item = ConstantGlobal.PROP_ZHUCHENGLING;
-      if (PropDictModel.bHavePorpByType(item)) announce(UserInfoEventType.NET_COMM_PROPUSE_SETMAINCITY_REQUEST);
+      if (PropDictModel.bHavePorpByType(item)) ask('NET_COMM_PROPUSE_SETMAINCITY');
       else ShopUtils.show(sentence('Dlg_PropConsume_onPropClick_2'), ConstantGlobal.SHOP_CHENGCHIJIANSHE, item);
     });
   }
@@ -132,7 +131,7 @@ export class CityInfoWnd extends NormalWnd {
   /** Items that let more be built at once. */
   private hireBuilders(): void {
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-      commandEvent: PropEventType.NET_COMM_PROPUSE_DELAYTYPE_REQUEST, commandId: NetCmd.NET_COMM_PROPUSE_DELAYTYPE, hostId: ConstantGlobal.SCIENCETYPE_BUILTTEAM, time: 0,
+      command: 'NET_COMM_PROPUSE_DELAYTYPE', hostId: ConstantGlobal.SCIENCETYPE_BUILTTEAM, time: 0,
     });
   }
 }

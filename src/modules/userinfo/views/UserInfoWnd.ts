@@ -2,11 +2,11 @@ import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { ask } from '../../../models/ask';
 import { CityArrModel } from '../../../models/CityArrModel';
 import type { CityInfo } from '../../../models/CityInfo';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -17,7 +17,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { tell } from '../../../ui/alerts/hints';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { groundOf, keeps, portraitOf, protectedDays, stateText } from '../lordFacts';
 import { UserInfoEventType } from '../UserInfoEventType';
 import { UserInfoUtils } from '../UserInfoUtils';
@@ -58,7 +57,7 @@ export class UserCityItem extends ItemRenderer<CityInfo> {
     const destroyId = this.data.nId;
     const refusal = keeps(destroyId, UserInfoModel.objCity.nId, GeneralArrModel.getGeneralById(UserInfoModel.nTownGen)?.nCity);
     if (refusal) return tell(refusal);
-    Alert.confirm(sentence('Widget_CityDestroy_lblTip2'), () => dispatchGuarded(NetCmd.NET_COMM_CITYDESTROY, UserInfoEventType.NET_COMM_CITYDESTROY_REQUEST, { destroyId }));
+    Alert.confirm(sentence('Widget_CityDestroy_lblTip2'), () => ask('NET_COMM_CITYDESTROY', { destroyId }));
   }
 }
 
@@ -97,7 +96,7 @@ export class UserInfoWnd extends NormalWnd {
   }
 
   protected override updateWindow(): void {
-    announce(UserInfoEventType.NET_COMM_TOTALINFO_REQUEST);
+    ask('NET_COMM_TOTALINFO');
     this.showTab();
     this.showCities();
     this.showTotals(0, 0);
@@ -112,7 +111,7 @@ export class UserInfoWnd extends NormalWnd {
     this.lblMark.text = nMark;
     this.lblCreatTime.text = strCreatTime;
     this.lblState.text = stateText(nState, infoRedName.bRedName, () => protectedDays(strCreatTime, WorldTimer.getTime())) ?? this.lblState.text;
-    announce(UserInfoEventType.NET_COMM_LASTMARK_REQUEST);
+    ask('NET_COMM_LASTMARK');
   }
 
   private showTab(): void {
@@ -144,7 +143,7 @@ export class UserInfoWnd extends NormalWnd {
 
   private rename(): void {
     WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.Rename_Wnd, {
-      kind: ConstantGlobal.PROP_JUNZHUMINGPIAN, name: UserInfoModel.strNickName, event: UserInfoEventType.NET_COMM_PLAYERRENAME_REQUEST, param: { id: UserInfoModel.nId, name: '' },
+      kind: ConstantGlobal.PROP_JUNZHUMINGPIAN, name: UserInfoModel.strNickName, event: 'NET_COMM_PLAYERRENAME', param: { id: UserInfoModel.nId, name: '' },
     });
   }
 }

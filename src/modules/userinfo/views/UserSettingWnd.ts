@@ -1,6 +1,6 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { AnimateManager } from '../../../models/AnimateManager';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Slider } from '../../../platform/controls/bars';
 import type { CheckBox, RadioButton } from '../../../platform/controls/Button';
@@ -36,7 +36,7 @@ export class UserSettingWnd extends NormalWnd {
     choose(this.btnScreen1, this.btnScreen2, (on) => AnimateManager.bArmyScreen(on));
     choose(this.btnAdjutant1, this.btnAdjutant2, (on) => {
       AnimateManager.bAdjutant(on);
-      announce(UserInfoEventType.NET_COMM_USER_CONFIG_REQUEST, { adjutant: Number(on) });
+      ask('NET_COMM_USER_CONFIG', { adjutant: Number(on) });
     });
     this.chkEffect.on('change', () => MusicPlayer.enableEffect(this.chkEffect.selected));
     this.chkBGM.on('change', () => MusicPlayer.enableBGM(this.chkBGM.selected));

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -25,9 +25,9 @@ export class WelfareWnd extends NormalWnd {
   protected override initView(): void {
     super.initView();
     this.barType.on('change', this.showTab, this);
-    this.btnCommend.on('tap', () => announce(UserInfoEventType.NET_COMM_WELFARE_COMMEND_REQUEST));
-    this.btnTieCommend.on('tap', () => this.send(UserInfoEventType.NET_COMM_WELFARE_TIECOMMEND_REQUEST, this.txtTieCommend.text, 'Dlg_Welfare_11'));
-    this.btnNewCard.on('tap', () => this.send(UserInfoEventType.NET_COMM_WELFARE_NEWERCARD_REQUEST, this.txtNewCard.text, 'Dlg_Welfare_10'));
+    this.btnCommend.on('tap', () => ask('NET_COMM_WELFARE_COMMEND'));
+    this.btnTieCommend.on('tap', () => this.send('NET_COMM_WELFARE_TIECOMMEND', this.txtTieCommend.text, 'Dlg_Welfare_11'));
+    this.btnNewCard.on('tap', () => this.send('NET_COMM_WELFARE_NEWERCARD', this.txtNewCard.text, 'Dlg_Welfare_10'));
     this.listen(UserInfoEventType.UPDATE_COMMEND_NUM, ({ num }) => {
       this.lblCommend2.text = `${sentence('Dlg_Welfare_7')}\n${sentence('Dlg_Welfare_LeftCode', num)}`;
     });
@@ -37,15 +37,15 @@ export class WelfareWnd extends NormalWnd {
     this.barType.selectedIndex = 0;
     this.showTab();
     this.lblCommend2.text = sentence('Dlg_Welfare_7');
-    announce(UserInfoEventType.NET_COMM_LEFTCOMMENDCODE_REQUEST);
+    ask('NET_COMM_LEFTCOMMENDCODE');
   }
 
   private showTab(): void {
     [this._commend, this._tieCommend, this._newer].forEach((group, i) => (group.visible = i === this.barType.selectedIndex));
   }
 
-  private send(event: typeof UserInfoEventType.NET_COMM_WELFARE_TIECOMMEND_REQUEST, code: string, empty: string): void {
-    if (code) announce(event, { code });
+  private send(request: 'NET_COMM_WELFARE_TIECOMMEND' | 'NET_COMM_WELFARE_NEWERCARD', code: string, empty: string): void {
+    if (code) ask(request, { code });
     else hint(empty);
   }
 }

@@ -1,9 +1,10 @@
 import { GlobalMessage } from '../../../core/GlobalMessage';
+import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { PropDictModel } from '../../../models/PropDictModel';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -11,7 +12,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { gearGood, itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
-import { dispatchGuarded } from '../../../ui/utils/dispatchGuarded';
 import { unhurried } from '../../../ui/utils/unhurried';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
@@ -37,8 +37,8 @@ export class BronzeMakeItem extends Component {
     this.btnMake.label = sentence('BronzenMaker1', sentence(makeName));
     this.btnMake.on('tap', unhurried(() => this.make()));
     this.img1.on('tap', () => {
-      const data = { commandEvent: VeinEventType.VEIN_SELECT_EQUIPID, commandParam: { kind }, kind, genId: 0 };
-      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, data);
+      const take = (equipId: number): void => announce(VeinEventType.VEIN_SELECT_EQUIPID, { kind, equipId });
+      WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, { kind, genId: 0, take });
     });
     this.img2.on('tap', () => this.statueNum > 0 && ShopUtils.open(ConstantGlobal.SHOP_WUJIANGZHUANGBEI, statue));
     listen(this, VeinEventType.VEIN_SELECT_EQUIPID, (choice) => choice.kind === kind && this.layIn(choice.equipId));
@@ -73,7 +73,7 @@ export class BronzeMakeItem extends Component {
   private make(): void {
     const { statue } = this.casting;
     if (!PropDictModel.bHavePorpByType(statue, this.statueNum)) return hint('BronzenMaker4');
-    dispatchGuarded(NetCmd.NET_COMM_VEIN_PROPACTIVE, VeinEventType.NET_COMM_VEIN_PROPACTIVE_REQUEST, { id: this.equipId, prop: statue });
+    ask('NET_COMM_VEIN_PROPACTIVE', { id: this.equipId, prop: statue });
   }
 
   /** What was laid in has melted; it is seen until the work is done. */

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { parsePropObj } from '../../../models/parsePropObj';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -12,7 +12,6 @@ import { muster } from '../../worldmap/muster';
 import { HoleState } from '../meridians';
 import { pointText } from '../pointText';
 import { VeinDataCache } from '../VeinDataCache';
-import { VeinEventType } from '../VeinEventType';
 
 /** An acupoint: its demon can be challenged, and bronze men light it. */
 export class VeinOperateWnd extends NormalWnd<{ genId: number; vein: number; state: number }> {
@@ -43,12 +42,12 @@ export class VeinOperateWnd extends NormalWnd<{ genId: number; vein: number; sta
     const cost = parsePropObj(Ini_Rules.ruleVeinDict[vein]?.nProp);
     this.close();
     if (cost && !ShopUtils.has(cost.type, cost.num, sentence('HandleWindow12'), ConstantGlobal.SHOP_WUJIANGZHUANGBEI)) return;
-    announce(VeinEventType.NET_COMM_VEIN_UPGRADE_REQUEST, { id, vein });
+    ask('NET_COMM_VEIN_UPGRADE', { id, vein });
   }
 
   private challenge(): void {
     const { genId: id, vein } = this._data;
     this.close();
-    muster(VeinEventType.NET_COMM_VEIN_WAR_REQUEST, { id, vein });
+    muster('NET_COMM_VEIN_WAR', { id, vein });
   }
 }

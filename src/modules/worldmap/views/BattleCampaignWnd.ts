@@ -1,13 +1,13 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
+import type { RequestName } from '../../../net/messages';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import { WorldmapMediator } from '../WorldmapMediator';
-import type { Army } from '../muster';
 import { MusterWnd } from './MusterWnd';
 
 /** The request that the army is for, and what else it says. */
 interface Purpose {
-  event: EventName<[request: Army & Record<string, unknown>]>;
+  event: RequestName;
   param: Record<string, unknown>;
 }
 
@@ -34,7 +34,7 @@ export class BattleCampaignWnd extends MusterWnd<Purpose> {
     if (!chosen.length) return hint('Dlg_Campaign_onCampaign_4');
     const { event, param } = this.data;
     const army = { gens: chosen.map(({ nId }) => nId), inspire: this._nInspire, image: chosen[0].nType, secondCityId: WorldmapMediator.secondCityId };
-    announce(event, { ...param, ...army });
+    ask(event, { ...param, ...army });
     this.close();
   }
 }

@@ -46,6 +46,7 @@ export class MapGround extends DisplayObject {
 
   constructor() {
     super('canvas');
+    this.x = this.y = 0;
   }
 
   /** Cells are painted in the order in which they were added. */

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
+import { ask } from '../../../models/ask';
 import { CellData } from '../../../models/CellData';
 import { MapModel } from '../../../models/MapModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -196,7 +196,7 @@ export class MapLayer extends DisplayObject {
     const x = clamp(UserInfoModel.nXCenter - across - down, min, max);
     const y = clamp(UserInfoModel.nYCenter - across + down, min, max);
     this.asked.push({ x, y, across, down });
-    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
+    ask('NET_COMM_MAPDATA', { xPos: x, yPos: y });
   }
 
   /** By how many whole cells the map has been moved from its place. */

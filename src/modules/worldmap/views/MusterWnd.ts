@@ -1,6 +1,7 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -51,7 +52,7 @@ export abstract class MusterWnd<D> extends NormalWnd<D> {
     this.btnOk.on('tap', this.campaign, this);
     this.btnCancel.on('tap', () => this.close());
     this.btnSelectAll.on('tap', () => this.selectAll(!this._bCampaign));
-    this.supply.on('tap', () => announce(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 }));
+    this.supply.on('tap', () => ask('NET_COMM_SOLDIERSUPPLY', { nAssist: 0 }));
     this.btnResuSkill.on('tap', () => revive('skills'));
     this.btnResuPet.on('tap', () => revive('beasts'));
     this.btnResuInspire.on('tap', () => {

@@ -1,9 +1,10 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import type { GeneralData } from '../../../models/GeneralData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
+import type { RequestWith } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
@@ -26,14 +27,14 @@ export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
   protected abstract get gens(): readonly number[];
   /** What they are inspired for, 0 for nothing. */
   protected abstract get war(): number;
-  protected abstract readonly supplyEvent: EventName<[]>;
+  protected abstract readonly supplyRequest: RequestWith<object>;
 
   protected override initView(): void {
     super.initView();
     this.btnDukangjiu.on('tap', () => revive('skills'));
     this.btnJisidadian.on('tap', () => revive('beasts'));
     this.btnGuwu.on('tap', () => this.inspire());
-    this.btnBubing.on('tap', () => announce(this.supplyEvent));
+    this.btnBubing.on('tap', () => ask(this.supplyRequest));
     this._list.on('change', () => this.showChampion());
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.fill());
   }

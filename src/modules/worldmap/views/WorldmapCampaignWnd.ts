@@ -1,5 +1,6 @@
 import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { GeneralData } from '../../../models/GeneralData';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -10,8 +11,7 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
-import { ArmyEventType } from '../../army/ArmyEventType';
-import { TunTianEventType } from '../../tuntian/TunTianEventType';
+import { farm } from '../../tuntian/TunTianProxy';
 import { refusalOf, type Provisions } from '../campaignChecks';
 import { campaignName } from '../campaignNames';
 import { DlgData_Campaign } from '../DlgData_Campaign';
@@ -155,7 +155,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
 
   private leaveAtOnce(): void {
     this.selectAll(true);
-    announce(ArmyEventType.NET_COMM_SOLDIERSUPPLY_REQUEST, { nAssist: 0 });
+    ask('NET_COMM_SOLDIERSUPPLY', { nAssist: 0 });
     this.campaign();
   }
 
@@ -182,7 +182,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     if (FOUNDING.includes(type)) return WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CITYNAMEWND, { type, data: order });
     this.btnOk.enabled = false;
     if (!FARMING.includes(type)) return announce(E.MSG_CAMPAIGN, { type, data: order });
-    announce(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId: order.nTarCityId, arrGens: order.arrGenerals, nType: type });
+    farm(order.nTarCityId, order.arrGenerals, type);
   }
 }
 

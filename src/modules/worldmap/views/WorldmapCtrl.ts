@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { GlobalMessage } from '../../../core/GlobalMessage';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { CityArrModel } from '../../../models/CityArrModel';
 import type { CityInfo } from '../../../models/CityInfo';
 import { CollectionArrModel, type Bookmark } from '../../../models/CollectionArrModel';
@@ -29,7 +29,6 @@ import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { KingCityWinType } from '../../kingcity/KingCityWinType';
 import { mapBounds } from '../cells';
 import { WorldmapDataCache } from '../WorldmapDataCache';
-import { WorldmapEventType } from '../WorldmapEventType';
 
 const { MOVESTEP, MOVE_UP, MOVE_LEFT, MOVE_RIGHT, MOVE_DOWN } = WorldmapDataCache;
 /** So near to the map's edge a step asks for the whole view anew. */
@@ -103,14 +102,14 @@ export class WorldmapCtrl extends Component {
     const [x, y] = [nXCenter + dx * MOVESTEP, nYCenter + dy * MOVESTEP];
     const near = (value: number, way: number): boolean => (way > 0 ? value > max - MOVEBORDER : value < min + MOVEBORDER);
     if (near(x, dx) || near(y, dy)) this.toMove(x, y);
-    else announce(WorldmapEventType.NET_COMM_MAPMOVE_REQUEST, { xPos: nXCenter, yPos: nYCenter, direction });
+    else ask('NET_COMM_MAPMOVE', { xPos: nXCenter, yPos: nYCenter, direction });
   }
 
   /** Centres the map on a cell, or on the nearest one that there is. */
   private toMove(x: number, y: number): void {
     const { min, max } = mapBounds();
     const within = (value: number): number => Math.min(max, Math.max(min, value));
-    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: within(x), yPos: within(y) });
+    ask('NET_COMM_MAPDATA', { xPos: within(x), yPos: within(y) });
   }
 
   private visit(x?: number, y?: number): void {
@@ -123,6 +122,6 @@ export class WorldmapCtrl extends Component {
     const ladder = WorldmapDataCache.instance;
     const highest = ladder.getMaxNpcLevel();
     const level = ladder.isSelectedNPC || highest < 1 ? Number(ladder.getFightLevel()) : highest;
-    announce(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, { level, kind: Number(ladder.isSelectedNPC) });
+    ask('NET_COMM_MAP_AUTO_FIGHT_START', { level, kind: Number(ladder.isSelectedNPC) });
   }
 }

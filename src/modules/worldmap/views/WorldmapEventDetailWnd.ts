@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { EventData } from '../../../models/EventData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
@@ -12,7 +12,6 @@ import { itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { campaignName } from '../campaignNames';
-import { WorldmapEventType as E } from '../WorldmapEventType';
 
 type Detail = Reply<'NET_COMM_EVENTDETAIL'>;
 type Led = Detail['arrGensInfo'][number];
@@ -52,7 +51,7 @@ export class WorldmapEventDetailWnd extends NormalWnd<Detail> {
     this._list.selectable = false;
     this.btnClose.on('tap', () => this.close());
     this.btnWithdraw.on('tap', () => {
-      announce(E.NET_COMM_EVENTWITHDRAW_REQUEST, { id: this._eventId });
+      ask('NET_COMM_EVENTWITHDRAW', { id: this._eventId });
       this.close();
     });
   }

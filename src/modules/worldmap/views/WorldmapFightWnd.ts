@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
@@ -12,7 +12,6 @@ import '../../../ui/formation/Champion';
 import type { Champion } from '../../../ui/formation/Champion';
 import { TaskEventType } from '../../task/TaskEventType';
 import { WorldmapDataCache, type NpcKind } from '../WorldmapDataCache';
-import { WorldmapEventType } from '../WorldmapEventType';
 
 /** Three captains share one camp. */
 const CAMPS = [25, 26, 27];
@@ -52,7 +51,7 @@ export class WorldmapFightWnd extends NormalWnd<undefined> {
     this._list.selectable = false;
     this._list.on('itemTap', (e) => WorldmapDataCache.instance.setFightLevel(e.data!.item.data));
     this._btnFight.on('tap', () => {
-      announce(WorldmapEventType.NET_COMM_MAP_AUTO_FIGHT_START_REQUEST, {
+      ask('NET_COMM_MAP_AUTO_FIGHT_START', {
         level: fightLevel(), kind: Number(WorldmapDataCache.instance.isSelectedNPC),
       });
       this.close();

@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
+import { ask } from '../../../models/ask';
 import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Shape } from '../../../platform/controls/Shape';
@@ -59,7 +59,7 @@ export class WorldmapMicroMap extends Scene<undefined> {
   }
 
   protected override updateWindow(): void {
-    announce(WorldmapEventType.NET_COMM_MICROMAPINFO_REQUEST);
+    ask('NET_COMM_MICROMAPINFO');
   }
 
   protected override $onResize(): void {
@@ -109,6 +109,6 @@ export class WorldmapMicroMap extends Scene<undefined> {
   private jump(e: TouchPoint): void {
     const { x, y } = this.lit?.place ?? overviewToCell(e.localX, e.localY);
     WndOpenUtils.showLastScene();
-    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos: x, yPos: y });
+    ask('NET_COMM_MAPDATA', { xPos: x, yPos: y });
   }
 }

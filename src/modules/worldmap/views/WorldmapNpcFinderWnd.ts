@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ServerConfig } from '../../../core/ServerConfig';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { CollectionArrModel } from '../../../models/CollectionArrModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -17,8 +17,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { TextRow, type Texts } from '../../../ui/controls/TextRow';
-import { CollectionEventType } from '../../collection/CollectionEventType';
-import { PropEventType } from '../../prop/PropEventType';
 import { readStrongholds, search, type Found, type Stronghold } from '../strongholds';
 import { WorldmapEventType } from '../WorldmapEventType';
 import { WorldmapWinType } from '../WorldmapWinType';
@@ -57,7 +55,7 @@ export class WorldmapNpcResultItem extends TextRow<Found> {
       const bookmarks = CollectionArrModel.arrCollection;
       if (bookmarks.length >= C.COLLECT_MAX) return hint('Dlg_Map_onCollect');
       if (bookmarks.some(({ posX, posY }) => posX === xPos && posY === yPos)) return hint('Dlg_Map_onCollect_1');
-      announce(CollectionEventType.NET_COMM_COLLECT_REQUEST, { xPos, yPos });
+      ask('NET_COMM_COLLECT', { xPos, yPos });
     });
     this.btnRob.on('tap', () =>
       WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CAMPAIGNWND, { tarX: this.data.x, tarY: this.data.y, type: C.CAMPAIGN_TYPE_ROB }));
@@ -129,6 +127,6 @@ export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
     this.lblResult.text = sentence('search_result', found.length);
     PropDictModel.propReduce(C.PROP_CHUANYINFU, num);
     hint('search_success', num);
-    announce(PropEventType.NET_COMM_USE_BROADCAST_REQUEST, { num });
+    ask('NET_COMM_USE_BROADCAST', { num });
   }
 }

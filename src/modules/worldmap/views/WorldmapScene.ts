@@ -1,7 +1,7 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
 import { TimerManager } from '../../../core/TimerManager';
+import { ask } from '../../../models/ask';
 import { MarvelModel } from '../../../models/MarvelModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
@@ -13,7 +13,6 @@ import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { NewerDataCache } from '../../newer/NewerDataCache';
-import { TaskEventType } from '../../task/TaskEventType';
 import { WorldmapEventType } from '../WorldmapEventType';
 import type { MapLayer } from './MapLayer';
 import './MapLayer';
@@ -41,8 +40,8 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     this.listen(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REPLAY, (place) => this._mapLayer.updateLords([{ ...place, nLordsName: '' }]));
     this.listen(KingCityEventType.NET_COMM_LORDS_CITY_UPDATE_REPLAY, ({ arr }) => this._mapLayer.updateLords(arr));
 
-    announce(TaskEventType.NET_COMM_TASKINFO_REQUEST, { type: ConstantGlobal.TASK_NPC });
-    announce(TaskEventType.NET_COMM_NOTIFY_TASK_REQUEST);
+    ask('NET_COMM_TASKINFO', { type: ConstantGlobal.TASK_NPC });
+    ask('NET_COMM_NOTIFY_TASK');
   }
 
   protected override updateWindow(place?: { xPos?: number; yPos?: number }): void {
@@ -52,9 +51,9 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
       user.nXCenter = user.objCity.nXPos;
       user.nYCenter = user.objCity.nYPos;
     }
-    announce(KingCityEventType.NET_COMM_LORDS_CITY_INFO_REQUEST);
+    ask('NET_COMM_LORDS_CITY_INFO');
     const { xPos = user.nXCenter, yPos = user.nYCenter } = place?.xPos !== undefined && place.yPos !== undefined ? place : {};
-    announce(WorldmapEventType.NET_COMM_MAPDATA_REQUEST, { xPos, yPos });
+    ask('NET_COMM_MAPDATA', { xPos, yPos });
     if (this.hinted || NewerDataCache.instance.nPoint < 2 || user.nLogCount >= 3) return;
     this.hinted = true;
     CongratulationIntroWnd.show(13, sentence('Map_addIntro_1'));

@@ -2,6 +2,7 @@ import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
+import { ask } from '../../../models/ask';
 import type { CellData } from '../../../models/CellData';
 import { CityArrModel } from '../../../models/CityArrModel';
 import { CollectionArrModel } from '../../../models/CollectionArrModel';
@@ -10,7 +11,6 @@ import { LordsArrModel } from '../../../models/LordsArrModel';
 import { MapModel } from '../../../models/MapModel';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
-import { NetCmd } from '../../../net/NetCmd';
 import { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -23,16 +23,13 @@ import { landAt, portraitOf, provinceAt } from '../../../ui/utils/geography';
 import { BuildEventType } from '../../build/BuildEventType';
 import { BuildWinType } from '../../build/BuildWinType';
 import { CityEventType } from '../../city/CityEventType';
-import { CollectionEventType } from '../../collection/CollectionEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { MailEventType } from '../../mail/MailEventType';
 import { MailWinType } from '../../mail/MailWinType';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
-import { TunTianEventType } from '../../tuntian/TunTianEventType';
-import { UnionEventType } from '../../union/UnionEventType';
-import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
+import { farm } from '../../tuntian/TunTianProxy';
 import { ordersFor, type Order } from '../cellOrders';
 import { cellOn, relationOf } from '../cells';
 import { DlgData_Campaign } from '../DlgData_Campaign';
@@ -159,22 +156,22 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
         quickPlunder(packed(x, y));
         return this.close();
       case 'recall':
-        announce(TunTianEventType.NET_TUNTIAN_RECELL_REQUEST, { tarX: x, tarY: y });
+        ask('NET_COMM_TUNTIAN_RECALL', { tarX: x, tarY: y });
         return this.close();
       case 'kingcity': {
         if (!cell.bIsCity) return this.march(C.CAMPAIGN_TYPE_CREAT_KINGCITY);
-        return announce(KingCityEventType.NET_COMM_KINGCITY_UPGRADE_REQUEST);
+        return ask('NET_COMM_KINGCITY_UPGRADE');
       }
       case 'relieve':
-        return announce(KingCityEventType.NET_COMM_LORDS_NPC_RELIEVE_REQUEST, { nXpos: x, nYpos: y });
+        return ask('NET_COMM_LORDS_NPC_RELIEVE', { nXpos: x, nYpos: y });
       case 'letter':
         return WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: false, tar: cell.strOwnerName });
       case 'invite':
-        return announce(UnionEventType.NET_COMM_UNIONINVITESEND_REQUEST, { name: cell.strOwnerName });
+        return ask('NET_COMM_UNIONINVITESEND', { name: cell.strOwnerName });
       case 'stratagem':
         return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-          commandEvent: PropEventType.NET_COMM_PROPUSE_SPYCITIES_REQUEST, commandId: NetCmd.NET_COMM_PROPUSE_SPYCITIES,
-          commandData: { otherEvent: PropEventType.NET_COMM_PROPUSE_USERNPCCAMPAIGN_REQUEST, spyCity: packed(x, y) },
+          command: 'NET_COMM_PROPUSE_SPYCITIES',
+          commandData: { other: 'NET_COMM_PROPUSE_USERNPCCAMPAIGN', spyCity: packed(x, y) },
         });
       case 'moveCity':
         return this.moveCity();
@@ -184,7 +181,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
       case 'flyNpcConfirm1':
       case 'flyNpcConfirm2': {
         const { flyNpcCellX, flyNpcCellY } = MapModel.instance;
-        announce(KingCityEventType.NET_COMM_LORDS_CITY_MOVE_REQUEST, { nXpos: flyNpcCellX, nYpos: flyNpcCellY, nXposNew: x, nYposNew: y });
+        ask('NET_COMM_LORDS_CITY_MOVE', { nXpos: flyNpcCellX, nYpos: flyNpcCellY, nXposNew: x, nYposNew: y });
         return this.close();
       }
     }
@@ -200,7 +197,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     const { nMapIndex, objCity } = UserInfoModel;
     if (nMapIndex !== objCity.nMapLocate && CityArrModel.isMainCity(objCity.nId)) return hint('Dlg_Map_onMoveCity');
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-      commandEvent: UserInfoEventType.NET_COMM_CITYMOVE_REQUEST, commandId: NetCmd.NET_COMM_CITYMOVE,
+      command: 'NET_COMM_CITYMOVE',
       commandData: { xPos: this._nCopeCellX, yPos: this._nCopeCellY, propType: 0 },
     });
   }
@@ -219,7 +216,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
     const [xPos, yPos, bookmarks] = [this._nCopeCellX, this._nCopeCellY, CollectionArrModel.arrCollection];
     if (bookmarks.length >= C.COLLECT_MAX) return hint('Dlg_Map_onCollect');
     if (bookmarks.some(({ posX, posY }) => posX === xPos && posY === yPos)) return hint('Dlg_Map_onCollect_1');
-    announce(CollectionEventType.NET_COMM_COLLECT_REQUEST, { xPos, yPos });
+    ask('NET_COMM_COLLECT', { xPos, yPos });
   }
 }
 
@@ -241,5 +238,5 @@ function quickPlunder(nTarCityId: number): void {
   const arrGens = GeneralArrModel.getCanCampaignGen();
   if (!arrGens.length) return hint('FieldModule7');
   WorldmapDataCache.instance.comboType = C.CAMPAIGN_TYPE_TUNTIAN_ROB;
-  announce(TunTianEventType.NET_COMM_TUNTIAN_START_REQUEST, { nTarCityId, arrGens, nType: C.CAMPAIGN_TYPE_TUNTIAN_ROB });
+  farm(nTarCityId, arrGens, C.CAMPAIGN_TYPE_TUNTIAN_ROB);
 }

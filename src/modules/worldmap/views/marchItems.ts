@@ -1,10 +1,9 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { EventData } from '../../../models/EventData';
 import type { EventGarrison } from '../../../models/EventGarrison';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { TimeUtils } from '../../../models/TimeUtils';
-import { NetCmd } from '../../../net/NetCmd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
@@ -17,7 +16,6 @@ import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { campaignName } from '../campaignNames';
-import { WorldmapEventType as E } from '../WorldmapEventType';
 import type { MarchTrack } from './MarchTrack';
 import './MarchTrack';
 
@@ -35,7 +33,7 @@ abstract class MarchItem extends TextRow<EventData> {
   }
 
   protected askDetail(): void {
-    announce(E.NET_COMM_EVENTDETAIL_REQUEST, { id: this.data.nDBId });
+    ask('NET_COMM_EVENTDETAIL', { id: this.data.nDBId });
   }
 }
 
@@ -61,7 +59,7 @@ export class WorldmapMyStatusItem extends MarchItem {
     const lacking = cost - PropDictModel.bHavePorpNumByType(C.PROP_CHUANYINFU);
     if (lacking > 0) return ShopUtils.show(sentence('Widget_EventStatus2'), C.SHOP_JUNZHUBAOWU, packFor(lacking));
     const { nDBId: id } = this.data;
-    Alert.confirm(sentence('Widget_EventStatus1', cost), () => announce(E.NET_COMM_WAR_ARRIVENOW_REQUEST, { id }));
+    Alert.confirm(sentence('Widget_EventStatus1', cost), () => ask('NET_COMM_WAR_ARRIVENOW', { id }));
   }
 }
 
@@ -75,8 +73,8 @@ export class WorldmapEnemyStatusItem extends MarchItem {
       const { nDBId: id } = this.data;
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, {
         arrs: [
-          { type: C.PROP_BAGUAZHEN, commId: NetCmd.NET_COMM_PROPUSE_WITHDRAW, event: E.NET_COMM_PROPUSE_WITHDRAW_REQUEST, id },
-          { type: C.PROP_TANMA, commId: NetCmd.NET_COMM_PROPUSE_ENEMYINFO, event: E.NET_COMM_PROPUSE_ENEMYINFO_REQUEST, id },
+          { type: C.PROP_BAGUAZHEN, command: 'NET_COMM_PROPUSE_WITHDRAW', id },
+          { type: C.PROP_TANMA, command: 'NET_COMM_PROPUSE_ENEMYINFO', id },
         ],
       });
     });
@@ -103,7 +101,7 @@ export class WorldmapGarrisonItem extends TextRow<EventGarrison> {
   };
 
   protected override childrenCreated(): void {
-    this._btnWithDraw.on('tap', () => announce(E.NET_COMM_EVENTWITHDRAWGARRISON_REQUEST, { id: this.data.nDBId }));
+    this._btnWithDraw.on('tap', () => ask('NET_COMM_EVENTWITHDRAWGARRISON', { id: this.data.nDBId }));
     this.on('removed', () => this.counted?.off(this.counted.GARRISONTIME_CHANGED, this.count, this));
   }
 

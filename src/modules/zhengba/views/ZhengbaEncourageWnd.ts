@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -7,7 +7,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { rewardText } from '../reward';
 import { ZhengbaDataCache } from '../ZhengbaDataCache';
-import { ZhengbaEventType } from '../ZhengbaEventType';
 
 /** What a city gives every day to each member of the alliance that holds it. */
 export class ZhengbaEncourageWnd extends NormalWnd<{ id: number }> {
@@ -19,7 +18,7 @@ export class ZhengbaEncourageWnd extends NormalWnd<{ id: number }> {
   protected override initView(): void {
     super.initView();
     this._title!.text = sentence('Force_encourage1');
-    this.btnEncourage.on('tap', () => announce(ZhengbaEventType.NET_COMM_FORCEENCOURAGE_REQUEST, { level: this.data.id }));
+    this.btnEncourage.on('tap', () => ask('NET_COMM_FORCEENCOURAGE', { level: this.data.id }));
     this.btnQuit.on('tap', () => this.close());
   }
 

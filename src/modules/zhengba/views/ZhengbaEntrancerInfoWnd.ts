@@ -1,4 +1,4 @@
-import { announce } from '../../../core/GEventDispatcher';
+import { ask } from '../../../models/ask';
 import { MemberWnd } from '../../../ui/room/MemberWnd';
 import type { ForceRoomVo } from '../ForceRoomVo';
 import { ZhengbaDataCache } from '../ZhengbaDataCache';
@@ -11,7 +11,7 @@ export class ZhengbaEntrancerInfoWnd extends MemberWnd<ForceRoomVo> {
 
   protected override initView(): void {
     super.initView();
-    this.btnKick.on('tap', () => announce(E.NET_COMM_FORCEROOMKICKOFF_REQUEST, { name: this.data.strName }));
+    this.btnKick.on('tap', () => ask('NET_COMM_FORCEROOMKICKOFF', { name: this.data.strName }));
     this.listen(E.NET_COMM_FORCEROOMKICKOFF_REPLAY, () => this.close());
   }
 }

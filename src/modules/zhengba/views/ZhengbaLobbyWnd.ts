@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
@@ -26,8 +26,8 @@ export class ZhengbaLobbyWnd extends LobbyWnd<{ id: number; lv: number }, ForceL
 
   protected override initView(): void {
     super.initView();
-    this.btnCreate.on('tap', () => muster(E.NET_COMM_FORCEROOMCREAT_REQUEST, this.order));
-    this.btnQuickCreate.on('tap', () => announce(E.NET_COMM_FORCEROOMCREATFAST_REQUEST, this.order));
+    this.btnCreate.on('tap', () => muster('NET_COMM_FORCEROOMCREAT', this.order));
+    this.btnQuickCreate.on('tap', () => ask('NET_COMM_FORCEROOMCREATFAST', this.order));
     this.listen(E.NET_COMM_FORCELOBBYINFO_REPLAY, this.showRooms);
     for (const event of [E.NET_COMM_FORCEROOMCREAT_REPLAY, E.NET_COMM_FORCEROOMCREATFAST_REPLAY, E.NET_COMM_FORCEROOMJOIN_REPLAY] as const) {
       this.listen(event, () => {
@@ -50,7 +50,7 @@ export class ZhengbaLobbyWnd extends LobbyWnd<{ id: number; lv: number }, ForceL
   }
 
   protected override ask(page: number): void {
-    announce(E.NET_COMM_FORCELOBBYINFO_REQUEST, { level: this.id, page });
+    ask('NET_COMM_FORCELOBBYINFO', { level: this.id, page });
   }
 
   private showRooms({ lv, pageNum, pageTotal, result }: Reply<'NET_COMM_FORCELOBBYINFO'>): void {
@@ -70,7 +70,7 @@ export class ZhengbaLobbyItem extends ItemRenderer<ForceLobbyVo> {
   declare btnEnterRoom: Button;
 
   protected override childrenCreated(): void {
-    this.btnEnterRoom.on('tap', () => muster(E.NET_COMM_FORCEROOMJOIN_REQUEST, { level: cache().lobbyForceId, index: this.data.nId }));
+    this.btnEnterRoom.on('tap', () => muster('NET_COMM_FORCEROOMJOIN', { level: cache().lobbyForceId, index: this.data.nId }));
   }
 
   protected override dataChanged(): void {

@@ -1,11 +1,10 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { hint } from '../../../ui/alerts/hints';
 import { Place } from '../../../ui/places/Place';
 import { PlacesScene } from '../../../ui/places/PlacesScene';
-import { ShopEventType } from '../../shop/ShopEventType';
 import { entryTo } from '../entry';
 import { ZhengbaDataCache } from '../ZhengbaDataCache';
 import { ZhengbaEventType } from '../ZhengbaEventType';
@@ -37,7 +36,7 @@ export class ZhengbaObject extends Place {
     else if (entry !== 'market') hint(entry);
     else {
       Object.assign(ZhengbaObject, { nOpenId: id, nOpenLv: lv });
-      announce(ShopEventType.NET_COMM_NPCSHOP_ITEM_REQUEST, { type: 2, level: lv });
+      ask('NET_COMM_NPCSHOP_ITEM', { type: 2, level: lv });
     }
   }
 }

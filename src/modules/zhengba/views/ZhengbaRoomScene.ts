@@ -1,5 +1,6 @@
-import { announce, type EventName } from '../../../core/GEventDispatcher';
+import type { EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
@@ -33,11 +34,10 @@ export class ZhengbaRoomScene extends RoomScene<{ id: number }, ForceRoomVo> {
   protected override initView(): void {
     super.initView();
     this.entrancers = Array.from({ length: PLACES }, (_, i) => this.partNamed<ZhengbaEntrancer>(`e${i + 1}`));
-    const ask = (button: Button, event: EventName<[]>): void => void button.on('tap', () => announce(event));
-    this.btnStart.on('tap', () => this.drum(E.NET_COMM_FORCER_NPC_REQUEST));
-    ask(this.btnInvite, E.NET_COMM_ALLIANCE_WAR_INVITE_REQUEST);
-    ask(this.btnDisband, E.NET_COMM_FORCEROOMDESTROY_REQUEST);
-    ask(this.btnLeft, E.NET_COMM_FORCEROOMLEAVE_REQUEST);
+    this.btnStart.on('tap', () => this.drum('NET_COMM_FORCER_NPC'));
+    this.btnInvite.on('tap', () => ask('NET_COMM_ALLIANCE_WAR_INVITE'));
+    this.btnDisband.on('tap', () => ask('NET_COMM_FORCEROOMDESTROY'));
+    this.btnLeft.on('tap', () => ask('NET_COMM_FORCEROOMLEAVE'));
     this.btnGenInfo.on('tap', () => WndUtils.openByEvent(BattleEventType.OPEN_BATTLE, BattleWinType.Battle_GenWnd, { war: ConstantGlobal.INSPIRE_PVP }));
     for (const event of [E.NET_COMM_FORCEROOMINFO_REPLAY, E.NET_COMM_FORCEROOMKICKOFF_REPLAY, E.NET_COMM_FORCE_OTHER_LEAVE_REPLAY]) this.listen(event as EventName<[]>, this.showMembers);
     for (const event of [E.NET_COMM_FORCEROOMDESTROY_REPLAY, E.NET_COMM_FORCEROOMLEAVE_REPLAY, E.NET_COMM_FORCEROOMEND_REPLAY, E.NET_COMM_FORCEROOMCAPTURED_REPLAY]) {

@@ -1,5 +1,5 @@
-import { announce } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
+import { ask } from '../../../models/ask';
 import type { Reply } from '../../../net/messages';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -42,7 +42,7 @@ export class ZhengbaScene extends PlacesScene {
   }
 
   private askMap(): void {
-    announce(E.NET_COMM_FORCEMAPINFO_REQUEST);
+    ask('NET_COMM_FORCEMAPINFO');
   }
 
   /** Whoever has bought today's treasure finds the reward behind the market. */

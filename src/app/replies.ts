@@ -1,0 +1,32 @@
+import { TimeUtils } from '../models/TimeUtils';
+import { definitions, isKind } from '../net/definitions';
+import type { Fields, List } from '../net/messages';
+import { NetCmd } from '../net/NetCmd';
+import { Server } from '../net/Server';
+
+/** How commands that only ask are called. */
+const QUESTION = /(INFO|LIST|PAGE|DETAIL\d?|RANK|UNREAD|KIND|QUERY\w*|MAP(DATA|MOVE)?)$|BROWSE/;
+
+/** Tells the connection what the messages say of their replies: the moments in them arrive on the server's clock, and some only answer questions. */
+export function readReplies(): void {
+  for (const [name, { reply }] of Object.entries(definitions)) {
+    const cmd = NetCmd[name as keyof typeof NetCmd] as number;
+    if (!reply || isKind(reply)) continue;
+    const turn = turner(reply);
+    if (turn) Server.instance.refiners.set(cmd, turn);
+    if ('nResult' in reply) Server.instance.refusable.add(cmd);
+    else if (QUESTION.test(name)) Server.instance.questions.add(cmd);
+  }
+}
+
+type Turn = (record: Record<string, any>) => void;
+
+/** Turns the moments of a record; none where it has none. */
+function turner(fields: Fields): Turn | undefined {
+  const turns = Object.entries(fields).flatMap(([name, field]): Turn[] => {
+    if ('moment' in field) return [(record) => (record[name] = record[name] && TimeUtils.trans2ServerTime(record[name]))];
+    const turn = 'items' in field && !isKind((field as List).items) && turner((field as List).items as Fields);
+    return turn ? [(record) => record[name].forEach(turn)] : [];
+  });
+  return turns.length ? (record) => turns.forEach((turn) => turn(record)) : undefined;
+}

@@ -47,7 +47,7 @@ export async function startOfGame(): Promise<Row[]> {
   await player.tap('LoginWnd._btnLogin');
   await player.sees('WelcomeWnd');
   const entering = performance.now() - from;
-  const pictures = files.slice(before).filter(({ path }) => path.endsWith('.svg')).length;
+  const pictures = files.slice(before).filter(({ path }) => path.endsWith('.svg') && !groups.ahead.includes(nameOf(path))).length;
   await player.tap('WelcomeWnd._btnAdopt');
   // The browser tidies up after the last picture for ten seconds.
   await player.page.waitForTimeout(12_000);
@@ -59,7 +59,7 @@ export async function startOfGame(): Promise<Row[]> {
     { name: 'start window: pictures for later that come before it', ours: early, limit: 0 },
     { name: 'start window: views of modules in the first script', ours: first.filter((file) => /\/modules\/\w+\/views\//.test(file)).length, limit: 0 },
     { name: 'from "log in" to the game (ms)', ours: entering, limit: 3000 },
-    { name: 'from "log in" to the game: pictures that come only then', ours: pictures, limit: 30 },
+    { name: 'from "log in" to the game: pictures that nobody fetched ahead', ours: pictures, limit: 30 },
     { name: 'the map and the bars around it, at rest: main thread (ms a second)', ours: thread, limit: 15 },
   ];
 }

@@ -1,3 +1,4 @@
+import { spawn } from 'node:child_process';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { ChatServer } from '../src/net/ChatServer';
@@ -107,6 +108,14 @@ test('whatever a client asks for, there is an answer, and a count below 0 is no 
     }
   }
   expect(wrong).toEqual([]);
+});
+
+test('the server starts by itself, without what builds the client', async () => {
+  const started = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env: { ...process.env, PORT: '0' } });
+  const said = new Promise((done) => started.stdout.once('data', (text) => done(String(text))));
+  started.on('exit', () => started.stdout.emit('data', 'It has ended'));
+  expect(await said).toContain('http://');
+  started.kill();
 });
 
 test('nobody plays with a wrong password, and no file outside the client is served', async () => {

@@ -1,6 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
 import { onePerLord } from '../../core/single';
-import { ask } from '../../models/ask';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { FightBattleType as Type } from './FightBattleType';
@@ -73,7 +72,7 @@ export class FightDataCache {
     const id = text === undefined ? this.arrFightReport.shift() : undefined;
     this.isGetNewFight = id !== undefined;
     if (text !== undefined) announce(FightEventType.PLAY_REPORT, text);
-    else if (id !== undefined) ask('NET_COMM_REPORTDETAIL3', { id });
+    else if (id !== undefined) announce(FightEventType.FETCH_REPORT, id);
     else for (const tell of this.untold.splice(0)) tell();
   }
 

@@ -8,4 +8,6 @@ export class FightEventType {
   static readonly BATTLE_SEEN: EventName<[]> = 'battle_seen';
   /** Plays a report, whose text has double quotes by now. */
   static readonly PLAY_REPORT: EventName<[text: string]> = 'play_report';
+  /** Fetches a report by its id, to play it. */
+  static readonly FETCH_REPORT: EventName<[id: number]> = 'fetch_report';
 }

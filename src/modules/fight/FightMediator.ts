@@ -6,6 +6,7 @@ import { LayerManager } from '../../core/LayerManager';
 import { LayerType } from '../../core/LayerType';
 import { onePerPage } from '../../core/single';
 import type { UIParamEvent } from '../../core/UIParam';
+import { ask } from '../../models/ask';
 import type { TouchPoint } from '../../platform/display/events';
 import { getClassByName } from '../../platform/registry';
 import { readReport } from '../report/readReport';
@@ -29,6 +30,7 @@ export class FightMediator extends BaseMediator {
 
   protected override addEvents(): void {
     this.listen(FightEventType.PLAY_REPORT, this.playReport);
+    this.listen(FightEventType.FETCH_REPORT, (id) => ask('NET_COMM_REPORTDETAIL3', { id }));
     this.listen(GEvent.MSG_CLEAR_MODULE_DATA_CACHE, () => GlobalModel.instance.hasEnterGame || this.clearCacheData());
   }
 

@@ -119,7 +119,7 @@ export class CityInfo {
     announce(InsideEventType.NET_COMM_SOURCEINFO_REPLAY);
   }
 
-  /** Changes nothing: after the actions that call it, the next refresh brings the stocks. */
+  /** Changes nothing: the next refresh brings the stocks. */
   sourceReduce2(_kind: number, _amount: number): void {}
 
   /** Forgets what is only known while the player is in the city; who and where the city is stays. */

@@ -68,9 +68,10 @@ test('iron is blended into better iron, and a weapon is made of it', async () =>
   await pick('武器指南3');
   await player.tap('Alert._btnYes');
   await player.shot('produce');
+  const books = held(5303);
   await player.tap('ProduceBuildingView.produce_btn');
   await player.sees('恭喜您成功合成1个铁戟');
-  expect(held(5303)).toBe(999);
+  expect(held(5303)).toBe(books - 1);
   await player.shot('produced');
   expect(player.errors).toEqual([]);
 });

@@ -34,6 +34,5 @@ export function round(value: number): number {
 /** The seconds of a work that gets harder with every level. The first ones are quick, so that a beginner sees what comes of it. */
 export const timeFor = (seconds: number, level: number): number => Math.max(8, round(seconds * Math.min(1, level / 15) ** 3));
 
-export const minutes = 60;
 export const hours = 3600;
 export const days = 86400;

@@ -13,7 +13,7 @@ import { parseArgs } from 'node:util';
 import { frameBox, render, type Family } from '../theme/draw/family.ts';
 
 /** What the game's build must know of a picture. */
-export interface PictureEntry {
+interface PictureEntry {
   /** The file, from the folder of the pictures. */
   file: string;
   width: number;

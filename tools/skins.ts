@@ -24,7 +24,7 @@ const node = ({ name, attributes, children }: XmlElement): unknown[] => [
  * The skins of a file: one `<skin name="…">`, or several within `<skins>`. `for` names the class that wears it; `like`
  * names a skin of the same file whose parts it has too, and from which only its look differs.
  */
-export function readSkins(source: string): { names: string[]; skin: unknown[] }[] {
+function readSkins(source: string): { names: string[]; skin: unknown[] }[] {
   const root = parseXml(source);
   const skins = root.name === 'skins' ? root.children : [root];
   return skins.map((element) => {

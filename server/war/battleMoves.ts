@@ -14,7 +14,7 @@ export interface Army extends Fighter {
 
 const MAGIC = [5, 6];
 export const HEALING = [31, 32, 33, 34, 35, 36, 49, 50];
-export const ICE = [65, 68];
+const ICE = [65, 68];
 const FIRE = [66, 67, 69, 70];
 const WIDE = [...ICE, ...FIRE];
 const SURE_DODGE = 1;

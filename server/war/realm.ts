@@ -65,10 +65,10 @@ export const seats = rules.dominate_world_npc.map((rule, i): Seat => {
   };
 });
 
-export const isPlayer = (lord: Seat['lord']): lord is Player => !!lord && 'account' in lord;
+const isPlayer = (lord: Seat['lord']): lord is Player => !!lord && 'account' in lord;
 export const seatsOf = (lord: Seat['lord']): Seat[] => seats.filter((seat) => seat.lord === lord);
 export const flagOver = ({ lord }: Seat) => (isPlayer(lord) ? flagsOf(lord) : lord?.flag);
-export const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
+const isSheltered = ({ lord, taken, truce }: Seat): boolean => (!!lord && now() - taken < SHELTER) || truce > now();
 const factorOf = ({ kind }: Seat): number => kind + 1;
 
 givers.add((player) => seatsOf(player).map((seat) => giftOf(seat.rule).map((gift) => gift * factorOf(seat)) as FiveStats));

@@ -4,7 +4,7 @@ import { resources } from '../platform/resources';
 import { parseXml, type XmlElement } from '../platform/xml';
 import { getRoutines, pushRoutines, specialRoutines } from './codingRoutines';
 
-export type CodingRecord = Record<string, unknown>;
+type CodingRecord = Record<string, unknown>;
 
 /** One step through a message: a field, or a group of steps that repeats. */
 export interface CodingItem {

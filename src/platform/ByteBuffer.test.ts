@@ -8,11 +8,10 @@ test('numbers and texts come back as they were written', () => {
   data.writeInt(-70000);
   data.writeFloat(1.5);
   data.writeDouble(Math.PI);
-  data.writeBoolean(true);
   texts.forEach((text) => data.writeUTF(text));
 
   const read = new ByteBuffer(data.bytes);
-  expect([read.readShort(), read.readInt(), read.readFloat(), read.readDouble(), read.readBoolean()]).toEqual([-2, -70000, 1.5, Math.PI, true]);
+  expect([read.readShort(), read.readInt(), read.readFloat(), read.readDouble()]).toEqual([-2, -70000, 1.5, Math.PI]);
   expect(texts.map(() => read.readUTF())).toEqual(texts);
   expect(() => read.readShort()).toThrow(RangeError);
   expect(() => data.writeUTF('文'.repeat(30000))).toThrow(RangeError);

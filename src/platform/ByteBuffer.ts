@@ -22,11 +22,6 @@ export class ByteBuffer {
     return new Uint8Array(this.data.subarray(0, this._length));
   }
 
-  writeBoolean(value: boolean): void {
-    const at = this.grow(1);
-    this.view.setUint8(at, value ? 1 : 0);
-  }
-
   writeShort(value: number): void {
     const at = this.grow(2);
     this.view.setInt16(at, value);
@@ -66,10 +61,6 @@ export class ByteBuffer {
   }
 
   // Reading past the end throws a RangeError.
-
-  readBoolean(): boolean {
-    return this.view.getUint8(this.position++) !== 0;
-  }
 
   readShort(): number {
     const value = this.view.getInt16(this.position);

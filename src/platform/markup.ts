@@ -16,8 +16,6 @@ export interface Run {
   size?: number;
   bold?: boolean;
   italic?: boolean;
-  strokeColor?: number;
-  stroke?: number;
   align?: 'left' | 'center' | 'right';
 }
 

@@ -3,7 +3,7 @@ import { whenIdle } from './frames';
 import { Logger } from './Logger';
 
 /** How a file is read. */
-export type ResourceKind = 'picture' | 'text' | 'json' | 'bytes';
+type ResourceKind = 'picture' | 'text' | 'json' | 'bytes';
 
 export interface ResourceFile {
   url: string;
@@ -137,10 +137,6 @@ export class Resources extends EventDispatcher {
 
   getGroup(name: string): readonly string[] | undefined {
     return this.groups.get(name);
-  }
-
-  createGroup(name: string, items: string[]): void {
-    this.groups.set(name, items);
   }
 
   /** Loads a group. Its completion is reported each time it is asked for, since several may wait for the same one. */

@@ -51,7 +51,7 @@ const HUNGRY: readonly number[] = [
 export const distanceOf = (fromX: number, fromY: number, toX: number, toY: number): number => Math.max(Math.abs(fromX - toX), Math.abs(fromY - toY));
 
 /** What a general adds to the speed. A scout leaves his soldiers at home. */
-export function paceOf({ arm, mount }: Marcher, roads: Roads, scouting = false): number {
+function paceOf({ arm, mount }: Marcher, roads: Roads, scouting = false): number {
   const kind = scouting ? undefined : arm;
   const help = !kind ? 0 : FOOT.includes(kind.nType) ? kind.nSpeedUp + roads.infantry : MOUNTED.includes(kind.nType) ? kind.nSpeedUp + roads.cavalry : 0;
   return (help + mount + roads.horses) / 100;

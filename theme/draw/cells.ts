@@ -1,6 +1,6 @@
 import { fir, peak, washDefs, type Peak, type Wash } from './mountains.ts';
 import { disc, drawn, fill, inked, placed, type Drawing } from './paint.ts';
-import { cinnabar, ink, ochre, ochreDark, shell, soot, tone, woodDark } from './palette.ts';
+import { cinnabar, ink, ochreDark, shell, soot, tone, woodDark } from './palette.ts';
 import { dice, mix, short, smooth, stroke, type Point } from './pen.ts';
 
 /** What stands in the cells of the world map: pictures of 128 by 128, the ground a diamond in their lower half. */
@@ -123,16 +123,6 @@ export const lotus = ([x, y]: Point, size: number): Drawing =>
 export const reeds = ([x, y]: Point): Drawing =>
   drawn(`M${short(x)} ${short(y)}q-1 -8 -4 -13M${short(x + 3)} ${short(y)}q0 -10 1 -17M${short(x + 6)} ${short(y)}q1 -7 5 -12`, '#5b7a48', 1.4) +
   drawn(`M${short(x - 3.4)} ${short(y - 11)}l-1 -4M${short(x + 4)} ${short(y - 14)}v-5`, woodDark, 2.4);
-
-export const junk = (x: number, y: number, scale: number): Drawing =>
-  placed(
-    `translate(${x} ${y}) scale(${scale})`,
-    fill('M-16 3Q0 9 18 3Q0 6 -16 3Z', shell, 0.8) +
-      inked('M1 -22Q13 -16 11 -3H1Z', shell, 1.2) +
-      drawn('M2 -16L9 -14M2 -10L11 -9', ochre, 1) +
-      drawn('M0 0V-24', ink, 2) +
-      inked('M-16 -4Q0 1 17 -5Q13 4 9 5H-9Q-14 3 -16 -4Z', woodDark, 1.2),
-  );
 
 type Rock = [x: number, y: number, width: number, height: number, wash: Wash];
 export const peaks = (seed: number, rocks: Rock[]): Drawing =>

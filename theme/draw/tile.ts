@@ -1,6 +1,6 @@
-import { disc, inked, rect, type Drawing } from './paint.ts';
+import { disc, rect, type Drawing } from './paint.ts';
 
-/** Grounds of the square pictures: the corners and the lighter disc (or diamond) behind the figure. */
+/** Grounds of the square pictures: the corners and the lighter disc behind the figure. */
 export const grounds = {
   azurite: ['#1d4460', '#2f6c90'],
   malachite: ['#1f4a3b', '#377a5e'],
@@ -14,7 +14,3 @@ export type Ground = keyof typeof grounds;
 /** The ground of a picture of people, horses, troops or buildings. */
 export const discTile = (ground: Ground, x = 48, y = 44, radius = 40): Drawing =>
   rect(0, 0, 96, 96, grounds[ground][0]) + disc(x, y, radius, grounds[ground][1]);
-
-/** The ground of a picture of things. */
-export const diamondTile = (ground: Ground): Drawing =>
-  rect(0, 0, 96, 96, grounds[ground][0]) + inked('M48 4L92 48L48 92L4 48Z', grounds[ground][1], 0);

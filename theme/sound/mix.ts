@@ -65,7 +65,7 @@ export function reverberate(dry: Float32Array, ring: number): Stereo {
 }
 
 /** Loudness in LUFS, as broadcasters measure it: weighted as ears hear, silence left out. */
-export function loudness(sound: Float32Array[]): number {
+function loudness(sound: Float32Array[]): number {
   const block = Math.round(0.4 * RATE);
   const hop = block / 4;
   const length = Math.max(sound[0].length, block);

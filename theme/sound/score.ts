@@ -31,7 +31,7 @@ export interface Note {
 /** Plays the notes into an empty track. */
 export type Instrument = (notes: Note[], track: Float32Array) => void;
 
-export interface Voice {
+interface Voice {
   instrument: string;
   gain: number;
   pan: number;

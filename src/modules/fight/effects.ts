@@ -1,7 +1,7 @@
 import { sentence } from '../../rules/LangPack2';
 
 /** What a skill does to the armies besides its picture. */
-export type EffectHandler = 'jinkHandle' | 'hitHandle' | 'surpriseHandle' | 'magicHandle' | 'otherLoseHandle' | 'zhaohuanHandle';
+type EffectHandler = 'jinkHandle' | 'hitHandle' | 'surpriseHandle' | 'magicHandle' | 'otherLoseHandle' | 'zhaohuanHandle';
 
 /** How a skill, a beast or the strike of a boss is shown. Times are milliseconds. */
 export interface EffectEntry {

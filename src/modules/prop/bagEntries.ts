@@ -25,7 +25,7 @@ export const TABS: readonly (readonly [type: number, label: string, kind: number
   [5, 'Dlg_UserProp_equipment', 5], [10, 'Dlg_Shop_type_3', 9], [7, 'Dlg_Shop_type1_2', 6], [8, 'Dlg_Shop_type', 7], [12, 'Module_UserProp_Inlay', 11],
   [9, 'Dlg_Shop_type_1', 8], [14, 'AttrStone', 14], [6, 'Dlg_UserProp', 12], [13, 'Dlg_ArmyEvents_ty2_5', 13],
 ];
-export const GEAR_TAB = 5;
+const GEAR_TAB = 5;
 export const HORSE_GEAR_TAB = 10;
 export const HORSE_TAB = 6;
 export const SOUL_TAB = 13;

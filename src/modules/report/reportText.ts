@@ -9,7 +9,7 @@ export type Num = number | string;
 export const whole = (value: Num | undefined): number => Math.trunc(Number(value)) || 0;
 
 /** What follows the names may be left out. Beasts: two of 1 (tiger) and 2 (dragon), joined by a comma; 0 for none. */
-export type PlayersText = readonly [attacker: string, defender: string, attackerHead?: Num, defenderHead?: Num, attackerBeasts?: Num, defenderBeasts?: Num];
+type PlayersText = readonly [attacker: string, defender: string, attackerHead?: Num, defenderHead?: Num, attackerBeasts?: Num, defenderBeasts?: Num];
 
 /** Cultivation is the level followed by one digit, the status. */
 export type ArmyText = readonly [

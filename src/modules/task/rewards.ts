@@ -8,7 +8,7 @@ import { BuildLandTip } from '../../ui/tips/simpleTips';
 import type { About } from '../../ui/tips/TipsUtils';
 
 /** The goods of a city that a quest can bring, with their names. */
-export const GOODS = { nGold: 'source_1', nRice: 'source_2', nWood: 'source_3', nIron: 'source_4' } as const;
+const GOODS = { nGold: 'source_1', nRice: 'source_2', nWood: 'source_3', nIron: 'source_4' } as const;
 
 /** One thing that a quest brings. */
 export interface Prize {

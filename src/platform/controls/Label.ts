@@ -2,7 +2,7 @@ import { DisplayObject } from '../display/DisplayObject';
 import { DispatchedEvent } from '../EventDispatcher';
 import { parseMarkup, type Run } from '../markup';
 import { openUrl } from '../web';
-import { cssColor, inkOf } from './ink';
+import { inkOf } from './ink';
 import { Picture } from './Picture';
 
 /** A picture as a sign of the text. */
@@ -102,11 +102,6 @@ export class Label extends DisplayObject {
   /** A colour with a meaning, as texts give it: the theme has an ink for it on every ground. */
   set textColor(color: number) {
     this.element.style.color = inkOf(color);
-  }
-
-  /** A colour taken as it is, where it is the very thing to be shown. */
-  set exactColor(color: number) {
-    this.element.style.color = cssColor(color);
   }
 
   set size(units: number) {

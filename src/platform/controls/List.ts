@@ -83,26 +83,6 @@ export class Collection<T> extends EventDispatcher {
     return this.items.indexOf(item);
   }
 
-  addItem(item: T): void {
-    this.items.push(item);
-    this.emit('change');
-  }
-
-  addItemAt(item: T, index: number): void {
-    this.items.splice(index, 0, item);
-    this.emit('change');
-  }
-
-  removeItemAt(index: number): T | undefined {
-    const [item] = this.items.splice(index, 1);
-    this.emit('change');
-    return item;
-  }
-
-  removeAll(): void {
-    this.source = [];
-  }
-
   /** To be called after a record was changed in place. */
   itemUpdated(_item: T): void {
     this.emit('change');
@@ -207,10 +187,6 @@ export class List<T = any> extends Group {
 
   private get scroller(): Scroller | undefined {
     return this.parent instanceof Scroller ? this.parent : undefined;
-  }
-
-  get numElements(): number {
-    return this._dataProvider?.length ?? 0;
   }
 
   /** The entry that shows a record; a long list has one only while it is seen. */

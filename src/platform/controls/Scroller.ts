@@ -39,10 +39,6 @@ export class Scroller extends DisplayObject {
     return this.element.scrollHeight;
   }
 
-  get contentWidth(): number {
-    return this.element.scrollWidth;
-  }
-
   /** Which ways it moves: "v", "h" or both. */
   set directions(value: 'v' | 'h' | 'vh' | '') {
     this.element.style.overflowY = value.includes('v') ? 'auto' : 'hidden';

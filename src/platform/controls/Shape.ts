@@ -9,15 +9,6 @@ const svg = (name: string, attributes: Record<string, string | number> = {}): SV
 };
 const n = (value: number): number => Math.round(value * 100) / 100;
 
-export interface GradientStop {
-  /** 0 to 1 */
-  at: number;
-  color: number;
-  alpha?: number;
-}
-
-let gradients = 0;
-
 /** Drawn with lines and fills. It is touched where it is filled, exactly, even if the fill cannot be seen. */
 export class Shape extends DisplayObject {
   protected static override readonly css: string = 'd shape';
@@ -42,15 +33,6 @@ export class Shape extends DisplayObject {
     return this.begin({ fill: cssColor(color), 'fill-opacity': alpha });
   }
 
-  /** As `fill`, with a gradient that runs at an angle, in degrees. */
-  fillGradient(stops: GradientStop[], angle = 0): this {
-    const id = `gradient${++gradients}`;
-    const gradient = svg('linearGradient', { id, gradientTransform: `rotate(${angle} .5 .5)` });
-    for (const s of stops) gradient.append(svg('stop', { offset: s.at, 'stop-color': cssColor(s.color), 'stop-opacity': s.alpha ?? 1 }));
-    this.canvas.append(gradient);
-    return this.begin({ fill: `url(#${id})` });
-  }
-
   /** What is drawn from now on is a line; after a fill, it gets this outline. */
   stroke(width: number, color = 0, alpha = 1): this {
     if (!this.path || this.data) this.begin({ fill: 'none' });
@@ -64,10 +46,6 @@ export class Shape extends DisplayObject {
 
   lineTo(x: number, y: number): this {
     return this.draw(`L${n(x)} ${n(y)}`);
-  }
-
-  curveTo(controlX: number, controlY: number, x: number, y: number): this {
-    return this.draw(`Q${n(controlX)} ${n(controlY)} ${n(x)} ${n(y)}`);
   }
 
   close(): this {

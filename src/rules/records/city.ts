@@ -28,7 +28,7 @@ export interface BuildingRule {
 }
 
 /** Entry L leads from level L to L + 1. */
-export interface ScienceLevel extends Costs {
+interface ScienceLevel extends Costs {
   nTime: number;
   nUsage: number;
   nBuilding: RuleNeed;
@@ -77,7 +77,7 @@ export interface ArmyRule extends Costs {
   nScience: RuleNeed;
 }
 
-export interface GiftItem {
+interface GiftItem {
   $: { id: number; num: number };
 }
 

@@ -127,7 +127,7 @@ export interface SkillExpRule {
   nProp2?: RuleItem;
 }
 
-export interface UniqueSkillRule {
+interface UniqueSkillRule {
   nType: number;
   /** 1 close combat, 2 ranged, 3 finishing skill. */
   nKind: number;

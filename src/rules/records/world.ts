@@ -1,6 +1,6 @@
 import type { Bonus, RuleItem } from './common';
 
-export interface TitleRule {
+interface TitleRule {
   nLevel: number;
   /** The reputation from which the title is held. */
   nRepute: number;

@@ -23,7 +23,7 @@ export function askForTen(type: number, question: string, go: () => void): void 
 }
 
 /** What is asked, and the ingots that it costs. */
-export function tenDraws(type: number, question: string): { text: string; money: number } {
+function tenDraws(type: number, question: string): { text: string; money: number } {
   const held = PropDictModel.bHavePorpNumByType(type);
   const { strName = '', nPrice = 0 } = Ini_Rules.rulePropDict[type] ?? {};
   if (held >= DRAWS) return { text: question, money: 0 };

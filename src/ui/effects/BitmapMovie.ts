@@ -124,10 +124,6 @@ export class BitmapMovie extends DisplayObject {
     this.configMotion();
   }
 
-  get playing(): boolean {
-    return this._playing;
-  }
-
   play(): void {
     this._playing = true;
     this._currRunNum = 1;

@@ -7,7 +7,7 @@ import { sentence } from '../../rules/LangPack2';
 import { hint } from '../alerts/hints';
 import type { PostedGeneral } from './PostedGeneral';
 
-export type Area = readonly [left: number, right: number, top: number, bottom: number];
+type Area = readonly [left: number, right: number, top: number, bottom: number];
 
 /** How the twelve positions lie in a scene, front army first, four to each rank. */
 export interface Ground {
@@ -28,7 +28,7 @@ const RANK_NAMES = ['Dlg_Campaign_Embattle2', 'Dlg_Campaign_Embattle3', 'Dlg_Cam
 const STILL = 8;
 
 /** The position whose area holds a point, not counting its edges; -1 for none. */
-export const areaAt = (areas: readonly Area[], { x, y }: Point): number => areas.findIndex(([left, right, top, bottom]) => x > left && x < right && y > top && y < bottom);
+const areaAt = (areas: readonly Area[], { x, y }: Point): number => areas.findIndex(([left, right, top, bottom]) => x > left && x < right && y > top && y < bottom);
 
 /**
  * Twelve positions with their generals. While it is being edited, a touch picks a general up and the next one sets him

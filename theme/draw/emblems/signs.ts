@@ -1,6 +1,6 @@
 import { disc, drawn, fill, mirrored, placed, type Drawing } from '../paint.ts';
 import { azuriteLight, cinnabar, ink, orpiment, shell, silk, tone, wood } from '../palette.ts';
-import { ball, bold, oval, ring } from './bold.ts';
+import { ball, bold } from './bold.ts';
 import { yinYang } from './places.ts';
 
 /** The eight trigrams from the top on: 1 a whole line, 0 a broken one, from the outside in. */
@@ -52,10 +52,6 @@ export const mask = (face = '#7a3f7f', horns = orpiment): Drawing =>
   bold('M26 62Q48 72 70 62Q64 84 48 84Q32 84 26 62Z', '#2a1a13', 2) +
   fill('M32 65L36 76L40 67ZM64 65L60 76L56 67Z', shell) +
   disc(48, 25, 5, cinnabar);
-
-/** Something strong goes out from the middle: a ring of strokes in a colour. */
-export const halo = (colour: string): Drawing =>
-  ball(48, 48, 44, tone(colour, -0.45)) + ring(48, 48, 37, colour, 3.4) + oval(48, 48, 30, 30, tone(colour, -0.2), 0);
 
 /** Something hot in a bowl. */
 export const bowlOf = (food: string): Drawing =>

@@ -28,11 +28,11 @@ const RAIL = 54;
 const STRIP = 36;
 
 /** The tabs in which a line stands: all that is said stands in the first. */
-export const tabsOf = (channel: number): readonly number[] =>
+const tabsOf = (channel: number): readonly number[] =>
   ({ [ChatDataCache.CHANNEL_ALL]: [0, 1, 2], [ChatDataCache.CHANNEL_WORLD]: [0], [ChatDataCache.CHANNEL_PERSON]: [0, 2], [ChatDataCache.CHANNEL_UNION]: [0, 1] })[channel] ?? [];
 
 /** The lines that have waited for the window. An invitation to the contest of legions is read once. */
-export function unrepeated(lines: readonly ChatLine[]): ChatLine[] {
+function unrepeated(lines: readonly ChatLine[]): ChatLine[] {
   const contest = sentence('Dlg_Help1');
   return lines.filter(({ content }, i) => !content.includes(contest) || lines.findIndex((line) => line.content === content) === i);
 }

@@ -9,7 +9,7 @@ import { cut, ways, wordsAround } from '../lines';
 export const FACE_SIZE = 46;
 
 /** What a player's slip says. A touch on a name that is not his own talks to that lord. */
-export function slipOf(voice: Voice): Run[] {
+function slipOf(voice: Voice): Run[] {
   const [before, after] = wordsAround(voice);
   const { own, way, name, text } = voice;
   const look = { color: parseInt(ways[way].color.slice(1), 16), bold: true };
@@ -19,7 +19,7 @@ export function slipOf(voice: Voice): Run[] {
 }
 
 /** A stroke of ink with what the realm tells, all in the colour of its news. What is underlined can be touched like a name. */
-export function strokeOf(content: string): { runs: Run[]; color: number } {
+function strokeOf(content: string): { runs: Run[]; color: number } {
   const runs = parseMarkup(content);
   const color = runs.at(-1)?.color ?? 0;
   return { color, runs: withFaces(runs.map(({ color: _, size: _size, ...run }) => (run.underline && run.url === undefined ? { link: run.text, ...run } : run)), FACE_SIZE) };

@@ -14,7 +14,7 @@ type Result = Reply<'NET_COMM_EARLYMORNING_EVENT_WAR_FINISH'>;
 const SPOILS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 
 /** How the attacks went, or that the first one comes. */
-export function outcomeText(city: string, enemy: string, result?: Result): string {
+function outcomeText(city: string, enemy: string, result?: Result): string {
   if (!result) return sentence('autowar_4', enemy, city);
   const { nResult, nWarNum, nRice, nWood, nIron, nGold, nRepute } = result;
   const attacks = enemy + nWarNum;

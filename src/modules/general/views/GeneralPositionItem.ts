@@ -12,7 +12,7 @@ import { PostedGeneral } from '../../../ui/formation/PostedGeneral';
 const BADGES: Readonly<Record<number, string>> = { 1: 'general_shenguang', 2: 'general_demon', 4: 'general_tianjiang' };
 
 /** The light behind a general: that of his wing, else of his ascension. */
-export function badgeOf({ nWing, nType }: GeneralData): string {
+function badgeOf({ nWing, nType }: GeneralData): string {
   if (nWing !== -1) return `godWin_${Ini_Rules.rulePropDict[WingEquipDictModel.dictWing[nWing]?.nType]?.nPic}`;
   return BADGES[Ini_Rules.ruleGeneralDict[nType]?.nLengend ?? 0] ?? '';
 }

@@ -13,7 +13,7 @@ interface Won {
   nAwardPos?: number;
 }
 
-export interface Winnings {
+interface Winnings {
   msg: string;
   arr?: readonly Won[];
   /** The kind of draw, or `GIFTS`. */

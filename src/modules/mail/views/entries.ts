@@ -12,9 +12,9 @@ import { MailEventType } from '../MailEventType';
 import { MailWinType } from '../MailWinType';
 
 type Entry<N> = Reply<N> extends { arr: (infer E)[] } ? E : never;
-export type LetterEntry = Entry<'NET_COMM_LETTER_UNREAD'> & { nStatus?: number };
-export type FriendEntry = Entry<'NET_COMM_FRIEND_FRIENDINFO'>;
-export type BlackEntry = Entry<'NET_COMM_FRIEND_BLACKLISTINFO'>;
+type LetterEntry = Entry<'NET_COMM_LETTER_UNREAD'> & { nStatus?: number };
+type FriendEntry = Entry<'NET_COMM_FRIEND_FRIENDINFO'>;
+type BlackEntry = Entry<'NET_COMM_FRIEND_BLACKLISTINFO'>;
 
 /** A place on the map as letters and lists give it. */
 export const cellText = (cell: number): string => `(${cell & 4095},${cell >> 12})`;

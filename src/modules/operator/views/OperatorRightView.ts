@@ -48,7 +48,7 @@ export class OperatorRightView extends BarView {
 }
 
 /** Nothing for a text that is no number. */
-export function cellOf(text: string): number | undefined {
+function cellOf(text: string): number | undefined {
   const { min, max } = ConstantGlobal.DICTMAPRECT[UserInfoModel.nMapIndex]!;
   const value = text.trim() ? Math.floor(Number(text)) : NaN;
   return Number.isNaN(value) ? undefined : Math.min(max, Math.max(min, value));

@@ -8,7 +8,7 @@ import { PropDataCache } from '../PropDataCache';
 import { PropEventType } from '../PropEventType';
 import { PropWinType } from '../PropWinType';
 
-export interface EquipSelection {
+interface EquipSelection {
   /** Goes on with what was chosen. */
   take(id: number): void;
   /** One of the kinds of `PropDataCache`. */

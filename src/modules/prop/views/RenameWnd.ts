@@ -11,7 +11,7 @@ import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
 
-export interface Renaming {
+interface Renaming {
   /** The item that it costs, which also tells what gets the new name. */
   kind: number;
   /** The present name. */
@@ -30,7 +30,7 @@ const KINDS: Readonly<Record<number, readonly [title: string, question: string, 
 };
 
 /** The text to tell the player, where a name cannot be given. */
-export function refusalOf(kind: number, name: string): string | undefined {
+function refusalOf(kind: number, name: string): string | undefined {
   if (!PropDictModel.bHavePorpByType(kind)) return 'Prop_Rename_onConsume_2';
   if (!name.trim()) return 'Prop_Rename_onConsume_1';
   return NameWordUtils.instance.checkIllegal(name) ? 'Prop_Rename_onConsume' : undefined;

@@ -15,7 +15,7 @@ interface ChosenSkill {
 }
 
 /** How often it works at its first level, and the seconds in between. */
-export function firstLevel(item: number, isSkill: boolean): { rate: number; coolDown: number } {
+function firstLevel(item: number, isSkill: boolean): { rate: number; coolDown: number } {
   const level = (isSkill ? Ini_Rules.ruleSkillExpDict : Ini_Rules.rulePetExpDict)[1];
   const rules: { nPic: number; nTime: number }[] = Object.values(isSkill ? Ini_Rules.ruleSkillDict : Ini_Rules.rulePetDict).filter((rule) => !!rule);
   const minutes = rules.find(({ nPic }) => Number(nPic) === Number(Ini_Rules.rulePropDict[item]?.nPic))?.nTime ?? 0;

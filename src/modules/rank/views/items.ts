@@ -109,7 +109,7 @@ export class FieldRankItem extends RankRow<Entry<'NET_COMM_FIELD_RANKINGLIST'>> 
 const places = ['Interface_Field1', 'competeModule_2', 'competeModule_4', 'competeModule_6', 'competeModule_8'];
 
 /** How far the player of a place came in the tournament. */
-export function placeName(rank: number): string | number {
+function placeName(rank: number): string | number {
   const round = Math.ceil(Math.log2(rank));
   return rank > 0 && places[round] ? sentence(places[round]) : rank;
 }

@@ -12,7 +12,7 @@ interface WrittenReport {
 }
 
 /** Its first blue text is red on this paper. */
-export const reportMarkup = (content: string): string => FightingJson2Xml.GetDetailStr(content.replaceAll("'", '"')).replace('0000FF', 'FF0000');
+const reportMarkup = (content: string): string => FightingJson2Xml.GetDetailStr(content.replaceAll("'", '"')).replace('0000FF', 'FF0000');
 
 /** A report in words. */
 export class ReportDetailWnd extends TextSheet<WrittenReport> {

@@ -19,7 +19,7 @@ const CAMPS = [25, 26, 27];
 const [COLUMN, COLUMNS] = [136, 3];
 
 /** Which enemies are fought next: the highest that the player has reached, until he chooses others. */
-export function fightLevel(): number {
+function fightLevel(): number {
   const ladder = WorldmapDataCache.instance;
   return (!ladder.isSelectedNPC && ladder.getMaxNpcLevel()) || Number(ladder.getFightLevel());
 }

@@ -45,7 +45,7 @@ const text = (key: string, value: string | number): string => sentence(key) + va
 const whole = (input: VirtualTextInput): number => Math.max(Math.floor(Number(input.text) || 0), 0);
 
 /** How many of a kind can move: no more than are free, and than the city's teams lead. */
-export const movable = (wanted: number, free: number, room: number): number => Math.max(Math.min(wanted, free, room), 0);
+const movable = (wanted: number, free: number, room: number): number => Math.max(Math.min(wanted, free, room), 0);
 
 /** Plans a campaign: its kind and target, what it carries, what it will take; and the schemes that go along. */
 export class WorldmapStragetyWnd extends NormalWnd<Plan> {

@@ -17,7 +17,7 @@ test('a general awakens at the third attempt at the latest, and gets another hor
   await player.tap('OperatorBottomView.btnWujiang');
   await player.page.locator('[data-view="GeneralPositionItem"]:visible', { hasText: he.strName }).first().click();
   await player.tap('GeneralWnd.btnAwake');
-  expect(await slot('AwakeScene.horseView', 0)).toContain('开放');
+  expect(await slot('AwakeScene.horseView', 0)).toBe('六');
   for (let attempt = 1; he.nAwakenLevel < 6; attempt++) {
     expect(attempt).toBeLessThan(4);
     const [level, failures] = [he.nAwakenLevel, he.nAwakenNum];

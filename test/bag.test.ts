@@ -47,7 +47,7 @@ test('a weapon is put on, opened with a drill and set with a gem', async () => {
     const take = (equipId: number): void => ask('NET_COMM_EQUIPMENTTIEUP', { genId: general, pos: 1, equipId });
     classOf('WndUtils').openByEvent('open_prop', classOf('PropWinType').EquipSelect_Wnd, { kind: 1, genId: general, take });
   }, genId);
-  await player.page.locator('[data-view=TrayItem]').last().click();
+  await player.page.locator('[data-view=TrayItem]').first().click();
   await player.tap('GeneralEquipInfoWnd.btnOk');
   await expect.poll(second).toMatchObject({ holes: 0 });
   await expect.poll(() => player.find('EquipSelectWnd').count()).toBe(0);

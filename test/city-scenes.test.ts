@@ -39,7 +39,7 @@ test('a lord builds a house in his city and enlarges it, looks round with the mo
   await player.tap('BuildScene._btnOutside');
   await player.sees('农田1');
   // One farmer waits at the collectors' house, for whichever of the ripe farms it will be.
-  const farmers = (): Promise<number> => page.locator('[data-view="OutSideView"] .reel:visible').count();
+  const farmers = (): Promise<number> => page.locator('[data-view="OutSideView"] .film-strip:visible').count();
   const waiting = (): Promise<number> => player.find('OutSideView._headListView').locator('img').count();
   expect([await farmers(), await waiting()]).toEqual([0, 1]);
   await player.tap('OutsideScene._btnCollect');

@@ -72,9 +72,7 @@ test('every window of every module opens whole', async () => {
 });
 
 /** A map's names go on beyond the edge. */
-const maps = ['WorldmapScene', 'WorldmapMicroMap', 'DominScene'];
-/** Windows whose texts have too little room there as yet. */
-const crowded = ['GeneralWnd', 'AwardWnd', 'JewelWnd', 'JewelTowerWnd', 'JewelTowerSweepWnd', 'MailDetailWnd', 'DominDragonWnd', 'UnionWarResultWnd'];
+const maps = ['WorldmapScene', 'WorldmapMicroMap', 'DominScene', 'CollectionWnd', 'FiefWnd'];
 
 test('on the lowest phone every text stands free, and a finger hits what it means', async () => {
   const player = await game.enter('黄月英', 'low');
@@ -84,7 +82,7 @@ test('on the lowest phone every text stands free, and a finger hits what it mean
     await player.open(event, type, samples[view]);
     await player.sees(view);
     const { texts, targets } = await player.page.evaluate(measure, view);
-    const found = [...([...maps, ...crowded].includes(view) ? [] : texts), ...targets];
+    const found = [...(maps.includes(view) ? [] : texts), ...targets];
     if (found.length) problems[view] = found;
     await player.page.evaluate(leave);
   }

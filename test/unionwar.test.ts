@@ -36,7 +36,7 @@ test('allies gather in a room, win their battle, and whoever leaves has his gene
   await player.shot('war-result');
   await player.tap('UnionWarResultWnd.btnExit');
   await player.tap('UnionWarRoomScene.btnLeft');
-  await expect.poll(() => player.page.locator('.warlord.newest').innerText()).toBe('张梁');
+  await expect.poll(() => player.page.locator('.warlord.newest').innerText()).toBe('2.张梁');
   await player.shot('war-map');
   expect(out()).toBe(0);
   expect(player.errors).toEqual([]);

@@ -31,9 +31,11 @@ export class WndOpenUtils {
       if (windows.currentWaitToCloseScene) windows.close(old);
       else windows.currentWaitToCloseScene = old;
     }
-    const scene = windows.show(target, data, { ...options, touchClose: true });
+    // It has its place before it is filled: one that finds nothing to show then leads back from there.
+    const scene = typeof target === 'function' ? new target() : target;
     model.theScene = scene;
     if (!noPush) this.pushScene(scene);
+    windows.show(scene, data, { ...options, touchClose: true });
     announce(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE);
     announce(GEvent.MSG_RECORD_TIME_STAMP);
     return scene;
@@ -48,6 +50,11 @@ export class WndOpenUtils {
     const at = this.openSceneStack.indexOf(scene);
     if (at < 0) this.openSceneStack.push(scene);
     else this.openSceneStack.length = at + 1;
+  }
+
+  /** From here on no way leads back to the scenes before. */
+  static forgetScenes(): void {
+    this.openSceneStack.length = 0;
   }
 
   static popScene(): WindowBase | undefined {

@@ -101,6 +101,22 @@ test('scenes follow each other, and lead back the way they came', () => {
   expect(on(LayerType.SCENE).filter((view) => view !== 'veil')).toEqual(['World']);
 });
 
+test('a scene that finds nothing to show leaves the player where he was, and his way back whole', () => {
+  class Ruin extends Scene {
+    protected override updateWindow(): void {
+      WndOpenUtils.showLastScene();
+    }
+  }
+  const [world, city] = [new World(), new City()];
+  WndOpenUtils.forgetScenes();
+  for (const scene of [world, city, new Ruin()]) WndOpenUtils.showScene(scene);
+  for (const expected of [city, world]) {
+    expect(GlobalModel.instance.theScene === expected).toBe(true);
+    expect([on(LayerType.SCENE), windows.currentWaitToCloseScene]).toEqual([['veil', expected.constructor.name], undefined]);
+    WndOpenUtils.showLastScene();
+  }
+});
+
 test('a module whose script has not come is tried again at the next touch; who left meanwhile finds nothing opened', async () => {
   vi.spyOn(resources, 'loadGroup').mockResolvedValue(true);
   vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -5,13 +5,14 @@ import { UserInfoModel } from './UserInfoModel';
 
 const events = Data_ArmyEvents.instance;
 const [HERE, THERE] = [4095, 2 * 4096 + 7];
+const way = { nSrcCityId: HERE, strSrcCityName: 'a', nTarCityId: THERE, strTarCityName: 'b', nDelay: 60 };
 
 beforeEach(() => {
   UserInfoModel.arrTimerEvents = [];
 });
 
 test('a march knows its places, is held once, and turns back once', () => {
-  expect(events.addEvent(1, C.CAMPAIGN_TYPE_ROB, 0, HERE, 'a', THERE, 'b', 60, [5])).toBe(true);
+  expect(events.addEvent({ id: 1, type: C.CAMPAIGN_TYPE_ROB, way, generals: [5] })).toBe(true);
   expect(events.updteEvent(1, C.CAMPAIGN_TYPE_ROB, 0, 0, HERE, 'a', THERE, 'b', '', 60, 30, [5])).toBe(false);
   // The second city of a war marches under the same id.
   expect(events.updteEvent(1, C.CAMPAIGN_TYPE_ROB_SECOND, 0, 0, 0, 'c', THERE, 'b', '', 60, 30, [5])).toBe(true);
@@ -28,7 +29,7 @@ test('a march knows its places, is held once, and turns back once', () => {
 });
 
 test('an arrival that is put off again and again is asked for less and less', () => {
-  events.addEvent(1, C.CAMPAIGN_TYPE_ROB, 0, HERE, 'a', THERE, 'b', 60, []);
+  events.addEvent({ id: 1, type: C.CAMPAIGN_TYPE_ROB, way, generals: [] });
   const [march] = UserInfoModel.arrTimerEvents;
   const rests = [1, 1, 1, 1, 1, 5].map((seconds) => {
     march.setDelay(seconds);

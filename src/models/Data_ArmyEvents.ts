@@ -1,12 +1,28 @@
 import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
-import { EventData } from './EventData';
+import { EventData, MarchState } from './EventData';
 import { EventGarrison } from './EventGarrison';
 import { UserInfoModel } from './UserInfoModel';
 
 const x = (cityId: number): number => cityId & 4095;
 const y = (cityId: number): number => cityId >> 12;
 const placed = (name: string, cityId: number): string => `${name}(${x(cityId)},${y(cityId)})`;
+
+/** A march of the player's own, with what it carries. */
+export interface OwnMarch {
+  id: number;
+  type: number;
+  /** From where to where, and how long it takes, as the servers tell it. */
+  way: { nSrcCityId: number; strSrcCityName: string; nTarCityId: number; strTarCityName: string; nDelay: number };
+  generals: readonly number[];
+  transportTeam?: number;
+  soldiers?: number;
+  soldierType?: number;
+  returning?: boolean;
+  /** A second city that marches along, and its soldiers. */
+  secondCity?: number;
+  secondArm?: number;
+}
 
 /** Turns what the server says of marches and garrisons into the records that count down. */
 export class Data_ArmyEvents {
@@ -30,14 +46,13 @@ export class Data_ArmyEvents {
   }
 
   /** A march that the player has just started, or a garrison that he calls home. */
-  addEvent(
-    id: number, type: number, side: number, sourceId: number, sourceName: string, targetId: number, targetName: string,
-    delay: number, generals: number[],
-    transportTeam = 0, soldiers = 0, soldierType = -1, returning = false, secondCity = 0, secondArm = 0,
-  ): boolean {
+  addEvent({
+    id, type, way, generals, transportTeam = 0, soldiers = 0, soldierType = -1, returning = false, secondCity = 0, secondArm = 0,
+  }: OwnMarch): boolean {
+    const { nSrcCityId: sourceId, strSrcCityName: sourceName, nTarCityId: targetId, strTarCityName: targetName, nDelay: delay } = way;
     return this.append(new EventData(
-      id, type, returning ? 1 : 0, side, sourceId, placed(sourceName, sourceId), sourceName, targetId, placed(targetName, targetId),
-      '', delay, delay, generals, transportTeam, soldiers, soldierType,
+      id, type, returning ? 1 : 0, 0, sourceId, placed(sourceName, sourceId), sourceName, targetId, placed(targetName, targetId),
+      '', delay, delay, [...generals], transportTeam, soldiers, soldierType,
       x(sourceId), y(sourceId), x(targetId), y(targetId), secondCity, secondArm,
     ));
   }
@@ -66,7 +81,7 @@ export class Data_ArmyEvents {
     if (!march) return Logger.warn(`No march ${id} to turn back`);
     march.setDelay(delay);
     march.nStatus = 1;
-    march.nCountState = 0;
+    march.nCountState = MarchState.COUNTING;
   }
 
   updateGarrison(

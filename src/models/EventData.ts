@@ -1,11 +1,14 @@
 import { TimedData } from './TimedData';
 import { TimeUtils } from './TimeUtils';
 
+/** How far a march is with its present leg. One that has arrived turns back or, on its way home, leaves the list; one that has ended leaves it. */
+export const MarchState = { COUNTING: 0, ASKED: 1, ARRIVED: 2, ENDED: 3 } as const;
+
 /** A march on the world map: one of the player's, or one that comes against him. */
 export class EventData extends TimedData {
   strEndTime = '';
-  /** 0 counting, 1 arrival asked, 2 arrived, 3 ended. */
-  nCountState = 0;
+  /** A `MarchState`. */
+  nCountState: number = MarchState.COUNTING;
   /** How often the arrival was put off. */
   nDelayCount = 0;
 

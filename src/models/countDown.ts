@@ -3,7 +3,7 @@ import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { ask } from './ask';
 import type { EnlistData } from './EnlistData';
-import type { EventData } from './EventData';
+import { MarchState, type EventData } from './EventData';
 import type { ForgeData } from './ForgeData';
 import { PRACTICE_ENDS, PracticeModel } from './PracticeModel';
 import { TimeUtils } from './TimeUtils';
@@ -103,17 +103,17 @@ function countHead<T extends EnlistData | ForgeData>(queue: T[], onDropped?: (jo
 
 /** A march goes out, asks whether it has arrived, and comes back the same way. */
 function countMarch(march: EventData): void {
-  if (march.nCountState === 1) return;
-  if (march.nCountState === 0) {
+  if (march.nCountState === MarchState.ASKED) return;
+  if (march.nCountState === MarchState.COUNTING) {
     if (march.ReduceTime() > 0) return;
-    march.nCountState = UNASKED.includes(march.nType) ? 2 : 1;
-    if (march.nCountState === 1) {
+    march.nCountState = UNASKED.includes(march.nType) ? MarchState.ARRIVED : MarchState.ASKED;
+    if (march.nCountState === MarchState.ASKED) {
       ask('NET_COMM_WARCAMPAIGNARRIVE', { nDBId: march.nDBId, nStatus: march.nStatus });
     }
-  } else if (march.nCountState === 2 && march.nStatus === 0) {
+  } else if (march.nCountState === MarchState.ARRIVED && march.nStatus === 0) {
     march.setDelay(march.nBackTime);
     march.nStatus = 1;
-    march.nCountState = 0;
+    march.nCountState = MarchState.COUNTING;
     announce(WorldmapEventType.MSG_CAMPAIGN_REFRESH);
   } else {
     drop(UserInfoModel.arrTimerEvents, march);

@@ -4,6 +4,7 @@ import { GlobalModel } from '../core/GlobalModel';
 import { GlobalObject } from '../core/GlobalObject';
 import { onePerPage } from '../core/single';
 import { TimerManager } from '../core/TimerManager';
+import { WndOpenUtils } from '../core/WndOpenUtils';
 import { WndUtils } from '../core/WndUtils';
 import { GameLoop } from '../models/GameLoop';
 import { LoginEventType } from '../modules/login/LoginEventType';
@@ -42,6 +43,7 @@ export class EnterGameController {
   }
 
   showFirstScene(): void {
+    WndOpenUtils.forgetScenes();
     WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_SCENE);
     WndUtils.openByEvent(OperatorEventType.OPEN_OPERATOR, OperatorWinType.MAIN_OPERATOR);
   }

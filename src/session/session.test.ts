@@ -14,6 +14,7 @@ const { GEventDispatcher } = await import('../core/GEventDispatcher');
 const { GlobalModel } = await import('../core/GlobalModel');
 const { ModulePreloadView } = await import('../core/ModulePreloadView');
 const { session } = await import('../core/session');
+const { WndOpenUtils } = await import('../core/WndOpenUtils');
 const { WndUtils } = await import('../core/WndUtils');
 const { GameLoop } = await import('../models/GameLoop');
 const { GeneralArrModel } = await import('../models/GeneralArrModel');
@@ -28,6 +29,7 @@ const { registerClass } = await import('../platform/registry');
 const { LangPack2 } = await import('../rules/LangPack2');
 const { Alert } = await import('../ui/alerts/Alert');
 const { TouchEffer } = await import('../ui/effects/TouchEffer');
+const { EnterGameController } = await import('./EnterGameController');
 const { GamePreloadView } = await import('./GamePreloadView');
 const { joinSession } = await import('./joinSession');
 const { NetPreloadView } = await import('./NetPreloadView');
@@ -181,4 +183,12 @@ test('a game server that says nothing after the login is given up', () => {
   vi.advanceTimersByTime(2000);
   expect(outcome()).toBe('Quenlor_redirect1');
   expect(loading.parent).toBeNull();
+});
+
+test('from the game no way leads back to the login', () => {
+  const open = vi.spyOn(WndUtils, 'openByEvent').mockImplementation(() => {});
+  for (const scene of [new LoginWnd(), new LoginWnd()]) WndOpenUtils.pushScene(scene as never);
+  EnterGameController.instance.showFirstScene();
+  expect(WndOpenUtils.popScene()).toBeUndefined();
+  open.mockRestore();
 });

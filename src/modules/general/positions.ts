@@ -100,10 +100,10 @@ function goToWar(general: GeneralData, pos: number): void {
 }
 
 function goToMatch(reply: Reply<'NET_COMM_JIONMATCH'>): void {
-  const { nDBid, nGenId, nType, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
+  const { nDBid, nGenId, nType, nCostRice } = reply;
   ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
   UserInfoModel.objCity.sourceReduce(nCostRice, 0, 0, 0);
-  const added = Data_ArmyEvents.instance.addEvent(nDBid, nType, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId]);
+  const added = Data_ArmyEvents.instance.addEvent({ id: nDBid, type: nType, way: reply, generals: [nGenId] });
   speak('quenlor_data_51_4');
   if (added) UserInfoModel.objCity.nCampaignTeam--;
   Data_CommandingRoom.instance.genCampaign(nGenId);

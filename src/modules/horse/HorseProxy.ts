@@ -177,13 +177,11 @@ function pay(horse: HorseData | null): void {
 }
 
 function goToRace(reply: Reply<'NET_COMM_HORSE_MATCH'>): void {
-  const { nDBid, nGenId, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, nCostRice } = reply;
+  const { nDBid, nGenId, nCostRice } = reply;
   const city = UserInfoModel.objCity;
   ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [nDBid] });
   city.sourceReduce(nCostRice, 0, 0, 0);
-  const added = Data_ArmyEvents.instance.addEvent(
-    nDBid, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [nGenId],
-  );
+  const added = Data_ArmyEvents.instance.addEvent({ id: nDBid, type: ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL, way: reply, generals: [nGenId] });
   counsel('quenlor_data_51_4');
   if (added) city.nCampaignTeam--;
   Data_CommandingRoom.instance.genCampaign(nGenId);

@@ -147,9 +147,7 @@ export class WorldmapProxy extends BaseProxy {
   private onNET_COMM_EVENTWITHDRAWGARRISON(r: Reply<'NET_COMM_EVENTWITHDRAWGARRISON'>): void {
     if (r.nResult <= 0) return hint('quenlor_data_52');
     ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [r.nCamId] });
-    const isNew = Data_ArmyEvents.instance.addEvent(
-      r.nCamId, C.CAMPAIGN_TYPE_GARRISON, 0, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.nDelay, [r.arrGensValue], 0, 0, -1, true,
-    );
+    const isNew = Data_ArmyEvents.instance.addEvent({ id: r.nCamId, type: C.CAMPAIGN_TYPE_GARRISON, way: r, generals: [r.arrGensValue], returning: true });
     const garrison = UserInfoModel.arrTimerGarrisons.find((g) => g.nDBId === r.nGarId);
     if (garrison) garrison.nState = 0;
     if (isNew) UserInfoModel.objCity.nCampaignTeam--;

@@ -4,7 +4,7 @@ import { ask } from '../../models/ask';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { askLosses, bringHome } from '../../models/duty';
-import type { EventData } from '../../models/EventData';
+import { MarchState, type EventData } from '../../models/EventData';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
@@ -13,10 +13,6 @@ import { KingCityModel } from '../kingcity/KingCityModel';
 import { NoticeManager } from '../operator/NoticeManager';
 import { WorldmapEventType } from './WorldmapEventType';
 
-/** What the game clock does next with a march: go on, which turns it back, or take it off the list. */
-const GO_ON = 2;
-const END = 3;
-
 /** A leg of a march is over, unless the server knows better. */
 export function onArrival({ nDBId, nResult, nDelay, nExecResult }: Reply<'NET_COMM_WARCAMPAIGNARRIVE'>): void {
   const march = UserInfoModel.arrTimerEvents.find((e) => e.nDBId === nDBId);
@@ -24,14 +20,14 @@ export function onArrival({ nDBId, nResult, nDelay, nExecResult }: Reply<'NET_CO
   else if (march?.nStatus === 0) {
     // The target is not ready yet: asked again without a word.
     if (nExecResult === -2) return wait(march, 1);
-    march.nCountState = nExecResult >= 0 && !reachTarget(march) ? END : GO_ON;
+    march.nCountState = nExecResult >= 0 && !reachTarget(march) ? MarchState.ENDED : MarchState.ARRIVED;
   } else if (march) comeHome(march);
   announce(WorldmapEventType.NET_COMM_WARCAMPAIGNARRIVE_REPLAY);
 }
 
 function wait(march: EventData, seconds: number): void {
   march.setDelay(seconds);
-  march.nCountState = 0;
+  march.nCountState = MarchState.COUNTING;
 }
 
 /** Does what the march came for. Tells whether it comes back. */
@@ -123,7 +119,7 @@ export function settle(id: number, city: number, pos?: number): void {
 }
 
 function comeHome(march: EventData): void {
-  march.nCountState = GO_ON;
+  march.nCountState = MarchState.ARRIVED;
   bringHome(march.arrGens);
   if (march.nSide !== 0) return;
   const city = UserInfoModel.objCity;

@@ -73,11 +73,7 @@ export function begin(type: number, id: number, reply: Start, generals: readonly
   const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1, secondCity = 0, secondArm = 0 } = load;
   if (type !== C.CAMPAIGN_TYPE_SOLDIER) ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [id] });
   city.sourceReduce(rice, wood, iron, gold);
-  const { nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay } = reply;
-  const isNew = Data_ArmyEvents.instance.addEvent(
-    id, type, 0, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, nDelay, [...generals],
-    teams, soldiers, soldierType, false, secondCity, secondArm,
-  );
+  const isNew = Data_ArmyEvents.instance.addEvent({ id, type, way: reply, generals, transportTeam: teams, soldiers, soldierType, secondCity, secondArm });
   hint('quenlor_data_51');
   if (isNew) {
     city.nTransportTeam -= teams;
@@ -122,9 +118,7 @@ export const campaignStarts: Answers = {
     ask('NET_COMM_NPCFLAG');
     announce(WorldmapEventType.NET_COMM_WARROBCAMPAIGN_REPLAY);
     if (r.nSecondCity <= 0) return;
-    Data_ArmyEvents.instance.addEvent(
-      r.nDBId, C.CAMPAIGN_TYPE_ROB_SECOND, 0, r.nSecondCity, CityArrModel.getCityById(r.nSecondCity)?.strName ?? '', r.nTarCityId, r.strTarCityName,
-      r.nDelay, [...r.arrGens], 0, 0, r.nSecondArm,
-    );
+    const way = { ...r, nSrcCityId: r.nSecondCity, strSrcCityName: CityArrModel.getCityById(r.nSecondCity)?.strName ?? '' };
+    Data_ArmyEvents.instance.addEvent({ id: r.nDBId, type: C.CAMPAIGN_TYPE_ROB_SECOND, way, generals: r.arrGens, soldierType: r.nSecondArm });
   },
 };

@@ -1,11 +1,9 @@
+import { MarchState } from '../../models/EventData';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Answers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
-
-/** What the game clock does with a march that is over: it leaves the list. */
-const END = 3;
 
 /** The replies to items that are used on marches under way. */
 export const marchItems: Answers = {
@@ -20,7 +18,7 @@ export const marchItems: Answers = {
   NET_COMM_PROPUSE_WITHDRAW: ({ nResult, nEvent }) => {
     if (nResult > 0 || nResult === -3) PropDictModel.propReduce(C.PROP_BAGUAZHEN);
     const march = nResult > 0 && UserInfoModel.arrTimerEvents.find(({ nDBId }) => nDBId === nEvent);
-    if (march) march.nCountState = END;
+    if (march) march.nCountState = MarchState.ENDED;
     hint(nResult > 0 ? 'quenlor_data_226' : ({ [-3]: 'quenlor_data_226_1', [-2]: 'quenlor_data_226_2' }[nResult] ?? 'quenlor_data_72'));
   },
   /** What the scout saw comes as a report. */

@@ -1,6 +1,6 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
-import type { EventData } from '../../../models/EventData';
+import { MarchState, type EventData } from '../../../models/EventData';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
@@ -17,7 +17,7 @@ type Detail = Reply<'NET_COMM_EVENTDETAIL'>;
 type Led = Detail['arrGensInfo'][number];
 
 /** Whether a march can still be called back: it is the player's own, and on its way out. */
-export const canWithdraw = ({ nCountState, nStatus, nSide }: Pick<EventData, 'nCountState' | 'nStatus' | 'nSide'>): boolean => nCountState < 2 && nStatus === 0 && nSide === 0;
+export const canWithdraw = ({ nCountState, nStatus, nSide }: Pick<EventData, 'nCountState' | 'nStatus' | 'nSide'>): boolean => nCountState < MarchState.ARRIVED && nStatus === 0 && nSide === 0;
 
 export class WorldmapEventDetailGenItem extends TextRow<Led> {
   protected readonly texts: Texts<Led> = {

@@ -130,14 +130,10 @@ export const samples: Record<string, unknown> = {
   HorseInfoWnd: () => ({ horseId: (window as any).classOf('HorseArrModel').arrHorses[0].nId }),
   SkillInfoWnd: () => ({ skillId: Object.keys((window as any).classOf('PropDictModel').dictProp).map(Number).find((type) => type > 820 && type < 1000), type: 6 }),
   UniqueInfoWnd: () => ({ skillId: Number(Object.keys((window as any).classOf('SkillDictModel').dictUnique)[0]) }),
-  ShopBuyWnd: () => {
-    (window as any).classOf('ShopDataCache').instance.buyPropType = 43;
-  },
+  ShopBuyWnd: { type: 43, payType: 3 },
   ShopNpcBuyWnd: { type: 16, npcType: 1, npcLevel: 2, isHorse: true, payType: 3 },
   PropInfoWnd: { type: 104 },
-  PropOpenWnd: () => {
-    (window as any).classOf('PropDataCache').instance.openType = 34;
-  },
+  PropOpenWnd: { type: 34 },
   PropEquipOperate: () => {
     const { nId, nType }: any = Object.values((window as any).classOf('EquipmentDictModel').dictEquipment).find(({ nTieGen }: any) => nTieGen === -1);
     return { equipId: nId, equipType: nType, isHorse: false };

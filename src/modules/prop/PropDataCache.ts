@@ -30,8 +30,6 @@ export class PropDataCache {
 
   /** The tab that the bag shows. */
   currentType = 0;
-  /** The item whose window opens; on the tab of horses, the horse. */
-  openType = 0;
   selectStoneType = 0;
 
   isHorseSort(): boolean {

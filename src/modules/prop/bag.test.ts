@@ -69,8 +69,8 @@ test('a touch opens the window that fits the thing', () => {
     return (opened.mock.lastCall ?? []).slice(1, 3);
   };
   expect([touch(1, 0), touch(1, 1), touch(5, 0), touch(5, 1), touch(10, 0), touch(5, 4), touch(8, 0), touch(6, 0)]).toEqual([
-    [W.Prop_GiftBagWnd, { type: 361 }], [W.PropOpen_Wnd, undefined], [W.PropOpen_Wnd, undefined], [W.PropEquipOperate_Wnd, { equipId: 2, equipType: 1101, isHorse: false }],
-    [W.PropEquipOperate_Wnd, { equipId: 7, equipType: 1801, isHorse: true }], [W.PropOpen_Wnd, undefined], [W.Prop_TreasureOperate_Wnd, { type: 8001 }], [W.PropOpen_Wnd, undefined],
+    [W.Prop_GiftBagWnd, { type: 361 }], [W.PropOpen_Wnd, { type: 34 }], [W.PropOpen_Wnd, { type: 102 }], [W.PropEquipOperate_Wnd, { equipId: 2, equipType: 1101, isHorse: false }],
+    [W.PropEquipOperate_Wnd, { equipId: 7, equipType: 1801, isHorse: true }], [W.PropOpen_Wnd, { type: 300 }], [W.Prop_TreasureOperate_Wnd, { type: 8001 }], [W.PropOpen_Wnd, { horseId: 1 }],
   ]);
   UserInfoModel.dictTimerProp[361].nRestTime = 0;
   openEntry(1, entriesOf(1)[0]);

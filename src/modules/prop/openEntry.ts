@@ -13,8 +13,7 @@ const openInNiche = (window: number, data?: object): void => open(window, data, 
 /** A touch on something in the bag opens the window that fits it. */
 export function openEntry(tab: number, entry: BagEntry): void {
   const { node, type } = entry;
-  PropDataCache.instance.openType = tab === HORSE_TAB ? node : type;
-  if (tab === HORSE_TAB) return openInNiche(PropWinType.PropOpen_Wnd);
+  if (tab === HORSE_TAB) return openInNiche(PropWinType.PropOpen_Wnd, { horseId: node });
   if (tab === SOUL_TAB) {
     const lock = (item: number) => ({ type: item, command: 'NET_COMM_GENERAL_SOUL_LOCK_ON', commandData: { soul: node } });
     return open(PropWinType.PropConsume_Wnd, { arrs: [lock(C.PROP_JIGUAN), lock(C.PROP_SHUANGCHONGJIGUAN)] });
@@ -23,5 +22,5 @@ export function openEntry(tab: number, entry: BagEntry): void {
   if (time !== undefined) return time > 0 ? open(PropWinType.Prop_GiftBagWnd, { type }) : hint('giftprop_6');
   if (isPiece(entry)) openInNiche(PropWinType.PropEquipOperate_Wnd, { equipId: node, equipType: type, isHorse: tab === HORSE_GEAR_TAB });
   else if (PropDataCache.instance.isTreasure(type)) openInNiche(PropWinType.Prop_TreasureOperate_Wnd, { type });
-  else openInNiche(PropWinType.PropOpen_Wnd);
+  else openInNiche(PropWinType.PropOpen_Wnd, { type });
 }

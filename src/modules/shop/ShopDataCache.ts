@@ -14,11 +14,6 @@ export class ShopDataCache {
     return onePerLord(this);
   }
 
-  /** The tab that the shop shows. */
-  currentShopType = 0;
-  /** The item that the next purchase is about. */
-  buyPropType = 0;
-  buyPayType = 0;
   private lists: Record<string, ShopLine[]> = {};
 
   /** The goods of a tab, under "shop_" and its type. */

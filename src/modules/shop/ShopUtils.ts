@@ -5,7 +5,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
-import { ShopDataCache } from './ShopDataCache';
+import { lineOn } from './goodsOnSale';
 import { ShopEventType } from './ShopEventType';
 import { ShopWinType } from './ShopWinType';
 
@@ -15,8 +15,7 @@ export class ShopUtils {
   static open(type: number, propType = 0): void {
     WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd, { type });
     if (propType <= 0) return;
-    ShopDataCache.instance.buyPropType = propType;
-    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Buy_Wnd);
+    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Buy_Wnd, lineOn(type, propType));
   }
 
   /** Offers to buy what is lacking. */

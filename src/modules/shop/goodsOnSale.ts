@@ -27,12 +27,14 @@ function typesOn(tab: number): number[] {
   return inOrder(sold, ({ nOrder }) => nOrder);
 }
 
+/** Something on a tab of the shop: on one of them the player pays with points. */
+export const lineOn = (tab: number, type: number): ShopLine => ({ type, payType: tab === C.SHOP_JIFENDUIHUAN ? C.PAYTYPE_MARK : C.PAYTYPE_MONEY });
+
 /** What lies on a tab of the shop. */
 export function goodsOn(tab: number): ShopLine[] {
   const cache = ShopDataCache.instance;
   const key = `shop_${tab}`;
-  const payType = tab === C.SHOP_JIFENDUIHUAN ? C.PAYTYPE_MARK : C.PAYTYPE_MONEY;
-  if (!cache.getShopItmeData(key).length) cache.addShopItmeData(key, typesOn(tab).filter(isSold).map((type) => ({ type, payType })));
+  if (!cache.getShopItmeData(key).length) cache.addShopItmeData(key, typesOn(tab).filter(isSold).map((type) => lineOn(tab, type)));
   return cache.getShopItmeData(key);
 }
 

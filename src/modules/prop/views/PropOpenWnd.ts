@@ -8,11 +8,10 @@ import { sentence } from '../../../rules/LangPack2';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { horseGood, itemGood } from '../../../ui/controls/goods';
 import { horseActs, itemActs, type Act } from '../itemActs';
-import { PropDataCache } from '../PropDataCache';
 import { NicheWnd } from './NicheWnd';
 
 /** An item of the bag, or a horse, and what can be done with it. */
-export class PropOpenWnd extends NicheWnd {
+export class PropOpenWnd extends NicheWnd<{ type: number } | { horseId: number }> {
   declare exhibit: Exhibit;
   declare _txtMsg: Label;
   declare _btnOperate1: Button;
@@ -27,8 +26,8 @@ export class PropOpenWnd extends NicheWnd {
   }
 
   protected override updateWindow(): void {
-    const { openType } = PropDataCache.instance;
-    const acts = PropDataCache.instance.isHorseSort() ? this.showHorse(openType) : this.showItem(openType);
+    const isItem = 'type' in this.data;
+    const acts = 'type' in this.data ? this.showItem(this.data.type) : this.showHorse(this.data.horseId);
     if (!acts) return this.close();
     this.acts = acts;
     [this._btnOperate1, this._btnOperate2].forEach((button, i) => {
@@ -38,7 +37,7 @@ export class PropOpenWnd extends NicheWnd {
       button.enabled = act?.enabled ?? true;
     });
     // Two abreast below the main button, which a horse has not.
-    const main = !PropDataCache.instance.isHorseSort() && this.acts.length > 0;
+    const main = isItem && this.acts.length > 0;
     this._btnOperate1.element.classList.toggle('main', main);
     this._btnCancel.label = sentence(this.acts.length ? 'tipCancel' : 'command_1');
     this._btnCancel.element.classList.toggle('alone', (this.acts.length + Number(main)) % 2 === 0);

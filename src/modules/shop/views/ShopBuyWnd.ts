@@ -4,27 +4,25 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { tell } from '../../../ui/alerts/hints';
-import { ShopDataCache } from '../ShopDataCache';
+import type { ShopLine } from '../ShopDataCache';
 import { BuyWnd, type Payment } from './BuyWnd';
 
 /** Buys any number of an item of the shop, or exchanges points for it. */
-export class ShopBuyWnd extends BuyWnd<undefined> {
-  private type = 0;
-  private forPoints = false;
+export class ShopBuyWnd extends BuyWnd<ShopLine> {
+  private get forPoints(): boolean {
+    return this.data.payType === C.PAYTYPE_MARK;
+  }
 
-  protected override updateWindow(): void {
-    const { buyPropType, currentShopType } = ShopDataCache.instance;
-    this.type = buyPropType;
-    this.forPoints = currentShopType === C.SHOP_JIFENDUIHUAN;
+  protected override updateWindow(line: ShopLine): void {
     this._btnGoldBuy.label = sentence('Widget_ShopBuy_lblTip_1');
-    this.offer({ type: buyPropType, payType: this.forPoints ? C.PAYTYPE_MARK : C.PAYTYPE_MONEY });
+    this.offer(line);
     if (!this.forPoints) return;
     this._numTips.text = sentence('Widget_ShopBuy_1');
     this._totalTips.text = sentence('Widget_ShopBuy_2');
   }
 
   protected get payments(): Payment[] {
-    const { type } = this;
+    const { type } = this.data;
     if (this.forPoints) {
       const refuse = (): void => {
         tell('Dlg_Shop_onBuy_2');

@@ -15,7 +15,7 @@ import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWn
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { goodOf, goodsOn, marketOf, priceOf, SHOP_TABS } from '../goodsOnSale';
-import { ShopDataCache, type ShopLine } from '../ShopDataCache';
+import type { ShopLine } from '../ShopDataCache';
 import { ShopEventType } from '../ShopEventType';
 import { ShopWinType } from '../ShopWinType';
 
@@ -58,17 +58,16 @@ export class ShopWnd extends NormalWnd<{ type: number } | Market | undefined> {
     const index = SHOP_TABS.findIndex(([tab]) => tab === type);
     this._listTitle.selectedIndex = index;
     this._title!.text = sentence('Dlg_Shop_strName');
-    this.showGoods(type, sentence(SHOP_TABS[index]?.[1] ?? 'Dlg_Shop_strName'), goodsOn(type), false);
+    this.showGoods(sentence(SHOP_TABS[index]?.[1] ?? 'Dlg_Shop_strName'), goodsOn(type), false);
   }
 
   private showMarket(market: Market): void {
     const { title, goods } = marketOf(market);
     this._title!.text = sentence('Module_Shop_setNpcItem_1');
-    this.showGoods(market.shopType ?? C.SHOP_NPC_DOMIN, title, goods, true);
+    this.showGoods(title, goods, true);
   }
 
-  private showGoods(type: number, heading: string, goods: ShopLine[], alone: boolean): void {
-    ShopDataCache.instance.currentShopType = type;
+  private showGoods(heading: string, goods: ShopLine[], alone: boolean): void {
     this._listTitle.included = !alone;
     this.stall.left = alone ? ALONE : BESIDE;
     this.heading.text = heading;
@@ -77,9 +76,7 @@ export class ShopWnd extends NormalWnd<{ type: number } | Market | undefined> {
   }
 
   private buy(line: ShopLine): void {
-    ShopDataCache.instance.buyPropType = line.type;
-    if (line.npcLevel === undefined) WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Buy_Wnd);
-    else WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.NPCBUY_Wnd, line);
+    WndUtils.openByEvent(ShopEventType.OPEN_SHOP, line.npcLevel === undefined ? ShopWinType.Buy_Wnd : ShopWinType.NPCBUY_Wnd, line);
   }
 }
 

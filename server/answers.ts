@@ -1,14 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { CommandName, Reply, Request } from '../src/net/messages.ts';
+import type { CommandName, Request } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
-import type { Accounts } from './accounts.ts';
-import type { Player } from './world/player.ts';
-
-/** A reply as the server gives it: what it leaves out is empty, and lists count themselves. */
-export type Given<N> = Part<Reply<N>>;
-type Part<T> = T extends readonly (infer I)[] ? readonly Part<I>[] : T extends object ? { [K in keyof T]?: Part<T[K]> } : T;
+import type { Accounts } from './world/accounts.ts';
+import type { Given, Player } from './world/player.ts';
 
 /** A module's answers by command. One that gives nothing stays silent. */
 export type Answers = { [N in CommandName | 1024]?: (player: Player, request: Request<N>, accounts: Accounts) => Given<N> | void };

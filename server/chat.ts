@@ -3,13 +3,13 @@ import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from
 import type { Message } from '../src/net/messages.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
-import type { Accounts } from './accounts.ts';
 import { shuns } from './lords/circle.ts';
 import { did } from './lords/deeds.ts';
 import { take } from './lords/estate.ts';
 import { remind } from './lords/quests.ts';
 import { allianceOf, playersOf } from './lords/unions.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
+import type { Accounts } from './world/accounts.ts';
 import { anyOf } from './world/chance.ts';
 import { answers as replies, company, counsels, ears, isCompany } from './world/company.ts';
 import type { Player } from './world/player.ts';

@@ -2,11 +2,11 @@ import { WebSocketServer, type WebSocket } from 'ws';
 import type { Message } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
-import type { Accounts } from './accounts.ts';
 import type { Answer } from './answers.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
 import { frame, readValues, receive, writeReply } from './wire.ts';
+import type { Accounts } from './world/accounts.ts';
 import type { Player } from './world/player.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */

@@ -4,10 +4,10 @@ import { createServer, type IncomingMessage, type Server } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
-import type { Accounts } from './accounts.ts';
 import { articlePages } from './articles.ts';
 import { did } from './lords/deeds.ts';
 import { earn, moneyOf } from './lords/economy.ts';
+import type { Accounts } from './world/accounts.ts';
 import type { Player } from './world/player.ts';
 import { strongholds } from './world/strongholds.ts';
 

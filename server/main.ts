@@ -2,11 +2,11 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { loadMessages } from '../tools/messages.ts';
-import { Accounts } from './accounts.ts';
 import { loadAnswers } from './answers.ts';
 import { serveChat } from './chat.ts';
 import { serveGame } from './game.ts';
 import { serveHttp } from './http.ts';
+import { Accounts } from './world/accounts.ts';
 import { passTime, until } from './world/clock.ts';
 
 /** Port 0 takes any three that are free. `HOUR` sets the clock to that hour. */

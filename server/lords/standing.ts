@@ -1,4 +1,4 @@
-import type { Accounts } from '../accounts.ts';
+import type { Accounts } from '../world/accounts.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { rivals, type Rival } from '../world/rivals.ts';
 import { purseOf } from './economy.ts';

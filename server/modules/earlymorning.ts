@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import type { Answers, Given } from '../answers.ts';
+import type { Answers } from '../answers.ts';
 import { earn } from '../lords/economy.ts';
 import { give, left } from '../lords/estate.ts';
 import { offer } from '../lords/tavern.ts';
@@ -10,7 +10,7 @@ import { rungOf, wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { type Given, perPlayer, type Player } from '../world/player.ts';
 
 const MOST = 8;
 const PAUSE = 1800;

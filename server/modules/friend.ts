@@ -1,8 +1,8 @@
-import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
 import { circleOf, know, type Acquaintance } from '../lords/circle.ts';
 import { find } from '../lords/estate.ts';
 import { reputeOf } from '../lords/unions.ts';
+import type { Accounts } from '../world/accounts.ts';
 import { isCompany } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';

@@ -1,14 +1,14 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { elixirOf, elixirs } from '../../src/rules/elixirs.ts';
-import type { Answers, Given } from '../answers.ts';
+import type { Answers } from '../answers.ts';
 import { owns, spend } from '../lords/economy.ts';
 import { gain } from '../lords/equipment.ts';
 import { bag, find, give, isOver, left, nextId, take } from '../lords/estate.ts';
 import { hasten, restsOf, running, type Job } from '../lords/jobs.ts';
 import { knowledge, levelOf, usageOf } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { type Given, perPlayer, type Player } from '../world/player.ts';
 
 interface Forging extends Job {
   city: number;

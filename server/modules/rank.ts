@@ -1,8 +1,8 @@
-import type { Accounts } from '../accounts.ts';
 import type { Answers } from '../answers.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { lords, ranked, users } from '../lords/standing.ts';
 import { allianceOf, board } from '../lords/unions.ts';
+import type { Accounts } from '../world/accounts.ts';
 import { rivals } from '../world/rivals.ts';
 
 const PAGE = 10;

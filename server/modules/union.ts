@@ -1,5 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import type { Accounts } from '../accounts.ts';
+import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';

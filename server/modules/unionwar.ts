@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import type { Answers, Given } from '../answers.ts';
+import type { Answers } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
@@ -18,7 +18,7 @@ import { anyOf } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { later, now, onSecond } from '../world/clock.ts';
 import { speakTo } from '../world/company.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { type Given, perPlayer, type Player } from '../world/player.ts';
 
 /** The story has twelve places on its map. */
 const STAGES = 12;

@@ -1,6 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
-import type { Answers, Given } from '../answers.ts';
+import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
 import { owns, purseOf, spend } from '../lords/economy.ts';
 import { generalOf, left, protectionOf, take } from '../lords/estate.ts';
@@ -12,7 +12,7 @@ import { fileReport, written } from '../war/reports.ts';
 import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world/map.ts';
-import type { Player } from '../world/player.ts';
+import type { Given, Player } from '../world/player.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
 

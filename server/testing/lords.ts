@@ -1,4 +1,4 @@
-import { Accounts } from '../accounts';
+import { Accounts } from '../world/accounts';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
 

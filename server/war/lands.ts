@@ -1,9 +1,8 @@
-import type { Given } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { cellId, cities } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { cellsRound, onMap, placeAt } from '../world/map.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { type Given, perPlayer, type Player } from '../world/player.ts';
 
 /** A land of which a player is the lord: one that he took from the computer, another lord's city, or one that his generals farm. */
 export interface Land {

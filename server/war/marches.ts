@@ -3,7 +3,6 @@ import { INSPIRATIONS, inspirationShare } from '../../src/modules/worldmap/inspi
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods, type Marcher, type Roads } from '../../src/rules/marching.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
-import type { Given } from '../answers.ts';
 import { moveSoldiers } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
@@ -15,7 +14,7 @@ import { levelOf, sciencesOf, usageOf } from '../lords/works.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { clearRound, placeAt } from '../world/map.ts';
-import { perDay, perPlayer, type Player } from '../world/player.ts';
+import { type Given, perDay, perPlayer, type Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Side } from './battle.ts';
 import { capture } from './captives.ts';

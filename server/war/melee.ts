@@ -1,11 +1,10 @@
 import type { CommandName } from '../../src/net/messages.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import type { Given } from '../answers.ts';
 import { replenish } from '../lords/camps.ts';
 import { generalOf, type General } from '../lords/estate.ts';
 import { anyOf } from '../world/chance.ts';
 import { now, onSecond } from '../world/clock.ts';
-import type { Player } from '../world/player.ts';
+import type { Given, Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Fighter, type Side } from './battle.ts';
 import { kindOf, soldiersOf, type Challenger } from './contests.ts';

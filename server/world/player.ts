@@ -1,6 +1,9 @@
-import type { CommandName } from '../../src/net/messages.ts';
-import type { Given } from '../answers.ts';
+import type { CommandName, Reply } from '../../src/net/messages.ts';
 import { today } from './clock.ts';
+
+/** A reply as the server gives it: what it leaves out is empty, and lists count themselves. */
+export type Given<N> = Part<Reply<N>>;
+type Part<T> = T extends readonly (infer I)[] ? readonly Part<I>[] : T extends object ? { [K in keyof T]?: Part<T[K]> } : T;
 
 /** What every module may need to know of a player. */
 export interface Player {

@@ -1,6 +1,6 @@
-import { now } from './world/clock.ts';
-import { isCompany } from './world/company.ts';
-import type { Player } from './world/player.ts';
+import { now } from './clock.ts';
+import { isCompany } from './company.ts';
+import type { Player } from './player.ts';
 
 interface Account {
   /** The digest that the client sends in place of the password. */

@@ -1,8 +1,6 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import { WndUtils } from '../../../core/WndUtils';
 import { ArmyDictModel } from '../../../models/ArmyDictModel';
 import { ask } from '../../../models/ask';
-import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { goodsNeeds, type Need } from '../../../models/needs';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -12,8 +10,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { Yard } from '../../../ui/controls/InsideFrame';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { InsideEventType } from '../../inside/InsideEventType';
-import { InsideWinType } from '../../inside/InsideWinType';
+import { openBuilding } from '../../../ui/utils/openBuilding';
 import { ArmyEventType } from '../ArmyEventType';
 import { costsOf, mostSoldiers, musterNeeds, trainingTime } from '../recruiting';
 
@@ -103,10 +100,7 @@ export class CampArmyWnd extends NormalWnd<{ type: number }> {
   private recruit(): void {
     ask('NET_COMM_CAMPENLISTRWQUEST', { type: this._data.type, num: Number(this.txtNumber.text) });
     this.close();
-    const camp = BuildingArrModel.getInstance().getBuildingByType(ConstantGlobal.BUILDING_CAMP);
-    if (!camp) return;
-    const { nLandId: landId, nBuildingType: type, nDBId } = camp;
-    WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingBaseInfo_Wnd, { landId, type, nDBId, switch: 2 });
+    openBuilding(ConstantGlobal.BUILDING_CAMP, 2);
   }
 
   private dismiss(): void {

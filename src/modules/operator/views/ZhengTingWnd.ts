@@ -3,7 +3,6 @@ import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
 import { WndUtils } from '../../../core/WndUtils';
-import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ChatServer } from '../../../net/ChatServer';
 import { Server } from '../../../net/Server';
@@ -11,11 +10,11 @@ import { Button } from '../../../platform/controls/Button';
 import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { storage } from '../../../platform/storage';
-import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
+import { openBuilding } from '../../../ui/utils/openBuilding';
 import { EscortEventType } from '../../escort/EscortEventType';
 import { DataCtrl_Escort } from "../../../models/DataCtrl_Escort";
 import { FieldDataCache } from '../../field/FieldDataCache';
@@ -92,11 +91,7 @@ export class ZhengTingWnd extends Scene<undefined> {
   private open({ event, winType, data, building, notOnField }: ButtonTarget): void {
     if (notOnField && (FieldDataCache.instance.joinSports || FieldDataCache.instance.watchSports)) return hint('hall_on_field');
     if (building === undefined) WndUtils.openByEvent(event, winType, data?.());
-    else {
-      const land = BuildingArrModel.getInstance().getBuildingByType(building);
-      if (land) WndUtils.openByEvent(event, winType, { landId: land.nLandId, type: building, nDBId: land.nDBId, switch: 1 });
-      else hint('no_building', Ini_Rules.ruleBuilding[building]?.strName ?? '');
-    }
+    else openBuilding(building);
   }
 
   /** Shows that a convoy has arrived, and a newcomer where to go on. */

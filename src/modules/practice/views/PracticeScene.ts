@@ -50,6 +50,7 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
     this.listen(PracticeEventType.NET_COMM_PRACTICE_SKILL_TIEUP_REQUEST, learnSkill);
     this.listen(GeneralEventType.REFRESH_GENERAL_SKILL_VIEW, () => this.switchGen(this.gen));
     this.listen(PracticeEventType.MSG_SELECT_GEN, this.switchGen);
+    this.listen(GeneralEventType.NET_COMM_WINEBAREMPLOY_REPLAY, () => this.gen || this.updateWindow(undefined));
     this.listen(PracticeEventType.MSG_REFRESH_DISPLAY, ({ nGenId }) => {
       const general = GeneralArrModel.getGeneralById(nGenId);
       if (general && isHere(general)) this.list(general.nPos < 0, general);
@@ -65,7 +66,8 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
   /** Each city has its own ground, which may be empty. */
   protected override updateWindow(data: { gen?: GeneralData } | undefined): void {
     this.fromGenScene = !!data?.gen;
-    const general = data?.gen && isHere(data.gen) ? data.gen : PracticeModel.instance.getMainGenDataArr()[0];
+    const model = PracticeModel.instance;
+    const general = data?.gen && isHere(data.gen) ? data.gen : (model.getMainGenDataArr()[0] ?? model.getSecondGenDataArr()[0]);
     this.list((general?.nPos ?? 0) < 0, general);
   }
 

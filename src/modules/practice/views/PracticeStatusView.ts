@@ -1,14 +1,17 @@
 import type { GeneralData } from '../../../models/GeneralData';
 import { realmName } from '../../../models/PracticeModel';
+import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import '../../../ui/effects/Blessing';
+import { openBuilding } from '../../../ui/utils/openBuilding';
 import { standingOf, type Standing } from '../standing';
 import type { PracticeBreakView } from './PracticeBreakView';
 import './PracticeBreakView';
@@ -38,6 +41,12 @@ export class PracticeStatusView extends Component {
   declare healingView: PracticeHealingView;
   declare petView: PracticePetView;
   declare skillView: PracticeSkillView;
+  declare nobody: Group;
+  declare btnRecruit: Button;
+
+  protected override childrenCreated(): void {
+    this.btnRecruit.on('tap', () => openBuilding(ConstantGlobal.BUILDING_BAR));
+  }
 
   /** Whether he is under the storm. */
   get isStormy(): boolean {
@@ -53,6 +62,7 @@ export class PracticeStatusView extends Component {
     if (standing === 'fail') this.breakView.showFail();
 
     this.petView.visible = this.skillView.visible = !!general;
+    this.nobody.visible = !general;
     if (general) this.petView.display(general);
     if (general) this.skillView.display(general);
 

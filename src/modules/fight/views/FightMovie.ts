@@ -40,6 +40,7 @@ export class FightMovie extends Component {
 
   constructor() {
     super();
+    this.earth.look = 'fight-earth';
     for (const group of [this.ground, this._foreGroup, this._effectGroup]) group.look = 'fight-ground';
     this._nameGroup.look = 'fight-names';
     this.on('removed', this.clear, this);

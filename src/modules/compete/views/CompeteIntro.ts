@@ -50,8 +50,12 @@ export class CompeteIntro extends Component {
     this.element.classList.toggle('open', state === C.OPEND);
   }
 
+  protected get rules(): string {
+    return sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
+  }
+
   setTime(seconds: number): void {
-    this.txtContent.text = sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
+    this.txtContent.text = this.rules;
     const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];
     this.lblTime.text = isLate ? '' : sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
     const change = WorldTimer.getTime() + 1000 * seconds;

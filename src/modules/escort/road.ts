@@ -7,22 +7,22 @@ import type { EscortData } from './EscortData';
 export const BEGIN_X = 100;
 export const END_X = 900;
 export const TOTAL_SEC = 6000;
-/** Between these heights carts find their lanes; those that would stand one before the other keep apart. */
-const EDGES = [100, 480] as const;
-const NEAR = 1300;
+/** The heights on the road at which carts drive. */
+const LANES = Array.from({ length: 29 }, (_, i) => 190 + 10 * i);
+/** So many seconds between two carts keep them as far apart as one unit between their lanes. */
+const PACE = 12;
 
 /** The server's clock, in seconds. */
 export const now = (): number => WorldTimer.getTime() / 1000;
 
 export const roadX = (endTime: number, moment = now()): number => BEGIN_X + (END_X - BEGIN_X) * (1 - (endTime - moment) / TOTAL_SEC);
 
-/** The height at which a cart drives: somewhere in the middle of the widest gap between those near it. */
+/** The height at which a cart drives: as far from all others as the road allows. */
 export function laneOf(cart: EscortData, others: readonly EscortData[], chance = Math.random()): number {
-  const taken = others.filter((other) => other !== cart && other.posY !== -1 && Math.abs(other.endTime - cart.endTime) < NEAR).map(({ posY }) => posY);
-  const lanes = [...EDGES, ...taken].sort((a, b) => a - b);
-  const gaps = lanes.slice(1).map((lane, i) => ({ from: lanes[i], size: lane - lanes[i] }));
-  const { from, size } = gaps.reduce((widest, gap) => (gap.size > widest.size ? gap : widest));
-  return from + size / 4 + Math.floor(Math.floor(chance * size) / 2);
+  const placed = others.filter((other) => other !== cart && other.posY !== -1);
+  const room = (lane: number): number => Math.min(...placed.map(({ endTime, posY }) => Math.hypot((endTime - cart.endTime) / PACE, posY - lane)));
+  const first = Math.floor(chance * LANES.length);
+  return [...LANES.slice(first), ...LANES.slice(0, first)].reduce((best, lane) => (room(lane) > room(best) ? lane : best));
 }
 
 /** Where the wheels of a cart touch the ground: behind the paving, or on it, or before it. */

@@ -51,10 +51,9 @@ test('the arena, from the door to the champion, and the next contest from the st
   expect(player.errors).toEqual([]);
 });
 
-test('whoever loses his connection on the way is out of the arena with his generals, and can come again', async () => {
+test('whoever loses his connection finds his army still in the arena', async () => {
   passTime(until(20) + 60);
   const account = await game.prepare('赵伯然');
-  // He pays twice.
   enrich(game.lord('赵伯然'));
   const lines = new Set<() => void>();
   const player = await game.join('phone', (page) =>
@@ -63,21 +62,20 @@ test('whoever loses his connection on the way is out of the arena with his gener
       lines.add(() => void (line.close(), server.close()));
     }),
   );
-  const enter = async () => {
-    await player.tap('CompeteIntro.joinBtn');
-    await player.tap('BattleCampaignWnd.btnSelectAll');
-    await player.tap('BattleCampaignWnd.btnOk');
-    await player.page.locator('.contender.mine').waitFor({ state: 'attached' });
-  };
+  const army = player.page.locator('.contender.mine');
   await player.logIn(account, 'secret');
   await player.tap('WelcomeWnd._btnAdopt');
   await player.open('open_compete', 1);
-  await enter();
+  await player.tap('CompeteIntro.joinBtn');
+  await player.tap('BattleCampaignWnd.btnSelectAll');
+  await player.tap('BattleCampaignWnd.btnOk');
+  await army.waitFor({ state: 'attached' });
   for (const cut of lines) cut();
   await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await player.tap('WelcomeWnd._btnAdopt');
   await player.sees('CompeteIntro');
-  expect(generalsOf(game.lord('赵伯然')).some(({ nState }) => nState === 2)).toBe(false);
-  await enter();
+  await player.tap('CompeteIntro.watchBtn');
+  await army.waitFor({ state: 'attached' });
+  expect(generalsOf(game.lord('赵伯然')).some(({ nState }) => nState === 2)).toBe(true);
   expect(player.errors).toEqual([]);
 });

@@ -61,7 +61,7 @@ test('battles play by themselves one after another, and a damaged report holds n
   const armies = [wildArmy('黄巾8', 14), wildArmy('曹操', 14)] as const;
   const outcome = fight(...armies);
   const [first, damaged] = [6, 7].map((strength) => battleReport(wildArmy(`黄巾${strength}`, 30), wildArmy('曹操', strength), way));
-  const last = battleReport(...armies, way, outcome);
+  const last = battleReport(...armies, way, [outcome.battle]);
   damaged.battle = damaged.battle.slice(0, 500);
   for (const report of [first, damaged, last]) fileReport(lord, report);
   await player.sees('攻方：黄巾6');

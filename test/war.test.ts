@@ -3,9 +3,13 @@ import { citiesOf } from '../server/world/cities.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { hold, lands } from '../server/war/lands.ts';
 import { marchesOf } from '../server/war/marches.ts';
+import { passTime, until } from '../server/world/clock.ts';
 import { placeAt } from '../server/world/map.ts';
 import { game } from './game';
 import type { Player } from './play';
+
+// At night lords leave each other alone.
+passTime(until(10));
 
 /** The nearest place of a kind that the map shows round a city. */
 function nearest(city: number, test: (place: NonNullable<ReturnType<typeof placeAt>>) => boolean): { x: number; y: number; name: string } {

@@ -4,17 +4,11 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
 import { earn, purseOf, spend } from '../lords/economy.ts';
-import { bag, find, generalOf, generalsOf, take, type General } from '../lords/estate.ts';
+import { bag, find, generalsOf, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { levelOf } from '../lords/works.ts';
-import { entryPrice } from '../war/arena.ts';
-import { strengthOf } from '../war/contests.ts';
-import { sideOf } from '../war/fighters.ts';
-import { ordersOf } from '../war/marches.ts';
 import { fighter, honours, tournaments } from '../war/tournament.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-
-const ENTRY_GOLD = 1_000_000;
 
 const petsOf = perPlayer(() => new Map([[7501, 3], [7504, 1]]));
 givers.add((player) => [...petsOf(player)].map(([type, level]) => giftOf(find(rules.pet_skill, 'nType', type)!, rules.pet_skill_upgrade.filter(({ nLevel }) => nLevel <= level).map(({ fUpgrade }) => fUpgrade))));
@@ -35,26 +29,16 @@ function raise(player: Player, city: number, type: number): { nResult: number; n
 }
 
 export default {
-  NET_COMM_FREEFIGHT_JOIN: (player, [, city, watches, , ids, inspiration]) => {
-    const generals = ids.map((id) => generalOf(player, Number(id)));
-    const army = generals.filter((general): general is General => !!general && !general.nState && general.nArmsNum > 0);
-    if (tournaments.present?.armyOf(player)) return { nResult: -4 };
-    const field = tournaments.gathering(army.length ? strengthOf(sideOf(player, army)) : undefined);
-    if (typeof field === 'number') return { nResult: field };
-    /** Who may not fight watches. */
-    const watch = (nResult: number): { nResult: number } => {
-      tournaments.watch(player, 1);
-      return { nResult };
-    };
-    if (watches) return watch(0);
-    if (!army.length || army.length < generals.length) return watch(-5);
-    if (field.isFull) return watch(-8);
-    const orders = ordersOf(player);
-    const fee = orders.left > 0 ? 0 : ENTRY_GOLD;
-    if (!spend(player, entryPrice(player, city, ids.map(Number), inspiration, fee), city)) return watch(fee ? -15 : -84);
-    if (!fee) orders.left--;
-    field.enter(player, army.map(({ nId }) => nId), inspiration);
-    return { nResult: 1, arrGen: army.map(({ nId }) => nId) };
+  /** Who may not fight watches. */
+  NET_COMM_FREEFIGHT_JOIN: (player, [, city, watches, , given, inspiration]) => {
+    const field = tournaments.present;
+    if (field?.armyOf(player)) return { nResult: -4 };
+    field?.watchers.delete(player);
+    const arrGen = given.map(Number);
+    const refusal = watches ? 0 : tournaments.join(player, city, arrGen, inspiration);
+    if (typeof refusal !== 'number') return { nResult: 1, arrGen };
+    const seat = tournaments.watch(player, 1);
+    return { nResult: typeof seat === 'number' && seat < 0 ? seat : refusal };
   },
   NET_COMM_FREEFIGHT_INFO: (player) => {
     const field = tournaments.present;

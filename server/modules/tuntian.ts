@@ -2,7 +2,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf } from '../lords/estate.ts';
 import { farmsOf, isFree, lands, release } from '../war/lands.ts';
-import { depart, nameAt } from '../war/marches.ts';
+import { depart, isTruce, nameAt } from '../war/marches.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
 
@@ -16,6 +16,7 @@ export default {
     const land = lands.get(target);
     const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(target & 4095, target >> 12)?.army;
     if (cities.has(target) || (!isOthers && !isFree(target))) return no(-1);
+    if (isOthers && isTruce()) return no(-19);
     if (farmsOf(player) >= citiesOf(player).length) return no(-6);
     const march = depart(player, isOthers ? C.CAMPAIGN_TYPE_TUNTIAN_ROB : C.CAMPAIGN_TYPE_TUNTIAN, city, target, generals);
     if (typeof march === 'number') return no(REFUSALS[march] ?? march);

@@ -1,15 +1,16 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
-import { cellId, cities, citiesOf } from '../world/cities.ts';
+import { cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { mayToday, owns, purseOf, spend } from '../lords/economy.ts';
-import { find, give, left, nextId, take } from '../lords/estate.ts';
+import { find, give, left, take } from '../lords/estate.ts';
 import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
-import { garrisonsOf } from '../war/marches.ts';
+import { garrisonsIn, garrisonsOf, termsOf } from '../war/garrisons.ts';
+import { dismiss } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import type { Player } from '../world/player.ts';
 import { raidsOf } from '../war/raids.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
@@ -17,7 +18,6 @@ import {
   nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
-import { levelOf } from '../lords/works.ts';
 
 const PAGE = 10;
 const FOUNDING_GOLD = 100_000;
@@ -44,23 +44,6 @@ const standing = ({ name }: Lord, accounts: Accounts) => {
 const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
 const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
-
-/** Allies help to guard the cities of those who have allies. */
-const guardOf = perPlayer(() => ({ permit: 1, defence: 1, of: 0, troops: [] as { nId: number; strOwnerName: string; strGenName: string; nArmType: number; nArmNum: number; city: number; since: number }[] }));
-function guardsOf(player: Player) {
-  const guard = guardOf(player);
-  const alliance = allianceOf(player);
-  if (guard.of !== (alliance?.id ?? 0)) {
-    const helpers = alliance?.members.filter((member) => !member.player).slice(0, 2) ?? [];
-    Object.assign(guard, {
-      of: alliance?.id ?? 0,
-      troops: helpers.map(({ name }, i) => ({
-        nId: nextId(), strOwnerName: name, strGenName: ['严纲', '曹豹'][i], nArmType: [21, 2][i], nArmNum: 1200 - 400 * i, city: cellId(291 - 12 * i, 270 + 26 * i), since: now(),
-      })),
-    });
-  }
-  return guard;
-}
 
 export default {
   NET_COMM_UNIONCREATNEW: (player, [, city, strName]) => {
@@ -227,8 +210,8 @@ export default {
     if (!own) return { nResult: -1 };
     if (isLocked(player, 'bUnionLeave', password)) return { nResult: -100 };
     if (own.self.rank < C.AUTHORITY_4) return { nResult: -3 };
-    if (garrisonsOf(player).size) return { nResult: -17 };
-    if (guardsOf(player).troops.length) return { nResult: -27 };
+    if (garrisonsOf(player).length) return { nResult: -17 };
+    if (citiesOf(player).some(({ id }) => garrisonsIn(id).length)) return { nResult: -27 };
     part(own.alliance, own.self, `${player.nickname}退出了联盟。`);
     return { nResult: 0 };
   },
@@ -317,19 +300,23 @@ export default {
   },
 
   NET_COMM_UNIONGARRISONINFO: (player, [, city]) => ({
-    cityId: city, arr: levelOf(player, city, C.BUILDING_GARRISON) ? guardsOf(player).troops.map(({ since, ...troop }) => ({ ...troop, time: since, length: now() - since })) : [],
+    cityId: city,
+    arr: (isOwn(player, city) ? garrisonsIn(city) : []).map(({ id, owner, general, source, since }) => ({
+      nId: id, strOwnerName: owner, strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum, city: source, time: since, length: now() - since,
+    })),
   }),
   NET_COMM_GARRISONREPATRIATE: (player, [, city, id]) => {
-    const guard = guardsOf(player);
-    const gone = find(guard.troops, 'nId', id);
-    if (!gone) return undefined;
-    guard.troops = guard.troops.filter((troop) => troop !== gone);
-    return { num: 1, nDBId: id, strEnemyName: gone.strOwnerName, nSrcCityId: city, nTarCityId: gone.city, strSrcCityName: cities.get(city)?.name, nDelay: 600 };
+    const garrison = isOwn(player, city) ? find(garrisonsIn(city), 'id', id) : undefined;
+    if (!garrison) return undefined;
+    const march = dismiss(garrison);
+    return { num: 1, nDBId: march?.id ?? id, strEnemyName: garrison.owner, nSrcCityId: city, nTarCityId: garrison.source, strSrcCityName: cities.get(city)?.name, nDelay: march?.leg ?? 600 };
   },
   NET_COMM_GARRISONSETPERMIT: (player, [, city, permit]) => {
-    guardOf(player).permit = permit;
+    if (isOwn(player, city)) termsOf(city).permit = permit;
     return { nCity: city, bSetOn: permit };
   },
-  NET_COMM_GARRISONSETDEFENCE: (player, [, , permit]) => void (guardOf(player).defence = permit),
-  NET_COMM_GARRISONGETSETTING: (player, [, city]) => ({ nCity: city, bPermitOn: guardOf(player).permit, bDefenceOn: guardOf(player).defence }),
+  NET_COMM_GARRISONSETDEFENCE: (player, [, city, defence]) => {
+    if (isOwn(player, city)) termsOf(city).defence = defence;
+  },
+  NET_COMM_GARRISONGETSETTING: (_player, [, city]) => ({ nCity: city, bPermitOn: termsOf(city).permit, bDefenceOn: termsOf(city).defence }),
 } satisfies Answers;

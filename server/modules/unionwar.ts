@@ -166,9 +166,16 @@ function meet(room: Room, battle: Battle, guest: Guest, enemy: number, nActive: 
   if (isWon || room.guests.every((each) => !soldiersOf(each))) end(room, battle, isWon);
 }
 
-function end(room: Room, { kills, spoils }: Battle, isWon: boolean): void {
+/** The battle is over: everybody has what he has won, those who have gone meanwhile too. */
+function close(room: Room, { spoils }: Battle): void {
   battles.delete(room);
   room.isFighting = false;
+  for (const [guest, won] of spoils) if (guest.player) for (const spoil of won) hand(guest.player, spoil, guest);
+}
+
+function end(room: Room, battle: Battle, isWon: boolean): void {
+  const { kills } = battle;
+  close(room, battle);
   const ranks = [...room.guests].sort((a, b) => (kills.get(b) ?? 0) - (kills.get(a) ?? 0) || soldiersOf(b) - soldiersOf(a));
   if (isWon) conquer(room);
   const subject = `盟军战场【${ruleOf(room.goal).strName}】：${isWon ? '战斗胜利' : '战斗失败'}`;
@@ -176,7 +183,6 @@ function end(room: Room, { kills, spoils }: Battle, isWon: boolean): void {
   for (const guest of room.guests) {
     const { player } = guest;
     if (!player) continue;
-    for (const spoil of spoils.get(guest) ?? []) hand(player, spoil, guest);
     if (isWon) did(player, `ally battle ${ruleOf(room.goal).nID}`);
     const [{ id: home }] = citiesOf(player);
     fileReport(player, written(CONTEST, subject, story, { from: player.nickname, source: home, target: home }));
@@ -205,7 +211,7 @@ function hand(player: Player, { nDropType, nResourceNum }: Spoil, { generals }: 
 /** The computer's lords fight as they like; now and then an enemy attacks one of them. Once they have all fallen, the enemies come for the players. */
 onSecond(() => {
   for (const [room, battle] of battles) {
-    if (!hall.rooms.includes(room)) battles.delete(room);
+    if (!hall.rooms.includes(room)) close(room, battle);
     const alone = room.guests.every((guest) => guest.player || !soldiersOf(guest));
     for (const guest of room.guests.filter((each) => (alone || !each.player) && isReady(battle, each) && Math.random() < 1 / PACE)) {
       const ready = [...battle.enemies].filter(([, side]) => isReady(battle, side));

@@ -11,7 +11,7 @@ import { standingOf } from '../lords/standing.ts';
 import { allianceOf, memberOf } from '../lords/unions.ts';
 import { peopleOf } from '../lords/works.ts';
 import { lands } from '../war/lands.ts';
-import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { inspirationPrice, ordersOf, tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
 import { stayOf } from '../war/rooms.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
@@ -81,7 +81,7 @@ export default {
     if (isLocked(player, 'bCityDestory', password)) return { nCityId: id, nDestroyId: abandoned, nResult: -100 };
     const at = citiesOf(player).findIndex((city) => city.id === abandoned);
     const [lost, kept] = [true, false].map((there) => generalsOf(player).filter(({ nCity }) => (nCity === abandoned) === there));
-    const obstacle = obstacles.find(([, holds]) => lost.some((general) => holds(player, general)))?.[0];
+    const obstacle = tieTo(player, abandoned) || obstacles.find(([, holds]) => lost.some((general) => holds(player, general)))?.[0];
     if (at < 1 || obstacle) return { nCityId: id, nDestroyId: abandoned, nResult: at < 1 ? -1 : obstacle };
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
@@ -92,7 +92,8 @@ export default {
     const city = find(citiesOf(player), 'id', id);
     const target = cellId(x, y);
     if (!city || cities.has(target)) return { nCityId: id, nResult: -2 };
-    if (!take(player, item)) return { nCityId: id, nResult: -1 };
+    const tie = tieTo(player, id) || (generalsOf(player).some(({ nCity, nState }) => nCity === id && nState === ConstantGlobal.GEN_STATE_CAMPAIGN) ? -3 : 0);
+    if (tie || !take(player, item)) return { nCityId: id, nResult: tie || -1 };
     cities.delete(id);
     cities.set(target, Object.assign(city, { id: target }));
     for (const general of generalsOf(player)) if (general.nCity === id) general.nCity = target;

@@ -3,11 +3,14 @@ import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
 import { owns, purseOf, spend } from '../lords/economy.ts';
-import { generalOf, left, protectionOf, take } from '../lords/estate.ts';
+import { find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
 import { challenge } from '../war/autoFight.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { armOf, arrive, depart, enemyOf, garrisonsOf, inspirationPrice, isInVain, isTown, isWild, marchesOf, nameAt, ordersOf, ranksOf, recall, refuse, turnBack, type March } from '../war/marches.ts';
+import { garrisonsOf } from '../war/garrisons.ts';
+import {
+  armOf, arrive, depart, enemyOf, inspirationPrice, isInVain, isTown, isWild, lossesOf, marchesOf, nameAt, ordersOf, postsOf, ranksOf, recall, refuse, refuseGarrison, turnBack, wayOf, type March,
+} from '../war/marches.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -56,22 +59,11 @@ function cellAt(player: Player, x: number, y: number): Cell {
   };
 }
 
-/** Whether a city belongs to somebody of the player's alliance. */
-function isAlly(player: Player, target: number): boolean {
-  const [owner, own] = [cities.get(target)?.owner, allianceOf(player)];
-  const host = owner ? allianceOf(owner) : allianceNamed(placeAt(target & 4095, target >> 12)?.lord?.union ?? '');
-  return !!own && own === host;
-}
-
-/** What every answer to the start of a campaign says. */
-const way = ({ source, target, leg, cityName }: March) => ({
-  nSrcCityId: source, nTarCityId: target, strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nDelay: leg, nResult: 1,
-});
 const no = (source: number, nResult = -1) => ({ nSrcCityId: source, nResult });
 /** An army has left, or somebody alone; or nobody has, for a reason. */
 const gone = (source: number, march: March | number) =>
-  typeof march === 'number' ? no(source, march) : { ...way(march), nDBId: march.id, arrGens: march.generals, nCostRice: march.rice };
-const goneAlone = (source: number, march: March | number) => (typeof march === 'number' ? no(source, march) : { ...way(march), nDBid: march.id, nGenId: march.generals[0] });
+  typeof march === 'number' ? no(source, march) : { ...wayOf(march), nDBId: march.id, arrGens: march.generals, nCostRice: march.rice };
+const goneAlone = (source: number, march: March | number) => (typeof march === 'number' ? no(source, march) : { ...wayOf(march), nDBid: march.id, nGenId: march.generals[0] });
 const feeOf = (march: March | number) => (typeof march === 'number' ? {} : { nCostGold: march.fee });
 
 export default {
@@ -118,8 +110,7 @@ export default {
     return { ...gone(city, march), ...feeOf(march) };
   },
   NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) =>
-    isOwn(player, target) || isWild(target) || !isTown(target) ? no(city, -17)
-      : !isAlly(player, target) ? no(city, -21) : gone(city, depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
+    gone(city, refuseGarrison(player, target, generals.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, nSoldierType, nSoldierNum]) => {
     if (!isOwn(player, target)) return no(city, -2);
     if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city);
@@ -137,9 +128,7 @@ export default {
     const nDelay = arrive(player, id, status);
     return { nDBId: id, nResult: nDelay ? -1 : 1, nDelay, nExecResult: isInVain(player, id) ? -1 : 0 };
   },
-  NET_COMM_WARROBRESULT: (player, [, city, , ids]) => ({
-    cityId: city, arrayGeneral: ids.flatMap((id) => generalOf(player, id) ?? []).map(({ nId, nExp, nArmsNum }) => ({ nId, nExp, nArmsNum })),
-  }),
+  NET_COMM_WARROBRESULT: (player, [, city, , ids]) => ({ ...lossesOf(player, ids), cityId: city }),
   NET_COMM_WARDISPATCHGENINFO: (player, [, city, , ids]) => ({ cityId: city, arrayGeneral: ids.map((id) => ({ nId: id, nPos: generalOf(player, id)?.nPos })) }),
 
   NET_COMM_EVENTINFO: (player) => ({
@@ -194,12 +183,10 @@ export default {
 
   NET_COMM_MAP_AUTO_FIGHT_START: (player, [, city, level]) => ({ nResult: challenge(player, city, level) }),
 
-  NET_COMM_EVENTGARRISON: (player) => ({ arr: [...garrisonsOf(player).values()].map((g) => ({ ...g, nGarrisonTime: now() - g.since })) }),
+  NET_COMM_EVENTGARRISON: postsOf,
   NET_COMM_EVENTWITHDRAWGARRISON: (player, [, id]) => {
-    const garrison = garrisonsOf(player).get(id);
-    if (!garrison) return { nGarId: id, nResult: -1 };
-    const march = recall(player, garrison);
-    garrisonsOf(player).delete(id);
-    return { ...way(march), nGarId: id, nCamId: march.id, arrGensValue: garrison.general };
+    const garrison = find(garrisonsOf(player), 'id', id);
+    const march = garrison && recall(garrison);
+    return march ? { ...wayOf(march), nGarId: id, nCamId: march.id, arrGensValue: march.generals[0] } : { nGarId: id, nResult: -1 };
   },
 } satisfies Answers;

@@ -1,7 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import type { Costs } from '../../src/rules/records/index.ts';
 import { owns, spend, type Price } from '../lords/economy.ts';
 import { generalOf, isRunning, take, type General } from '../lords/estate.ts';
+import { suppliesOf } from '../lords/loyalty.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { strengthOf, underWay, type Contest } from './contests.ts';
 import { sideOf } from './fighters.ts';
@@ -21,14 +21,8 @@ interface Terms<F extends Melee, T extends Contest> {
   entry?(player: Player, ids: readonly number[]): Price | number;
   /** Under which kind places are reserved. */
   kind: number;
-  /** Tells a player who logs in anew that he has lost his place. */
-  lost?(player: Player): void;
-}
-
-/** What it takes to go to a contest, and to inspire those who go. */
-export function entryPrice(player: Player, city: number, ids: readonly number[], inspiration: number, fee: number): Partial<Costs> {
-  const price = inspirationPrice(player, city, ids, inspiration);
-  return { ...price, nGold: (price.nGold ?? 0) + fee };
+  /** Tells a player who had reserved a place that he could not take it, and that his generals are at home. */
+  lost(player: Player): void;
 }
 
 /** Where the contests of one kind are held, one after the other. */
@@ -37,9 +31,12 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
 
   constructor(private readonly terms: Terms<F, T>) {
     admit(terms.kind, () => typeof this.held === 'object', (player, ids) => {
-      if (typeof this.join(player, generalOf(player, ids[0])?.nCity ?? 0, ids, 0) === 'number') terms.lost?.(player);
+      const city = generalOf(player, ids[0])?.nCity ?? 0;
+      if (typeof this.join(player, city, ids, 0) === 'number') terms.lost(player);
+      else player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
     });
-    arrivals.add((player) => this.leave(player) && terms.lost?.(player));
+    // Whoever comes anew looks on no more. His army fights on without him.
+    arrivals.add((player) => this.stopWatching(player));
   }
 
   get present(): F | undefined {
@@ -71,7 +68,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
     if (typeof field === 'number') return field;
     if (field.isThere(player)) return field.armyOf(player) ? -4 : -6;
     if (field.isFull) return -8;
-    if (!spend(player, { ...price, ...entryPrice(player, city, ids, inspiration, price.nGold ?? 0) }, city)) return -84;
+    const spirit = inspirationPrice(player, city, ids, inspiration);
+    if (!spend(player, { ...price, ...spirit, nGold: (price.nGold ?? 0) + (spirit.nGold ?? 0) }, city)) return -84;
     field.enter(player, ids, inspiration);
     return field;
   }

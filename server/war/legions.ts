@@ -97,4 +97,5 @@ export const legions = new Arena({
     return ids.reduce((sum, id) => sum + (generalOf(player, id)?.nArmsNum ?? 0), 0) < nArmNum ? -11 : { nGold: FieldCosnt.joinCost(repute) };
   },
   open: ({ nDelay }, passed, strength) => new Legions(nDelay, passed, strength),
+  lost: (player) => player.push('NET_COMM_FIELD_LEAVE', { result: 1 }),
 });

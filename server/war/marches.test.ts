@@ -4,12 +4,10 @@ import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { stockOf } from '../lords/economy';
 import { pieceOf } from '../lords/equipment';
-import { bag, effectsOf, find, generalsOf, give, left, type General } from '../lords/estate';
-import { horsesOf } from '../lords/horses';
+import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
 import { found, join, lordOf } from '../lords/unions';
 import equip from '../modules/equip';
-import horse from '../modules/horse';
 import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
 import { cellId, cities, citiesOf } from '../world/cities';
@@ -18,7 +16,8 @@ import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
 import { lands } from './lands';
 import { challenge, fightOf } from './autoFight';
-import { arrive, depart, marchesOf, type March } from './marches';
+import { termsOf } from './garrisons';
+import { arrive, depart, marchesOf, refuse, type March } from './marches';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
 
@@ -127,7 +126,22 @@ test('only allies take in a garrison', () => {
   const alliance = found(robber, `盟${robber.id}`);
   expect([ask(home), ask(camp), ask(town), ask(target)]).toEqual([-17, -17, -21, -21]);
   join(alliance, lordOf(victim));
-  expect(ask(target)).toBe(1);
+  // Only the old town has a post house.
+  const [, { id: old }] = citiesOf(victim);
+  termsOf(old).permit = 0;
+  expect([ask(target), ask(old)]).toEqual([-18, -17]);
+  termsOf(old).permit = 1;
+  expect(ask(old)).toBe(1);
+});
+
+test('from two to eight lords leave each other alone; wild folk have no such rest', () => {
+  const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
+  const targets = [target, placeOf(({ lord, size }) => !!lord && size > 1), placeOf(({ npc }) => npc > 0), home];
+  const refusals = (hour: number): number[] => {
+    passTime(until(hour));
+    return targets.map((at) => refuse(robber, home, at, []));
+  };
+  expect([1.999, 2, 7.999, 8].map(refusals)).toEqual([[0, 0, 0, -1], [-19, -19, 0, -1], [-19, -19, 0, -1], [0, 0, 0, -1]]);
 });
 
 test('soldiers and generals are at once in another city while their lord has seen to it', () => {
@@ -147,16 +161,4 @@ test('the wild forces can be called ten times a day', () => {
   expect(calls()).toEqual(day);
   passTime(86400);
   expect(calls()).toEqual(day);
-});
-
-test('a race is run today, and its result and prize come with the next day', () => {
-  const rider = army(robber).find(({ nId }) => horsesOf(robber).some(({ nGenId }) => nGenId === nId))!;
-  Object.assign(find(horsesOf(robber), 'nGenId', rider.nId)!, { fForce: 1e6 });
-  const { nDBid, nDelay } = horse.NET_COMM_HORSE_MATCH(robber, [robber.id, home, rider.nId, 0]) as { nDBid: number; nDelay: number };
-  const [told, boxes] = [reportsOf(robber).length, bag(robber).get(C.PROP_JINLIHE)!];
-  passTime(nDelay);
-  arrive(robber, nDBid, 0);
-  expect(reportsOf(robber).length).toBe(told);
-  passTime(until(0) + 1);
-  expect([reportsOf(robber).length, bag(robber).get(C.PROP_JINLIHE)]).toEqual([told + 1, boxes + 1]);
 });

@@ -9,17 +9,19 @@ import { earn, spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { treasureGift } from '../lords/treasures.ts';
-import { allianceOf } from '../lords/unions.ts';
+import { allianceNamed, allianceOf, partings } from '../lords/unions.ts';
 import { levelOf, sciencesOf, usageOf } from '../lords/works.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
+import { now, onSecond, secondOfDay } from '../world/clock.ts';
 import { clearRound, placeAt } from '../world/map.ts';
 import { type Given, perDay, perPlayer, type Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
-import { fight, type Side } from './battle.ts';
+import type { Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
+import { alliesAt, garrisonsIn, garrisonsOf, placesIn, relieve, station, termsOf, type Garrison } from './garrisons.ts';
 import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
+import { clash } from './relay.ts';
 import { battleReport, fileReport, written } from './reports.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
@@ -31,6 +33,8 @@ export interface March {
   /** Whose march it is; the computer's armies have a name and their men. */
   lord?: Player;
   army?: Side;
+  /** The other player whose city it goes to, who sees it come. */
+  host?: Player;
   generals: readonly number[];
   /** When the present leg ends, and how long it is. */
   end: number;
@@ -52,11 +56,8 @@ export interface March {
   done?(winner: number): void;
 }
 
-type Garrison = NonNullable<Given<'NET_COMM_EVENTGARRISON'>['arr']>[number] & { general: number; since: number };
-
-/** The marches that a player sees in his list: his own, and those that come against him. */
+/** The marches that a player sees in his list: his own, and those that come to him. */
 export const marchesOf = perPlayer(() => new Map<number, March>());
-export const garrisonsOf = perPlayer(() => new Map<number, Garrison>());
 
 const NOTHING: Goods = { gold: 0, rice: 0, wood: 0, iron: 0 };
 const priceOf = ({ gold, rice, wood, iron }: Goods) => ({ nGold: gold, nRice: rice, nWood: wood, nIron: iron });
@@ -93,6 +94,7 @@ function roadsOf(player: Player, city: number): Roads {
   return {
     infantry: learnt(player, C.SCIENCE_WALKUP) + treasureGift(player, C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasureGift(player, C.TREASURE_SOWAR), horses: horsesKnown(player),
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
+    relays: isRunning(player, C.PROP_DIAOBINGQIANJIANG),
   };
 }
 
@@ -103,9 +105,6 @@ const marcher = (player: Player, general: General): Marcher => ({
 /** So many armies of a lord can be out at once. */
 const teamsOf = (player: Player): number => 10 + learnt(player, C.SCIENCE_CAMPAIGNTEAM);
 
-/** They are there at once between the cities of a lord who has seen to it. */
-const RELOCATIONS: readonly number[] = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_SOLDIER];
-
 /** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods. */
 export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
   const generals = ids.map((id) => generalOf(lord, id)!);
@@ -115,69 +114,83 @@ export function depart(lord: Player, type: number, source: number, target: numbe
   const marchers = generals.map((general) => marcher(lord, general));
   const distance = distanceOf(x(source), y(source), x(target), y(target));
   const time = marchTime(type, distance, marchers, roadsOf(lord, source));
-  const [rice, fee] = [marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
+  const [rice, fee] = [load.rice ?? marchRice(type, time, marchers, soldiers), marchGold(type, distance, goods)];
   if (!spend(lord, priceOf({ ...goods, rice: goods.rice + rice, gold: goods.gold + fee }), source)) return -29;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-  const leg = RELOCATIONS.includes(type) && isRunning(lord, C.PROP_DIAOBINGQIANJIANG) ? 1 : Math.max(Math.floor(time), 1);
-  const march = send({ type, source, target, lord, generals: ids, leg, rice, fee, ...load });
+  const isSeen = type === C.CAMPAIGN_TYPE_GARRISON || (type === C.CAMPAIGN_TYPE_ROB && !load.schemes?.includes(C.PROP_MANTIANGUOHAI));
+  const march = send({ type, source, target, lord, generals: ids, leg: Math.max(Math.floor(time), 1), rice, fee, host: isSeen ? cities.get(target)?.owner : undefined, ...load });
   if (soldiers) moveSoldiers(lord, source, march.soldierType, -soldiers);
-  const victim = type === C.CAMPAIGN_TYPE_ROB && cities.get(target)?.owner;
-  if (victim && !march.schemes.includes(C.PROP_MANTIANGUOHAI)) warn(victim, march);
   return march;
 }
 
-/** Puts a march on its way. */
+/** Who looks on asks for the end of each leg himself. So many seconds later the march goes on without him. */
+const PATIENCE = 60;
+
+/** Puts a march on its way. Whose city it goes to sees it come. */
 function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial<March>): March {
   const march: March = {
     id: nextId(), generals: [], end: now() + about.leg, back: false, rice: 0, fee: 0, goods: NOTHING, soldiers: 0, soldierType: 0, schemes: [], inspiration: 0, second: 0, cityName: '', ...about,
   };
-  if (march.lord) marchesOf(march.lord).set(march.id, march);
+  const { id, type, lord, host, source, target } = march;
+  const watcher = lord ?? host!;
+  for (const player of [lord, host]) if (player) marchesOf(player).set(id, march);
+  const stop = onSecond((time) => {
+    if (!marchesOf(watcher).has(id)) stop();
+    else if (time >= march.end + PATIENCE) arrive(watcher, id, Number(march.back));
+  });
+  const way = { nDBId: id, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target), strEnemyName: enemyOf(march), nDelay: left(march.end) };
+  if (type === C.CAMPAIGN_TYPE_GARRISON) host?.push('NET_COMM_GARRISONCOMENOTICE', way);
+  else host?.push('NET_COMM_WARWARNINGINFO', { ...way, nType: type });
   return march;
 }
 
 /** The computer marches against a city of the player's. */
-export function attack(player: Player, type: number, army: Side, source: number, target: number, leg: number): March {
-  const march = send({ type, source, target, army, leg });
-  warn(player, march);
+export const attack = (host: Player, type: number, army: Side, source: number, target: number, leg: number): March => send({ type, source, target, army, host, leg });
+
+/** A garrison marches home. */
+export function recall({ id, lord, general, source, target }: Garrison): March | undefined {
+  relieve(id);
+  if (!lord) return undefined;
+  const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(x(source), y(source), x(target), y(target)), [marcher(lord, generalOf(lord, general.nId)!)], roadsOf(lord, source));
+  return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.max(Math.floor(time), 1), lord, generals: [general.nId], back: true });
+}
+
+/** Its host, or the alliance, needs it no more. */
+export function dismiss(garrison: Garrison): March | undefined {
+  const march = recall(garrison);
+  if (march) garrison.lord!.push('NET_COMM_EVENTWITHDRAWGARRISON', { ...wayOf(march), nGarId: garrison.id, nCamId: march.id, arrGensValue: garrison.general.nId });
   return march;
 }
 
-/** He sees it coming. */
-function warn(player: Player, march: March): void {
-  marchesOf(player).set(march.id, march);
-  player.push('NET_COMM_WARWARNINGINFO', {
-    nDBId: march.id, nType: march.type, nSrcCityId: march.source, strSrcCityName: nameAt(march.source), nTarCityId: march.target, strTarCityName: nameAt(march.target),
-    strEnemyName: enemyOf(march), nDelay: left(march.end),
-  });
-}
+/** Who leaves an alliance takes his garrisons along, and has no others in his cities. */
+partings.add(({ player }) => {
+  if (player) for (const garrison of [...garrisonsOf(player), ...citiesOf(player).flatMap(({ id }) => garrisonsIn(id))]) dismiss(garrison);
+});
 
-/** A garrison marches home. */
-export function recall(player: Player, { nSrcCityId: source = 0, nTarCityId: target = 0, general }: Garrison): March {
-  const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(x(source), y(source), x(target), y(target)), [marcher(player, generalOf(player, general)!)], roadsOf(player, source));
-  return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.floor(time), lord: player, generals: [general], back: true });
-}
+/** From where to where, as the answers tell it. */
+export const wayOf = ({ source, target, leg, cityName }: March) => ({
+  nSrcCityId: source, nTarCityId: target, strSrcCityName: nameAt(source), strTarCityName: nameAt(target) || cityName, nDelay: leg, nResult: 1,
+});
 
 export const enemyOf = ({ lord, army }: March): string => lord?.nickname ?? army?.name ?? '';
 
 /** Turns a march back where it is. Gives the seconds of its way home. */
 export function turnBack(march: March): number {
   const gone = Math.max(march.leg - left(march.end), 1);
-  Object.assign(march, { back: true, end: now() + gone });
+  goBack(march, now() + gone);
   return gone;
 }
 
-/** Ends a leg of a march when its time has come. Gives the seconds that are left, or 0. */
+/** It concerns nobody but its own lord any more. */
+function goBack(march: March, end: number): void {
+  Object.assign(march, { back: true, end });
+  if (march.host) marchesOf(march.host).delete(march.id);
+}
+
+/** Ends a leg of a march when its time has come. Gives the seconds that are left, or 0. Whoever was attacked asks too, and may come first. */
 export function arrive(player: Player, id: number, status: number): number {
   const march = marchesOf(player).get(id);
-  if (!march) return 0;
-  // Whoever was attacked asks too, and may come first.
-  if (march.lord !== player) {
-    if (!march.back && !isOver(march.end)) return left(march.end);
-    if (!march.back) reach(march);
-    marchesOf(player).delete(id);
-    return 0;
-  }
-  if (march.back && !status) return 0;
+  if (!march || (march.back && !status)) return 0;
   if (!isOver(march.end)) return left(march.end);
   if (march.back) comeHome(march);
   else reach(march);
@@ -199,9 +212,24 @@ function reach(march: March): void {
   const [subject, text] = accounts[type]?.(march) ?? [];
   if (lord && subject) fileReport(lord, written(type, subject + nameAt(target), text!, { from: lord.nickname, source, target }));
   const stays = deeds[march.type]?.(march, march.generals.map((id) => generalOf(lord!, id)!)) ?? false;
-  Object.assign(march, { back: true, end: march.end + march.leg });
+  goBack(march, march.end + march.leg);
   if (stays && lord) marchesOf(lord).delete(march.id);
 }
+
+/** What a war has left of a player's generals. */
+export const lossesOf = (player: Player, ids: readonly number[]): Given<'NET_COMM_WARROBRESULT'> => {
+  const generals = ids.flatMap((id) => generalOf(player, id) ?? []);
+  return { cityId: generals[0]?.nCity, arrayGeneral: generals.map(({ nId, nExp, nArmsNum }) => ({ nId, nExp, nArmsNum })) };
+};
+
+/** Where a player's generals guard the cities of others. */
+export const postsOf = (player: Player): Given<'NET_COMM_EVENTGARRISON'> => ({
+  arr: garrisonsOf(player).map(({ id, source, target, general, since }) => ({
+    nDBId: id, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target),
+    strPlayerName: cities.get(target)?.owner.nickname ?? placeAt(x(target), y(target))?.lord?.name, nGarrisonTime: now() - since,
+    strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum,
+  })),
+});
 
 /** Generals with their men, a line for each. */
 export const ranksOf = (generals: readonly Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>[]): string =>
@@ -248,13 +276,7 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
   [C.CAMPAIGN_TYPE_CREATCITY]: found,
   [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: found,
   [C.CAMPAIGN_TYPE_GARRISON]: ({ lord, source, target }, generals) => {
-    for (const { nId, strName, nArmType, nArmsNum } of generals) {
-      const nDBId = nextId();
-      garrisonsOf(lord!).set(nDBId, {
-        nDBId, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target),
-        strPlayerName: cities.get(target)?.owner.nickname ?? placeAt(x(target), y(target))?.lord?.name, strGenName: strName, nArmType, nArmNum: nArmsNum, general: nId, since: now(),
-      });
-    }
+    for (const general of generals) station({ owner: lord!.nickname, lord, general, source, target });
     return true;
   },
   [C.CAMPAIGN_TYPE_MATCH_ATK]: compete,
@@ -295,7 +317,7 @@ function settle(player: Player, city: number, generals: readonly General[]): tru
 const defendersOf = (player: Player, city: number): General[] =>
   generalsOf(player).filter((general) => general.nCity === city && !general.nState && general.nPos >= 0 && general.nArmsNum > 0);
 
-/** A battle is fought at the target. Who wins it as an attacker takes what his men can carry. */
+/** A battle is fought at the target, against the allies first who guard it. Who wins it as an attacker takes what his men can carry. */
 function raid(march: March, generals: General[]): void {
   const { lord, army, target } = march;
   const [place, land] = [placeAt(x(target), y(target)), lands.get(target)];
@@ -305,12 +327,17 @@ function raid(march: March, generals: General[]): void {
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
   const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, blessings: [C.PROP_YUNTICHE] }), legion: legionOf(lord!, march.second) };
   const defender: Side = defenders ? sideOf(owner!, defenders, { inspiration: 0, blessings: [C.PROP_YOUDISHENRU] }) : guardsOf(place!);
-  const outcome = fight(attacker, defender);
-  const { winner, left: survivors } = outcome;
-  const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, outcome);
-  for (const reader of [lord, owner]) if (reader) fileReport(reader, report);
-  if (lord) comeOut(lord, generals, survivors, [outcome.battle]);
-  if (owner) comeOut(owner, defenders!, survivors, [outcome.battle]);
+  const allies = alliesAt(target);
+  const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), ...(defender.generals.length || !allies.length ? [defender] : [])]);
+  const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
+  for (const reader of new Set([lord, owner, ...allies.map((ally) => ally.lord)])) if (reader) fileReport(reader, report);
+  if (lord) comeOut(lord, generals, survivors, battles);
+  if (owner) comeOut(owner, defenders!, survivors, battles);
+  for (const ally of allies) {
+    comeOut(ally.lord, ally.generals, survivors, battles);
+    ally.lord?.push('NET_COMM_WARROBRESULT', lossesOf(ally.lord, ally.generals.map(({ nId }) => nId)));
+    ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
+  }
   march.done?.(winner);
   if (winner !== 1) return;
   if (lord) {
@@ -328,7 +355,7 @@ function raid(march: March, generals: General[]): void {
   if (lord) march.goods = loot;
   if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
   // A lord who is robbed comes to pay it back.
-  if (lord && place?.lord) attack(lord, C.CAMPAIGN_TYPE_ROB, guardsOf(place), target, march.source, march.leg);
+  if (lord && place?.lord && !isTruce()) attack(lord, C.CAMPAIGN_TYPE_ROB, guardsOf(place), target, march.source, march.leg);
 }
 
 /** Takes what lies in a place, but for the part that its store keeps safe, and as much as can be carried. */
@@ -356,14 +383,41 @@ const isSheltered = (player: Player, city: number, branches: number, all: number
   return state === all || (state === branches && city !== citiesOf(player)[0].id);
 };
 
+/** From two to eight lords leave each other alone. */
+export const isTruce = (): boolean => secondOfDay() >= 2 * 3600 && secondOfDay() < 8 * 3600;
+
 /** Why a place cannot be attacked from a city, 0 if it can. */
 export function refuse(player: Player, city: number, target: number, schemes: readonly number[]): number {
   const owner = cities.get(target)?.owner;
   if (owner === player || !isTown(target)) return -1;
   if (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -2;
   if (owner && (isSheltered(owner, target, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, target, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
+  if (!isWild(target) && isTruce()) return -19;
   if (isWild(target) && schemes.length) return -17;
   return isWild(target) && ordersOf(player).left <= 0 ? -15 : 0;
+}
+
+/** Whether a city belongs to somebody of the player's alliance. */
+function isAlly(player: Player, target: number): boolean {
+  const [owner, own] = [cities.get(target)?.owner, allianceOf(player)];
+  const host = owner ? allianceOf(owner) : allianceNamed(placeAt(x(target), y(target))?.lord?.union ?? '');
+  return !!own && own === host;
+}
+
+/** Why so many generals cannot guard a city, 0 if they can. */
+export function refuseGarrison(player: Player, target: number, count: number): number {
+  const host = cities.get(target)?.owner;
+  if (host === player || isWild(target) || !isTown(target)) return -17;
+  if (!isAlly(player, target)) return -21;
+  if (host && !termsOf(target).permit) return -17;
+  return host && placesIn(host, target) < count ? -18 : 0;
+}
+
+/** What an army near a city, or one of its own that guards another, keeps its lord from: -4 enemies are coming, -17 his garrisons are out, -27 allies guard it. */
+export function tieTo(player: Player, city: number): number {
+  if ([...marchesOf(player).values()].some(({ lord, target, back }) => lord !== player && target === city && !back)) return -4;
+  if (garrisonsOf(player).some(({ source }) => source === city)) return -17;
+  return garrisonsIn(city).length ? -27 : 0;
 }
 
 /** What it takes to inspire those who go. */

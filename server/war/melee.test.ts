@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enrich, purseOf } from '../lords/economy';
+import { enrich, purseOf, spend, stockOf } from '../lords/economy';
 import { bag, generalsOf } from '../lords/estate';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
@@ -8,6 +8,8 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
+import { ordersOf } from './marches';
+import { tournaments } from './tournament';
 
 /** A rich lord, and what he is told. */
 function lord(nickname: string): { player: Player; told: [name: string, reply: any][]; away: () => number; ids: number[]; city: number } {
@@ -85,6 +87,23 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     expect(beasts.NET_COMM_TOURNAMENT_RANK(player).arr.map(({ strName }) => strName)).toEqual(arr.slice(0, 12).map(({ strName }: { strName: string }) => strName));
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
+});
+
+test.each([
+  { name: '廖元俭', left: 1, gold: 0, fights: true }, { name: '徐公明', left: 0, gold: 1e6, fights: true }, { name: '张儁乂', left: 0, gold: 1e6, fights: false },
+])('a reserved place in the tournament takes an order or a million in gold, like any other ($left orders, enough gold: $fights)', ({ name, left, gold, fights }) => {
+  const { player, told, away, ids, city } = lord(name);
+  passTime(until(16) - 60);
+  ordersOf(player).left = left;
+  if (!fights) spend(player, { nGold: stockOf(player, city).nGold }, city);
+  expect(orders.NET_COMM_ORDER_USER_JOIN(player, [player.id, city, 6, 0, ids.length, ids, 0, 0]).nResult).toBe(1);
+  const before = stockOf(player, city).nGold;
+  passTime(62);
+  expect([away() > 0, ordersOf(player).left]).toEqual([fights, 0]);
+  if (fights) expect(before - stockOf(player, city).nGold).toBeCloseTo(gold, -5);
+  // The client hears that they are at home, and what is left of the gold.
+  expect(told.map(([command]) => command)).toContain(fights ? 'NET_COMM_SOURCEINFO' : 'NET_COMM_FREEFIGHT_LEAVE');
+  tournaments.leave(player);
 });
 
 test('who has reserved a place fights though he does not look, and can watch his men', () => {

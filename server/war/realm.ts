@@ -8,9 +8,10 @@ import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { reportText, fight, type Side } from './battle.ts';
+import type { Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { flagsOf } from './lands.ts';
+import { clash } from './relay.ts';
 import { battleReport, reportsOf, type Report } from './reports.ts';
 import { wildArmy } from './wild.ts';
 
@@ -85,23 +86,11 @@ export function defendersOf(seat: Seat): Side[] {
   return [garrison, isPlayer(lord) ? sideOf(lord, generalsOf(lord).filter(({ nCity, nPos, nState }) => nCity === from && nPos >= 0 && !nState)) : wildArmy(lord.nickname, strength)];
 }
 
-/** An army fights for a city. Tells who won, who of the army is left, and the report of all battles. */
+/** An army fights for a city. Tells who won, who of all is left, and the report of all battles. */
 export function storm(attackers: Side, seat: Seat): { won: boolean; left: Map<number, number>; battles: BattleText[]; report: Report } {
-  let army = attackers;
-  let left = new Map(attackers.generals.map(({ nId, nArmsNum }) => [nId, nArmsNum]));
-  let won = true;
-  let report: Report | undefined;
-  const battles: BattleText[] = [];
-  for (const defenders of defendersOf(seat)) {
-    const outcome = fight(army, defenders);
-    battles.push(outcome.battle);
-    left = new Map(attackers.generals.map(({ nId }) => [nId, outcome.left.get(nId) ?? 0]));
-    army = { ...army, generals: army.generals.map((general) => ({ ...general, nArmsNum: left.get(general.nId) ?? 0 })) };
-    won = outcome.winner === 1;
-    report = battleReport(attackers, defenders, { from: attackers.name, source: 0, target: 0 }, outcome, BATTLE);
-    if (!won) break;
-  }
-  return { won, left, battles, report: { ...report!, battle: reportText(BATTLE, battles) } };
+  const defenders = defendersOf(seat);
+  const { winner, left, battles } = clash([attackers], defenders);
+  return { won: winner === 1, left, battles, report: battleReport(attackers, defenders[battles.length - 1], { from: attackers.name, source: 0, target: 0 }, battles, BATTLE) };
 }
 
 const GOODS: Readonly<Record<number, keyof Costs>> = { 18: 'nRice', 19: 'nWood', 20: 'nIron', 21: 'nGold' };

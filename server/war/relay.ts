@@ -12,7 +12,7 @@ export interface Clash {
   battles: BattleText[];
 }
 
-/** Two rows meet, one army after the other: who wins goes on with those he has left, and who loses makes room for the next. */
+/** Two rows meet, one army after the other: who wins goes on with those he has left, and who loses makes room for the next. Attackers who are held up have not won. */
 export function clash(attackers: readonly Side[], defenders: readonly Side[]): Clash {
   const rows = [attackers, defenders].map((row) => row.map((side) => ({ ...side, generals: side.generals.map((general) => ({ ...general })) })));
   const left = new Map<number, number>();
@@ -28,7 +28,7 @@ export function clash(attackers: readonly Side[], defenders: readonly Side[]): C
     if (outcome.winner !== 1) rows[0].shift();
     if (outcome.winner !== -1) rows[1].shift();
   }
-  return { winner: rows[1].length ? -1 : 1, left, battles };
+  return { winner: rows[0].length ? 1 : -1, left, battles };
 }
 
 /** What a battle has done to those who were there, and the report that the players get. `kind` names the battle. */

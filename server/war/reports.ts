@@ -6,7 +6,7 @@ import { generalsOf, nextId } from '../lords/estate.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { fight, reportText, type Outcome, type Side } from './battle.ts';
+import { fight, reportText, type Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { wildArmy } from './wild.ts';
 
@@ -54,18 +54,19 @@ function narrated(battle: BattleText): string {
   return FightingJson2Xml.formatToReport(battle) + (battle[2].length ? '' : '\t守方无人迎战。\n');
 }
 
-/** Tells of a battle that has been fought; without an outcome it is fought here. */
-export function battleReport(attackers: Side, defenders: Side, way: Way, { winner, battle }: Outcome = fight(attackers, defenders), kind = 0): Report {
-  const subject = `${attackers.name}攻打${defenders.name}：${{ 1: '攻方获胜', [-1]: '守方获胜', 0: '不分胜负' }[winner]}`;
-  const report = written(WAR, subject, narrated(battle), { to: defenders.name, ...way });
-  return Object.assign(report, { result: battle[3][0], battle: reportText(kind, [battle]) });
+/** The report of battles, fought one after the other; `kind` names them. */
+const fought = (report: Report, battles: readonly BattleText[], kind: number): Report =>
+  Object.assign(report, { text: battles.map(narrated).join('\n'), result: battles.at(-1)?.[3][0] ?? 0, battle: reportText(kind, battles) });
+
+/** Tells of a war, by its last battle; without battles one is fought here. */
+export function battleReport(attackers: Side, defenders: Side, way: Way, battles: readonly BattleText[] = [fight(attackers, defenders).battle], kind = 0): Report {
+  const outcome = ['攻方获胜', '守方获胜', '不分胜负'][Number(battles.at(-1)![3][0]) - 1];
+  return fought(written(WAR, `${attackers.name}攻打${defenders.name}：${outcome}`, '', { to: defenders.name, ...way }), battles, kind);
 }
 
-/** Tells of the battles of a contest, one after the other; `kind` names it. */
 export function contestReport(player: Player, subject: string, battles: readonly BattleText[], kind: number): Report {
   const [{ id }] = citiesOf(player);
-  const report = written(CONTEST, subject, battles.map(narrated).join('\n'), { from: player.nickname, source: id, target: id });
-  return Object.assign(report, { result: battles.at(-1)?.[3][0] ?? 0, battle: reportText(kind, battles) });
+  return fought(written(CONTEST, subject, '', { from: player.nickname, source: id, target: id }), battles, kind);
 }
 
 /** Puts a report into a lord's mailbox. A battle is announced, and plays. */

@@ -17,7 +17,7 @@ export function sortie(player: Player, generals: readonly General[], enemy: Side
   const own = sideOf(player, generals, { inspiration });
   const outcome = fight(own, enemy);
   const [{ nCity: city }] = generals;
-  file(player, battleReport(own, enemy, { from: player.nickname, source: city, target: city }, outcome, kind));
+  file(player, battleReport(own, enemy, { from: player.nickname, source: city, target: city }, [outcome.battle], kind));
   comeOut(player, generals, outcome.left, [outcome.battle]);
   return outcome;
 }

@@ -20,6 +20,7 @@ const [LORDS, EARLY] = [36, 24];
 /** Seconds from one newcomer to the next. */
 const ARRIVAL = 20;
 const [REST, MARCH] = [45, 5];
+const ENTRY_GOLD = 1_000_000;
 /** What the places win, each up to a rank. */
 const AWARDS = [[5, C.PROP_SJLZ], [10, C.PROP_LIANHUASHI], [20, C.PROP_JINLIHE], [30, C.PROP_LANLIHE], [40, C.PROP_HONGLIHE]] as const;
 
@@ -69,6 +70,12 @@ class Tournament extends Battlefield {
     this.tell('NET_COMM_FREEFIGHT_OTHER_LEAVE', { strName: name });
   }
 
+  /** An order opens the gate; where the lord has none left, he has paid in gold. */
+  override enter(player: Player, ids: readonly number[], inspiration: number): void {
+    ordersOf(player).left = Math.max(ordersOf(player).left - 1, 0);
+    super.enter(player, ids, inspiration);
+  }
+
   protected order(player: Player): number {
     if (ordersOf(player).left <= 0) return -15;
     ordersOf(player).left--;
@@ -112,5 +119,7 @@ function schedule(): Contest[] {
 
 export const tournaments = new Arena({
   schedule, closes: TOURNAMENT_LENGTH, common: 12, kind: OrderDefine.orderkind.LINGSHOU_KIND,
+  entry: (player) => ({ nGold: ordersOf(player).left > 0 ? 0 : ENTRY_GOLD }),
   open: (_, passed, strength) => new Tournament(passed, strength),
+  lost: (player) => player.push('NET_COMM_FREEFIGHT_LEAVE', { nResult: 1 }),
 });

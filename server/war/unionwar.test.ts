@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { timesOf } from '../lords/deeds';
-import { enrich } from '../lords/economy';
+import { enrich, stockOf } from '../lords/economy';
 import { generalsOf } from '../lords/estate';
 import { allianceOf, found, join, lordOf, memberOf, part } from '../lords/unions';
 import war from '../modules/unionwar';
@@ -10,6 +10,7 @@ import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { ordersOf } from './marches';
 import { reportsOf } from './reports';
+import { quitRooms } from './rooms';
 
 let pushed: [player: string, command: string, reply: any][] = [];
 let [leader, friend]: Player[] = [];
@@ -70,6 +71,31 @@ test('the enemies come for players who only wait, and all allies hear how it end
   expect(heard(leader, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
   expect(reportsOf(leader)[0]).toMatchObject({ kind: 8, text: expect.stringContaining(friend.nickname) });
   expect(ask('NET_COMM_PVE_MAP', friend, 1)).toEqual(ask('NET_COMM_PVE_MAP', leader, 1));
+});
+
+test('what somebody has won is his once the battle is over, though he has lost his connection meanwhile', () => {
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(4000);
+  ask('NET_COMM_PVE_BEGIN', leader);
+  // His stores are full: nothing but gold grows by itself.
+  const GOLD = 21;
+  const loot = (player: Player): number => {
+    const { nRice, nWood, nIron } = stockOf(player, citiesOf(player)[0].id);
+    return nRice + nWood + nIron + heard(player, 'NET_COMM_GETPROP').length;
+  };
+  while (!heard(leader, 'NET_COMM_PVE_SOLDIERCHANGE').some(({ strName, nDropType }) => strName === friend.nickname && nDropType && nDropType !== GOLD)) {
+    for (const general of generalsOf(friend)) general.nArmsNum = 50_000;
+    ordersOf(friend).left = 10;
+    for (const enemy of [1, 2, 3, 4, 5, 6]) ask('NET_COMM_PVE_ATTACK', friend, enemy);
+    vi.advanceTimersByTime(1);
+    passTime(11);
+  }
+  const before = loot(friend);
+  quitRooms(friend);
+  expect([away(friend), loot(friend) - before]).toEqual([0, 0]);
+  passTime(900);
+  expect(loot(friend)).toBeGreaterThan(before);
 });
 
 test('whoever is put out of the alliance is put out of its war, and his generals are at home', () => {

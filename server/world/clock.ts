@@ -32,9 +32,8 @@ export function onSecond(hear: (now: number) => void): () => void {
   return () => void hearers.delete(hear);
 }
 
-/** Does something when the clock next shows an hour. */
-export function atHour(hour: number, deed: () => void): void {
-  const moment = now() + until(hour);
+/** Does something at a moment; if that has passed, at the next second. */
+export function at(moment: number, deed: () => void): void {
   const end = onSecond((time) => {
     if (time < moment) return;
     end();

@@ -20,6 +20,8 @@ export interface Roads {
   /** What an item adds to the speed itself. */
   pace: number;
   newcomer: boolean;
+  /** Relays stand ready between the lord's own cities: whoever moves there arrives at once. */
+  relays: boolean;
 }
 
 export const ALLADD_SPEED = 1;
@@ -47,6 +49,9 @@ const HUNGRY: readonly number[] = [
   ...ONE_WAY, C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_CREAT_KINGCITY, C.CAMPAIGN_TYPE_SOLDIER,
 ];
 
+/** They go from one of a lord's cities to another. */
+const RELOCATIONS: readonly number[] = [C.CAMPAIGN_TYPE_DISPATCH, C.CAMPAIGN_TYPE_SOLDIER];
+
 /** Between two cells, along the longer side. */
 export const distanceOf = (fromX: number, fromY: number, toX: number, toY: number): number => Math.max(Math.abs(fromX - toX), Math.abs(fromY - toY));
 
@@ -59,6 +64,7 @@ function paceOf({ arm, mount }: Marcher, roads: Roads, scouting = false): number
 
 /** Seconds to a place so far away. */
 export function marchTime(type: number, distance: number, marchers: readonly Marcher[], roads: Roads): number {
+  if (roads.relays && RELOCATIONS.includes(type)) return 1;
   const paces = marchers.map((marcher) => paceOf(marcher, roads, type === C.CAMPAIGN_TYPE_SPY));
   const together = ALONE.includes(type) ? (paces[0] ?? 0) : TOGETHER.includes(type) && paces.length ? Math.min(...paces) : 0;
   const post = type === C.CAMPAIGN_TYPE_GARRISON ? roads.post / 100 : 0;

@@ -18,7 +18,7 @@ import { isSpecialHead } from './heads';
 import { billOf, costsOf } from './raisePet';
 
 const ENTRY_GOLD = 1_000_000;
-const REFUSALS: Readonly<Record<number, string>> = { [-1]: 'Quenlor_Include_FreeFight_JoinFailed', [-5]: 'Quenlor_Include_FreeFight_Gens', [-15]: 'quenlor_data_60_8' };
+const REFUSALS: Readonly<Record<number, string>> = { [-1]: 'Quenlor_Include_FreeFight_JoinFailed', [-2]: 'FieldModule8', [-5]: 'Quenlor_Include_FreeFight_Gens', [-7]: 'FieldModule7', [-15]: 'quenlor_data_60_8' };
 /** The tournament is over. */
 const ENDED: readonly number[] = [-9, -208];
 

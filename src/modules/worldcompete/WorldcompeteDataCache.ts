@@ -1,3 +1,4 @@
+import { ServerConfig } from '../../core/ServerConfig';
 import { onePerLord } from '../../core/single';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -13,7 +14,8 @@ export class WorldcompeteDataCache extends ContestDataCache {
 
   protected readonly prizes = 'crossProp';
 
-  myServerName = '';
+  /** What the server says when the player joins. Who came by a reservation goes by the name in the list of servers. */
+  myServerName = ServerConfig.instance.currentSelectedServer?.name ?? '';
 
   /** Fighters are named by server and player, joined by an underscore. */
   crossCompeteName(name: string): string {

@@ -44,5 +44,6 @@ function roads(): Roads {
     post: objCity.nUnionUp,
     pace: item ? Number(Ini_Rules.rulePropDict[item]?.nOutput ?? 0) : 0,
     newcomer: nState === C.USER_STATE_NEWER || nState === C.USER_STATE_NEWERNOWAR,
+    relays: C.PROP_DIAOBINGQIANJIANG in dictTimerProp,
   };
 }

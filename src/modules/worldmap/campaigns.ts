@@ -13,7 +13,7 @@ import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { WorldmapEventType } from './WorldmapEventType';
 
-const FARMING = { 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-28]: 'quenlor_data_274_2', [-29]: 'Dlg_Campaign_onCampaign_13' };
+const FARMING = { 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-19]: 'quenlor_data_60_7', [-28]: 'quenlor_data_274_2', [-29]: 'Dlg_Campaign_onCampaign_13' };
 const FOUNDING = { [-2]: 'quenlor_data_64_2', [-3]: 'quenlor_data_5' };
 /** Why a campaign did not start; 0 stands for any other reason. */
 const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {

@@ -1,0 +1,96 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
+import { OrderDefine } from '../../src/modules/order/OrderDefine';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { freeSoldiers } from '../lords/camps';
+import { earn, enrich, stockOf } from '../lords/economy';
+import { generalsOf, type General } from '../lords/estate';
+import { found, join, lordOf } from '../lords/unions';
+import compete from '../modules/compete';
+import field from '../modules/field';
+import freefight from '../modules/freefight';
+import login from '../modules/login';
+import orders from '../modules/order';
+import worldcompete from '../modules/worldcompete';
+import { newLord } from '../testing/lords';
+import { cellId, cities, citiesOf } from '../world/cities';
+import { passTime, until } from '../world/clock';
+import type { Player } from '../world/player';
+import { garrisonsOf } from './garrisons';
+import { isFree, lands } from './lands';
+import { depart, marchesOf, type March } from './marches';
+import { reportsOf } from './reports';
+
+// What a lord is in the middle of goes on when he closes the page, and he finds it done when he comes back.
+vi.useFakeTimers({ toFake: ['Date'] });
+
+let lord: Player;
+let home: number;
+let heard: string[] = [];
+
+const comeBack = (): void => void login.NET_COMM_USERINFO(lord);
+const away = (): number => generalsOf(lord).filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).length;
+const ready = (): General[] => generalsOf(lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === home && nPos >= 0 && !nState && nArmsNum > 0);
+
+beforeEach(() => {
+  lord = newLord();
+  home = citiesOf(lord)[0].id;
+  heard = [];
+  lord.push = (command) => void heard.push(command);
+});
+
+const { JUNTUAN_KIND, BIWU_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
+type Enter = (ids: number[]) => { nResult?: number };
+const contests: { name: string; kind: number; hour: number; ranks: string; enter: Enter }[] = [
+  { name: 'the legions', kind: JUNTUAN_KIND, hour: 12, ranks: 'NET_COMM_FIELD_RANKING', enter: (ids) => field.NET_COMM_FIELD_JOIN(lord, [lord.id, home, ids.length, ids, 0, 0]) },
+  { name: 'the arena', kind: BIWU_KIND, hour: 20, ranks: 'NET_COMM_COMPETE_RANKING', enter: (ids) => compete.NET_COMM_COMPETE_JOIN(lord, [lord.id, home, ids.length, ids, 0, 0]) },
+  {
+    name: 'the contest of all servers', kind: ZHANSHEN_KIND, hour: rules.cross_server_battlerace_name[0].nBegin, ranks: 'NET_COMM_WORLD_COMPETE_RANKING',
+    enter: (ids) => worldcompete.NET_COMM_WORLD_COMPETE_JOIN(lord, [lord.id, home, ids.length, ids, 0, 0]),
+  },
+  { name: 'the tournament', kind: LINGSHOU_KIND, hour: 16, ranks: 'NET_COMM_TOURNAMENT_RANKING', enter: (ids) => freefight.NET_COMM_FREEFIGHT_JOIN(lord, [lord.id, home, 0, ids.length, ids, 0, 0]) },
+];
+
+test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...contest, reserved: true }]))('$name (reserved: $reserved): his army fights on, and is ranked', ({ kind, hour, ranks, enter, reserved }) => {
+  enrich(lord);
+  earn(lord, { repute: 1e8 });
+  for (const general of ready()) general.nArmsNum = 30_000;
+  const ids = ready().map(({ nId }) => nId);
+  passTime(until(hour) + (reserved ? -30 : 30));
+  expect(reserved ? orders.NET_COMM_ORDER_USER_JOIN(lord, [lord.id, home, kind, 0, ids.length, ids, 0, 0]).nResult : enter(ids).nResult).toBe(1);
+  for (const seconds of [20, 100, 600]) {
+    passTime(seconds);
+    comeBack();
+    expect(away()).toBe(ids.length);
+  }
+  passTime(1800);
+  expect([heard.filter((command) => command === ranks).length, away()]).toEqual([1, 0]);
+});
+
+const free = (): number => Array.from({ length: 900 }, (_, i) => cellId((home & 4095) - 15 + (i % 30), (home >> 12) + 20 + Math.floor(i / 30))).find(isFree)!;
+const second = (): number => citiesOf(lord)[1].id;
+/** An ally with a post house. */
+const ally = (): number => {
+  const friend = newLord();
+  join(found(lord, lord.nickname), lordOf(friend));
+  return citiesOf(friend)[1].id;
+};
+const marches: { name: string; type: number; to: () => number; load?: Partial<March>; done: (target: number, general: General) => boolean; stays?: boolean }[] = [
+  { name: 'a scout', type: C.CAMPAIGN_TYPE_SPY, to: () => citiesOf(newLord())[0].id, done: () => reportsOf(lord)[0].subject.startsWith('侦察') },
+  { name: 'an army', type: C.CAMPAIGN_TYPE_ROB, to: () => citiesOf(newLord())[0].id, done: () => reportsOf(lord)[0].subject.startsWith(lord.nickname) },
+  { name: 'a transport', type: C.CAMPAIGN_TYPE_TRANSPORT, to: second, load: { goods: { gold: 0, rice: 0, wood: 50_000, iron: 0 } }, done: (target) => stockOf(lord, target).nWood >= 150_000 },
+  { name: 'recruits', type: C.CAMPAIGN_TYPE_SOLDIER, to: second, load: { soldierType: 5, soldiers: 77 }, done: (target) => freeSoldiers(lord, target, 5) === 77 },
+  { name: 'who moves', type: C.CAMPAIGN_TYPE_DISPATCH, to: second, done: (target, { nCity }) => nCity === target },
+  { name: 'a founder', type: C.CAMPAIGN_TYPE_CREATCITY, to: free, load: { cityName: '新城' }, done: (target, { nCity }) => cities.get(target)?.owner === lord && nCity === target },
+  { name: 'a garrison', type: C.CAMPAIGN_TYPE_GARRISON, to: ally, done: (at) => garrisonsOf(lord)[0].target === at, stays: true },
+  { name: 'a farmer', type: C.CAMPAIGN_TYPE_TUNTIAN, to: free, done: (target) => lands.get(target)?.lord === lord, stays: true },
+];
+
+test.each(marches)('$name arrives and comes home though nobody looks', ({ type, to, load, done, stays = false }) => {
+  const [general] = ready();
+  const target = to();
+  const march = depart(lord, type, home, target, [general.nId], load) as March;
+  passTime(2 * march.leg + 150);
+  comeBack();
+  expect([done(target, general), marchesOf(lord).size, away()]).toEqual([true, 0, Number(stays)]);
+});

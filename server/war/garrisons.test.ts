@@ -1,0 +1,80 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { generalsOf, type General } from '../lords/estate';
+import { found, join, lordOf } from '../lords/unions';
+import union from '../modules/union';
+import userinfo from '../modules/userinfo';
+import worldmap from '../modules/worldmap';
+import { newLord } from '../testing/lords';
+import { citiesOf } from '../world/cities';
+import { passTime } from '../world/clock';
+import type { Player } from '../world/player';
+import { alliesAt } from './garrisons';
+import { arrive, depart, type March } from './marches';
+import { reportsOf } from './reports';
+
+// Nothing grows while a test reckons.
+vi.useFakeTimers({ toFake: ['Date'] });
+
+let [robber, host, friend]: Player[] = [];
+/** The host's old town, where his post house stands. */
+let town: number;
+let guard: General;
+const told: [command: string, reply: any][] = [];
+
+const army = (player: Player, city = citiesOf(player)[0].id): General[] => generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum > 0);
+const guards = (): string[] => union.NET_COMM_UNIONGARRISONINFO(host, [host.id, town]).arr.map(({ strOwnerName }) => strOwnerName);
+const battlesOf = (player: Player): string[] => FightingJson2Xml.GetXMLFormat(reportsOf(player)[0].battle.replaceAll("'", '"')).map(({ defPlayer }) => defPlayer.name);
+
+/** The whole army of one lord goes to the old town, and has done what it came for. */
+function send(player: Player, type: number, generals: General[]): void {
+  const march = depart(player, type, generals[0].nCity, town, generals.map(({ nId }) => nId)) as March;
+  passTime(march.leg);
+  arrive(player, march.id, 0);
+}
+
+beforeEach(() => {
+  [robber, host, friend] = [newLord(), newLord(), newLord()];
+  [, { id: town }] = citiesOf(host);
+  join(found(host, host.nickname), lordOf(friend));
+  [guard] = army(friend);
+  friend.push = (command, reply) => void told.push([command, reply]);
+  send(friend, C.CAMPAIGN_TYPE_GARRISON, [guard]);
+  told.length = 0;
+});
+
+test('an ally who guards a city fights for it first; everybody reads of it and counts his own losses', () => {
+  Object.assign(guard, { nArmsNum: 300 });
+  const before = army(host, town).reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
+  send(robber, C.CAMPAIGN_TYPE_ROB, army(robber));
+  expect([robber, host, friend].map(battlesOf)).toEqual(Array(3).fill([friend.nickname, host.nickname]));
+  expect([guard.nArmsNum, army(host, town).reduce((sum, { nArmsNum }) => sum + nArmsNum, 0) < before]).toEqual([0, true]);
+  expect(told.flatMap(([command, reply]) => (command === 'NET_COMM_WARROBRESULT' ? reply.arrayGeneral : []))).toMatchObject([{ nId: guard.nId, nArmsNum: 0 }]);
+  // Without men he stays, but fights no more.
+  expect([guards(), alliesAt(town)]).toEqual([[friend.nickname], []]);
+});
+
+test('where nobody gets past the allies the host loses no man; and he can do without them', () => {
+  Object.assign(guard, { nArmsNum: 50_000, nForce: 5000, nCommand: 5000 });
+  send(robber, C.CAMPAIGN_TYPE_ROB, army(robber).slice(0, 2));
+  expect([battlesOf(host), reportsOf(host)[0].subject]).toEqual([[friend.nickname], expect.not.stringContaining('攻方获胜')]);
+  union.NET_COMM_GARRISONSETDEFENCE(host, [host.id, town, 0]);
+  passTime(3600);
+  send(robber, C.CAMPAIGN_TYPE_ROB, army(robber).slice(0, 2));
+  expect(battlesOf(host)).toEqual([host.nickname]);
+});
+
+test('a garrison binds both cities until it is called back, sent away, or no ally any more', () => {
+  const move = (player: Player, city: number): number => userinfo.NET_COMM_CITYMOVE(player, [player.id, city, 5, 5, 5]).nResult;
+  expect([move(friend, guard.nCity), move(host, town), union.NET_COMM_UNIONEXIT(friend, [friend.id, '']).nResult]).toEqual([-17, -27, -17]);
+  const [{ nId }] = union.NET_COMM_UNIONGARRISONINFO(host, [host.id, town]).arr;
+  expect(worldmap.NET_COMM_EVENTGARRISON(friend).arr).toMatchObject([{ nDBId: nId, strPlayerName: host.nickname }]);
+  const { nDelay } = union.NET_COMM_GARRISONREPATRIATE(host, [host.id, town, nId])!;
+  expect([guards(), told.map(([command]) => command), guard.nState]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON'], 2]);
+  passTime(nDelay + 61);
+  expect(guard.nState).toBe(0);
+
+  send(friend, C.CAMPAIGN_TYPE_GARRISON, [guard]);
+  expect([guards(), union.NET_COMM_UNIONEXIT(friend, [friend.id, '']).nResult]).toEqual([[friend.nickname], -17]);
+});

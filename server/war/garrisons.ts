@@ -1,0 +1,88 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { nextId, type General } from '../lords/estate.ts';
+import { allianceOf, type Alliance } from '../lords/unions.ts';
+import { usageOf } from '../lords/works.ts';
+import { cellId, cities, citiesOf, type City } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
+import { perPlayer, type Player } from '../world/player.ts';
+import type { Fighter, Side } from './battle.ts';
+import { sideOf } from './fighters.ts';
+import { wildArmy } from './wild.ts';
+
+/** A general who guards an ally's city with his men. */
+export interface Garrison {
+  id: number;
+  /** Whose he is; the computer's lords have a name only. */
+  owner: string;
+  lord?: Player;
+  general: Fighter;
+  source: number;
+  target: number;
+  since: number;
+}
+
+const garrisons = new Map<number, Garrison>();
+
+export const garrisonsOf = (player: Player): Garrison[] => [...garrisons.values()].filter(({ lord }) => lord === player);
+
+export function station(about: Omit<Garrison, 'id' | 'since'>): void {
+  const id = nextId();
+  garrisons.set(id, { id, since: now(), ...about });
+}
+
+/** He guards it no more. */
+export function relieve(id: number): Garrison | undefined {
+  const garrison = garrisons.get(id);
+  garrisons.delete(id);
+  return garrison;
+}
+
+/** Whether a city takes allies in, and whether they fight for it. */
+const terms = new WeakMap<City, { permit: number; defence: number }>();
+export function termsOf(id: number): { permit: number; defence: number } {
+  const city = cities.get(id);
+  if (!city) return { permit: 0, defence: 0 };
+  if (!terms.has(city)) terms.set(city, { permit: 1, defence: 1 });
+  return terms.get(city)!;
+}
+
+/** Those who guard a city. */
+export function garrisonsIn(city: number): Garrison[] {
+  const host = cities.get(city)?.owner;
+  if (host) sendHelpers(host);
+  return [...garrisons.values()].filter(({ target }) => target === city);
+}
+
+/** How many more a city can take in: its post house decides. */
+export const placesIn = (host: Player, city: number): number => usageOf(host, city, C.BUILDING_GARRISON) - garrisonsIn(city).length;
+
+/** From which alliance a lord has help already. */
+const helpedBy = perPlayer((): { alliance?: Alliance } => ({}));
+const HELPERS = [['严纲', 21, 1200], ['曹豹', 2, 800]] as const;
+
+/** The computer's lords help to guard a post house of each ally, if it has room for others besides them. */
+function sendHelpers(host: Player): void {
+  const home = citiesOf(host).find(({ id }) => usageOf(host, id, C.BUILDING_GARRISON) > 1);
+  const alliance = allianceOf(host);
+  if (!home || helpedBy(host).alliance === alliance) return;
+  for (const { id, lord, target } of garrisons.values()) if (!lord && cities.get(target)?.owner === host) garrisons.delete(id);
+  helpedBy(host).alliance = alliance;
+  alliance?.members.filter(({ player }) => !player).slice(0, Math.min(HELPERS.length, usageOf(host, home.id, C.BUILDING_GARRISON) - 1)).forEach(({ name }, i) => {
+    const [strName, nArmType, nArmsNum] = HELPERS[i];
+    const [captain] = wildArmy(name, 12).generals;
+    station({ owner: name, general: { ...captain, strName, nArmType, nArmsNum }, source: cellId(291 - 12 * i, 270 + 26 * i), target: home.id });
+  });
+}
+
+/** The allies who fight for a place, a side for each lord. */
+export function alliesAt(city: number): { lord?: Player; generals: readonly Fighter[]; side: Side }[] {
+  if (cities.has(city) && !termsOf(city).defence) return [];
+  const ready = garrisonsIn(city).filter(({ general }) => general.nArmsNum > 0);
+  return [...new Set(ready.map(({ owner }) => owner))].map((name) => {
+    const own = ready.filter(({ owner }) => owner === name);
+    const [{ lord }] = own;
+    // Whoever rests at home fights in the field.
+    const generals = own.map(({ general }, i) => ({ ...general, nPos: i }));
+    return { lord, generals: own.map(({ general }) => general), side: lord ? sideOf(lord, generals as General[]) : { name, generals } };
+  });
+}

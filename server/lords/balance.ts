@@ -20,7 +20,7 @@ const table = {
 
   // What he wins, in rice; of anything else it is a little less
   /** In a place that he takes, and from armies that he beats at his own gates. */
-  victory:   [      20_000,    600_000,  5_000_000],
+  victory:   [      20_000,    600_000,  8_000_000],
   /** From each of the armies on a field of the campaign, and on one where allies fight along. */
   skirmish:  [         750,     40_000,    300_000],
   alliance:  [       1_700,     60_000,    500_000],

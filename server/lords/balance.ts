@@ -36,7 +36,7 @@ const table = {
   memorial:  [       5_000,    100_000,    500_000],
   /** For the largest fish. */
   fish:      [       8_000,    100_000,    500_000],
-  /** Repute, for a victory over other lords. */
+  /** Repute for a victory over other lords, and a tenth of it for driving wild armies off. */
   repute:    [         100,      3_000,     50_000],
 } as const;
 type Row = keyof typeof table;
@@ -52,7 +52,7 @@ export function at(row: Row, strength: number): number {
 /** The strength of a wild army that is a lord's match. */
 export const mightOf = (player: Player): number => Math.max(1, ...generalsOf(player).map(({ nLevel }) => nLevel)) / 2;
 
-/** The same for each of the goods. */
+/** What a row says of a strength, for each of the goods. */
 export function goodsAt(row: Row, strength: number): Costs {
   const [nRice, nWood, nIron, nGold] = [1, 0.8, 0.6, 0.5].map((share) => Math.round(share * at(row, strength)));
   return { nRice, nWood, nIron, nGold };

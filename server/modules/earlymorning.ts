@@ -83,7 +83,8 @@ export default {
       war.running = false;
       const isLost = winner === 1;
       const spoils = goodsAt('victory', isLost ? 0 : strength);
-      const repute = isLost ? -Math.min(strength, purseOf(player).repute) : strength;
+      const fame = Math.round(at('repute', strength) / 10);
+      const repute = isLost ? -Math.min(fame, purseOf(player).repute) : fame;
       earn(player, { ...spoils, repute }, city);
       player.push('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH', { nResult: isLost ? -1 : 1, ...spoils, nRepute: repute, nWarNum: 1 });
     };

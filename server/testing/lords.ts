@@ -1,3 +1,4 @@
+import { earn, outputOf } from '../lords/economy';
 import { bestFor, newPiece, piecesOf } from '../lords/equipment';
 import { generalsOf, newGeneral, nextId } from '../lords/estate';
 import { horsesOf, newHorse } from '../lords/horses';
@@ -49,5 +50,8 @@ export function grow(player: Player, age: Age): Player {
   for (const general of generals) Object.assign(general, { nArmType: soldiers, lastArm: soldiers, nArmsNum: armsOf(player, general) });
   const lands = [...WORKS.slice(0, 3 * works).map((type, land) => ({ type, land })), ...Array.from({ length: farms }, (_, i) => ({ type: i % 3, land: 100 + i })), { type: 3, land: 125 }];
   buildingsOf(player, id).splice(0, Infinity, ...lands.map((place) => ({ ...place, id: nextId(), level: works, done: 0 })));
+  // What his city has brought in a day.
+  const { nRice, nWood, nIron, nGold } = outputOf(player, id);
+  earn(player, { nRice: 24 * nRice.total, nWood: 24 * nWood.total, nIron: 24 * nIron.total, nGold: 24 * nGold.total }, id);
   return Object.assign(player, { logins: 9 });
 }

@@ -31,9 +31,10 @@ const boxes: Readonly<Record<number, readonly number[]>> = {
   [C.PROP_HONGLIHE]: goods(4, 20), [C.PROP_LANLIHE]: goods(20, 50), [C.PROP_JINLIHE]: goods(50, 100), [C.PROP_SHENMILIHE]: goods(4, 200),
 };
 
-/** All that lies in a pack by its rule: items and how many, as 34_2|22_3. */
+/** All that lies in a pack by its rule: items and how many, as 34_2|22_3. What a treasure raises is written alike. */
 export function packOf(type: number): Found[] {
-  const held = find(rules.prop, 'nType', type)?.nOutput.split('|').filter((entry) => entry.includes('_')) ?? [];
+  const { nKind = 0, nOutput = '' } = find(rules.prop, 'nType', type) ?? {};
+  const held = nKind === C.PROPTYPE_XSZB ? [] : nOutput.split('|').filter((entry) => entry.includes('_'));
   return held.map((entry) => entry.split('_').map(Number)).map(([item, num]) => ({ type: item, num }));
 }
 

@@ -41,7 +41,7 @@ const stocks = new WeakMap<City, Stock>();
 /** Who is new begins with little. Whoever lived in a grown city has left his granary full: it feeds the alchemist. */
 function firstGoods({ grown, owner }: City): Costs {
   if (isNew(owner)) return { nRice: 30000, nWood: 30000, nIron: 30000, nGold: 80000 };
-  return { nRice: grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 100000 };
+  return { nRice: grown ? 2e7 : 100000, nWood: 100000, nIron: 100000, nGold: 2e6 };
 }
 
 /** What a city has by now. Its stores take in no more than they hold; what came from elsewhere may lie before them. */

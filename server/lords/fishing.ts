@@ -3,6 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { today } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { at, mightOf } from './balance.ts';
 import { earn } from './economy.ts';
 import { give } from './estate.ts';
 
@@ -25,7 +26,7 @@ export function haul(player: Player, nCityId: number) {
     give(player, nSubType);
     return { nCityId, nResult: 1, nFish, nType: 2, nSubType, nNum: 1 };
   }
-  const [good, nNum] = [below(GOODS.length), 500 * nFish];
+  const [good, nNum] = [below(GOODS.length), Math.round((at('fish', mightOf(player)) * nFish) / rules.fish.length)];
   earn(player, { [GOODS[good]]: nNum }, nCityId);
   return { nCityId, nResult: 1, nFish, nType: 1, nSubType: good + 1, nNum };
 }

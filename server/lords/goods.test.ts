@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { rules } from '../../data/rules';
 import { effectOf } from '../../src/rules/effects';
 import outside from '../modules/outside';
+import prop from '../modules/prop';
 import shop from '../modules/shop';
 import trade from '../modules/trade';
 import unique from '../modules/unique';
@@ -36,6 +37,11 @@ test('who buys a pack has what it holds, and who buys a unique skill can teach i
   const { arr: [, born] } = unique.NET_COMM_UNIQUE_INFO(lord, [lord.id, city]);
   unique.NET_COMM_UNIQUE_TIEOFF(lord, [lord.id, city, general, born.nSkillId, '']);
   expect([command, unique.NET_COMM_UNIQUE_TIEUP(lord, [lord.id, city, general, id]).nResult]).toEqual(['NET_COMM_UNIQUE_BUY', 1]);
+});
+
+test('a treasure is no pack', () => {
+  bag(lord).set(8001, 1);
+  expect([prop.NET_COMM_PROPUSE_NEWER(lord, [lord.id, 8001, 1]).nResult, bag(lord).get(8001)]).toEqual([-1, 1]);
 });
 
 test('items that run as another one promise what that one does', () => {

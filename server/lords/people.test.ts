@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import adjutant from '../modules/adjutant';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
 import generals from '../modules/general';
@@ -9,7 +10,8 @@ import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { generalsOf } from './estate';
+import { piecesOf } from './equipment';
+import { generalOf, generalsOf } from './estate';
 import { horsesOf } from './horses';
 import { lettersOf } from './letters';
 
@@ -20,6 +22,17 @@ test('letters reach whoever exists, but nobody who shuns their writer', () => {
   expect([write(liu, '曹操'), write(liu, '关云长'), write(liu, '无此人'), lettersOf(cao)[0].from]).toEqual([1, 1, -2, '刘备']);
   friend.NET_COMM_FRIEND_BLACKLISTADD(cao, [cao.id, '刘备'], accounts);
   expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
+});
+
+test('nobody serves a general who serves him, and who served one that is gone is free', () => {
+  const [{ nId: one, nCity }, { nId: other }] = generalsOf(liu).filter(({ nState, nAdjutant }) => !nState && nAdjutant & 4);
+  const serve = (main: number, id: number) => adjutant.NET_COMM_ADJUTANT_ADORN(liu, [liu.id, nCity, main, nCity, id, 4]);
+  const served = serve(one, other);
+  expect([served.genId, serve(other, one), serve(one, one)]).toEqual([one, {}, {}]);
+  expect(generals.NET_COMM_GENERALINFO(liu).arrayGeneral).toHaveLength(generalsOf(liu).length);
+  for (const piece of piecesOf(liu)) if (piece.nTieGen === one) piece.nTieGen = -1;
+  generals.NET_COMM_GENERALDISMANTLE(liu, [liu.id, nCity, one, '']);
+  expect([generalOf(liu, one), generalOf(liu, other)!.nState]).toEqual([undefined, 0]);
 });
 
 test('a horse whose rider goes to rest trains no further until somebody rides it again', () => {

@@ -56,9 +56,12 @@ function reckon(player: Player, general: General): Record<'all' | 'unaided', Fiv
 export const adjutantAdds = (player: Player, adjutant: General, main: General, attribute: number): number =>
   adjutantGift(attribute, reckon(player, adjutant).all[attribute], reckon(player, main).unaided[attribute]);
 
+/** Whom a general serves. */
+export const mainOf = (player: Player, { nId }: General): General | undefined => generalsOf(player).find(({ nAdjArr }) => nAdjArr.includes(nId));
+
 /** What a general does for the one whom he serves. */
 export function serviceOf(player: Player, adjutant: General): { nAddNum: number; nAssistArm: number } {
-  const main = generalsOf(player).find(({ nAdjArr }) => nAdjArr.includes(adjutant.nId));
+  const main = mainOf(player, adjutant);
   return main ? { nAddNum: adjutantAdds(player, adjutant, main, main.nAdjArr.indexOf(adjutant.nId) % 5), nAssistArm: assistArms(player, adjutant) } : { nAddNum: 0, nAssistArm: 0 };
 }
 

@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
 import { generalOf, generalsOf, take, type General } from '../lords/estate.ts';
-import { adjutantAdds, assistArms } from '../lords/strength.ts';
+import { adjutantAdds, assistArms, mainOf } from '../lords/strength.ts';
 import type { Player } from '../world/player.ts';
 
 const [MOONBOX, SEAL] = [4, 43];
@@ -12,17 +12,21 @@ const slotOf = (bit: number): number => Math.log2(bit);
 /** The last five slots open as he awakens, one at every second level. */
 const isOpen = ({ nAdjutant, nAwakenLevel }: General, bit: number): boolean => (slotOf(bit) < 5 ? (nAdjutant & bit) > 0 : nAwakenLevel >= 2 * (slotOf(bit) - 4));
 
-const serves = (player: Player, id: number): boolean => generalsOf(player).some(({ nAdjArr }) => nAdjArr.includes(id));
+/** Whether one stands under another, or is himself. */
+function isUnder(player: Player, general: General, chief: General): boolean {
+  const main = mainOf(player, general);
+  return general === chief || (!!main && isUnder(player, main, chief));
+}
 
 export default {
   NET_COMM_ADJUTANT_SELECT_CITY: (player, [, city]) => ({
     cityId: city,
-    arr: generalsOf(player).filter((general) => general.nCity === city && !general.nState && !general.trained && !serves(player, general.nId))
+    arr: generalsOf(player).filter((general) => general.nCity === city && !general.nState && !general.trained && !mainOf(player, general))
       .map(({ nId, nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick }) => ({ nGenId: nId, nTypeId: nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick })),
   }),
   NET_COMM_ADJUTANT_ADORN: (player, [, , mainId, , id, bit]) => {
     const [main, adjutant] = [mainId, id].map((general) => generalOf(player, general));
-    if (!main || !adjutant || main === adjutant || adjutant.nState || !isOpen(main, bit) || main.nHasAdjutant & bit) return {};
+    if (!main || !adjutant || isUnder(player, main, adjutant) || adjutant.nState || !isOpen(main, bit) || main.nHasAdjutant & bit) return {};
     const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(bit) % 5), assistArms(player, adjutant)];
     main.nHasAdjutant |= bit;
     main.nAdjArr[slotOf(bit)] = id;

@@ -1,7 +1,8 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { earn } from '../lords/economy.ts';
+import { at, goodsAt, mightOf } from '../lords/balance.ts';
+import { earn, purseOf } from '../lords/economy.ts';
 import { give, left } from '../lords/estate.ts';
 import { offer } from '../lords/tavern.ts';
 import { campsNear } from '../war/autoFight.ts';
@@ -20,9 +21,9 @@ const goods = ['nWood', 'nRice', 'nIron', 'nGold'] as const;
 const GEMS = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, 52, 43];
 
 /** Four in ten bring goods, three an item, the others a general or a good word. */
-function memorial(): Memorial {
+function memorial(player: Player): Memorial {
   const kind = anyOf([3, 4, 5, 6, 20, 21, 22, 19, 24, 10]);
-  if (kind < 11) return { nEvent: kind, [goods[(kind - 3) % 4]]: 1000 * (2 + below(8)) };
+  if (kind < 11) return { nEvent: kind, [goods[(kind - 3) % 4]]: Math.round(at('memorial', mightOf(player)) * (0.5 + below(4) / 2)) };
   if (kind === 19) return { nEvent: kind, nGen: anyOf(rules.general_task).nGen };
   return { nEvent: kind, nProp: kind === 24 ? 0 : anyOf(GEMS) };
 }
@@ -48,7 +49,7 @@ export default {
     if (!isOwn(player, city) || !(court.heard || court.waiting)) return { nResult: -1 };
     if (!court.heard) {
       court.waiting--;
-      court.heard = memorial();
+      court.heard = memorial(player);
     }
     return { nResult: 1, ...court.heard, nCity: city };
   },
@@ -80,11 +81,12 @@ export default {
     const strength = rungOf(level);
     attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(rules.npc_task[strength - 1].strName, strength), campsNear(city)[0], city, 20).done = (winner) => {
       war.running = false;
-      const spoils = winner === 1 ? 0 : 300 * strength;
-      earn(player, { nGold: spoils, nRice: spoils, nWood: spoils, nIron: spoils, repute: winner === 1 ? -strength : strength }, city);
-      player.push('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH', {
-        nResult: winner === 1 ? -1 : 1, nGold: spoils, nRice: spoils, nWood: spoils, nIron: spoils, nRepute: winner === 1 ? -strength : strength, nWarNum: 1,
-      });
+      const isLost = winner === 1;
+      const spoils = goodsAt('victory', isLost ? 0 : strength);
+      const fame = Math.round(at('repute', strength) / 10);
+      const repute = isLost ? -Math.min(fame, purseOf(player).repute) : fame;
+      earn(player, { ...spoils, repute }, city);
+      player.push('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH', { nResult: isLost ? -1 : 1, ...spoils, nRepute: repute, nWarNum: 1 });
     };
     return { nResult: 1, nCity: city, nLevel: level };
   },

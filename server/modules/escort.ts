@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { at, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../lords/estate.ts';
@@ -53,10 +54,13 @@ const watchers = new Set<Player>();
 const powerOf = (generals: readonly Pick<Fighter, 'nForce' | 'nCommand' | 'nQuick'>[]): number =>
   Math.round(generals.reduce((sum, { nForce, nCommand, nQuick }) => sum + nForce + nCommand + nQuick, 0));
 
+/** How strong the guards of a cart are: a lord's of the computer's by their attributes. */
+const guardsOf = ({ player, strength }: Pick<Cart, 'player' | 'strength'>): number => (player ? mightOf(player) : Math.min(2 + Math.round(strength / 500), 30));
+
 function load(owner: string, strength: number, end: number, pic: number, player?: Player): Cart {
   const soul = Math.random() < 0.5 ? anyOf(rules.general_condition.filter(({ nLengend }) => !nLengend)).nID : 0;
   return {
-    id: nextId(), owner, player, end, pic, strength, kind: 1 + below(4), amount: 2000 + 4 * strength, prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
+    id: nextId(), owner, player, end, pic, strength, kind: 1 + below(4), amount: Math.round(at('cart', guardsOf({ player, strength }))), prop: Math.random() < 0.6 ? anyOf(TREASURES) : 0,
     score: 20 + Math.round(strength / 100), soul, robberies: [],
   };
 }
@@ -197,7 +201,7 @@ export default {
     state.robbed++;
     const guards = cart.player
       ? sideOf(cart.player, generalsOf(cart.player).filter(({ nArmsNum, nPos }) => nArmsNum && nPos >= 0))
-      : wildArmy(cart.owner, Math.min(2 + Math.round(cart.strength / 500), 30));
+      : wildArmy(cart.owner, guardsOf(cart));
     if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
     const score = 10 + Math.round(cart.strength / 400);

@@ -3,6 +3,7 @@ import { isSpecialHead } from '../../src/modules/freefight/heads.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { canStandIn, petBill, petCosts } from '../../src/rules/soulPets.ts';
 import type { Answers } from '../answers.ts';
+import { at, mightOf } from '../lords/balance.ts';
 import { earn, purseOf, spend } from '../lords/economy.ts';
 import { bag, find, generalsOf, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
@@ -10,7 +11,7 @@ import { levelOf } from '../lords/works.ts';
 import { fighter, honours, tournaments } from '../war/tournament.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
-const petsOf = perPlayer(() => new Map([[7501, 3], [7504, 1]]));
+const petsOf = perPlayer(() => new Map([[7501, 3], [7504, 1]]), () => new Map());
 givers.add((player) => [...petsOf(player)].map(([type, level]) => giftOf(find(rules.pet_skill, 'nType', type)!, rules.pet_skill_upgrade.filter(({ nLevel }) => nLevel <= level).map(({ fUpgrade }) => fUpgrade))));
 
 function raise(player: Player, city: number, type: number): { nResult: number; nSkillLevel?: number } {
@@ -75,7 +76,7 @@ export default {
   NET_COMM_TOURNAMENT_RANK_AWARD: (player, [, city, title]) => {
     const honour = honours[title - 1];
     if (!honour || honour.name === player.nickname || honour.visitors.has(player)) return { nResult: -1, nTitle: title };
-    const nGold = 2000 * (13 - title);
+    const nGold = Math.round((at('homage', mightOf(player)) * (honours.length + 1 - title)) / honours.length);
     honour.visitors.add(player);
     earn(player, { nGold }, city);
     return { nResult: 1, nTitle: title, nGold };

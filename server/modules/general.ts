@@ -168,6 +168,8 @@ export default {
     const at = generals.findIndex(({ nId }) => nId === id);
     if (at < 0 || generals[at].nState) return { nCityId: city, nGenId: id, nResult: -1 };
     if (isEquipped(player, id)) return { nCityId: city, nGenId: id, nResult: -5 };
+    // Those who served him are free.
+    for (const adjutant of generals[at].nAdjArr) Object.assign(generalOf(player, adjutant) ?? {}, { nState: 0 });
     generals.splice(at, 1);
     return { nCityId: city, nGenId: id, nResult: 1 };
   },

@@ -5,7 +5,7 @@ import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { bag, find, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
-import { hasRoom, isFree, lands, landsOf, release, TRIBUTE, tribute } from '../war/lands.ts';
+import { hasRoom, isFree, lands, landsOf, release, tribute, tributeFor } from '../war/lands.ts';
 import { depart, nameAt } from '../war/marches.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -45,9 +45,10 @@ export default {
     const due = landsOf(player).filter(([, land]) => tribute(land));
     if (!due.length) return { nResult: 0, nCity: city };
     for (const [, land] of due) land.collected = now();
-    earn(player, TRIBUTE, city, due.length);
-    const [nGold, nRice, nWood, nIron] = Object.values(TRIBUTE).map((amount) => amount * due.length);
-    return { nResult: 1, nCity: city, nGold, nRice, nWood, nIron, arr: due.map(([id, { collected }]) => ({ nXpos: id & 4095, nYpos: id >> 12, nCollectTime: collected })) };
+    const { nRice, nWood, nIron, nGold } = tributeFor(player);
+    const all = { nRice: nRice * due.length, nWood: nWood * due.length, nIron: nIron * due.length, nGold: nGold * due.length };
+    earn(player, all, city);
+    return { nResult: 1, nCity: city, ...all, arr: due.map(([id, { collected }]) => ({ nXpos: id & 4095, nYpos: id >> 12, nCollectTime: collected })) };
   },
 
   NET_COMM_KINGCITY_CREAT: (player, [, city, x, y, cityName, , generals]) => {

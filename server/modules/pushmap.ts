@@ -1,6 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { gatherTexts } from '../../tools/lang.ts';
 import type { Answers } from '../answers.ts';
+import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { generalOf, give, isRunning, type General } from '../lords/estate.ts';
@@ -35,12 +36,14 @@ const campaignOf = perPlayer((): { open: number; field?: Field } => ({ open: 1 }
 
 const soldiersOf = (generals: readonly Pick<General, 'nArmsNum'>[]): number => generals.reduce((sum, { nArmsNum }) => sum + nArmsNum, 0);
 
+const strengthAt = (level: number, difficulty: number): number => level + 5 * (difficulty - 1);
+
 /** The later a stage, the more armies, and the stronger; their chief is the last. */
 function enemiesOf(level: number, difficulty: number): Map<number, Side> {
   const count = Math.min(8 + Math.floor(level / 2), 16);
   return new Map(Array.from({ length: count }, (_, i) => {
-    const strength = Math.min(level + 5 * (difficulty - 1) + (i === count - 1 ? 2 : 0), 41);
-    return [i + 1, wildArmy(ENEMIES[level - 1], strength + (i % 2))];
+    const strength = strengthAt(level, difficulty) + (i === count - 1 ? 2 : 0) + (i % 2);
+    return [i + 1, wildArmy(ENEMIES[level - 1], strength)];
   }));
 }
 
@@ -62,7 +65,7 @@ function leave(player: Player, { level, difficulty, city, enemies }: Field, enem
     give(player, nDropType);
     return { nDropType, nResourceNum: 1 };
   }
-  const [kind, nResourceNum] = [enemy % GOODS.length, 150 * level * difficulty];
+  const [kind, nResourceNum] = [enemy % GOODS.length, Math.round(at('skirmish', strengthAt(level, difficulty)))];
   earn(player, { [GOODS[kind]]: nResourceNum }, city);
   return { nDropType: FIRST_RESOURCE + kind, nResourceNum };
 }

@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { at, mightOf } from '../lords/balance.ts';
 import { earn } from '../lords/economy.ts';
 import { find, give } from '../lords/estate.ts';
 import { strengthOf } from '../war/contests.ts';
@@ -16,7 +17,7 @@ const ROOMS_A_PAGE = 8;
 /** How many each side of the computer's rooms takes. */
 const OPEN_ROOMS = [1, 2, 2, 3, 4];
 const PLAIN_STRENGTH = 16;
-const PRIZE = { item: C.PROP_HONGLIHE, repute: 300 };
+const PRIZE = C.PROP_HONGLIHE;
 
 const sideOf = ({ guests }: Room, side: number): Guest[] => guests.filter(({ team }) => team === side);
 const eachSide = ({ limit }: Room): number => limit / 2;
@@ -53,7 +54,7 @@ function lobby(): Room[] {
 function battle(room: Room): number {
   const [shu, wei] = [1, 2].map((side) => sideOf(room, side));
   if ([shu, wei].some((side) => side.length < eachSide(room))) return -10;
-  const prize = { item: find(rules.prop, 'nType', PRIZE.item)!.strName };
+  const prize = { item: find(rules.prop, 'nType', PRIZE)!.strName };
   const [ones, others] = [shu, wei].map((side) => side.map((guest) => ({ ...guest.side(), prize })));
   const outcome = clash(ones, others);
   const winners = outcome.winner === 1 ? shu : wei;
@@ -66,9 +67,9 @@ function battle(room: Room): number {
 }
 
 function reward(player: Player): void {
-  earn(player, { repute: PRIZE.repute });
-  give(player, PRIZE.item);
-  player.push('NET_COMM_GETPROP', { nKind: 3, nType: PRIZE.item });
+  earn(player, { repute: Math.round(at('repute', mightOf(player))) });
+  give(player, PRIZE);
+  player.push('NET_COMM_GETPROP', { nKind: 3, nType: PRIZE });
 }
 
 function open(player: Player, troop: Parameters<typeof muster>[1], count: number): { nNum?: number; arrGen?: number[]; nResult: number } {

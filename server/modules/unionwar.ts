@@ -2,6 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { escapeMarkup } from '../../src/platform/markup.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
+import { at } from '../lords/balance.ts';
 import { replenish } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
@@ -146,7 +147,7 @@ function engage({ rests }: Battle, guest: Guest, foe: Side): void {
 function leave({ goal }: Room, { catchers, enemies }: Battle, { player }: Guest, enemy: number): Spoil {
   if (player && catchers.has(player) && (enemy === 1 || Math.random() < 0.5)) return { nDropType: anyOf(CATCHES), nResourceNum: 1 };
   if (enemy === 1 || enemy === enemies.size) return { nDropType: PRIZES[(goal + enemy) % PRIZES.length], nResourceNum: 1 };
-  return { nDropType: FIRST_RESOURCE + (enemy % GOODS.length), nResourceNum: 1000 * goal };
+  return { nDropType: FIRST_RESOURCE + (enemy % GOODS.length), nResourceNum: Math.round(at('alliance', strengthAt(goal))) };
 }
 
 /** A member meets an enemy, and everybody sees it. */

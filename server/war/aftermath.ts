@@ -6,11 +6,14 @@ import { wearGear } from '../lords/equipment.ts';
 import { find, generalOf, isRunning } from '../lords/estate.ts';
 import { wearHorseGear } from '../lords/harness.ts';
 import { petsIn, skillsIn, tire } from '../lords/talents.ts';
+import { knowledge, usageOf } from '../lords/works.ts';
 import type { Player } from '../world/player.ts';
 import type { Fighter } from './battle.ts';
 
-/** Under these items run all who bring the fallen back. */
+/** Under these items run all who bring the fallen back; a science and the city's hospital help them, but not everybody can be healed. */
 const DOCTORS = [C.PROP_SUIJUNDAIFU, C.PROP_YISHENBIANQUE];
+const MEDICINE = 8;
+const MOST_HEALED = 90;
 
 /** The repute that the results of his battles name for a lord. */
 function credited({ nickname }: Player, battles: readonly BattleText[]): number {
@@ -25,13 +28,14 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   const fought = army.filter(({ nId }) => left.has(nId));
   if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
   const generals = fought.map(({ nId }) => generalOf(player, nId)!);
-  const healed = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), 0) / 100;
+  const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), knowledge(player, MEDICINE));
   const repute = credited(player, battles) * (isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 : 1);
   earn(player, { repute: Math.max(repute, -purseOf(player).repute) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;
     general.nExp += (100 + Math.floor(lost / 5)) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1);
-    general.nArmsNum -= lost - Math.floor(lost * healed);
+    const healed = Math.min(doctors + usageOf(player, general.nCity, C.BUILDING_HOSPITAL), MOST_HEALED);
+    general.nArmsNum -= lost - Math.floor((lost * healed) / 100);
   }
   const ids = generals.map(({ nId }) => nId);
   wearGear(player, ids);

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { goodsAt } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
 import { give, isRunning } from '../lords/estate.ts';
@@ -50,7 +51,7 @@ export function campsNear(city: number): number[] {
 function finish(player: Player, city: number, strength: number): void {
   const state = fightOf(player);
   const won = state.won === ARMIES;
-  const goods = won ? { nGold: 400 * strength, nRice: 800 * strength, nWood: 600 * strength, nIron: 500 * strength } : { nGold: 0, nRice: 0, nWood: 0, nIron: 0 };
+  const goods = goodsAt('victory', won ? strength : 0);
   const prize = won ? PRIZES[(strength - 1) % PRIZES.length] : 0;
   earn(player, goods, city);
   if (prize) give(player, prize);

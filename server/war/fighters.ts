@@ -6,6 +6,7 @@ import { practiceOf } from '../lords/practice.ts';
 import { strengthOf } from '../lords/strength.ts';
 import { talentsIn, type Talent } from '../lords/talents.ts';
 import { allianceOf } from '../lords/unions.ts';
+import { knowledge, usageOf } from '../lords/works.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Fighter, Legion, Side } from './battle.ts';
 
@@ -31,6 +32,13 @@ const [ATTACK, DEFENCE] = [[C.PROP_ZHANSHENZHUFU, C.PROP_ZHANSHENZHINU], [C.PROP
 /** What the last stage that an alliance has won adds to its members' attack, in percent, as in 全军攻击力+3%. */
 const allied = (player: Player): number => Number(/\+(\d+)%/.exec(find(rules.battlealliance_task, 'nID', 1400 + (allianceOf(player)?.stages ?? 0))?.strAdd ?? '')?.[1] ?? 0);
 
+/** Nobody has to learn of them first, but their own science makes them stronger too. */
+const [MILITIA, MILITIA_SCIENCE] = [1, 14];
+
+/** What his lord knows of a general's soldiers adds to their attack and defence, in percent. */
+const drillOf = (player: Player, { nArmType }: General): number =>
+  knowledge(player, nArmType === MILITIA ? MILITIA_SCIENCE : (find(rules.arms, 'nType', nArmType)?.nScience._ ?? 0));
+
 /** A lord's generals as they go into battle: with all they have learned, and what they wear, ride and call. */
 export function sideOf(player: Player, generals: readonly General[], { inspiration, schemes = [], blessings = [] }: Spirit = { inspiration: 0 }): Side {
   const promised = (items: readonly number[]): number => items.reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
@@ -44,8 +52,10 @@ export function sideOf(player: Player, generals: readonly General[], { inspirati
     const beasts = talents('pet', general);
     const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
     const strength = strengthOf(player, general);
+    const drill = drillOf(player, general);
+    const tower = usageOf(player, general.nCity, C.BUILDING_ATK);
     return {
-      ...general, nForce: raised(strength.nForce, attack), nCommand: raised(strength.nCommand, defence), nQuick: raised(strength.nQuick, quick), skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
+      ...general, nForce: raised(strength.nForce, attack + tower + drill), nCommand: raised(strength.nCommand, defence + drill), nQuick: raised(strength.nQuick, quick), skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
     };
   };
   const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));

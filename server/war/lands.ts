@@ -1,3 +1,5 @@
+import type { Costs } from '../../src/rules/records/index.ts';
+import { goodsAt, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { cellId, cities } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -71,5 +73,8 @@ export const hasRoom = (x: number, y: number, own = -1): boolean =>
 /** The most lands a lord can farm: one for each of his cities. */
 export const farmsOf = (player: Player): number => landsOf(player).filter(([, { kind }]) => kind === 2).length;
 
-/** What a land pays in two hours. */
+/** What a land pays its lord in two hours. */
+export const tributeFor = (player: Player): Costs => goodsAt('tribute', mightOf(player));
+
+/** What is found on a land that is farmed. */
 export const TRIBUTE = { nGold: 2000, nRice: 3000, nWood: 3000, nIron: 3000 };

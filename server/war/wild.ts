@@ -1,8 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
+import { at, goodsAt } from '../lords/balance.ts';
 import { stockOf } from '../lords/economy.ts';
 import { armsMax, newGeneral } from '../lords/estate.ts';
 import { cities, type City } from '../world/cities.ts';
+import { dayNumber } from '../world/clock.ts';
 import { placeAt, type Place } from '../world/map.ts';
 import type { Side } from './battle.ts';
 import { schooled } from './fighters.ts';
@@ -24,12 +26,15 @@ const captains = rules.general_condition
 
 /** The computer's army of a strength: a few rebels at first, the heavens' own at last. */
 export function wildArmy(name: string, strength: number): Side {
-  const level = Math.min(2 * strength, 100);
-  const best = Math.min(Math.ceil(strength / 2), soldiers.length - 1);
-  const generals = Array.from({ length: Math.min(1 + Math.ceil(strength / 4), 12) }, (_, pos) => {
+  const level = Math.min(Math.round(at('level', strength)), 100);
+  const best = Math.min(Math.round(at('soldiers', strength)), soldiers.length) - 1;
+  const gear = 1 + at('gear', strength) / 100;
+  const generals = Array.from({ length: Math.min(Math.max(Math.round(at('captains', strength)), 1), 12) }, (_, pos) => {
     const general = newGeneral(0, captains[(strength + pos) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
-    const { nType } = soldiers[Math.max(best - (pos % 3), 0)];
-    return schooled(Object.assign(general, { nArmType: nType, nArmsNum: Math.ceil(armsMax(general) * (0.2 + strength / 60)) }), strength);
+    return schooled(Object.assign(general, {
+      nForce: general.nForce * gear, nCommand: general.nCommand * gear,
+      nArmType: soldiers[Math.max(best - (pos % 3), 0)].nType, nArmsNum: Math.ceil((armsMax(general) * at('ranks', strength)) / 100),
+    }), strength);
   });
   return { name, generals };
 }
@@ -37,16 +42,16 @@ export function wildArmy(name: string, strength: number): Side {
 /** Who defends a place that is no player's. */
 export const guardsOf = (place: Place): Side => wildArmy(place.lord?.name ?? place.name, strengthOf(place));
 
-const hoards = new Map<number, Costs>();
+const hoards = new Map<number, { goods: Costs; day: number }>();
 
-/** What lies in a place, for whoever takes it: the stores of a player's city, or the hoard of another. */
+/** What lies in a place, for whoever takes it: the stores of a player's city, or the hoard of another, which is full again on every new day. */
 export function wealthOf(id: number): Costs {
   const city: City | undefined = cities.get(id);
   if (city) return stockOf(city.owner, id);
   const place = placeAt(id & 4095, id >> 12);
-  if (!hoards.has(id)) {
-    const amount = place ? 1500 * strengthOf(place) ** 1.6 : 0;
-    hoards.set(id, { nRice: amount, nWood: amount * 0.8, nIron: amount * 0.6, nGold: amount / 2 });
-  }
-  return hoards.get(id)!;
+  const held = hoards.get(id);
+  if (held?.day === dayNumber()) return held.goods;
+  const goods = goodsAt('victory', place ? strengthOf(place) : 0);
+  hoards.set(id, { goods, day: dayNumber() });
+  return goods;
 }

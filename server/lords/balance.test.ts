@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { rules } from '../../data/rules';
+import type { Costs } from '../../src/rules/records';
+import { grow, newLord } from '../testing/lords';
+import { fight } from '../war/battle';
+import { sideOf } from '../war/fighters';
+import { wildArmy } from '../war/wild';
+import { citiesOf } from '../world/cities';
+import type { Player } from '../world/player';
+import { goodsAt, mightOf } from './balance';
+import { outputOf } from './economy';
+import { find, generalsOf } from './estate';
+import { buildingsOf } from './works';
+
+const FIGHTS = 30;
+
+/** How often a lord beats a wild army of a strength, and what part of his men each battle costs him. */
+function meet(player: Player, strength: number): { won: number; lost: number } {
+  const own = sideOf(player, generalsOf(player));
+  const battles = Array.from({ length: FIGHTS }, () => fight(own, wildArmy('', Math.round(strength))));
+  const men = sum(own.generals.map(({ nArmsNum }) => nArmsNum));
+  const left = sum(battles.flatMap((battle) => own.generals.map(({ nId }) => battle.left.get(nId)!)));
+  return { won: battles.filter(({ winner }) => winner === 1).length / FIGHTS, lost: 1 - left / men / FIGHTS };
+}
+
+const sum = (all: readonly number[]): number => all.reduce((total, each) => total + each, 0);
+const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
+const total = (all: readonly Partial<Costs>[]): number[] => GOODS.map((good) => sum(all.map((each) => each[good] ?? 0)));
+
+test('whoever has just begun beats the first wild forces, but not yet all that are near', () => {
+  const player = Object.assign(newLord(), { logins: 1 });
+  expect([1, 2, 6].map((strength) => meet(player, strength).won)).toEqual([1, 1, 0]);
+});
+
+test.each(['evening', 'week', 'grown'] as const)('a lord beats his match more often than not, weaker ones always and the mighty never, and a day pays for itself: %s', (age) => {
+  const player = grow(newLord(), age);
+  const might = mightOf(player);
+  const prey = meet(player, 0.75 * might);
+  expect([prey.won, meet(player, might).won > 0.5, meet(player, 1.4 * might).won]).toEqual([1, true, 0]);
+
+  const [{ id }] = citiesOf(player);
+  const { nRice, nWood, nIron, nGold } = outputOf(player, id);
+  const day = { nRice: 24 * nRice.total, nWood: 24 * nWood.total, nIron: 24 * nIron.total, nGold: 24 * nGold.total };
+  const income = total([day, ...Array<Costs>(10).fill(goodsAt('victory', Math.round(0.75 * might)))]);
+
+  // He fills up his ranks after ten battles, trains everybody, and raises a dozen buildings.
+  const soldiers = generalsOf(player).map(({ nArmType, nArmsNum }) => {
+    const arm = find(rules.arms, 'nType', nArmType)!;
+    return Object.fromEntries(GOODS.map((good) => [good, 10 * prey.lost * nArmsNum * arm[good]]));
+  });
+  const training = generalsOf(player).map(({ nType, nLevel }) => ({ nGold: find(rules.general_exp_condition, 'nLevel', nLevel + 1)!.nGold * find(rules.general_condition, 'nID', nType)!.nUpgrade }));
+  const works = buildingsOf(player, id).slice(0, 12).map(({ type, level }) => find(rules.building_condition, 'nType', type)!.arrRule[level] ?? {});
+  const costs = total([...soldiers, ...training, ...works]);
+  expect(income.map((amount, i) => amount > costs[i] && amount < 10 * costs[i])).toEqual(GOODS.map(() => true));
+});

@@ -26,7 +26,7 @@ const allies = (): unknown => {
   const { strNickName } = classOf('UserInfoModel');
   const members = [[strNickName, 34], ['周公瑾', 20], ['甘兴霸', 31], ['黄公覆', 42]];
   const cache = classOf('ZhengbaDataCache').instance;
-  cache.forceRoom = new Map(members.map(([strName, nImage]) => [strName, { strName, nImage, strUnion: '江东', nMark: 128_400, nGenNum: 5, nArmNum: 9600 }]));
+  cache.showRoom(members.map(([strName, nImage]) => ({ strName, nImage, strUnion: '江东', nMark: 128_400, nGenNum: 5, nArmNum: 9600 })));
   Object.assign(cache, { strCaptain: strNickName, isOwner: true });
   return { id: 11 };
 };

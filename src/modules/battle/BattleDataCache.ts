@@ -1,9 +1,8 @@
 import { onePerLord } from '../../core/single';
-import { Detachment } from '../../models/duty';
-import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { RoomDataCache } from '../../ui/room/RoomDataCache';
 import type { BattleLobbyVo } from './BattleLobbyVo';
 import type { BattleMapCityVo } from './BattleMapCityVo';
 import type { BattleRoomVo } from './BattleRoomVo';
@@ -11,7 +10,7 @@ import type { BattleRoomVo } from './BattleRoomVo';
 const FIRST_LEVEL = 100;
 
 /** The battle instances: the map of levels, a page of the lobby, and the player's room. Lists keep the server's order. */
-export class BattleDataCache {
+export class BattleDataCache extends RoomDataCache<BattleRoomVo> {
   static get instance(): BattleDataCache {
     return onePerLord(this);
   }
@@ -28,17 +27,18 @@ export class BattleDataCache {
   battleLobbyArr: BattleLobbyVo[] = [];
   battleLobbyDic: Record<number, BattleLobbyVo> = {};
 
-  battleRoomArr: BattleRoomVo[] = [];
-  battleRoomDic = new Map<string, BattleRoomVo>();
   battleRoomLevel = 0;
-  strCaptain = '';
-  /** The player is the captain. */
-  isOwner = false;
   /** The room is on the screen. */
   isBattleEntrance = false;
-  /** The player's generals in the room. */
-  readonly away = new Detachment();
   private levelToImage?: Record<number, string>;
+
+  get battleRoomArr(): BattleRoomVo[] {
+    return [...this.members.values()];
+  }
+
+  get battleRoomDic(): ReadonlyMap<string, BattleRoomVo> {
+    return this.members;
+  }
 
   showMap(levels: BattleMapCityVo[]): void {
     this.battleMapArr = levels.sort((a, b) => a.nLevel - b.nLevel);
@@ -50,21 +50,13 @@ export class BattleDataCache {
     }
   }
 
-  showRoom(members: BattleRoomVo[]): void {
-    this.battleRoomArr = members;
-    this.battleRoomDic = new Map(members.map((member) => [member.strName, member]));
-  }
-
-  dropMembers(leaves: (member: BattleRoomVo) => boolean): void {
-    this.showRoom(this.battleRoomArr.filter((member) => !leaves(member)));
-  }
-
   /** One place towards the captain is 1, one away from him -1. */
   moveMember(name: string, direction: number): void {
-    const at = this.battleRoomArr.findIndex(({ strName }) => strName === name);
+    const members = this.battleRoomArr;
+    const at = members.findIndex(({ strName }) => strName === name);
     if (at < 0) return;
-    const [member] = this.battleRoomArr.splice(at, 1);
-    this.battleRoomArr.splice(Math.max(at - direction, 0), 0, member);
+    members.splice(Math.max(at - direction, 0), 0, ...members.splice(at, 1));
+    this.showRoom(members);
   }
 
   /** The room has won its level: that was one attempt, and the next level is open to all who had come this far. */
@@ -106,21 +98,9 @@ export class BattleDataCache {
     return Math.max(FIRST_LEVEL, ...Ini_Rules.ruleTaskBattleXml.map((task) => task.nLevel));
   }
 
-  /** The type of the general who stands for the player: the first in the city with soldiers. */
-  getBattleImage(): number {
-    const city = UserInfoModel.objCity.nId;
-    return GeneralArrModel.arrGenerals.find((general) => general.nCity === city && (general.nArmsNum > 0 || general.nArmType > 0))?.nType ?? 0;
-  }
-
   getFlagImage(taskId: number, level: BattleMapCityVo): string {
     if (level.nCount <= 0) return 'battle_redFlag';
     if (level.nCount < (Ini_Rules.ruleTaskBattleDict[taskId]?.nCount ?? 0)) return 'battle_blueFlag_1';
     return this.greenFlagState ? '' : 'battle_greenFlag';
-  }
-
-  /** The connection was lost, and with it the place in a room. */
-  clear(): void {
-    this.showRoom([]);
-    this.away.forget();
   }
 }

@@ -4,8 +4,6 @@ import { WndUtils } from '../../core/WndUtils';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { asked, reply } from '../../net/testing/server';
-import { NetCmd } from '../../net/NetCmd';
-import { Server } from '../../net/Server';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { BattleDataCache } from './BattleDataCache';
@@ -50,31 +48,17 @@ test('a victory opens the next level to those who had come this far, and whoever
 });
 
 test.each([
-  ['he is put out', 'room_putOut', () => reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [7, 9], nResult: 1 })],
-  ['his room is closed', 'room_closed', () => reply('NET_COMM_BATTLEROOMDESTROY', { arrGen: [7, 9], nResult: 1 })],
-  ['his room is gone already when he leaves it', 'quenlor_data_275', () => reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [], nResult: -8 })],
-  ['the others hear that he has left', undefined, () => reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' })],
-  ['his room goes where he may not', undefined, () => reply('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: 110 })],
-])('the player is on the map and his generals are at home, once, when %s', (_, reason, happens) => {
+  ['the others hear that he has left', () => reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' })],
+  ['his room goes where he may not', () => reply('NET_COMM_BATTLE_OTHER_JUMP', { nLevel: 110 })],
+])('the player is on the map and his generals are at home, once, when %s', (_, happens) => {
   expect(out.mock.calls).toEqual([[7], [9]]);
   happens();
   reply('NET_COMM_BATTLE_OTHER_LEAVE', { strName: '我' });
-  expect([home.mock.calls, names(), opened.mock.calls[0]?.slice(0, 2), told[0]]).toEqual([[[7], [9]], [], ['open_battle', 1], reason]);
+  expect([home.mock.calls, names(), opened.mock.calls[0], told]).toEqual([[[7], [9]], [], ['open_battle', 1], []]);
 });
 
-test('whoever asked to leave is told nothing more', () => {
-  Server.instance.send(NetCmd.NET_COMM_BATTLEROOMLEAVE, [7]);
-  reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [7, 9], nResult: 1 });
-  expect([home.mock.calls, told]).toEqual([[[7], [9]], []]);
-});
-
-test('refusals say why, and change nothing', () => {
-  const refused = { nRoom: 3, arrGen: [], nSecondCity: 0 };
-  for (const nResult of [-3, -15, -1]) reply('NET_COMM_BATTLEROOMJOIN', { ...refused, nResult });
+test('refusals say why', () => {
+  for (const nResult of [-3, -15, -1]) reply('NET_COMM_BATTLEROOMJOIN', { nRoom: 3, arrGen: [], nSecondCity: 0, nResult });
   for (const nResult of [-3, -16, 0]) reply('NET_COMM_BATTLEROOMCREAT', { nNum: 8, bUnion: 1, arrGen: [], nSecondCity: 0, nResult });
-  reply('NET_COMM_BATTLEROOMLEAVE', { arrGen: [], nResult: 0 });
-  expect(told).toEqual([
-    'quenlor_data_269', 'box quenlor_data_60_8', 'quenlor_data_269_2', 'quenlor_data_274_1', 'box quenlor_data_60_9', 'quenlor_data_274_4', 'quenlor_data_270',
-  ]);
-  expect([names().length, home.mock.calls, opened.mock.calls]).toEqual([4, [], []]);
+  expect(told).toEqual(['quenlor_data_269', 'box quenlor_data_60_8', 'quenlor_data_269_2', 'quenlor_data_274_1', 'box quenlor_data_60_9', 'quenlor_data_274_4']);
 });

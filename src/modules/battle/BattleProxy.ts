@@ -1,32 +1,31 @@
 import { announce } from '../../core/GEventDispatcher';
-import { WndUtils } from '../../core/WndUtils';
-import { ask } from '../../models/ask';
 import { supply } from '../../models/supply';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { BaseProxy } from '../../net/BaseProxy';
-import type { Reply } from '../../net/messages';
 import { hint } from '../../ui/alerts/hints';
-import { CLOSED, CLOSING_FAILED, isOut, JOINING_FAILED, NO_SUCH_ROOM, OPENING_FAILED, PUT_OUT, refuseKick, refuseRoom } from '../../ui/room/refusals';
+import { NO_SUCH_ROOM } from '../../ui/room/refusals';
+import { RoomProxy } from '../../ui/room/RoomProxy';
 import { BattleDataCache } from './BattleDataCache';
 import { BattleEventType as E } from './BattleEventType';
 import { BattleLobbyVo } from './BattleLobbyVo';
 import { BattleMapCityVo } from './BattleMapCityVo';
-import { BattleRoomVo } from './BattleRoomVo';
-import { BattleWinType } from './BattleWinType';
+import type { BattleRoomVo } from './BattleRoomVo';
+import { levelRoom } from './levelRoom';
 
-const NO_ORDERS = { [-15]: 'quenlor_data_60_8' };
-const OF_JOINING = { ...NO_SUCH_ROOM, ...NO_ORDERS, [-3]: 'quenlor_data_269', [-4]: 'quenlor_data_269_1' };
-const OF_OPENING = { ...NO_ORDERS, [-3]: 'quenlor_data_274_1' };
+/** He can do something about these, so he should read them. */
+const CANNOT_MARCH = { [-7]: { boxed: 'Dlg_Campaign_onCampaign_1' }, [-15]: { boxed: 'quenlor_data_60_8' } };
 const OF_SORTING: Readonly<Record<number, string>> = { [-2]: 'quenlor_data_272', [-3]: 'quenlor_data_272_1' };
 
 /** Battle instances. The server fights; a room lasts until its captain closes it, and goes from level to level. */
-export class BattleProxy extends BaseProxy {
-  private readonly cache = BattleDataCache.instance;
+export class BattleProxy extends RoomProxy {
+  protected readonly room = levelRoom;
+  protected readonly refusals = {
+    joining: { ...CANNOT_MARCH, ...NO_SUCH_ROOM, [-3]: 'quenlor_data_269', [-4]: 'quenlor_data_269_1' },
+    opening: { ...CANNOT_MARCH, [-3]: 'quenlor_data_274_1', [-16]: { boxed: 'quenlor_data_60_9' } },
+  };
 
   constructor() {
     super();
-    const { cache } = this;
-    this.listenToLeaving();
+    const cache = BattleDataCache.instance;
     this.answer({
       NET_COMM_BATTLEMAPINFO: (reply) => {
         cache.showMap(reply.arr.map(({ num1: nLevel, num2: nCount, num3: nStatus, num4: nOrder }) => Object.assign(new BattleMapCityVo(), { nLevel, nCount, nStatus, nOrder })));
@@ -39,29 +38,18 @@ export class BattleProxy extends BaseProxy {
         announce(E.NET_COMM_BATTLELOBBYINFO_REPLAY);
       },
       NET_COMM_BATTLEROOMINFO: ({ str, arr }) => {
-        cache.showRoom(arr.map((member) => Object.assign(new BattleRoomVo(), member, { nMark: Math.trunc(member.nMark) })));
-        Object.assign(cache, { strCaptain: str, isOwner: str === UserInfoModel.strNickName });
+        this.gather(arr);
+        cache.lead(str);
         announce(E.NET_COMM_BATTLEROOMINFO_REPLAY);
       },
-      NET_COMM_BATTLEROOMJOIN: (reply) => {
-        if (!this.join(reply)) return;
-        ask('NET_COMM_SOURCEINFO');
-        announce(E.NET_COMM_BATTLEROOMJOIN_REPLAY, reply);
-      },
-      NET_COMM_BATTLEROOMJOINFAST: (reply) => {
-        if (this.join(reply)) announce(E.NET_COMM_BATTLEROOMJOINFAST_REPLAY, reply);
-      },
-      NET_COMM_BATTLEROOMCREAT: (reply) => {
-        if (this.open(reply)) announce(E.NET_COMM_BATTLEROOMCREAT_REPLAY, reply);
-      },
-      NET_COMM_BATTLEROOMCREATFAST: (reply) => {
-        if (this.open(reply)) announce(E.NET_COMM_BATTLEROOMCREATFAST_REPLAY, reply);
-      },
-      NET_COMM_BATTLEROOMKICKOFF: (reply) => {
-        if (reply.nResult <= 0) return refuseKick(reply.nResult);
-        cache.dropMembers(({ strName }) => strName === reply.strName);
-        announce(E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, reply);
-      },
+      NET_COMM_BATTLEROOMJOIN: (reply) => this.join(reply) && announce(E.NET_COMM_BATTLEROOMJOIN_REPLAY, reply),
+      NET_COMM_BATTLEROOMJOINFAST: (reply) => this.join(reply) && announce(E.NET_COMM_BATTLEROOMJOINFAST_REPLAY, reply),
+      NET_COMM_BATTLEROOMCREAT: (reply) => this.open(reply) && announce(E.NET_COMM_BATTLEROOMCREAT_REPLAY, reply),
+      NET_COMM_BATTLEROOMCREATFAST: (reply) => this.open(reply) && announce(E.NET_COMM_BATTLEROOMCREATFAST_REPLAY, reply),
+      NET_COMM_BATTLEROOMLEAVE: (reply, asked) => this.leave(reply, asked),
+      NET_COMM_BATTLEROOMDESTROY: (reply, asked) => this.close(reply, asked),
+      NET_COMM_BATTLEROOMKICKOFF: (reply) => this.kick(reply.strName, reply.nResult) && announce(E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, reply),
+      NET_COMM_BATTLE_OTHER_LEAVE: (reply) => this.seeOff(reply.strName) && announce(E.NET_COMM_BATTLE_OTHER_LEAVE_REPLAY, reply),
       NET_COMM_BATTLEROOMSORT: (reply) => {
         if (reply.nResult <= 0) return hint(OF_SORTING[reply.nResult] ?? 'quenlor_data_272_2');
         cache.moveMember(reply.strName, reply.nDire);
@@ -72,13 +60,8 @@ export class BattleProxy extends BaseProxy {
       },
       NET_COMM_BATTLEROOMEND: (result) => {
         if (result > 0) cache.winLevel();
-        this.cache.away.tellLosses();
+        cache.away.tellLosses();
         announce(E.NET_COMM_BATTLEROOMEND_REPLAY, result);
-      },
-      NET_COMM_BATTLE_OTHER_LEAVE: (reply) => {
-        if (reply.strName === UserInfoModel.strNickName) return this.goHome();
-        cache.dropMembers(({ strName }) => strName === reply.strName);
-        announce(E.NET_COMM_BATTLE_OTHER_LEAVE_REPLAY, reply);
       },
       NET_COMM_BATTLE_OTHER_JUMP: ({ nLevel }) => this.follow(nLevel),
       NET_COMM_BATTLE_OWNERSUPPLY: (reply) => {
@@ -96,50 +79,13 @@ export class BattleProxy extends BaseProxy {
     });
   }
 
-  /** Whoever did not ask to go learns why he has to. */
-  private listenToLeaving(): void {
-    this.answer({
-      NET_COMM_BATTLEROOMLEAVE: ({ nResult, arrGen }, { user }) => {
-        if (!isOut(nResult)) return;
-        this.goHome(arrGen);
-        if (!user) hint(PUT_OUT);
-      },
-      NET_COMM_BATTLEROOMDESTROY: ({ nResult, arrGen }, { user }) => {
-        if (!isOut(nResult, CLOSING_FAILED)) return;
-        this.goHome(arrGen);
-        if (!user) hint(CLOSED);
-      },
-    });
-  }
-
-  private join({ nResult, arrGen }: Pick<Reply<'NET_COMM_BATTLEROOMJOINFAST'>, 'nResult' | 'arrGen'>): boolean {
-    if (nResult <= 0) refuseRoom(nResult, JOINING_FAILED, OF_JOINING, [-7, -15]);
-    else {
-      this.cache.away.go(arrGen);
-      this.cache.isOwner = false;
-    }
-    return nResult > 0;
-  }
-
-  private open({ nResult, arrGen }: Pick<Reply<'NET_COMM_BATTLEROOMCREATFAST'>, 'nResult' | 'arrGen'>): boolean {
-    if (nResult <= 0) refuseRoom(nResult, OPENING_FAILED, OF_OPENING, [-7, -15, -16]);
-    else {
-      this.cache.away.go(arrGen);
-      Object.assign(this.cache, { strCaptain: UserInfoModel.strNickName, isOwner: true });
-    }
-    return nResult > 0;
-  }
-
-  /** The stay in the room is over, whoever has ended it. */
-  private goHome(generals?: readonly number[]): void {
-    this.cache.away.comeHome(generals);
-    this.cache.showRoom([]);
-    WndUtils.openByEvent(E.OPEN_BATTLE, BattleWinType.Battle_Scene);
+  protected override get own(): Partial<BattleRoomVo> {
+    return { ...super.own, nLevel: BattleDataCache.instance.getMyMaxBattleLevel() };
   }
 
   /** The room goes on to a level; whoever may not enter it drops out. */
   private follow(level: number): void {
-    const { cache } = this;
+    const cache = BattleDataCache.instance;
     const own = cache.battleRoomDic.get(UserInfoModel.strNickName);
     cache.dropMembers(({ nLevel }) => nLevel < level);
     cache.battleRoomLevel = level;

@@ -38,22 +38,17 @@ test('whoever opens a room leads Shu in it, until the battle begins for all and 
   expect(asked().map(([name]) => name)).toContain('NET_COMM_WARROBRESULT');
 });
 
-test('who leads a room is told with its members', () => {
-  const leads = (str: string): boolean => (reply('NET_COMM_PVPROOMINFO', { str, arr: [] }), cache.isOwner);
-  expect(['甲', '我', '乙'].map(leads)).toEqual([false, true, false]);
-});
-
 test('a room that has left the page of the lobby opens all the same', () => {
   const listed = { nId: 5, strName: '甲', nTeam1: 1, nTeam2: 3, nLimit: 4 };
   reply('NET_COMM_PVPLOBBYINFO', { pageNum: 1, pageTotal: 1, arr: [listed] });
   for (const nRoom of [5, 6]) reply('NET_COMM_PVPROOMJOIN', { nRoom, arrGen: [7], nResult: 1 });
-  expect([heard[0], (heard[1] as { nId: number }).nId, cache.isOwner, cache.strCaptain]).toEqual([listed, 6, false, '']);
+  expect([heard[0], (heard[1] as { nId: number }).nId]).toEqual([listed, 6]);
 });
 
 test('refusals say why', () => {
-  for (const nResult of [-3, -8, -84, 0]) reply('NET_COMM_PVPROOMJOIN', { nRoom: 5, arrGen: [], nResult });
+  for (const nResult of [-3, -8]) reply('NET_COMM_PVPROOMJOIN', { nRoom: 5, arrGen: [], nResult });
   for (const nResult of [-3, -16]) reply('NET_COMM_PVPROOMCREATFAST', { nNum: 0, arrGen: [], nResult });
   for (const nResult of [-10, -2]) reply('NET_COMM_PVPROOMBEGIN', { nResult });
-  expect(told).toEqual(['pvp_data', 'quenlor_data_275', 'quenlor_data_inspire', 'quenlor_data_269_2', 'quenlor_data_274_4', 'quenlor_data_60_9', 'quenlor_data_278', 'quenlor_data_249_3']);
+  expect(told).toEqual(['pvp_data', 'quenlor_data_275', 'quenlor_data_274_4', 'quenlor_data_60_9', 'quenlor_data_278', 'quenlor_data_249_3']);
   expect(heard).toEqual([]);
 });

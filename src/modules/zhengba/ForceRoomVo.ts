@@ -1,10 +1,3 @@
-/** A member of the player's room. */
-export class ForceRoomVo {
-  strName = '';
-  /** The type of the general who stands for him. */
-  nImage = 0;
-  strUnion = '';
-  nMark = 0;
-  nGenNum = 0;
-  nArmNum = 0;
-}
+import { RoomMember } from '../../ui/room/RoomMember';
+
+export class ForceRoomVo extends RoomMember {}

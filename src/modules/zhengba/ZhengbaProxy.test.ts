@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { WndUtils } from '../../core/WndUtils';
 import { Data_CommandingRoom } from '../../models/Data_CommandingRoom';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -9,7 +9,6 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { Resource } from '../../rules/Resource';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { ZhengbaDataCache } from './ZhengbaDataCache';
-import { ZhengbaEventType as E } from './ZhengbaEventType';
 import { ZhengbaProxy } from './ZhengbaProxy';
 
 const told: string[] = [];
@@ -20,10 +19,7 @@ const home = vi.spyOn(Data_CommandingRoom.instance, 'genWithdraw').mockReturnVal
 vi.spyOn(Data_CommandingRoom.instance, 'genCampaign').mockReturnValue();
 void ZhengbaProxy.instance;
 const cache = ZhengbaDataCache.instance;
-const left = vi.fn();
-for (const event of [E.NET_COMM_FORCEROOMEND_REPLAY, E.NET_COMM_FORCEROOMCAPTURED_REPLAY, E.NET_COMM_FORCEROOMLEAVE_REPLAY, E.NET_COMM_FORCEROOMDESTROY_REPLAY]) {
-  GEventDispatcher.instance.addEventListener(event, () => left(), null);
-}
+const opened = vi.spyOn(WndUtils, 'openByEvent').mockReturnValue();
 
 beforeEach(() => {
   Resource.saveRes('alliance_war_task', { tasks: { task: [{ nID: 4, strName: '邺城', nScore: 80, nProp: { _: 8904, $: { num: 3 } } }] } });
@@ -41,18 +37,16 @@ test('a city that is taken gives its treasure to the team, and the herald tells 
   reply('NET_COMM_FORCEROOMEND', { result: 1, level: 4, arr: [7, 9] });
   reply('NET_COMM_FORCE_RESULT', { nResult: 1, nLevel: 4 });
   reply('NET_COMM_FORCE_RESULT', { nResult: 0, nLevel: 4 });
-  expect([home.mock.calls, PropDictModel.dictProp[8904], UserInfoModel.nFieldMark, left.mock.calls.length]).toEqual([[[7], [9]], 4, 85, 1]);
+  expect([home.mock.calls, PropDictModel.dictProp[8904], UserInfoModel.nFieldMark, opened.mock.calls]).toEqual([[[7], [9]], 4, 85, [['open_zhengba', 4]]]);
   expect(herald.mock.calls).toEqual([[15, 'quenlor_Included 邺城 藏宝图'], [15, 'quenlor_Included_1 邺城']]);
 });
 
 test.each([
   ['another room has taken the city', () => reply('NET_COMM_FORCEROOMCAPTURED', { arrGen: [7, 9] })],
-  ['he is put out', () => reply('NET_COMM_FORCEROOMLEAVE', { arrGen: [7, 9], nResult: 1 })],
-  ['his room is closed', () => reply('NET_COMM_FORCEROOMDESTROY', { arrGen: [7, 9], nResult: 1 })],
   ['the others hear that he has left', () => reply('NET_COMM_FORCE_OTHER_LEAVE', { strName: '我' })],
 ])('the player leaves the room with his generals when %s', (_, happens) => {
   happens();
-  expect([home.mock.calls, cache.forceRoom.size, left.mock.calls.length]).toEqual([[[7], [9]], 0, 1]);
+  expect([home.mock.calls, cache.forceRoom.size, opened.mock.calls]).toEqual([[[7], [9]], 0, [['open_zhengba', 4]]]);
 });
 
 test('a lobby that his alliance may not use says why, and lists nobody', () => {

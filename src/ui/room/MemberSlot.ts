@@ -33,15 +33,12 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
   vo?: M;
   private supply?: BitmapMovie;
 
-  /** Who leads the room. */
-  protected abstract get captain(): string;
-  /** Opens what can be known of him. */
-  protected abstract openInfo(member: M): void;
+  protected abstract readonly room: { readonly cache: { readonly strCaptain: string }; showMember(member: M): void };
 
   protected override childrenCreated(): void {
     for (const part of [this._imgGeneral, this._lblGeneral]) {
       part.touchEnabled = true;
-      part.on('tap', () => this.vo && this.openInfo(this.vo));
+      part.on('tap', () => this.vo && this.room.showMember(this.vo));
     }
   }
 
@@ -50,7 +47,7 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
     this.element.style.setProperty('--scale', String(this.scaleX));
     this._lblGeneral.text = member.strName;
     this._imgGeneral.source = figureOf(member);
-    this.lblCaptain.visible = member.strName === this.captain;
+    this.lblCaptain.visible = member.strName === this.room.cache.strCaptain;
     this.mark(true, member.strName === UserInfoModel.strNickName);
   }
 

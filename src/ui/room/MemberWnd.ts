@@ -1,21 +1,16 @@
 import { NormalWnd } from '../../core/NormalWnd';
+import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Button } from '../../platform/controls/Button';
 import { sentence } from '../../rules/LangPack2';
 import type { Fact } from '../controls/Fact';
 import type { MemberCard } from './MemberCard';
 import './MemberCard';
-import type { Standing } from './MemberSlot';
-
-export interface Member extends Standing {
-  strUnion: string;
-  nMark: number;
-  nGenNum: number;
-  nArmNum: number;
-}
+import type { RoomKind } from './RoomKind';
+import type { RoomMember } from './RoomMember';
 
 /** Who somebody in a room is, and what he has brought. Whoever leads the room can put him out. */
-export abstract class MemberWnd<M extends Member = Member> extends NormalWnd<M> {
+export abstract class MemberWnd<M extends RoomMember = RoomMember> extends NormalWnd<M> {
   declare card: MemberCard;
   declare txtName: Fact;
   declare txtUnion: Fact;
@@ -26,8 +21,13 @@ export abstract class MemberWnd<M extends Member = Member> extends NormalWnd<M> 
   declare btnNext: Button;
   declare btnKick: Button;
 
-  /** The player leads the room. */
-  protected abstract get isOwner(): boolean;
+  protected abstract readonly room: RoomKind<M>;
+
+  protected override initView(): void {
+    super.initView();
+    this.btnKick.on('tap', () => ask(this.room.kick, { name: this.data.strName }));
+    for (const event of this.room.news) this.listen(event, this.closeBehind);
+  }
 
   protected override updateWindow(member: M): void {
     const { strName, strUnion, nMark, nGenNum, nArmNum } = member;
@@ -37,8 +37,13 @@ export abstract class MemberWnd<M extends Member = Member> extends NormalWnd<M> 
     this.txtMark.text = sentence('Dlg_Map_3') + nMark;
     this.txtGen.text = `${sentence('battle15')}：${nGenNum}`;
     this.txtArmy.text = `${sentence('battle16')}：${nArmNum}`;
-    this.btnKick.visible = this.isOwner && strName !== UserInfoModel.strNickName;
+    this.btnKick.visible = this.room.cache.isOwner && strName !== UserInfoModel.strNickName;
     this.btnPre.visible = this.btnNext.visible = false;
     this.element.classList.toggle('alone', !this.btnKick.visible);
+  }
+
+  /** Nothing more is to be known of somebody who has gone. */
+  private closeBehind(): void {
+    if (!this.room.cache.members.has(this.data.strName)) this.close();
   }
 }

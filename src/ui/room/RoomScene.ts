@@ -1,19 +1,13 @@
 import { GEvent } from '../../core/GEvent';
 import type { EventName, Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
-import { TimerManager } from '../../core/TimerManager';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
-import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ChatEventType as Chat } from '../../modules/chat/ChatEventType';
 import { ChatWinType } from '../../modules/chat/ChatWinType';
-import type { RequestWith } from '../../net/messages';
 import type { Button } from '../../platform/controls/Button';
 import type { MemberSlot, Standing } from './MemberSlot';
-
-/** So long the drum is not beaten again. */
-const ECHO = 3000;
 
 /** A room in which lords gather before a battle. Whoever of them speaks in the chat is heard here too. */
 export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<D> {
@@ -34,11 +28,9 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
     }
   }
 
-  /** The drum calls to battle. */
-  protected drum(begin: RequestWith<object>): void {
-    this.btnStart.enabled = false;
-    TimerManager.instance.doOnce(ECHO, () => (this.btnStart.enabled = true), this);
-    ask(begin);
+  /** A row of places, from the first. */
+  protected row(name: string, places: number): MemberSlot<M>[] {
+    return Array.from({ length: places }, (_, i) => this.partNamed<MemberSlot<M>>(`${name}${i + 1}`));
   }
 
   /** Puts everybody in his place. Behind the last place that may be taken nothing stands. */

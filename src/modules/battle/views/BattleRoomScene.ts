@@ -1,56 +1,39 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { WndUtils } from '../../../core/WndUtils';
-import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { hint } from '../../../ui/alerts/hints';
-import { RoomScene } from '../../../ui/room/RoomScene';
+import { TeamScene } from '../../../ui/room/TeamScene';
 import { FightDataCache } from '../../fight/FightDataCache';
 import { BattleDataCache } from '../BattleDataCache';
 import { BattleEventType as E } from '../BattleEventType';
-import { BattleRoomVo } from '../BattleRoomVo';
+import type { BattleRoomVo } from '../BattleRoomVo';
 import { BattleWinType } from '../BattleWinType';
 import { goTo } from '../goTo';
-import type { Entrancer } from './Entrancer';
+import { levelRoom } from '../levelRoom';
 
 const PLACES = 8;
 
 const cache = (): BattleDataCache => BattleDataCache.instance;
 
 /** The room of a level: the team stands before the enemy's gate. */
-export class BattleRoomScene extends RoomScene<{ id: number; count: number }, BattleRoomVo> {
+export class BattleRoomScene extends TeamScene<{ id: number; count: number }, BattleRoomVo> {
   declare title: Label;
   declare lbltime: Label;
-  declare lblNum: Label;
   declare btnNpcChooser: Button;
-  declare btnInvite: Button;
-  declare btnGenInfo: Button;
   declare btnDetail: Button;
-  declare btnDisband: Button;
-  declare btnLeft: Button;
-  private entrancers: Entrancer[] = [];
+  protected readonly room = levelRoom;
   id = 0;
   maxPlayerNum = 0;
 
   protected override initView(): void {
     super.initView();
-    this.entrancers = Array.from({ length: PLACES }, (_, i) => this.partNamed<Entrancer>(`e${i + 1}`));
-    const open = (button: Button, type: number, data?: unknown): void => void button.on('tap', () => WndUtils.openByEvent(E.OPEN_BATTLE, type, data));
-    this.btnStart.on('tap', this.startBattle, this);
     this.btnDetail.on('tap', this.tellStory, this);
-    open(this.btnNpcChooser, BattleWinType.Battle_ChooseNpcWnd);
-    open(this.btnGenInfo, BattleWinType.Battle_GenWnd, { war: ConstantGlobal.INSPIRE_WARROOM });
-    this.btnInvite.on('tap', () => ask('NET_COMM_BATTLEROOMINVITE'));
-    this.btnDisband.on('tap', () => ask('NET_COMM_BATTLEROOMDESTROY'));
-    this.btnLeft.on('tap', () => ask('NET_COMM_BATTLEROOMLEAVE'));
+    this.btnNpcChooser.on('tap', () => WndUtils.openByEvent(E.OPEN_BATTLE, BattleWinType.Battle_ChooseNpcWnd));
 
-    this.listen(E.NET_COMM_BATTLEROOMINFO_REPLAY, this.roomInfoReplay);
-    for (const event of [E.NET_COMM_BATTLEROOMKICKOFF_REPLAY, E.NET_COMM_BATTLE_OTHER_LEAVE_REPLAY, E.NET_COMM_BATTLEROOMSORT_REPLAY]) this.listen(event as EventName<[]>, this.refreshEntrance);
     this.listen(E.NET_COMM_BATTLE_JUMP_REPLAY, ({ id }) => {
       WndUtils.closeByEvent(E.OPEN_BATTLE, BattleWinType.Battle_ChooseNpcWnd);
       this.showRoom(id, this.maxPlayerNum);
@@ -76,32 +59,21 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
 
   private showRoom(id: number, limit: number): void {
     Object.assign(this, { id, maxPlayerNum: limit });
-    const { isOwner, battleRoomArr } = cache();
     const { strName = '', nPlayerNum = 0 } = Ini_Rules.ruleTaskBattleDict[id] ?? {};
     this.title.text = strName;
     this.lbltime.text = sentence('unionWarRoom_1', nPlayerNum);
-    // Nobody has told yet who is here: at least the captain himself.
-    if (!battleRoomArr.length && isOwner) cache().showRoom([ownRecord()]);
     this.roomInfoReplay();
   }
 
-  /** Whoever leads the room now has all that a captain needs. */
-  private roomInfoReplay(): void {
-    const { isOwner, battleRoomArr } = cache();
-    this.btnStart.visible = this.btnNpcChooser.visible = this.btnInvite.included = this.btnDisband.included = isOwner;
-    this.btnLeft.included = !isOwner;
-    this.lblNum.text = `${battleRoomArr.length}/${this.maxPlayerNum}`;
-    this.refreshEntrance();
+  protected override showMembers(members: readonly BattleRoomVo[]): void {
+    this.btnNpcChooser.visible = cache().isOwner;
+    this.lblNum.text = `${members.length}/${this.maxPlayerNum}`;
+    this.fill(this.row('e', PLACES), members, this.maxPlayerNum);
   }
 
-  private refreshEntrance(): void {
-    this.entranceMap.clear();
-    this.fill(this.entrancers, cache().battleRoomArr, this.maxPlayerNum);
-  }
-
-  private startBattle(): void {
-    if (cache().battleRoomArr.length < (Ini_Rules.ruleTaskBattleDict[this.id]?.nPlayerNum ?? 0)) return hint('quenlor_data_278');
-    this.drum('NET_COMM_BATTLEROOMBEGIN');
+  protected override startBattle(): void {
+    if (cache().members.size < (Ini_Rules.ruleTaskBattleDict[this.id]?.nPlayerNum ?? 0)) return hint('quenlor_data_278');
+    super.startBattle();
   }
 
   /** After a victory the team may go on, once the captain has seen it. */
@@ -115,9 +87,4 @@ export class BattleRoomScene extends RoomScene<{ id: number; count: number }, Ba
     const { strName: title, strDesc = '' } = Ini_Rules.ruleTaskBattleDict[this.id] ?? {};
     Alert.showMsg(strDesc, { title });
   }
-}
-
-function ownRecord(): BattleRoomVo {
-  const { strNickName: strName, strUnionName: strUnion, nMark } = UserInfoModel;
-  return Object.assign(new BattleRoomVo(), { strName, strUnion, nMark, nImage: cache().getBattleImage(), nLevel: cache().getMyMaxBattleLevel() });
 }

@@ -7,7 +7,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { LobbyWnd } from '../../../ui/room/LobbyWnd';
-import { BattleDataCache } from '../../battle/BattleDataCache';
 import { muster } from '../../worldmap/muster';
 import { PvpDataCache } from '../PvpDataCache';
 import { PvpEventType as E } from '../PvpEventType';
@@ -45,7 +44,7 @@ export class PvpLobbyWnd extends LobbyWnd<undefined, PvpLobbyVo> {
 
   /** As many as the whole room takes. */
   private get order(): { image: number; count: number } {
-    return { image: BattleDataCache.instance.getBattleImage(), count: 2 * (Math.max(this._tab.selectedIndex, 0) + 1) };
+    return { image: PvpDataCache.instance.getBattleImage(), count: 2 * (Math.max(this._tab.selectedIndex, 0) + 1) };
   }
 }
 

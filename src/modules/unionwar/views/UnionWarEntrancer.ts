@@ -13,13 +13,10 @@ import { UnionWarWinType } from '../UnionWarWinType';
 export class UnionWarEntrancer extends MemberSlot<UnionWarFieldVo> {
   readonly imgCatchGod = new Picture();
 
-  protected override get captain(): string {
-    return UnionWarDataCache.instance.strCaptain;
-  }
-
-  protected override openInfo(member: UnionWarFieldVo): void {
-    WndUtils.openByEvent(UnionWarEventType.OPEN_UNIONWAR, UnionWarWinType.UnionWarEntranceInfo_Wnd, member);
-  }
+  protected readonly room = {
+    cache: UnionWarDataCache.instance,
+    showMember: (member: UnionWarFieldVo) => WndUtils.openByEvent(UnionWarEventType.OPEN_UNIONWAR, UnionWarWinType.UnionWarEntranceInfo_Wnd, member),
+  };
 
   protected override childrenCreated(): void {
     super.childrenCreated();

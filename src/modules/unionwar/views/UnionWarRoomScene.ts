@@ -16,7 +16,6 @@ import { UnionWarEventType as E } from '../UnionWarEventType';
 import type { UnionWarFieldVo } from '../UnionWarFieldVo';
 import { UnionWarUtils } from '../UnionWarUtils';
 import { UnionWarWinType as W } from '../UnionWarWinType';
-import type { UnionWarEntrancer } from './UnionWarEntrancer';
 
 /** Once all are there, the battle begins by itself after so many seconds. */
 const WAIT = 101;
@@ -37,14 +36,12 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
   declare btnNpcChooser: Button;
   declare btnLeft: Button;
   readonly maxChat = 5;
-  private slots: UnionWarEntrancer[] = [];
   private chatArr: string[] = [];
   private _count = WAIT;
   private firstTap = false;
 
   protected override initView(): void {
     super.initView();
-    this.slots = Array.from({ length: cache().maxPlayerNum }, (_, i) => this.partNamed<UnionWarEntrancer>(`e${i + 1}`));
     this.btnInvite.on('tap', () => ask('NET_COMM_UNIONWAR_INVATE'));
     this.btnLeft.on('tap', () => ask('NET_COMM_PVE_LEAVE'));
     this.btnGenInfo.on('tap', () => WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarGen_Wnd));
@@ -87,7 +84,7 @@ export class UnionWarRoomScene extends RoomScene<undefined, UnionWarFieldVo> {
 
   private refreshEntrance(): void {
     this.entranceMap.clear();
-    this.fill(this.slots, cache().unionArr, 0);
+    this.fill(this.row('e', cache().maxPlayerNum), cache().unionArr, 0);
   }
 
   private get needed(): number {

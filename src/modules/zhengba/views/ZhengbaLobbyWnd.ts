@@ -7,7 +7,6 @@ import type { Picture } from '../../../platform/controls/Picture';
 import type { Reply } from '../../../net/messages';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { LobbyWnd } from '../../../ui/room/LobbyWnd';
-import { BattleDataCache } from '../../battle/BattleDataCache';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
 import { muster } from '../../worldmap/muster';
@@ -60,7 +59,7 @@ export class ZhengbaLobbyWnd extends LobbyWnd<{ id: number; lv: number }, ForceL
   }
 
   private get order(): { level: number; image: number } {
-    return { level: this.id, image: BattleDataCache.instance.getBattleImage() };
+    return { level: this.id, image: cache().getBattleImage() };
   }
 }
 

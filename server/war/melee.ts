@@ -127,9 +127,10 @@ export abstract class Melee {
   }
 
   /** Whoever only watches goes; his army stays, if he has one here. */
-  stopWatching(player: Player): void {
-    this.watchers.delete(player);
+  stopWatching(player: Player): boolean {
+    const wasThere = this.watchers.delete(player);
     if (!this.players().length) this.end();
+    return wasThere;
   }
 
   /** An army leaves the field, and its generals are at home. */

@@ -51,7 +51,7 @@ test('the arena, from the door to the champion, and the next contest from the st
   expect(player.errors).toEqual([]);
 });
 
-test('whoever loses his connection finds his army still in the arena', async () => {
+test('whoever loses his connection finds his army still in the arena, and can lead it home', async () => {
   passTime(until(20) + 60);
   const account = await game.prepare('赵伯然');
   enrich(game.lord('赵伯然'));
@@ -73,9 +73,10 @@ test('whoever loses his connection finds his army still in the arena', async () 
   for (const cut of lines) cut();
   await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await player.tap('WelcomeWnd._btnAdopt');
-  await player.sees('CompeteIntro');
-  await player.tap('CompeteIntro.watchBtn');
   await army.waitFor({ state: 'attached' });
-  expect(generalsOf(game.lord('赵伯然')).some(({ nState }) => nState === 2)).toBe(true);
+  const out = () => generalsOf(game.lord('赵伯然')).some(({ nState }) => nState === 2);
+  expect(out()).toBe(true);
+  await player.tap('CompeteScene.btnClose');
+  await expect.poll(out).toBe(false);
   expect(player.errors).toEqual([]);
 });

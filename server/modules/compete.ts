@@ -12,7 +12,6 @@ export const arena = knockouts({
   entry: (player) => ({ nGold: entryFee(purseOf(player).repute) }),
 });
 const TALISMANS = 3;
-const resupplied = new WeakSet<object>();
 
 export default {
   NET_COMM_COMPETE_JOIN: (player, [, city, , ids, inspiration, second]) => {
@@ -23,13 +22,11 @@ export default {
   NET_COMM_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
   NET_COMM_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),
-  /** Once in a contest the ranks are filled up from the city. */
   NET_COMM_COMPETE_OWNERSUPPLY: (player) => {
     const field = arena.present;
     const own = field?.armyOf(player);
-    if (!field || !own || resupplied.has(own)) return undefined;
-    resupplied.add(own);
-    const arr = field.supply(own);
+    const arr = own && field!.supply(own);
+    if (!field || !arr) return undefined;
     field.tell('NET_COMM_COMPETE_SUPPLY', { strName: own.name, nArms: soldiers(own) }, player);
     return { arr };
   },

@@ -56,8 +56,8 @@ export default {
   NET_COMM_TOURNAMENT_OWNERSUPPLY: (player) => {
     const field = tournaments.present;
     const own = field?.armyOf(player);
-    if (!field || !own) return {};
-    const arr = field.supply(own);
+    const arr = own && field!.supply(own);
+    if (!field || !arr) return {};
     const nArmNum = arr.reduce((sum, general) => sum + general.nArmNum, 0);
     if (nArmNum) field.tell('NET_COMM_TOURNAMENT_OTHERSUPPLY', { strName: own.name, nArmNum }, player);
     return { arr };

@@ -67,6 +67,16 @@ test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...c
   expect([heard.filter((command) => command === ranks).length, away()]).toEqual([1, 0]);
 });
 
+test('who only watches is told that he does so no more, and may fight', () => {
+  enrich(lord);
+  passTime(until(20) + 30);
+  expect(compete.NET_COMM_COMPETE_SEE(lord).nResult).toBe(1);
+  comeBack();
+  expect(heard).toContain('NET_COMM_COMPETE_LEAVE');
+  expect(contests[1].enter(ready().map(({ nId }) => nId)).nResult).toBe(1);
+  compete.NET_COMM_COMPETE_LEAVE(lord);
+});
+
 const free = (): number => Array.from({ length: 900 }, (_, i) => cellId((home & 4095) - 15 + (i % 30), (home >> 12) + 20 + Math.floor(i / 30))).find(isFree)!;
 const second = (): number => citiesOf(lord)[1].id;
 /** An ally with a post house. */

@@ -21,7 +21,7 @@ interface Terms<F extends Melee, T extends Contest> {
   entry?(player: Player, ids: readonly number[]): Price | number;
   /** Under which kind places are reserved. */
   kind: number;
-  /** Tells a player who had reserved a place that he could not take it, and that his generals are at home. */
+  /** Tells a player that he has no place there any more, or could not take the one that he had reserved. */
   lost(player: Player): void;
 }
 
@@ -35,8 +35,8 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
       if (typeof this.join(player, city, ids, 0) === 'number') terms.lost(player);
       else player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
     });
-    // Whoever comes anew looks on no more. His army fights on without him.
-    arrivals.add((player) => this.stopWatching(player));
+    // Whoever comes anew looks on no more; an army fights on without its lord.
+    arrivals.add((player) => this.present?.stopWatching(player) && terms.lost(player));
   }
 
   get present(): F | undefined {

@@ -75,6 +75,9 @@ test('a garrison binds both cities until it is called back, sent away, or no all
   passTime(nDelay + 61);
   expect(guard.nState).toBe(0);
 
-  send(friend, C.CAMPAIGN_TYPE_GARRISON, [guard]);
-  expect([guards(), union.NET_COMM_UNIONEXIT(friend, [friend.id, '']).nResult]).toEqual([[friend.nickname], -17]);
+  // He is on his way again when the city closes its gates to him.
+  const march = depart(friend, C.CAMPAIGN_TYPE_GARRISON, guard.nCity, town, [guard.nId]) as March;
+  union.NET_COMM_GARRISONSETPERMIT(host, [host.id, town, 0]);
+  passTime(march.leg);
+  expect([worldmap.NET_COMM_WARCAMPAIGNARRIVE(friend, [friend.id, march.id, 0]).nExecResult, guards()]).toEqual([-1, []]);
 });

@@ -31,11 +31,7 @@ export function station(about: Omit<Garrison, 'id' | 'since'>): void {
 }
 
 /** He guards it no more. */
-export function relieve(id: number): Garrison | undefined {
-  const garrison = garrisons.get(id);
-  garrisons.delete(id);
-  return garrison;
-}
+export const relieve = (id: number): void => void garrisons.delete(id);
 
 /** Whether a city takes allies in, and whether they fight for it. */
 const terms = new WeakMap<City, { permit: number; defence: number }>();

@@ -83,6 +83,15 @@ test('a battle wears the gear of who fought; a hammer mends it a little worse, t
   expect(mended).toEqual([nEnduring, nEnduring + 1]);
 });
 
+test('a report is kept for three days', () => {
+  const [{ id }] = reportsOf(robber);
+  const isThere = (): boolean => reportsOf(robber).some((report) => report.id === id);
+  passTime(2 * 86400);
+  expect(isThere()).toBe(true);
+  passTime(86400);
+  expect(isThere()).toBe(false);
+});
+
 test('who finds the place changed brings everything home', () => {
   const [first] = army(robber);
   const goods = { gold: 0, rice: 500, wood: 0, iron: 0 };

@@ -276,6 +276,7 @@ const deeds: Readonly<Record<number, (march: March, generals: General[]) => bool
   [C.CAMPAIGN_TYPE_CREATCITY]: found,
   [C.CAMPAIGN_TYPE_CREAT_KINGCITY]: found,
   [C.CAMPAIGN_TYPE_GARRISON]: ({ lord, source, target }, generals) => {
+    if (refuseGarrison(lord!, target, generals.length)) return false;
     for (const general of generals) station({ owner: lord!.nickname, lord, general, source, target });
     return true;
   },

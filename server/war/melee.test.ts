@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { moveSoldiers } from '../lords/camps';
 import { enrich, purseOf, spend, stockOf } from '../lords/economy';
 import { bag, generalsOf } from '../lords/estate';
 import battlefield from '../modules/field';
@@ -80,6 +81,14 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     passTime(300);
     const attack = (): number => beasts.NET_COMM_FREEFIGHT_ATTACK(player, [player.id, friend.strName]).nResult;
     expect([attack(), attack() > 0]).toEqual([1, false]);
+    const supply = (): boolean => {
+      for (const general of generalsOf(player)) {
+        moveSoldiers(player, city, general.lastArm, 1000);
+        if (ids.includes(general.nId)) general.nArmsNum = Math.min(general.nArmsNum, 50);
+      }
+      return !!beasts.NET_COMM_TOURNAMENT_OWNERSUPPLY(player).arr?.some(({ nArmNum }) => nArmNum > 0);
+    };
+    expect([supply(), supply()]).toEqual([true, false]);
     told.length = 0;
     passTime(1300);
     const [, { arr }] = told.at(-1)!;

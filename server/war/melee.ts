@@ -45,6 +45,7 @@ export abstract class Melee {
   /** The part of the beaten who flee and fight again, as long as a fifth of their army is left. */
   protected readonly fleeing: number = 0;
   protected readonly began: number;
+  private readonly supplied = new Set<Combatant>();
   private readonly stop = onSecond((moment) => this.tick(moment - this.began));
 
   /** Its doors were opened some seconds ago, and these lords of the computer's are on their way. An army fights and rests for `rest` seconds. */
@@ -126,9 +127,10 @@ export abstract class Melee {
   }
 
   /** Whoever only watches goes; his army stays, if he has one here. */
-  stopWatching(player: Player): void {
-    this.watchers.delete(player);
+  stopWatching(player: Player): boolean {
+    const wasThere = this.watchers.delete(player);
     if (!this.players().length) this.end();
+    return wasThere;
   }
 
   /** An army leaves the field, and its generals are at home. */
@@ -146,9 +148,12 @@ export abstract class Melee {
     for (const combatant of [...this.armies.values()]) this.remove(combatant);
   }
 
-  /** Free soldiers of his city join a lord's generals. Tells how many came to each. */
-  supply(own: Combatant): { nGenID: number; nArmNum: number }[] {
-    return (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general) }));
+  /** Once, free soldiers of his city join a lord's generals. Tells how many came to each. */
+  supply(own: Combatant): { nGenID: number; nArmNum: number }[] | undefined {
+    if (this.supplied.has(own)) return undefined;
+    const arr = (own.generals as General[]).map((general) => ({ nGenID: general.nId, nArmNum: replenish(own.player!, general) }));
+    if (arr.some(({ nArmNum }) => nArmNum)) this.supplied.add(own);
+    return arr;
   }
 
   standing(team: number): Combatant[] {

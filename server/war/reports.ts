@@ -30,8 +30,8 @@ export interface Report {
 
 const [WAR, CONTEST] = [1, 8];
 
-/** A lord's reports, the newest first. Some have come before he did. */
-export const reportsOf = perPlayer((player): Report[] => {
+/** Some have come before he did. */
+const mailboxOf = perPlayer((player): Report[] => {
   const [{ id: home }] = citiesOf(player);
   const own = sideOf(player, generalsOf(player).filter(({ nPos }) => nPos >= 0).slice(0, 6));
   const march = { from: player.nickname, source: home, target: home + 3 };
@@ -42,6 +42,16 @@ export const reportsOf = perPlayer((player): Report[] => {
   old.forEach((report, i) => Object.assign(report, { time: now() - 5400 * (i + 1), read: i > 2 }));
   return old;
 }, () => []);
+
+/** Nobody keeps them for longer. */
+const KEPT = 3 * 86400;
+
+/** A lord's reports, the newest first. */
+export function reportsOf(player: Player): Report[] {
+  const reports = mailboxOf(player);
+  while (reports.length && reports.at(-1)!.time < now() - KEPT) reports.pop();
+  return reports;
+}
 
 type Way = Pick<Report, 'from' | 'source' | 'target'> & { to?: string };
 

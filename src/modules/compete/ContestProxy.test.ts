@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ServerConfig } from '../../core/ServerConfig';
+import { renew } from '../../core/single';
 import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
@@ -85,6 +87,10 @@ test('fresh soldiers come from the city', () => {
 });
 
 test('names of the contest of all servers begin with the server', () => {
+  // Who came by a reservation has only the list of servers to go by.
+  ServerConfig.instance.currentSelectedServer = { name: '四区' } as never;
+  renew(WorldcompeteDataCache);
+  expect(['四区_刘备', '刘备', '二区_刘备'].map((name) => WorldcompeteDataCache.instance.isOwn(name))).toEqual([true, false, false]);
   reply('NET_COMM_WORLD_COMPETE_JOIN', { nResult: 1, nCity: 5, strServer: '一区', arrGen: [4], arrCompete: entrants, secret: 0, nSecondCity: 0 });
   const cache = WorldcompeteDataCache.instance;
   expect([cache.isOwn('一区_刘备'), cache.isOwn('刘备'), cache.isOwn('二区_刘备'), cache.shortName('一区_刘_备'), PropDictModel.dictProp[43]]).toEqual([true, false, false, '刘_备', 19]);

@@ -25,7 +25,7 @@ export function newLord(nickname = `将${accounts.lords.length}`): Player {
 /** What a lord who began from nothing has at each age: the levels of his generals, of all that stands in his city, and of his sciences. */
 const ages = {
   evening: { levels: [10, 5, 5], title: 2, soldiers: 2, works: 3, farms: 9, science: 1 },
-  week: { levels: [40, 40, 38, 36, 34, 32, 28, 24], title: 9, soldiers: 5, works: 12, farms: 25, science: 8 },
+  month: { levels: [40, 40, 38, 36, 34, 32, 28, 24], title: 9, soldiers: 5, works: 12, farms: 25, science: 8 },
   grown: { levels: Array<number>(12).fill(80), title: 20, soldiers: 12, works: 20, farms: 25, science: 14 },
 };
 export type Age = keyof typeof ages;

@@ -1,6 +1,7 @@
+import { rules } from '../../data/rules';
 import { earn, outputOf } from '../lords/economy';
 import { bestFor, newPiece, piecesOf } from '../lords/equipment';
-import { generalsOf, newGeneral, nextId } from '../lords/estate';
+import { find, generalsOf, newGeneral, nextId } from '../lords/estate';
 import { horsesOf, newHorse } from '../lords/horses';
 import { armsOf } from '../lords/strength';
 import { buildingsOf, sciencesOf } from '../lords/works';
@@ -46,7 +47,7 @@ export function grow(player: Player, age: Age): Player {
     piecesOf(player).push(...[1, 2, 3, 4, 5].map((kind) => newPiece(bestFor(kind, nLevel), nId)));
     if (nLevel > 10) horsesOf(player).push(newHorse(6, Math.floor(nLevel / 2), nId));
   }
-  for (const entry of sciencesOf(player)) entry.nLevel = science;
+  for (const entry of sciencesOf(player)) entry.nLevel = Math.min(science, find(rules.science_condition, 'nType', entry.nType)!.nTopLv);
   for (const general of generals) Object.assign(general, { nArmType: soldiers, lastArm: soldiers, nArmsNum: armsOf(player, general) });
   const lands = [...WORKS.slice(0, 3 * works).map((type, land) => ({ type, land })), ...Array.from({ length: farms }, (_, i) => ({ type: i % 3, land: 100 + i })), { type: 3, land: 125 }];
   buildingsOf(player, id).splice(0, Infinity, ...lands.map((place) => ({ ...place, id: nextId(), level: works, done: 0 })));

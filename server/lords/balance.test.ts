@@ -32,7 +32,7 @@ test('whoever has just begun beats the first wild forces, but not yet all that a
   expect([1, 2, 6].map((strength) => meet(player, strength).won)).toEqual([1, 1, 0]);
 });
 
-test.each(['evening', 'week', 'grown'] as const)('a lord beats his match more often than not, weaker ones always and the mighty never, and a day pays for itself: %s', (age) => {
+test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more often than not, weaker ones always and the mighty never, and a day pays for itself: %s', (age) => {
   const player = grow(newLord(), age);
   const might = mightOf(player);
   const prey = meet(player, 0.75 * might);

@@ -4,7 +4,7 @@ import { generalsOf } from './estate.ts';
 
 /** What the game asks and gives at three ages of a lord. Between them it grows evenly, from nothing. Whoever wants it harder or richer changes it here. */
 const table = {
-  //         first evening      a week    grown up
+  //         first evening     a month    grown up
   /** The strength of a wild army that is his match: half the level of his best general. */
   strength:  [           5,         20,         40],
 

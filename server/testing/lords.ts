@@ -1,6 +1,7 @@
+import { rules } from '../../data/rules';
 import { earn, outputOf } from '../lords/economy';
 import { bestFor, newPiece, piecesOf } from '../lords/equipment';
-import { generalsOf, newGeneral, nextId } from '../lords/estate';
+import { find, generalsOf, newGeneral, nextId } from '../lords/estate';
 import { horsesOf, newHorse } from '../lords/horses';
 import { armsOf } from '../lords/strength';
 import { buildingsOf, sciencesOf } from '../lords/works';
@@ -25,7 +26,7 @@ export function newLord(nickname = `将${accounts.lords.length}`): Player {
 /** What a lord who began from nothing has at each age: the levels of his generals, of all that stands in his city, and of his sciences. */
 const ages = {
   evening: { levels: [10, 5, 5], title: 2, soldiers: 2, works: 3, farms: 9, science: 1 },
-  week: { levels: [40, 40, 38, 36, 34, 32, 28, 24], title: 9, soldiers: 5, works: 12, farms: 25, science: 8 },
+  month: { levels: [40, 40, 38, 36, 34, 32, 28, 24], title: 9, soldiers: 5, works: 12, farms: 25, science: 8 },
   grown: { levels: Array<number>(12).fill(80), title: 20, soldiers: 12, works: 20, farms: 25, science: 14 },
 };
 export type Age = keyof typeof ages;
@@ -46,7 +47,7 @@ export function grow(player: Player, age: Age): Player {
     piecesOf(player).push(...[1, 2, 3, 4, 5].map((kind) => newPiece(bestFor(kind, nLevel), nId)));
     if (nLevel > 10) horsesOf(player).push(newHorse(6, Math.floor(nLevel / 2), nId));
   }
-  for (const entry of sciencesOf(player)) entry.nLevel = science;
+  for (const entry of sciencesOf(player)) entry.nLevel = Math.min(science, find(rules.science_condition, 'nType', entry.nType)!.nTopLv);
   for (const general of generals) Object.assign(general, { nArmType: soldiers, lastArm: soldiers, nArmsNum: armsOf(player, general) });
   const lands = [...WORKS.slice(0, 3 * works).map((type, land) => ({ type, land })), ...Array.from({ length: farms }, (_, i) => ({ type: i % 3, land: 100 + i })), { type: 3, land: 125 }];
   buildingsOf(player, id).splice(0, Infinity, ...lands.map((place) => ({ ...place, id: nextId(), level: works, done: 0 })));

@@ -74,8 +74,10 @@ const factorOf = ({ kind }: Seat): number => kind + 1;
 
 givers.add((player) => seatsOf(player).map((seat) => giftOf(seat.rule).map((gift) => gift * factorOf(seat)) as FiveStats));
 
+/** The strengths of the garrisons. Even the least city brings in an hour what a young lord's does in days. */
+const [LEAST, GREATEST] = [10, 33];
 /** How strong its garrison is: the first cities of the world are the hardest. */
-const strengthOf = (seat: Seat): number => 4 + Math.floor((seats.length - seat.rule.nType) / 2.3);
+const strengthOf = (seat: Seat): number => Math.round(GREATEST - ((GREATEST - LEAST) * (seat.rule.nType - 1)) / (seats.length - 1));
 
 /** Who has to be beaten for it, one after the other. */
 export function defendersOf(seat: Seat): Side[] {

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { gearGain, gearPrice, holePrice } from '../../src/rules/gearLevels.ts';
+import { gearGain, gearPrice, holePrice, HOLES, LASTING } from '../../src/rules/gearLevels.ts';
 import { mixChance, mixGain, mixGold, mixStones } from '../../src/rules/mixing.ts';
 import type { EquipUpgradeRule } from '../../src/rules/records/index.ts';
 import type { Player } from '../world/player.ts';
@@ -31,7 +31,7 @@ export function raise(player: Player, city: number, gear: Gear, kind: number, st
   if (!payExp(payer, exp)) return false;
   if (!spend(player, price, city)) return payExp(payer, -exp), false;
   gear[stat] = value + gearGain(value);
-  gear.nDurMax += 3;
+  gear.nDurMax += LASTING;
   gear.nLv++;
   return true;
 }
@@ -40,7 +40,7 @@ export function raise(player: Player, city: number, gear: Gear, kind: number, st
 export function repair(player: Player, gear: Gear, tool: number, isGolden: boolean, wear: number): number {
   if (!isGolden && gear.nDurMax <= 1) return -3;
   if (!take(player, tool)) return -1;
-  gear.nEnduring = gear.nDurMax = isGolden ? wear + 3 * (gear.nLv - 1) : gear.nDurMax - 1;
+  gear.nEnduring = gear.nDurMax = isGolden ? wear + LASTING * (gear.nLv - 1) : gear.nDurMax - 1;
   return 1;
 }
 
@@ -48,9 +48,9 @@ export function repair(player: Player, gear: Gear, tool: number, isGolden: boole
 export const wearOut = <T extends Gear & { nId: number }>(pieces: readonly T[]): { nEquipId: number; nEnduring: number }[] =>
   pieces.filter(({ nEnduring }) => nEnduring > 0).map((piece) => ({ nEquipId: piece.nId, nEnduring: --piece.nEnduring }));
 
-/** Drills one of three holes. */
+/** Drills a hole. */
 export function drill(player: Player, gear: Gear, punch: number): boolean {
-  if (gear.nHoleNum >= 3 || !take(player, punch, holePrice(gear.nHoleNum))) return false;
+  if (gear.nHoleNum >= HOLES || !take(player, punch, holePrice(gear.nHoleNum))) return false;
   gear.nHoleNum++;
   return true;
 }

@@ -5,6 +5,7 @@ import { UserInfoModel } from './UserInfoModel';
 
 const events = Data_ArmyEvents.instance;
 const [HERE, THERE] = [4095, 2 * 4096 + 7];
+const told = { nDBId: 1, nType: C.CAMPAIGN_TYPE_ROB, nSide: 0, nSrcCityId: HERE, strSrcCityName: 'a', nTarCityId: THERE, strTarCityName: 'b', strEnemyName: '', nDelay: 30 };
 const way = { nSrcCityId: HERE, strSrcCityName: 'a', nTarCityId: THERE, strTarCityName: 'b', nDelay: 60 };
 
 beforeEach(() => {
@@ -13,9 +14,9 @@ beforeEach(() => {
 
 test('a march knows its places, is held once, and turns back once', () => {
   expect(events.addEvent({ id: 1, type: C.CAMPAIGN_TYPE_ROB, way, generals: [5] })).toBe(true);
-  expect(events.updteEvent(1, C.CAMPAIGN_TYPE_ROB, 0, 0, HERE, 'a', THERE, 'b', '', 60, 30, [5])).toBe(false);
+  expect(events.updteEvent({ ...told, nStatus: 0, nBackTime: 60 })).toBe(false);
   // The second city of a war marches under the same id.
-  expect(events.updteEvent(1, C.CAMPAIGN_TYPE_ROB_SECOND, 0, 0, 0, 'c', THERE, 'b', '', 60, 30, [5])).toBe(true);
+  expect(events.updteEvent({ ...told, nType: C.CAMPAIGN_TYPE_ROB_SECOND, nStatus: 0, nBackTime: 60 })).toBe(true);
   const [march, second] = UserInfoModel.arrTimerEvents;
   expect(march).toMatchObject({
     strSrcCityName: 'a(4095,0)', strSrcShortName: 'a', strTarCityName: 'b(7,2)', srcXPos: 4095, srcYPos: 0, tarXPos: 7, tarYPos: 2,
@@ -41,9 +42,9 @@ test('an arrival that is put off again and again is asked for less and less', ()
 test('only attacks that are new are counted', () => {
   const collectEnemyEvent = vi.fn();
   events.attackWatch = { collectEnemyEvent };
-  events.addEnemyEvent(1, C.CAMPAIGN_TYPE_ROB, 1, THERE, 'b', HERE, 'a', 'foe', 60);
-  events.addEnemyEvent(1, C.CAMPAIGN_TYPE_ROB, 1, THERE, 'b', HERE, 'a', 'foe', 60);
-  events.addRepatriateEvent(2, C.CAMPAIGN_TYPE_ROB, 1, THERE, 'b', HERE, 'a', 'foe', 60);
+  events.addEnemyEvent({ ...told, nSide: 1 });
+  events.addEnemyEvent({ ...told, nSide: 1 });
+  events.addRepatriateEvent({ ...told, nDBId: 2, nSide: 1 });
   expect(collectEnemyEvent.mock.calls).toEqual([[UserInfoModel.arrTimerEvents[0]]]);
   expect(UserInfoModel.arrTimerEvents.map((e) => e.nStatus)).toEqual([0, 1]);
 });

@@ -1,5 +1,6 @@
 import { onePerPage } from '../core/single';
 import { Logger } from '../platform/Logger';
+import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { EventData, MarchState } from './EventData';
 import { EventGarrison } from './EventGarrison';
 import { UserInfoModel } from './UserInfoModel';
@@ -24,6 +25,36 @@ export interface OwnMarch {
   secondArm?: number;
 }
 
+/** A march as the servers tell it. What they leave out is none. */
+export interface ToldMarch {
+  nDBId: number;
+  nType: number;
+  /** 0 on the way out, 1 on the way back. */
+  nStatus: number;
+  /** 1 when it comes against the player. */
+  nSide: number;
+  nSrcCityId: number;
+  strSrcCityName: string;
+  nTarCityId: number;
+  strTarCityName: string;
+  strEnemyName: string;
+  /** How long the present leg takes, and how much of it is left. */
+  nBackTime: number;
+  nDelay: number;
+  arrGens?: readonly number[];
+  nTransportTeam?: number;
+  nSoldierNum?: number;
+  nSoldierType?: number;
+  nSecondCity?: number;
+  nSecondArm?: number;
+}
+
+/** A march of another lord's has only begun, or begins its way back. */
+type Foreign = Omit<ToldMarch, 'nStatus' | 'nBackTime'>;
+
+/** A garrison as the servers tell it. */
+type ToldGarrison = Pick<EventGarrison, 'nDBId' | 'nSrcCityId' | 'strSrcCityName' | 'nTarCityId' | 'strTarCityName' | 'strPlayerName' | 'strGenName' | 'nArmType' | 'nArmNum'> & { nGarrisonTime?: number };
+
 /** Turns what the server says of marches and garrisons into the records that count down. */
 export class Data_ArmyEvents {
   static get instance(): Data_ArmyEvents {
@@ -34,14 +65,13 @@ export class Data_ArmyEvents {
   attackWatch?: { collectEnemyEvent(event: EventData): void };
 
   /** A march of the server's list. Like all that add a march, it tells whether the march is new: one that is held already stays as it is. */
-  updteEvent(
-    id: number, type: number, status: number, side: number, sourceId: number, sourceName: string, targetId: number, targetName: string,
-    enemyName: string, backTime: number, delay: number, generals: number[],
-    transportTeam = 0, soldiers = 0, soldierType = -1, secondCity = 0, secondArm = 0,
-  ): boolean {
+  updteEvent({
+    nDBId, nType, nStatus, nSide, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, strEnemyName, nBackTime, nDelay,
+    arrGens = [], nTransportTeam, nSoldierNum, nSoldierType, nSecondCity, nSecondArm,
+  }: ToldMarch): boolean {
     return this.append(new EventData(
-      id, type, status, side, sourceId, placed(sourceName, sourceId), sourceName, targetId, placed(targetName, targetId),
-      enemyName, backTime, delay, generals, transportTeam, soldiers, soldierType, -1, -1, -1, -1, secondCity, secondArm,
+      nDBId, nType, nStatus, nSide, nSrcCityId, placed(strSrcCityName, nSrcCityId), strSrcCityName, nTarCityId, placed(strTarCityName, nTarCityId),
+      strEnemyName, nBackTime, nDelay, [...arrGens], nTransportTeam, nSoldierNum, nSoldierType, -1, -1, -1, -1, nSecondCity, nSecondArm,
     ));
   }
 
@@ -58,21 +88,15 @@ export class Data_ArmyEvents {
   }
 
   /** A march that comes against the player. */
-  addEnemyEvent(
-    id: number, type: number, side: number, sourceId: number, sourceName: string, targetId: number, targetName: string,
-    enemyName: string, delay: number, generals: number[] = [],
-  ): boolean {
-    const added = this.updteEvent(id, type, 0, side, sourceId, sourceName, targetId, targetName, enemyName, delay, delay, generals);
+  addEnemyEvent(march: Foreign): boolean {
+    const added = this.updteEvent({ ...march, nStatus: 0, nBackTime: march.nDelay });
     if (added) this.attackWatch?.collectEnemyEvent(UserInfoModel.arrTimerEvents.at(-1)!);
     return added;
   }
 
   /** Such a march on its way back. */
-  addRepatriateEvent(
-    id: number, type: number, side: number, sourceId: number, sourceName: string, targetId: number, targetName: string,
-    enemyName: string, delay: number, generals: number[] = [],
-  ): boolean {
-    return this.updteEvent(id, type, 1, side, sourceId, sourceName, targetId, targetName, enemyName, delay, delay, generals);
+  addRepatriateEvent(march: Foreign): boolean {
+    return this.updteEvent({ ...march, nStatus: 1, nBackTime: march.nDelay });
   }
 
   /** Turns a march back. Of a war with a second city only the first march turns. */
@@ -84,12 +108,12 @@ export class Data_ArmyEvents {
     march.nCountState = MarchState.COUNTING;
   }
 
-  updateGarrison(
-    id: number, type: number, sourceId: number, sourceName: string, targetId: number, targetName: string,
-    playerName: string, garrisonTime: number, generalName: string, armType: number, armNum: number,
-  ): void {
+  updateGarrison({
+    nDBId, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, strPlayerName, nGarrisonTime = 0, strGenName, nArmType, nArmNum,
+  }: ToldGarrison): void {
     UserInfoModel.arrTimerGarrisons.push(new EventGarrison(
-      id, type, sourceId, placed(sourceName, sourceId), targetId, placed(targetName, targetId), playerName, garrisonTime, generalName, armType, armNum,
+      nDBId, ConstantGlobal.CAMPAIGN_TYPE_GARRISON, nSrcCityId, placed(strSrcCityName, nSrcCityId), nTarCityId, placed(strTarCityName, nTarCityId),
+      strPlayerName, nGarrisonTime, strGenName, nArmType, nArmNum,
     ));
   }
 

@@ -1,16 +1,15 @@
-import { gearGain, gearPrice, holePrice } from '../rules/gearLevels';
+import { gearGain, gearPrice, holePrice, HOLES, LASTING } from '../rules/gearLevels';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
 import type { EquipUpgradeRule } from '../rules/records';
 import { readNumbers } from './numbers';
+import { PropDictModel } from './PropDictModel';
 
 /** The attribute that each kind raises. */
 const NAMES = ['', 'gen_3', 'gen_4', 'gen_5', 'gen_6', 'command_48'];
 
 /** Where generals and horses keep a piece, by its kind from 1 on. */
 export const GEAR_PLACES = ['nEquipWeapon', 'nEquipBook', 'nEquipGrocery', 'nEquipArmor', 'nEquipShoes'] as const;
-
-const SOCKETS = 3;
 
 /** A piece of equipment, of a general or of a horse: its upgrades, its sockets and the stones in them. */
 export abstract class GearData {
@@ -70,17 +69,17 @@ export abstract class GearData {
 
   upgrade(): void {
     this.raise(this.upgradePropties());
-    this.nDurMax += 3;
+    this.nDurMax += LASTING;
     this.nLv++;
   }
 
-  /** How many punches the next socket takes. */
-  holePrice(): number {
-    return holePrice(this.nHoleNum);
+  /** A socket is made, at the price of some punches of this type. */
+  openSocket(punch: number): void {
+    PropDictModel.propReduce(punch, holePrice(this.nHoleNum++));
   }
 
   initStoneArr(stones: readonly number[]): number[] {
-    return Array.from({ length: SOCKETS }, (_, i) => stones[i] || -1);
+    return Array.from({ length: HOLES }, (_, i) => stones[i] || -1);
   }
 
   /** Sets a stone into the first free socket; tells whether there was one. */

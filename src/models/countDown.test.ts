@@ -85,7 +85,10 @@ test('whatever happens to the clocks, each piece of work is asked for once, when
     } else if (kind === 'general') {
       train((generals[id] ??= Object.assign(new GeneralData(), { nId: id })), left(job));
     } else if (kind === 'march') {
-      Data_ArmyEvents.instance.updteEvent(id, MARCH, job.back ? 0 : 1, 0, 1, 'a', 2, 'b', '', job.back ?? left(job), left(job), []);
+      Data_ArmyEvents.instance.updteEvent({
+        nDBId: id, nType: MARCH, nStatus: job.back ? 0 : 1, nSide: 0, nSrcCityId: 1, strSrcCityName: 'a', nTarCityId: 2, strTarCityName: 'b', strEnemyName: '',
+        nBackTime: job.back ?? left(job), nDelay: left(job),
+      });
     } else {
       const soldiers = new EnlistData();
       Object.assign(soldiers, { nDBId: id, nState: 1, nEndTime: getTimer() + left(job) * 1000 });

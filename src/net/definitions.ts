@@ -9,11 +9,11 @@ type Named = Readonly<Record<string, unknown>>;
 
 /** The values of a request in the order in which they travel. */
 export function inOrder(args: Args, named: Named): unknown[] {
-  return args.flatMap((arg, i): unknown[] => {
-    if (!isKind(arg)) return [listOf(args, i, named).flatMap((entry) => (arg.length > 1 ? inOrder(arg, entry as Named) : [entry]))];
-    if (Array.isArray(args[i + 1])) return [listOf(args, i + 1, named).length];
+  return args.map((arg, i) => {
+    if (!isKind(arg)) return listOf(args, i, named).flatMap((entry) => (arg.length > 1 ? inOrder(arg, entry as Named) : [entry]));
+    if (Array.isArray(args[i + 1])) return listOf(args, i + 1, named).length;
     const name = arg.label ?? '';
-    return [name in named ? named[name] : Number(name)];
+    return name in named ? named[name] : Number(name);
   });
 }
 

@@ -14,6 +14,12 @@ export function gearPrice(kind: number, value: number, { nGold, nExp, fModulus }
   return { gold: times(nGold), exp: times(nExp), items: Math.floor((modulus * mode * main) / 1000) };
 }
 
+/** How much longer a piece lasts with each level. */
+export const LASTING = 3;
+
+/** So many holes can be made in a piece. */
+export const HOLES = 3;
+
 /** How many punches the next hole takes. */
 export const holePrice = (holes: number): number => [1, 30][holes] ?? 100;
 

@@ -90,7 +90,10 @@ export const moving = (stage: DisplayObject): Motion[] => {
     UserInfoModel.arrTimerEvents = [];
     for (let i = 0; i < MARCHES; i++) {
       const [source, target] = [(300 - (i % 5)) * 4096 + 296 + i, (302 + (i % 7)) * 4096 + 306 - i];
-      Data_ArmyEvents.instance.updteEvent(i, 1, 0, 0, source, '', target, '', '', 200, 150, [], 0, 0, 1 + i);
+      Data_ArmyEvents.instance.updteEvent({
+        nDBId: i, nType: 1, nStatus: 0, nSide: 0, nSrcCityId: source, strSrcCityName: '', nTarCityId: target, strTarCityName: '', strEnemyName: '',
+        nBackTime: 200, nDelay: 150, nSoldierType: 1 + i,
+      });
     }
     map.updateMap({ arrayCell: cells });
   };

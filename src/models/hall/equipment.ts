@@ -5,8 +5,7 @@ import { EquipmentDictModel } from '../EquipmentDictModel';
 import { noStats } from '../FiveStats';
 import { GEAR_PLACES } from '../GearData';
 import { GeneralArrModel } from '../GeneralArrModel';
-import { PropDictModel } from '../PropDictModel';
-import { knownGeneral, payUpgrade } from './general';
+import { knownGeneral, upgrade } from './general';
 
 /** The general's place for pieces of this kind. */
 const placeOf = (piece: EquipmentData) => GEAR_PLACES[piece.nKind - 1] ?? 'nEquipShoes';
@@ -46,21 +45,14 @@ export function equipAllRepair(list: readonly { equip: number; endur: number }[]
   for (const { equip } of list) equipRepairResult(EquipmentDictModel.dictEquipment[equip]?.nTieGen, equip);
 }
 
-/** A worn piece rises by a level, at its wearer's expense. */
 export function equipUpgradeComplete(equipId: number): void {
   const piece = knownPiece(equipId);
   const general = piece && knownGeneral(piece.nTieGen);
-  if (!general || !payUpgrade(piece, general)) return;
-  piece.upgrade();
-  putOnAgain(piece);
+  if (general && upgrade(piece, general)) putOnAgain(piece);
 }
 
-/** A socket is punched into a piece. */
 export function equipOpen(equipId: number): void {
-  const piece = knownPiece(equipId);
-  if (!piece) return;
-  PropDictModel.propReduce(ConstantGlobal.PROP_DAKONGCHUI, piece.holePrice());
-  piece.nHoleNum++;
+  knownPiece(equipId)?.openSocket(ConstantGlobal.PROP_DAKONGCHUI);
 }
 
 export function equipInlay(equipId: number, stone: number): void {

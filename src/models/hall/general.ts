@@ -64,8 +64,8 @@ export function changeExp(general: GeneralData, gain: number): void {
   else general.nExp += gain;
 }
 
-/** Pays the next level of a piece: items, gold of the current city and the wearer's experience. */
-export function payUpgrade(piece: GearData, wearer: GeneralData): boolean {
+/** A piece rises by a level, for items, gold of the current city and its wearer's experience. */
+export function upgrade(piece: GearData, wearer: GeneralData): boolean {
   const next = piece.nextLevel;
   if (!next) {
     Logger.warn(`No rule tells what level ${piece.nLv + 1} of a piece costs`);
@@ -76,6 +76,7 @@ export function payUpgrade(piece: GearData, wearer: GeneralData): boolean {
   UserInfoModel.objCity.sourceReduce(0, 0, 0, piece.updgradeGold());
   changeExp(wearer, -piece.updgradeExp());
   wearer.nServerExp = wearer.nExp;
+  piece.upgrade();
   return true;
 }
 

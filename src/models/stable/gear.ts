@@ -3,11 +3,10 @@ import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { EquipmentDictModel } from '../EquipmentDictModel';
 import { noStats } from '../FiveStats';
 import { GEAR_PLACES } from '../GearData';
-import { knownGeneral, payUpgrade, payWingUpgrade, wingStats } from '../hall/general';
+import { knownGeneral, payWingUpgrade, upgrade, wingStats } from '../hall/general';
 import { HorseArrModel } from '../HorseArrModel';
 import { HORSE_ADDED, type HorseData } from '../HorseData';
 import type { HorseEquipData } from '../HorseEquipData';
-import { PropDictModel } from '../PropDictModel';
 import { WingEquipData } from '../WingEquipData';
 import { carry, knownHorse, type GearChange } from './horse';
 
@@ -59,22 +58,16 @@ export function equipAllRepair(list: readonly { equip: number }[]): GearChange[]
   return list.map(({ equip }) => equipRepair(EquipmentDictModel.dictHorseEquip[equip]?.nTieHorse, equip)).filter((made) => made !== null);
 }
 
-/** A piece on a horse with a rider rises by a level, at the rider's expense. */
+/** Its rider pays for it. */
 export function horseEquipUpgradeComplete(equipId: number): void {
   const piece = knownPiece(equipId);
   const horse = piece && knownHorse(piece.nTieHorse);
   const rider = horse && knownGeneral(horse.nGenId);
-  if (!rider || !payUpgrade(piece, rider)) return;
-  piece.upgrade();
-  putOnAgain(piece);
+  if (rider && upgrade(piece, rider)) putOnAgain(piece);
 }
 
-/** A socket is drilled into a piece. */
 export function equipOpen(equipId: number): void {
-  const piece = knownPiece(equipId);
-  if (!piece) return;
-  PropDictModel.propReduce(ConstantGlobal.PROP_DAKONGZUAN, piece.holePrice());
-  piece.nHoleNum++;
+  knownPiece(equipId)?.openSocket(ConstantGlobal.PROP_DAKONGZUAN);
 }
 
 export function equipInlay(equipId: number, stone: number): void {

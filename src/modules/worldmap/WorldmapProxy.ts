@@ -101,40 +101,27 @@ export class WorldmapProxy extends BaseProxy {
     const events = Data_ArmyEvents.instance;
     const city = UserInfoModel.objCity;
     for (const m of arr) {
-      const add = (type: number, source: number, sourceName: string, soldierType: number): boolean =>
-        events.updteEvent(
-          m.nDBId, type, m.nStatus, m.nSide, source, sourceName, m.nTarCityId, m.strTarCityName, m.strEnemyName, m.nBackTime, m.nDelay, [...m.arrGens],
-          m.nTransportTeam, m.nSoldierNum, soldierType, m.nSecondCity, m.nSecondArm,
-        );
-      if (add(m.nType, m.nSrcCityId, m.strSrcCityName, m.nSoldierType) && m.nSide === 0) {
+      if (events.updteEvent(m) && m.nSide === 0) {
         city.nCampaignTeam--;
         if (m.nSrcCityId === city.nId && m.nType === C.CAMPAIGN_TYPE_TRANSPORT) city.nTransportTeam -= m.nTransportTeam;
         if (m.nSrcCityId === city.nId && m.nType === C.CAMPAIGN_TYPE_SOLDIER) city.nSoldierTransTeam -= m.nSoldierNum;
       }
-      if (m.nSecondCity > 0) add(C.CAMPAIGN_TYPE_ROB_SECOND, m.nSecondCity, CityArrModel.getCityById(m.nSecondCity)?.strName ?? '', m.nSecondArm);
+      if (m.nSecondCity <= 0) continue;
+      const strSrcCityName = CityArrModel.getCityById(m.nSecondCity)?.strName ?? '';
+      events.updteEvent({ ...m, nType: C.CAMPAIGN_TYPE_ROB_SECOND, nSrcCityId: m.nSecondCity, strSrcCityName, nSoldierType: m.nSecondArm });
     }
     ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: arr.map((m) => m.nDBId) });
   }
 
   private onNET_COMM_EVENTGARRISON({ arr }: Reply<'NET_COMM_EVENTGARRISON'>): void {
     UserInfoModel.arrTimerGarrisons = [];
-    for (const g of arr) {
-      Data_ArmyEvents.instance.updateGarrison(
-        g.nDBId, C.CAMPAIGN_TYPE_GARRISON, g.nSrcCityId, g.strSrcCityName, g.nTarCityId, g.strTarCityName, g.strPlayerName, g.nGarrisonTime, g.strGenName,
-        g.nArmType, g.nArmNum,
-      );
-    }
+    for (const garrison of arr) Data_ArmyEvents.instance.updateGarrison(garrison);
   }
 
   /** The garrisons that one march left. */
   private onNET_COMM_GETGARRISONBYEVENT(reply: Reply<'NET_COMM_GETGARRISONBYEVENT'>): void {
-    const { nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, strPlayerName } = reply;
-    const known = new Set(UserInfoModel.arrTimerGarrisons.map((g) => g.nDBId));
-    for (const g of reply.arr.filter(({ nDBId }) => !known.has(nDBId))) {
-      Data_ArmyEvents.instance.updateGarrison(
-        g.nDBId, C.CAMPAIGN_TYPE_GARRISON, nSrcCityId, strSrcCityName, nTarCityId, strTarCityName, strPlayerName, 0, g.strGenName, g.nArmType, g.nArmNum,
-      );
-    }
+    const known = new Set(UserInfoModel.arrTimerGarrisons.map(({ nDBId }) => nDBId));
+    for (const garrison of reply.arr) if (!known.has(garrison.nDBId)) Data_ArmyEvents.instance.updateGarrison({ ...reply, ...garrison });
   }
 
   private onNET_COMM_EVENTWITHDRAW({ nDBId, nDelay, nResult }: Reply<'NET_COMM_EVENTWITHDRAW'>): void {
@@ -165,8 +152,6 @@ export class WorldmapProxy extends BaseProxy {
   /** Somebody marches on a city of the player's. */
   private announce(r: Reply<'NET_COMM_GARRISONCOMENOTICE'>, type: number): void {
     ask('NET_COMM_WAR_TASK_ARMTYPE', { arr: [r.nDBId] });
-    Data_ArmyEvents.instance.addEnemyEvent(
-      r.nDBId, type, 1, r.nSrcCityId, r.strSrcCityName, r.nTarCityId, r.strTarCityName, r.strEnemyName, r.nDelay,
-    );
+    Data_ArmyEvents.instance.addEnemyEvent({ ...r, nType: type, nSide: 1 });
   }
 }

@@ -71,3 +71,19 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   await expect.poll(() => marks.count()).toBe(0);
   expect(player.errors).toEqual([]);
 });
+
+test('an empty training ground leads to the wine bar, and fills with whom he hires there', async () => {
+  const lord = '阿斗';
+  await game.prepare(lord);
+  enrich(game.lord(lord));
+  generalsOf(game.lord(lord)).length = 0;
+  const player = await game.enter(lord);
+  await player.tap('WelcomeWnd._btnAdopt');
+  await player.tap('OperatorBottomView.btnXiuxian');
+  await player.sees('这里还没有武将');
+  await player.shot('practice-nobody');
+  await player.tap('PracticeStatusView.btnRecruit');
+  await player.tap('WineBarListItem._btnEmploy');
+  await player.sees('PracticeNormalView.costs');
+  expect(player.errors).toEqual([]);
+});

@@ -9,5 +9,5 @@ test.each([[6000, 100], [4500, 300], [3000, 500], [0, 900], [-300, 940]])('with 
 test('a cart keeps away from those near it; on an empty road it drives anywhere', () => {
   const own = cart(5000, -1);
   const road = [cart(5100, 200), cart(4900, 300), cart(9000, 470), cart(5000, -1), own];
-  expect([laneOf(own, road, 0.5), laneOf(own, [own], 0), laneOf(own, [own], 0.999)]).toEqual([470, 190, 470]);
+  expect([laneOf(own, road, 0.5), laneOf(own, [own], 0), laneOf(own, [own], 0.999)]).toEqual([440, 190, 440]);
 });

@@ -8,7 +8,7 @@ export const BEGIN_X = 100;
 export const END_X = 900;
 export const TOTAL_SEC = 6000;
 /** The heights on the road at which carts drive. */
-const LANES = Array.from({ length: 29 }, (_, i) => 190 + 10 * i);
+const LANES = Array.from({ length: 26 }, (_, i) => 190 + 10 * i);
 /** So many seconds between two carts keep them as far apart as one unit between their lanes. */
 const PACE = 12;
 

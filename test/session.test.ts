@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { startServer } from '../server/main.ts';
 import { game } from './game';
 
-test('a phone that is taken up again with a dead connection is back in the game by itself', async () => {
+test('a phone that is taken up again with a dead connection, or has a network again, is back in the game by itself', async () => {
   const account = await game.prepare('孙权');
   const lines = new Set<() => void>();
   const player = await game.join('phone', (page) =>
@@ -29,6 +29,13 @@ test('a phone that is taken up again with a dead connection is back in the game 
   await player.sees('WelcomeWnd');
   // The room went on without him.
   await player.sees('BattleScene');
+
+  const network = player.page.context();
+  await network.setOffline(true);
+  for (const cut of lines) cut();
+  await player.sees('您的网络连接超时');
+  await network.setOffline(false);
+  await player.sees('WelcomeWnd');
   expect(player.errors).toEqual([]);
 });
 

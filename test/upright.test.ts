@@ -68,3 +68,22 @@ test('a finger that slips does once what costs something, and leaves the button 
   await expect.poll(held).toEqual([small - 6, large + 2]);
   expect(player.errors).toEqual([]);
 });
+
+test('what is typed stays in sight when the phone is turned, and a touch beside the keyboard does what it is meant for', async () => {
+  const player = await game.enterRich('木鹿', 'upright');
+  const { page } = player;
+  await player.show('ChatWnd');
+  const [field, keys, send] = ['ChatWnd.lblSpeech', 'VirtualKeyBoardWnd.board', 'ChatWnd.btnSend'].map((part) => player.find(part));
+  await field.click();
+  await player.strike('hao');
+  await page.setViewportSize({ width: 844, height: 390 });
+  const foot = async (part: typeof field): Promise<number> => (await part.boundingBox())!.y;
+  await expect.poll(async () => (await foot(keys)) - (await foot(field))).toBeGreaterThan(20);
+
+  const { x, y, width, height } = (await send.boundingBox())!;
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await gone(player, 'VirtualKeyBoardWnd');
+  await expect.poll(() => field.inputValue()).toBe('');
+  await expect.poll(() => page.locator('[data-view="ChatWnd"]').innerText()).toContain('hao');
+  expect(player.errors).toEqual([]);
+});

@@ -8,7 +8,7 @@ import { WindowManager } from './WindowManager';
 import { WndOpenUtils } from './WndOpenUtils';
 
 /** The buttons that lead out of scenes. Where there are several, the first of them leads to the scene before. */
-const WAYS = ['[data-part="btnClose"]', '.b:is(.back, .close):not(.turn-page)', ':is([data-part="btnLeft"], [data-part="_btnBack"], [data-part="_btnReturn"])'];
+const WAYS = ['[data-part="btnClose"]', '.b:is(.back, .close):not(.turn-page)', ':is([data-part="btnLeft"], [data-part="_btnBack"], [data-part="_btnReturn"], [data-part="btnExit"], [data-part="closeBtn"])'];
 
 /** A view that fills the screen: the map, the city, a battle. */
 export class Scene<D = any> extends WindowBase<D> {

@@ -5,8 +5,9 @@ const phone = /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent) || (/Macintosh/
 
 export const onPhone = (): boolean => phone;
 
-/** Tells when the player turns to another page or app, and when he comes back. */
+/** Tells when the player turns to another page or app, and when he comes back. Whoever had no network comes back with it. */
 export function onLeaveAndReturn(leave: () => void, comeBack: () => void): void {
+  addEventListener('online', () => !document.hidden && comeBack());
   document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));
 }
 

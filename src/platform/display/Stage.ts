@@ -1,6 +1,6 @@
 import { onPhone } from '../host';
 import { DisplayObject, type Point } from './DisplayObject';
-import { followTouches } from './touch';
+import { followTouches, taker } from './touch';
 
 const HEIGHT = 600;
 const MIN_WIDTH = 1000;
@@ -25,6 +25,7 @@ export class Stage extends DisplayObject {
   near?: readonly [least: number, most: number];
   private factor = 1;
   private turned = false;
+  private pageSize = [0, 0];
   /** Asking the browser for it takes long, so it is done once for each size. */
   private clear?: [left: number, width: number];
 
@@ -38,9 +39,11 @@ export class Stage extends DisplayObject {
   }
 
   private onResize(): void {
-    // The phone's own keyboard takes away height; the game stays as it is behind it.
+    // The phone's own keyboard takes away height; the game stays as it is behind it, unless the phone is turned.
     const field = document.activeElement;
-    if (onPhone() && field instanceof HTMLInputElement && field.inputMode !== 'none') return;
+    const typing = field instanceof HTMLTextAreaElement || (field instanceof HTMLInputElement && field.inputMode !== 'none');
+    const [width, height] = this.pageSize;
+    if (onPhone() && typing && this.page.clientWidth === width && this.page.clientHeight <= height) return;
     const { stageWidth, factor, turned } = this;
     this.measure();
     if (stageWidth !== this.stageWidth || factor !== this.factor || turned !== this.turned) this.emit('resize');
@@ -50,6 +53,7 @@ export class Stage extends DisplayObject {
     this.clear = undefined;
     const width = this.page.clientWidth || MIN_WIDTH;
     const height = this.page.clientHeight || HEIGHT;
+    this.pageSize = [width, height];
     this.turned = onPhone() && height > width;
     const [long, short] = this.turned ? [height, width] : [width, height];
     const fitting = (HEIGHT * long) / short;
@@ -99,6 +103,17 @@ export class Stage extends DisplayObject {
     const x = (clientX - box.left) / this.factor;
     const y = (clientY - box.top) / this.factor;
     return this.turned ? { x: y, y: HEIGHT - x } : { x, y };
+  }
+
+  /** Who would take a touch at a point of the stage if a view did not lie over him. */
+  beneath(view: DisplayObject, x: number, y: number): DisplayObject | undefined {
+    const { left, right, top } = this.element.getBoundingClientRect();
+    const [clientX, clientY] = this.turned ? [right - y * this.factor, top + x * this.factor] : [left + x * this.factor, top + y * this.factor];
+    for (const element of document.elementsFromPoint(clientX, clientY)) {
+      const object = view.element.contains(element) ? undefined : taker(element);
+      if (object) return object;
+    }
+    return undefined;
   }
 
   /** A box of the window, in units of the stage. */

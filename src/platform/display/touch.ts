@@ -98,7 +98,8 @@ function touched(stage: Stage, e: PointerEvent): DisplayObject {
   return stage;
 }
 
-function taker(element: Element): DisplayObject | undefined {
+/** The object that takes the touches of an element, if any does. */
+export function taker(element: Element): DisplayObject | undefined {
   let object = DisplayObject.of(element);
   for (let o = object?.parent; o; o = o.parent) if (!o.touchChildren) object = o;
   return object?.touchEnabled ? object : undefined;

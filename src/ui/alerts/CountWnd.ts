@@ -21,6 +21,8 @@ export class CountWnd<D = Counting> extends NormalWnd<D> {
   declare _txtInfo: Label;
   declare _choice: Group;
   declare _slider: Slider;
+  declare btnLess: Button;
+  declare btnMore: Button;
   declare _lblCount: Label;
   declare _btnOk: Button;
   declare _btnCacel: Button;
@@ -38,6 +40,9 @@ export class CountWnd<D = Counting> extends NormalWnd<D> {
     super.initView();
     this._slider.minimum = 1;
     this._slider.on('change', this.write, this);
+    // A finger hardly finds one of fifty on the slider.
+    this.btnLess.on('tap', () => this.step(-1));
+    this.btnMore.on('tap', () => this.step(1));
     this._btnOk.on('tap', () => this.counting.take(this._slider.value) !== false && this.close());
     this._btnCacel.on('tap', () => this.close());
   }
@@ -48,6 +53,11 @@ export class CountWnd<D = Counting> extends NormalWnd<D> {
     this._slider.maximum = Math.max(1, most);
     this._slider.value = 1;
     this._choice.visible = most > 1;
+    this.write();
+  }
+
+  private step(by: number): void {
+    this._slider.value += by;
     this.write();
   }
 

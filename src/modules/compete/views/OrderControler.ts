@@ -4,7 +4,6 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import { inspireOnField, revive } from '../../../ui/utils/encourage';
-import { unhurried } from '../../../ui/utils/unhurried';
 import type { SportsArmy } from './SportsArmy';
 
 /** What the player can do for his army between two fights. */
@@ -21,7 +20,7 @@ export class OrderControler extends Component {
     this.btnInspire.on('tap', () => inspireOnField(ConstantGlobal.INSPIRE_FIELD));
     this.btnreSkill.on('tap', () => revive('skills'));
     this.btnrePet.on('tap', () => revive('beasts'));
-    this.btnHuifu.on('tap', unhurried(() => this.supply()));
+    this.btnHuifu.on('tap', () => this.supply());
   }
 
   private supply(): void {

@@ -13,7 +13,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { ComFireView } from '../../../ui/effects/Fire';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { DominEventType } from '../DominEventType';
 
 const MAXCONTRIBUTE = 100;
@@ -52,7 +51,7 @@ export class DominDragonWnd extends NormalWnd<undefined> {
     this.lblSkill.text = `${sentence('Widget_EqiupSkillItem')}：${Ini_Rules.ruleSkillDict[MAGIC]?.strName ?? ''}`;
     this.btnArr.forEach((button, i) => {
       button.label = sentence('goddragon_5', OFFERS[i], OFFERS[i]);
-      button.on('tap', unhurried(() => this.offer(OFFERS[i])));
+      button.on('tap', () => this.offer(OFFERS[i]));
     });
     this.lblContribute.labelFunction = (souls) => sentence('goddragon_15', souls);
     this.addChild(this.fire).look = 'dragon-won';

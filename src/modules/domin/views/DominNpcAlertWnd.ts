@@ -6,7 +6,6 @@ import type { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { hint } from '../../../ui/alerts/hints';
 import { Fact } from '../../../ui/controls/Fact';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { muster } from '../../worldmap/muster';
 import { isHeld, isMine } from '../cities';
 import { DominDataCache } from '../DominDataCache';
@@ -27,7 +26,7 @@ export class DominNpcAlertWnd extends NormalWnd<Target> {
   protected override initView(): void {
     super.initView();
     this.btnDominAtt.on('tap', this.onWar, this);
-    this.btnDominFastAtt.on('tap', unhurried(() => this.onAttack()));
+    this.btnDominFastAtt.on('tap', () => this.onAttack());
     this.btnDominClose.on('tap', () => this.close());
     this.listen(DominEventType.NET_COMM_DOMIN_MAP_REPLAY, ({ mapInfoArr }) => {
       if (mapInfoArr.some((city) => city.nLevel === this.data.city.nLevel && isMine(city))) this.close();

@@ -15,7 +15,6 @@ import type { Slot } from '../../../ui/controls/Slot';
 import type { ComFireView } from '../../../ui/effects/Fire';
 import '../../../ui/effects/Fire';
 import { PickerWnd, type Choice } from '../../../ui/picker/PickerWnd';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { EvilEventType } from '../EvilEventType';
@@ -65,8 +64,8 @@ export class EvilMainView extends Component {
     this.evil3.on('tap', () => this.offering.stone && ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_SJLZ));
     this.evil4.on('tap', () => this.pick('evil_14', 'evil_6', spareSkills().map((skill) => ({ good: itemGood(skill), pick: () => this.offer({ skill }) }))));
     this.evil5.on('tap', () => this.pick('evil_15', 'evil_26', spareHorses().map((horse) => ({ good: horseGood(horse), pick: () => this.offer({ horse: horse.nId }) }))));
-    this.exchange.on('tap', unhurried(() => this.turnIn()));
-    this.award.on('tap', unhurried(() => ask('NET_COMM_USER_EVIL_PROP_AWARD', { nEvilKind: this.evilKind, nEvilType: this.evilType })));
+    this.exchange.on('tap', () => this.turnIn());
+    this.award.on('tap', () => ask('NET_COMM_USER_EVIL_PROP_AWARD', { nEvilKind: this.evilKind, nEvilType: this.evilType }));
     for (const event of [EvilEventType.NET_COMM_USER_EVIL_PROP_INFO_REPLAY, ShopEventType.NET_COMM_SHOPBUYPROP_REPLAY]) listen(this, event, () => this.display());
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_EXCHANGE_REPLAY, () => this.offer(NOTHING));
     listen(this, EvilEventType.NET_COMM_USER_EVIL_PROP_AWARD_REPLAY, ({ nEquipType }) => {

@@ -7,7 +7,6 @@ import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { FreeFightModel } from '../FreeFightModel';
 import { FreeFightWinType } from '../FreeFightWinType';
@@ -32,10 +31,10 @@ export class FreeFightRankItem extends ItemRenderer<number> {
   declare btnAward: Button;
 
   protected override childrenCreated(): void {
-    this.btnAward.on('tap', unhurried(() => {
+    this.btnAward.on('tap', () => {
       const { nTitle, nRank } = FreeFightModel.instance.getObjByTitle(this.data)!;
       ask('NET_COMM_TOURNAMENT_RANK_AWARD', { nTitle, nRank });
-    }));
+    });
     this.imgGen.on('tap', () => this.isOwn && WndUtils.openByEvent(E.OPEN_FREEFIGHT, FreeFightWinType.FreeFight_ChooseHeadWnd));
   }
 

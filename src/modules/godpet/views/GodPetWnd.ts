@@ -14,7 +14,6 @@ import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Blessing } from '../../../ui/effects/Blessing';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { GodpetEventType } from '../GodpetEventType';
 
@@ -36,7 +35,7 @@ export class AdoptionMirror extends Component {
   private flashes: string[] = [];
 
   protected override childrenCreated(): void {
-    this.btnAdopt.on('tap', unhurried(() => this.adopt()));
+    this.btnAdopt.on('tap', () => this.adopt());
     this.on('removed', () => TimerManager.instance.clearTimer(this.flash, this));
   }
 

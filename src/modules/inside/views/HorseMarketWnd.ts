@@ -12,7 +12,6 @@ import { Alert } from '../../../ui/alerts/Alert';
 import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { HorseEventType, type HorseOffer } from '../../horse/HorseEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { InsideEventType } from '../InsideEventType';
@@ -80,7 +79,7 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   protected override childrenCreated(): void {
     // What the city can pay for shows in the price.
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
-    this._btnBuy.on('tap', unhurried(() => ask('NET_COMM_HORSEMARKET_EMPLOY', { id: this.data.wineId })));
+    this._btnBuy.on('tap', () => ask('NET_COMM_HORSEMARKET_EMPLOY', { id: this.data.wineId }));
   }
 
   protected override dataChanged(): void {

@@ -13,7 +13,6 @@ import { askTenDraws } from '../../../ui/alerts/askTenDraws';
 import { hint } from '../../../ui/alerts/hints';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { SkillEventType, type SkillOffer } from '../../skill/SkillEventType';
 import { InsideEventType } from '../InsideEventType';
@@ -69,11 +68,11 @@ export class SkillHouseListItem extends TextRow<SkillOffer> {
   protected override childrenCreated(): void {
     // What the city can pay for shows in the price.
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
-    this._btnBuy.on('tap', unhurried(() => {
+    this._btnBuy.on('tap', () => {
       const { id, nGold } = this.data;
       if (nGold > UserInfoModel.objCity.nGold) hint('Widget_SkillHouse_3');
       else ask('NET_COMM_SKILLHOUSE_BUY', { id: Number(id) });
-    }));
+    });
   }
 
   protected override dataChanged(): void {

@@ -18,7 +18,6 @@ import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
 import { TextRow } from '../../../ui/controls/TextRow';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { GeneralEventType, type WineBarOffer } from '../../general/GeneralEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TaskDataCache } from '../../task/TaskDataCache';
@@ -107,10 +106,10 @@ export class WineBarListItem extends TextRow<WineBarOffer> {
   protected override childrenCreated(): void {
     // What the city can pay for shows in the price.
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
-    this._btnEmploy.on('tap', unhurried(() => {
+    this._btnEmploy.on('tap', () => {
       const { wineId, nID: type } = this.data;
       ask('NET_COMM_WINEBAREMPLOY', { wineId: Number(wineId), type, pos: Data_CommandingRoom.instance.getEmptyPos() });
-    }));
+    });
   }
 
   protected override dataChanged(): void {

@@ -4,10 +4,12 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { StageManager } from '../../../core/StageManager';
 import { WindowManager } from '../../../core/WindowManager';
 import { ChineseInput } from '../../../platform/ChineseInput';
+import { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
-import type { TextInput } from '../../../platform/controls/TextInput';
+import { TextInput } from '../../../platform/controls/TextInput';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
+import { TouchPoint } from '../../../platform/display/events';
 import { sentence } from '../../../rules/LangPack2';
 import type { KeyItem, KeyKind } from '../KeyBoardDefine';
 import { KeyboardDataCache } from '../KeyboardDataCache';
@@ -80,12 +82,21 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     ];
     for (const [part, kind, key] of texts) this.keyOf(part).display(kind, sentence(key));
     this.keyOf('btnSpace').display('space', ' ');
-    this._bgRect.on('tap', () => this.close());
+    this._bgRect.on('tap', this.onBeside, this);
     this.listen(VirtualKeyBoardItem.TOUCH_KEYBOARD_ITEM, this.onKey);
     // It goes with the window of its field, and gives way to one that opens over it.
     this.listen(GEvent.MSG_WINDOWS_SHOW_OR_CLOSE, () => {
       if (!WindowManager.instance.isTopWindow(this) || !(this._data.field?.stage ?? true)) this.close();
     });
+  }
+
+  /** Ends the typing. Was another field or a button meant, the touch goes on to it. */
+  private onBeside({ stageX, stageY }: TouchPoint): void {
+    const meant = this.stage!.beneath(this, stageX, stageY);
+    this.close();
+    if (!(meant instanceof TextInput || meant instanceof Button) || !meant.enabled) return;
+    if (meant instanceof TextInput) meant.setFocus();
+    meant.dispatch(new TouchPoint('tap', stageX, stageY, 0));
   }
 
   private keyOf(part: string): VirtualKeyBoardItem {
@@ -108,7 +119,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     const cache = KeyboardDataCache.instance;
     const top = StageManager.instance.stageHeight - this.board.height;
     announce(KeyboardEventType.MSG_KEYBOARD_HIDE);
-    if (field) cache.followKeyBoardDistance = Math.min(Math.max(0, Math.ceil(field.getBounds().bottom) + GAP - top), cache.followKeyBoardDistance);
+    if (field && cache.followKeyBoardDistance) cache.followKeyBoardDistance = Math.max(0, Math.ceil(field.getBounds().bottom) + GAP - top);
     announce(KeyboardEventType.MSG_KEYBOARD_SHOW);
     const seen = field?.getBounds();
     this.lblEcho.included = !!seen && (seen.bottom > top || seen.top < 0);
@@ -120,8 +131,20 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     if (field) this.lblEcho.text = field.displayAsPassword ? '•'.repeat(field.text.length) : field.text;
   }
 
+  /** The phone was turned: everything stands anew, and moves up anew. */
+  private onTurn(): void {
+    this.makeRoom(this._data.field);
+    this.appear();
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    StageManager.instance.stage.on('resize', this.onTurn, this);
+  }
+
   protected override removeEvents(): void {
     super.removeEvents();
+    StageManager.instance.stage.off('resize', this.onTurn, this);
     announce(KeyboardEventType.MSG_KEYBOARD_HIDE);
   }
 

@@ -15,7 +15,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
 import '../../../ui/controls/FirstChargeCardView';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { consolation, gains } from '../awards';
 import { KingCityEventType } from '../KingCityEventType';
@@ -70,9 +69,9 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
 
     this.btnClose.on('tap', () => this.close());
     this.btnCharge.on('tap', () => announce(FirstchargeEventType.OPEN_CHARGE));
-    this.btnFree.on('tap', unhurried(() => this.draw(Draw.instance.nFreeNum > 0 ? Draw.REFRESH_FREE : Draw.REFRESH_VIP)));
-    this.btnOnce.on('tap', unhurried(() => this.ask('kingcity_cost1', nOneMoney, one, Draw.REFRESH_ONE)));
-    this.btnTen.on('tap', unhurried(() => this.ask('kingcity_cost2', nTenMoney, ten, Draw.REFRESH_TEN)));
+    this.btnFree.on('tap', () => this.draw(Draw.instance.nFreeNum > 0 ? Draw.REFRESH_FREE : Draw.REFRESH_VIP));
+    this.btnOnce.on('tap', () => this.ask('kingcity_cost1', nOneMoney, one, Draw.REFRESH_ONE));
+    this.btnTen.on('tap', () => this.ask('kingcity_cost2', nTenMoney, ten, Draw.REFRESH_TEN));
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY, () => this.showPasses());
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, (reply) => this.present(reply));
     this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => {

@@ -14,7 +14,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { placesOf, QueueItem, type Place } from '../../inside/views/QueueItem';
 import { MaterialEventType } from '../MaterialEventType';
 
@@ -44,7 +43,7 @@ export class ForgeBuilding extends Component {
 
   protected override childrenCreated(): void {
     this._forgeListView.selectable = false;
-    this._btnForge.on('tap', unhurried(() => this.beginMake()));
+    this._btnForge.on('tap', () => this.beginMake());
     const changes = [
       MaterialEventType.NET_COMM_EQUIPMENTFORGEBEGIN_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECOMPLETE_REPLAY,
       MaterialEventType.NET_COMM_EQUIPMENTFORGESPEEDUP_IRON_REPLAY, MaterialEventType.NET_COMM_EQUIPMENTFORGECANCEL_REPLAY,

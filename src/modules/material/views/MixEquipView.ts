@@ -14,7 +14,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { gearBonus } from '../../../ui/gear/kinds';
 import { Workshop } from '../../../ui/effects/Workshop';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { MaterialEventType as M } from '../MaterialEventType';
 import { MaterialWinType } from '../MaterialWinType';
 import { planMix, type Gear } from '../mixing';
@@ -63,7 +62,7 @@ export class MixEquipView extends Component {
     for (const back of [this.img3, this.select_btn1]) {
       back.on('tap', () => this.main && this.sub && WndUtils.openByEvent(M.OPEN_MATERIAL, MaterialWinType.MixActivator_Wnd, { img: 3, num: this.stones }));
     }
-    this.produce_btn.on('tap', unhurried(() => this.toMix()));
+    this.produce_btn.on('tap', () => this.toMix());
     this.on('added', this.refreshView, this);
     const [main, sub, replay] = this.events;
     listen(this, main, ({ id }) => this.chooseMain(id));

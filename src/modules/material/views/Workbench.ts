@@ -7,7 +7,6 @@ import { sentence } from '../../../rules/LangPack2';
 import type { CostList } from '../../../ui/controls/CostList';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood, largePicture, type Good } from '../../../ui/controls/goods';
-import { unhurried } from '../../../ui/utils/unhurried';
 import type { Input } from '../blending';
 
 /** Three things lie on the counter, and something better comes of them. */
@@ -26,7 +25,7 @@ export abstract class Workbench extends Component {
 
   protected override childrenCreated(): void {
     for (const place of [...this.inputs, this.select_btn]) place.on('tap', this.openPicker, this);
-    this.produce_btn.on('tap', unhurried(() => this.make()));
+    this.produce_btn.on('tap', () => this.make());
     this.on('added', this.refreshView, this);
   }
 

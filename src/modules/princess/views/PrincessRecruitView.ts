@@ -12,7 +12,6 @@ import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { PrincessEventType } from '../PrincessEventType';
 import type { PrincessSpeaker } from './PrincessSpeaker';
@@ -35,7 +34,7 @@ export class PrincessRecruitView extends Component {
 
   protected override childrenCreated(): void {
     this.cv1.on('tap', this.onNext, this);
-    this.btnRecruit.on('tap', unhurried(() => this.invite()));
+    this.btnRecruit.on('tap', () => this.invite());
     this.beauty.on('close', () => {
       this.receive();
       this.onNext();

@@ -15,7 +15,6 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
 import { TextRow } from '../../../ui/controls/TextRow';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { PrincessEventType } from '../PrincessEventType';
 import { PrincessWinType } from '../PrincessWinType';
 import type { Widget_PrincessLuck } from './Widget_PrincessLuck';
@@ -74,7 +73,7 @@ export class Widget_PrincessSeeView extends Component {
 
   protected override childrenCreated(): void {
     this.affection.labelFunction = (value, most) => (most ? `${value}/${most}` : String(value));
-    this.btnLuck.on('tap', unhurried(() => this.askOut()));
+    this.btnLuck.on('tap', () => this.askOut());
     this.btnGive.on('tap', () => WndUtils.openByEvent(PrincessEventType.OPEN_PRINCESS, PrincessWinType.PrincessJewel_Wnd, { widget_type: 2, princessType: this.princess.type }));
     listen(this, PrincessEventType.MSG_PRINCESS_SHOW_UPGRADE, () => this.describe());
     listen(this, PrincessEventType.MSG_PRINCESS_SHOW_JEWEL_GIVE, () => this.describe());

@@ -16,7 +16,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { Shiner } from '../../../ui/effects/Shiner';
 import { Workshop } from '../../../ui/effects/Workshop';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { TownEventType } from '../TownEventType';
@@ -53,7 +52,7 @@ export class MixStoneWnd extends NormalWnd<undefined> {
     for (const part of [this.img1, this.btnMain]) part.on('tap', this.selectMainStone, this).touchEnabled = true;
     for (const part of [this.img2, this.btnSub]) part.on('tap', this.selectSubStone, this).touchEnabled = true;
     for (const part of [this.img3, this.numActivator]) part.on('tap', () => this._nSubStone > 0 && ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_SJLZ)).touchEnabled = true;
-    this.produce_btn.on('tap', unhurried(() => this.toMix()));
+    this.produce_btn.on('tap', () => this.toMix());
     this.listen(TownEventType.MSG_MIXSTONE_MAIN_SELECT, ({ stoneType }) => this.lay(stoneType, NONE));
     this.listen(TownEventType.MSG_MIXSTONE_SUB_SELECT, ({ stoneType }) => this.lay(this._nMainStone, stoneType));
     this.listen(TownEventType.NET_COMM_STONE_MIX_REPLAY, ({ stoneType }) => this.mixStoneResult(stoneType));

@@ -12,7 +12,6 @@ import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { gearGood, itemGood } from '../../../ui/controls/goods';
 import type { Slot } from '../../../ui/controls/Slot';
-import { unhurried } from '../../../ui/utils/unhurried';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { ShopEventType } from '../../shop/ShopEventType';
@@ -35,7 +34,7 @@ export class BronzeMakeItem extends Component {
     this.img1.kind = sentence(selectName);
     this.img2.kind = sentence(statueName);
     this.btnMake.label = sentence('BronzenMaker1', sentence(makeName));
-    this.btnMake.on('tap', unhurried(() => this.make()));
+    this.btnMake.on('tap', () => this.make());
     this.img1.on('tap', () => {
       const take = (equipId: number): void => announce(VeinEventType.VEIN_SELECT_EQUIPID, { kind, equipId });
       WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipSelect_Wnd, { kind, genId: 0, take });

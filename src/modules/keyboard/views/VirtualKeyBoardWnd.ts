@@ -103,12 +103,12 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     this.echo();
   }
 
-  /** Windows and scenes move up as far as the field needs it, and as far as it allows. This window then takes its place again. */
+  /** Windows and scenes move up as far as the field needs it, unless it wants them to stay. This window then takes its place again. */
   private makeRoom(field?: TextInput): void {
     const cache = KeyboardDataCache.instance;
     const top = StageManager.instance.stageHeight - this.board.height;
     announce(KeyboardEventType.MSG_KEYBOARD_HIDE);
-    if (field) cache.followKeyBoardDistance = Math.min(Math.max(0, Math.ceil(field.getBounds().bottom) + GAP - top), cache.followKeyBoardDistance);
+    if (field && cache.followKeyBoardDistance) cache.followKeyBoardDistance = Math.max(0, Math.ceil(field.getBounds().bottom) + GAP - top);
     announce(KeyboardEventType.MSG_KEYBOARD_SHOW);
     const seen = field?.getBounds();
     this.lblEcho.included = !!seen && (seen.bottom > top || seen.top < 0);

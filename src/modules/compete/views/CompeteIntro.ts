@@ -51,11 +51,15 @@ export class CompeteIntro extends Component {
   }
 
   setTime(seconds: number): void {
-    this.txtContent.text = sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
+    this.txtContent.text = this.rules;
     const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];
     this.lblTime.text = isLate ? '' : sentence(isOpen ? 'FieldIntro8' : 'FieldIntro7', TimeUtils.getLen(seconds));
     const change = WorldTimer.getTime() + 1000 * seconds;
     this.lblNext.text = isOpen ? '' : `${sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(isLate ? this.nextAfter(change) : change)}`;
+  }
+
+  protected get rules(): string {
+    return sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
   }
 
   /** When the first contest opens after a moment. */

@@ -1,6 +1,12 @@
+import { sentence } from '../../../rules/LangPack2';
 import { CompeteIntro } from '../../compete/views/CompeteIntro';
 import { allServers } from '../allServers';
 
 export class WorldCompeteIntro extends CompeteIntro {
   protected override readonly contest = allServers;
+
+  /** They name the fee themselves: it is the same for all. */
+  protected override get rules(): string {
+    return sentence(this.contest.words.rules);
+  }
 }

@@ -25,8 +25,8 @@ export const devices = {
   desktop: { viewport: { width: 1000, height: 600 } },
   wide: { viewport: { width: 1440, height: 680 } },
   phone,
-  /** With the browser's bars above and below. */
-  low: { ...phone, viewport: { width: 844, height: 330 } },
+  /** A small one, with the browser's bars above and below. */
+  low: { ...phone, viewport: { width: 667, height: 331 } },
   upright: { ...phone, viewport: { width: 390, height: 844 } },
 } satisfies Record<string, BrowserContextOptions>;
 export type Device = keyof typeof devices;

@@ -71,10 +71,10 @@ test('every window of every module opens whole', async () => {
   expect(problems).toEqual({});
 });
 
-/** A map's names go on beyond the edge. */
-const maps = ['WorldmapScene', 'WorldmapMicroMap', 'DominScene', 'CollectionWnd', 'FiefWnd'];
+/** The names on a map that is dragged go on beyond the edge. */
+const maps = ['WorldmapScene', 'DominScene'];
 
-test('on the lowest phone every text stands free, and a finger hits what it means', async () => {
+test('on the smallest phone every text stands free, and a finger hits what it means', async () => {
   const player = await game.enter('黄月英', 'low');
   const problems: Record<string, string[]> = {};
   for (const { event, type, view } of await player.page.evaluate(doors)) {

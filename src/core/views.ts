@@ -1,9 +1,9 @@
 import { getClassByName } from '../platform/registry';
 
 /** The views of all modules by the names of their classes. Those of one module come in one script, when first asked for. */
-const scripts = new Map(
-  Object.entries(import.meta.glob(['../modules/*/views/*.ts', '!**/*.test.ts'])).map(([path, load]) => [path.slice(path.lastIndexOf('/') + 1, -3), load]),
-);
+const files = Object.entries(import.meta.glob(['../modules/*/views/*.ts', '!**/*.test.ts']));
+const split = (path: string): string[] => path.slice(0, -3).split('/views/');
+const scripts = new Map(files.map(([path, load]) => [split(path)[1], load]));
 
 /** Brings the scripts of views; those that nobody has written yet are left out. */
 export async function loadViews(names: readonly string[]): Promise<void> {
@@ -12,4 +12,11 @@ export async function loadViews(names: readonly string[]): Promise<void> {
   // In the built client the first one brings the others along.
   if (written.length) await load(written[0]);
   await Promise.all(written.map(load));
+  if (import.meta.env.DEV) await loadNeighbours(written);
+}
+
+/** Played from source, the parts that only skins name have scripts of their own. */
+async function loadNeighbours(names: readonly string[]): Promise<void> {
+  const modules = new Set(files.map(([path]) => split(path)).filter(([, name]) => names.includes(name)).map(([module]) => module));
+  await Promise.all(files.filter(([path]) => modules.has(split(path)[0])).map(([, load]) => load()));
 }

@@ -33,7 +33,7 @@ export class NetPreloadView extends Component {
     if (!this.parent) LayerManager.instance.getLayer(LayerType.LOADING).addChild(this);
     // Over the loading view it takes the place of that view's bar, over the game it is a panel.
     const entering = !!GamePreloadView.instance.parent;
-    this.element.classList.toggle('tip', !entering);
+    this.element.classList.toggle('lacquered', !entering);
     this.x = (StageManager.instance.stageWidth - WIDTH) / 2;
     this.y = entering ? StageManager.instance.stageHeight - HEIGHT : 175;
     this.text = '';

@@ -11,13 +11,14 @@ export function measure(view: string): { texts: string[]; targets: string[] } {
   const common = (a: Box, b: Box): Box => [Math.max(a[0], b[0]), Math.max(a[1], b[1]), Math.min(a[2], b[2]), Math.min(a[3], b[3])];
   const boxOf = ({ left, top, right, bottom }: DOMRect): Box => [left, top, right, bottom];
   /** What is left of a box within all that cuts it off, and whether the rest can be scrolled into view. */
+  const screen: Box = [0, 0, innerWidth, innerHeight];
   const clip = (whole: Box, from: Element): { box: Box; scrolls: boolean } => {
-    let box = common(whole, [0, 0, innerWidth, innerHeight]);
+    let box = common(whole, screen);
     let scrolls = false;
     for (let e: Element | null = from; e && e !== document.body; e = e.parentElement) {
       if (getComputedStyle(e).overflow === 'visible') continue;
       const rest = common(box, boxOf(e.getBoundingClientRect()));
-      scrolls ||= e.matches('.scroll, .clipped') && rest.some((edge, i) => edge !== box[i]);
+      scrolls ||= e.matches('.scroll, .clipped') && rest.some((edge, i) => Math.abs(edge - box[i]) > 1);
       box = rest;
     }
     return { box, scrolls };
@@ -44,6 +45,9 @@ export function measure(view: string): { texts: string[]; targets: string[] } {
       // Letters are lower than their line.
       const middle = (line.top + line.bottom) / 2;
       const letters: Box = [line.left + 1, middle - size * 0.42, line.right - 1, middle + size * 0.42];
+      // What lies wholly beyond the screen is on another page.
+      const [left, top, right, bottom] = common(letters, screen);
+      if (left >= right || top >= bottom) continue;
       const { box, scrolls } = clip(letters, element);
       const text = node.textContent!.trim().slice(0, 24);
       const isCut = box.some((edge, i) => Math.abs(edge - letters[i]) > 2) && getComputedStyle(element).textOverflow !== 'ellipsis';

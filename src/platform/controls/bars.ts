@@ -75,7 +75,7 @@ export class Slider extends DisplayObject {
     const finger = this.stage!.toStagePoint(clientX, clientY);
     const part = (this.globalToLocal(finger.x, finger.y).x - HANDLE / 2) / (this.width - HANDLE);
     const { minimum, maximum, value } = this;
-    // The field keeps it within its bounds and on its steps.
+    // The field keeps it whole, and within its bounds.
     this.value = minimum + part * (maximum - minimum);
     if (this.value !== value) this.emit('change');
   }
@@ -105,10 +105,6 @@ export class Slider extends DisplayObject {
   set maximum(value: number) {
     this.element.max = String(value);
     this.fill();
-  }
-
-  set step(value: number) {
-    this.element.step = String(value);
   }
 
   private fill(): void {

@@ -42,14 +42,16 @@ export class ChartPiece extends DisplayObject {
   /** It bears its name, and so does the main city where there is room for both. */
   lookAt(place: Point | undefined): void {
     const isNear = (mark: Point): boolean => !!place && Math.hypot(mark.x - place.x, mark.y - place.y) < CROWDED;
+    const middle = place ? onChart(place) : { x: WIDTH / 2, y: HEIGHT / 2 };
+    const [x, y] = [centred(middle.x, this.width, WIDTH), centred(middle.y, this.height, HEIGHT)];
     for (const mark of this.marks) {
       const isChosen = mark.place.x === place?.x && mark.place.y === place.y;
       mark.lit = isChosen;
-      mark.named = isChosen || (mark.place.type === 0 && !isNear(mark.place));
+      const isShown = mark.writeWithin(-x, -y, this.width - x, this.height - y);
+      mark.named = isChosen || (isShown && mark.place.type === 0 && !isNear(mark.place));
       if (isChosen) this.sheet.addChild(mark);
     }
-    const { x, y } = place ? onChart(place) : { x: WIDTH / 2, y: HEIGHT / 2 };
     Tween.kill(this.sheet);
-    Tween.to(this.sheet, SECONDS, { x: centred(x, this.width, WIDTH), y: centred(y, this.height, HEIGHT) }, { ease: easing.cubic.out });
+    Tween.to(this.sheet, SECONDS, { x, y }, { ease: easing.cubic.out });
   }
 }

@@ -62,6 +62,10 @@ export class CompeteIntro extends Component {
     this.lblNext.text = isOpen ? '' : `${sentence('FieldIntro')}  ${TimeUtils.getTimeFormatWeek(isLate ? this.nextAfter(change) : change)}`;
   }
 
+  protected get rules(): string {
+    return sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
+  }
+
   /** When the first contest opens after a moment. */
   private nextAfter(time: number): number {
     const next = this.contest.now(time);

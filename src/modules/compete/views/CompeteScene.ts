@@ -83,6 +83,13 @@ export class CompeteScene extends Scene {
     this.begin();
   }
 
+  /** Before the player comes in, the way out hangs on the notice. */
+  override stepBack(): boolean {
+    if (!this.intro.visible) return super.stepBack();
+    WndOpenUtils.showLastScene();
+    return true;
+  }
+
   private get isIn(): boolean {
     return this.contest.cache.joinSports || this.contest.cache.watchSports;
   }

@@ -110,6 +110,13 @@ export class FieldScene extends Scene<undefined> {
     this.tick();
   }
 
+  /** Before the player comes in, the way out hangs on the notice. */
+  override stepBack(): boolean {
+    if (!this._introView.visible) return super.stepBack();
+    WndOpenUtils.showLastScene();
+    return true;
+  }
+
   private endVisit(): void {
     cache().leave();
     this._fieldFightView.clear();

@@ -37,8 +37,7 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
 
   protected override childrenCreated(): void {
     this.btnBox.on('change', this.tick, this);
-    this.btnReport1.on('tap', this.read, this);
-    this.btnReport2.on('tap', this.read, this);
+    for (const part of [this.cover, this.btnReport1, this.btnReport2]) part.on('tap', this.read, this);
     this.btnReport3.on('tap', () => ask('NET_COMM_REPORTDETAIL3', { id: this.data.nId }));
   }
 

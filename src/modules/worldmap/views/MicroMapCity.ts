@@ -11,8 +11,13 @@ const LOOKS = [
   ['icon_npcCity'], ['icon_npcCity'], ['icon_npcCity'], ['icon_xiang'], ['icon_yao'], ['icon_daying'], ['icon_wang'], ['icon_pet'], ['icon_didou'], ['icon_bigpet'],
 ];
 
-/** How far a house reaches to both sides. */
+/** How far a house reaches to both sides, and a place with its name down. */
 const HOUSE = 10;
+const DEPTH = 36;
+/** Half the width of a letter, and the height of a line. */
+const letter = (): [number, number] => (onPhone() ? [11, 22] : [9, 18]);
+/** Where a name begins that stands in the middle. */
+const NAME = -60;
 
 /** A place on the overview of the whole map, and its name below. */
 export class MicroMapCity extends DisplayObject {
@@ -40,9 +45,16 @@ export class MicroMapCity extends DisplayObject {
     this.element.classList.toggle('lit', on);
   }
 
+  /** On a piece of the map the name keeps off the edges. Answers whether the place is on the piece. */
+  writeWithin(left: number, top: number, right: number, bottom: number): boolean {
+    const half = letter()[0] * this.place.name.length;
+    this.txtCityName.x = NAME + Math.max(left + half - this.x, Math.min(right - half - this.x, 0));
+    return this.x > left && this.x < right && this.y > top && this.y + DEPTH < bottom;
+  }
+
   /** The name is written where it covers no house and no name of those before it, else only while the place is lit. */
   writeAmong(cities: readonly MicroMapCity[], order: number): void {
-    const [sign, line] = onPhone() ? [11, 22] : [9, 18];
+    const [sign, line] = letter();
     this.isCovered = order > 0 && cities.some((other, i) => {
       const [across, down] = [Math.abs(this.x - other.x), other.y - this.y];
       const half = sign * this.place.name.length;

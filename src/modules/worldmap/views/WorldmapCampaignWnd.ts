@@ -20,7 +20,7 @@ import { WorldmapDataCache } from '../WorldmapDataCache';
 import { WorldmapEventType as E } from '../WorldmapEventType';
 import { WorldmapStragetyUtils, type Candidate } from '../WorldmapStragetyUtils';
 import { WorldmapWinType } from '../WorldmapWinType';
-import { isAble } from './Formation';
+import { isAble } from './FormationBoard';
 import { MusterWnd } from './MusterWnd';
 import { ALONE } from './WorldmapCampaignGenItem';
 

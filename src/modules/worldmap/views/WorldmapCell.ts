@@ -22,6 +22,9 @@ const [WEAKEST, CAPITAL] = [3, 74];
 const BARE: Readonly<Record<number, string>> = { 5: 'map_sand0', 6: 'map_iceland0', 7: 'map_iceland0', 8: 'map_iceland0', 9: 'map_iceland0', 10: 'map_iceland0' };
 const { arrPicName, arrPicIndex, arrCityLv, CELL_WIDTH, SCREEN_WIDTH, SCREEN_HEIGHT } = WorldmapDataCache;
 
+/** Whether a newcomer is to take this place: a camp of the weakest enemy that nobody holds. */
+export const isFirstPrey = ({ nNPCLv, strLordsName }: CellData): boolean => nNPCLv === WEAKEST && !strLordsName && NewerDataCache.instance.lights.includes(NewerDataCache.CAMPS);
+
 /** Draws whatever lies on one place of the view. What it shows stands in the layers of the map, so that no ground covers a city. */
 export class WorldmapCell {
   private readonly _imgGround: Ground;
@@ -121,7 +124,7 @@ export class WorldmapCell {
       this.coins = this.place(new Coins(), uiEffectLayer, this.posx + 35, this.posy + 30);
       this.coins.show();
     }
-    if (nNPCLv === WEAKEST && !cell.strLordsName && NewerDataCache.instance.lights.includes(NewerDataCache.CAMPS)) this.light();
+    if (isFirstPrey(cell)) this.light();
     this.setCityName(cell);
   }
 

@@ -28,7 +28,8 @@ export class Post extends ToggleButton {
   set general(general: GeneralData | undefined) {
     this._general = general;
     this.element.classList.toggle('empty', !general);
-    this.label = general?.strName ?? '';
+    // What does not fit goes on below, after his title.
+    this.label = general?.strName.replace('·', '·\u200b') ?? '';
     this.icon = general ? `head_${Ini_Rules.ruleGeneralDict[general.nType]?.nHeadPic ?? 0}` : '';
     this.enabled = !!general && isAble(general);
   }
@@ -49,7 +50,7 @@ export class Post extends ToggleButton {
 export const isAble = ({ nState, nAdjutantFlag }: GeneralData): boolean => nState < 2 && nAdjutantFlag === 0;
 
 /** The twelve places of the city's formation: front, middle and rear. Those who go are ticked. */
-export class Formation extends Component {
+export class FormationBoard extends Component {
   declare lblTitle: Label;
   private posts: Post[] = [];
 

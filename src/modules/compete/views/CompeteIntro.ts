@@ -50,10 +50,6 @@ export class CompeteIntro extends Component {
     this.element.classList.toggle('open', state === C.OPEND);
   }
 
-  protected get rules(): string {
-    return sentence(this.contest.words.rules, entryFee(UserInfoModel.nMark));
-  }
-
   setTime(seconds: number): void {
     this.txtContent.text = this.rules;
     const [isOpen, isLate] = [this._viewState === C.OPEND, this._viewState === C.ENTER_LATER];

@@ -71,7 +71,7 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
 
   const winner = !field.side(-1).length ? 1 : !field.side(1).length ? -1 : 0;
   const lost = (dir: 1 | -1): number => field.armies.reduce((sum, army) => sum + (army.dir === dir ? army.nArmsNum - army.soldiers : 0), 0);
-  const credit = (dir: 1 | -1): number => dir * winner * Math.ceil(Math.sqrt(lost(1) + lost(-1)) / 4);
+  const credit = (dir: 1 | -1): number => dir * winner * Math.ceil((lost(1) + lost(-1)) / 8);
   const prize = (winner === 1 ? defenders.prize : winner && attackers.prize) || {};
   const result: ResultText = [
     { 1: 1, [-1]: 2, 0: 3 }[winner], lost(1), lost(-1), credit(1), credit(-1),

@@ -75,6 +75,3 @@ export const farmsOf = (player: Player): number => landsOf(player).filter(([, { 
 
 /** What a land pays its lord in two hours. */
 export const tributeFor = (player: Player): Costs => goodsAt('tribute', mightOf(player));
-
-/** What is found on a land that is farmed. */
-export const TRIBUTE = { nGold: 2000, nRice: 3000, nWood: 3000, nIron: 3000 };

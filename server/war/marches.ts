@@ -20,7 +20,7 @@ import type { Side } from './battle.ts';
 import { capture } from './captives.ts';
 import { legionOf, sideOf } from './fighters.ts';
 import { alliesAt, garrisonsIn, garrisonsOf, placesIn, relieve, station, termsOf, type Garrison } from './garrisons.ts';
-import { farmsOf, hold, isFree, lands, TRIBUTE, tribute } from './lands.ts';
+import { farmsOf, hold, isFree, lands, tribute, tributeFor } from './lands.ts';
 import { clash } from './relay.ts';
 import { battleReport, fileReport, written } from './reports.ts';
 import { guardsOf, wealthOf } from './wild.ts';
@@ -347,7 +347,8 @@ function raid(march: March, generals: General[]): void {
   }
 
   if (field) {
-    if (tribute(field)) march.goods = { gold: TRIBUTE.nGold, rice: TRIBUTE.nRice, wood: TRIBUTE.nWood, iron: TRIBUTE.nIron };
+    const { nGold: gold, nRice: rice, nWood: wood, nIron: iron } = tributeFor(field.lord);
+    if (tribute(field)) march.goods = { gold, rice, wood, iron };
     field.collected = now();
     return;
   }

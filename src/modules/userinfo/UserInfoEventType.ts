@@ -4,6 +4,7 @@ import { request, type Reply } from '../../net/messages';
 /** The lord and his cities. */
 export class UserInfoEventType {
   static readonly OPEN_USERINFO = 'open_userinfo';
+  static readonly NET_COMM_BASEINFO_REPLAY: EventName<[]> = 'NET_COMM_BASEINFO_REPLAY';
   static readonly NET_COMM_CITYINFO_REPLAY: EventName<[]> = 'NET_COMM_CITYINFO_REPLAY';
   static readonly NET_COMM_MONEYINFO_REQUEST = request('NET_COMM_MONEYINFO');
   static readonly NET_COMM_CITYRENAME_REQUEST = request('NET_COMM_CITYRENAME');

@@ -47,7 +47,10 @@ export class UserInfoProxy extends BaseProxy {
   constructor() {
     super();
     this.answer({
-      NET_COMM_BASEINFO: ({ nMark, nRanking }) => Object.assign(UserInfoModel, { nMark, nRanking }),
+      NET_COMM_BASEINFO: ({ nMark, nRanking }) => {
+        Object.assign(UserInfoModel, { nMark, nRanking });
+        announce(UserInfoEventType.NET_COMM_BASEINFO_REPLAY);
+      },
       NET_COMM_CITYINFO: ({ arrayCity }) => enterCities(arrayCity),
       NET_COMM_MONEYINFO: (reply) => {
         UserInfoModel.nMoney = reply[STORE_BALANCE[Global.SERVICE_DIR] ?? 'nMoney'];

@@ -91,7 +91,7 @@ export class ResourceView extends Component {
     super();
     listen(this, ShopEventType.REFRESH_MONEY, this.refreshUserInfo);
     listen(this, UnionEventType.REFRESH_UNION_VIEW, this.refreshUserInfo);
-    for (const event of [UserInfoEventType.NET_COMM_CITYINFO_REPLAY, UserInfoEventType.UPDATE_NICKNAME, UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY, UserInfoEventType.NET_COMM_CITYRENAME_REPLAY]) {
+    for (const event of [UserInfoEventType.NET_COMM_BASEINFO_REPLAY, UserInfoEventType.NET_COMM_CITYINFO_REPLAY, UserInfoEventType.UPDATE_NICKNAME, UserInfoEventType.NET_COMM_CHANGEUSERHEAD_REPLAY, UserInfoEventType.NET_COMM_CITYRENAME_REPLAY]) {
       listen(this, event, this.refreshUserInfo);
     }
     listen(this, UserInfoEventType.REFRESH_USER_CITY_SCENE, this.refreshCityList);

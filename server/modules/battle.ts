@@ -89,32 +89,42 @@ function enemiesAt(level: number): Side[] {
   });
 }
 
-/** The members go into battle in their order. Below 0 they could not. */
-function battle(room: Room): number {
-  const { goal, guests } = room;
-  const ready = guests.filter((guest) => soldiersOf(guest));
-  if (guests.length < neededAt(goal) || !ready.length) return -10;
+/** Lords go into battle in their order. Whoever wins may go on to the next level. */
+function storm({ goal, guests }: Room): boolean {
   const { strName, nID } = levels[stepOf(goal)];
   const enemies = enemiesAt(goal);
   const spoil = SPOILS[stepOf(goal) % SPOILS.length];
   enemies[enemies.length - 1].prize = { item: find(rules.prop, 'nType', spoil)!.strName };
-  const outcome = clash(ready.map((guest) => guest.side()), enemies);
+  const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), enemies);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `${strName}：${isWon ? '大获全胜' : '败退而归'}`, goal);
-  if (isWon) for (const guest of guests) opened.set(guest, goal + 1);
-  for (const player of playersIn(room)) {
-    if (isWon) {
-      wonToday(player).set(goal, (wonToday(player).get(goal) ?? 0) + 1);
-      did(player, `battle ${nID}`);
-      give(player, spoil);
-      player.push('NET_COMM_GETPROP', { nKind: 3, nType: spoil });
-    }
-    player.push('NET_COMM_BATTLEROOMEND', isWon ? 1 : 0);
+  if (!isWon) return false;
+  for (const guest of guests) {
+    opened.set(guest, goal + 1);
+    const { player } = guest;
+    if (!player) continue;
+    wonToday(player).set(goal, (wonToday(player).get(goal) ?? 0) + 1);
+    did(player, `battle ${nID}`);
+    give(player, spoil);
+    player.push('NET_COMM_GETPROP', { nKind: 3, nType: spoil });
   }
+  return true;
+}
+
+/** The members of a room fight for its level. Below 0 they could not. */
+function battle(room: Room): number {
+  if (room.guests.length < neededAt(room.goal) || !room.guests.some(soldiersOf)) return -10;
+  const isWon = storm(room);
+  for (const player of playersIn(room)) player.push('NET_COMM_BATTLEROOMEND', Number(isWon));
   hall.tell(room);
   hall.expect(room, REST);
   return 1;
 }
+
+hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (room) => {
+  const [player] = playersIn(room);
+  if (isOpen(player, room.goal) && leftOf(player, room.goal) > 0) storm(room);
+});
 
 type Troop = Parameters<typeof muster>[1];
 

@@ -51,39 +51,49 @@ const hall = new Hall({
   dismiss: (player, arrGen, isClosed) => player.push(isClosed ? 'NET_COMM_FORCEROOMDESTROY' : 'NET_COMM_FORCEROOMLEAVE', { arrGen, nResult: 1 }),
 });
 
+const isDay = (): boolean => secondOfDay() >= OPENS * 3600 && secondOfDay() < CLOSES * 3600;
+
 /** Why a lord's alliance cannot gather for a city, 0 if it can. */
 function refuse(alliance: Alliance | undefined, id: number): number {
-  if (secondOfDay() < OPENS * 3600 || secondOfDay() >= CLOSES * 3600) return -1;
+  if (!isDay()) return -1;
   if (!alliance || !cityOf(id) || alliance.members.length < LEAST) return -18;
   if (stateOf(id).wars.has(alliance.name)) return -19;
   return [...states.values()].filter(({ holder }) => holder === alliance.name).length >= MOST ? -3 : 0;
 }
 
-/** The team fights the garrison. Below 0 it could not. */
-function challenge(room: Room): number {
-  const city = cityOf(room.goal)!;
-  const state = stateOf(room.goal);
-  const { guests, union } = room;
-  if (state.holder) return -19;
-  if (guests.length < city.nPlayerNum) return -10;
+/** Allies fight the garrison of a city. Says whether it is theirs now. */
+function storm({ goal, guests, union }: Room): boolean {
+  const city = cityOf(goal)!;
   const garrison = ['前军', '中军', '后军'].map((name, i) => wildArmy(`${city.strName}${name}`, strengthOf(city) - 1 + i));
-  const outcome = clash(guests.filter((guest) => soldiersOf(guest)).map((guest) => guest.side()), garrison);
+  const outcome = clash(guests.filter(soldiersOf).map((guest) => guest.side()), garrison);
   const isWon = outcome.winner === 1;
   settle(guests, outcome, `名城争霸：${city.strName}${isWon ? '已入我手' : '久攻不下'}`, FightBattleType.TYPE_MINGCHENG + city.nID);
-  state.wars.add(union);
-  if (isWon) {
-    state.holder = union;
-    for (const other of hall.rooms.filter(({ goal }) => goal === room.goal)) if (other !== room) giveUp(other);
-  }
+  stateOf(goal).wars.add(union);
+  if (!isWon) return false;
+  stateOf(goal).holder = union;
+  for (const { player } of guests) if (player) earn(player, { nProp: city.nProp, points: city.nScore });
+  for (const other of hall.rooms.filter((room) => room.goal === goal && room.guests !== guests)) giveUp(other);
+  return true;
+}
+
+/** The team of a room begins. Below 0 it could not. */
+function challenge(room: Room): number {
+  const { goal, guests } = room;
+  if (stateOf(goal).holder) return -19;
+  if (guests.length < cityOf(goal)!.nPlayerNum) return -10;
+  const result = Number(storm(room));
   const players = playersIn(room).map((player) => ({ player, arr: idsOf(guestOf(room, player)) }));
   hall.close(room);
   for (const { player, arr } of players) {
-    if (isWon) earn(player, { nProp: city.nProp, points: city.nScore });
-    player.push('NET_COMM_FORCEROOMEND', { result: Number(isWon), level: city.nID, arr });
-    later(HERALD, () => player.push('NET_COMM_FORCE_RESULT', { nResult: Number(isWon), nLevel: city.nID }));
+    player.push('NET_COMM_FORCEROOMEND', { result, level: goal, arr });
+    later(HERALD, () => player.push('NET_COMM_FORCE_RESULT', { nResult: result, nLevel: goal }));
   }
   return 1;
 }
+
+hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, (room) => {
+  if (!refuse(allianceNamed(room.union), room.goal) && !stateOf(room.goal).holder) storm(room);
+});
 
 /** Others were faster. */
 function giveUp(room: Room): void {

@@ -5,13 +5,15 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { freeSoldiers } from '../lords/camps';
 import { earn, enrich, stockOf } from '../lords/economy';
 import { generalsOf, type General } from '../lords/estate';
-import { found, join, lordOf } from '../lords/unions';
+import { alliances, found, join, lordOf } from '../lords/unions';
+import '../modules/battle';
 import compete from '../modules/compete';
 import field from '../modules/field';
 import freefight from '../modules/freefight';
 import login from '../modules/login';
 import orders from '../modules/order';
 import worldcompete from '../modules/worldcompete';
+import '../modules/zhengba';
 import { newLord } from '../testing/lords';
 import { cellId, cities, citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
@@ -39,7 +41,7 @@ beforeEach(() => {
   lord.push = (command) => void heard.push(command);
 });
 
-const { JUNTUAN_KIND, BIWU_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
+const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHENGBA_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
 type Enter = (ids: number[]) => { nResult?: number };
 const contests: { name: string; kind: number; hour: number; ranks: string; enter: Enter }[] = [
   { name: 'the legions', kind: JUNTUAN_KIND, hour: 12, ranks: 'NET_COMM_FIELD_RANKING', enter: (ids) => field.NET_COMM_FIELD_JOIN(lord, [lord.id, home, ids.length, ids, 0, 0]) },
@@ -65,6 +67,21 @@ test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...c
   }
   passTime(1800);
   expect([heard.filter((command) => command === ranks).length, away()]).toEqual([1, 0]);
+});
+
+test.each([
+  { name: 'a level', kind: ZHANYI_KIND, level: 100, minutes: 1 },
+  { name: 'a famous city, in the night', kind: ZHENGBA_KIND, level: rules.alliance_war_task.find(({ nProp }) => nProp._ === 8901)!.nID, minutes: 15 },
+])('whoever has reserved a place at $name is taken along, and is at home with a report', ({ kind, level, minutes }) => {
+  join(alliances[0], lordOf(lord));
+  enrich(lord);
+  passTime(until(9) - 60 * minutes + 50);
+  const [ids, before] = [ready().map(({ nId }) => nId), reportsOf(lord).length];
+  expect(orders.NET_COMM_ORDER_USER_JOIN(lord, [lord.id, home, kind, level, ids.length, ids, 0, 0]).nResult).toBe(1);
+  passTime(60 * minutes - 55);
+  expect([away(), reportsOf(lord).length - before]).toEqual([ids.length, 0]);
+  passTime(10);
+  expect([away(), reportsOf(lord).length - before, heard.at(-1)]).toEqual([0, 1, 'NET_COMM_ORDER_USER_RECALL']);
 });
 
 test('who only watches is told that he does so no more, and may fight', () => {

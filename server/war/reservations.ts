@@ -8,7 +8,7 @@ const reservedOf = perPlayer(() => new Map<string, readonly number[]>());
 const contest = (kind: number, level: number): string => `${kind}/${level}`;
 
 /** Contests that take in those who wait for them: each hears of a new one, by its kind. */
-const awaiting = new Map<number, (player: Player) => void>();
+const awaiting = new Map<number, (player: Player, level: number) => void>();
 
 /** Those who have waited for a contest are free, to enter it or to go home. */
 export function release(player: Player, kind: number, level = 0): readonly number[] {
@@ -19,13 +19,13 @@ export function release(player: Player, kind: number, level = 0): readonly numbe
 }
 
 /** Those who wait for a contest enter it as soon as it is open, whether they look or not. */
-export function admit(kind: number, isOpen: () => boolean, enter: (player: Player, generals: readonly number[]) => void): void {
-  awaiting.set(kind, (player) => {
-    const stop = onSecond(() => {
-      if (!isReserved(player, kind)) return stop();
-      if (!isOpen()) return;
+export function admit(kind: number, isOpen: (time: number) => boolean, enter: (player: Player, generals: readonly number[], level: number) => void): void {
+  awaiting.set(kind, (player, level) => {
+    const stop = onSecond((time) => {
+      if (!isReserved(player, kind, level)) return stop();
+      if (!isOpen(time)) return;
       stop();
-      enter(player, release(player, kind));
+      enter(player, release(player, kind, level), level);
     });
   });
 }
@@ -35,7 +35,7 @@ export function reserve(player: Player, kind: number, level: number, generals: r
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const ids = generals.map(({ nId }) => nId);
   reservedOf(player).set(contest(kind, level), ids);
-  awaiting.get(kind)?.(player);
+  awaiting.get(kind)?.(player, level);
   return ids;
 }
 

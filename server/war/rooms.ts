@@ -9,7 +9,8 @@ import { arrivals, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import type { Fighter, Side } from './battle.ts';
 import { legionOf, sideOf } from './fighters.ts';
-import { inspirationPrice } from './marches.ts';
+import { inspirationPrice, lossesOf } from './marches.ts';
+import { admit } from './reservations.ts';
 import { wildArmy } from './wild.ts';
 
 /** Who is in a room: a player with some of his generals, or a lord whom the computer plays. */
@@ -185,9 +186,25 @@ export class Hall {
     later(READY, () => playersIn(room).forEach((player) => speakTo(player, name, greetings[(room.id + room.guests.length) % greetings.length])));
   }
 
+  /** Those who have reserved a place fight without their lord: once a minute a team takes them along, and then they are at home. */
+  admit(kind: number, isOpen: () => boolean, fight: (room: Room) => void): void {
+    admit(kind, (time) => time % 60 === 0 && isOpen(), (player, ids, goal) => {
+      const { nCity = 0, nType = 0 } = generalOf(player, ids[0]) ?? {};
+      const guest = enlist(player, { city: nCity, image: nType, ids });
+      if (typeof guest !== 'number') {
+        const room: Room = { id: nextId(), goal, limit: ids.length, union: guest.union, guests: [guest], turn: 0, unwanted: new Set() };
+        while (room.guests.length < this.customs.wanted(room)) room.guests.unshift(atStrength(companion(anyOf(namesFor(room).slice(0, CHOICE)), this.customs.strength(room))));
+        fight(room);
+        sendHome(guest);
+        player.push('NET_COMM_WARROBRESULT', lossesOf(player, ids));
+      }
+      player.push('NET_COMM_ORDER_USER_RECALL', { nKind: kind, nCity, arrGen: [...ids], nResult: 1 });
+    });
+  }
+
   private arm(room: Room, guest: Guest): void {
     const before = soldiersOf(guest);
-    for (const general of guest.generals) general.nArmsNum = strongest.get(general) ?? general.nArmsNum;
+    atStrength(guest);
     const soldiers = soldiersOf(guest) - before;
     if (soldiers > 0 && room.guests.includes(guest)) for (const player of playersIn(room)) this.customs.supply?.(player, guest, soldiers);
   }
@@ -214,6 +231,11 @@ function namesFor({ guests, union, unwanted }: Room): string[] {
 /** The men with whom each general of the computer's goes into battle. */
 const strongest = new WeakMap<Fighter, number>();
 
+function atStrength(guest: Guest): Guest {
+  for (const general of guest.generals) general.nArmsNum = strongest.get(general) ?? general.nArmsNum;
+  return guest;
+}
+
 /** A lord of the computer's. When he arrives, most of his men are still on the way. */
 export function companion(name: string, strength: number, team = 1): Guest {
   const army = wildArmy(name, strength);
@@ -238,10 +260,13 @@ interface Troop {
 }
 
 /** A player sends generals to a room. They go at once; or a number says why not: -2 truce, -5 they cannot go, -6 he is in a room already, -84 he cannot pay for their inspiration. */
-export function muster(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
-  const generals = ids ? ids.flatMap((id) => generalOf(player, id) ?? []) : generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && isFree(general)).slice(0, 5);
+export function muster(player: Player, troop: Troop): Guest | number {
   if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
-  if (stayOf(player)) return -6;
+  return stayOf(player) ? -6 : enlist(player, troop);
+}
+
+function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
+  const generals = ids ? ids.flatMap((id) => generalOf(player, id) ?? []) : generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && isFree(general)).slice(0, 5);
   if (!generals.length || generals.length < (ids?.length ?? 0) || !generals.every(isFree)) return -5;
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;

@@ -76,7 +76,9 @@ test('what is typed stays in sight when the phone is turned, and a touch beside 
   const [field, keys, send] = ['ChatWnd.lblSpeech', 'VirtualKeyBoardWnd.board', 'ChatWnd.btnSend'].map((part) => player.find(part));
   await field.click();
   await player.strike('hao');
-  await page.setViewportSize({ width: 844, height: 390 });
+  // The game has filled the screen, whose size only the devtools change.
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setDeviceMetricsOverride', { width: 844, height: 390, deviceScaleFactor: 1, mobile: true });
   const foot = async (part: typeof field): Promise<number> => (await part.boundingBox())!.y;
   await expect.poll(async () => (await foot(keys)) - (await foot(field))).toBeGreaterThan(20);
 

@@ -40,6 +40,16 @@ test('on a phone the game has its own keyboard, with letters, symbols and Chines
   expect(player.errors).toEqual([]);
 });
 
+test('what is typed can be read above the keyboard, however low the screen', async () => {
+  const player = await game.enter('许攸', 'low');
+  await player.show('ChatWnd');
+  await player.tap('ChatWnd.lblSpeech');
+  await player.strike(['a']);
+  const [field, board] = await Promise.all(['ChatWnd.lblSpeech', 'VirtualKeyBoardWnd.board'].map((part) => player.find(part).boundingBox()));
+  expect(field!.y).toBeGreaterThan(0);
+  expect(field!.y + field!.height).toBeLessThanOrEqual(board!.y);
+});
+
 test('the login’s keyboard announces its keys, and begins anew each time it is shown', async () => {
   const player = await game.enter('郭图');
   await player.open('open_keyboard', 1, { key: 0 });

@@ -41,7 +41,7 @@
     });
   }
 
-  // The newest things without which the game cannot be shown. The README names the versions that have them.
+  // The newest things without which the game cannot be shown. In the versions that the README names all looks as it should.
   var isNew = window.OffscreenCanvas && CSS.supports('color', 'color-mix(in srgb, red, red)') && CSS.supports('selector(:has(a))');
   if (!isNew) return tell('您的浏览器版本过旧，请更新浏览器后再进入游戏。');
   fetch('./manifest.json?v=' + Math.random()).then(function (answer) {

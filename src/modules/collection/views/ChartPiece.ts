@@ -21,11 +21,12 @@ const onChart = (place: Point): Point => {
 /** Moves a sheet so that a point of it lies in the middle, as far as it reaches. */
 const centred = (at: number, room: number, size: number): number => Math.min(0, Math.max(room - size, room / 2 - at));
 
-/** A piece of the chart of the realm, with some places and the main city. It glides to the one that is looked at. */
+/** A piece of the chart of the realm, with some places and the main city. It opens at the one that is looked at, and glides to the next. */
 export class ChartPiece extends DisplayObject {
   protected static override readonly css: string = 'd chart-piece';
   private readonly sheet = this.addChild(new DisplayObject());
   private marks: MicroMapCity[] = [];
+  private isOpen = false;
 
   constructor() {
     super();
@@ -52,6 +53,8 @@ export class ChartPiece extends DisplayObject {
       if (isChosen) this.sheet.addChild(mark);
     }
     Tween.kill(this.sheet);
-    Tween.to(this.sheet, SECONDS, { x, y }, { ease: easing.cubic.out });
+    if (this.isOpen) Tween.to(this.sheet, SECONDS, { x, y }, { ease: easing.cubic.out });
+    else Object.assign(this.sheet, { x, y });
+    this.isOpen = true;
   }
 }

@@ -17,7 +17,7 @@ export class OverLayer extends DisplayObject {
     super();
     this.touchEnabled = true;
     this.left = this.top = this.right = this.bottom = 0;
-    addEventListener('keydown', ({ key }) => {
+    document.addEventListener('keydown', ({ key }) => {
       if (key !== 'Tab' || this.steps) return;
       this.steps = true;
       this.shut(this.view);

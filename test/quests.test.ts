@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest';
 import { passTime, until } from '../server/world/clock.ts';
 import { earn } from '../server/lords/economy.ts';
+import type { CommandName } from '../src/net/messages';
+import { NetCmd } from '../src/net/NetCmd';
 import { game } from './game';
 import type { Player } from './play';
 
 /** Sends a command as the windows do, and gives the answer. */
-const command = (player: Player, name: string, ...values: unknown[]): Promise<any> =>
-  player.page.evaluate(([cmd, rest]) => {
+const command = (player: Player, name: CommandName, ...values: unknown[]): Promise<any> =>
+  player.page.evaluate(([number, rest]) => {
     const { classOf } = window as any;
     const { nId, objCity } = classOf('UserInfoModel');
     const server = classOf('Server').instance;
-    const number = classOf('NetCmd')[cmd as string];
     return new Promise((resolve) => {
       const take = (reply: unknown) => {
         server.removeCmdListener(number, take);
@@ -19,7 +20,7 @@ const command = (player: Player, name: string, ...values: unknown[]): Promise<an
       server.addCmdListener(number, take, server);
       server.send(number, [nId, objCity.nId, ...(rest as unknown[])]);
     });
-  }, [name, values] as const);
+  }, [NetCmd[name], values] as const);
 
 /** Builds a house or farm, or one level more of it, and waits until it stands. */
 async function build(player: Player, land: number, type: number): Promise<void> {

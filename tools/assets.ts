@@ -37,7 +37,7 @@ export async function buildAssets(): Promise<void> {
     add(file.replace(/\.[^.]*$/, ''), `configs/${file}`, 'text', readFileSync(join('data/texts', file)));
   }
   add('music', 'configs/music.json', 'json', readFileSync('data/music.json'));
-  for (const { name, url, file } of gatherSounds()) add(name, url, 'bytes', readFileSync(file));
+  for (const { name, url, file, isMusic } of gatherSounds()) add(name, url, isMusic ? 'blob' : 'bytes', readFileSync(file));
   add('configs', 'configs/configs.zip', 'bytes', buildArchive());
   write('game.json', readFileSync('data/game.json'));
   const names = [...Object.values(pictures).flatMap((folder) => Object.keys(folder)), ...Object.keys(files)];

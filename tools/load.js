@@ -25,16 +25,34 @@
     });
   }
 
+  /** What the client will ask for first is on its way while the browser reads the client. The addresses carry the version that the server names. */
+  function bringAhead(files) {
+    fetch('./resource/game.json?v=' + Math.random()).then(function (answer) {
+      return answer.json();
+    }).then(function (config) {
+      if (config.current_version) files.forEach(function (file) {
+        var address = file.replace('?v=', '?v=' + encodeURIComponent(config.current_version));
+        document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'preload', as: 'fetch', crossOrigin: '', href: address }));
+      });
+    }).catch(function () {});
+  }
+
   function load(client) {
     var isKept = own.src.indexOf(client.page) < 0;
     var visit = performance.getEntriesByType('navigation')[0];
     if (isKept && visit && visit.type !== 'reload') return location.reload();
+    bringAhead(client.ahead);
     return Promise.all(client.initial.map(function (file) {
       return add(file);
     })).then(function () {
-      client.later.forEach(function (file) {
-        add(file, document.head.firstChild).catch(function () {});
-      });
+      function bring(fonts) {
+        add(fonts, document.head.firstChild).catch(function () {});
+      }
+      bring(client.fonts[0]);
+      // The many rare letters can wait until the client has started.
+      addEventListener('lookahead', function () {
+        bring(client.fonts[1]);
+      }, { once: true });
       return Promise.all(client.game.map(function (file) {
         return add(file);
       }));

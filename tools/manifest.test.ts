@@ -54,8 +54,8 @@ function finish(own: Record<string, string | Uint8Array>) {
   const read = (file: string): Buffer => readFileSync(join(folder, file));
   const resources = new Resources();
   resources.configure('', JSON.parse(String(read('resource/resConfigs/allRes.json'))));
-  const { page, initial, later } = JSON.parse(String(read('manifest.json')));
-  const addresses = { logo: resources.urlOf('logo'), seal: resources.urlOf('ui_seal'), texts: resources.urlOf('Language'), tables: resources.urlOf('configs'), styles: initial[0], fonts: later[0], page };
+  const { page, initial, fonts } = JSON.parse(String(read('manifest.json')));
+  const addresses = { logo: resources.urlOf('logo'), seal: resources.urlOf('ui_seal'), texts: resources.urlOf('Language'), tables: resources.urlOf('configs'), styles: initial[0], fonts: fonts[0], page };
   return { addresses, read, html: String(read('index.html')) };
 }
 

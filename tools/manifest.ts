@@ -7,6 +7,8 @@ import { layOver, ownPage } from './own.ts';
 
 /** In the order in which they come; the page has them the other way round, so that the start's small files win. */
 const FONTS = ['resource/fonts/fonts.css', 'resource/fonts/more.css'];
+/** The groups that the client asks for before anything else. */
+const FIRST = ['preload', 'zip', 'lang_logic_music'];
 
 /**
  * Makes the built page stand by itself: its first picture comes within it. Scripts and styles are taken out and named in
@@ -48,7 +50,7 @@ export function manifest(own: string): Plugin {
       const page = markOf(html, script);
       writeFileSync(join(dir!, 'index.html'), html.replace('./load.js', `./load.js?h=${page}`));
       writeFileSync(join(dir!, 'load.js'), script);
-      writeFileSync(join(dir!, 'manifest.json'), JSON.stringify({ page, initial, game, later: FONTS.map((file) => withMark(`./${file}`, read(file))) }));
+      writeFileSync(join(dir!, 'manifest.json'), JSON.stringify({ page, initial, game, ahead: firstFiles(dir!), fonts: FONTS.map((file) => withMark(`./${file}`, read(file))) }));
     },
   };
 }
@@ -74,6 +76,12 @@ function markResources(folder: string): Record<string, string> {
   }
   writeFileSync(place, JSON.stringify(list));
   return list.marks;
+}
+
+/** The texts and tables that the client asks for first. The page completes their addresses. */
+function firstFiles(dir: string): string[] {
+  const { files, groups } = JSON.parse(readFileSync(join(dir, 'resource/resConfigs/allRes.json'), 'utf8')) as ResourceList;
+  return FIRST.flatMap((group) => groups[group] ?? []).filter((name) => name in files).map((name) => `resource/${files[name].url}?v=&h=${files[name].mark}`);
 }
 
 /** A drawing as an address, which fills whatever place it gets. */

@@ -13,12 +13,12 @@ const files = join(root, 'theme/sound/files');
 // The small files lose a third of a decibel.
 const MUSIC_LOUDNESS = -17.7;
 
-/** Every sound of the music list: its name, its place below the resource folder, and the file that is shipped. */
-export function gatherSounds(): { name: string; url: string; file: string }[] {
-  const { musicList } = JSON.parse(readFileSync(join(root, 'data/music.json'), 'utf8')) as { musicList: { name: string; url: string }[] };
-  return musicList.map(({ name, url }) => {
+/** Every sound of the music list: its name, its place below the resource folder, the file that is shipped, and whether it is music. */
+export function gatherSounds(): { name: string; url: string; file: string; isMusic: boolean }[] {
+  const { musicList } = JSON.parse(readFileSync(join(root, 'data/music.json'), 'utf8')) as { musicList: { name: string; url: string; type: number }[] };
+  return musicList.map(({ name, url, type }) => {
     const parts = url.split('\\');
-    return { name, url: parts.join('/'), file: join(files, ...parts.slice(1)) };
+    return { name, url: parts.join('/'), file: join(files, ...parts.slice(1)), isMusic: type === 1 };
   });
 }
 

@@ -8,6 +8,8 @@ export class OverLayer extends DisplayObject {
 
   private view?: DisplayObject;
   private covered = new Set<HTMLElement>();
+  /** The player goes from button to button by the keyboard. */
+  private steps = false;
   /** What had the focus before a view came. */
   private before = new WeakMap<DisplayObject, Element | null>();
 
@@ -15,6 +17,11 @@ export class OverLayer extends DisplayObject {
     super();
     this.touchEnabled = true;
     this.left = this.top = this.right = this.bottom = 0;
+    document.addEventListener('keydown', ({ key }) => {
+      if (key !== 'Tab' || this.steps) return;
+      this.steps = true;
+      this.shut(this.view);
+    }, true);
   }
 
   /** Lies beneath the view, whose main button gets the focus; without one, nowhere. */
@@ -31,6 +38,7 @@ export class OverLayer extends DisplayObject {
     if (left) this.focus(this.before.get(left));
     else if (view) {
       this.before.set(view, activeElement);
+      if (!view.element.contains(activeElement)) (activeElement as HTMLElement | null)?.blur();
       this.focus(view.element.querySelector('.b.main:enabled'));
     }
   }
@@ -40,8 +48,9 @@ export class OverLayer extends DisplayObject {
     if (element && !(onPhone() && element instanceof HTMLInputElement)) (element as HTMLElement).focus({ preventScroll: true });
   }
 
-  /** Closes off all that is drawn before the view, and nothing else. */
+  /** Closes off all that is drawn before the view, and nothing else. The browser reckons the looks of all of it anew, so it waits for the first step from button to button. */
   private shut(view: DisplayObject | undefined): void {
+    if (!this.steps) return;
     const below = new Set<HTMLElement>();
     for (let o = view; o?.parent; o = o.parent) {
       for (const { element } of o.parent.children.slice(0, o.parent.getChildIndex(o))) if (element !== this.element) below.add(element);

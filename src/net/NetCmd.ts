@@ -1,728 +1,728 @@
 /** The commands of the game connection by name. A request and its reply carry the same number; the server also sends some unasked. */
-export class NetCmd {
-  static readonly NET_COMM_USERINFO = 1;
-  static readonly NET_COMM_CITYINFO = 3;
-  static readonly NET_COMM_MAPCREATCITY = 5;
-  static readonly NET_COMM_BUILDINGINFO = 7;
-  static readonly NET_COMM_MONEYINFO = 8;
-  static readonly NET_COMM_NEWBUILDING = 9;
-  static readonly NET_COMM_NEWCOMPLETE = 10;
-  static readonly NET_COMM_UPGRADEBUILDING = 11;
-  static readonly NET_COMM_UPGRADCOMPLETE = 12;
-  static readonly NET_COMM_MAPDATA = 13;
-  static readonly NET_COMM_SOURCEINFO = 15;
-  static readonly NET_COMM_BUILTSPEEDUP = 16;
-  static readonly NET_COMM_BUILTCANCEL = 17;
-  static readonly NET_COMM_DISMANTLEBUILDING = 18;
-  static readonly NET_COMM_SCIENCEINFO = 19;
-  static readonly NET_COMM_SCIENCEUPGRADE = 20;
-  static readonly NET_COMM_SCIENCEUPCOMPLETE = 21;
-  static readonly NET_COMM_SCIENCECANCEL = 22;
-  static readonly NET_COMM_SCIENCESPEEDUP = 23;
-  static readonly NET_COMM_MARKETBUY = 24;
-  static readonly NET_COMM_MARKETSELL = 25;
-  static readonly NET_COMM_OTHERCITYBUILDING = 28;
-  static readonly NET_COMM_WINEBARREFRESH = 29;
-  static readonly NET_COMM_WINEBAREMPLOY = 30;
-  static readonly NET_COMM_GENERALUPGRADE = 32;
-  static readonly NET_COMM_GENERALUPCOMPLETE = 33;
-  static readonly NET_COMM_GENERALSPEEDUP = 34;
-  static readonly NET_COMM_GENERALRENAME = 36;
-  static readonly NET_COMM_GENERALDISMANTLE = 37;
-  static readonly NET_COMM_OTHERCITYGENERAL = 38;
-  static readonly NET_COMM_GENERALCANCEL = 39;
-  static readonly NET_COMM_WINEBARPROPREFRESH = 40;
-  static readonly NET_COMM_ARMYINFO = 41;
-  static readonly NET_COMM_CAMPENLISTRWQUEST = 42;
-  static readonly NET_COMM_SOLDIERDISTRIBUTE = 43;
-  static readonly NET_COMM_SOLDIERDISSOLVE = 44;
-  static readonly NET_COMM_CAMPSPEEDUP = 45;
-  static readonly NET_COMM_CAMPCANCEL = 46;
-  static readonly NET_COMM_CAMPENLISTCOMPLETE = 47;
-  static readonly NET_COMM_CAMPQUEUE = 48;
-  static readonly NET_COMM_OTHERCITYCAMP = 49;
-  static readonly NET_COMM_CAMPDISMISS = 50;
-  static readonly NET_COMM_WARSPYCAMPAIGN = 51;
-  static readonly NET_COMM_EVENTWITHDRAW = 52;
-  static readonly NET_COMM_EVENTINFO = 53;
-  static readonly NET_COMM_EVENTDETAIL = 54;
-  static readonly NET_COMM_REPORTINFO = 55;
-  static readonly NET_COMM_REPORTDETAIL = 56;
-  static readonly NET_COMM_REPORTDELETE_KIND = 57;
-  static readonly NET_COMM_WARDISPATCHCAMPAIGN = 58;
-  static readonly NET_COMM_WARTRANSPORTCAMPAIGN = 59;
-  static readonly NET_COMM_WARROBCAMPAIGN = 60;
-  static readonly NET_COMM_WARCAMPAIGNARRIVE = 61;
-  static readonly NET_COMM_WARDISPATCHGENINFO = 62;
-  static readonly NET_COMM_WARROBRESULT = 63;
-  static readonly NET_COMM_WARCREATCAMPAIGN = 64;
-  static readonly NET_COMM_WARWARNINGINFO = 65;
-  static readonly NET_COMM_WARWARNINGWITHDRAW = 66;
-  static readonly NET_COMM_CITYRENAME = 67;
-  static readonly NET_COMM_CITYDESTROY = 68;
-  static readonly NET_COMM_PROPHOLDING = 69;
-  static readonly NET_COMM_PROPUSING = 70;
-  static readonly NET_COMM_SHOPBUYPROP = 71;
-  static readonly NET_COMM_PROPUSE_RESPACK = 72;
-  static readonly NET_COMM_PROPUSE_DELAYTYPE = 73;
-  static readonly NET_COMM_PROPOVERDUE = 74;
-  static readonly NET_COMM_CITYMOVE = 75;
-  static readonly NET_COMM_REPORT_KIND = 76;
-  static readonly NET_COMM_REPORT_UNREAD = 77;
-  static readonly NET_COMM_PROPUSE_RESSPEEDUP = 78;
-  static readonly NET_COMM_RESADDINFO = 79;
-  static readonly NET_COMM_TASKINFO = 80;
-  static readonly NET_COMM_TASKENCOURAGENEWER = 81;
-  static readonly NET_COMM_TASKENCOURAGERIDDLE = 82;
-  static readonly NET_COMM_REPORTDELETE_UNREAD = 83;
-  static readonly NET_COMM_TASKENCOURAGENPC = 84;
-  static readonly NET_COMM_LETTERINFO = 85;
-  static readonly NET_COMM_LETTERDETAIL = 86;
-  static readonly NET_COMM_LETTERDELETE = 87;
-  static readonly NET_COMM_LETTERSEND = 88;
-  static readonly NET_COMM_BASEINFO = 89;
-  static readonly NET_COMM_GETPROP = 90;
-  static readonly NET_COMM_NOTIFY_LETTER = 91;
-  static readonly NET_COMM_NOTIFY_REPORT = 92;
-  static readonly NET_COMM_CONTRIBUTE = 93;
-  static readonly NET_COMM_RANKINGINFO = 94;
-  static readonly NET_COMM_RANKINGQUERY = 95;
-  static readonly NET_COMM_JIONMATCH = 96;
-  static readonly NET_COMM_TOTALINFO = 97;
-  static readonly NET_COMM_NOTIFY_TASK = 98;
-  static readonly NET_COMM_COLLECT = 99;
-  static readonly NET_COMM_COLLECTIONMEMOEDIT = 100;
-  static readonly NET_COMM_COLLECTIONINFO = 101;
-  static readonly NET_COMM_LETTER_UNREAD = 102;
-  static readonly NET_COMM_RANGINGUSERPAGE = 104;
-  static readonly NET_COMM_PROPUSE_BOXTYPE = 105;
-  static readonly NET_COMM_NPCFLAG = 106;
-  static readonly NET_COMM_COLLECTIONDELETE = 107;
-  static readonly NET_COMM_TASKENCOURAGELEVEL = 108;
-  static readonly NET_COMM_UNIONCREATNEW = 109;
-  static readonly NET_COMM_UNIONINFO = 110;
-  static readonly NET_COMM_UNIONDIPLOMACY = 111;
-  static readonly NET_COMM_UNIONMEMBERLIST = 112;
-  static readonly NET_COMM_UNIONEVENTLIST = 113;
-  static readonly NET_COMM_UNIONREPORTLIST = 114;
-  static readonly NET_COMM_UNIONRANKINGLIST = 115;
-  static readonly NET_COMM_UNIONRANKINGUSERPAGE = 116;
-  static readonly NET_COMM_UNIONRANKINGQUERYBYNAME = 117;
-  static readonly NET_COMM_UNIONREPORTDETAIL = 118;
-  static readonly NET_COMM_UNIONINVITESEND = 119;
-  static readonly NET_COMM_UNIONINVITECANCEL = 120;
-  static readonly NET_COMM_UNIONINVITELIST = 121;
-  static readonly NET_COMM_UNIONINVITERECEIVED = 122;
-  static readonly NET_COMM_UNIONRANKINGJOINAPPLY = 123;
-  static readonly NET_COMM_UNIONAPPLYCANCEL = 124;
-  static readonly NET_COMM_UNIONAPPLYINFO = 125;
-  static readonly NET_COMM_UNIONAUTHORITYDISMISS = 126;
-  static readonly NET_COMM_UNIONINTROCHANGE = 127;
-  static readonly NET_COMM_UNIONDIPLOMACYADD = 128;
-  static readonly NET_COMM_UNIONDIPLOMACYDELETE = 129;
-  static readonly NET_COMM_UNIONLETTERSEND = 130;
-  static readonly NET_COMM_UNIONLEADERCHANGE = 131;
-  static readonly NET_COMM_UNIONEXIT = 132;
-  static readonly NET_COMM_UNIONDISBAND = 133;
-  static readonly NET_COMM_UNIONAUTHORITYCHANGE = 134;
-  static readonly NET_COMM_WARGARRISONCAMPAIGN = 135;
-  static readonly NET_COMM_UNIONGARRISONINFO = 136;
-  static readonly NET_COMM_GARRISONREPATRIATE = 137;
-  static readonly NET_COMM_EVENTWITHDRAWGARRISON = 138;
-  static readonly NET_COMM_UNIONSCIENCETODONATE = 139;
-  static readonly NET_COMM_UNIONSCIENCEDONATELIST = 140;
-  static readonly NET_COMM_UNIONSCIENCEUPGRADE = 141;
-  static readonly NET_COMM_UNIONSCIENCEUPCOMPLETE = 143;
-  static readonly NET_COMM_UNIONLISTDETAIL = 144;
-  static readonly NET_COMM_UNIONINVITEACCEPT = 145;
-  static readonly NET_COMM_UNIONAPPLIEDPAGE = 146;
-  static readonly NET_COMM_UNIONAPPLIEDACCEPT = 147;
-  static readonly NET_COMM_UNIONAPPLIEDREJECT = 148;
-  static readonly NET_COMM_UNIONAPPLIEDUSERJOIN = 149;
-  static readonly NET_COMM_UNIONDIPLOMACYLIST = 150;
-  static readonly NET_COMM_UNIONUSERDISMISS = 151;
-  static readonly NET_COMM_UNIONLVCHANGE = 152;
-  static readonly NET_COMM_UNIONRESIGN = 153;
-  static readonly NET_COMM_EVENTGARRISON = 154;
-  static readonly NET_COMM_GETGARRISONBYEVENT = 155;
-  static readonly NET_COMM_GARRISONWARRESULT = 156;
-  static readonly NET_COMM_GARRISONLEAVENOTICE = 157;
-  static readonly NET_COMM_GARRISONBACKNOTICE = 158;
-  static readonly NET_COMM_GARRISONCOMENOTICE = 159;
-  static readonly NET_COMM_GARRISONSETPERMIT = 160;
-  static readonly NET_COMM_GARRISONSETDEFENCE = 161;
-  static readonly NET_COMM_GARRISONGETSETTING = 162;
-  static readonly NET_COMM_UNIONSCIENCEINFO = 163;
-  static readonly NET_COMM_GARRISONCANCELNOTICE = 164;
-  static readonly NET_COMM_BUILDINGDOWNNOTICE = 165;
-  static readonly NET_COMM_SOLDIERSUPPLY = 166;
-  static readonly NET_COMM_SOLDIERALLOUT = 167;
-  static readonly NET_COMM_PLAYERRENAME = 168;
-  static readonly NET_COMM_GARDENFISHINGTIMES = 169;
-  static readonly NET_COMM_GARDENFISHINGBEGIN = 170;
-  static readonly NET_COMM_GARDENFISHINGEND = 171;
-  static readonly NET_COMM_GARDENFISHINGEXBEGIN = 172;
-  static readonly NET_COMM_GARDENFISHINGEXEND = 173;
-  static readonly NET_COMM_GENERALRANKINGLIST = 174;
-  static readonly NET_COMM_GENERALRANKINGUSERPAGE = 175;
-  static readonly NET_COMM_GENERALRANKINGQUERYBYNAME = 176;
-  static readonly NET_COMM_ARMYRANKINGLIST = 177;
-  static readonly NET_COMM_ARMYRANKINGUSERPAGE = 178;
-  static readonly NET_COMM_ARMYRANKINGQUERYBYNAME = 179;
-  static readonly NET_COMM_EQUIPMENTFORGINGLIST = 181;
-  static readonly NET_COMM_EQUIPMENTFORGEBEGIN = 182;
-  static readonly NET_COMM_EQUIPMENTFORGESPEEDUP_IRON = 183;
-  static readonly NET_COMM_EQUIPMENTFORGECANCEL = 184;
-  static readonly NET_COMM_EQUIPMENTFORGECOMPLETE = 185;
-  static readonly NET_COMM_EQUIPMENTTOBLEND = 186;
-  static readonly NET_COMM_EQUIPMENTTOMAKEUP = 187;
-  static readonly NET_COMM_EQUIPMENTHOLDINGLIST = 188;
-  static readonly NET_COMM_EQUIPMENTTIEUP = 189;
-  static readonly NET_COMM_EQUIPMENTTIEOFF = 190;
-  static readonly NET_COMM_EQUIPMENTDURCUT = 191;
-  static readonly NET_COMM_EQUIPMENTREPAIR = 192;
-  static readonly NET_COMM_EQUIPMENTDROP = 193;
-  static readonly NET_COMM_SHOPBUYEQUIPMENT = 194;
-  static readonly NET_COMM_BOXUSE_EQUIPMENT = 195;
-  static readonly NET_COMM_NPCRANKINGLIST = 196;
-  static readonly NET_COMM_PROPUSE_REFIRE = 197;
-  static readonly NET_COMM_OTHERCITYFORGINGLIST = 198;
-  static readonly NET_COMM_TRADE_EQUIP_LIST = 199;
-  static readonly NET_COMM_TRADE_RESOURCE_LIST = 200;
-  static readonly NET_COMM_TRADE_EQUIP_BUY = 201;
-  static readonly NET_COMM_TRADE_RESOURCE_SELL = 202;
-  static readonly NET_COMM_TRADE_EQUIP_ORDER = 203;
-  static readonly NET_COMM_TRADE_RESOURCE_ORDER = 204;
-  static readonly NET_COMM_TRADE_RESOURCE_CHECKORDER = 205;
-  static readonly NET_COMM_TRADE_EQUIP_CHECKORDER = 206;
-  static readonly NET_COMM_TRADE_EQUIP_CANCEL = 207;
-  static readonly NET_COMM_TRADE_RESOURCE_CANCEL = 208;
-  static readonly NET_COMM_HORSEMARKET_LIST = 209;
-  static readonly NET_COMM_HORSEMARKET_EMPLOY = 210;
-  static readonly NET_COMM_HORSEINFO = 211;
-  static readonly NET_COMM_HORSE_UPGRADE = 212;
-  static readonly NET_COMM_HORSE_UPCOMPLETE = 213;
-  static readonly NET_COMM_HORSE_SPEEDUP = 214;
-  static readonly NET_COMM_HORSE_RENAME = 215;
-  static readonly NET_COMM_HORSE_DROP = 216;
-  static readonly NET_COMM_HORSEMARKET_PROPREFRESH = 217;
-  static readonly NET_COMM_HORSE_TIEUP = 218;
-  static readonly NET_COMM_HORSE_TIEOFF = 219;
-  static readonly NET_COMM_HORSE_DRINKWATER = 220;
-  static readonly NET_COMM_HORSE_MATCH = 221;
-  static readonly NET_COMM_HORSERANKINGLIST = 222;
-  static readonly NET_COMM_TASKENCOURAGEHOLIDAY = 223;
-  static readonly NET_COMM_PROPUSE_SPYCITIES = 224;
-  static readonly NET_COMM_PROPUSE_BUILDDESTORY = 225;
-  static readonly NET_COMM_PROPUSE_WITHDRAW = 226;
-  static readonly NET_COMM_HORSE_UPGRADEINFO = 227;
-  static readonly NET_COMM_TASKENCOURAGEHORSE = 228;
-  static readonly NET_COMM_HORSE_CAPTURENOTICE = 230;
-  static readonly NET_COMM_HORSE_BECAPTURENOTICE = 231;
-  static readonly NET_COMM_PROPUSE_USERNPCCAMPAIGN = 232;
-  static readonly NET_COMM_PROPUSE_ADDNPCCAMPAIGN = 233;
-  static readonly NET_COMM_PROPUSE_SKIN = 234;
-  static readonly NET_COMM_SKILL_UPGRADE = 235;
-  static readonly NET_COMM_SKILL_TIEOFF = 236;
-  static readonly NET_COMM_SKILL_TIEUP = 237;
-  static readonly NET_COMM_WELFARE_NEWERCARD = 238;
-  static readonly NET_COMM_MICROMAPINFO = 239;
-  static readonly NET_COMM_PROPUSE_SETMAINCITY = 240;
-  static readonly NET_COMM_PROPUSE_ENEMYINFO = 241;
-  static readonly NET_COMM_LOCKER_RESETPW = 242;
-  static readonly NET_COMM_LOCKER_CONFIG = 243;
-  static readonly NET_COMM_LOCKER_LOGIN = 244;
-  static readonly NET_COMM_LOCKER_SETPROTECT = 245;
-  static readonly NET_COMM_LOCKER_CANCELPROTECT = 246;
-  static readonly NET_COMM_LOCKER_TEMPPROTECTOFF = 247;
-  static readonly NET_COMM_LOCKER_SETPW = 248;
-  static readonly NET_COMM_EQUIPMENTMIX = 249;
-  static readonly NET_COMM_LOCKER_GETQUESTION = 250;
-  static readonly NET_COMM_TASKENCOURAGEPLAYER = 251;
-  static readonly NET_COMM_WELFARE_COMMEND = 252;
-  static readonly NET_COMM_WELFARE_TIECOMMEND = 253;
-  static readonly NET_COMM_TASKENCOURAGECOMMEND = 254;
-  static readonly NET_COMM_TASKENCOURAGEBECOMMEND = 255;
-  static readonly NET_COMM_REPORTDETAIL2 = 256;
-  static readonly NET_COMM_REPORTDETAIL3 = 257;
-  static readonly NET_COMM_NOTIFY_WARREPORT = 258;
-  static readonly NET_COMM_SKILL_UNCOLD = 260;
-  static readonly NET_COMM_SKILLHOUSE_PROPREFRESH = 261;
-  static readonly NET_COMM_SKILLHOUSE_REFRESH = 262;
-  static readonly NET_COMM_SKILLHOUSE_BUY = 263;
-  static readonly NET_COMM_SKILL_INFO = 264;
-  static readonly NET_COMM_WARSOLDIERTRANSCAMPAIGN = 265;
-  static readonly NET_COMM_BATTLEMAPINFO = 266;
-  static readonly NET_COMM_BATTLELOBBYINFO = 267;
-  static readonly NET_COMM_BATTLEROOMINFO = 268;
-  static readonly NET_COMM_BATTLEROOMJOIN = 269;
-  static readonly NET_COMM_BATTLEROOMLEAVE = 270;
-  static readonly NET_COMM_BATTLEROOMKICKOFF = 271;
-  static readonly NET_COMM_BATTLEROOMSORT = 272;
-  static readonly NET_COMM_TASKENCOURAGEBATTLE = 273;
-  static readonly NET_COMM_BATTLEROOMCREAT = 274;
-  static readonly NET_COMM_BATTLEROOMDESTROY = 275;
-  static readonly NET_COMM_BATTLEROOMJOINFAST = 276;
-  static readonly NET_COMM_BATTLEROOMCREATFAST = 277;
-  static readonly NET_COMM_BATTLEROOMBEGIN = 278;
-  static readonly NET_COMM_BATTLEROOMEND = 279;
-  static readonly NET_COMM_FRIEND_FRIENDINFO = 280;
-  static readonly NET_COMM_FRIEND_FRIENDDELETE = 281;
-  static readonly NET_COMM_FRIEND_FRIENDMEMO = 282;
-  static readonly NET_COMM_FRIEND_FRIENDBLACKLIST = 283;
-  static readonly NET_COMM_FRIEND_FRIENDADD = 284;
-  static readonly NET_COMM_FRIEND_ENEMYINFO = 285;
-  static readonly NET_COMM_FRIEND_BLACKLISTINFO = 286;
-  static readonly NET_COMM_FRIEND_BLACKLISTDELETE = 287;
-  static readonly NET_COMM_FRIEND_BLACKLISTADD = 288;
-  static readonly NET_COMM_ONLINEGIFT_INFO = 289;
-  static readonly NET_COMM_ONLINEGIFT_TAKEGIFT = 290;
-  static readonly NET_COMM_ONLINEGIFT_TAKESCRET = 291;
-  static readonly NET_COMM_TASKENCOURAGECHARGE = 293;
-  static readonly NET_COMM_PROPUSE_NEWER = 294;
-  static readonly NET_COMM_PVPLOBBYINFO = 297;
-  static readonly NET_COMM_PVPROOMINFO = 298;
-  static readonly NET_COMM_PVPROOMJOIN = 299;
-  static readonly NET_COMM_PVPROOMLEAVE = 300;
-  static readonly NET_COMM_PVPROOMKICKOFF = 301;
-  static readonly NET_COMM_PVPROOMSORT = 302;
-  static readonly NET_COMM_PVPROOMCREAT = 303;
-  static readonly NET_COMM_PVPROOMDESTROY = 304;
-  static readonly NET_COMM_PVPROOMCREATFAST = 305;
-  static readonly NET_COMM_PVPROOMBEGIN = 306;
-  static readonly NET_COMM_PVPROOMEND = 307;
-  static readonly NET_COMM_PROPUSE_KEY = 308;
-  static readonly NET_COMM_LASTMARK = 309;
-  static readonly NET_COMM_MAPMOVE = 310;
-  static readonly NET_COMM_FORCEMAPINFO = 311;
-  static readonly NET_COMM_FORCELOBBYINFO = 312;
-  static readonly NET_COMM_FORCEROOMINFO = 313;
-  static readonly NET_COMM_FORCEROOMJOIN = 314;
-  static readonly NET_COMM_FORCEROOMLEAVE = 315;
-  static readonly NET_COMM_FORCEROOMKICKOFF = 316;
-  static readonly NET_COMM_FORCEROOMSORT = 317;
-  static readonly NET_COMM_FORCEROOMCREAT = 318;
-  static readonly NET_COMM_FORCEROOMDESTROY = 319;
-  static readonly NET_COMM_FORCEROOMCREATFAST = 320;
-  static readonly NET_COMM_FORCEROOMBEGIN = 321;
-  static readonly NET_COMM_FORCEROOMEND = 322;
-  static readonly NET_COMM_FORCEROOMCAPTURED = 323;
-  static readonly NET_COMM_FORCEENCOURAGE = 324;
-  static readonly NET_COMM_FORCERANKINGLIST = 325;
-  static readonly NET_COMM_TREASURE_INFO = 326;
-  static readonly NET_COMM_TREASURE_ADD = 327;
-  static readonly NET_COMM_TREASURE_APPRECIATE = 328;
-  static readonly NET_COMM_TREASURE_LOCKON = 329;
-  static readonly NET_COMM_TREASURE_LOST = 330;
-  static readonly NET_COMM_TREASURE_LOCKOFF = 331;
-  static readonly NET_COMM_TREASURE_OPEN = 332;
-  static readonly NET_COMM_TREASURE_SEARCH = 333;
-  static readonly NET_COMM_TASKENCOURAGETREASURE = 335;
-  static readonly NET_COMM_FORCER_NPC = 336;
-  static readonly NET_COMM_GENERAL_REBORN = 338;
-  static readonly NET_COMM_PET_UPGRADE = 339;
-  static readonly NET_COMM_PET_TIEOFF = 340;
-  static readonly NET_COMM_PET_TIEUP = 341;
-  static readonly NET_COMM_PET_UNCOLD = 342;
-  static readonly NET_COMM_PET_INFO = 343;
-  static readonly NET_COMM_VEIN_INFO = 344;
-  static readonly NET_COMM_VEIN_UPGRADE = 345;
-  static readonly NET_COMM_VEIN_PROPACTIVE = 346;
-  static readonly NET_COMM_VEIN_WAR = 347;
-  static readonly NET_COMM_FIELD_JOIN = 348;
-  static readonly NET_COMM_FIELD_OTHERNEW = 349;
-  static readonly NET_COMM_FIELD_OTHERLEAVE = 350;
-  static readonly NET_COMM_FIELD_TEAM = 351;
-  static readonly NET_COMM_FIELD_ATTACK = 352;
-  static readonly NET_COMM_FIELD_SOLDIERCHANGE = 354;
-  static readonly NET_COMM_FIELD_RANKING = 355;
-  static readonly NET_COMM_FIELD_RANKINGLIST = 356;
-  static readonly NET_COMM_FIELD_NOTOPEN = 357;
-  static readonly NET_COMM_SHOPEXCHANGEPROP = 358;
-  static readonly NET_COMM_FIELD_SEE = 359;
-  static readonly NET_COMM_FIELD_SEELEAVE = 360;
-  static readonly NET_COMM_FIELD_LEAVE = 361;
-  static readonly NET_COMM_FIELD_END = 362;
-  static readonly NET_COMM_BATTLEROOMINVITE = 363;
-  static readonly NET_COMM_SHOPEXCHANGEEQUIPMENT = 364;
-  static readonly NET_COMM_HORSEEQUIP_HOLDING = 365;
-  static readonly NET_COMM_HORSEEQUIP_TIEUP = 366;
-  static readonly NET_COMM_HORSEEQUIP_TIEOFF = 367;
-  static readonly NET_COMM_HORSEEQUIP_DURCUT = 368;
-  static readonly NET_COMM_HORSEEQUIP_REPAIR = 369;
-  static readonly NET_COMM_HORSEEQUIP_DROP = 370;
-  static readonly NET_COMM_PROPUSE_DELAYVIP = 374;
-  static readonly NET_COMM_EQUIP_ALLREPAIR = 375;
-  static readonly NET_COMM_COMPETE_JOIN = 376;
-  static readonly NET_COMM_COMPETE_OTHER_NEW = 377;
-  static readonly NET_COMM_COMPETE_OTHER_LEAVE = 378;
-  static readonly NET_COMM_COMPETE_TEAM = 379;
-  static readonly NET_COMM_COMPETE_SETOVER = 380;
-  static readonly NET_COMM_COMPETE_RANKING = 381;
-  static readonly NET_COMM_COMPETE_RANK = 382;
-  static readonly NET_COMM_COMPETE_NOTOPEN = 383;
-  static readonly NET_COMM_COMPETE_SEE = 384;
-  static readonly NET_COMM_COMPETE_SEELEAVE = 385;
-  static readonly NET_COMM_COMPETE_LEAVE = 386;
-  static readonly NET_COMM_COMPETE_SUPPLY = 387;
-  static readonly NET_COMM_COMPETE_OWNERSUPPLY = 388;
-  static readonly NET_COMM_BROWSE_RESOURCE = 389;
-  static readonly NET_COMM_BROWSE_ARMQUEUE = 390;
-  static readonly NET_COMM_BROWSE_BUILDING = 391;
-  static readonly NET_COMM_BROWSE_GENERAL = 392;
-  static readonly NET_COMM_PVE_MAP = 393;
-  static readonly NET_COMM_PVE_JOINROOM = 394;
-  static readonly NET_COMM_PVE_FASTJOIN = 395;
-  static readonly NET_COMM_PVE_KICKOFF = 396;
-  static readonly NET_COMM_PVE_DESTROY_ROOM = 397;
-  static readonly NET_COMM_PVE_OTHERNEW = 398;
-  static readonly NET_COMM_PVE_OTHERLEAVE = 399;
-  static readonly NET_COMM_PVE_CAPTAINCHANGE = 400;
-  static readonly NET_COMM_PVE_BEGIN = 401;
-  static readonly NET_COMM_PVE_ATTACK = 402;
-  static readonly NET_COMM_PVE_SOLDIERCHANGE = 404;
-  static readonly NET_COMM_PVE_LEAVE = 405;
-  static readonly NET_COMM_PVE_RANKING = 406;
-  static readonly NET_COMM_PVE_JUMP = 407;
-  static readonly NET_COMM_PVE_IMAGECHANGE = 408;
-  static readonly NET_COMM_MYSTERY_TOBLEND = 409;
-  static readonly NET_COMM_REDNAME_NOTICE = 410;
-  static readonly NET_COMM_REDNAME_OVER = 411;
-  static readonly NET_COMM_REDNAME_STATUS = 412;
-  static readonly NET_COMM_REDNAME_PROP = 413;
-  static readonly NET_COMM_GENERAL_EXPBALL = 414;
-  static readonly NET_COMM_PVE_OWNERSUPPLY = 415;
-  static readonly NET_COMM_PVE_OTHERSUPPLY = 416;
-  static readonly NET_COMM_PVE_OWNERPETCATCHER = 417;
-  static readonly NET_COMM_PVE_OTHERPETCATCHER = 418;
-  static readonly NET_COMM_PVE_JUMPNOTICE = 419;
-  static readonly NET_COMM_PVE_OTHERIMAGECHANGE = 420;
-  static readonly NET_COMM_BROWSE_HORSE = 421;
-  static readonly NET_COMM_BROWSE_ARMY = 422;
-  static readonly NET_COMM_COLLECTIONSORT = 423;
-  static readonly NET_COMM_BASE_SERVERTIME = 424;
-  static readonly NET_COMM_10BOXESUSE = 425;
-  static readonly NET_COMM_BROWSE_PET = 426;
-  static readonly NET_COMM_BROWSE_SKILL = 427;
-  static readonly NET_COMM_TASKENCOURAGEUNIONWAR = 428;
-  static readonly NET_IS_HOLIDAY_GIFT_GET = 429;
-  static readonly NET_COMM_UNIONDIPLOMACYAPPLY = 432;
-  static readonly NET_COMM_UNIONOTHERDIPLOMACYLIST = 433;
-  static readonly NET_COMM_BUILDING_EXCHANGE = 435;
-  static readonly NET_NEWER_SAVEPOINT_SET = 436;
-  static readonly NET_NEWER_SAVEPOINT_GET = 437;
-  static readonly NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS = 438;
-  static readonly NET_COMM_GENERAL_DEMON = 439;
-  static readonly NET_COMM_HORSEEQUIP_ALLREPAIR = 440;
-  static readonly NET_COMM_RESOURCECOLLECT_APPOINT = 441;
-  static readonly NET_COMM_RESOURCECOLLECT_ALL = 442;
-  static readonly NET_COMM_USE_BROADCAST = 443;
-  static readonly NET_COMM_UNIONWAR_INVATE = 444;
-  static readonly NET_COMM_HORSEEQUIPPROP_KEY = 445;
-  static readonly NET_COMM_GENERAL_SKILL_HOLE = 446;
-  static readonly NET_COMM_GENERAL_PET_HOLE = 447;
-  static readonly NET_COMM_EQUIPMENT_UPGRADE = 448;
-  static readonly NET_COMM_HORSEEQUIP_UPGRADE = 449;
-  static readonly NET_COMM_EQUIP_SEND = 450;
-  static readonly NET_COMM_HORSEEQUIP_SEND = 451;
-  static readonly NET_COMM_EQUIP_RECEIVED = 452;
-  static readonly NET_COMM_HORSEEQUIP_RECEIVED = 453;
-  static readonly NET_COMM_BATTLE_OTHER_LEAVE = 454;
-  static readonly NET_COMM_BATTLE_JUMP = 455;
-  static readonly NET_COMM_FORCE_OTHER_LEAVE = 456;
-  static readonly NET_COMM_PVP_OTHER_LEAVE = 457;
-  static readonly NET_COMM_BATTLE_OTHER_JUMP = 458;
-  static readonly NET_COMM_OTHER_IMAGECHANGE = 459;
-  static readonly NET_COMM_BATTLE_OWNERSUPPLY = 460;
-  static readonly NET_COMM_BATTLE_OTHERSUPPLY = 461;
-  static readonly NET_COMM_RESOURCE_PACK = 462;
-  static readonly NET_COMM_NEWER_SPECCOMM = 463;
-  static readonly NET_COMM_GENERAL_EXCHANGE = 464;
-  static readonly NET_COMM_ADJUTANT_SELECT_CITY = 465;
-  static readonly NET_COMM_ADJUTANT_INFO = 466;
-  static readonly NET_COMM_ADJUTANT_ADORN = 467;
-  static readonly NET_COMM_ADJUTANT_UNLOAD = 468;
-  static readonly NET_COMM_ADJUTANT_OPEN = 469;
-  static readonly NET_COMM_SKILL_TAKEOFF = 470;
-  static readonly NET_COMM_PUSH_MAP = 471;
-  static readonly NET_COMM_PUSHMAP_BEGIN = 472;
-  static readonly NET_COMM_PUSHMAP_ATTACK = 473;
-  static readonly NET_COMM_PUSHMAP_SOLDIERCHANGE = 474;
-  static readonly NET_COMM_PUSHMAP_LEAVE = 475;
-  static readonly NET_COMM_CHANGEUSERHEAD = 476;
-  static readonly NET_COMM_TASKENCOURAGEPUSHMAP = 477;
-  static readonly NET_COMM_FLYTOMAP = 478;
-  static readonly NET_COMM_TASKENCOURAGEMONTHCHARGE = 479;
-  static readonly NET_COMM_TASKENCOURAGEMARK = 480;
-  static readonly NET_COMM_WAR_ARRIVENOW = 481;
-  static readonly NET_COMM_PUSHMAP_RESULT = 489;
-  static readonly NET_COMM_FORCE_RESULT = 490;
-  static readonly NET_COMM_DOMIN_MAP = 491;
-  static readonly NET_COMM_DOMIN_CHANGE_IMAGE = 492;
-  static readonly NET_COMM_DOMIN_ATTACK = 493;
-  static readonly NET_COMM_GENERALTASK_ENCOURAGE = 494;
-  static readonly NET_COMM_ARTIFICE_EQUIP = 495;
-  static readonly NET_COMM_REPORTDELETE_KIND_ALL = 496;
-  static readonly NET_COMM_PET_TAKEOFF = 497;
-  static readonly NET_COMM_TASKENCOURAGEDAYMARK = 498;
-  static readonly NET_COMM_LEFTCOMMENDCODE = 499;
-  static readonly NET_COMM_DOMIN_HISTORY = 500;
-  static readonly NET_COMM_TASK_HASCOMPLETE = 501;
-  static readonly NET_COMM_WORLD_COMPETE_JOIN = 502;
-  static readonly NET_COMM_WORLD_COMPETE_OTHER_NEW = 503;
-  static readonly NET_COMM_WORLD_COMPETE_OTHER_LEAVE = 504;
-  static readonly NET_COMM_WORLD_COMPETE_TEAM = 505;
-  static readonly NET_COMM_WORLD_COMPETE_SETOVER = 506;
-  static readonly NET_COMM_WORLD_COMPETE_RANKING = 507;
-  static readonly NET_COMM_WORLD_COMPETE_RANK = 508;
-  static readonly NET_COMM_WORLD_COMPETE_NOTOPEN = 509;
-  static readonly NET_COMM_WORLD_COMPETE_SEE = 510;
-  static readonly NET_COMM_WORLD_COMPETE_SEELEAVE = 511;
-  static readonly NET_COMM_WORLD_COMPETE_LEAVE = 512;
-  static readonly NET_COMM_USERINSPIRE = 513;
-  static readonly NET_COMM_TASKENCOURAGECAPTIVE = 514;
-  static readonly NET_COMM_EQUIP_HOLE = 515;
-  static readonly NET_COMM_EQUIP_TAKE_STONE = 516;
-  static readonly NET_COMM_EQUIP_TAKEOFF_STONE = 517;
-  static readonly NET_COMM_HORSE_EQUIP_HOLE = 518;
-  static readonly NET_COMM_HORSE_EQUIP_TAKE_STONE = 519;
-  static readonly NET_COMM_HORSE_EQUIP_TAKEOFF_STONE = 520;
-  static readonly NET_COMM_STONE_APPRECIATE = 521;
-  static readonly NET_COMM_DOMINATE_OVER_TIME = 522;
-  static readonly NET_COMM_NPCSHOP_ITEM = 523;
-  static readonly NET_COMM_TASKCOMPLETENOTICE = 524;
-  static readonly NET_COMM_NPCSHOP_BUY = 525;
-  static readonly NET_COMM_SKILL_MIX = 526;
-  static readonly NET_COMM_PET_MIX = 527;
-  static readonly NET_COMM_USER_CONFIG = 528;
-  static readonly NET_COMM_TASKENCOURAGEPET = 529;
-  static readonly NET_COMM_GENERL_OTHER_CITY = 530;
-  static readonly NET_COMM_GENERAL_MAIN_INFO = 531;
-  static readonly NET_COMM_GENERALINFO = 532;
-  static readonly NET_COMM_GENERALDATA = 533;
-  static readonly NET_COMM_FREE_MASTER = 534;
-  static readonly NET_COMM_MASTER = 535;
-  static readonly NET_COMM_TOWN_JOIN = 536;
-  static readonly NET_COMM_TOWN_JOIN_NOTIFY = 537;
-  static readonly NET_COMM_TOWN_LEAVE = 538;
-  static readonly NET_COMM_TOWN_LEAVE_NOTIFY = 539;
-  static readonly NET_COMM_TOWN_MOVE = 540;
-  static readonly NET_COMM_TOWN_MOVE_NOTIFY = 541;
-  static readonly NET_COMM_TOWN_TASK_INFO = 542;
-  static readonly NET_COMM_TOWN_TASK_RECV = 543;
-  static readonly NET_COMM_TOWN_TASK_FINISH_NOTIFY = 544;
-  static readonly NET_COMM_TOWN_TASK_ENCOURAGE = 545;
-  static readonly NET_COMM_TOWN_ROBOT = 546;
-  static readonly NET_COMM_APPOINT_SKIPPER = 547;
-  static readonly NET_COMM_TOWN_SHIELD = 548;
-  static readonly NET_COMM_GET_GENERALPOS = 549;
-  static readonly NET_COMM_ADD_GOLDTICKET = 550;
-  static readonly NET_COMM_USE_GOLDTICKET = 551;
-  static readonly NET_COMM_RESOURCE_BILL_NOTIFY = 552;
-  static readonly NET_COMM_RESOURCE_SELL_NOTIFY = 553;
-  static readonly NET_COMM_EQUIP_BILL_NOTIFY = 554;
-  static readonly NET_COMM_EQUIP_SELL_NOTIFY = 555;
-  static readonly NET_COMM_UNIQUE_MAP_JOIN = 556;
-  static readonly NET_COMM_UNIQUE_MAP_JOIN_NOTIFY = 557;
-  static readonly NET_COMM_UNIQUE_MAP_LEAVE = 558;
-  static readonly NET_COMM_UNIQUE_MAP_LEAVE_NOTIFY = 559;
-  static readonly NET_COMM_UNIQUE_MAP_MOVE = 560;
-  static readonly NET_COMM_UNIQUE_MAP_MOVE_NOTIFY = 561;
-  static readonly NET_COMM_UNIQUE_MAP_SCREEN = 562;
-  static readonly NET_COMM_FREEFIGHT_JOIN = 563;
-  static readonly NET_COMM_FREEFIGHT_OTHER_JOIN = 564;
-  static readonly NET_COMM_FREEFIGHT_LEAVE = 565;
-  static readonly NET_COMM_FREEFIGHT_OTHER_LEAVE = 566;
-  static readonly NET_COMM_FREEFIGHT_ATTACK = 567;
-  static readonly NET_COMM_FREEFIGHT_RESULT = 568;
-  static readonly NET_COMM_FREEFIGHT_INFO = 569;
-  static readonly NET_COMM_FREEFIGHT_INVITE_SYS = 570;
-  static readonly NET_COMM_FREEFIGHT_INVITE_SIMILAR = 571;
-  static readonly NET_COMM_FREEFIGHT_INVITE_HIGHER = 572;
-  static readonly NET_COMM_FREEFIGHT_CHANGESIDE = 573;
-  static readonly NET_COMM_OTHER_CHANGESIDE = 574;
-  static readonly NET_COMM_UNIQUE_INFO = 575;
-  static readonly NET_COMM_UNIQUE_UPGRADE = 576;
-  static readonly NET_COMM_UNIQUE_TIEOFF = 577;
-  static readonly NET_COMM_UNIQUE_TIEUP = 578;
-  static readonly NET_COMM_UNIQUE = 579;
-  static readonly NET_COMM_UNIQUE_BUY = 580;
-  static readonly NET_COMM_UNIQUE_MAP_INFO = 583;
-  static readonly NET_COMM_UNIQUE_MAP_BEGIN = 584;
-  static readonly NET_COMM_UNIQUE_MAP_NPCLEAVE = 585;
-  static readonly NET_COMM_UNIQUE_BATTLE_BEGIN = 586;
-  static readonly NET_COMM_UNIQUE_BATTLE_END = 587;
-  static readonly NET_COMM_UNIQUE_WAR_FINISH_NOTIFY = 588;
-  static readonly NET_COMM_UNIQUE_MAP_KILLS_INFO = 589;
-  static readonly NET_COMM_UNIQUE_MAP_KILLS_TAKEGIFT = 590;
-  static readonly NET_COMM_BATTLEFIELD_LIVE_GENERAL = 591;
-  static readonly NET_COMM_STONE_MIX = 592;
-  static readonly NET_COMM_UNIQUEFIGHT_JOIN = 593;
-  static readonly NET_COMM_UNIQUEFIGHT_JOIN_NOTIFY = 594;
-  static readonly NET_COMM_UNIQUEFIGHT_LEAVE = 595;
-  static readonly NET_COMM_UNIQUEFIGHT_LEAVE_NOTIFY = 596;
-  static readonly NET_COMM_UNIQUEFIGHT_ATTACK = 597;
-  static readonly NET_COMM_UNIQUEFIGHT_ATTACKEND_NOTIFY = 598;
-  static readonly NET_COMM_UNIQUEFIGHT_INFO = 599;
-  static readonly NET_COMM_UNIQUEFIGHT_INVITE = 600;
-  static readonly NET_COMM_UNIQUEFIGHT_INVITE_USER = 601;
-  static readonly NET_COMM_UNIQUEFIGHT_INVITE_HIGHUSER = 602;
-  static readonly NET_COMM_UNIQUEFIGHT_MOVESIDE = 603;
-  static readonly NET_COMM_UNIQUEFIGHT_MOVESIDE_NOTIFY = 604;
-  static readonly NET_COMM_UNIQUEFIGHT_WARBEGIN = 605;
-  static readonly NET_COMM_UNIQUEFIGHT_ATTACKBEGIN_NOTIFY = 606;
-  static readonly NET_COMM_UNIQUEFIGHT_WAREND = 607;
-  static readonly NET_COMM_GENERALTITLE_UPGRADE = 608;
-  static readonly NET_COMM_ORLAVENTBIND = 609;
-  static readonly NET_COMM_ORLAVENTINFO = 610;
-  static readonly NET_COMM_ORLAVENTEXCHANGEREPUTE = 611;
-  static readonly NET_COMM_ORLAVENTEXCHANGELEVEL = 612;
-  static readonly NET_COMM_MONEY_ACTIVITY = 613;
-  static readonly NET_COMM_ACTIVITY_INFO = 614;
-  static readonly NET_COMM_MONEY_ACTIVITY_NOTIFY = 615;
-  static readonly NET_COMM_GOD_EVIL_NPC_INFO = 616;
-  static readonly NET_COMM_GOD_EVIL_NPC_WAR = 617;
-  static readonly NET_COMM_GOD_EVIL_BUY_GENERAL = 618;
-  static readonly NET_COMM_GOD_EVIL_BUY_EQUIP = 619;
-  static readonly NET_COMM_WING_EQUIP_INFO = 620;
-  static readonly NET_COMM_GENERAL_TAKEON_WING = 621;
-  static readonly NET_COMM_GENERAL_REPLACE_WING = 622;
-  static readonly NET_COMM_HORSE_TAKEON_WING_EQUIP = 623;
-  static readonly NET_COMM_HORSE_TAKEOFF_WING_EQUIP = 624;
-  static readonly NET_COMM_WING_GOD_EQUIP_UPGRADE = 625;
-  static readonly NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH = 626;
-  static readonly NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC = 627;
-  static readonly NET_COMM_GENERAL_ARMISTICE = 628;
-  static readonly NET_COMM_GENERAL_STANDBY = 629;
-  static readonly NET_COMM_GENERAL_STANDBY_EXCHANGE = 631;
-  static readonly NET_COMM_TRANSPORT_GOOD = 632;
-  static readonly NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY = 633;
-  static readonly NET_COMM_TRANSPORT_GOOD_SELF_INFO = 634;
-  static readonly NET_COMM_TRANSPORT_GOOD_OTHER_INFO = 635;
-  static readonly NET_COMM_TRANSPORT_GOOD_LIST_INFO = 636;
-  static readonly NET_COMM_TRANSPORT_GOOD_ROB = 637;
-  static readonly NET_COMM_TRANSPORT_GOOD_ROBED_NOTIFY = 638;
-  static readonly NET_COMM_TRANSPORT_GOOD_ADD = 639;
-  static readonly NET_COMM_TRANSPORT_GOOD_ROB_ADD = 640;
-  static readonly NET_COMM_TRANSPORT_GOOD_ENCOURAGE = 641;
-  static readonly NET_COMM_TRANSPORT_GOOD_LEAVE = 642;
-  static readonly NET_COMM_TRANSPORT_GOOD_NOTIFY = 643;
-  static readonly NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY = 644;
-  static readonly NET_COMM_SANDBY_GENERAL_EXCHANGE = 645;
-  static readonly NET_COMM_GENERAL_UPGRADE_STAR = 646;
-  static readonly NET_COMM_ADD_GENERAL_SOUL_NOTIFY = 647;
-  static readonly NET_COMM_GENERAL_SOUL_INFO = 648;
-  static readonly NET_COMM_DOMINATE_WORLD_WAR_ADD = 649;
-  static readonly NET_COMM_DOMINATE_WORLD_RES_GET = 650;
-  static readonly NET_COMM_DOMINATE_WORLD_DISERT_CITY = 651;
-  static readonly NET_COMM_DOMINATE_WORLD_RES_NOTIFY = 652;
-  static readonly NET_COMM_DOMINATE_WORLD_RES_INFO = 653;
-  static readonly NET_COMM_DOMINATE_WORLD_FLAG = 654;
-  static readonly NET_COMM_DOMINATE_WORLD_WAR_END = 655;
-  static readonly NET_COMM_DOMINATE_WORLD_ARM_INFO = 656;
-  static readonly NET_COMM_DOMINATE_WORLD_NOTIFY = 657;
-  static readonly NET_COMM_DOMINATE_WORLD_SOUL_INFO = 658;
-  static readonly NET_COMM_DOMINATE_WORLD_NO_WAR = 659;
-  static readonly NET_COMM_DOMINATE_WORLD_ALL_NO_WAR = 660;
-  static readonly NET_COMM_TOWER_NPC_INFO = 661;
-  static readonly NET_COMM_TOWER_NPC_ATTACK = 662;
-  static readonly NET_COMM_TOWER_NPC_NUM_RESET = 663;
-  static readonly NET_COMM_TOWER_NPC_NUM_BUY = 664;
-  static readonly NET_COMM_TOWER_NPC_RANK = 665;
-  static readonly NET_COMM_TOWER_NPC_GENERAL_INFO = 666;
-  static readonly NET_COMM_ATTR_STONE_MERGE = 667;
-  static readonly NET_COMM_ATTR_STONE_TAKEON = 668;
-  static readonly NET_COMM_ATTR_STONE_TAKEOFF = 669;
-  static readonly NET_COMM_ATTR_STONE_INFO = 670;
-  static readonly NET_COMM_ATTR_STONE_BAG_OPEN = 671;
-  static readonly NET_COMM_GENERAL_SKY = 672;
-  static readonly NET_COMM_PRINCESS_INFO = 673;
-  static readonly NET_COMM_PRINCESS_SHOW = 674;
-  static readonly NET_COMM_PRINCESS_UPGRADE = 675;
-  static readonly NET_COMM_PRINCESS_LUCK = 676;
-  static readonly NET_COMM_PRINCESS_JEWEL_BUY = 677;
-  static readonly NET_COMM_PRINCESS_JEWEL_GIVE = 678;
-  static readonly NET_COMM_ORDER_USER_INFO = 679;
-  static readonly NET_COMM_ORDER_USER_JOIN = 680;
-  static readonly NET_COMM_ORDER_USER_RECALL = 681;
-  static readonly NET_COMM_FIRSTCHARGE_INFO = 682;
-  static readonly NET_COMM_FIRSTCHARGE_ENCOURAGE = 683;
-  static readonly NET_COMM_MAP_AUTO_FIGHT_START = 684;
-  static readonly NET_COMM_MAP_AUTO_FIGHT_FINISH = 685;
-  static readonly NET_COMM_ATTACK_INFO = 686;
-  static readonly NET_COMM_ATTACK_UPGRADE = 687;
-  static readonly NET_COMM_GOD_BEAST_INFO = 688;
-  static readonly NET_COMM_GOD_BEAST_UPGRADE = 689;
-  static readonly NET_COMM_LORDS_CITY_INFO = 690;
-  static readonly NET_COMM_LORDS_CITY_COLLECT = 691;
-  static readonly NET_COMM_LORDS_CITY_UPDATE = 692;
-  static readonly NET_COMM_USER_UPDATE_SCORE = 693;
-  static readonly NET_COMM_LORDS_CITY_RELIEVE = 694;
-  static readonly NET_COMM_LORDS_NPC_RELIEVE = 695;
-  static readonly NET_COMM_WAR_TASK_ARMTYPE = 696;
-  static readonly NET_COMM_KINGCITY_UPGRADE = 697;
-  static readonly NET_COMM_KINGCITY_BUILD_INFO = 698;
-  static readonly NET_COMM_KINGCITY_BUILD_REFRESH = 699;
-  static readonly NET_COMM_PRACTICE_INFO = 700;
-  static readonly NET_COMM_PRACTICE_UPGRADE_START = 701;
-  static readonly NET_COMM_PRACTICE_UPGRADE_ACC = 702;
-  static readonly NET_COMM_PRACTICE_UPGRADE_FINISH = 703;
-  static readonly NET_COMM_RESCUE_UPGRADE_START = 704;
-  static readonly NET_COMM_RESCUE_UPGRADE_ACC = 705;
-  static readonly NET_COMM_RESCUE_UPGRADE_FINISH = 706;
-  static readonly NET_COMM_PRACTICE_RESCUE_BREACH = 707;
-  static readonly NET_COMM_HEALING_UPGRADE_ACC = 708;
-  static readonly NET_COMM_HEALING_UPGRADE_FINISH = 709;
-  static readonly NET_COMM_KINGCITY_CREAT = 710;
-  static readonly NET_COMM_PRACTICE_CUITI = 711;
-  static readonly NET_COMM_PET_FLY = 712;
-  static readonly NET_COMM_PET_ADOPT_INFO = 713;
-  static readonly NET_COMM_PET_ADOPT_ADD = 714;
-  static readonly NET_COMM_ALLIANCE_WAR_INVITE = 715;
-  static readonly NET_COMM_GENERAL_SOUL_LOCK_ON = 716;
-  static readonly NET_COMM_LORDS_CITY_MOVE = 717;
-  static readonly NET_COMM_USER_UPDATE_WARSOUL_NOTIFY = 718;
-  static readonly NET_COMM_USER_PET_SKILL_INFO = 719;
-  static readonly NET_COMM_USER_PET_SKILL_ACTIVE = 720;
-  static readonly NET_COMM_USER_PET_SKILL_UPGRADE = 721;
-  static readonly NET_COMM_USER_PROP_LOCK_ON = 722;
-  static readonly NET_COMM_USER_EVIL_PROP_INFO = 723;
-  static readonly NET_COMM_USER_EVIL_PROP_EXCHANGE = 724;
-  static readonly NET_COMM_USER_EVIL_PROP_AWARD = 725;
-  static readonly NET_COMM_TOURNAMENT_RANKING = 726;
-  static readonly NET_COMM_TOURNAMENT_RANK = 727;
-  static readonly NET_COMM_TOURNAMENT_OWNERSUPPLY = 728;
-  static readonly NET_COMM_TOURNAMENT_OTHERSUPPLY = 729;
-  static readonly NET_COMM_BUILDING_PET_ALTAR_INFO = 730;
-  static readonly NET_COMM_BUY_GIFT_BAG_PROP = 731;
-  static readonly NET_COMM_GOD_HORSE_BUY = 732;
-  static readonly NET_COMM_TOURNAMENT_RANK_PIC = 733;
-  static readonly NET_COMM_TOURNAMENT_RANK_AWARD = 734;
-  static readonly NET_COMM_TUNTIAN_START = 735;
-  static readonly NET_COMM_TUNTIAN_RECALL = 736;
-  static readonly NET_COMM_MORNING_EVENT_INFO = 737;
-  static readonly NET_COMM_MORNING_EVENT_REPORT = 738;
-  static readonly NET_COMM_MORNING_EVENT_AWARD = 739;
-  static readonly NET_COMM_PROP_MAIL_SEND = 740;
-  static readonly NET_COMM_PROP_TRADE_INFO = 741;
-  static readonly NET_COMM_PROP_SELL_TRADE = 742;
-  static readonly NET_COMM_PROP_BUY_TRADE = 743;
-  static readonly NET_COMM_PROP_SELF_TRADE_LIST = 744;
-  static readonly NET_COMM_PROP_SELL_CANCEL = 745;
-  static readonly NET_COMM_GOD_SKILL_INFO = 746;
-  static readonly NET_COMM_GOD_SKILL_BUY = 747;
-  static readonly NET_COMM_HORSE_MAIL_SEND = 748;
-  static readonly NET_COMM_HORSE_MAIL_RECEIVED = 749;
-  static readonly NET_COMM_DOMIN_MAP_UPGRADE = 750;
-  static readonly NET_COMM_DOMIN_DRAGON_INFO = 751;
-  static readonly NET_COMM_DOMIN_DRAGON_CONTRIBUTE = 752;
-  static readonly NET_COMM_EARLYMORNING_EVENT_WAR_SETUP = 753;
-  static readonly NET_COMM_EARLYMORNING_EVENT_WAR_START = 754;
-  static readonly NET_COMM_EARLYMORNING_EVENT_WAR_FINISH = 755;
-  static readonly NET_COMM_MIRACLE_CITY_INFO = 756;
-  static readonly NET_COMM_MIRACLE_CITY_CREATE = 757;
-  static readonly NET_COMM_MIRACLE_CITY_UPGRADE = 758;
-  static readonly NET_COMM_MIRACLE_CITY_MOVE = 759;
-  static readonly NET_COMM_GENERAL_AWAKE = 760;
-  static readonly NET_COMM_CREATEROLE_CHECKNAME = 2049;
-}
+export const NetCmd = {
+  NET_COMM_USERINFO: 1,
+  NET_COMM_CITYINFO: 3,
+  NET_COMM_MAPCREATCITY: 5,
+  NET_COMM_BUILDINGINFO: 7,
+  NET_COMM_MONEYINFO: 8,
+  NET_COMM_NEWBUILDING: 9,
+  NET_COMM_NEWCOMPLETE: 10,
+  NET_COMM_UPGRADEBUILDING: 11,
+  NET_COMM_UPGRADCOMPLETE: 12,
+  NET_COMM_MAPDATA: 13,
+  NET_COMM_SOURCEINFO: 15,
+  NET_COMM_BUILTSPEEDUP: 16,
+  NET_COMM_BUILTCANCEL: 17,
+  NET_COMM_DISMANTLEBUILDING: 18,
+  NET_COMM_SCIENCEINFO: 19,
+  NET_COMM_SCIENCEUPGRADE: 20,
+  NET_COMM_SCIENCEUPCOMPLETE: 21,
+  NET_COMM_SCIENCECANCEL: 22,
+  NET_COMM_SCIENCESPEEDUP: 23,
+  NET_COMM_MARKETBUY: 24,
+  NET_COMM_MARKETSELL: 25,
+  NET_COMM_OTHERCITYBUILDING: 28,
+  NET_COMM_WINEBARREFRESH: 29,
+  NET_COMM_WINEBAREMPLOY: 30,
+  NET_COMM_GENERALUPGRADE: 32,
+  NET_COMM_GENERALUPCOMPLETE: 33,
+  NET_COMM_GENERALSPEEDUP: 34,
+  NET_COMM_GENERALRENAME: 36,
+  NET_COMM_GENERALDISMANTLE: 37,
+  NET_COMM_OTHERCITYGENERAL: 38,
+  NET_COMM_GENERALCANCEL: 39,
+  NET_COMM_WINEBARPROPREFRESH: 40,
+  NET_COMM_ARMYINFO: 41,
+  NET_COMM_CAMPENLISTRWQUEST: 42,
+  NET_COMM_SOLDIERDISTRIBUTE: 43,
+  NET_COMM_SOLDIERDISSOLVE: 44,
+  NET_COMM_CAMPSPEEDUP: 45,
+  NET_COMM_CAMPCANCEL: 46,
+  NET_COMM_CAMPENLISTCOMPLETE: 47,
+  NET_COMM_CAMPQUEUE: 48,
+  NET_COMM_OTHERCITYCAMP: 49,
+  NET_COMM_CAMPDISMISS: 50,
+  NET_COMM_WARSPYCAMPAIGN: 51,
+  NET_COMM_EVENTWITHDRAW: 52,
+  NET_COMM_EVENTINFO: 53,
+  NET_COMM_EVENTDETAIL: 54,
+  NET_COMM_REPORTINFO: 55,
+  NET_COMM_REPORTDETAIL: 56,
+  NET_COMM_REPORTDELETE_KIND: 57,
+  NET_COMM_WARDISPATCHCAMPAIGN: 58,
+  NET_COMM_WARTRANSPORTCAMPAIGN: 59,
+  NET_COMM_WARROBCAMPAIGN: 60,
+  NET_COMM_WARCAMPAIGNARRIVE: 61,
+  NET_COMM_WARDISPATCHGENINFO: 62,
+  NET_COMM_WARROBRESULT: 63,
+  NET_COMM_WARCREATCAMPAIGN: 64,
+  NET_COMM_WARWARNINGINFO: 65,
+  NET_COMM_WARWARNINGWITHDRAW: 66,
+  NET_COMM_CITYRENAME: 67,
+  NET_COMM_CITYDESTROY: 68,
+  NET_COMM_PROPHOLDING: 69,
+  NET_COMM_PROPUSING: 70,
+  NET_COMM_SHOPBUYPROP: 71,
+  NET_COMM_PROPUSE_RESPACK: 72,
+  NET_COMM_PROPUSE_DELAYTYPE: 73,
+  NET_COMM_PROPOVERDUE: 74,
+  NET_COMM_CITYMOVE: 75,
+  NET_COMM_REPORT_KIND: 76,
+  NET_COMM_REPORT_UNREAD: 77,
+  NET_COMM_PROPUSE_RESSPEEDUP: 78,
+  NET_COMM_RESADDINFO: 79,
+  NET_COMM_TASKINFO: 80,
+  NET_COMM_TASKENCOURAGENEWER: 81,
+  NET_COMM_TASKENCOURAGERIDDLE: 82,
+  NET_COMM_REPORTDELETE_UNREAD: 83,
+  NET_COMM_TASKENCOURAGENPC: 84,
+  NET_COMM_LETTERINFO: 85,
+  NET_COMM_LETTERDETAIL: 86,
+  NET_COMM_LETTERDELETE: 87,
+  NET_COMM_LETTERSEND: 88,
+  NET_COMM_BASEINFO: 89,
+  NET_COMM_GETPROP: 90,
+  NET_COMM_NOTIFY_LETTER: 91,
+  NET_COMM_NOTIFY_REPORT: 92,
+  NET_COMM_CONTRIBUTE: 93,
+  NET_COMM_RANKINGINFO: 94,
+  NET_COMM_RANKINGQUERY: 95,
+  NET_COMM_JIONMATCH: 96,
+  NET_COMM_TOTALINFO: 97,
+  NET_COMM_NOTIFY_TASK: 98,
+  NET_COMM_COLLECT: 99,
+  NET_COMM_COLLECTIONMEMOEDIT: 100,
+  NET_COMM_COLLECTIONINFO: 101,
+  NET_COMM_LETTER_UNREAD: 102,
+  NET_COMM_RANGINGUSERPAGE: 104,
+  NET_COMM_PROPUSE_BOXTYPE: 105,
+  NET_COMM_NPCFLAG: 106,
+  NET_COMM_COLLECTIONDELETE: 107,
+  NET_COMM_TASKENCOURAGELEVEL: 108,
+  NET_COMM_UNIONCREATNEW: 109,
+  NET_COMM_UNIONINFO: 110,
+  NET_COMM_UNIONDIPLOMACY: 111,
+  NET_COMM_UNIONMEMBERLIST: 112,
+  NET_COMM_UNIONEVENTLIST: 113,
+  NET_COMM_UNIONREPORTLIST: 114,
+  NET_COMM_UNIONRANKINGLIST: 115,
+  NET_COMM_UNIONRANKINGUSERPAGE: 116,
+  NET_COMM_UNIONRANKINGQUERYBYNAME: 117,
+  NET_COMM_UNIONREPORTDETAIL: 118,
+  NET_COMM_UNIONINVITESEND: 119,
+  NET_COMM_UNIONINVITECANCEL: 120,
+  NET_COMM_UNIONINVITELIST: 121,
+  NET_COMM_UNIONINVITERECEIVED: 122,
+  NET_COMM_UNIONRANKINGJOINAPPLY: 123,
+  NET_COMM_UNIONAPPLYCANCEL: 124,
+  NET_COMM_UNIONAPPLYINFO: 125,
+  NET_COMM_UNIONAUTHORITYDISMISS: 126,
+  NET_COMM_UNIONINTROCHANGE: 127,
+  NET_COMM_UNIONDIPLOMACYADD: 128,
+  NET_COMM_UNIONDIPLOMACYDELETE: 129,
+  NET_COMM_UNIONLETTERSEND: 130,
+  NET_COMM_UNIONLEADERCHANGE: 131,
+  NET_COMM_UNIONEXIT: 132,
+  NET_COMM_UNIONDISBAND: 133,
+  NET_COMM_UNIONAUTHORITYCHANGE: 134,
+  NET_COMM_WARGARRISONCAMPAIGN: 135,
+  NET_COMM_UNIONGARRISONINFO: 136,
+  NET_COMM_GARRISONREPATRIATE: 137,
+  NET_COMM_EVENTWITHDRAWGARRISON: 138,
+  NET_COMM_UNIONSCIENCETODONATE: 139,
+  NET_COMM_UNIONSCIENCEDONATELIST: 140,
+  NET_COMM_UNIONSCIENCEUPGRADE: 141,
+  NET_COMM_UNIONSCIENCEUPCOMPLETE: 143,
+  NET_COMM_UNIONLISTDETAIL: 144,
+  NET_COMM_UNIONINVITEACCEPT: 145,
+  NET_COMM_UNIONAPPLIEDPAGE: 146,
+  NET_COMM_UNIONAPPLIEDACCEPT: 147,
+  NET_COMM_UNIONAPPLIEDREJECT: 148,
+  NET_COMM_UNIONAPPLIEDUSERJOIN: 149,
+  NET_COMM_UNIONDIPLOMACYLIST: 150,
+  NET_COMM_UNIONUSERDISMISS: 151,
+  NET_COMM_UNIONLVCHANGE: 152,
+  NET_COMM_UNIONRESIGN: 153,
+  NET_COMM_EVENTGARRISON: 154,
+  NET_COMM_GETGARRISONBYEVENT: 155,
+  NET_COMM_GARRISONWARRESULT: 156,
+  NET_COMM_GARRISONLEAVENOTICE: 157,
+  NET_COMM_GARRISONBACKNOTICE: 158,
+  NET_COMM_GARRISONCOMENOTICE: 159,
+  NET_COMM_GARRISONSETPERMIT: 160,
+  NET_COMM_GARRISONSETDEFENCE: 161,
+  NET_COMM_GARRISONGETSETTING: 162,
+  NET_COMM_UNIONSCIENCEINFO: 163,
+  NET_COMM_GARRISONCANCELNOTICE: 164,
+  NET_COMM_BUILDINGDOWNNOTICE: 165,
+  NET_COMM_SOLDIERSUPPLY: 166,
+  NET_COMM_SOLDIERALLOUT: 167,
+  NET_COMM_PLAYERRENAME: 168,
+  NET_COMM_GARDENFISHINGTIMES: 169,
+  NET_COMM_GARDENFISHINGBEGIN: 170,
+  NET_COMM_GARDENFISHINGEND: 171,
+  NET_COMM_GARDENFISHINGEXBEGIN: 172,
+  NET_COMM_GARDENFISHINGEXEND: 173,
+  NET_COMM_GENERALRANKINGLIST: 174,
+  NET_COMM_GENERALRANKINGUSERPAGE: 175,
+  NET_COMM_GENERALRANKINGQUERYBYNAME: 176,
+  NET_COMM_ARMYRANKINGLIST: 177,
+  NET_COMM_ARMYRANKINGUSERPAGE: 178,
+  NET_COMM_ARMYRANKINGQUERYBYNAME: 179,
+  NET_COMM_EQUIPMENTFORGINGLIST: 181,
+  NET_COMM_EQUIPMENTFORGEBEGIN: 182,
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: 183,
+  NET_COMM_EQUIPMENTFORGECANCEL: 184,
+  NET_COMM_EQUIPMENTFORGECOMPLETE: 185,
+  NET_COMM_EQUIPMENTTOBLEND: 186,
+  NET_COMM_EQUIPMENTTOMAKEUP: 187,
+  NET_COMM_EQUIPMENTHOLDINGLIST: 188,
+  NET_COMM_EQUIPMENTTIEUP: 189,
+  NET_COMM_EQUIPMENTTIEOFF: 190,
+  NET_COMM_EQUIPMENTDURCUT: 191,
+  NET_COMM_EQUIPMENTREPAIR: 192,
+  NET_COMM_EQUIPMENTDROP: 193,
+  NET_COMM_SHOPBUYEQUIPMENT: 194,
+  NET_COMM_BOXUSE_EQUIPMENT: 195,
+  NET_COMM_NPCRANKINGLIST: 196,
+  NET_COMM_PROPUSE_REFIRE: 197,
+  NET_COMM_OTHERCITYFORGINGLIST: 198,
+  NET_COMM_TRADE_EQUIP_LIST: 199,
+  NET_COMM_TRADE_RESOURCE_LIST: 200,
+  NET_COMM_TRADE_EQUIP_BUY: 201,
+  NET_COMM_TRADE_RESOURCE_SELL: 202,
+  NET_COMM_TRADE_EQUIP_ORDER: 203,
+  NET_COMM_TRADE_RESOURCE_ORDER: 204,
+  NET_COMM_TRADE_RESOURCE_CHECKORDER: 205,
+  NET_COMM_TRADE_EQUIP_CHECKORDER: 206,
+  NET_COMM_TRADE_EQUIP_CANCEL: 207,
+  NET_COMM_TRADE_RESOURCE_CANCEL: 208,
+  NET_COMM_HORSEMARKET_LIST: 209,
+  NET_COMM_HORSEMARKET_EMPLOY: 210,
+  NET_COMM_HORSEINFO: 211,
+  NET_COMM_HORSE_UPGRADE: 212,
+  NET_COMM_HORSE_UPCOMPLETE: 213,
+  NET_COMM_HORSE_SPEEDUP: 214,
+  NET_COMM_HORSE_RENAME: 215,
+  NET_COMM_HORSE_DROP: 216,
+  NET_COMM_HORSEMARKET_PROPREFRESH: 217,
+  NET_COMM_HORSE_TIEUP: 218,
+  NET_COMM_HORSE_TIEOFF: 219,
+  NET_COMM_HORSE_DRINKWATER: 220,
+  NET_COMM_HORSE_MATCH: 221,
+  NET_COMM_HORSERANKINGLIST: 222,
+  NET_COMM_TASKENCOURAGEHOLIDAY: 223,
+  NET_COMM_PROPUSE_SPYCITIES: 224,
+  NET_COMM_PROPUSE_BUILDDESTORY: 225,
+  NET_COMM_PROPUSE_WITHDRAW: 226,
+  NET_COMM_HORSE_UPGRADEINFO: 227,
+  NET_COMM_TASKENCOURAGEHORSE: 228,
+  NET_COMM_HORSE_CAPTURENOTICE: 230,
+  NET_COMM_HORSE_BECAPTURENOTICE: 231,
+  NET_COMM_PROPUSE_USERNPCCAMPAIGN: 232,
+  NET_COMM_PROPUSE_ADDNPCCAMPAIGN: 233,
+  NET_COMM_PROPUSE_SKIN: 234,
+  NET_COMM_SKILL_UPGRADE: 235,
+  NET_COMM_SKILL_TIEOFF: 236,
+  NET_COMM_SKILL_TIEUP: 237,
+  NET_COMM_WELFARE_NEWERCARD: 238,
+  NET_COMM_MICROMAPINFO: 239,
+  NET_COMM_PROPUSE_SETMAINCITY: 240,
+  NET_COMM_PROPUSE_ENEMYINFO: 241,
+  NET_COMM_LOCKER_RESETPW: 242,
+  NET_COMM_LOCKER_CONFIG: 243,
+  NET_COMM_LOCKER_LOGIN: 244,
+  NET_COMM_LOCKER_SETPROTECT: 245,
+  NET_COMM_LOCKER_CANCELPROTECT: 246,
+  NET_COMM_LOCKER_TEMPPROTECTOFF: 247,
+  NET_COMM_LOCKER_SETPW: 248,
+  NET_COMM_EQUIPMENTMIX: 249,
+  NET_COMM_LOCKER_GETQUESTION: 250,
+  NET_COMM_TASKENCOURAGEPLAYER: 251,
+  NET_COMM_WELFARE_COMMEND: 252,
+  NET_COMM_WELFARE_TIECOMMEND: 253,
+  NET_COMM_TASKENCOURAGECOMMEND: 254,
+  NET_COMM_TASKENCOURAGEBECOMMEND: 255,
+  NET_COMM_REPORTDETAIL2: 256,
+  NET_COMM_REPORTDETAIL3: 257,
+  NET_COMM_NOTIFY_WARREPORT: 258,
+  NET_COMM_SKILL_UNCOLD: 260,
+  NET_COMM_SKILLHOUSE_PROPREFRESH: 261,
+  NET_COMM_SKILLHOUSE_REFRESH: 262,
+  NET_COMM_SKILLHOUSE_BUY: 263,
+  NET_COMM_SKILL_INFO: 264,
+  NET_COMM_WARSOLDIERTRANSCAMPAIGN: 265,
+  NET_COMM_BATTLEMAPINFO: 266,
+  NET_COMM_BATTLELOBBYINFO: 267,
+  NET_COMM_BATTLEROOMINFO: 268,
+  NET_COMM_BATTLEROOMJOIN: 269,
+  NET_COMM_BATTLEROOMLEAVE: 270,
+  NET_COMM_BATTLEROOMKICKOFF: 271,
+  NET_COMM_BATTLEROOMSORT: 272,
+  NET_COMM_TASKENCOURAGEBATTLE: 273,
+  NET_COMM_BATTLEROOMCREAT: 274,
+  NET_COMM_BATTLEROOMDESTROY: 275,
+  NET_COMM_BATTLEROOMJOINFAST: 276,
+  NET_COMM_BATTLEROOMCREATFAST: 277,
+  NET_COMM_BATTLEROOMBEGIN: 278,
+  NET_COMM_BATTLEROOMEND: 279,
+  NET_COMM_FRIEND_FRIENDINFO: 280,
+  NET_COMM_FRIEND_FRIENDDELETE: 281,
+  NET_COMM_FRIEND_FRIENDMEMO: 282,
+  NET_COMM_FRIEND_FRIENDBLACKLIST: 283,
+  NET_COMM_FRIEND_FRIENDADD: 284,
+  NET_COMM_FRIEND_ENEMYINFO: 285,
+  NET_COMM_FRIEND_BLACKLISTINFO: 286,
+  NET_COMM_FRIEND_BLACKLISTDELETE: 287,
+  NET_COMM_FRIEND_BLACKLISTADD: 288,
+  NET_COMM_ONLINEGIFT_INFO: 289,
+  NET_COMM_ONLINEGIFT_TAKEGIFT: 290,
+  NET_COMM_ONLINEGIFT_TAKESCRET: 291,
+  NET_COMM_TASKENCOURAGECHARGE: 293,
+  NET_COMM_PROPUSE_NEWER: 294,
+  NET_COMM_PVPLOBBYINFO: 297,
+  NET_COMM_PVPROOMINFO: 298,
+  NET_COMM_PVPROOMJOIN: 299,
+  NET_COMM_PVPROOMLEAVE: 300,
+  NET_COMM_PVPROOMKICKOFF: 301,
+  NET_COMM_PVPROOMSORT: 302,
+  NET_COMM_PVPROOMCREAT: 303,
+  NET_COMM_PVPROOMDESTROY: 304,
+  NET_COMM_PVPROOMCREATFAST: 305,
+  NET_COMM_PVPROOMBEGIN: 306,
+  NET_COMM_PVPROOMEND: 307,
+  NET_COMM_PROPUSE_KEY: 308,
+  NET_COMM_LASTMARK: 309,
+  NET_COMM_MAPMOVE: 310,
+  NET_COMM_FORCEMAPINFO: 311,
+  NET_COMM_FORCELOBBYINFO: 312,
+  NET_COMM_FORCEROOMINFO: 313,
+  NET_COMM_FORCEROOMJOIN: 314,
+  NET_COMM_FORCEROOMLEAVE: 315,
+  NET_COMM_FORCEROOMKICKOFF: 316,
+  NET_COMM_FORCEROOMSORT: 317,
+  NET_COMM_FORCEROOMCREAT: 318,
+  NET_COMM_FORCEROOMDESTROY: 319,
+  NET_COMM_FORCEROOMCREATFAST: 320,
+  NET_COMM_FORCEROOMBEGIN: 321,
+  NET_COMM_FORCEROOMEND: 322,
+  NET_COMM_FORCEROOMCAPTURED: 323,
+  NET_COMM_FORCEENCOURAGE: 324,
+  NET_COMM_FORCERANKINGLIST: 325,
+  NET_COMM_TREASURE_INFO: 326,
+  NET_COMM_TREASURE_ADD: 327,
+  NET_COMM_TREASURE_APPRECIATE: 328,
+  NET_COMM_TREASURE_LOCKON: 329,
+  NET_COMM_TREASURE_LOST: 330,
+  NET_COMM_TREASURE_LOCKOFF: 331,
+  NET_COMM_TREASURE_OPEN: 332,
+  NET_COMM_TREASURE_SEARCH: 333,
+  NET_COMM_TASKENCOURAGETREASURE: 335,
+  NET_COMM_FORCER_NPC: 336,
+  NET_COMM_GENERAL_REBORN: 338,
+  NET_COMM_PET_UPGRADE: 339,
+  NET_COMM_PET_TIEOFF: 340,
+  NET_COMM_PET_TIEUP: 341,
+  NET_COMM_PET_UNCOLD: 342,
+  NET_COMM_PET_INFO: 343,
+  NET_COMM_VEIN_INFO: 344,
+  NET_COMM_VEIN_UPGRADE: 345,
+  NET_COMM_VEIN_PROPACTIVE: 346,
+  NET_COMM_VEIN_WAR: 347,
+  NET_COMM_FIELD_JOIN: 348,
+  NET_COMM_FIELD_OTHERNEW: 349,
+  NET_COMM_FIELD_OTHERLEAVE: 350,
+  NET_COMM_FIELD_TEAM: 351,
+  NET_COMM_FIELD_ATTACK: 352,
+  NET_COMM_FIELD_SOLDIERCHANGE: 354,
+  NET_COMM_FIELD_RANKING: 355,
+  NET_COMM_FIELD_RANKINGLIST: 356,
+  NET_COMM_FIELD_NOTOPEN: 357,
+  NET_COMM_SHOPEXCHANGEPROP: 358,
+  NET_COMM_FIELD_SEE: 359,
+  NET_COMM_FIELD_SEELEAVE: 360,
+  NET_COMM_FIELD_LEAVE: 361,
+  NET_COMM_FIELD_END: 362,
+  NET_COMM_BATTLEROOMINVITE: 363,
+  NET_COMM_SHOPEXCHANGEEQUIPMENT: 364,
+  NET_COMM_HORSEEQUIP_HOLDING: 365,
+  NET_COMM_HORSEEQUIP_TIEUP: 366,
+  NET_COMM_HORSEEQUIP_TIEOFF: 367,
+  NET_COMM_HORSEEQUIP_DURCUT: 368,
+  NET_COMM_HORSEEQUIP_REPAIR: 369,
+  NET_COMM_HORSEEQUIP_DROP: 370,
+  NET_COMM_PROPUSE_DELAYVIP: 374,
+  NET_COMM_EQUIP_ALLREPAIR: 375,
+  NET_COMM_COMPETE_JOIN: 376,
+  NET_COMM_COMPETE_OTHER_NEW: 377,
+  NET_COMM_COMPETE_OTHER_LEAVE: 378,
+  NET_COMM_COMPETE_TEAM: 379,
+  NET_COMM_COMPETE_SETOVER: 380,
+  NET_COMM_COMPETE_RANKING: 381,
+  NET_COMM_COMPETE_RANK: 382,
+  NET_COMM_COMPETE_NOTOPEN: 383,
+  NET_COMM_COMPETE_SEE: 384,
+  NET_COMM_COMPETE_SEELEAVE: 385,
+  NET_COMM_COMPETE_LEAVE: 386,
+  NET_COMM_COMPETE_SUPPLY: 387,
+  NET_COMM_COMPETE_OWNERSUPPLY: 388,
+  NET_COMM_BROWSE_RESOURCE: 389,
+  NET_COMM_BROWSE_ARMQUEUE: 390,
+  NET_COMM_BROWSE_BUILDING: 391,
+  NET_COMM_BROWSE_GENERAL: 392,
+  NET_COMM_PVE_MAP: 393,
+  NET_COMM_PVE_JOINROOM: 394,
+  NET_COMM_PVE_FASTJOIN: 395,
+  NET_COMM_PVE_KICKOFF: 396,
+  NET_COMM_PVE_DESTROY_ROOM: 397,
+  NET_COMM_PVE_OTHERNEW: 398,
+  NET_COMM_PVE_OTHERLEAVE: 399,
+  NET_COMM_PVE_CAPTAINCHANGE: 400,
+  NET_COMM_PVE_BEGIN: 401,
+  NET_COMM_PVE_ATTACK: 402,
+  NET_COMM_PVE_SOLDIERCHANGE: 404,
+  NET_COMM_PVE_LEAVE: 405,
+  NET_COMM_PVE_RANKING: 406,
+  NET_COMM_PVE_JUMP: 407,
+  NET_COMM_PVE_IMAGECHANGE: 408,
+  NET_COMM_MYSTERY_TOBLEND: 409,
+  NET_COMM_REDNAME_NOTICE: 410,
+  NET_COMM_REDNAME_OVER: 411,
+  NET_COMM_REDNAME_STATUS: 412,
+  NET_COMM_REDNAME_PROP: 413,
+  NET_COMM_GENERAL_EXPBALL: 414,
+  NET_COMM_PVE_OWNERSUPPLY: 415,
+  NET_COMM_PVE_OTHERSUPPLY: 416,
+  NET_COMM_PVE_OWNERPETCATCHER: 417,
+  NET_COMM_PVE_OTHERPETCATCHER: 418,
+  NET_COMM_PVE_JUMPNOTICE: 419,
+  NET_COMM_PVE_OTHERIMAGECHANGE: 420,
+  NET_COMM_BROWSE_HORSE: 421,
+  NET_COMM_BROWSE_ARMY: 422,
+  NET_COMM_COLLECTIONSORT: 423,
+  NET_COMM_BASE_SERVERTIME: 424,
+  NET_COMM_10BOXESUSE: 425,
+  NET_COMM_BROWSE_PET: 426,
+  NET_COMM_BROWSE_SKILL: 427,
+  NET_COMM_TASKENCOURAGEUNIONWAR: 428,
+  NET_IS_HOLIDAY_GIFT_GET: 429,
+  NET_COMM_UNIONDIPLOMACYAPPLY: 432,
+  NET_COMM_UNIONOTHERDIPLOMACYLIST: 433,
+  NET_COMM_BUILDING_EXCHANGE: 435,
+  NET_NEWER_SAVEPOINT_SET: 436,
+  NET_NEWER_SAVEPOINT_GET: 437,
+  NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: 438,
+  NET_COMM_GENERAL_DEMON: 439,
+  NET_COMM_HORSEEQUIP_ALLREPAIR: 440,
+  NET_COMM_RESOURCECOLLECT_APPOINT: 441,
+  NET_COMM_RESOURCECOLLECT_ALL: 442,
+  NET_COMM_USE_BROADCAST: 443,
+  NET_COMM_UNIONWAR_INVATE: 444,
+  NET_COMM_HORSEEQUIPPROP_KEY: 445,
+  NET_COMM_GENERAL_SKILL_HOLE: 446,
+  NET_COMM_GENERAL_PET_HOLE: 447,
+  NET_COMM_EQUIPMENT_UPGRADE: 448,
+  NET_COMM_HORSEEQUIP_UPGRADE: 449,
+  NET_COMM_EQUIP_SEND: 450,
+  NET_COMM_HORSEEQUIP_SEND: 451,
+  NET_COMM_EQUIP_RECEIVED: 452,
+  NET_COMM_HORSEEQUIP_RECEIVED: 453,
+  NET_COMM_BATTLE_OTHER_LEAVE: 454,
+  NET_COMM_BATTLE_JUMP: 455,
+  NET_COMM_FORCE_OTHER_LEAVE: 456,
+  NET_COMM_PVP_OTHER_LEAVE: 457,
+  NET_COMM_BATTLE_OTHER_JUMP: 458,
+  NET_COMM_OTHER_IMAGECHANGE: 459,
+  NET_COMM_BATTLE_OWNERSUPPLY: 460,
+  NET_COMM_BATTLE_OTHERSUPPLY: 461,
+  NET_COMM_RESOURCE_PACK: 462,
+  NET_COMM_NEWER_SPECCOMM: 463,
+  NET_COMM_GENERAL_EXCHANGE: 464,
+  NET_COMM_ADJUTANT_SELECT_CITY: 465,
+  NET_COMM_ADJUTANT_INFO: 466,
+  NET_COMM_ADJUTANT_ADORN: 467,
+  NET_COMM_ADJUTANT_UNLOAD: 468,
+  NET_COMM_ADJUTANT_OPEN: 469,
+  NET_COMM_SKILL_TAKEOFF: 470,
+  NET_COMM_PUSH_MAP: 471,
+  NET_COMM_PUSHMAP_BEGIN: 472,
+  NET_COMM_PUSHMAP_ATTACK: 473,
+  NET_COMM_PUSHMAP_SOLDIERCHANGE: 474,
+  NET_COMM_PUSHMAP_LEAVE: 475,
+  NET_COMM_CHANGEUSERHEAD: 476,
+  NET_COMM_TASKENCOURAGEPUSHMAP: 477,
+  NET_COMM_FLYTOMAP: 478,
+  NET_COMM_TASKENCOURAGEMONTHCHARGE: 479,
+  NET_COMM_TASKENCOURAGEMARK: 480,
+  NET_COMM_WAR_ARRIVENOW: 481,
+  NET_COMM_PUSHMAP_RESULT: 489,
+  NET_COMM_FORCE_RESULT: 490,
+  NET_COMM_DOMIN_MAP: 491,
+  NET_COMM_DOMIN_CHANGE_IMAGE: 492,
+  NET_COMM_DOMIN_ATTACK: 493,
+  NET_COMM_GENERALTASK_ENCOURAGE: 494,
+  NET_COMM_ARTIFICE_EQUIP: 495,
+  NET_COMM_REPORTDELETE_KIND_ALL: 496,
+  NET_COMM_PET_TAKEOFF: 497,
+  NET_COMM_TASKENCOURAGEDAYMARK: 498,
+  NET_COMM_LEFTCOMMENDCODE: 499,
+  NET_COMM_DOMIN_HISTORY: 500,
+  NET_COMM_TASK_HASCOMPLETE: 501,
+  NET_COMM_WORLD_COMPETE_JOIN: 502,
+  NET_COMM_WORLD_COMPETE_OTHER_NEW: 503,
+  NET_COMM_WORLD_COMPETE_OTHER_LEAVE: 504,
+  NET_COMM_WORLD_COMPETE_TEAM: 505,
+  NET_COMM_WORLD_COMPETE_SETOVER: 506,
+  NET_COMM_WORLD_COMPETE_RANKING: 507,
+  NET_COMM_WORLD_COMPETE_RANK: 508,
+  NET_COMM_WORLD_COMPETE_NOTOPEN: 509,
+  NET_COMM_WORLD_COMPETE_SEE: 510,
+  NET_COMM_WORLD_COMPETE_SEELEAVE: 511,
+  NET_COMM_WORLD_COMPETE_LEAVE: 512,
+  NET_COMM_USERINSPIRE: 513,
+  NET_COMM_TASKENCOURAGECAPTIVE: 514,
+  NET_COMM_EQUIP_HOLE: 515,
+  NET_COMM_EQUIP_TAKE_STONE: 516,
+  NET_COMM_EQUIP_TAKEOFF_STONE: 517,
+  NET_COMM_HORSE_EQUIP_HOLE: 518,
+  NET_COMM_HORSE_EQUIP_TAKE_STONE: 519,
+  NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: 520,
+  NET_COMM_STONE_APPRECIATE: 521,
+  NET_COMM_DOMINATE_OVER_TIME: 522,
+  NET_COMM_NPCSHOP_ITEM: 523,
+  NET_COMM_TASKCOMPLETENOTICE: 524,
+  NET_COMM_NPCSHOP_BUY: 525,
+  NET_COMM_SKILL_MIX: 526,
+  NET_COMM_PET_MIX: 527,
+  NET_COMM_USER_CONFIG: 528,
+  NET_COMM_TASKENCOURAGEPET: 529,
+  NET_COMM_GENERL_OTHER_CITY: 530,
+  NET_COMM_GENERAL_MAIN_INFO: 531,
+  NET_COMM_GENERALINFO: 532,
+  NET_COMM_GENERALDATA: 533,
+  NET_COMM_FREE_MASTER: 534,
+  NET_COMM_MASTER: 535,
+  NET_COMM_TOWN_JOIN: 536,
+  NET_COMM_TOWN_JOIN_NOTIFY: 537,
+  NET_COMM_TOWN_LEAVE: 538,
+  NET_COMM_TOWN_LEAVE_NOTIFY: 539,
+  NET_COMM_TOWN_MOVE: 540,
+  NET_COMM_TOWN_MOVE_NOTIFY: 541,
+  NET_COMM_TOWN_TASK_INFO: 542,
+  NET_COMM_TOWN_TASK_RECV: 543,
+  NET_COMM_TOWN_TASK_FINISH_NOTIFY: 544,
+  NET_COMM_TOWN_TASK_ENCOURAGE: 545,
+  NET_COMM_TOWN_ROBOT: 546,
+  NET_COMM_APPOINT_SKIPPER: 547,
+  NET_COMM_TOWN_SHIELD: 548,
+  NET_COMM_GET_GENERALPOS: 549,
+  NET_COMM_ADD_GOLDTICKET: 550,
+  NET_COMM_USE_GOLDTICKET: 551,
+  NET_COMM_RESOURCE_BILL_NOTIFY: 552,
+  NET_COMM_RESOURCE_SELL_NOTIFY: 553,
+  NET_COMM_EQUIP_BILL_NOTIFY: 554,
+  NET_COMM_EQUIP_SELL_NOTIFY: 555,
+  NET_COMM_UNIQUE_MAP_JOIN: 556,
+  NET_COMM_UNIQUE_MAP_JOIN_NOTIFY: 557,
+  NET_COMM_UNIQUE_MAP_LEAVE: 558,
+  NET_COMM_UNIQUE_MAP_LEAVE_NOTIFY: 559,
+  NET_COMM_UNIQUE_MAP_MOVE: 560,
+  NET_COMM_UNIQUE_MAP_MOVE_NOTIFY: 561,
+  NET_COMM_UNIQUE_MAP_SCREEN: 562,
+  NET_COMM_FREEFIGHT_JOIN: 563,
+  NET_COMM_FREEFIGHT_OTHER_JOIN: 564,
+  NET_COMM_FREEFIGHT_LEAVE: 565,
+  NET_COMM_FREEFIGHT_OTHER_LEAVE: 566,
+  NET_COMM_FREEFIGHT_ATTACK: 567,
+  NET_COMM_FREEFIGHT_RESULT: 568,
+  NET_COMM_FREEFIGHT_INFO: 569,
+  NET_COMM_FREEFIGHT_INVITE_SYS: 570,
+  NET_COMM_FREEFIGHT_INVITE_SIMILAR: 571,
+  NET_COMM_FREEFIGHT_INVITE_HIGHER: 572,
+  NET_COMM_FREEFIGHT_CHANGESIDE: 573,
+  NET_COMM_OTHER_CHANGESIDE: 574,
+  NET_COMM_UNIQUE_INFO: 575,
+  NET_COMM_UNIQUE_UPGRADE: 576,
+  NET_COMM_UNIQUE_TIEOFF: 577,
+  NET_COMM_UNIQUE_TIEUP: 578,
+  NET_COMM_UNIQUE: 579,
+  NET_COMM_UNIQUE_BUY: 580,
+  NET_COMM_UNIQUE_MAP_INFO: 583,
+  NET_COMM_UNIQUE_MAP_BEGIN: 584,
+  NET_COMM_UNIQUE_MAP_NPCLEAVE: 585,
+  NET_COMM_UNIQUE_BATTLE_BEGIN: 586,
+  NET_COMM_UNIQUE_BATTLE_END: 587,
+  NET_COMM_UNIQUE_WAR_FINISH_NOTIFY: 588,
+  NET_COMM_UNIQUE_MAP_KILLS_INFO: 589,
+  NET_COMM_UNIQUE_MAP_KILLS_TAKEGIFT: 590,
+  NET_COMM_BATTLEFIELD_LIVE_GENERAL: 591,
+  NET_COMM_STONE_MIX: 592,
+  NET_COMM_UNIQUEFIGHT_JOIN: 593,
+  NET_COMM_UNIQUEFIGHT_JOIN_NOTIFY: 594,
+  NET_COMM_UNIQUEFIGHT_LEAVE: 595,
+  NET_COMM_UNIQUEFIGHT_LEAVE_NOTIFY: 596,
+  NET_COMM_UNIQUEFIGHT_ATTACK: 597,
+  NET_COMM_UNIQUEFIGHT_ATTACKEND_NOTIFY: 598,
+  NET_COMM_UNIQUEFIGHT_INFO: 599,
+  NET_COMM_UNIQUEFIGHT_INVITE: 600,
+  NET_COMM_UNIQUEFIGHT_INVITE_USER: 601,
+  NET_COMM_UNIQUEFIGHT_INVITE_HIGHUSER: 602,
+  NET_COMM_UNIQUEFIGHT_MOVESIDE: 603,
+  NET_COMM_UNIQUEFIGHT_MOVESIDE_NOTIFY: 604,
+  NET_COMM_UNIQUEFIGHT_WARBEGIN: 605,
+  NET_COMM_UNIQUEFIGHT_ATTACKBEGIN_NOTIFY: 606,
+  NET_COMM_UNIQUEFIGHT_WAREND: 607,
+  NET_COMM_GENERALTITLE_UPGRADE: 608,
+  NET_COMM_ORLAVENTBIND: 609,
+  NET_COMM_ORLAVENTINFO: 610,
+  NET_COMM_ORLAVENTEXCHANGEREPUTE: 611,
+  NET_COMM_ORLAVENTEXCHANGELEVEL: 612,
+  NET_COMM_MONEY_ACTIVITY: 613,
+  NET_COMM_ACTIVITY_INFO: 614,
+  NET_COMM_MONEY_ACTIVITY_NOTIFY: 615,
+  NET_COMM_GOD_EVIL_NPC_INFO: 616,
+  NET_COMM_GOD_EVIL_NPC_WAR: 617,
+  NET_COMM_GOD_EVIL_BUY_GENERAL: 618,
+  NET_COMM_GOD_EVIL_BUY_EQUIP: 619,
+  NET_COMM_WING_EQUIP_INFO: 620,
+  NET_COMM_GENERAL_TAKEON_WING: 621,
+  NET_COMM_GENERAL_REPLACE_WING: 622,
+  NET_COMM_HORSE_TAKEON_WING_EQUIP: 623,
+  NET_COMM_HORSE_TAKEOFF_WING_EQUIP: 624,
+  NET_COMM_WING_GOD_EQUIP_UPGRADE: 625,
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: 626,
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: 627,
+  NET_COMM_GENERAL_ARMISTICE: 628,
+  NET_COMM_GENERAL_STANDBY: 629,
+  NET_COMM_GENERAL_STANDBY_EXCHANGE: 631,
+  NET_COMM_TRANSPORT_GOOD: 632,
+  NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY: 633,
+  NET_COMM_TRANSPORT_GOOD_SELF_INFO: 634,
+  NET_COMM_TRANSPORT_GOOD_OTHER_INFO: 635,
+  NET_COMM_TRANSPORT_GOOD_LIST_INFO: 636,
+  NET_COMM_TRANSPORT_GOOD_ROB: 637,
+  NET_COMM_TRANSPORT_GOOD_ROBED_NOTIFY: 638,
+  NET_COMM_TRANSPORT_GOOD_ADD: 639,
+  NET_COMM_TRANSPORT_GOOD_ROB_ADD: 640,
+  NET_COMM_TRANSPORT_GOOD_ENCOURAGE: 641,
+  NET_COMM_TRANSPORT_GOOD_LEAVE: 642,
+  NET_COMM_TRANSPORT_GOOD_NOTIFY: 643,
+  NET_COMM_TRANSPORT_GOOD_EVENT_NOTIFY: 644,
+  NET_COMM_SANDBY_GENERAL_EXCHANGE: 645,
+  NET_COMM_GENERAL_UPGRADE_STAR: 646,
+  NET_COMM_ADD_GENERAL_SOUL_NOTIFY: 647,
+  NET_COMM_GENERAL_SOUL_INFO: 648,
+  NET_COMM_DOMINATE_WORLD_WAR_ADD: 649,
+  NET_COMM_DOMINATE_WORLD_RES_GET: 650,
+  NET_COMM_DOMINATE_WORLD_DISERT_CITY: 651,
+  NET_COMM_DOMINATE_WORLD_RES_NOTIFY: 652,
+  NET_COMM_DOMINATE_WORLD_RES_INFO: 653,
+  NET_COMM_DOMINATE_WORLD_FLAG: 654,
+  NET_COMM_DOMINATE_WORLD_WAR_END: 655,
+  NET_COMM_DOMINATE_WORLD_ARM_INFO: 656,
+  NET_COMM_DOMINATE_WORLD_NOTIFY: 657,
+  NET_COMM_DOMINATE_WORLD_SOUL_INFO: 658,
+  NET_COMM_DOMINATE_WORLD_NO_WAR: 659,
+  NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: 660,
+  NET_COMM_TOWER_NPC_INFO: 661,
+  NET_COMM_TOWER_NPC_ATTACK: 662,
+  NET_COMM_TOWER_NPC_NUM_RESET: 663,
+  NET_COMM_TOWER_NPC_NUM_BUY: 664,
+  NET_COMM_TOWER_NPC_RANK: 665,
+  NET_COMM_TOWER_NPC_GENERAL_INFO: 666,
+  NET_COMM_ATTR_STONE_MERGE: 667,
+  NET_COMM_ATTR_STONE_TAKEON: 668,
+  NET_COMM_ATTR_STONE_TAKEOFF: 669,
+  NET_COMM_ATTR_STONE_INFO: 670,
+  NET_COMM_ATTR_STONE_BAG_OPEN: 671,
+  NET_COMM_GENERAL_SKY: 672,
+  NET_COMM_PRINCESS_INFO: 673,
+  NET_COMM_PRINCESS_SHOW: 674,
+  NET_COMM_PRINCESS_UPGRADE: 675,
+  NET_COMM_PRINCESS_LUCK: 676,
+  NET_COMM_PRINCESS_JEWEL_BUY: 677,
+  NET_COMM_PRINCESS_JEWEL_GIVE: 678,
+  NET_COMM_ORDER_USER_INFO: 679,
+  NET_COMM_ORDER_USER_JOIN: 680,
+  NET_COMM_ORDER_USER_RECALL: 681,
+  NET_COMM_FIRSTCHARGE_INFO: 682,
+  NET_COMM_FIRSTCHARGE_ENCOURAGE: 683,
+  NET_COMM_MAP_AUTO_FIGHT_START: 684,
+  NET_COMM_MAP_AUTO_FIGHT_FINISH: 685,
+  NET_COMM_ATTACK_INFO: 686,
+  NET_COMM_ATTACK_UPGRADE: 687,
+  NET_COMM_GOD_BEAST_INFO: 688,
+  NET_COMM_GOD_BEAST_UPGRADE: 689,
+  NET_COMM_LORDS_CITY_INFO: 690,
+  NET_COMM_LORDS_CITY_COLLECT: 691,
+  NET_COMM_LORDS_CITY_UPDATE: 692,
+  NET_COMM_USER_UPDATE_SCORE: 693,
+  NET_COMM_LORDS_CITY_RELIEVE: 694,
+  NET_COMM_LORDS_NPC_RELIEVE: 695,
+  NET_COMM_WAR_TASK_ARMTYPE: 696,
+  NET_COMM_KINGCITY_UPGRADE: 697,
+  NET_COMM_KINGCITY_BUILD_INFO: 698,
+  NET_COMM_KINGCITY_BUILD_REFRESH: 699,
+  NET_COMM_PRACTICE_INFO: 700,
+  NET_COMM_PRACTICE_UPGRADE_START: 701,
+  NET_COMM_PRACTICE_UPGRADE_ACC: 702,
+  NET_COMM_PRACTICE_UPGRADE_FINISH: 703,
+  NET_COMM_RESCUE_UPGRADE_START: 704,
+  NET_COMM_RESCUE_UPGRADE_ACC: 705,
+  NET_COMM_RESCUE_UPGRADE_FINISH: 706,
+  NET_COMM_PRACTICE_RESCUE_BREACH: 707,
+  NET_COMM_HEALING_UPGRADE_ACC: 708,
+  NET_COMM_HEALING_UPGRADE_FINISH: 709,
+  NET_COMM_KINGCITY_CREAT: 710,
+  NET_COMM_PRACTICE_CUITI: 711,
+  NET_COMM_PET_FLY: 712,
+  NET_COMM_PET_ADOPT_INFO: 713,
+  NET_COMM_PET_ADOPT_ADD: 714,
+  NET_COMM_ALLIANCE_WAR_INVITE: 715,
+  NET_COMM_GENERAL_SOUL_LOCK_ON: 716,
+  NET_COMM_LORDS_CITY_MOVE: 717,
+  NET_COMM_USER_UPDATE_WARSOUL_NOTIFY: 718,
+  NET_COMM_USER_PET_SKILL_INFO: 719,
+  NET_COMM_USER_PET_SKILL_ACTIVE: 720,
+  NET_COMM_USER_PET_SKILL_UPGRADE: 721,
+  NET_COMM_USER_PROP_LOCK_ON: 722,
+  NET_COMM_USER_EVIL_PROP_INFO: 723,
+  NET_COMM_USER_EVIL_PROP_EXCHANGE: 724,
+  NET_COMM_USER_EVIL_PROP_AWARD: 725,
+  NET_COMM_TOURNAMENT_RANKING: 726,
+  NET_COMM_TOURNAMENT_RANK: 727,
+  NET_COMM_TOURNAMENT_OWNERSUPPLY: 728,
+  NET_COMM_TOURNAMENT_OTHERSUPPLY: 729,
+  NET_COMM_BUILDING_PET_ALTAR_INFO: 730,
+  NET_COMM_BUY_GIFT_BAG_PROP: 731,
+  NET_COMM_GOD_HORSE_BUY: 732,
+  NET_COMM_TOURNAMENT_RANK_PIC: 733,
+  NET_COMM_TOURNAMENT_RANK_AWARD: 734,
+  NET_COMM_TUNTIAN_START: 735,
+  NET_COMM_TUNTIAN_RECALL: 736,
+  NET_COMM_MORNING_EVENT_INFO: 737,
+  NET_COMM_MORNING_EVENT_REPORT: 738,
+  NET_COMM_MORNING_EVENT_AWARD: 739,
+  NET_COMM_PROP_MAIL_SEND: 740,
+  NET_COMM_PROP_TRADE_INFO: 741,
+  NET_COMM_PROP_SELL_TRADE: 742,
+  NET_COMM_PROP_BUY_TRADE: 743,
+  NET_COMM_PROP_SELF_TRADE_LIST: 744,
+  NET_COMM_PROP_SELL_CANCEL: 745,
+  NET_COMM_GOD_SKILL_INFO: 746,
+  NET_COMM_GOD_SKILL_BUY: 747,
+  NET_COMM_HORSE_MAIL_SEND: 748,
+  NET_COMM_HORSE_MAIL_RECEIVED: 749,
+  NET_COMM_DOMIN_MAP_UPGRADE: 750,
+  NET_COMM_DOMIN_DRAGON_INFO: 751,
+  NET_COMM_DOMIN_DRAGON_CONTRIBUTE: 752,
+  NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: 753,
+  NET_COMM_EARLYMORNING_EVENT_WAR_START: 754,
+  NET_COMM_EARLYMORNING_EVENT_WAR_FINISH: 755,
+  NET_COMM_MIRACLE_CITY_INFO: 756,
+  NET_COMM_MIRACLE_CITY_CREATE: 757,
+  NET_COMM_MIRACLE_CITY_UPGRADE: 758,
+  NET_COMM_MIRACLE_CITY_MOVE: 759,
+  NET_COMM_GENERAL_AWAKE: 760,
+  NET_COMM_CREATEROLE_CHECKNAME: 2049,
+} as const;

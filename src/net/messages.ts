@@ -66,7 +66,7 @@ export interface Message {
   readonly reply?: Fields | Kind;
 }
 
-export type CommandName = Exclude<keyof typeof NetCmd, 'prototype'>;
+export type CommandName = keyof typeof NetCmd;
 
 /** The messages of one module by the names of their commands. */
 export const messages = <const M extends { readonly [name in CommandName | number]?: Message }>(definitions: M): M => definitions;

@@ -1,7 +1,7 @@
-import { strToU8, zipSync } from 'fflate';
+import { strFromU8, strToU8, zipSync } from 'fflate';
 import { expect, test } from 'vitest';
 import { md5, sha256 } from './digest';
-import { unzipTexts } from './zip';
+import { filesIn, unzipFile } from './zip';
 
 test('digests count the bytes of UTF-8', () => {
   expect(md5('abc')).toBe('900150983cd24fb0d6963f7d28e17f72');
@@ -9,7 +9,7 @@ test('digests count the bytes of UTF-8', () => {
   expect(md5('建安')).toBe('5df2f8369854a3b1cb439c1cd484a984');
 });
 
-test('an archive gives its texts by path', () => {
+test('an archive names its files and gives them by path', () => {
   const archive = zipSync({ configs: { 'prop.json': strToU8('{"名":1}') }, 'a.txt': strToU8('') });
-  expect([...unzipTexts(archive)]).toEqual([['configs/prop.json', '{"名":1}'], ['a.txt', '']]);
+  expect(filesIn(archive).map((path) => [path, strFromU8(unzipFile(archive, path))])).toEqual([['configs/prop.json', '{"名":1}'], ['a.txt', '']]);
 });

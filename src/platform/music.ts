@@ -45,7 +45,7 @@ export async function prepareSound(): Promise<Turntable> {
 
 /** A piece of music. It is decoded while it plays: it begins at once, and takes no more memory than its file. */
 export class Music extends EventDispatcher {
-  constructor(private readonly file: ArrayBuffer) {
+  constructor(private readonly file: Blob) {
     super();
   }
 
@@ -63,7 +63,7 @@ export class MusicChannel extends EventDispatcher {
   private address = '';
   private stopped = false;
 
-  constructor(private readonly file: ArrayBuffer, private readonly from: number, private loops: number, private _volume: number) {
+  constructor(private readonly file: Blob, private readonly from: number, private loops: number, private _volume: number) {
     super();
     // What has played before fades first.
     setTimeout(() => void this.begin(), FADE * 1000);
@@ -78,7 +78,7 @@ export class MusicChannel extends EventDispatcher {
     const { element } = player;
     element.onended = () => (--this.loops > 0 ? player.play() : this.emit('soundComplete'));
     element.onerror = () => this.emit('ioError');
-    element.src = this.address = URL.createObjectURL(new Blob([this.file], { type: 'audio/mpeg' }));
+    element.src = this.address = URL.createObjectURL(this.file.slice(0, this.file.size, 'audio/mpeg'));
     element.currentTime = this.from;
     player.play();
   }

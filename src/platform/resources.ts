@@ -3,7 +3,7 @@ import { whenIdle } from './frames';
 import { Logger } from './Logger';
 
 /** How a file is read. */
-type ResourceKind = 'picture' | 'text' | 'json' | 'bytes';
+type ResourceKind = 'picture' | 'text' | 'json' | 'bytes' | 'blob';
 
 export interface ResourceFile {
   url: string;
@@ -31,6 +31,10 @@ export interface Size {
   frames?: Frames;
 }
 
+interface Entry extends ResourceFile {
+  size?: Size;
+}
+
 export interface GroupProgress {
   group: string;
   loaded: number;
@@ -46,9 +50,9 @@ export class Resources extends EventDispatcher {
   maxLoads = 5;
   private root = '';
   private query = '';
-  private entries = new Map<string, ResourceFile>();
-  private sizes = new Map<string, Size>();
-  private groups = new Map<string, string[]>();
+  private list: ResourceList = { pictures: {}, files: {}, groups: {} };
+  /** What has been asked for, as it stands in the list: to file all of its thousands takes a phone long. */
+  private entries = new Map<string, Entry | undefined>();
   private loaded = new Map<string, unknown>();
   private loading = new Map<string, Promise<unknown>>();
   private running = 0;
@@ -63,32 +67,40 @@ export class Resources extends EventDispatcher {
 
   configure(root: string, list: ResourceList): void {
     this.root = root;
-    for (const [folder, pictures] of Object.entries(list.pictures)) {
-      for (const [name, [width, height, frames, file]] of Object.entries(pictures)) {
-        this.entries.set(name, { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture', mark: list.marks?.[folder] });
-        this.sizes.set(name, { width, height, frames: frames || undefined });
-      }
-    }
-    for (const [name, file] of Object.entries(list.files)) this.entries.set(name, file);
-    for (const [name, items] of Object.entries(list.groups)) this.groups.set(name, items);
+    this.list = list;
+    this.entries.clear();
+  }
+
+  private find(name: string): Entry | undefined {
+    if (!this.entries.has(name)) this.entries.set(name, this.read(name));
+    return this.entries.get(name);
+  }
+
+  private read(name: string): Entry | undefined {
+    const { pictures, marks, files } = this.list;
+    if (Object.hasOwn(files, name)) return files[name];
+    const folder = Object.keys(pictures).find((family) => Object.hasOwn(pictures[family], name));
+    if (!folder) return undefined;
+    const [width, height, frames, file] = pictures[folder][name];
+    return { url: `pictures/${folder}/${file ?? `${name}.svg`}`, kind: 'picture', mark: marks?.[folder], size: { width, height, frames: frames || undefined } };
   }
 
   /** The address of a file, or the empty text, which is reported, for a name that nobody knows. */
   urlOf(name: string): string {
     const drawn = this.drawnSheets.get(name);
     if (drawn) return drawn;
-    const entry = this.entries.get(name);
+    const entry = this.find(name);
     if (!entry) this.reportMissing(name);
     return entry ? `${this.root}${entry.url}?v=${this.query}${entry.mark ? `&h=${entry.mark}` : ''}` : '';
   }
 
   knows(name: string): boolean {
-    return this.entries.has(name);
+    return !!this.find(name);
   }
 
   /** The size at which a picture was drawn. */
   sizeOf(name: string): Size | undefined {
-    return this.sizes.get(name);
+    return this.find(name)?.size;
   }
 
   /** Reports a file that is not to be had, once. */
@@ -121,11 +133,11 @@ export class Resources extends EventDispatcher {
     if (this.running >= this.maxLoads) await new Promise<void>((start) => this.waiting.push(start));
     this.running++;
     try {
-      const value = await readers[this.entries.get(name)!.kind](url).finally(() => {
+      const value = await readers[this.find(name)!.kind](url).finally(() => {
         this.running--;
         this.waiting.shift()?.();
       });
-      if (this.sizes.get(name)?.frames) this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
+      if (this.sizeOf(name)?.frames) this.drawnSheets.set(name, await drawOnce(value as HTMLImageElement));
       this.loaded.set(name, value);
       return value;
     } catch {
@@ -136,18 +148,18 @@ export class Resources extends EventDispatcher {
   }
 
   getGroup(name: string): readonly string[] | undefined {
-    return this.groups.get(name);
+    return this.list.groups[name];
   }
 
   /** Loads a group. Its completion is reported each time it is asked for, since several may wait for the same one. */
   async loadGroup(name: string): Promise<boolean> {
-    const items = this.groups.get(name);
+    const items = this.getGroup(name);
     let loaded = 0;
     const report = async (item: string): Promise<boolean> => {
       const value = await this.load(item);
       this.emit('groupProgress', { group: name, loaded: ++loaded, total: items!.length } satisfies GroupProgress);
       // A picture that is missing leaves a gap, which keeps nobody from playing.
-      return value !== undefined || this.sizes.has(item);
+      return value !== undefined || !!this.sizeOf(item);
     };
     const whole = !!items && (await Promise.all(items.map(report))).every(Boolean);
     this.emit(whole ? 'groupComplete' : 'groupError', name);
@@ -156,7 +168,7 @@ export class Resources extends EventDispatcher {
 
   /** Brings a group ahead of its time, a few files at once and in idle moments, so that what is waited for goes before it. */
   async loadAhead(name: string): Promise<void> {
-    const items = [...(this.groups.get(name) ?? [])];
+    const items = [...(this.getGroup(name) ?? [])];
     const lane = async (): Promise<void> => {
       for (let item = items.shift(); item; item = items.shift()) {
         await whenIdle();
@@ -167,12 +179,12 @@ export class Resources extends EventDispatcher {
   }
 
   isGroupLoaded(name: string): boolean {
-    return !!this.groups.get(name)?.every((item) => this.loaded.has(item));
+    return !!this.getGroup(name)?.every((item) => this.loaded.has(item));
   }
 
   /** Forgets what a group has loaded. */
   release(group: string): void {
-    for (const item of this.groups.get(group) ?? []) {
+    for (const item of this.getGroup(group) ?? []) {
       this.loaded.delete(item);
       URL.revokeObjectURL(this.drawnSheets.get(item) ?? '');
       this.drawnSheets.delete(item);
@@ -212,6 +224,8 @@ const readers: Record<ResourceKind, (url: string) => Promise<unknown>> = {
   text: async (url) => (await ask(url)).text(),
   json: async (url) => (await ask(url)).json(),
   bytes,
+  // What only the browser itself will read costs the client nothing.
+  blob: async (url) => (await ask(url)).blob(),
 };
 
 export const resources = new Resources();

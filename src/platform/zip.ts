@@ -1,9 +1,10 @@
-import { strFromU8, unzipSync } from 'fflate';
+import { unzipSync } from 'fflate';
 
-/** The texts of a zip archive by their full paths, in the archive's order. */
-export function unzipTexts(archive: Uint8Array): Map<string, string> {
-  const files = Object.entries(unzipSync(archive)).filter(([path]) => !path.endsWith('/'));
-  return new Map(files.map(([path, bytes]) => [path, strFromU8(bytes)]));
+/** The paths of all files in a zip archive. */
+export function filesIn(archive: Uint8Array): string[] {
+  const paths: string[] = [];
+  unzipSync(archive, { filter: ({ name }) => !paths.push(name) });
+  return paths.filter((path) => !path.endsWith('/'));
 }
 
 /** One file of a zip archive. */

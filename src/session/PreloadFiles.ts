@@ -15,12 +15,11 @@ import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { CodingUtils } from '../net/CodingUtils';
 import { Label } from '../platform/controls/Label';
 import type { DispatchedEvent } from '../platform/EventDispatcher';
-import { getTimer, whenIdle } from '../platform/frames';
+import { whenIdle } from '../platform/frames';
 import { onPhone } from '../platform/host';
 import { Logger } from '../platform/Logger';
 import { prepareSound } from '../platform/music';
 import { resources, type GroupProgress, type ResourceList } from '../platform/resources';
-import { unzipTexts } from '../platform/zip';
 import { GlobalConfig } from '../rules/GlobalConfig';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { LangChat } from '../rules/LangChat';
@@ -56,7 +55,7 @@ export class PreloadFiles {
     loading_random: () => GamePreloadView.instance.show(),
     lang_logic_music: () => this.takeTexts(),
     preload_them: undefined,
-    zip: () => this.unpackRules(),
+    zip: () => this.takeRules(),
     preload: undefined,
     login_res: () => this.openLogin(),
   };
@@ -106,8 +105,7 @@ export class PreloadFiles {
     await document.fonts.ready;
     await prepareSound();
     await whenIdle();
-    // Each takes a while to be made.
-    void CodingUtils.instance;
+    dispatchEvent(new Event('lookahead'));
     for (const event of [WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]) ModulePreloadManager.instance.prepare(event);
     // Letters come as soon as a text has them, seen or not.
     for (const look of ['', 'strong', 'brushed']) {
@@ -115,6 +113,11 @@ export class PreloadFiles {
       text.text = sentence('hud_btnNeizheng');
       text.look = `hidden ${look}`.trim();
       GEventDispatcher.instance.addEventListener(GEvent.MSG_ENTER_GAME, () => text.removeFromParent(), text);
+    }
+    // Each takes a while to be made.
+    for (const make of [() => CodingUtils.instance, () => Ini_Rules.ruleBuilding, () => Ini_Rules.rulePropDict, () => Ini_Rules.ruleScienceDict, () => Ini_Rules.ruleGeneralDict]) {
+      await whenIdle();
+      make();
     }
     void resources.loadAhead('ahead');
   }
@@ -156,19 +159,8 @@ export class PreloadFiles {
     resources.release('lang_logic_music');
   }
 
-  /** The rule tables come in one archive, a file for each. One that cannot be read is named, and missing. */
-  private unpackRules(): void {
-    const from = getTimer();
-    const archive = resources.get<ArrayBuffer>('configs');
-    for (const [path, text] of archive ? unzipTexts(new Uint8Array(archive)) : []) {
-      const name = path.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
-      try {
-        Resource.saveRes(name, JSON.parse(text));
-      } catch {
-        Logger.error(`The rule table "${path}" is not JSON`);
-      }
-    }
-    Logger.info(`解压配置耗时 ${Math.round(getTimer() - from)} ms`);
+  private takeRules(): void {
+    Resource.saveArchive(new Uint8Array(resources.get<ArrayBuffer>('configs')!));
     const { httpHost, testHost } = ServerConfig.instance.serverConfigVo;
     if (testHost && httpHost === testHost) Ini_Rules.setConfig({ ...Ini_Rules.ruleConfigXml, version: 'test' });
     resources.release('zip');

@@ -5,6 +5,7 @@ import '../../src/ui/controls';
 import '../../src/ui/effects';
 import { DataCtrl_Escort } from '../../src/models/DataCtrl_Escort';
 import { EscortData } from '../../src/modules/escort/EscortData';
+import { now } from '../../src/modules/escort/road';
 import { EscortScene } from '../../src/modules/escort/views/EscortScene';
 import { NewTownScene } from '../../src/modules/town/views/NewTownScene';
 import type { DisplayObject } from '../../src/platform/display/DisplayObject';
@@ -13,7 +14,7 @@ import type { Motion } from './bench';
 /** Twelve carts on the road. */
 function road(stage: DisplayObject): () => void {
   DataCtrl_Escort.instance.escortArr = Array.from({ length: 12 }, (_, i) =>
-    Object.assign(new EscortData(), { id: i + 1, name: `曹${i}`, pic: i + 1, totalAttr: 1000 * i, endTime: Date.now() / 1000 + 450 * (i + 1) }));
+    Object.assign(new EscortData(), { id: i + 1, name: `曹${i}`, pic: i + 1, totalAttr: 1000 * i, endTime: now() + 450 * (i + 1) }));
   const scene = stage.addChild(new EscortScene());
   return () => scene.removeFromParent();
 }

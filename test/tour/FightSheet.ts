@@ -1,7 +1,6 @@
 import { WndUtils } from '../../src/core/WndUtils';
 import { Component } from '../../src/platform/display/Component';
 import { resources } from '../../src/platform/resources';
-import { unzipTexts } from '../../src/platform/zip';
 import { FightDataCache } from '../../src/modules/fight/FightDataCache';
 import { FightEventType } from '../../src/modules/fight/FightEventType';
 import { FightMediator } from '../../src/modules/fight/FightMediator';
@@ -22,7 +21,7 @@ export class FightSheet extends Component {
 
   private async play(): Promise<void> {
     const archive = await (await fetch('resource/configs/configs.zip')).arrayBuffer();
-    for (const [path, text] of unzipTexts(new Uint8Array(archive))) Resource.saveRes(path.replace(/^.*\/|\.[^.]*$/g, ''), JSON.parse(text));
+    Resource.saveArchive(new Uint8Array(archive));
     await resources.load('music');
     MusicPlayer.init();
     const words = decodeURIComponent(location.hash.slice(1)).split('+').filter(Boolean);

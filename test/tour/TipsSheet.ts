@@ -18,7 +18,6 @@ import { Group } from '../../src/platform/controls/Group';
 import { Label } from '../../src/platform/controls/Label';
 import { Component } from '../../src/platform/display/Component';
 import { escapeMarkup } from '../../src/platform/markup';
-import { unzipTexts } from '../../src/platform/zip';
 import { Resource } from '../../src/rules/Resource';
 import { CongratulationIntroWnd } from '../../src/ui/alerts/CongratulationIntroWnd';
 import { Hinter } from '../../src/ui/alerts/Hinter';
@@ -57,7 +56,7 @@ export class TipsSheet extends Component {
 
   private async fill(): Promise<void> {
     const archive = await (await fetch('resource/configs/configs.zip')).arrayBuffer();
-    for (const [path, text] of unzipTexts(new Uint8Array(archive))) Resource.saveRes(path.replace(/^.*\/|\.[^.]*$/g, ''), JSON.parse(text));
+    Resource.saveArchive(new Uint8Array(archive));
     play();
 
     this.tip('troops', ArmyConditionTip, { typeId: 5 });

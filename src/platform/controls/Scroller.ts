@@ -4,10 +4,16 @@ import { DisplayObject } from '../display/DisplayObject';
 export class Scroller extends DisplayObject {
   protected static override readonly css: string = 'd t scroll';
 
+  /** Before it has ever moved it need not be led back to its beginning, which takes the browser a whole layout. */
+  private hasMoved = false;
+
   constructor() {
     super();
     this.touchEnabled = true;
-    this.element.addEventListener('scroll', () => this.emit('scroll'), { passive: true });
+    this.element.addEventListener('scroll', () => {
+      this.hasMoved = true;
+      this.emit('scroll');
+    }, { passive: true });
   }
 
   get viewport(): DisplayObject | undefined {
@@ -24,6 +30,8 @@ export class Scroller extends DisplayObject {
   }
 
   set scrollV(value: number) {
+    if (!value && !this.hasMoved) return;
+    this.hasMoved = true;
     this.element.scrollTop = value;
   }
 

@@ -12,7 +12,7 @@ export function pretendPage(): void {
     animate: () => ({ cancel: nothing }), getAnimations: () => [],
     querySelector: nothing, contains: () => false, getBoundingClientRect: () => ({ left: 0, top: 0, width: 0, height: 0 }),
   });
-  vi.stubGlobal('document', { createElement, createElementNS: createElement });
+  vi.stubGlobal('document', { createElement, createElementNS: createElement, addEventListener: nothing });
   vi.stubGlobal('Text', class {});
 }
 

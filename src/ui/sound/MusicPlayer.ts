@@ -229,8 +229,8 @@ export class MusicPlayer {
     return info;
   }
 
-  private static open<T extends Sound | Music>(Kind: new (file: ArrayBuffer) => T, info: MusicInfoVo, notLoaded: string): T | undefined {
-    const file = resources.get<ArrayBuffer>(info.name);
+  private static open<F, T extends Sound | Music>(Kind: new (file: F) => T, info: MusicInfoVo, notLoaded: string): T | undefined {
+    const file = resources.get<F>(info.name);
     if (!file) {
       Logger.warn(notLoaded + info.name);
       return undefined;

@@ -5,7 +5,7 @@ import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import type { BuildingLandData } from '../../../models/BuildingLandData';
 import { buildSeconds } from '../../../models/needs';
-import type { Picture } from '../../../platform/controls/Picture';
+import { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
@@ -35,10 +35,11 @@ export class BuildingLand extends Component {
   static overData?: { nDBId: number; x: number; y: number };
 
   declare upLvImg: Picture;
-  declare farmerGain: Picture;
   landId = 0;
   /** The picture of the land while it is free. */
   freeLand = '';
+  /** The harvest of a farm. */
+  private farmerGain?: Picture;
   /** Where the farmer of an outer land works. */
   corner?: Corner<BuildingLand, { changePlay(): void }>;
   private building?: BuildingLandData;
@@ -94,7 +95,8 @@ export class BuildingLand extends Component {
     const passed = building?.nLevel && isFarm(building) ? WorldTimer.getTime() - building.nHarvestTime : NaN;
     const works = passed <= TIME_HARVES;
     const gain = passed > TIME_HARVES + TIME_GROW || passed < TIME_HARVES / 2 ? 1 : works ? 2 : 0;
-    this.farmerGain.source = gain ? `farmer_gain${building!.nBuildingType}_${gain}` : '';
+    if (gain) this.farmerGain ??= this.addChildAt(new Picture(), 1);
+    if (this.farmerGain) this.farmerGain.source = gain ? `farmer_gain${building!.nBuildingType}_${gain}` : '';
     if (!corner) return;
     corner.resourceType = works ? building!.nBuildingType : -1;
     if (works) corner.delayTime = OutsideDataCache.instance.farmerPreDelay++;

@@ -1,8 +1,8 @@
 import { TimerManager } from '../../../core/TimerManager';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { ProgressBar } from '../../../platform/controls/bars';
-import type { Label } from '../../../platform/controls/Label';
-import type { Picture } from '../../../platform/controls/Picture';
+import { Label } from '../../../platform/controls/Label';
+import { Picture } from '../../../platform/controls/Picture';
 import { Shape } from '../../../platform/controls/Shape';
 import { Component } from '../../../platform/display/Component';
 import { getTimer } from '../../../platform/frames';
@@ -18,13 +18,13 @@ export class VeilLand extends Component {
   static readonly H = 100;
 
   declare _txtName: Label;
-  declare _txtTime: Label;
-  declare _imgLv: Picture;
   /** Is touched exactly where the land lies. */
   readonly diamond = new Shape();
+  private _imgLv?: Picture;
   private endTime = 0;
   /** How far the work is, under the time that it still takes. */
   private bar?: ProgressBar;
+  private _txtTime?: Label;
 
   protected override childrenCreated(): void {
     const { W, H } = VeilLand;
@@ -36,8 +36,8 @@ export class VeilLand extends Component {
   /** Without a level the land is free; while its first construction runs a building has the level 0. */
   setLv(level = -1, name = '', isTop = false): void {
     const badge = level >= 0 && OperatorDataCache.instance.checkTipSelected;
-    this._imgLv.visible = badge;
-    if (badge) this._imgLv.source = isTop ? 'icon_lv_top' : level > LOW ? 'icon_lv_high' : 'icon_lv_low';
+    if (this._imgLv) this._imgLv.visible = badge;
+    if (badge) (this._imgLv ??= this.addChildAt(new Picture(), 1)).source = isTop ? 'icon_lv_top' : level > LOW ? 'icon_lv_high' : 'icon_lv_low';
     this.mark('badge', badge);
     this.mark('free', level < 0);
     if (level < 0) this._txtName.text = sentence('Veil_tip');
@@ -49,10 +49,13 @@ export class VeilLand extends Component {
   setTime(endTime: number, seconds = 0): void {
     this.endTime = endTime;
     if (endTime && !this.bar) {
-      this.bar = this.addChildAt(new ProgressBar(), this.getChildIndex(this._txtTime));
+      this.bar = this.addChild(new ProgressBar());
       this.bar.look = 'attacker';
+      this._txtTime = this.addChild(new Label());
+      this._txtTime.look = 'time';
     }
-    if (this.bar) this.bar.maximum = seconds;
+    if (!this.bar) return;
+    this.bar.maximum = seconds;
     const works = this.countDown();
     if (works) TimerManager.instance.doLoop(1000, this.countDown, this);
   }
@@ -65,8 +68,8 @@ export class VeilLand extends Component {
   private countDown(): boolean {
     const seconds = Math.floor((this.endTime - getTimer()) / 1000);
     const works = seconds > 0;
-    this._txtTime.text = works ? TimeUtils.getTimeFromInt(seconds, false) : '';
-    if (this.bar) this.bar.value = this.bar.maximum - seconds;
+    this._txtTime!.text = works ? TimeUtils.getTimeFromInt(seconds, false) : '';
+    this.bar!.value = this.bar!.maximum - seconds;
     this.mark('busy', works);
     if (!works) TimerManager.instance.clearTimer(this.countDown, this);
     return works;

@@ -82,7 +82,7 @@ export class MapGround extends DisplayObject {
     if (!stage) return;
     const [width, height] = [stage.stageWidth + 2 * BESIDE, stage.stageHeight + 2 * ABOVE];
     const scale = Math.min(stage.density, MAX_SCALE);
-    if (width === this.width && height === this.height && scale === this.scale) return;
+    if (scale === this.scale && width === this.width && height === this.height) return;
     Object.assign(this, { width, height, scale });
     element.width = Math.ceil(width * scale);
     element.height = Math.ceil(height * scale);
@@ -91,9 +91,9 @@ export class MapGround extends DisplayObject {
   }
 
   paint(): void {
-    const { context, scale, width, height } = this;
     // Before the first reply there is nothing to paint.
-    if (!scale || !this.cells.some(({ source }) => source)) return;
+    if (!this.scale || !this.cells.some(({ source }) => source)) return;
+    const { context, scale, width, height } = this;
     const x = (this.x = this.viewX - BESIDE);
     const y = (this.y = this.viewY - ABOVE);
     const missing = new Set<string>();

@@ -1,3 +1,4 @@
+import { GlobalModel } from '../../../core/GlobalModel';
 import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
 import { TimerManager } from '../../../core/TimerManager';
@@ -18,6 +19,9 @@ import type { MapLayer } from './MapLayer';
 import './MapLayer';
 import type { WorldmapCtrl } from './WorldmapCtrl';
 import './WorldmapCtrl';
+
+/** On the way into the game everything else goes before the music: milliseconds. */
+const WELCOME = 3000;
 
 /** The world map. It is made once: closing only hides it, and it goes on hearing what changes. */
 export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | undefined> {
@@ -47,7 +51,7 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
   }
 
   protected override updateWindow(place?: { xPos?: number; yPos?: number }): void {
-    MusicPlayer.playBGM(MusicAsc.MAPBGM);
+    MusicPlayer.playBGM(MusicAsc.MAPBGM, GlobalModel.instance.hasEnterGame ? 0 : WELCOME);
     const user = UserInfoModel;
     if (user.nXCenter < 0) {
       user.nXCenter = user.objCity.nXPos;

@@ -114,7 +114,7 @@ export class VirtualKeyBoardWnd extends NormalWnd<Target> implements Board {
     this.echo();
   }
 
-  /** Windows and scenes move up as far as the field needs it, and as far as it allows. This window then takes its place again. */
+  /** Windows and scenes move up as far as the field needs it, if it lets them. This window then takes its place again. */
   private makeRoom(field?: TextInput): void {
     const cache = KeyboardDataCache.instance;
     const top = StageManager.instance.stageHeight - this.board.height;

@@ -22,7 +22,7 @@ export class VirtualTextInput extends TextInput {
     listen(this, KeyboardEventType.MSG_KEYBOARD_SYSTEM, this.useSystemKeyboard);
   }
 
-  /** How far windows and scenes move up for the keyboard; 0 leaves them in their place. */
+  /** Windows and scenes move up for the keyboard as far as the field needs it; 0 leaves them in their place. */
   set followDistance(units: number) {
     this.distance = units;
     KeyboardDataCache.instance.followKeyBoardDistance = units;

@@ -93,7 +93,7 @@ export class MapGround extends DisplayObject {
   paint(): void {
     // Before the first reply there is nothing to paint.
     if (!this.scale || !this.cells.some(({ source }) => source)) return;
-    const { context, scale, width, height } = this;
+    const { context, scale } = this;
     const x = (this.x = this.viewX - BESIDE);
     const y = (this.y = this.viewY - ABOVE);
     const missing = new Set<string>();
@@ -101,11 +101,16 @@ export class MapGround extends DisplayObject {
     this.paintCovers();
     for (const piece of this.pieces()) {
       const [left, top] = [piece.x - x, piece.y - y];
-      if (left <= -SIZE || left >= width || top <= -SIZE || top >= height) continue;
       const sprite = this.spriteOf(piece.source, SIZE, missing);
       if (sprite) context.drawImage(sprite, Math.round(left * scale), Math.round(top * scale));
     }
     if (missing.size) void this.load([...missing]);
+  }
+
+  /** The cells whose pictures reach into the canvas, or come so near to it. */
+  private within(distance: number): Ground[] {
+    const { x, y, width, height } = this;
+    return this.cells.filter((cell) => cell.x > x - SIZE - distance && cell.x < x + width + distance && cell.y > y - SIZE - distance && cell.y < y + height + distance);
   }
 
   /** Waters, woods, deserts: each is one piece, however many cells it covers. */
@@ -118,9 +123,11 @@ export class MapGround extends DisplayObject {
       return { x: SCREEN_WIDTH + 576 + CELL_WIDTH_HALF * (dx + dy), y: SCREEN_HEIGHT + 480 + CELL_HEIGHT_HALF * (dx - dy) };
     };
     const absolute = ({ place }: Ground): Point => ({ x: place.x + nXCenter, y: place.y + nYCenter });
+    // Where a lake is cut off beyond the canvas, no shore may be seen.
+    const ground = this.within(2 * SIZE);
     for (const [kinds, paint] of covers) {
       if (kinds.includes(WATER)) paintRoads(context, this.cells.filter(({ town }) => town).map(absolute), middleOf);
-      const cells = this.cells.filter(({ kind }) => kinds.includes(kind)).map(({ place }) => cellKey(place.x + nXCenter, place.y + nYCenter));
+      const cells = ground.filter(({ kind }) => kinds.includes(kind)).map(({ place }) => cellKey(place.x + nXCenter, place.y + nYCenter));
       paintCover(context, new Set(cells), middleOf, paint);
     }
     context.resetTransform();
@@ -128,8 +135,9 @@ export class MapGround extends DisplayObject {
 
   /** The pictures of all cells, and of what grows over the edge between two of one kind, from the back to the front. */
   private pieces(): Pick<Ground, 'x' | 'y' | 'source'>[] {
-    const pieces = this.cells.filter(({ source }) => source) as Pick<Ground, 'x' | 'y' | 'source'>[];
-    for (const { x, y, kind, place, source } of this.cells) {
+    const cells = this.within(CELL_WIDTH_HALF).filter(({ source }) => source);
+    const pieces: Pick<Ground, 'x' | 'y' | 'source'>[] = [...cells];
+    for (const { x, y, kind, place, source } of cells) {
       const joint = `${source}_joint`;
       if (!resources.knows(joint)) continue;
       for (const side of [1, -1]) {
@@ -163,7 +171,7 @@ export class MapGround extends DisplayObject {
     }
     const sprite = document.createElement('canvas');
     sprite.width = sprite.height = Math.round(size * this.scale);
-    sprite.getContext('2d')!.drawImage(image, 0, 0, sprite.width, sprite.height);
+    sprite.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, sprite.width, sprite.height);
     this.sprites.set(name, sprite);
     return sprite;
   }

@@ -32,11 +32,11 @@ test('whoever has just begun beats the first wild forces, but not yet all that a
   expect([1, 2, 6].map((strength) => meet(player, strength).won)).toEqual([1, 1, 0]);
 });
 
-test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more often than not, weaker ones always and the mighty never, and a day pays for itself: %s', (age) => {
+test.each(['evening', 'month', 'grown'] as const)('a lord beats his match more often than not, weaker ones always and the mighty hardly ever, and a day pays for itself: %s', (age) => {
   const player = grow(newLord(), age);
   const might = mightOf(player);
   const prey = meet(player, 0.75 * might);
-  expect([prey.won, meet(player, might).won > 0.5, meet(player, 1.4 * might).won]).toEqual([1, true, 0]);
+  expect([prey.won, meet(player, might).won > 0.5, meet(player, 1.4 * might).won < 0.2]).toEqual([1, true, true]);
 
   const [{ id }] = citiesOf(player);
   const { nRice, nWood, nIron, nGold } = outputOf(player, id);

@@ -19,6 +19,9 @@ export interface Spirit {
   schemes?: readonly number[];
   /** Blessings that count only in such a battle. */
   blessings?: readonly number[];
+  /** What else raises attack and defence in such a battle, in percent. */
+  attack?: number;
+  defence?: number;
 }
 
 /** What each inspiration adds to force, defence and speed, in percent. */
@@ -39,12 +42,22 @@ const [MILITIA, MILITIA_SCIENCE] = [1, 14];
 const drillOf = (player: Player, { nArmType }: General): number =>
   knowledge(player, nArmType === MILITIA ? MILITIA_SCIENCE : (find(rules.arms, 'nType', nArmType)?.nScience._ ?? 0));
 
+/** The sciences of whole kinds of soldiers: the spearmen's wall, the riders' charge, the archers' volley. */
+const FORMATIONS = [
+  { science: 21, raises: 'defence', soldiers: [1, 2, 4, 6] },
+  { science: 22, raises: 'attack', soldiers: [3, 5, 7, 11, 21] },
+  { science: 23, raises: 'attack', soldiers: [8, 9, 10] },
+] as const;
+const formationOf = (player: Player, { nArmType }: General, raised: 'attack' | 'defence'): number =>
+  FORMATIONS.reduce((sum, { science, raises, soldiers }) => sum + (raises === raised && soldiers.some((type) => type === nArmType) ? knowledge(player, science) : 0), 0);
+
 /** A lord's generals as they go into battle: with all they have learned, and what they wear, ride and call. */
-export function sideOf(player: Player, generals: readonly General[], { inspiration, schemes = [], blessings = [] }: Spirit = { inspiration: 0 }): Side {
+export function sideOf(player: Player, generals: readonly General[], { inspiration, schemes = [], blessings = [], ...besides }: Spirit = { inspiration: 0 }): Side {
   const promised = (items: readonly number[]): number => items.reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
   const [force, command, quick] = INSPIRED[inspiration] ?? [0, 0, 0];
   const blessed = (items: readonly number[]): number => promised(items.filter((item) => isRunning(player, item)));
-  const [attack, defence] = [force + allied(player) + promised(schemes.filter((item) => ENGINES.includes(item))) + blessed([...ATTACK, ...blessings]), command + blessed(DEFENCE)];
+  const attack = force + allied(player) + promised(schemes.filter((item) => ENGINES.includes(item))) + blessed([...ATTACK, ...blessings]) + (besides.attack ?? 0);
+  const defence = command + blessed(DEFENCE) + (besides.defence ?? 0);
   const raised = (value: number, percent: number): number => value * (1 + percent / 100);
   const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);
   const ready = (all: readonly Talent[]): number[] => all.filter(({ rested }) => !left(rested)).map(({ type }) => type);
@@ -53,9 +66,13 @@ export function sideOf(player: Player, generals: readonly General[], { inspirati
     const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
     const strength = strengthOf(player, general);
     const drill = drillOf(player, general);
-    const tower = usageOf(player, general.nCity, C.BUILDING_ATK);
+    const built = (building: number): number => usageOf(player, general.nCity, building);
     return {
-      ...general, nForce: raised(strength.nForce, attack + tower + drill), nCommand: raised(strength.nCommand, defence + drill), nQuick: raised(strength.nQuick, quick), skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
+      ...general,
+      nForce: raised(strength.nForce, attack + drill + formationOf(player, general, 'attack') + built(C.BUILDING_ATK)),
+      nCommand: raised(strength.nCommand, defence + drill + formationOf(player, general, 'defence')),
+      nQuick: raised(strength.nQuick, quick + built(C.BUILDING_FEILONGTA)),
+      skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
     };
   };
   const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));

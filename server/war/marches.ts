@@ -10,7 +10,7 @@ import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectio
 import { horsesOf } from '../lords/horses.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allianceNamed, allianceOf, partings } from '../lords/unions.ts';
-import { levelOf, sciencesOf, usageOf } from '../lords/works.ts';
+import { knowledge, levelOf, sciencesOf, usageOf } from '../lords/works.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now, onSecond, secondOfDay } from '../world/clock.ts';
 import { clearRound, placeAt } from '../world/map.ts';
@@ -318,6 +318,8 @@ function settle(player: Player, city: number, generals: readonly General[]): tru
 const defendersOf = (player: Player, city: number): General[] =>
   generalsOf(player).filter((general) => general.nCity === city && !general.nState && general.nPos >= 0 && general.nArmsNum > 0);
 
+const [SIEGE, DEFENCE] = [10, 13];
+
 /** A battle is fought at the target, against the allies first who guard it. Who wins it as an attacker takes what his men can carry. */
 function raid(march: March, generals: General[]): void {
   const { lord, army, target } = march;
@@ -326,8 +328,10 @@ function raid(march: March, generals: General[]): void {
   const owner = cities.get(target)?.owner ?? field?.lord;
   if (!owner && !place) return march.done?.(0);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
-  const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, blessings: [C.PROP_YUNTICHE] }), legion: legionOf(lord!, march.second) };
-  const defender: Side = defenders ? sideOf(owner!, defenders, { inspiration: 0, blessings: [C.PROP_YOUDISHENRU] }) : guardsOf(place!);
+  // Before the walls of a town count the arts of siege and defence.
+  const [storming, walls] = field ? [0, 0] : [lord ? knowledge(lord, SIEGE) : 0, owner ? knowledge(owner, DEFENCE) + usageOf(owner, target, C.BUILDING_DEF) : 0];
+  const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, blessings: [C.PROP_YUNTICHE], attack: storming }), legion: legionOf(lord!, march.second) };
+  const defender: Side = defenders ? sideOf(owner!, defenders, { inspiration: 0, blessings: [C.PROP_YOUDISHENRU], defence: walls }) : guardsOf(place!);
   const allies = alliesAt(target);
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), ...(defender.generals.length || !allies.length ? [defender] : [])]);
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
@@ -374,7 +378,10 @@ function lootOf(target: number, safe: number, carried: number): Goods {
 }
 
 /** Orders to go against the wild forces: so many a day, and so many left today. */
-export const ordersOf = perDay(() => ({ all: 10, left: 10 }));
+export const ordersOf = perDay((player) => {
+  const all = 10 + knowledge(player, C.SCIENCE_NPCTEAM);
+  return { all, left: all };
+});
 
 /** Whether a place is the computer's, against whom orders are needed. */
 export const isWild = (id: number): boolean => !cities.has(id) && (placeAt(x(id), y(id))?.npc ?? 0) > 0;

@@ -52,12 +52,12 @@ const formationOf = (player: Player, { nArmType }: General, raised: 'attack' | '
   FORMATIONS.reduce((sum, { science, raises, soldiers }) => sum + (raises === raised && soldiers.some((type) => type === nArmType) ? knowledge(player, science) : 0), 0);
 
 /** A lord's generals as they go into battle: with all they have learned, and what they wear, ride and call. */
-export function sideOf(player: Player, generals: readonly General[], { inspiration, schemes = [], blessings = [], ...besides }: Spirit = { inspiration: 0 }): Side {
+export function sideOf(player: Player, generals: readonly General[], { inspiration, schemes = [], blessings = [], attack: storming = 0, defence: walls = 0 }: Spirit = { inspiration: 0 }): Side {
   const promised = (items: readonly number[]): number => items.reduce((sum, item) => sum + Number(find(rules.prop, 'nType', item)!.nOutput), 0);
   const [force, command, quick] = INSPIRED[inspiration] ?? [0, 0, 0];
   const blessed = (items: readonly number[]): number => promised(items.filter((item) => isRunning(player, item)));
-  const attack = force + allied(player) + promised(schemes.filter((item) => ENGINES.includes(item))) + blessed([...ATTACK, ...blessings]) + (besides.attack ?? 0);
-  const defence = command + blessed(DEFENCE) + (besides.defence ?? 0);
+  const attack = force + allied(player) + promised(schemes.filter((item) => ENGINES.includes(item))) + blessed([...ATTACK, ...blessings]) + storming;
+  const defence = command + blessed(DEFENCE) + walls;
   const raised = (value: number, percent: number): number => value * (1 + percent / 100);
   const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);
   const ready = (all: readonly Talent[]): number[] => all.filter(({ rested }) => !left(rested)).map(({ type }) => type);

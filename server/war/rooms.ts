@@ -83,6 +83,8 @@ const CHOICE = 8;
 
 const halls: Hall[] = [];
 
+const newRoom = (goal: number, limit: number, union: string): Room => ({ id: nextId(), goal, limit, union, guests: [], turn: 0, unwanted: new Set() });
+
 /** The rooms of one kind, and who is in them. */
 export class Hall {
   readonly rooms: Room[] = [];
@@ -92,7 +94,7 @@ export class Hall {
   }
 
   open(guest: Guest, goal: number, limit: number, union = ''): Room {
-    const room: Room = { id: nextId(), goal, limit, union, guests: [], turn: 0, unwanted: new Set() };
+    const room = newRoom(goal, limit, union);
     this.rooms.push(room);
     this.enter(room, guest);
     return room;
@@ -192,7 +194,8 @@ export class Hall {
       const { nCity = 0, nType = 0 } = generalOf(player, ids[0]) ?? {};
       const guest = enlist(player, { city: nCity, image: nType, ids });
       if (typeof guest !== 'number') {
-        const room: Room = { id: nextId(), goal, limit: ids.length, union: guest.union, guests: [guest], turn: 0, unwanted: new Set() };
+        const room = newRoom(goal, 0, guest.union);
+        room.guests.push(guest);
         while (room.guests.length < this.customs.wanted(room)) room.guests.unshift(atStrength(companion(anyOf(namesFor(room).slice(0, CHOICE)), this.customs.strength(room))));
         fight(room);
         sendHome(guest);

@@ -105,6 +105,7 @@ export class PreloadFiles {
     await document.fonts.ready;
     await prepareSound();
     await whenIdle();
+    // The page's own script brings the rare letters now.
     dispatchEvent(new Event('lookahead'));
     for (const event of [WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]) ModulePreloadManager.instance.prepare(event);
     // Letters come as soon as a text has them, seen or not.

@@ -75,8 +75,6 @@ export class PrincessScene extends Scene<undefined> {
     const { princessInfoArr, childInfoArr } = PrincessModel.instance;
     this.btnJewelry.visible = this.btnPrincess.visible = princessInfoArr.length > 0;
     this.btnChildren.visible = childInfoArr.length > 0;
-    const to = NewerDataCache.instance;
-    to.newerShiner(this.btnRecruit, to.lights.includes('btnRecruit') && !PrincessModel.instance.nIsUseFreeNum);
   }
 
   private visit(door: Button): void {

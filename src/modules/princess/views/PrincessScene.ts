@@ -6,8 +6,6 @@ import { PrincessModel } from '../../../models/PrincessModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
-import { MusicAsc } from '../../../ui/sound/MusicAsc';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { HOST_CHILDREN, HOST_JEWELS, HOST_PRINCESSES, HOST_SHOWS } from '../greetings';
 import { PrincessEventType } from '../PrincessEventType';
@@ -66,7 +64,6 @@ export class PrincessScene extends Scene<undefined> {
   }
 
   protected override updateWindow(): void {
-    MusicPlayer.playBGM(MusicAsc.BACKGROUPMUSIC);
     ask('NET_COMM_PRINCESS_INFO');
   }
 

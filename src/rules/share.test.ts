@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { GlobalModel } from '../core/GlobalModel';
 import { DebugPlatform } from '../platform/DebugPlatform';
 import { hostPlatform } from '../platform/host';
 import { resources } from '../platform/resources';
-import { Language } from '../rules/Language';
-import { GlobalModel } from './GlobalModel';
+import { Language } from './Language';
 
 vi.spyOn(resources, 'urlOf').mockImplementation((name) => `${name}.svg`);
 

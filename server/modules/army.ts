@@ -8,6 +8,7 @@ import { find, generalOf, generalsOf, isOver, left, take, type General } from '.
 import { hasten, running } from '../lords/jobs.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please } from '../lords/loyalty.ts';
+import { armsOf } from '../lords/strength.ts';
 import { levelOf, usageOf } from '../lords/works.ts';
 import type { Player } from '../world/player.ts';
 
@@ -42,7 +43,7 @@ export default {
   },
   NET_COMM_CAMPSPEEDUP: (player, { city, nArmId: id, nPropId: item, nNum: count }) => {
     const speeded = find(running(campOf(player, city).jobs), 'id', id);
-    if (!speeded || count < 1 || !take(player, item, count)) return { nCityId: city, nResult: -1 };
+    if (!speeded || !take(player, item, count)) return { nCityId: city, nResult: -1 };
     return { nCityId: city, nDBid: id, nPropId: item, nNum: count, nDelay: hasten(speeded, item, count), nResult: 1 };
   },
   NET_COMM_CAMPCANCEL: (player, { city, DBId }) => {
@@ -61,7 +62,7 @@ export default {
     const camp = campOf(player, city);
     const general = generalOf(player, id);
     const own = general?.nArmType === type ? general.nArmsNum : 0;
-    if (general?.nCity !== city || general.nState === 2 || num < 0 || num > (camp.free.get(type) ?? 0) + own) return { nCityId: city, nId: id, nResult: -1 };
+    if (general?.nCity !== city || general.nState === 2 || num > Math.min((camp.free.get(type) ?? 0) + own, armsOf(player, general))) return { nCityId: city, nId: id, nResult: -1 };
     release(camp, general);
     change(camp, type, -num);
     Object.assign(general, { nArmType: num ? type : 0, nArmsNum: num, lastArm: type });

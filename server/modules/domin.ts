@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { find, isRunning, take } from '../lords/estate.ts';
+import { find, isRunning, readyIn, take } from '../lords/estate.ts';
 import { gainHorse } from '../lords/horses.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { comeOut } from '../war/aftermath.ts';
@@ -12,7 +12,6 @@ import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice, ordersOf } from '../war/marches.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
 import { fileReport } from '../war/reports.ts';
-import { readyIn } from '../war/sorties.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 

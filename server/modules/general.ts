@@ -86,7 +86,7 @@ export default {
   },
   NET_COMM_GENERALSPEEDUP: (player, { city, id, prop, num: count }) => {
     const general = generalOf(player, id);
-    if (!general?.trained || count < 1 || !take(player, prop, count)) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!general?.trained || !take(player, prop, count)) return { nCityId: city, nGenId: id, nResult: -1 };
     general.trained = hurry(general.trained, prop, count);
     return { nCityId: city, nGenId: id, nPropType: prop, nPropNum: count, nResult: 1, nDelay: left(general.trained), nExp: general.nExp };
   },

@@ -61,7 +61,7 @@ export default {
   },
   NET_COMM_BUILTSPEEDUP: (player, { city, nDBId: id, nPropId: item, nNum: count }) => {
     const building = work(player, city, id);
-    if (!building || count < 1 || !take(player, item, count)) return { nCityId: city, nDBId: -1 };
+    if (!building || !take(player, item, count)) return { nCityId: city, nDBId: -1 };
     building.done = hurry(building.done, item, count);
     return { nCityId: city, nDBId: id, nBuildingId: building.land, nPropId: item, nNum: count, nDelay: left(building.done) };
   },

@@ -37,7 +37,7 @@ export default {
   },
   NET_COMM_SCIENCESPEEDUP: (player, { city, nType: type, nPropId: item, nNum: count }) => {
     const science = scienceOf(player, type);
-    if (!science?.end || count < 1 || !take(player, item, count)) return { nCityId: city, nType: type, nResult: -1 };
+    if (!science?.end || !take(player, item, count)) return { nCityId: city, nType: type, nResult: -1 };
     science.end = hurry(science.end, item, count);
     return { nCityId: city, nType: type, nPropId: item, nNum: count, nResult: 1, nDelay: left(science.end) };
   },

@@ -191,7 +191,8 @@ export default {
     const goods = { nPtype, nNum, nKind, nPropID };
     if (isLocked(player, 'bSkillTieOff', password)) return { ...goods, nResult: -100 };
     if (rarities.own(player).length >= MOST) return { ...goods, nResult: -3 };
-    if (money < 1 || nNum < 1 || !(nKind ? loseHorse(player, nPropID) : take(player, nPtype, nNum))) return { ...goods, nResult: -2 };
+    const isRare = nKind ? nNum === 1 && C.TRADE_GODHORSE_LIST.includes(nPtype) && find(horsesOf(player), 'nId', nPropID)?.nType === nPtype : C.TRADE_TREASURE_LIST.includes(nPtype);
+    if (!isRare || money < 1 || nNum < 1 || !(nKind ? loseHorse(player, nPropID) : take(player, nPtype, nNum))) return { ...goods, nResult: -2 };
     rarities.place(player, money, goods);
     return { ...goods, nResult: 1 };
   },

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { TRUCES } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { find, isRunning, readyIn, take } from '../lords/estate.ts';
@@ -34,7 +35,6 @@ function bookSouls(player: Player, nGenSoulType: number, nGenSoulNum: number): v
   player.push('NET_COMM_ADD_GENERAL_SOUL_NOTIFY', { nGenSoulType, nGenSoulNum });
 }
 
-const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
 /** Buys some cities peace, an item for each. */
 function protect(player: Player, cities: readonly Seat[], item: number): boolean {
   if (!cities.length || !TRUCES.includes(item) || !take(player, item, cities.length)) return false;

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { carrierOf } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
@@ -14,8 +15,6 @@ import { perPlayer, type Player } from '../world/player.ts';
 
 /** So many teams build a king city. */
 const TEAMS = 50;
-/** From this level on a land takes the dearer item to move. */
-const HIGH_LEVEL = 21;
 /** So many of an item are enough for any grade of the king city. */
 const ENOUGH = 50;
 const [FREE, ONE, TEN, CARD] = [0, 1, 2, 3];
@@ -136,7 +135,7 @@ export default {
     const [land, place] = [lands.get(cellId(x, y)), placeAt(x, y)];
     const way = { xPos: x, yPos: y, xPosNew: newX, yPosNew: newY };
     if (land?.lord !== player || !place?.npc || !isFree(cellId(newX, newY))) return { ...way, nResult: -1 };
-    if (!take(player, place.npc < HIGH_LEVEL ? C.PROP_FEIXINGQI : C.PROP_FEIXINGBAO)) return { ...way, nResult: -1 };
+    if (!take(player, carrierOf(place.npc))) return { ...way, nResult: -1 };
     movePlace(place, newX, newY);
     lands.delete(cellId(x, y));
     lands.set(cellId(newX, newY), land);

@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { FOUNDING_GOLD } from '../../src/rules/limits.ts';
 import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
 import { cities, citiesOf } from '../world/cities.ts';
@@ -20,7 +21,6 @@ import {
 import { standingOf } from '../lords/standing.ts';
 
 const PAGE = 10;
-const FOUNDING_GOLD = 100_000;
 const LEAST_REPUTE = 200_000;
 const GIFTS_A_DAY = 3;
 /** Relations with the same alliance change at most once in so many seconds. */

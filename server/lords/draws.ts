@@ -35,7 +35,7 @@ export function draw(player: Player, kind: number): Award {
   }
   const best = JSON.parse(find(rules.kingcity_award, 'nType', kind)!.nAwards) as number[];
   if (kind === HORSE) {
-    const nAwardType = isBest ? anyOf(best) : anyOf(rules.horse_condition.filter(({ nID }) => !best.includes(nID))).nID;
+    const nAwardType = isBest ? anyOf(best) : anyOf(rules.horse_condition.filter(({ nID }) => !best.includes(nID) && nID !== C.GODHORSE_HUANGJINGLONG)).nID;
     return { nAwardType, nAwardId: gainHorse(player, nAwardType) };
   }
   const nAwardType = anyOf(isBest ? best : kind === EQUIP ? decent : beasts);

@@ -13,6 +13,7 @@ import {
 } from '../war/marches.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
+import { strengthOf } from '../war/wild.ts';
 import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world/map.ts';
@@ -55,7 +56,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: grade || 1, ...flag };
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
-    ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: size * 10, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
+    ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: 10 * strengthOf(place) ** 2, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
     state: Number(!!lord?.red), ...banner(player, lord && allianceNamed(lord.union), lord?.relation), ...(size > 400 && flag), ...holder,
   };
 }

@@ -182,8 +182,8 @@ const forGenerals = tab(5, [
 const forHorses = tab(9, [
   [38, '伯乐', 10, '使用后，马市立即来一批新的坐骑。'],
   [54, '坐骑名片', 30, '使用后可更改坐骑的名字。'],
-  [92, '怒气丹', 5, '坐骑服用后24小时内属性生效。', hours(24)],
-  [141, '驯马高手', 10, '为坐骑佩戴高级装备时使用。'],
+  [92, '怒气丹', 5, '坐骑服用后24小时内，属性提升30%。', hours(24)],
+  [141, '驯马高手', 10, '为坐骑佩戴高级装备、鉴定神秘坐骑装备时使用。'],
   [139, '坐骑匣子', 30, '打开可获得一件坐骑装备。'],
   [140, '坐骑宝匣', 80, '打开可获得一件高级坐骑装备。'],
   [5705, '打孔钻', 20, '在坐骑装备上开孔。'],
@@ -207,7 +207,7 @@ const forSkills = tab(6, [
   [249, '晶魄', 30, '合成攻击技能时使用。'],
   [250, '绿宝石', 30, '合成闪避和防御技能时使用。'],
   ...uniqueSkills.map(({ nType, nPtype, strName, nKind }): Item => [
-    nPtype, strName, nKind === 3 ? 300 : 100, ['近战攻击技，可由近战武将学习。', '远程攻击技，可由远程武将学习。', '必杀技，怒气满时发动。'][nKind - 1], { nOutput: String(nType) },
+    nPtype, strName, nKind === 3 ? 300 : 100, ['近战攻击技，每级攻击力提升1%。', '远程攻击技，每级攻击力提升1%。', '必杀技，每级攻击力提升2%。'][nKind - 1], { nOutput: String(nType) },
   ]),
   ...skills.map(({ nType, strName, strDesc, nGold }): Item => [skillBook(nType), strName, nGold < 100000 ? Math.round(nGold / 1000) : 0, strDesc, { nSubKind: 3, nOutput: String(nType) }]),
 ]);

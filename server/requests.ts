@@ -1,5 +1,4 @@
-import { rules } from '../data/rules/index.ts';
-import { kindsFor, propUses, STRONGER, TEN_AT_ONCE } from '../src/modules/prop/propUses.ts';
+import { propUses, STRONGER, TEN_AT_ONCE } from '../src/modules/prop/propUses.ts';
 import type { RequestName } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
@@ -8,16 +7,13 @@ import { isOwn } from './world/cities.ts';
 import type { Player } from './world/player.ts';
 
 const usedBy = (...uses: number[]): number[] => [...propUses].flatMap(([item, use]) => (uses.includes(use) ? item : []));
-const ofKind = (...kinds: number[]): number[] => rules.prop.filter(({ nPropKind }) => kinds.includes(nPropKind)).map(({ nType }) => nType);
 
 const FLAGS = [C.PROP_FEIXINGQI, C.PROP_FEIXINGBAO];
 const TRAPS = [C.PROP_JIGUAN, C.PROP_SHUANGCHONGJIGUAN];
 
-/** The items that each request takes. Those that are not here look after it themselves. */
+/** The items that each request takes. Where any of a kind will do, `takeFor` sees to it. */
 const meant: { readonly [N in RequestName]?: readonly number[] } = {
-  ...Object.fromEntries(Object.entries(kindsFor).map(([name, kind]) => [name, ofKind(kind)])),
   ...Object.fromEntries(Object.entries(NetCmd).map(([name, command]) => [name, usedBy(command)]).filter(([, items]) => items.length)),
-  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ofKind(C.SCIENCETYPE_FROGEIRONSPEEDUP, C.SCIENCETYPE_FROGESCALESPEEDUP, C.SCIENCETYPE_FROGEPAPERSPEEDUP, C.SCIENCETYPE_FROGEWOODSPEEDUP),
   NET_COMM_PROPUSE_DELAYTYPE: usedBy(NetCmd.NET_COMM_PROPUSE_DELAYTYPE, NetCmd.NET_COMM_PROPUSE_RESSPEEDUP, STRONGER),
   NET_COMM_PROPUSE_BOXTYPE: usedBy(NetCmd.NET_COMM_PROPUSE_BOXTYPE, TEN_AT_ONCE),
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: [C.PROP_YONGWANGZHIQIAN],

@@ -1,4 +1,3 @@
-import type { RequestName } from '../../net/messages';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as Item } from '../../rules/ConstantGlobal';
 
@@ -80,19 +79,3 @@ const uses: Record<number, number[]> = {
 };
 
 export const propUses = new Map(Object.entries(uses).flatMap(([use, items]) => items.map((item) => [item, Number(use)])));
-
-/** The kind of the items that shorten a task or mend a piece, by their request. */
-export const kindsFor: { readonly [N in RequestName]?: number } = {
-  NET_COMM_BUILTSPEEDUP: Item.SCIENCETYPE_BUILTSPEEDUP,
-  NET_COMM_SCIENCESPEEDUP: Item.SCIENCETYPE_SCIENCESPEEDUP,
-  NET_COMM_CAMPSPEEDUP: Item.SCIENCETYPE_CAMPSPEEDUP,
-  NET_COMM_GENERALSPEEDUP: Item.SCIENCETYPE_GENERALSPEEDUP,
-  NET_COMM_PRACTICE_UPGRADE_ACC: Item.SCIENCETYPE_GENERALSPEEDUP,
-  NET_COMM_RESCUE_UPGRADE_ACC: Item.SCIENCETYPE_GENERALSPEEDUP,
-  NET_COMM_HEALING_UPGRADE_ACC: Item.SCIENCETYPE_GENERALSPEEDUP,
-  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: Item.SCIENCETYPE_FROGEIRONSPEEDUP,
-  NET_COMM_EQUIPMENTREPAIR: Item.SCIENCETYPE_EQUIPMENTREPAIR,
-  NET_COMM_HORSE_SPEEDUP: Item.SCIENCETYPE_HORSE_SPEEDUP,
-  NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: Item.SCIENCETYPE_HORSE_SPEEDUP,
-  NET_COMM_HORSEEQUIP_REPAIR: Item.PROPTYPE_HORSEEQUIPREPAIR,
-};

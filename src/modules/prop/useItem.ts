@@ -13,7 +13,6 @@ import { ShopUtils } from '../shop/ShopUtils';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
 import { PropEventType } from './PropEventType';
-import { kindsFor } from './propUses';
 import { PropWinType } from './PropWinType';
 
 /** What the speed-up window is opened with: a running task, or an effect that an item starts. */
@@ -39,13 +38,29 @@ export interface ItemUse {
   shopKind?: number;
 }
 
+/** The kind of the items that each command takes. */
+const kinds: { readonly [N in RequestName]?: number } = {
+  NET_COMM_BUILTSPEEDUP: C.SCIENCETYPE_BUILTSPEEDUP,
+  NET_COMM_SCIENCESPEEDUP: C.SCIENCETYPE_SCIENCESPEEDUP,
+  NET_COMM_CAMPSPEEDUP: C.SCIENCETYPE_CAMPSPEEDUP,
+  NET_COMM_GENERALSPEEDUP: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_PRACTICE_UPGRADE_ACC: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_RESCUE_UPGRADE_ACC: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_HEALING_UPGRADE_ACC: C.SCIENCETYPE_GENERALSPEEDUP,
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: C.SCIENCETYPE_FROGEIRONSPEEDUP,
+  NET_COMM_EQUIPMENTREPAIR: C.SCIENCETYPE_EQUIPMENTREPAIR,
+  NET_COMM_HORSE_SPEEDUP: C.SCIENCETYPE_HORSE_SPEEDUP,
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: C.SCIENCETYPE_HORSE_SPEEDUP,
+  NET_COMM_HORSEEQUIP_REPAIR: C.PROPTYPE_HORSEEQUIPREPAIR,
+};
+
 const orderOf = (type: number): number => Math.trunc(Number(Ini_Rules.rulePropDict[type]?.nOrder));
 /** In the shop's order; what has the same place stays as it is. */
 const inOrder = <T extends { type: number }>(uses: T[]): T[] => uses.sort((a, b) => orderOf(a.type) - orderOf(b.type));
 
 /** The items that serve a command, whether the player holds any or not. */
 export function usesFor({ command, commandData, hostId = 0, time = 0, propKind = 0 }: SpeedUp): ItemUse[] {
-  const kind = command === 'NET_COMM_PROPUSE_DELAYTYPE' ? hostId : propKind > 0 && command === 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON' ? propKind : kindsFor[command];
+  const kind = command === 'NET_COMM_PROPUSE_DELAYTYPE' ? hostId : propKind > 0 && command === 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON' ? propKind : kinds[command];
   const rules = Object.values(Ini_Rules.rulePropDict).filter((rule) => kind !== undefined && Math.trunc(Number(rule!.nPropKind)) === kind && !Number(rule!.nBag));
   const types = rules.map((rule) => Number(rule!.nType)).sort((a, b) => a - b);
   if (command === 'NET_COMM_PROPUSE_DELAYTYPE' && kind !== C.SCIENCETYPE_GOLDBOOK && kind !== C.SCIENCETYPE_BUILTTEAM) types.push(C.PROP_SHENGCHANTIANSHU, C.PROP_SHENGCHANBAOSHU);

@@ -11,7 +11,7 @@ import { offersOf } from './lords/tavern';
 import { startServer } from './main';
 import { Visitor } from './testing/visitor';
 import { landsOf } from './war/lands';
-import { ordersOf } from './war/marches';
+import { ordersOf } from './war/orders.ts';
 import { seats } from './war/realm';
 import { cellId, citiesOf } from './world/cities';
 import { later, onSecond, passTime, until } from './world/clock';

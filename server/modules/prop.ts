@@ -13,12 +13,14 @@ import { gainHorsePiece } from '../lords/harness.ts';
 import { isLocked } from '../lords/lock.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { treasuresOf } from '../lords/treasures.ts';
-import { addOrders, isTown, marchesOf, nameAt, ordersOf, recallAll } from '../war/marches.ts';
+import { marchesOf, recallAll } from '../war/marches.ts';
+import { addOrders, ordersOf } from '../war/orders.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { scouted } from '../war/scouts.ts';
 import { below } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
+import { isTown, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 /** The traps that guard items of the bag. */

@@ -5,7 +5,7 @@ import { mixChance, mixGain, mixGold, mixStones } from '../../src/rules/mixing.t
 import type { EquipUpgradeRule } from '../../src/rules/records/index.ts';
 import type { Player } from '../world/player.ts';
 import { owns, spend } from './economy.ts';
-import { find, payExp, take, type General } from './estate.ts';
+import { find, type General, payExp, take, takeFor } from './estate.ts';
 
 export const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
 export type Stat = (typeof STATS)[number];
@@ -37,9 +37,10 @@ export function raise(player: Player, city: number, gear: Gear, kind: number, st
 }
 
 /** A plain tool leaves a piece a little weaker than it was, until it can do no more: −3. A golden one makes it as good as new. */
-export function repair(player: Player, gear: Gear, tool: number, isGolden: boolean, wear: number): number {
+export function repair(player: Player, gear: Gear, tool: number, { kind, golden, wear }: { kind: number; golden: number; wear: number }): number {
+  const isGolden = tool === golden;
   if (!isGolden && gear.nDurMax <= 1) return -3;
-  if (!take(player, tool)) return -1;
+  if (!takeFor(player, kind, tool)) return -1;
   gear.nEnduring = gear.nDurMax = isGolden ? wear + LASTING * (gear.nLv - 1) : gear.nDurMax - 1;
   return 1;
 }
@@ -57,10 +58,14 @@ export function drill(player: Player, gear: Gear, punch: number): boolean {
 
 const bonusOf = (stone: number): number => Number(find(rules.prop, 'nType', stone)?.nOutput) || 0;
 
+/** Gems and diamonds, by their kinds among the items. */
+const [GEM, DIAMOND] = [26, 27];
+
 /** Sets a stone into the next hole: 1, or why not. */
 export function inlay(player: Player, gear: Gear, stat: Stat, stone: number): number {
+  const kind = find(rules.prop, 'nType', stone)?.nSubKind;
   if (gear.nStoreArr.length >= gear.nHoleNum) return -90;
-  if (!take(player, stone)) return -91;
+  if ((kind !== GEM && kind !== DIAMOND) || !take(player, stone)) return -91;
   gear.nStoreArr.push(stone);
   gear[stat] = (gear[stat] ?? 0) + bonusOf(stone);
   return 1;

@@ -129,7 +129,7 @@ export class WorldmapCell {
   }
 
   private set city(source: string) {
-    if (source) this._imgCity ??= this.place(new Picture(), this.map.cityVeilLayer, this.posx, this.posy);
+    if (source) this._imgCity ??= this.erect(this.map.cityVeilLayer, this.posx, this.posy);
     if (!this._imgCity) return;
     this._imgCity.source = source;
     this._imgCity.filter = '';
@@ -144,7 +144,7 @@ export class WorldmapCell {
   }
 
   private drawLarge(layer: DisplayObject, source: string): Picture {
-    this.large = this.place(new Picture(), layer, this.posx - 128, this.posy - 192);
+    this.large = this.erect(layer, this.posx - 128, this.posy - 192);
     this.large.source = source;
     return this.large;
   }
@@ -181,6 +181,13 @@ export class WorldmapCell {
     this.halo = this.place(new DisplayObject(), this.map.uiEffectLayer, this.posx + 12, this.posy + 24);
     Object.assign(this.halo, { look: 'halo', width: 104, height: 76 });
     NewerDataCache.instance.newerShiner(this.halo, true);
+  }
+
+  /** It hides what stands in the rows behind it. */
+  private erect(layer: DisplayObject, x: number, y: number): Picture {
+    const picture = this.place(new Picture(), layer, x, y);
+    picture.element.style.zIndex = String(this.posy);
+    return picture;
   }
 
   private place<T extends DisplayObject>(part: T, layer: DisplayObject, x: number, y: number): T {

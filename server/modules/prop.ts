@@ -96,8 +96,7 @@ export default {
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
   },
   NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, { type }) => {
-    const isOrder = type === C.PROP_TITIANXINGDAO || type === C.PROP_TITIANTAOFA;
-    const nResult = !isOrder || !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
+    const nResult = !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
     if (nResult > 0) addOrders(player, Number(find(rules.prop, 'nType', type)!.nOutput));
     return { nProp: type, nResult };
   },
@@ -112,7 +111,7 @@ export default {
   /** There must be somebody to call back. */
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, { type }) => {
     const isOut = [...marchesOf(player).values()].some(({ lord }) => lord === player);
-    const nResult = !isOut ? -3 : type === C.PROP_YONGWANGZHIQIAN ? used(player, type) : -1;
+    const nResult = isOut ? used(player, type) : -3;
     if (nResult > 0) recallAll(player);
     return { nPropId: type, nResult };
   },
@@ -212,7 +211,7 @@ export default {
     return { nType: type, nProp: found, nResult: 1 };
   },
   NET_COMM_TREASURE_ADD: (player, { type }) => {
-    if (!find(rules.prop, 'nType', type) || !take(player, type)) return { nType: type, nResult: -1 };
+    if (!take(player, type)) return { nType: type, nResult: -1 };
     take(player, 9);
     const held = find(treasuresOf(player), 'nType', type);
     if (held) held.nNum++;

@@ -1,5 +1,5 @@
 import { announce } from '../core/GEventDispatcher';
-import { onePerLord, renew } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { getTimer } from '../platform/frames';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { ask } from './ask';
@@ -14,7 +14,8 @@ const INIT_GOLDEFF = 'INIT_GOLDEFF';
 /** The morning court: the cases of the day, and the automatic war against NPC cities. */
 export class EarlymorningModel {
   static get instance(): EarlymorningModel {
-    return onePerLord(this);
+    // What the player may attack is told when he looks for an enemy.
+    return onePerLogin(this, '_maxOpenLevel');
   }
 
   static readonly RESTTIME_CHANGED = 'RestTimeChanged';
@@ -44,13 +45,6 @@ export class EarlymorningModel {
 
   private nextAttack = 0;
   private _maxOpenLevel = 0;
-
-  /** The next answer of the server is the first again. What the player may attack is not told anew. */
-  clear(): void {
-    const { _maxOpenLevel } = this;
-    renew(EarlymorningModel);
-    this._maxOpenLevel = _maxOpenLevel;
-  }
 
   upData(info: { nNum?: number; nDelay?: number; nWarCity: number; nWarNpc: number }): void {
     this.curNum = info.nNum ?? 0;

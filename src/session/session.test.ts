@@ -10,6 +10,7 @@ vi.mock('../platform/host', async (original) => ({
   onPhone: () => phone,
   onLeaveAndReturn: (...handlers: [() => void, () => void]) => ([leave, comeBack] = handlers),
 }));
+const { GEvent } = await import('../core/GEvent');
 const { GEventDispatcher } = await import('../core/GEventDispatcher');
 const { GlobalModel } = await import('../core/GlobalModel');
 const { ModulePreloadView } = await import('../core/ModulePreloadView');
@@ -82,7 +83,7 @@ function go(to: 'login' | 'loading' | 'game'): void {
 beforeEach(() => {
   phone = false;
   PreloadFiles.instance.assetsLoadComplete = true;
-  Object.assign(ReconnectController.instance, { isInReconnecting: false, isRequestBatch: false, onResumeTime: 0 });
+  Object.assign(ReconnectController.instance, { awaits: undefined, onResumeTime: 0 });
   void loading.hide();
   GameLoop.stop();
   vi.clearAllMocks();
@@ -158,11 +159,33 @@ test('a phone that comes back logs in by itself, and asks when that fails', () =
   server.connectHandler();
   session.current!.startGame(Date.now());
   expect(batch).toHaveBeenCalledOnce();
+  const back = vi.fn();
+  GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, back, model);
+  for (let i = 0; i < 2; i++) session.current!.finishEntering();
+  expect(back).toHaveBeenCalledOnce();
 
   server.connected = false;
   comeBack();
   session.current!.endReconnecting(false);
   expect(outcome()).toBe('Quenlor_redirect1');
+});
+
+test('when the account answers on the way back and the game does not, the player who then logs in by hand is asked about once', () => {
+  phone = true;
+  go('game');
+  leave();
+  server.connected = false;
+  comeBack();
+  session.current!.endReconnecting(true);
+  vi.advanceTimersByTime(21_000);
+  asked.mock.lastCall![1]!(Alert.YES);
+  model.theScene = new LoginWnd();
+  vi.clearAllMocks();
+  go('loading');
+  model.hasRequestedUserInfo = true;
+  session.current!.startGame(Date.now());
+  vi.advanceTimersByTime(100);
+  expect(batch).toHaveBeenCalledOnce();
 });
 
 test('who had to make a new lord on the way back hears of the next loss', () => {

@@ -1,4 +1,3 @@
-import { GEvent } from '../../core/GEvent';
 import type { EventName, Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
@@ -7,6 +6,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { ChatEventType as Chat } from '../../modules/chat/ChatEventType';
 import { ChatWinType } from '../../modules/chat/ChatWinType';
 import type { Button } from '../../platform/controls/Button';
+import { hint } from '../alerts/hints';
 import type { MemberSlot, Standing } from './MemberSlot';
 
 /** A room in which lords gather before a battle. Whoever of them speaks in the chat is heard here too. */
@@ -18,14 +18,18 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
 
   protected override initView(): void {
     this.btnChat.on('tap', () => WndUtils.openByEvent(Chat.OPEN_CHAT, ChatWinType.Chat_Wnd));
-    // Whoever had lost his connection has lost his place too.
-    this.listen(GEvent.MSG_ENTER_GAME, () => WndOpenUtils.showLastScene());
     for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
       this.listen(event as EventName<[Given<typeof Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY>[0]]>, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
     }
     for (const event of ['NET_COMM_CHATWORLD_SEND', 'NET_COMM_CHATUNION_SEND']) {
       this.listen(event as EventName<[{ content: string }]>, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
     }
+  }
+
+  /** With the line the place is lost. */
+  protected override comeBack(): void {
+    hint('line_lost');
+    WndOpenUtils.showLastScene();
   }
 
   /** A row of places, from the first. */

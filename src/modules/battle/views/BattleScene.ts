@@ -63,7 +63,7 @@ export class BattleScene extends PlacesScene {
     UserInfoModel.battleType = '';
   }
 
-  private askMap(): void {
+  protected askMap(): void {
     ask('NET_COMM_BATTLEMAPINFO');
   }
 

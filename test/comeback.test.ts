@@ -34,14 +34,14 @@ async function sendAll(player: Player): Promise<void> {
 
 test('on a phone, whoever loses the line finds every place going on, or reads why it does not, and his generals with it', async () => {
   const [player, line] = await enter('马伯瞻', 'phone');
-  /** The line breaks, something happens, and he is back. He reads what he is told. */
+  /** The line breaks, something happens, and he is back. He reads what he is told, and has read his welcome before. */
   const comeBack = async (told?: string, meanwhile?: () => void): Promise<void> => {
     line.cut();
     meanwhile?.();
     await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await player.sees('WelcomeWnd');
     if (told) await player.sees(told);
-    await welcome(player);
+    await player.page.evaluate(() => (window as any).classOf('WndUtils').closeByEvent('open_welcome', 1));
   };
 
   // What he has typed, and a cart that arrives.

@@ -24,6 +24,7 @@ export class EarlymorningModel {
   firstRequest = false;
   /** No war of this run has been reported finished yet. */
   isFirstAutoWarRequest = true;
+  private isLastWarAsked = false;
 
   // Cases heard today, the most there are, and when the next is due on the clock of `getTimer`.
   curNum = 0;
@@ -53,7 +54,9 @@ export class EarlymorningModel {
     this.firstRequest = true;
     if (!this.isFirstAutoWarRequest) return;
     if (this.autowarLevel > 0) this.refreshAutoWarDelay();
-    ask('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH');
+    // A second answer would be told as a war of today.
+    if (!this.isLastWarAsked) ask('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH');
+    this.isLastWarAsked = true;
   }
 
   /** Seconds until the next case. Whoever asks lets the clocks on the screen know. */

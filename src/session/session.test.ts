@@ -17,6 +17,7 @@ const { ModulePreloadView } = await import('../core/ModulePreloadView');
 const { session } = await import('../core/session');
 const { WndOpenUtils } = await import('../core/WndOpenUtils');
 const { WndUtils } = await import('../core/WndUtils');
+const { CityArrModel } = await import('../models/CityArrModel');
 const { GameLoop } = await import('../models/GameLoop');
 const { GeneralArrModel } = await import('../models/GeneralArrModel');
 const { GeneralData } = await import('../models/GeneralData');
@@ -137,6 +138,10 @@ test('the way back leads over the login into the game again', () => {
   expect([questions.length, questions[0], questions[10]]).toEqual([11, [89, [77], true], [3, [77], true]]);
   opened.mockClear();
   done!.call(owner);
+  // Without a city there is nothing to show yet.
+  expect(opened).not.toHaveBeenCalled();
+  CityArrModel.updateCitys([{ nCityId: 1, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strName: '', strLordsName: '', nKind: 1 }]);
+  vi.advanceTimersByTime(100);
   expect(opened.mock.calls.map(([event]) => event)).toEqual([WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]);
 });
 

@@ -1,4 +1,3 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { ask } from '../../../models/ask';
 import { FirstChargeModel } from '../../../models/FirstChargeModel';
@@ -7,12 +6,12 @@ import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { AwardDataCache } from '../../award/AwardDataCache';
 import { AwardEventType } from '../../award/AwardEventType';
-import { FightEventType } from '../../fight/FightEventType';
 import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
-import { MailEventType } from '../../mail/MailEventType';
 import { TaskDataCache } from '../../task/TaskDataCache';
 import { TaskEventType } from '../../task/TaskEventType';
+import { NEWS } from '../news';
+import { OperatorDataCache } from '../OperatorDataCache';
 import { OperatorDefine } from '../OperatorDefine';
 import { OperatorEventType } from '../OperatorEventType';
 
@@ -34,10 +33,7 @@ export class OperatorRedView extends Component {
 
   constructor() {
     super();
-    const lights = (event: EventName<[]>, dot: Dot): void => listen(this, event, () => (this[dot].included = true));
-    lights(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY, 'redMail');
-    lights(FightEventType.NET_COMM_NOTIFY_WARREPORT_REPLAY, 'redReport');
-    lights(TaskEventType.NET_COMM_NOTIFY_TASK_REPLAY, 'redTask');
+    for (const [button, event] of NEWS) listen(this, event, () => (this[DOT_OF[button]].included = true));
     listen(this, TaskEventType.MSG_TASK_FLAG, () => (this.redTask.included = TaskDataCache.instance.getTaskFlag()));
     listen(this, AwardEventType.UPDATE_AWARD, this.updateAward);
     listen(this, OperatorEventType.UPDATE_AWARD_TIME, this.updateAward);
@@ -55,7 +51,8 @@ export class OperatorRedView extends Component {
   }
 
   protected override childrenCreated(): void {
-    for (const dot of [...Object.values(DOT_OF), 'redPolicy'] as const) this[dot].included = false;
+    for (const [button, dot] of Object.entries(DOT_OF)) this[dot].included = OperatorDataCache.instance.news.has(button);
+    this.redPolicy.included = false;
     ask('NET_COMM_FIRSTCHARGE_INFO');
     this.updateAward();
     this.updateTribute();

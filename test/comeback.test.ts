@@ -64,7 +64,9 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   await comeBack('连接中断');
   await player.sees('PushmapScene');
   await player.show('UnionWarMapScene');
+  await player.sees('UnionWarMapScene');
   await player.show('UnionWarFieldScene', {});
+  await player.sees('UnionWarFieldScene');
   await comeBack('连接中断');
   await player.sees('UnionWarMapScene');
   expect([out('马伯瞻'), await away(player)]).toEqual([0, 0]);

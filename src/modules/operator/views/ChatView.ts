@@ -6,7 +6,7 @@ import { Component } from '../../../platform/display/Component';
 import { LangChat } from '../../../rules/LangChat';
 import { withFaces } from '../../../ui/utils/faces';
 import { ChatDataCache, type ChatLine } from '../../chat/ChatDataCache';
-import { keepLine } from '../../chat/ChatMediator';
+import { keepLine } from '../../chat/keepLine';
 import { hearChat, notice } from '../../chat/lines';
 
 const ROLLING = 300_000;

@@ -1,15 +1,15 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { CommandName, Request } from '../src/net/messages.ts';
+import type { CommandName, Heard } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 import type { Accounts } from './world/accounts.ts';
 import type { Given, Player } from './world/player.ts';
 
 /** A module's answers by command. One that gives nothing stays silent. */
-export type Answers = { [N in CommandName | 1024]?: (player: Player, request: Request<N>, accounts: Accounts) => Given<N> | void };
+export type Answers = { [N in CommandName | 1024]?: (player: Player, request: Heard<N>, accounts: Accounts) => Given<N> | void };
 
-export type Answer = (player: Player, request: unknown[], accounts: Accounts) => unknown;
+export type Answer = (player: Player, request: any, accounts: Accounts) => unknown;
 
 /** The answers of all modules, by the numbers of their commands. */
 export async function loadAnswers(): Promise<Map<number, Answer>> {

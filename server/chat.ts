@@ -1,6 +1,6 @@
 import { WebSocketServer, type WebSocket } from 'ws';
-import { chatMessages, type ChatCommand, type ChatReply, type ChatRequest } from '../src/net/chatMessages.ts';
-import type { Message } from '../src/net/messages.ts';
+import { ChatCmd, chatMessages } from '../src/net/chatMessages.ts';
+import type { Heard, Message } from '../src/net/messages.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { shuns } from './lords/circle.ts';
@@ -8,66 +8,69 @@ import { did } from './lords/deeds.ts';
 import { take } from './lords/estate.ts';
 import { remind } from './lords/quests.ts';
 import { allianceOf, playersOf } from './lords/unions.ts';
-import { frame, readValues, receive, writeReply } from './wire.ts';
+import { frame, readRequest, receive, writeReply } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import { anyOf } from './world/chance.ts';
 import { answers as replies, company, counsels, ears, isCompany } from './world/company.ts';
-import type { Player } from './world/player.ts';
+import type { Given, Player } from './world/player.ts';
+
+type ChatName = keyof typeof ChatCmd;
+const names = Object.keys(ChatCmd) as ChatName[];
 
 /** Milliseconds between two remarks of the computer's lords, and until one of them answers. */
 const REMARK = 45_000;
 const REPLY = 2500;
 /** What a player says: to one, to his alliance, to all. */
-const SPEECHES: readonly number[] = [11, 13, 15];
+const SPEECHES: readonly ChatName[] = ['NET_COMM_CHATPERSON_SEND', 'NET_COMM_CHATUNION_SEND', 'NET_COMM_CHATWORLD_SEND'];
 
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {
   const server = new WebSocketServer({ port, host });
   const present = new Map<Player, WebSocket>();
 
-  const send = <C extends ChatCommand>(socket: WebSocket | undefined, cmd: C, reply: Partial<ChatReply<C>>): void => {
+  const send = <N extends ChatName>(socket: WebSocket | undefined, name: N, reply: Given<N>): void => {
     const body = new ByteBuffer();
-    writeReply(chatMessages[cmd].reply, reply, body);
-    socket?.send(frame(cmd, body.bytes));
+    writeReply(chatMessages[ChatCmd[name]].reply, reply, body);
+    socket?.send(frame(ChatCmd[name], body.bytes));
   };
-  const sendAll = <C extends ChatCommand>(cmd: C, reply: Partial<ChatReply<C>>, hears: (other: Player) => boolean = () => true): void => {
-    for (const [other, socket] of present) if (hears(other)) send(socket, cmd, reply);
+  const sendAll = <N extends ChatName>(name: N, reply: Given<N>, hears: (other: Player) => boolean = () => true): void => {
+    for (const [other, socket] of present) if (hears(other)) send(socket, name, reply);
   };
 
-  const answers: { [C in ChatCommand]?: (player: Player, values: ChatRequest<C>) => Partial<ChatReply<C>> } = {
-    10: () => ({ isforbid: 0 }),
-    11: (player, [receiver, , msg]) => {
-      const friend = accounts.byNickname(receiver);
+  const answers: { [N in ChatName]?: (player: Player, request: Heard<N>) => Given<N> } = {
+    NET_COMM_LOGIN: () => ({ isforbid: 0 }),
+    NET_COMM_CHATPERSON_SEND: (player, { name, content: msg }) => {
+      const friend = accounts.byNickname(name);
       const socket = friend && present.get(friend);
       if (friend && shuns(friend, player.nickname)) return { result: 2 };
-      if (socket) send(socket, 12, { sender: player.nickname, msg });
-      else if (isCompany(receiver)) setTimeout(() => send(present.get(player), 12, { sender: receiver, msg: anyOf(replies) }), REPLY).unref();
+      if (socket) send(socket, 'NET_COMM_CHATPERSON_RECEIVE', { sender: player.nickname, msg });
+      else if (isCompany(name)) setTimeout(() => send(present.get(player), 'NET_COMM_CHATPERSON_RECEIVE', { sender: name, msg: anyOf(replies) }), REPLY).unref();
       else return { result: 0 };
       return { result: 2 };
     },
-    13: (player, [, msg]) => {
+    NET_COMM_CHATUNION_SEND: (player, { content: msg }) => {
       const alliance = allianceOf(player);
       if (!alliance) return { result: 0 };
-      for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) send(present.get(ally), 14, { sender: player.nickname, msg });
+      for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) send(present.get(ally), 'NET_COMM_CHATUNION_RECEIVE', { sender: player.nickname, msg });
       const listeners = alliance.members.filter((member) => !member.player);
-      if (listeners.length) setTimeout(() => send(present.get(player), 14, { sender: anyOf(listeners).name, msg: anyOf(replies) }), REPLY).unref();
+      if (listeners.length) setTimeout(() => send(present.get(player), 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(listeners).name, msg: anyOf(replies) }), REPLY).unref();
       return { result: 2 };
     },
-    15: (player, [, msg, title]) => {
+    NET_COMM_CHATWORLD_SEND: (player, { content: msg, title }) => {
       if (!take(player, ConstantGlobal.PROP_CHUANYINFU)) return { result: 0 };
-      sendAll(16, { sender: player.nickname, msg, title }, (other) => other !== player && !shuns(other, player.nickname));
+      sendAll('NET_COMM_CHATWORLD_RECEIVE', { sender: player.nickname, msg, title }, (other) => other !== player && !shuns(other, player.nickname));
       return { result: 1 };
     },
-    19: () => ({ msg: '欢迎来到建安！' }),
-    20: () => ({ arr: ['城中粮草要多备，行军打仗都要吃饭。', '武将带满士兵再出征，胜算大得多。'] }),
+    NET_COMM_SYSTEM_LOGNOTICE: () => ({ msg: '欢迎来到建安！' }),
+    NET_COMM_SYSTEM_ROLLING: () => ({ arr: ['城中粮草要多备，行军打仗都要吃饭。', '武将带满士兵再出征，胜算大得多。'] }),
   };
 
   const remarks = setInterval(() => {
     const [title, sender, msg] = anyOf(company);
-    sendAll(16, { title, sender, msg }, (other) => !shuns(other, sender));
+    sendAll('NET_COMM_CHATWORLD_RECEIVE', { title, sender, msg }, (other) => !shuns(other, sender));
     for (const [player, socket] of present) {
       const allies = allianceOf(player)?.members.filter((member) => !member.player) ?? [];
-      if (allies.length) send(socket, 14, { sender: anyOf(allies).name, msg: anyOf(counsels) });
+      if (allies.length) send(socket, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(allies).name, msg: anyOf(counsels) });
     }
   }, REMARK).unref();
   server.on('close', () => clearInterval(remarks));
@@ -76,22 +79,22 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
     let player: Player | undefined;
     socket.on('close', () => player && present.get(player) === socket && present.delete(player));
     receive(socket, (cmd, body) => {
-      if (!Object.hasOwn(chatMessages, cmd)) return;
-      const { request } = chatMessages[cmd as ChatCommand] as Message;
-      if (!request) return;
-      const values = readValues(request, body);
-      if (cmd === 10) {
+      const name = names.find((each) => ChatCmd[each] === cmd);
+      const { request: args } = (name ? chatMessages[ChatCmd[name]] : {}) as Message;
+      if (!name || !args) return;
+      const request = readRequest(args, body);
+      if (name === 'NET_COMM_LOGIN') {
         // The chat asks for no password: it knows who is in the game, and from where.
-        const claimed = accounts.byId(Number(values[0]));
+        const claimed = accounts.byId(Number(request.user));
         player = claimed?.address === remoteAddress ? claimed : undefined;
         if (player) {
           present.set(player, socket);
-          ears.set(player, (sender, msg) => socket.readyState === socket.OPEN && send(socket, 16, { sender, msg }));
+          ears.set(player, (sender, msg) => socket.readyState === socket.OPEN && send(socket, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
         }
       }
       if (!player) return socket.close();
-      send(socket, cmd as ChatCommand, answers[cmd as ChatCommand]?.(player, values as never) ?? {});
-      if (!SPEECHES.includes(cmd)) return;
+      send(socket, name, answers[name]?.(player, request as never) ?? {});
+      if (!SPEECHES.includes(name)) return;
       did(player, 'chat');
       remind(player);
     });

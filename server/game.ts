@@ -5,7 +5,7 @@ import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Answer } from './answers.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
-import { frame, readValues, receive, writeReply } from './wire.ts';
+import { frame, readRequest, receive, writeReply } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import type { Player } from './world/player.ts';
 
@@ -23,11 +23,11 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
     let player: Player | undefined;
 
     receive(socket, (cmd, body) => {
-      const values = readValues(messages.get(cmd)?.request ?? [], body);
-      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter(accounts.check(String(values[0]), String(values[1]))?.player, socket, send);
+      const request = readRequest(messages.get(cmd)?.request ?? [], body);
+      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter(accounts.check(String(request.account), String(request.password))?.player, socket, send);
       if (!player) return socket.close();
       player.address = remoteAddress;
-      const reply = answers.has(cmd) ? answers.get(cmd)!(player, values, accounts) : null;
+      const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
       if (reply !== undefined) send(cmd, reply);
       remind(player);
       tellStanding(player, accounts);

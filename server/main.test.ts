@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { ChatServer } from '../src/net/ChatServer';
 import { HttpServer } from '../src/net/HttpServer';
-import type { Args } from '../src/net/messages';
+import { isKind, type Args } from '../src/net/messages';
 import { NetCmd } from '../src/net/NetCmd';
 import { Server } from '../src/net/Server';
 import type { BatchEntry } from '../src/net/ServerSocket';
@@ -92,14 +92,18 @@ test('whatever a client asks for, there is an answer, and a count below 0 is no 
   const player = accounts.byNickname('许攸')!;
   const [messages, answers] = [await loadMessages(), await loadAnswers()];
   const key = 247;
-  const valuesOf = (args: Args, number: number): unknown[] =>
-    args.map((arg) => (typeof arg !== 'function' ? valuesOf(arg as Args, number) : arg.label === 'user' ? player.id : arg.type === 0 ? '<b>' : number));
+  const requestOf = (args: Args, number: number): object => Object.fromEntries(args.flatMap((arg, i) => {
+    if (!isKind(arg)) return [];
+    const group = args[i + 1];
+    const isList = group && !isKind(group);
+    return [[arg.label, isList ? [group.length > 1 ? requestOf(group, number) : number] : arg.type === 0 ? '<b>' : number]];
+  }));
   const wrong: unknown[] = [];
   for (const number of [-1, 0, key, 32767]) {
     for (const [cmd, { request = [], reply }] of messages) {
       const before = new Map(bag(player));
       try {
-        const given = answers.get(cmd)?.(player, valuesOf(request, number), accounts);
+        const given = answers.get(cmd)?.(player, requestOf(request, number), accounts);
         if (reply && given !== undefined) writeReply(reply, given, new ByteBuffer());
       } catch (error) {
         wrong.push([cmd, number, error]);

@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 import { getRoutines, pushRoutines } from '../src/net/codingRoutines.ts';
-import type { Args, Fields, Kind, Special } from '../src/net/messages.ts';
+import { isKind, type Args, type Fields, type Kind, type Special } from '../src/net/messages.ts';
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 
 /** A message as it travels: length, command, body. */
@@ -27,15 +27,15 @@ export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffe
   });
 }
 
-/** Reads a request's values: the client's writing, the other way round. */
-export function readValues(args: Args, data: ByteBuffer, times = 1): unknown[] {
-  const values: unknown[] = [];
-  for (let i = 0; i < times; i++) {
-    for (const arg of args) {
-      values.push(typeof arg === 'function' ? getRoutines[arg.type](data) : readValues(arg as Args, data, Number(values.at(-1))));
-    }
-  }
-  return values;
+/** Reads a request's values by their names. A list has the name of its count. */
+export function readRequest(args: Args, data: ByteBuffer): Record<string, unknown> {
+  const read = ({ type }: Kind): unknown => getRoutines[type](data);
+  return Object.fromEntries(args.flatMap((arg, i) => {
+    if (!isKind(arg)) return [];
+    const [value, group] = [read(arg), args[i + 1]];
+    if (!group || isKind(group)) return [[arg.label, value]];
+    return [[arg.label, Array.from({ length: Number(value) }, () => (group.length > 1 ? readRequest(group, data) : read(group[0] as Kind)))]];
+  }));
 }
 
 /** Writes a reply, or an entry of one of its lists. What is left out is empty: 0, no text, no entries. */

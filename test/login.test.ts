@@ -75,7 +75,8 @@ test('who cannot log in is told why, and can try again', async () => {
   await player.sees('连接服务器失败。');
   await player.page.unroute(login);
   await player.page.route(login, fulfil('<html>Bad gateway<br></html>'));
-  await Promise.all([player.page.waitForResponse(login), player.tap('LoginWnd._btnLogin')]);
+  await player.tap('LoginWnd._btnLogin');
+  await player.sees('游戏登录平台出现问题，正在紧急处理中，请稍候再试。');
   await player.page.unroute(login);
 
   let asked = 0;

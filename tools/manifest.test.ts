@@ -5,8 +5,9 @@ import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
 import { afterEach, expect, test } from 'vitest';
 import { Resources, type ResourceList } from '../src/platform/resources.ts';
 import { LangPack2 } from '../src/rules/LangPack2.ts';
+import { doubtsIn } from './doubts.ts';
 import { manifest } from './manifest.ts';
-import { ownPage } from './own.ts';
+import { mistakesIn, ownPage } from './own.ts';
 
 const PNG = Buffer.from('iVBORw0KGgo=', 'base64');
 const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" viewBox="0 0 20 10" preserveAspectRatio="none"><path/></svg>';
@@ -66,7 +67,7 @@ test.each([
   ['configs/Language.txt', '"title"\n[own]', ['texts']],
   ['configs/configs.zip', tables({ vip: '2' }), ['tables']],
   ['fonts/fonts.css', '@font-face{}', ['fonts']],
-  ['game.json', '{"current_version":"2"}', []],
+  ['game.json', '{"serverConfig":{}}', []],
 ])('who has played before gets an own %s, and nothing else anew', (file, content, expected) => {
   const [before, after] = [finish({}).addresses, finish({ [`resource/${file}`]: content }).addresses];
   expect(Object.keys(after).filter((key) => after[key as keyof typeof after] !== before[key as keyof typeof before])).toEqual(expected);
@@ -88,6 +89,38 @@ test('what an operator has of his own outlives an update, and takes nothing new 
   expect(() => read('.git/config')).toThrow('no such file');
   expect(html).toContain('id="start"');
   expect([ownPage(''), ownPage(write({ 'index.html': '<script src="/src/main.ts">' }))]).toEqual([undefined, '<script src="/src/main.ts">']);
-  expect(() => ownPage(write({ 'index.html': html }))).toThrow('copy of index.html');
-  expect(() => finish({ 'resource/game.json': '{// two servers' })).toThrow(/game\.json is not JSON/);
+});
+
+const settings = (text: string): string => `{\n  "current_version": "1",\n  "serverConfig": {${text}}\n}`;
+
+test.each([
+  ['index.html', '<script src="./load.js">', 'must be a copy of index.html'],
+  ['resource/game.json', settings('"cpName": "" "httpHost": ""'), ':3: .*missing: "httpHost"'],
+  ['resource/game.json', settings('"cpName": “”'), ':3: .*missing: “”'],
+  ['resource/game.json', settings('').slice(0, -1), ':4: .*missing at the end'],
+  ['resource/game.json', '\uFEFF{}', 'holds no "serverConfig"'],
+  ['resource/configs/Language.txt', Buffer.from([0xb5, 0xc7, 0xc2, 0xbc]), 'is not saved as UTF-8'],
+  ['resource/configs/logic_config.ini', Buffer.from('alertMode = 1', 'utf16le'), 'is not saved as UTF-8'],
+  ['resource/configs/configs.zip', '', 'is empty'],
+  ['resource/configs/configs.zip', 'PK', 'cannot be unpacked'],
+  ['resource/configs/configs.zip', tables({ vip: '{\n"vips": }' }), 'vip.json:2: '],
+  ['resource/pictures/ui/ui_seal.png', '', 'is empty'],
+])('an own %s that is broken is named before anything is built', (file, content, told) => {
+  const own = write({ [file]: content, 'robots.txt': '' });
+  expect(mistakesIn(own)).toEqual([expect.stringMatching(`${own}/${file}.*${told}`)]);
+});
+
+test('what has no effect, or a bad one, is told', () => {
+  const own = write({
+    'robots.txt': '',
+    'resource/game.json': `\uFEFF${settings('"loginURL": "", "payUrl": ""')}`,
+    'resource/configs/Language.txt': '"title"\r\n[own]\r\n\r\n"lang29"\r\n[own]\r\nlang30 = own',
+    'resource/configs/configs.zip': zipSync({ 'vip.json': strToU8('1'), 'VIP.json': strToU8('1'), '__MACOSX/._vip.json': strToU8('\0') }),
+    'resource/pictures/login/login_loading1.png': Buffer.alloc(400_000, PNG),
+    'resource/pictures/login/logo.png': Buffer.alloc(400_000, PNG),
+    'resource/pictures/login/loga.png': PNG,
+  });
+  const game = write({ ...client(), 'resource/configs/LanguageKeys.txt': 'lang29 = ours', 'resource/configs/LanguageChat.txt': '', 'resource/configs/logic_config.ini': '' });
+  const told = ['Language.txt: "lang29" .*LanguageKeys.txt', 'Language.txt:6: .*lang30 = own', 'configs.zip: .*"VIP", but "vip"', 'game.json: .*"loginURL", but "loginUrl"', 'loga.png: .*no file', 'login_loading1.png: .*391 KB'];
+  expect(doubtsIn(own, game).sort()).toEqual(told.map((text) => expect.stringMatching(text)));
 });

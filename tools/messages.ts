@@ -1,7 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Args, Fields, Kind, Message } from '../src/net/messages.ts';
+import { isKind, type Args, type Fields, type Kind, type Message } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
 
 const modules = resolve(import.meta.dirname, '../src/modules');
@@ -67,5 +67,3 @@ function requestFields(args: Args, depth = 0, names = { next: 0 }): string[] {
     return [field({ name, type: arg.type, arr: Array.isArray(args[i + 1]) ? 'arr' : undefined }, depth)];
   });
 }
-
-const isKind = (value: Kind | Args | Fields): value is Kind => typeof value === 'function';

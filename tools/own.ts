@@ -1,14 +1,35 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { strFromU8, unzipSync, zipSync } from 'fflate';
+import { unzipSync, zipSync } from 'fflate';
+import { endOfJson } from './json.ts';
+
+/** An operator's own files, by their place in the client. */
+export const filesOf = (own: string): string[] =>
+  existsSync(own) ? readdirSync(own, { recursive: true }).map(String).filter((file) => !/(^|[\\/])\./.test(file) && !statSync(join(own, file)).isDirectory()) : [];
+
+/** The game knows a picture by its name alone. */
+export const placeOf = (file: string): string => file.replace(/^(resource.pictures.*)\.\w+$/, '$1.svg');
 
 /** The operator's own copy of the project's `index.html`, from which the page is built. */
 export function ownPage(own: string): string | undefined {
   const file = join(own, 'index.html');
   if (!own || !existsSync(file)) return undefined;
-  const page = readFileSync(file, 'utf8');
+  const page = readText(file);
   if (!page.includes('/src/main.ts')) throw new Error(`${file} must be a copy of index.html, not of dist/index.html`);
   return page;
+}
+
+/** What is broken in an operator's files, a line each. */
+export function mistakesIn(own: string): string[] {
+  return filesOf(own).flatMap((file) => {
+    try {
+      if (file === 'index.html') ownPage(own);
+      else readOwn(own, file);
+      return [];
+    } catch (error) {
+      return (error as Error).message;
+    }
+  });
 }
 
 /**
@@ -16,41 +37,72 @@ export function ownPage(own: string): string | undefined {
  * his files do not hold stay as they are, so his may hold few, and be older than the game.
  */
 export function layOver(own: string, client: string): void {
-  for (const file of existsSync(own) ? readdirSync(own, { recursive: true }).map(String) : []) {
-    const source = join(own, file);
-    if (file === 'index.html' || /(^|[\\/])\./.test(file) || statSync(source).isDirectory()) continue;
-    // The game knows a picture by its name alone.
-    const target = join(client, file.replace(/^(resource.pictures.*)\.\w+$/, '$1.svg'));
-    const known = existsSync(target);
-    if (!known && file.startsWith('resource')) console.warn(`${source}: the game has no file of this name`);
-    const content = readFileSync(source);
+  for (const file of filesOf(own)) {
+    if (file === 'index.html') continue;
+    const target = join(client, placeOf(file));
+    const content = readOwn(own, file);
     mkdirSync(dirname(target), { recursive: true });
-    writeFileSync(target, known ? merge(source, readFileSync(target), content) : content);
+    writeFileSync(target, existsSync(target) ? merge(file, readFileSync(target), content) : content);
   }
 }
 
-function merge(file: string, ours: Buffer, own: Buffer): string | Uint8Array {
-  if (/pictures/.test(file)) return asDrawing(own, String(ours));
+function merge(file: string, ours: Buffer, own: string | Buffer): string | Uint8Array {
+  if (/pictures/.test(file)) return typeof own === 'string' ? own : asDrawing(own, String(ours));
   if (/Language\w*\.txt$|\.ini$/.test(file)) return `${ours}\n${own}`;
-  if (file.endsWith('.zip')) {
-    const tables = unzipSync(own);
-    for (const [name, table] of Object.entries(tables)) if (name.endsWith('.json')) check(`${file}: ${name}`, strFromU8(table));
-    return zipSync({ ...unzipSync(ours), ...tables }, { level: 9, mtime: '2020-01-01' });
-  }
-  if (file.endsWith('.json')) check(file, String(own));
+  if (file.endsWith('.zip')) return zipSync({ ...unzipSync(ours), ...tablesIn(file, own as Buffer) }, { level: 9, mtime: '2020-01-01' });
   return own;
 }
 
 /** A photograph or a painting is put into a drawing of the size that the game expects. Browsers see by its bytes what it is. */
 const asDrawing = (picture: Buffer, drawing: string): string =>
-  /^\s*</.test(picture.toString('utf8', 0, 99))
-    ? String(picture)
-    : `${/<svg[^>]*>/.exec(drawing)![0]}<image width="100%" height="100%" href="data:image/png;base64,${picture.toString('base64')}"/></svg>\n`;
+  `${/<svg[^>]*>/.exec(drawing)![0]}<image width="100%" height="100%" href="data:image/png;base64,${picture.toString('base64')}"/></svg>\n`;
 
-function check(name: string, text: string): void {
+/** A file for the game, whose texts and drawings come as a text. It is sound, or the error says what is wrong with it. */
+function readOwn(own: string, file: string): string | Buffer {
+  const source = join(own, file);
+  const content = readFileSync(source);
+  if (!file.startsWith('resource')) return content;
+  const isPicture = /^resource.pictures/.test(file);
+  if (!content.length && (isPicture || /\.(json|xml|zip)$/.test(file))) throw new Error(`${source} is empty`);
+  if (file.endsWith('.zip')) tablesIn(source, content);
+  const isText = isPicture ? /^\s*</.test(content.toString('utf8', 0, 99)) : /\.(txt|ini|xml|json|css)$/.test(file);
+  if (!isText) return content;
+  const text = readText(source, content);
+  if (file.endsWith('.json')) checkJson(source, text);
+  if (/^resource.game\.json$/.test(file) && !JSON.parse(text)?.serverConfig) throw new Error(`${source} holds no "serverConfig", without which the game does not start`);
+  return text;
+}
+
+/** The rule tables in an archive, without what a Mac adds to it. */
+export function tablesIn(source: string, archive: Buffer): Record<string, Uint8Array> {
+  let tables: Record<string, Uint8Array>;
+  try {
+    tables = unzipSync(archive, { filter: ({ name }) => !/^__MACOSX|(^|\/)\.|\/$/.test(name) });
+  } catch (error) {
+    throw new Error(`${source} cannot be unpacked: ${(error as Error).message}`, { cause: error });
+  }
+  for (const [name, table] of Object.entries(tables)) checkJson(`${source}: ${name}`, readText(`${source}: ${name}`, table));
+  return tables;
+}
+
+/** Text in another encoding has bytes that UTF-8 lacks, or ones that no text holds. */
+export function readText(source: string, content: Uint8Array = readFileSync(source)): string {
+  try {
+    const text = new TextDecoder('utf-8', { fatal: true }).decode(content);
+    if (!text.includes('\0')) return text;
+  } catch {
+    // It is told below.
+  }
+  throw new Error(`${source} is not saved as UTF-8: save it anew in this encoding`);
+}
+
+function checkJson(source: string, text: string): void {
   try {
     JSON.parse(text);
   } catch (error) {
-    throw new Error(`${name} is not JSON`, { cause: error });
+    const end = endOfJson(text);
+    const rest = /.*/.exec(text.slice(end))![0];
+    const line = text.slice(0, end).split('\n').length;
+    throw new Error(`${source}:${line}: ${rest ? `this is no JSON, or a comma or a bracket before it is missing: ${rest.slice(0, 80)}` : 'a bracket or a quotation mark is missing at the end'}`, { cause: error });
   }
 }

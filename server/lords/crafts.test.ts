@@ -21,7 +21,7 @@ beforeEach(() => {
 
 test('a free draw is earned by the whole of its task, and there is one a day', () => {
   const [FLY, FREE] = [3, 0];
-  const draw = () => kingcity.NET_COMM_KINGCITY_BUILD_REFRESH(lord, [lord.id, home, FLY, FREE, 1]).nResult;
+  const draw = () => kingcity.NET_COMM_KINGCITY_BUILD_REFRESH(lord, { city: home, buildKind: FLY, refreshKind: FREE }).nResult;
   did(lord, 'transport', 5);
   did(lord, 'match');
   expect(draw()).toBe(-1);
@@ -37,9 +37,9 @@ test('points beyond the goal of a divine weapon count for the next one, and a ba
   give(lord, gem.nType, num);
   give(lord, 301, 1);
   give(lord, 9, 9999);
-  const { nScore } = evil.NET_COMM_USER_EVIL_PROP_EXCHANGE(lord, [lord.id, nKind, nType, 1, [gem.nType, num], 301, 1, 0, 0, 0] as never) as { nScore: number };
+  const { nScore } = evil.NET_COMM_USER_EVIL_PROP_EXCHANGE(lord, { nEvilKind: nKind, nEvilType: nType, equips: [{ id: gem.nType, num }], nAttrType: 301, nAttrNum: 1, nNeedProp: 0, nPetType: 0, nHorseId: 0 }) as { nScore: number };
   expect(nScore).toBeGreaterThan(1050);
-  expect(evil.NET_COMM_USER_EVIL_PROP_AWARD(lord, [lord.id, nKind, nType])).toMatchObject({ nResult: 1, nScore: nScore - 1000 });
+  expect(evil.NET_COMM_USER_EVIL_PROP_AWARD(lord, { nEvilKind: nKind, nEvilType: nType })).toMatchObject({ nResult: 1, nScore: nScore - 1000 });
 
   const before = purseOf(lord).repute;
   const { battle } = sortie(lord, generalsOf(lord).slice(1, 6), wildArmy('心魔', 1), 0);
@@ -49,7 +49,7 @@ test('points beyond the goal of a divine weapon count for the next one, and a ba
 test('a workshop that lacks something makes nothing and takes nothing', () => {
   enrich(lord);
   const [{ nPet, nType2, nNum }] = rules.pet_merge;
-  const make = (times: number) => town.NET_COMM_PET_MIX(lord, [lord.id, home, nPet, times]).nPetNum;
+  const make = (times: number) => town.NET_COMM_PET_MIX(lord, { city: home, id: nPet, num: times }).nPetNum;
   const stock = () => [bag(lord).get(nPet), bag(lord).get(nType2), stockOf(lord, home).nGold];
   bag(lord).set(nPet, 2 * nNum - 1);
   const before = stock();

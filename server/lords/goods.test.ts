@@ -28,20 +28,20 @@ beforeEach(() => {
 
 test('who buys a pack has what it holds, and who buys a unique skill can teach it', () => {
   const held = bag(lord).get(93)!;
-  expect(shop.NET_COMM_SHOPBUYPROP(lord, [lord.id, 94, 2, 1, ''])).toMatchObject({ nType: 93, nNum: 20, nMoney: 90, nResult: 1 });
+  expect(shop.NET_COMM_SHOPBUYPROP(lord, { type: 94, num: 2, paytype: 1, password: '' })).toMatchObject({ nType: 93, nNum: 20, nMoney: 90, nResult: 1 });
   expect(bag(lord).get(93)).toBe(held + 20);
 
   const [{ nId: general }] = generalsOf(lord);
-  shop.NET_COMM_SHOPBUYPROP(lord, [lord.id, 820, 1, 1, '']);
+  shop.NET_COMM_SHOPBUYPROP(lord, { type: 820, num: 1, paytype: 1, password: '' });
   const [[command, { nArr: [id] }]] = pushed;
-  const { arr: [, born] } = unique.NET_COMM_UNIQUE_INFO(lord, [lord.id, city]);
-  unique.NET_COMM_UNIQUE_TIEOFF(lord, [lord.id, city, general, born.nSkillId, '']);
-  expect([command, unique.NET_COMM_UNIQUE_TIEUP(lord, [lord.id, city, general, id]).nResult]).toEqual(['NET_COMM_UNIQUE_BUY', 1]);
+  const { arr: [, born] } = unique.NET_COMM_UNIQUE_INFO(lord, { city });
+  unique.NET_COMM_UNIQUE_TIEOFF(lord, { city, genId: general, skillId: born.nSkillId, password: '' });
+  expect([command, unique.NET_COMM_UNIQUE_TIEUP(lord, { city, genId: general, skillId: id }).nResult]).toEqual(['NET_COMM_UNIQUE_BUY', 1]);
 });
 
 test('a treasure is no pack', () => {
   bag(lord).set(8001, 1);
-  expect([prop.NET_COMM_PROPUSE_NEWER(lord, [lord.id, 8001, 1]).nResult, bag(lord).get(8001)]).toEqual([-1, 1]);
+  expect([prop.NET_COMM_PROPUSE_NEWER(lord, { type: 8001, num: 1 }).nResult, bag(lord).get(8001)]).toEqual([-1, 1]);
 });
 
 test('items that run as another one promise what that one does', () => {
@@ -54,7 +54,7 @@ test('farmers bring what they gather, and each farm has to ripen', () => {
   const farms = buildingsOf(lord, city).filter(({ type }) => type < 3).map(({ id }) => id);
   const rice = stockOf(lord, city).nRice;
   const talismans = bag(lord).get(43)!;
-  const collect = (ids: number[]) => outside.NET_COMM_RESOURCECOLLECT_ALL(lord, [lord.id, city, ids.length, ids]).nResult;
+  const collect = (ids: number[]) => outside.NET_COMM_RESOURCECOLLECT_ALL(lord, { city, arr: ids }).nResult;
   expect([collect(farms.slice(0, 10)), collect(farms.slice(0, 1))]).toEqual([1, -58]);
   expect([stockOf(lord, city).nRice > rice + 10000, bag(lord).get(43), pushed.at(-1)?.[0]]).toEqual([true, talismans - 1, 'NET_COMM_SOURCEINFO']);
   passTime(4 * 3600);
@@ -62,7 +62,7 @@ test('farmers bring what they gather, and each farm has to ripen', () => {
 });
 
 test('no lord pays more for goods than they cost on the market, and his offers stay', () => {
-  const offers = () => trade.NET_COMM_TRADE_RESOURCE_LIST(lord, [lord.id, city, 1]).arr;
+  const offers = () => trade.NET_COMM_TRADE_RESOURCE_LIST(lord, { city, page: 1 }).arr;
   expect(offers().filter(({ nType, nNum, nMoney }) => nMoney * (nType === 4 ? 1e6 : 1e7) > nNum)).toEqual([]);
   const count = offers().length;
   passTime(73 * 3600);
@@ -72,6 +72,6 @@ test('no lord pays more for goods than they cost on the market, and his offers s
 
 test('what a pigeon carries comes with a letter from its sender', () => {
   const friend = newLord();
-  expect(trade.NET_COMM_PROP_MAIL_SEND(lord, [lord.id, 7075, friend.nickname, ''], accounts).nResult).toBe(1);
+  expect(trade.NET_COMM_PROP_MAIL_SEND(lord, { nType: 7075, name: friend.nickname, password: '' }, accounts).nResult).toBe(1);
   expect(lettersOf(friend)[0]).toMatchObject({ from: lord.nickname, city });
 });

@@ -3,11 +3,11 @@ import { perPlayer, type Player } from '../world/player.ts';
 
 type Flags = Omit<Reply<'NET_COMM_LOCKER_CONFIG'>, 'bSetted' | 'bProtected'>;
 
-/** In the order in which the client sends them. */
+/** What can be protected. */
 export const names = [
-  'bCityDestory', 'bBuildingDestory', 'bGeneralDismiss', 'bSoldierDismiss', 'bHorseDrop', 'bUnionLeave', 'bEquipmentDrop',
-  'bPropDrop', 'bTrade', 'bMarket', 'bReportDelect', 'bMailDelect', 'bSkillTieOff', 'bPetTieOff',
-] as const satisfies readonly (keyof Flags)[];
+  'CityDestory', 'BuildingDestory', 'GeneralDismiss', 'SoldierDismiss', 'HorseDrop', 'UnionLeave', 'EquipmentDrop',
+  'PropDrop', 'Trade', 'Market', 'ReportDelect', 'MailDelect', 'SkillTieOff', 'PetTieOff',
+] as const;
 
 export const lockOf = perPlayer(() => ({ password: '', question: '', answer: '', flags: {} as Partial<Flags>, resting: 0 }));
 

@@ -14,11 +14,11 @@ it('finds takers for what is worth its price, and none for what is not', () => {
   const player: Player = { id: 71, account: '', nickname: '刘备', cityname: '徐州', picture: 0, sex: 0, province: 0, firstGeneral: 11, created: 0, logins: 9, push: (command) => void pushed.push(command) };
   const [{ id: city }] = citiesOf(player);
   const [cheap, dear] = [gain(player, 1110), gain(player, 1110)].map(({ nId }) => nId);
-  const offer = (id: number, money: number) => trade.NET_COMM_TRADE_EQUIP_ORDER(player, [player.id, city, id, 0, money, '', 0, 0]);
+  const offer = (id: number, money: number) => trade.NET_COMM_TRADE_EQUIP_ORDER(player, { city, equip: id, type: 0, money, password: '' });
   const own = () => trade.NET_COMM_TRADE_EQUIP_CHECKORDER(player).arr.map(({ nId }) => nId);
   expect([offer(cheap, 0), offer(cheap, 80), offer(dear, 900)].map(({ nResult }) => nResult)).toEqual([-2, 1, 1]);
   bag(player).set(93, 1);
-  trade.NET_COMM_TRADE_RESOURCE_ORDER(player, [player.id, city, 4, 3_000_000, 3, '', 0, 0]);
+  trade.NET_COMM_TRADE_RESOURCE_ORDER(player, { city, type: 4, num: 3_000_000, price: 3, password: '' });
   const [ingots, gold] = [purseOf(player).ingots, stockOf(player, city).nGold];
 
   passTime(20);

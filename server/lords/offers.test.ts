@@ -11,13 +11,13 @@ import { offer } from './tavern';
 
 const [NOTICE, CARD, JUDGE] = [8, 133, 38];
 let lord: Player;
-let at: [player: number, city: number];
+let city: number;
 beforeEach(() => {
   lord = newLord();
   enrich(lord);
-  at = [lord.id, citiesOf(lord)[0].id];
+  city = citiesOf(lord)[0].id;
 });
-const guests = () => general.NET_COMM_WINEBARREFRESH(lord, at).arrayGeneral.map(({ nType }) => nType);
+const guests = () => general.NET_COMM_WINEBARREFRESH(lord, { city }).arrayGeneral.map(({ nType }) => nType);
 
 test('who was won waits in the tavern until he is taken in, whoever else is invited', () => {
   const [won, caught] = [3, 4];
@@ -25,16 +25,16 @@ test('who was won waits in the tavern until he is taken in, whoever else is invi
   offer(lord, caught, 2);
   for (const item of [NOTICE, CARD]) {
     passTime(4 * 86400);
-    expect(general.NET_COMM_WINEBARPROPREFRESH(lord, [...at, item]).nResult).toBe(1);
+    expect(general.NET_COMM_WINEBARPROPREFRESH(lord, { city, id: item }).nResult).toBe(1);
     expect(guests()).toEqual(expect.arrayContaining([won, caught]));
   }
 });
 
 test('ten draws bring what ten refreshes would, and one more replaces it', () => {
   const places = [
-    [() => general.NET_COMM_WINEBARPROPREFRESH(lord, [...at, NOTICE]), guests],
-    [() => horse.NET_COMM_HORSEMARKET_PROPREFRESH(lord, [...at, JUDGE]), () => horse.NET_COMM_HORSEMARKET_LIST(lord, at).arr],
-    [() => skill.NET_COMM_SKILLHOUSE_PROPREFRESH(lord, at), () => skill.NET_COMM_SKILLHOUSE_REFRESH(lord).arr],
+    [() => general.NET_COMM_WINEBARPROPREFRESH(lord, { city, id: NOTICE }), guests],
+    [() => horse.NET_COMM_HORSEMARKET_PROPREFRESH(lord, { city, prop: JUDGE }), () => horse.NET_COMM_HORSEMARKET_LIST(lord, { city }).arr],
+    [() => skill.NET_COMM_SKILLHOUSE_PROPREFRESH(lord, { city }), () => skill.NET_COMM_SKILLHOUSE_REFRESH(lord).arr],
   ] as const;
   for (const [refresh, present] of places) {
     present();

@@ -16,22 +16,22 @@ import { horsesOf } from './horses';
 import { lettersOf } from './letters';
 
 const [liu, cao] = ['刘备', '曹操'].map(newLord);
-const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, [player.id, to, '煮酒', ''], accounts).nResult;
+const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, { recvname: to, title: '煮酒', content: '' }, accounts).nResult;
 
 test('letters reach whoever exists, but nobody who shuns their writer', () => {
   expect([write(liu, '曹操'), write(liu, '关云长'), write(liu, '无此人'), lettersOf(cao)[0].from]).toEqual([1, 1, -2, '刘备']);
-  friend.NET_COMM_FRIEND_BLACKLISTADD(cao, [cao.id, '刘备'], accounts);
+  friend.NET_COMM_FRIEND_BLACKLISTADD(cao, { name: '刘备' }, accounts);
   expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
 });
 
 test('nobody serves a general who serves him, and who served one that is gone is free', () => {
   const [{ nId: one, nCity }, { nId: other }] = generalsOf(liu).filter(({ nState, nAdjutant }) => !nState && nAdjutant & 4);
-  const serve = (main: number, id: number) => adjutant.NET_COMM_ADJUTANT_ADORN(liu, [liu.id, nCity, main, nCity, id, 4]);
+  const serve = (main: number, id: number) => adjutant.NET_COMM_ADJUTANT_ADORN(liu, { city: nCity, tieGen: main, assistCity: nCity, assistId: id, addType: 4 });
   const served = serve(one, other);
   expect([served.genId, serve(other, one), serve(one, one)]).toEqual([one, {}, {}]);
   expect(generals.NET_COMM_GENERALINFO(liu).arrayGeneral).toHaveLength(generalsOf(liu).length);
   for (const piece of piecesOf(liu)) if (piece.nTieGen === one) piece.nTieGen = -1;
-  generals.NET_COMM_GENERALDISMANTLE(liu, [liu.id, nCity, one, '']);
+  generals.NET_COMM_GENERALDISMANTLE(liu, { city: nCity, genId: one, password: '' });
   expect([generalOf(liu, one), generalOf(liu, other)!.nState]).toEqual([undefined, 0]);
 });
 
@@ -40,17 +40,17 @@ test('a horse whose rider goes to rest trains no further until somebody rides it
   const [, { nId, nGenId: rider }] = horsesOf(cao);
   const told = () => horse.NET_COMM_HORSEINFO(cao).arr[1];
   const before = told();
-  generals.NET_COMM_GENERAL_STANDBY(cao, [cao.id, home, rider, -9]);
+  generals.NET_COMM_GENERAL_STANDBY(cao, { city: home, genId: rider, pos: -9 });
   passTime(60);
   expect(told()).toMatchObject({ nGenId: -1, nState: 0, bUpgrade: 1, nUpTime: before.nUpTime });
-  horse.NET_COMM_HORSE_TIEUP(cao, [cao.id, home, nId, rider, 0]);
+  horse.NET_COMM_HORSE_TIEUP(cao, { city: home, horseId: nId, genId: rider, pos: 0 });
   passTime(60);
   expect([told().nState, told().nUpTime - before.nUpTime]).toEqual([1, 60]);
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {
   const [main, second] = citiesOf(liu);
-  const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, [liu.id, main.id, id, '']).nResult;
+  const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, { city: main.id, destroyId: id, password: '' }).nResult;
   expect([abandon(main.id), abandon(second.id)]).toEqual([-1, -7]);
   for (const horse of horsesOf(liu)) horse.nGenId = -1;
   expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
@@ -58,8 +58,8 @@ test('a city is given up with all its generals, once their horses are back', () 
 
 test('the morning court hears a lord for his own cities, and the same once more if he was cut off before his reward', () => {
   const [home, foreign] = [liu, cao].map((player) => citiesOf(player)[0].id);
-  const report = (city: number) => court.NET_COMM_MORNING_EVENT_REPORT(liu, [liu.id, city]);
-  const award = (city: number) => court.NET_COMM_MORNING_EVENT_AWARD(liu, [liu.id, city]).nResult;
+  const report = (city: number) => court.NET_COMM_MORNING_EVENT_REPORT(liu, { city });
+  const award = (city: number) => court.NET_COMM_MORNING_EVENT_AWARD(liu, { city }).nResult;
   expect(report(foreign)).toEqual({ nResult: -1 });
   expect(report(home)).toEqual(report(home));
   expect([award(foreign), award(home), award(home)]).toEqual([-1, 1, -1]);

@@ -47,7 +47,7 @@ test('who is new begins with one city, and is entrusted with a second one when h
 
 test('friends bring friends by codes that come by letter', () => {
   const [host, guest] = [newLord('曹操'), newLord('荀彧')];
-  const answer = (name: 'COMMEND' | 'TIECOMMEND' | 'NEWERCARD', player: Player, code = '') => (welfare as Answers)[`NET_COMM_WELFARE_${name}`]!(player, [player.id, code] as never, accounts);
+  const answer = (name: 'COMMEND' | 'TIECOMMEND' | 'NEWERCARD', player: Player, code = '') => (welfare as Answers)[`NET_COMM_WELFARE_${name}`]!(player, { code }, accounts);
   const codeIn = (player: Player, title: string) => /\d{8}/.exec(lettersOf(player).find((letter) => letter.title === title)!.text)![0];
   expect([answer('COMMEND', host), answer('COMMEND', host)]).toEqual([1, -2]);
   const code = codeIn(host, '推荐码');

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Heard } from '../../src/net/messages';
+import type { Answer } from '../answers';
 import rank from '../modules/rank';
 import union from '../modules/union';
 import { accounts, newLord } from '../testing/lords';
@@ -18,46 +20,46 @@ function enter(name: string): Player {
   enrich(player);
   return player;
 }
-const ask = (name: keyof typeof union, player: Player, ...values: unknown[]): any => (union[name] as (...args: unknown[]) => unknown)(player, [player.id, ...values], accounts);
+const ask = <N extends keyof typeof union>(name: N, player: Player, request = {} as Heard<N>): any => (union[name] as Answer)(player, request, accounts);
 const [liu, cao] = [enter('刘备'), enter('曹操')];
 const home = (player: Player) => citiesOf(player)[0].id;
 
 test('a lord founds an alliance, wins members, promotes one, puts out another', () => {
   expect(ask('NET_COMM_UNIONINFO', liu)).toBeUndefined();
-  expect(ask('NET_COMM_UNIONCREATNEW', liu, home(liu), '魏武').nResult).toBe(-12);
-  expect(ask('NET_COMM_UNIONCREATNEW', liu, home(liu), '桃园').nResult).toBe(0);
+  expect(ask('NET_COMM_UNIONCREATNEW', liu, { city: home(liu), name: '魏武' }).nResult).toBe(-12);
+  expect(ask('NET_COMM_UNIONCREATNEW', liu, { city: home(liu), name: '桃园' }).nResult).toBe(0);
   const { id } = allianceNamed('桃园')!;
 
   // Free lords want in; another player is invited.
-  const [first, second] = ask('NET_COMM_UNIONAPPLIEDPAGE', liu, 0).arr;
-  expect(ask('NET_COMM_UNIONAPPLIEDACCEPT', cao, first.nApplyId).nResult).toBe(-1);
-  expect([first, second].map(({ nApplyId }) => ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, nApplyId).nResult)).toEqual([0, 0]);
-  expect(ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, first.nApplyId).nResult).toBe(-11);
-  expect(['诸葛亮', '曹孟德', '曹操', '曹操'].map((name) => ask('NET_COMM_UNIONINVITESEND', liu, name).nResult)).toEqual([-13, -22, 0, -23]);
+  const [first, second] = ask('NET_COMM_UNIONAPPLIEDPAGE', liu, { page: 0 }).arr;
+  expect(ask('NET_COMM_UNIONAPPLIEDACCEPT', cao, { id: first.nApplyId }).nResult).toBe(-1);
+  expect([first, second].map(({ nApplyId }) => ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, { id: nApplyId }).nResult)).toEqual([0, 0]);
+  expect(ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, { id: first.nApplyId }).nResult).toBe(-11);
+  expect(['诸葛亮', '曹孟德', '曹操', '曹操'].map((name) => ask('NET_COMM_UNIONINVITESEND', liu, { name }).nResult)).toEqual([-13, -22, 0, -23]);
   const invitation = find(ask('NET_COMM_UNIONINVITERECEIVED', cao).arr as { strName: string; nInviteId: number }[], 'strName', '桃园')!;
-  expect(ask('NET_COMM_UNIONINVITEACCEPT', liu, invitation.nInviteId).nResult).toBe(-1);
-  expect(ask('NET_COMM_UNIONINVITEACCEPT', cao, invitation.nInviteId)).toEqual({ nResult: 0, strName: '桃园', nAllinceId: id });
+  expect(ask('NET_COMM_UNIONINVITEACCEPT', liu, { id: invitation.nInviteId }).nResult).toBe(-1);
+  expect(ask('NET_COMM_UNIONINVITEACCEPT', cao, { id: invitation.nInviteId })).toEqual({ nResult: 0, strName: '桃园', nAllinceId: id });
 
   // Nobody does what his rank does not allow.
-  expect(ask('NET_COMM_UNIONAUTHORITYCHANGE', cao, liu.id, 4).nResult).toBe(-2);
-  expect(ask('NET_COMM_UNIONAUTHORITYCHANGE', liu, cao.id, 2).nResult).toBe(0);
+  expect(ask('NET_COMM_UNIONAUTHORITYCHANGE', cao, { id: liu.id, right: 4 }).nResult).toBe(-2);
+  expect(ask('NET_COMM_UNIONAUTHORITYCHANGE', liu, { id: cao.id, right: 2 }).nResult).toBe(0);
   expect(pushed.mock.lastCall).toEqual(['曹操', 'NET_COMM_UNIONLVCHANGE', { nRight: 2 }]);
-  expect(ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, cao.id).nResult).toBe(-3);
-  expect(ask('NET_COMM_UNIONEXIT', liu, '').nResult).toBe(-3);
+  expect(ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, { id: cao.id }).nResult).toBe(-3);
+  expect(ask('NET_COMM_UNIONEXIT', liu, { password: '' }).nResult).toBe(-3);
   expect(ask('NET_COMM_UNIONRESIGN', cao).nResult).toBe(0);
-  expect(ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, cao.id).nResult).toBe(0);
+  expect(ask('NET_COMM_UNIONAUTHORITYDISMISS', liu, { id: cao.id }).nResult).toBe(0);
   expect([pushed.mock.lastCall, allianceOf(cao)]).toEqual([['曹操', 'NET_COMM_UNIONUSERDISMISS', {}], undefined]);
   expect((rank.NET_COMM_UNIONRANKINGUSERPAGE as any)(liu).arr).toContainEqual(expect.objectContaining({ nId: id, nMemberNum: 3 }));
 });
 
 test('who gives rises where the computer leads; what is complete is built', () => {
   const host = allianceNamed('魏武')!;
-  ask('NET_COMM_UNIONRANKINGJOINAPPLY', cao, host.id);
+  ask('NET_COMM_UNIONRANKINGJOINAPPLY', cao, { id: host.id });
   vi.advanceTimersByTime(10_000);
   expect([allianceOf(cao), pushed.mock.lastCall]).toEqual([host, ['曹操', 'NET_COMM_UNIONAPPLIEDUSERJOIN', { strName: '魏武', nAllianceId: host.id }]]);
 
   const give = (type: number, gold: number): any => {
-    const reply = ask('NET_COMM_UNIONSCIENCETODONATE', cao, home(cao), type, gold);
+    const reply = ask('NET_COMM_UNIONSCIENCETODONATE', cao, { city: home(cao), type, num: gold });
     vi.advanceTimersByTime(10_000);
     return reply;
   };
@@ -69,17 +71,17 @@ test('who gives rises where the computer leads; what is complete is built', () =
   expect(gold + last.nDonated).toBe(host.sciences[1].gold);
   expect([leaderOf(host).player, give(1, 5).nResult, give(2, 5).nResult]).toEqual([cao, -3, -5]);
   vi.advanceTimersByTime(100 * 3600_000);
-  expect([host.sciences[1].level, ask('NET_COMM_UNIONSCIENCEDONATELIST', cao, 1).nGold]).toEqual([level + 1, 0]);
+  expect([host.sciences[1].level, ask('NET_COMM_UNIONSCIENCEDONATELIST', cao, { type: 1 }).nGold]).toEqual([level + 1, 0]);
 });
 
 test('relations hold on both sides, and friendship has to be answered', () => {
   const relations = (player: Player) => Object.fromEntries(ask('NET_COMM_UNIONDIPLOMACYLIST', player).arr.map((other: any) => [other.strName, other.nType]));
   const [own, other] = [allianceOf(liu)!, allianceOf(cao)!];
-  expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, other.id, 1).nResult).toBe(0);
+  expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 1 }).nResult).toBe(0);
   expect([relations(liu)['魏武'], relations(cao)['桃园']]).toEqual([4, 5]);
-  expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, other.id, 3)).toMatchObject({ nResult: -3, nTime: 60 });
-  expect(ask('NET_COMM_UNIONDIPLOMACYAPPLY', cao, own.id, 1).nResult).toBe(1);
+  expect(ask('NET_COMM_UNIONDIPLOMACYADD', liu, { id: other.id, type: 3 })).toMatchObject({ nResult: -3, nTime: 60 });
+  expect(ask('NET_COMM_UNIONDIPLOMACYAPPLY', cao, { id: own.id, type: 1 }).nResult).toBe(1);
   expect([relations(liu)['魏武'], relations(cao)['桃园']]).toEqual([1, 1]);
-  const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, 2, 4);
+  const { totalNum, arr } = ask('NET_COMM_UNIONOTHERDIPLOMACYLIST', liu, { start: 2, end: 4 });
   expect([totalNum, arr.length]).toEqual([board().length - Object.keys(relations(liu)).length, 2]);
 });

@@ -19,35 +19,35 @@ function isUnder(player: Player, general: General, chief: General): boolean {
 }
 
 export default {
-  NET_COMM_ADJUTANT_SELECT_CITY: (player, [, city]) => ({
+  NET_COMM_ADJUTANT_SELECT_CITY: (player, { id: city }) => ({
     cityId: city,
     arr: generalsOf(player).filter((general) => general.nCity === city && !general.nState && !general.trained && !mainOf(player, general))
       .map(({ nId, nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick }) => ({ nGenId: nId, nTypeId: nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick })),
   }),
-  NET_COMM_ADJUTANT_ADORN: (player, [, , mainId, , id, bit]) => {
-    const [main, adjutant] = [mainId, id].map((general) => generalOf(player, general));
-    if (!main || !adjutant || isUnder(player, main, adjutant) || adjutant.nState || !isOpen(main, bit) || main.nHasAdjutant & bit) return {};
-    const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(bit) % 5), assistArms(player, adjutant)];
-    main.nHasAdjutant |= bit;
-    main.nAdjArr[slotOf(bit)] = id;
+  NET_COMM_ADJUTANT_ADORN: (player, { tieGen, assistId, addType }) => {
+    const [main, adjutant] = [tieGen, assistId].map((general) => generalOf(player, general));
+    if (!main || !adjutant || isUnder(player, main, adjutant) || adjutant.nState || !isOpen(main, addType) || main.nHasAdjutant & addType) return {};
+    const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(addType) % 5), assistArms(player, adjutant)];
+    main.nHasAdjutant |= addType;
+    main.nAdjArr[slotOf(addType)] = assistId;
     adjutant.nState = 3;
-    return { cityId: main.nCity, genId: mainId, propertyType: bit, added, addedArm };
+    return { cityId: main.nCity, genId: tieGen, propertyType: addType, added, addedArm };
   },
-  NET_COMM_ADJUTANT_UNLOAD: (player, [, city, mainId, bit]) => {
-    const main = generalOf(player, mainId);
-    const adjutant = main && generalOf(player, main.nAdjArr[slotOf(bit)]);
+  NET_COMM_ADJUTANT_UNLOAD: (player, { city, tieGen, adjutantType }) => {
+    const main = generalOf(player, tieGen);
+    const adjutant = main && generalOf(player, main.nAdjArr[slotOf(adjutantType)]);
     if (!adjutant || !take(player, SEAL)) return {};
-    main.nHasAdjutant &= ~bit;
-    main.nAdjArr[slotOf(bit)] = -1;
+    main.nHasAdjutant &= ~adjutantType;
+    main.nAdjArr[slotOf(adjutantType)] = -1;
     adjutant.nState = 0;
-    return { cityId: city, genId: mainId, propertyType: bit };
+    return { cityId: city, genId: tieGen, propertyType: adjutantType };
   },
-  NET_COMM_ADJUTANT_OPEN: (player, [, city, id, bit]) => {
-    const general = generalOf(player, id);
+  NET_COMM_ADJUTANT_OPEN: (player, { city, tieGen, adjutantType }) => {
+    const general = generalOf(player, tieGen);
     const open = OPENING.filter((_, slot) => (general?.nAdjutant ?? 0) & (1 << slot)).length;
-    const price = 5 * open + (OPENING[slotOf(bit)] ?? 0);
-    if (!general || general.nAdjutant & bit || (price && !take(player, MOONBOX, price))) return {};
-    general.nAdjutant |= bit;
-    return { nCity: city, nGenId: id, nAddType: bit, nPropNum: price };
+    const price = 5 * open + (OPENING[slotOf(adjutantType)] ?? 0);
+    if (!general || general.nAdjutant & adjutantType || (price && !take(player, MOONBOX, price))) return {};
+    general.nAdjutant |= adjutantType;
+    return { nCity: city, nGenId: tieGen, nAddType: adjutantType, nPropNum: price };
   },
 } satisfies Answers;

@@ -16,9 +16,9 @@ const group = (player: Player, city: number, resting: number): General[] =>
   generalsOf(player).filter(({ nCity, nPos, nState }) => nCity === city && nPos < 0 === resting > 0 && nState !== 2);
 
 export default {
-  NET_COMM_ARMYINFO: (player, [, city]) => ({ cityId: city, arr: troopsIn(player, city) }),
-  NET_COMM_CAMPQUEUE: (player, [, city]) => ({ cityId: city, arr: recruitsIn(player, city).map(({ id, type, num, rest }) => ({ nDBId: id, nType: type, nNum: num, nDelay: rest })) }),
-  NET_COMM_CAMPENLISTRWQUEST: (player, [, city, type, num]) => {
+  NET_COMM_ARMYINFO: (player, { city }) => ({ cityId: city, arr: troopsIn(player, city) }),
+  NET_COMM_CAMPQUEUE: (player, { city }) => ({ cityId: city, arr: recruitsIn(player, city).map(({ id, type, num, rest }) => ({ nDBId: id, nType: type, nNum: num, nDelay: rest })) }),
+  NET_COMM_CAMPENLISTRWQUEST: (player, { city, type, num }) => {
     const camp = campOf(player, city);
     const rule = find(rules.arms, 'nType', type);
     if (num < 1 || camp.jobs.length >= 3 || !rule || levelOf(player, city, C.BUILDING_CAMP) < rule.nBuilding.$.lv || !spend(player, rule, city, num)) return { nCityId: city, nResult: -1 };
@@ -30,7 +30,7 @@ export default {
     please(player, city, -1);
     return { nCityId: city, nDBid: next.id, nType: type, nNum: num, nResult: 1, nDelay: next.seconds };
   },
-  NET_COMM_CAMPENLISTCOMPLETE: (player, [, city, id]) => {
+  NET_COMM_CAMPENLISTCOMPLETE: (player, { city, id }) => {
     const camp = campOf(player, city);
     const [first] = running(camp.jobs);
     if (first?.id !== id || !isOver(first.end)) return { nCityId: city, nDBid: id, nDelay: first ? left(first.end) : 0, nResult: -1 };
@@ -40,24 +40,24 @@ export default {
     running(camp.jobs, first.end);
     return { nCityId: city, nDBid: id, nResult: 1 };
   },
-  NET_COMM_CAMPSPEEDUP: (player, [, city, id, item, count]) => {
+  NET_COMM_CAMPSPEEDUP: (player, { city, nArmId: id, nPropId: item, nNum: count }) => {
     const speeded = find(running(campOf(player, city).jobs), 'id', id);
     if (!speeded || count < 1 || !take(player, item, count)) return { nCityId: city, nResult: -1 };
     return { nCityId: city, nDBid: id, nPropId: item, nNum: count, nDelay: hasten(speeded, item, count), nResult: 1 };
   },
-  NET_COMM_CAMPCANCEL: (player, [, city, id]) => {
+  NET_COMM_CAMPCANCEL: (player, { city, DBId }) => {
     const camp = campOf(player, city);
-    if (!find(camp.jobs, 'id', id)) return { nCityId: city, nDBid: id, nResult: -1 };
-    camp.jobs = camp.jobs.filter((entry) => entry.id !== id);
+    if (!find(camp.jobs, 'id', DBId)) return { nCityId: city, nDBid: DBId, nResult: -1 };
+    camp.jobs = camp.jobs.filter((entry) => entry.id !== DBId);
     running(camp.jobs);
-    return { nCityId: city, nDBid: id, nResult: 1 };
+    return { nCityId: city, nDBid: DBId, nResult: 1 };
   },
-  NET_COMM_CAMPDISMISS: (player, [, city, type, password]) => {
+  NET_COMM_CAMPDISMISS: (player, { city, type, password }) => {
     const nResult = isLocked(player, 'bSoldierDismiss', password) ? -100 : Number(campOf(player, city).free.delete(type));
     return { nCityId: city, nType: type, nResult };
   },
 
-  NET_COMM_SOLDIERDISTRIBUTE: (player, [, city, id, type, num]) => {
+  NET_COMM_SOLDIERDISTRIBUTE: (player, { city, id, type, num }) => {
     const camp = campOf(player, city);
     const general = generalOf(player, id);
     const own = general?.nArmType === type ? general.nArmsNum : 0;
@@ -67,17 +67,17 @@ export default {
     Object.assign(general, { nArmType: num ? type : 0, nArmsNum: num, lastArm: type });
     return { nCityId: city, nId: id, nType: type, nNum: num };
   },
-  NET_COMM_SOLDIERDISSOLVE: (player, [, city, id]) => {
+  NET_COMM_SOLDIERDISSOLVE: (player, { city, id }) => {
     const general = generalOf(player, id);
     if (general?.nCity !== city) return { nCityId: city, nId: id, nResult: -1 };
     release(campOf(player, city), general);
     return { nCityId: city, nId: id, nResult: 1 };
   },
-  NET_COMM_SOLDIERSUPPLY: (player, [, city, resting]) => ({
+  NET_COMM_SOLDIERSUPPLY: (player, { city, nAssist: resting }) => ({
     nCityId: city, arr: group(player, city, resting).map((general) => ({ nId: general.nId, nArmNum: replenish(player, general) })),
   }),
   /** The client hears of each general by himself. */
-  NET_COMM_SOLDIERALLOUT: (player, [, city, resting]) => {
+  NET_COMM_SOLDIERALLOUT: (player, { city, nAssist: resting }) => {
     for (const general of group(player, city, resting)) {
       release(campOf(player, city), general);
       player.push('NET_COMM_SOLDIERDISSOLVE', { nCityId: city, nId: general.nId, nResult: 1 });

@@ -7,14 +7,14 @@ import { find, generalOf } from '../lords/estate.ts';
 const FAILURES = 2;
 
 export default {
-  NET_COMM_GENERAL_AWAKE: (player, [, , id]) => {
-    const general = generalOf(player, id);
+  NET_COMM_GENERAL_AWAKE: (player, { genId }) => {
+    const general = generalOf(player, genId);
     if (!general) return undefined;
     const rule = find(rules.general_awaken_condition, 'nLevel', general.nAwakenLevel + 1);
     const isReady = rule && general.nStar > general.nAwakenLevel;
     const paid = isReady && spend(player, { nGold: Math.floor((rule.nGold * (100 + general.nLevel)) / 100), nProp: rule.nProp }, general.nCity);
     if (paid && (general.nAwakenNum >= FAILURES || Math.random() < 0.4)) Object.assign(general, { nAwakenLevel: general.nAwakenLevel + 1, nAwakenNum: 0 });
     else if (paid) general.nAwakenNum++;
-    return { nResult: paid ? 1 : -1, nCity: general.nCity, nGenId: id, nAwakenLevel: general.nAwakenLevel, nAwakenNum: general.nAwakenNum };
+    return { nResult: paid ? 1 : -1, nCity: general.nCity, nGenId: genId, nAwakenLevel: general.nAwakenLevel, nAwakenNum: general.nAwakenNum };
   },
 } satisfies Answers;

@@ -50,7 +50,7 @@ export default {
     if (state.item === gifts.gift.length) Object.assign(state, { week: state.week + 1, month: state.month + 1 });
     return { nResult: 1, nType };
   },
-  NET_COMM_ONLINEGIFT_TAKESCRET: (player, [, kind]) => {
+  NET_COMM_ONLINEGIFT_TAKESCRET: (player, { type: kind }) => {
     const state = giftsOf(player);
     const [days, most, gift] = kind === 1 ? (['week', WEEK, gifts.weekGift] as const) : (['month', MONTH, gifts.monthGift] as const);
     if (state[days] < most) return { nResult: -1 };
@@ -59,7 +59,7 @@ export default {
     return { nResult: 1, nType: Number(gift.$.id) };
   },
   NET_IS_HOLIDAY_GIFT_GET: (player) => ({ nResult: Number(giftsOf(player).holiday === holiday().date) }),
-  NET_COMM_TASKENCOURAGEHOLIDAY: (player, [, city, id]) => {
+  NET_COMM_TASKENCOURAGEHOLIDAY: (player, { city, type: id }) => {
     const state = giftsOf(player);
     const { date, isToday, ...next } = holiday();
     const open = isToday && next.id === id && state.holiday !== date && state.item === gifts.gift.length && purseOf(player).repute >= 10000;

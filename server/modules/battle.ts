@@ -153,20 +153,20 @@ export default {
       num1: nLevel, num2: leftOf(player, nLevel), num3: Number(isOpen(player, nLevel) && hall.rooms.some(({ goal, guests }) => goal === nLevel && guests[0].player)), num4: Number(isReserved(player, OrderDefine.orderkind.ZHANYI_KIND, nLevel)),
     })),
   }),
-  NET_COMM_BATTLELOBBYINFO: (player, [, level, page]) => {
+  NET_COMM_BATTLELOBBYINFO: (player, { level, page }) => {
     const { pageNum, pageId, arr } = pageOf(isOpen(player, level) ? lobby(level) : [], page, ROOMS_A_PAGE, ({ id, guests, limit, union }) => ({
       nId: id, strName: guests[0].name, nNum: guests.length, nLimit: limit, bUnion: Number(!!union), strUnion: guests[0].union,
     }));
     return { lv: level, pageTotal: pageNum, pageNum: pageId, arr };
   },
-  NET_COMM_BATTLEROOMCREAT: (player, [, city, level, image, , allies, , ids, inspiration, second]) => ({ ...open(player, { city, image, ids, inspiration, second }, level, allies), nSecondCity: second }),
-  NET_COMM_BATTLEROOMCREATFAST: (player, [, city, level, image, , allies]) => open(player, { city, image }, level, allies),
-  NET_COMM_BATTLEROOMJOIN: (player, [, city, , image, id, , ids, inspiration, second]) => ({ ...join(player, { city, image, ids, inspiration, second }, id), nSecondCity: second }),
-  NET_COMM_BATTLEROOMJOINFAST: (player, [, city, , image, id]) => join(player, { city, image }, id),
+  NET_COMM_BATTLEROOMCREAT: (player, { city, level, image, alliance: allies, gens: ids, inspire: inspiration, secondCityId: second }) => ({ ...open(player, { city, image, ids, inspiration, second }, level, allies), nSecondCity: second }),
+  NET_COMM_BATTLEROOMCREATFAST: (player, { city, level, image, alliance: allies }) => open(player, { city, image }, level, allies),
+  NET_COMM_BATTLEROOMJOIN: (player, { city, image, index: id, gens: ids, inspire: inspiration, secondCityId: second }) => ({ ...join(player, { city, image, ids, inspiration, second }, id), nSecondCity: second }),
+  NET_COMM_BATTLEROOMJOINFAST: (player, { city, image, index: id }) => join(player, { city, image }, id),
   NET_COMM_BATTLEROOMLEAVE: (player) => hall.leave(player),
   NET_COMM_BATTLEROOMDESTROY: (player) => hall.disband(player),
-  NET_COMM_BATTLEROOMKICKOFF: (player, [, name]) => ({ strName: name, nResult: hall.kick(player, name) }),
-  NET_COMM_BATTLEROOMSORT: (player, [, name, direction]) => ({ strName: name, nDire: direction, nResult: sort(player, name, direction) }),
+  NET_COMM_BATTLEROOMKICKOFF: (player, { name }) => ({ strName: name, nResult: hall.kick(player, name) }),
+  NET_COMM_BATTLEROOMSORT: (player, { name, direction }) => ({ strName: name, nDire: direction, nResult: sort(player, name, direction) }),
   NET_COMM_BATTLEROOMBEGIN: (player) => {
     const room = hall.of(player);
     return { nResult: room?.guests[0].player === player ? battle(room) : -2 };
@@ -179,7 +179,7 @@ export default {
     for (const delay of [1, 2]) later(delay, () => room.guests.length && room.guests.length < room.limit && where.invite(room));
   },
   /** The captain leads on; where the computer leads, he follows his players. */
-  NET_COMM_BATTLE_JUMP: (player, [, level]) => {
+  NET_COMM_BATTLE_JUMP: (player, { level }) => {
     const room = hall.of(player);
     const leader = room?.guests[0].player;
     if (!room || (leader && leader !== player) || !isOpen(player, level) || room.goal === level) return { nResult: -2 };

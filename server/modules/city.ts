@@ -3,7 +3,7 @@ import { cities } from '../world/cities.ts';
 
 export default {
   /** The city stands since its founders arrived. */
-  NET_COMM_MAPCREATCITY: (player, [, cell]) => {
+  NET_COMM_MAPCREATCITY: (player, { cityId: cell }) => {
     const city = cities.get(cell);
     return city?.owner === player ? { nCityId: cell, nTerra: 1, strName: city.name } : { nCityId: -1 };
   },

@@ -33,24 +33,24 @@ const chosen = (player: Player, ids: readonly number[]): Bookmark[] => ids.flatM
 
 export default {
   NET_COMM_COLLECTIONINFO: (player) => ({ arr: bookmarksOf(player) }),
-  NET_COMM_COLLECT: (player, [, x, y]) => {
+  NET_COMM_COLLECT: (player, { xPos: x, yPos: y }) => {
     const all = bookmarksOf(player);
     if (all.length >= MOST || !onMap(x, y) || all.some(({ nPosX, nPosY }) => nPosX === x && nPosY === y)) return { nPosX: x, nPosY: y, nResult: -1 };
     const { strMemo, ...added } = bookmark(x, y);
     all.push({ ...added, strMemo });
     return { ...added, nResult: 1 };
   },
-  NET_COMM_COLLECTIONMEMOEDIT: (player, [, id, memo]) => {
+  NET_COMM_COLLECTIONMEMOEDIT: (player, { id, memo }) => {
     const [edited] = chosen(player, [id]);
     if (edited) edited.strMemo = memo;
     return { nId: id, nResult: edited ? 1 : -1 };
   },
-  NET_COMM_COLLECTIONDELETE: (player, [, , ids]) => {
+  NET_COMM_COLLECTIONDELETE: (player, { ids }) => {
     const [all, gone] = [bookmarksOf(player), chosen(player, ids)];
     all.splice(0, all.length, ...all.filter((kept) => !gone.includes(kept)));
     return { nResult: gone.length ? 1 : -1, arr: gone.map(({ nId }) => ({ nId })) };
   },
-  NET_COMM_COLLECTIONSORT: (player, [, , ids]) => {
+  NET_COMM_COLLECTIONSORT: (player, { ids }) => {
     const [all, sorted] = [bookmarksOf(player), chosen(player, ids)];
     if (sorted.length !== all.length) return { nResult: -1 };
     all.splice(0, all.length, ...sorted);

@@ -14,10 +14,10 @@ export const arena = knockouts({
 const TALISMANS = 3;
 
 export default {
-  NET_COMM_COMPETE_JOIN: (player, [, city, , ids, inspiration, second]) => {
-    const reply = entrants(arena.join(player, city, ids.map(Number), inspiration));
+  NET_COMM_COMPETE_JOIN: (player, { city, gens, inspire, secondCityId }) => {
+    const reply = entrants(arena.join(player, city, gens, inspire));
     if (reply.nResult === 1) did(player, 'tournament');
-    return { ...reply, nCity: city, nSecondCity: second, arrGen: ids.map(Number) };
+    return { ...reply, nCity: city, nSecondCity: secondCityId, arrGen: gens };
   },
   NET_COMM_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),

@@ -60,16 +60,16 @@ export default {
     };
   },
 
-  NET_COMM_DOMIN_ATTACK: (player, [, city, level, image, , ids, inspiration]) => {
+  NET_COMM_DOMIN_ATTACK: (player, { city, level, image, gens, inspire: inspiration }) => {
     const [seat, day, orders] = [seatOf(level), dayOf(player), ordersOf(player)];
-    const generals = readyIn(player, city, ids);
+    const generals = readyIn(player, city, gens);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (!seat || seat.lord === player || orders.left <= 0 || day.attacks >= C.DOMIN_ATT_TIMES + day.bought) return { nResult: -1 };
     if (!generals) return { nResult: -1 };
     if (seatsOf(player).some(({ from }) => from === city)) return { nResult: -80 };
     const allowed = mayTake(player, seat);
     if (allowed < 0) return { nResult: allowed };
-    if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -84 };
+    if (!spend(player, inspirationPrice(player, city, gens, inspiration), city)) return { nResult: -84 };
     day.attacks++;
     orders.left--;
     const { won, left, battles, report } = storm(sideOf(player, generals, { inspiration }), seat);
@@ -79,7 +79,7 @@ export default {
     fileReport(player, { ...report, source: city, target: city });
     return { nResult: 1, bOcuppy: Number(won) };
   },
-  NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, [, level]) => {
+  NET_COMM_DOMINATE_WORLD_ARM_INFO: (_player, { level }) => {
     const seat = seatOf(level);
     if (!seat) return undefined;
     const army = defendersOf(seat).at(-1)!.generals;
@@ -95,18 +95,18 @@ export default {
     day.bought++;
     return { nResult: 1, nProp: C.PROP_SJLZ, nPnum };
   },
-  NET_COMM_DOMINATE_WORLD_DISERT_CITY: (player, [, level]) => {
+  NET_COMM_DOMINATE_WORLD_DISERT_CITY: (player, { level }) => {
     const seat = heldBy(player, level);
     if (seat) hand(seat, undefined);
     return { nResult: seat ? 1 : -1, nLevel: level };
   },
   NET_COMM_DOMIN_HISTORY: (player) => ({ arr: annalsOf(player).challenges.slice(0, 20) }),
-  NET_COMM_DOMIN_CHANGE_IMAGE: (player, [, image]) => {
+  NET_COMM_DOMIN_CHANGE_IMAGE: (player, { image }) => {
     for (const seat of seatsOf(player)) seat.image = image;
     return { nImage: image };
   },
 
-  NET_COMM_DOMINATE_WORLD_RES_GET: (player, [, city, level]) => {
+  NET_COMM_DOMINATE_WORLD_RES_GET: (player, { city, level }) => {
     const seat = heldBy(player, level);
     const goods = seat && harvest(seat, city);
     return { nResult: goods ? 1 : -1, nCity: city, nLevel: level, ...goods };
@@ -118,21 +118,21 @@ export default {
     return { arr: come.map(({ seat, nSoulNum }) => ({ nLevel: seat.rule.nLevel, arr2: [{ nGenSoulType: seat.soul, nSoulNum }] })) };
   },
 
-  NET_COMM_DOMINATE_WORLD_FLAG: (player, [, nPic, nColor, content]) => {
+  NET_COMM_DOMINATE_WORLD_FLAG: (player, { pic: nPic, txtColor: nColor, content }) => {
     const strName = [...content][0] ?? '';
     if (nPic < 0 || nPic > 6 || nColor < 0 || nColor > 4 || !strName || !take(player, C.PROP_CHUANYINFU)) return undefined;
     return Object.assign(flagsOf(player), { nPic, nColor, strName });
   },
-  NET_COMM_DOMINATE_WORLD_NO_WAR: (player, [, level, item]) => {
+  NET_COMM_DOMINATE_WORLD_NO_WAR: (player, { level, prop }) => {
     const seat = heldBy(player, level);
-    return { nResult: seat && protect(player, [seat], item) ? 1 : -1, nLevel: level, nProp: item, nEndTime: seat?.truce };
+    return { nResult: seat && protect(player, [seat], prop) ? 1 : -1, nLevel: level, nProp: prop, nEndTime: seat?.truce };
   },
-  NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: (player, [, item]) => {
+  NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: (player, { prop }) => {
     const own = seatsOf(player);
-    if (!protect(player, own, item)) return { nResult: -1 };
-    return { nResult: 1, arr: own.map(({ rule, truce }) => ({ nLevel: rule.nLevel, nEndTime: truce })), nProp: item, nPropNum: own.length };
+    if (!protect(player, own, prop)) return { nResult: -1 };
+    return { nResult: 1, arr: own.map(({ rule, truce }) => ({ nLevel: rule.nLevel, nEndTime: truce })), nProp: prop, nPropNum: own.length };
   },
-  NET_COMM_DOMIN_MAP_UPGRADE: (player, [, level, pay]) => {
+  NET_COMM_DOMIN_MAP_UPGRADE: (player, { nLevel: level, nPayType: pay }) => {
     const seat = heldBy(player, level);
     const price = seat?.kind === 0 ? 15 : 30;
     if (!seat || seat.kind >= 2 || !spend(player, pay === 1 ? { ingots: price } : { gifts: price })) return { nResult: -1, nLevel: level };
@@ -140,7 +140,7 @@ export default {
   },
 
   NET_COMM_DOMIN_DRAGON_INFO: (player) => ({ nStock: Number(dragon.gone), nContribute: dayOf(player).offered }),
-  NET_COMM_DOMIN_DRAGON_CONTRIBUTE: (player, [, num]) => {
+  NET_COMM_DOMIN_DRAGON_CONTRIBUTE: (player, { nNum: num }) => {
     const [day, held] = [dayOf(player), soulsOf(player)];
     const isThere = held.reduce((sum, { nGenSoulNum }) => sum + nGenSoulNum, 0) >= num;
     if (num <= 0 || day.offered + num > MOST_OFFERED || !isThere) return { nResult: -1 };

@@ -44,7 +44,7 @@ export default {
     return { nNum: waiting, nDelay: left(next), nWarCity: war.city, nWarNpc: war.level };
   },
   /** Whoever was cut off before his reward hears the same once more. */
-  NET_COMM_MORNING_EVENT_REPORT: (player, [, city]) => {
+  NET_COMM_MORNING_EVENT_REPORT: (player, { city }) => {
     const court = gather(player);
     if (!isOwn(player, city) || !(court.heard || court.waiting)) return { nResult: -1 };
     if (!court.heard) {
@@ -53,7 +53,7 @@ export default {
     }
     return { nResult: 1, ...court.heard, nCity: city };
   },
-  NET_COMM_MORNING_EVENT_AWARD: (player, [, city]) => {
+  NET_COMM_MORNING_EVENT_AWARD: (player, { city }) => {
     const court = courtOf(player);
     const { heard } = court;
     if (!heard || !isOwn(player, city)) return { nResult: -1 };
@@ -65,7 +65,7 @@ export default {
     return { nResult: 1, nCity: city, nGold, nRice, nWood, nIron, nProp, nGen };
   },
 
-  NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: (player, [, city, level]) => {
+  NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: (player, { city, level }) => {
     const orders = ordersOf(player);
     if (level && orders.left <= 0) return { nResult: -15 };
     if (level) orders.left--;

@@ -14,64 +14,64 @@ import { below } from '../world/chance.ts';
 export default {
   NET_COMM_EQUIPMENTHOLDINGLIST: (player) => ({ arr: piecesOf(player) }),
 
-  NET_COMM_EQUIPMENTTIEUP: (player, [, city, id, wearer, pos]) => {
-    const piece = pieceOf(player, id);
-    const general = generalOf(player, wearer);
-    const reply = { nCity: city, nEquipId: id, nGenId: wearer, nPos: pos };
+  NET_COMM_EQUIPMENTTIEUP: (player, { city, equipId, genId, pos }) => {
+    const piece = pieceOf(player, equipId);
+    const general = generalOf(player, genId);
+    const reply = { nCity: city, nEquipId: equipId, nGenId: genId, nPos: pos };
     if (!piece || !general) return { ...reply, nResult: -2 };
     const { nKind, nLevel } = equipRule(piece.nType);
     if (general.nLevel < nLevel || (pos > 0 && general.nAwakenLevel < nKind)) return { ...reply, nResult: -3 };
-    if (piecesOf(player).some((other) => other.nTieGen === wearer && other.nPos === pos && equipRule(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
-    Object.assign(piece, { nTieGen: wearer, nPos: pos });
+    if (piecesOf(player).some((other) => other.nTieGen === genId && other.nPos === pos && equipRule(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
+    Object.assign(piece, { nTieGen: genId, nPos: pos });
     return { ...reply, nResult: 1 };
   },
-  NET_COMM_EQUIPMENTTIEOFF: (player, [, city, id]) => {
-    const piece = pieceOf(player, id);
-    if (!piece || piece.nTieGen === -1) return { nCity: city, nEquipId: id, nResult: piece ? -3 : -2 };
-    if (equipRule(piece.nType).nBind && !take(player, C.PROP_XIEJIALING)) return { nCity: city, nEquipId: id, nResult: -1 };
+  NET_COMM_EQUIPMENTTIEOFF: (player, { city, equipId }) => {
+    const piece = pieceOf(player, equipId);
+    if (!piece || piece.nTieGen === -1) return { nCity: city, nEquipId: equipId, nResult: piece ? -3 : -2 };
+    if (equipRule(piece.nType).nBind && !take(player, C.PROP_XIEJIALING)) return { nCity: city, nEquipId: equipId, nResult: -1 };
     Object.assign(piece, { nTieGen: -1, nPos: -1 });
-    return { nCity: city, nEquipId: id, nResult: 1 };
+    return { nCity: city, nEquipId: equipId, nResult: 1 };
   },
 
-  NET_COMM_EQUIPMENTREPAIR: (player, [, city, id, item]) => {
-    const piece = pieceOf(player, id);
-    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINCHUI, equipRule(piece.nType).nWear) : -2;
-    return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: item, nResult };
+  NET_COMM_EQUIPMENTREPAIR: (player, { city, equipId, propType }) => {
+    const piece = pieceOf(player, equipId);
+    const nResult = piece ? repair(player, piece, propType, propType === C.PROP_HUANGJINCHUI, equipRule(piece.nType).nWear) : -2;
+    return { nCity: city, nEquipId: equipId, nEnduring: piece?.nEnduring, nProp: propType, nResult };
   },
-  NET_COMM_EQUIP_ALLREPAIR: (player, [, city, resting]) => {
+  NET_COMM_EQUIP_ALLREPAIR: (player, { city, assist }) => {
     const worn = piecesOf(player).filter((piece) => {
       const wearer = generalOf(player, piece.nTieGen);
-      return piece.nEnduring === 0 && wearer?.nCity === city && wearer.nPos < 0 === resting > 0;
+      return piece.nEnduring === 0 && wearer?.nCity === city && wearer.nPos < 0 === assist > 0;
     });
     if (!worn.length || !take(player, 102, worn.length)) return { nCity: city, nResult: -1 };
     for (const piece of worn) piece.nEnduring = --piece.nDurMax;
     return { nCity: city, arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
   },
-  NET_COMM_EQUIPMENTDROP: (player, [, id, password]) => {
-    if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipId: id, nResult: -100 };
-    return { nEquipId: id, nResult: drop(player, id) ? 1 : -2 };
+  NET_COMM_EQUIPMENTDROP: (player, { equipId, password }) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipId: equipId, nResult: -100 };
+    return { nEquipId: equipId, nResult: drop(player, equipId) ? 1 : -2 };
   },
-  NET_COMM_EQUIP_SEND: (player, [, id, name, password], accounts) => {
-    if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: id };
-    const recipient = accounts.byNickname(name);
-    const piece = pieceOf(player, id);
-    if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
+  NET_COMM_EQUIP_SEND: (player, { equipId, nickname, password }, accounts) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: equipId };
+    const recipient = accounts.byNickname(nickname);
+    const piece = pieceOf(player, equipId);
+    if (!recipient || recipient === player) return { nResult: -68, nEquipId: equipId };
     const nPropNum = piece ? pigeonsFor(piece[statOf(equipRule(piece.nType).nKind)]) : 0;
-    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: id };
-    drop(player, id);
+    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: equipId };
+    drop(player, equipId);
     piecesOf(recipient).push(piece);
     const { nForce: fForce, nWit: fWit, nPower: fPower, nCommand: fCommand, nQuick: fQuick } = piece;
     recipient.push('NET_COMM_EQUIP_RECEIVED', { ...piece, fForce, fWit, fPower, fCommand, fQuick, nNum: piece.nCombine });
-    return { nResult: 1, nEquipId: id, nPropNum };
+    return { nResult: 1, nEquipId: equipId, nPropNum };
   },
 
-  NET_COMM_EQUIPMENT_UPGRADE: (player, [, city, id]) => {
-    const piece = pieceOf(player, id);
+  NET_COMM_EQUIPMENT_UPGRADE: (player, { city, equipId }) => {
+    const piece = pieceOf(player, equipId);
     const kind = piece && equipRule(piece.nType).nKind;
     const risen = !!kind && raise(player, city, piece, kind, statOf(kind), rules.equip_upgrade, generalOf(player, piece.nTieGen));
-    return { nResult: risen ? 1 : -1, nEquipId: id };
+    return { nResult: risen ? 1 : -1, nEquipId: equipId };
   },
-  NET_COMM_EQUIPMENTMIX: (player, [, city, nId, nSubEquip, nProp, password]) => {
+  NET_COMM_EQUIPMENTMIX: (player, { city, main: nId, sub: nSubEquip, prop: nProp, password }) => {
     const reply = { nCity: city, nId, nSubEquip, nProp };
     if (isLocked(player, 'bEquipmentDrop', password)) return { ...reply, nResult: -100 };
     const [main, sub] = [pieceOf(player, nId), pieceOf(player, nSubEquip)];
@@ -81,17 +81,17 @@ export default {
     if (MELTED.includes(nResult)) drop(player, nSubEquip);
     return { ...main, ...reply, nResult };
   },
-  NET_COMM_EQUIP_HOLE: (player, [, id]) => {
-    const piece = pieceOf(player, id);
-    return { nEquipId: id, nResult: piece && drill(player, piece, 5701) ? 1 : -10000 };
+  NET_COMM_EQUIP_HOLE: (player, { equipId }) => {
+    const piece = pieceOf(player, equipId);
+    return { nEquipId: equipId, nResult: piece && drill(player, piece, 5701) ? 1 : -10000 };
   },
-  NET_COMM_EQUIP_TAKE_STONE: (player, [, id, stone]) => {
-    const piece = pieceOf(player, id);
-    return { nEquipId: id, nStoneType: stone, nResult: piece ? inlay(player, piece, statOf(equipRule(piece.nType).nKind), stone) : -1 };
+  NET_COMM_EQUIP_TAKE_STONE: (player, { equipId, stoneType }) => {
+    const piece = pieceOf(player, equipId);
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? inlay(player, piece, statOf(equipRule(piece.nType).nKind), stoneType) : -1 };
   },
-  NET_COMM_EQUIP_TAKEOFF_STONE: (player, [, id, stone]) => {
-    const piece = pieceOf(player, id);
-    return { nEquipId: id, nStoneType: stone, nResult: piece ? breakOut(player, piece, statOf(equipRule(piece.nType).nKind), stone, 5704) : -1 };
+  NET_COMM_EQUIP_TAKEOFF_STONE: (player, { equipId, stoneType }) => {
+    const piece = pieceOf(player, equipId);
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? breakOut(player, piece, statOf(equipRule(piece.nType).nKind), stoneType, 5704) : -1 };
   },
 
   /** The master gives one piece a day; for more he takes an ingot each. */
@@ -101,7 +101,7 @@ export default {
     const { nId, nType } = gain(player, bestFor(1 + below(5), 20));
     return { nResult: 1, nEquipId: nId, nEquipType: nType };
   },
-  NET_COMM_MASTER: (player, [, draws]) => {
+  NET_COMM_MASTER: (player, { nNum: draws }) => {
     if (!spend(player, { ingots: 1 }, undefined, draws)) return { nResult: -2 };
     const arr = Array.from({ length: draws }, (_, i) => {
       if (i % 5 !== 4) {

@@ -162,7 +162,7 @@ export default {
     };
   },
   NET_COMM_TRANSPORT_GOOD_LEAVE: (player) => void watchers.delete(player),
-  NET_COMM_TRANSPORT_GOOD: (player, [, city, pic, , ids]) => {
+  NET_COMM_TRANSPORT_GOOD: (player, { city, myPic: pic, ids }) => {
     const [state, generals] = [dayOf(player), ids.map((id) => generalOf(player, id)!)];
     const most = (isRunning(player, C.PROP_JINYUEKA) ? 10 : 5) + state.addedRuns;
     if (ownCart(player)) return { nResult: -160, nCity: city };
@@ -184,16 +184,16 @@ export default {
       nScore: cart.score, nSoul: cart.soul, arr: robberyList(cart),
     };
   },
-  NET_COMM_TRANSPORT_GOOD_OTHER_INFO: (_player, [, id]) => {
-    const cart = find(carts, 'id', id);
+  NET_COMM_TRANSPORT_GOOD_OTHER_INFO: (_player, { escortId }) => {
+    const cart = find(carts, 'id', escortId);
     return cart && {
-      nTransportID: id, nNickName: cart.owner, nLevel: 4, nResType: cart.kind, nRobResNum: Math.floor(cart.amount / 4), nTotalAttr: cart.strength,
+      nTransportID: escortId, nNickName: cart.owner, nLevel: 4, nResType: cart.kind, nRobResNum: Math.floor(cart.amount / 4), nTotalAttr: cart.strength,
       nRobedNum: cart.robberies.length,
     };
   },
-  NET_COMM_TRANSPORT_GOOD_ROB: (player, [, id, city, , ids]) => {
-    const reply = { nTransportID: id, nCity: city, arr: ids };
-    const [state, cart] = [dayOf(player), find(carts, 'id', id)];
+  NET_COMM_TRANSPORT_GOOD_ROB: (player, { escortId, city, ids }) => {
+    const reply = { nTransportID: escortId, nCity: city, arr: ids };
+    const [state, cart] = [dayOf(player), find(carts, 'id', escortId)];
     const generals = readyIn(player, city, ids);
     if (state.robbed >= C.ESCORT_ROB_TIMES + state.addedRobberies) return { ...reply, nResult: -163 };
     if (cart?.robberies.some(({ by }) => by === player)) return { ...reply, nResult: -162 };
@@ -211,15 +211,15 @@ export default {
   },
   NET_COMM_TRANSPORT_GOOD_ADD: (player) => buy(player, 'addedRuns'),
   NET_COMM_TRANSPORT_GOOD_ROB_ADD: (player) => buy(player, 'addedRobberies'),
-  NET_COMM_TRANSPORT_GOOD_ENCOURAGE: (player, [, id]) => {
+  NET_COMM_TRANSPORT_GOOD_ENCOURAGE: (player, { escortId }) => {
     const cart = ownCart(player);
-    if (cart?.id !== id || cart.end > now()) return { nResult: -1, nTransportID: id };
+    if (cart?.id !== escortId || cart.end > now()) return { nResult: -1, nTransportID: escortId };
     carts = carts.filter((other) => other !== cart);
     earn(player, { [GOODS[cart.kind - 1]]: cart.amount, points: cart.score });
     if (cart.prop) give(player, cart.prop);
     if (cart.soul) addSoul(player, cart.soul);
     return {
-      nResult: 1, nTransportID: id, nCity: citiesOf(player)[0].id, nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nScore: cart.score, nSoul: cart.soul,
+      nResult: 1, nTransportID: escortId, nCity: citiesOf(player)[0].id, nResType: cart.kind, nResNum: cart.amount, nProp: cart.prop, nScore: cart.score, nSoul: cart.soul,
       arr: cart.robberies.map(({ nNickName, nRobResNum, nRobProp }) => ({ nNickName, nRobResNum, nProp: nRobProp })),
     };
   },

@@ -28,17 +28,16 @@ function worthOf(player: Player, kind: number, id: number, num: number): number 
 
 export default {
   NET_COMM_USER_EVIL_PROP_INFO: (player) => ({ arr: evilsOf(player) }),
-  NET_COMM_USER_EVIL_PROP_EXCHANGE: (player, [, kind, type, , gifts, stone, stones, , skill, horse]) => {
+  NET_COMM_USER_EVIL_PROP_EXCHANGE: (player, { nEvilKind: kind, nEvilType: type, equips, nAttrType: stone, nAttrNum: stones, nPetType: skill, nHorseId: horse }) => {
     const evil = find(evilsOf(player), 'nType', type);
-    const given = Array.from({ length: gifts.length / 2 }, (_, i) => [gifts[2 * i], gifts[2 * i + 1]] as const);
-    const worths = given.map(([id, num]) => worthOf(player, kind, id, num));
+    const worths = equips.map(({ id, num }) => worthOf(player, kind, id, num));
     const worth = worths.reduce<number>((sum, each) => sum + (each ?? 0), outputOf(stone) * stones);
     const pearls = evilPearls(worth);
     const mount = horsesOf(player).find(({ nId, nGenId }) => nId === horse && nGenId === -1);
     const has = (item: number, num: number): boolean => num > 0 && (bag(player).get(item) ?? 0) >= num;
-    const fits = evil?.nKind === kind && evil.nStatus === COLLECTING && given.length && new Set(given.map(([id]) => id)).size === given.length && !worths.includes(undefined);
+    const fits = evil?.nKind === kind && evil.nStatus === COLLECTING && equips.length && new Set(equips.map(({ id }) => id)).size === equips.length && !worths.includes(undefined);
     if (!fits || !has(stone, stones) || !has(C.PROP_SJLZ, pearls) || (skill && !has(skill, 1)) || (horse && !mount)) return { nResult: -1, nKind: kind, nEquipType: type, nScore: evil?.nScore };
-    for (const [id, num] of given) {
+    for (const { id, num } of equips) {
       if (kind === EQUIP) drop(player, id);
       else if (kind === HORSE_EQUIP) dropHorsePiece(player, id);
       else take(player, id, num);
@@ -52,7 +51,7 @@ export default {
     if (evil.nScore >= evilScore(evil.nNum)) evil.nStatus = READY;
     return { nResult: 1, nKind: kind, nEquipType: type, nScore: evil.nScore };
   },
-  NET_COMM_USER_EVIL_PROP_AWARD: (player, [, kind, type]) => {
+  NET_COMM_USER_EVIL_PROP_AWARD: (player, { nEvilKind: kind, nEvilType: type }) => {
     const evil = find(evilsOf(player), 'nType', type);
     if (evil?.nKind !== kind || evil.nStatus !== READY) return { nResult: -1, nKind: kind, nEquipType: type };
     // What he gave beyond the goal counts for the next one.

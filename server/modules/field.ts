@@ -5,19 +5,18 @@ import { legions } from '../war/legions.ts';
 import { seen } from '../war/melee.ts';
 
 export default {
-  NET_COMM_FIELD_JOIN: (player, [, city, , given, inspiration, second]) => {
-    const reply = { nCity: city, nSecondCity: second };
-    const ids = given.map(Number);
-    const field = legions.join(player, city, ids, inspiration);
+  NET_COMM_FIELD_JOIN: (player, { city, gens, inspire, secondCityId }) => {
+    const reply = { nCity: city, nSecondCity: secondCityId };
+    const field = legions.join(player, city, gens, inspire);
     if (typeof field === 'number') return { ...reply, nResult: field };
     did(player, 'field battle');
-    return { ...reply, nResult: 1, arrGen: ids, arrField: [...field.armies.values()].map(seen) };
+    return { ...reply, nResult: 1, arrGen: gens, arrField: [...field.armies.values()].map(seen) };
   },
   NET_COMM_FIELD_SEE: (player) => {
     const field = legions.watch(player, FieldCosnt.acousticNum);
     return typeof field === 'number' ? { nResult: field } : { nResult: 1, arrField: [...field.armies.values()].map(seen) };
   },
-  NET_COMM_FIELD_ATTACK: (player, [, enemy]) => legions.present?.attack(player, enemy) ?? -1,
+  NET_COMM_FIELD_ATTACK: (player, { name }) => legions.present?.attack(player, name) ?? -1,
   NET_COMM_FIELD_LEAVE: (player) => ({ result: Number(legions.leave(player)), reason: 0 }),
   NET_COMM_FIELD_SEELEAVE: (player) => void legions.stopWatching(player),
 } satisfies Answers;

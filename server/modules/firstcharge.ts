@@ -22,7 +22,7 @@ export default {
       arr: rules.recharge_award.map(({ nID }) => ({ nKind: nID, nAward: isTaken(nID), nEncourage: isTaken(nID) })),
     };
   },
-  NET_COMM_FIRSTCHARGE_ENCOURAGE: (player, [, kind]) => {
+  NET_COMM_FIRSTCHARGE_ENCOURAGE: (player, { kind }) => {
     const rule = find(rules.recharge_award, 'nID', kind);
     if (!rule || taken(player).has(keyOf(kind)) || timesOf(player, 'pay', 'month') < rule.nMoney) return { nResult: -1, nKind: kind };
     taken(player).add(keyOf(kind));

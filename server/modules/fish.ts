@@ -10,7 +10,7 @@ const WAIT = 100 * 60;
 
 export default {
   NET_COMM_GARDENFISHINGTIMES: (player) => timesToday(player),
-  NET_COMM_GARDENFISHINGBEGIN: (player, [, city]) => {
+  NET_COMM_GARDENFISHINGBEGIN: (player, { city }) => {
     const angler = anglerOf(player);
     if (!isOwn(player, city) || timesToday(player) >= TIMES) return -1;
     if (now() - angler.last < WAIT) return -2;
@@ -24,7 +24,7 @@ export default {
     Object.assign(angler, { times: timesToday(player) + 1, last: now(), line: 0 });
     return haul(player, city);
   },
-  NET_COMM_GARDENFISHINGEXBEGIN: (player, [, city]) => {
+  NET_COMM_GARDENFISHINGEXBEGIN: (player, { city }) => {
     if (!isOwn(player, city)) return -1;
     if (!bag(player).has(C.PROP_DIAOYUGAN)) return -2;
     anglerOf(player).extra = city;

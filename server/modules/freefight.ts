@@ -31,13 +31,12 @@ function raise(player: Player, city: number, type: number): { nResult: number; n
 
 export default {
   /** Who may not fight watches. */
-  NET_COMM_FREEFIGHT_JOIN: (player, [, city, watches, , given, inspiration]) => {
+  NET_COMM_FREEFIGHT_JOIN: (player, { city, nIsWarch: watches, gens, inspire }) => {
     const field = tournaments.present;
     if (field?.armyOf(player)) return { nResult: -4 };
     field?.watchers.delete(player);
-    const arrGen = given.map(Number);
-    const refusal = watches ? 0 : tournaments.join(player, city, arrGen, inspiration);
-    if (typeof refusal !== 'number') return { nResult: 1, arrGen };
+    const refusal = watches ? 0 : tournaments.join(player, city, gens, inspire);
+    if (typeof refusal !== 'number') return { nResult: 1, arrGen: gens };
     const seat = tournaments.watch(player, 1);
     return { nResult: typeof seat === 'number' && seat < 0 ? seat : refusal };
   },
@@ -46,7 +45,7 @@ export default {
     return { arrField: field?.isThere(player) ? [...field.armies.values()].map(fighter) : [] };
   },
   NET_COMM_FREEFIGHT_LEAVE: (player) => ({ nResult: Number(tournaments.leave(player)) }),
-  NET_COMM_FREEFIGHT_ATTACK: (player, [, enemy]) => ({ nResult: tournaments.present?.attack(player, enemy) ?? -1 }),
+  NET_COMM_FREEFIGHT_ATTACK: (player, { name }) => ({ nResult: tournaments.present?.attack(player, name) ?? -1 }),
   NET_COMM_FREEFIGHT_CHANGESIDE: (player) => ({ nResult: tournaments.present?.changeSide(player) ? 1 : -1 }),
   /** Somebody follows the call. */
   NET_COMM_FREEFIGHT_INVITE_SYS: (player) => {
@@ -66,14 +65,14 @@ export default {
   NET_COMM_TOURNAMENT_RANK: (player) => ({
     arr: honours.map(({ name, points, face, visitors }, i) => ({ nRank: i + 1, strName: name, nMark: points, nGen: face, nAward: Number(visitors.has(player)), nTitle: i + 1 })),
   }),
-  NET_COMM_TOURNAMENT_RANK_PIC: (player, [, face]) => {
+  NET_COMM_TOURNAMENT_RANK_PIC: (player, { nType: face }) => {
     const own = honours.find(({ name }) => name === player.nickname);
     const isOwn = isSpecialHead(face) ? take(player, C.PROP_CHUANYINFU) : generalsOf(player).some(({ nType }) => nType === face);
     if (!own || !isOwn) return { nResult: -1, nType: face };
     own.face = face;
     return { nResult: 1, nType: face };
   },
-  NET_COMM_TOURNAMENT_RANK_AWARD: (player, [, city, title]) => {
+  NET_COMM_TOURNAMENT_RANK_AWARD: (player, { city, nTitle: title }) => {
     const honour = honours[title - 1];
     if (!honour || honour.name === player.nickname || honour.visitors.has(player)) return { nResult: -1, nTitle: title };
     const nGold = Math.round((at('homage', mightOf(player)) * (honours.length + 1 - title)) / honours.length);
@@ -83,12 +82,12 @@ export default {
   },
 
   NET_COMM_USER_PET_SKILL_INFO: (player) => ({ arr: [...petsOf(player)].map(([nSkillType, nSkillLevel]) => ({ nSkillType, nSkillLevel })) }),
-  NET_COMM_USER_PET_SKILL_ACTIVE: (player, [, city, type]) => {
+  NET_COMM_USER_PET_SKILL_ACTIVE: (player, { city, type }) => {
     const pets = petsOf(player);
     const isReady = !pets.has(type) && levelOf(player, city, C.BUILDING_QILIN) > pets.size && find(rules.pet_skill, 'nType', type) && take(player, type);
     if (!isReady) return { nResult: -1, nSkillType: type };
     pets.set(type, 1);
     return { nResult: 1, nSkillType: type, nSkillLevel: 1 };
   },
-  NET_COMM_USER_PET_SKILL_UPGRADE: (player, [, city, type]) => ({ nSkillType: type, ...raise(player, city, type), nScore: purseOf(player).points }),
+  NET_COMM_USER_PET_SKILL_UPGRADE: (player, { city, type }) => ({ nSkillType: type, ...raise(player, city, type), nScore: purseOf(player).points }),
 } satisfies Answers;

@@ -24,14 +24,14 @@ function remove(list: Acquaintance[], ids: readonly number[]): number {
 }
 
 export default {
-  NET_COMM_FRIEND_FRIENDINFO: (player, [, page]) => pageOf(circleOf(player).friends, page, 8, (friend) => friend),
-  NET_COMM_FRIEND_BLACKLISTINFO: (player, [, page]) => pageOf(circleOf(player).black, page, 8, ({ nListId, strName, nMark }) => ({ nListId, strName, nMark })),
+  NET_COMM_FRIEND_FRIENDINFO: (player, { page }) => pageOf(circleOf(player).friends, page, 8, (friend) => friend),
+  NET_COMM_FRIEND_BLACKLISTINFO: (player, { page }) => pageOf(circleOf(player).black, page, 8, ({ nListId, strName, nMark }) => ({ nListId, strName, nMark })),
   NET_COMM_FRIEND_ENEMYINFO: (player) => ({ arr: circleOf(player).enemies }),
-  NET_COMM_FRIEND_FRIENDADD: (player, [, name], accounts) => ({ nResult: add(circleOf(player).friends, player, name, accounts) }),
-  NET_COMM_FRIEND_BLACKLISTADD: (player, [, name], accounts) => ({ nResult: add(circleOf(player).black, player, name, accounts) }),
-  NET_COMM_FRIEND_FRIENDDELETE: (player, [, , ids]) => ({ nResult: remove(circleOf(player).friends, ids) }),
-  NET_COMM_FRIEND_BLACKLISTDELETE: (player, [, , ids]) => ({ nResult: remove(circleOf(player).black, ids) }),
-  NET_COMM_FRIEND_FRIENDMEMO: (player, [, id, remark]) => {
+  NET_COMM_FRIEND_FRIENDADD: (player, { name }, accounts) => ({ nResult: add(circleOf(player).friends, player, name, accounts) }),
+  NET_COMM_FRIEND_BLACKLISTADD: (player, { name }, accounts) => ({ nResult: add(circleOf(player).black, player, name, accounts) }),
+  NET_COMM_FRIEND_FRIENDDELETE: (player, { ids }) => ({ nResult: remove(circleOf(player).friends, ids) }),
+  NET_COMM_FRIEND_BLACKLISTDELETE: (player, { ids }) => ({ nResult: remove(circleOf(player).black, ids) }),
+  NET_COMM_FRIEND_FRIENDMEMO: (player, { id, remark }) => {
     const friend = find(circleOf(player).friends, 'nListId', id);
     if (friend) friend.strRemarks = remark;
     return { nResult: friend ? 1 : -1 };

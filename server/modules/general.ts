@@ -35,24 +35,24 @@ export default {
     for (const general of generalsOf(player)) if (!general.nArmType) general.lastArm = ruleOf(general).nArms;
     return { arrayGeneral: generalsOf(player).map((general) => ({ ...general, ...serviceOf(player, general), nIsUpgrade: Number(general.trained > 0), nDelay: dueIn(general.trained) })) };
   },
-  NET_COMM_GENERALDATA: (player, [, city]) => ({
+  NET_COMM_GENERALDATA: (player, { city }) => ({
     nCityId: city, arr: generalsOf(player).filter(({ nCity }) => nCity === city).map((general) => ({ nGenId: general.nId, nDelay: left(general.trained), nArmNum: general.nArmsNum })),
   }),
-  NET_COMM_GENERAL_MAIN_INFO: (_player, [, city]) => ({ nCityId: city }),
+  NET_COMM_GENERAL_MAIN_INFO: (_player, { city }) => ({ nCityId: city }),
 
-  NET_COMM_WINEBARREFRESH: (player, [, city]) => ({ cityId: city, arrayGeneral: offersOf(player).present }),
-  NET_COMM_WINEBARPROPREFRESH: (player, [, city, item]) => {
+  NET_COMM_WINEBARREFRESH: (player, { city }) => ({ cityId: city, arrayGeneral: offersOf(player).present }),
+  NET_COMM_WINEBARPROPREFRESH: (player, { city, id: item }) => {
     const nPropId = item === FAMOUS ? FAMOUS : NOTICE;
     const nResult = call(player, nPropId, 50);
     if (nResult === 1) invite(player, nPropId === FAMOUS);
     return { nCityId: city, nPropId, nResult };
   },
   /** A general whom the player has already leaves him his soul. */
-  NET_COMM_WINEBAREMPLOY: (player, [, city, offer, type, pos]) => {
+  NET_COMM_WINEBAREMPLOY: (player, { city, wineId, type, pos }) => {
     const offers = offersOf(player);
     const price = find(rules.general_condition, 'nID', type)?.nMoney;
-    if (find(offers.present, 'nWineId', offer)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
-    offers.list = offers.list.filter(({ nWineId }) => nWineId !== offer);
+    if (find(offers.present, 'nWineId', wineId)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
+    offers.list = offers.list.filter(({ nWineId }) => nWineId !== wineId);
     did(player, 'recruit');
     if (find(generalsOf(player), 'nType', type)) {
       addSoul(player, type);
@@ -63,118 +63,117 @@ export default {
     return { nCityId: city, nId: general.nId, nType: type, nPos: pos, nSkillID: uniqueIds(general)[0], nKillSkillID: uniqueIds(general)[1], nResult: 1 };
   },
 
-  NET_COMM_GENERALUPGRADE: (player, [, city, id]) => {
-    const general = generalOf(player, id);
+  NET_COMM_GENERALUPGRADE: (player, { city, genId }) => {
+    const general = generalOf(player, genId);
     const rule = general && ruleOf(general);
     const step = general && nextLevel(general);
-    if (!step || !rule || general.trained || general.nState === AWAY || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!step || !rule || general.trained || general.nState === AWAY || general.nLevel >= rule.nTopLv) return { nCityId: city, nGenId: genId, nResult: -1 };
     const price = { nGold: Math.floor(step.nGold * rule.nUpgrade), nProp: step.nProp, ...(!rule.nLengend && { nProp2: step.nProp2 }) };
-    if (!spend(player, price, city)) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!spend(player, price, city)) return { nCityId: city, nGenId: genId, nResult: -1 };
     const nDelay = trainingOf(general);
     general.trained = now() + nDelay;
-    return { nCityId: city, nGenId: id, nResult: 1, nDelay };
+    return { nCityId: city, nGenId: genId, nResult: 1, nDelay };
   },
-  NET_COMM_GENERALUPCOMPLETE: (player, [, city, id]) => {
-    const general = generalOf(player, id);
-    if (!general || !isOver(general.trained)) return { nCityId: city, nGenId: id, nResult: -1, nDelay: general ? left(general.trained) : 0 };
+  NET_COMM_GENERALUPCOMPLETE: (player, { nCity: city, genId }) => {
+    const general = generalOf(player, genId);
+    if (!general || !isOver(general.trained)) return { nCityId: city, nGenId: genId, nResult: -1, nDelay: general ? left(general.trained) : 0 };
     const { nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd } = ruleOf(general);
     const byStar = starGains(general);
     did(player, 'train');
     grow(general, [nPowerAdd, nForceAdd, nWitAdd, nCommAdd, nSpeedAdd].map((gain, i) => Math.floor(Math.floor(gain) * growthOf(player, general) + general.nStar * byStar[i])));
     Object.assign(general, { nExp: Math.max(general.nExp - goalOf(general), 0), nLevel: general.nLevel + 1, trained: 0 });
-    return { nCityId: city, nGenId: id, nResult: 1, nExp: general.nExp };
+    return { nCityId: city, nGenId: genId, nResult: 1, nExp: general.nExp };
   },
-  NET_COMM_GENERALSPEEDUP: (player, [, city, id, item, count]) => {
+  NET_COMM_GENERALSPEEDUP: (player, { city, id, prop, num: count }) => {
     const general = generalOf(player, id);
-    if (!general?.trained || count < 1 || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
-    general.trained = hurry(general.trained, item, count);
-    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nDelay: left(general.trained), nExp: general.nExp };
+    if (!general?.trained || count < 1 || !take(player, prop, count)) return { nCityId: city, nGenId: id, nResult: -1 };
+    general.trained = hurry(general.trained, prop, count);
+    return { nCityId: city, nGenId: id, nPropType: prop, nPropNum: count, nResult: 1, nDelay: left(general.trained), nExp: general.nExp };
   },
-  NET_COMM_GENERALCANCEL: (player, [, city, id]) => {
-    const general = generalOf(player, id);
-    if (!general?.trained) return { nCityId: city, nGenId: id, nResult: -1 };
+  NET_COMM_GENERALCANCEL: (player, { city, genId }) => {
+    const general = generalOf(player, genId);
+    if (!general?.trained) return { nCityId: city, nGenId: genId, nResult: -1 };
     general.nExp = Math.floor(expOf(general));
     general.trained = 0;
     earn(player, { nProp: nextLevel(general)!.nProp });
-    return { nCityId: city, nGenId: id, nExp: general.nExp, nResult: 1 };
+    return { nCityId: city, nGenId: genId, nExp: general.nExp, nResult: 1 };
   },
-  NET_COMM_GENERAL_EXPBALL: (player, [, city, id, item, count]) => {
-    const general = generalOf(player, id);
-    if (!general || !take(player, item, count)) return { nCityId: city, nGenId: id, nResult: -1 };
-    const gain = 1e6 * count;
+  NET_COMM_GENERAL_EXPBALL: (player, { city, genId, propType, propNum }) => {
+    const general = generalOf(player, genId);
+    if (!general || !take(player, propType, propNum)) return { nCityId: city, nGenId: genId, nResult: -1 };
+    const gain = 1e6 * propNum;
     general.nExp = expOf(general) + gain;
     if (general.trained) general.trained = Math.max(general.trained - 2 * gain, now());
-    return { nCityId: city, nGenId: id, nPropType: item, nPropNum: count, nResult: 1, nExp: general.nExp };
+    return { nCityId: city, nGenId: genId, nPropType: propType, nPropNum: propNum, nResult: 1, nExp: general.nExp };
   },
-  NET_COMM_GENERALTITLE_UPGRADE: (player, [, city, id]) => {
-    const general = generalOf(player, id);
+  NET_COMM_GENERALTITLE_UPGRADE: (player, { city, genId }) => {
+    const general = generalOf(player, genId);
     const next = general && find(rules.general_title_condition, 'nLevel', general.nTitleLevel + 1);
     const [exp, gold, items] = [next?.nExperience, next?.nGold, next?.nProp.$.num].map((cost = 0) => Math.floor(cost * (general ? ruleOf(general).nUpgrade : 1)));
     const paid = next && payExp(general, exp);
     if (!paid || !spend(player, { nGold: gold, nProp: { ...next.nProp, $: { num: items } } }, city)) {
       if (paid) payExp(general, -exp);
-      return { nCityId: city, nGenId: id, nResult: -1 };
+      return { nCityId: city, nGenId: genId, nResult: -1 };
     }
     general.nTitleLevel++;
-    return { nCityId: city, nGenId: id, nExp: general.nExp, nDelay: left(general.trained), nResult: 1 };
+    return { nCityId: city, nGenId: genId, nExp: general.nExp, nDelay: left(general.trained), nResult: 1 };
   },
   /** Souls of his own kind; pearls stand in for those that are missing. */
-  NET_COMM_GENERAL_UPGRADE_STAR: (player, [, city, id]) => {
-    const general = generalOf(player, id);
+  NET_COMM_GENERAL_UPGRADE_STAR: (player, { city, genId }) => {
+    const general = generalOf(player, genId);
     const need = SOULS[general?.nStar ?? SOULS.length];
     const souls = general && find(soulsOf(player), 'nGenSoulType', general.nType);
     const spent = Math.min(need ?? 0, souls?.nGenSoulNum ?? 0);
     const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;
-    if (!general || !need || general.nState === AWAY || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: id };
+    if (!general || !need || general.nState === AWAY || (pearls && !take(player, PEARL, pearls))) return { nResult: -1, nCityId: city, nGenId: genId };
     if (souls) souls.nGenSoulNum -= spent;
     grow(general, starGains(general).map((gain) => (general.nLevel - 1) * gain));
     general.nStar++;
-    return { nResult: 1, nCityId: city, nGenId: id, nGenSoulType: general.nType, nGenSoulNum: spent, nPropNum: pearls };
+    return { nResult: 1, nCityId: city, nGenId: genId, nGenSoulType: general.nType, nGenSoulNum: spent, nPropNum: pearls };
   },
-  NET_COMM_GENERAL_REBORN: (player, [, , id]) => beBornAgain(player, id, 'nFly', 70, 119),
-  NET_COMM_GENERAL_DEMON: (player, [, , id]) => beBornAgain(player, id, 'nEvil', 60, 166),
-  NET_COMM_GENERAL_SKY: (player, [, , id]) => beBornAgain(player, id, 'nSky', 110),
-  NET_COMM_GENERAL_SKILL_HOLE: (player, [, city, id]) => ({ nResult: openSecond(player, id, 'nSkillHole', 7057), nCityId: city, nGenId: id }),
-  NET_COMM_GENERAL_PET_HOLE: (player, [, city, id]) => ({ nResult: openSecond(player, id, 'nPetHole', 165), nCityId: city, nGenId: id }),
+  NET_COMM_GENERAL_REBORN: (player, { genId }) => beBornAgain(player, genId, 'nFly', 70, 119),
+  NET_COMM_GENERAL_DEMON: (player, { genId }) => beBornAgain(player, genId, 'nEvil', 60, 166),
+  NET_COMM_GENERAL_SKY: (player, { genId }) => beBornAgain(player, genId, 'nSky', 110),
+  NET_COMM_GENERAL_SKILL_HOLE: (player, { city, genId }) => ({ nResult: openSecond(player, genId, 'nSkillHole', 7057), nCityId: city, nGenId: genId }),
+  NET_COMM_GENERAL_PET_HOLE: (player, { city, genId }) => ({ nResult: openSecond(player, genId, 'nPetHole', 165), nCityId: city, nGenId: genId }),
 
-  NET_COMM_GENERAL_EXCHANGE: (player, [, city, , places]) => {
-    const arr = Array.from({ length: places.length / 2 }, (_, i) => ({ nGenId: places[2 * i], nPos: places[2 * i + 1] }));
-    for (const { nGenId, nPos } of arr) Object.assign(generalOf(player, nGenId) ?? {}, { nPos });
-    return { nCityId: city, arr };
+  NET_COMM_GENERAL_EXCHANGE: (player, { city, arr }) => {
+    for (const { genId, pos } of arr) Object.assign(generalOf(player, genId) ?? {}, { nPos: pos });
+    return { nCityId: city, arr: arr.map(({ genId, pos }) => ({ nGenId: genId, nPos: pos })) };
   },
-  NET_COMM_GENERAL_ARMISTICE: (player, [, city, id, pos]) => ({ nResult: move(player, id, pos), nCityId: city, nGenId: id, nPos: pos }),
+  NET_COMM_GENERAL_ARMISTICE: (player, { city, genId, pos }) => ({ nResult: move(player, genId, pos), nCityId: city, nGenId: genId, nPos: pos }),
   /** To the rest house he goes without his horse. */
-  NET_COMM_GENERAL_STANDBY: (player, [, city, id, pos]) => {
-    const nResult = move(player, id, pos);
-    if (nResult > 0) unhorse(player, id);
-    return { nResult, nCityId: city, nGenId: id, nPos: pos };
+  NET_COMM_GENERAL_STANDBY: (player, { city, genId, pos }) => {
+    const nResult = move(player, genId, pos);
+    if (nResult > 0) unhorse(player, genId);
+    return { nResult, nCityId: city, nGenId: genId, nPos: pos };
   },
-  NET_COMM_GENERAL_STANDBY_EXCHANGE: (player, [, city, restingId, id]) => {
-    const [resting, fighting] = [generalOf(player, restingId), generalOf(player, id)];
+  NET_COMM_GENERAL_STANDBY_EXCHANGE: (player, { city, standbyGenId: restingId, genId }) => {
+    const [resting, fighting] = [generalOf(player, restingId), generalOf(player, genId)];
     if (!resting || !fighting) return { nResult: -1 };
     [resting.nPos, fighting.nPos] = [fighting.nPos, resting.nPos];
-    unhorse(player, id);
-    return { nResult: 1, nCityId: city, nStandbyGenId: restingId, nGenId: id };
+    unhorse(player, genId);
+    return { nResult: 1, nCityId: city, nStandbyGenId: restingId, nGenId: genId };
   },
-  NET_COMM_GENERALRENAME: (player, [, city, id, name]) => {
-    const general = generalOf(player, id);
-    if (!general || !name || !take(player, CARD)) return { nCityId: city, nGenId: id, nResult: -1 };
+  NET_COMM_GENERALRENAME: (player, { city, genId, name }) => {
+    const general = generalOf(player, genId);
+    if (!general || !name || !take(player, CARD)) return { nCityId: city, nGenId: genId, nResult: -1 };
     general.strName = name;
-    return { nCityId: city, nGenId: id, strName: name, nPropType: CARD, nResult: 1 };
+    return { nCityId: city, nGenId: genId, strName: name, nPropType: CARD, nResult: 1 };
   },
-  NET_COMM_GENERALDISMANTLE: (player, [, city, id, password]) => {
-    if (isLocked(player, 'bGeneralDismiss', password)) return { nCityId: city, nGenId: id, nResult: -100 };
+  NET_COMM_GENERALDISMANTLE: (player, { city, genId, password }) => {
+    if (isLocked(player, 'bGeneralDismiss', password)) return { nCityId: city, nGenId: genId, nResult: -100 };
     const generals = generalsOf(player);
-    const at = generals.findIndex(({ nId }) => nId === id);
-    if (at < 0 || generals[at].nState) return { nCityId: city, nGenId: id, nResult: -1 };
-    if (isEquipped(player, id)) return { nCityId: city, nGenId: id, nResult: -5 };
+    const at = generals.findIndex(({ nId }) => nId === genId);
+    if (at < 0 || generals[at].nState) return { nCityId: city, nGenId: genId, nResult: -1 };
+    if (isEquipped(player, genId)) return { nCityId: city, nGenId: genId, nResult: -5 };
     // Those who served him are free.
     for (const adjutant of generals[at].nAdjArr) Object.assign(generalOf(player, adjutant) ?? {}, { nState: 0 });
     generals.splice(at, 1);
-    return { nCityId: city, nGenId: id, nResult: 1 };
+    return { nCityId: city, nGenId: genId, nResult: 1 };
   },
-  NET_COMM_APPOINT_SKIPPER: (_player, [, id]) => ({ nGenId: id }),
-  NET_COMM_JIONMATCH: (player, [, city, id, type]) => ({ ...join(player, city, id, type), nType: type }),
+  NET_COMM_APPOINT_SKIPPER: (_player, { genId }) => ({ nGenId: genId }),
+  NET_COMM_JIONMATCH: (player, { city, genId, type }) => ({ ...join(player, city, genId, type), nType: type }),
 } satisfies Answers;
 
 function openSecond(player: Player, id: number, place: 'nSkillHole' | 'nPetHole', item: number): number {

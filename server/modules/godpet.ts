@@ -25,20 +25,20 @@ function statusOf(player: Player, stage: (typeof rules.pet_adopt_condition)[numb
 
 export default {
   NET_COMM_PET_ADOPT_INFO: (player) => ({ arr: rules.pet_adopt_condition.map((stage) => ({ nAdoptId: stage.nType, nStatus: statusOf(player, stage) })) }),
-  NET_COMM_PET_ADOPT_ADD: (player, [, city, type]) => {
-    const stage = find(rules.pet_adopt_condition, 'nType', type);
+  NET_COMM_PET_ADOPT_ADD: (player, { city, kind }) => {
+    const stage = find(rules.pet_adopt_condition, 'nType', kind);
     if (!stage || statusOf(player, stage) !== OPEN || !spend(player, { nProp: stage.nProp, nProp2: stage.nProp2 }, city)) return { nResult: -1 };
-    const beasts = rules.pet_condition.filter(({ nAdoptLv }) => nAdoptLv === type);
+    const beasts = rules.pet_condition.filter(({ nAdoptLv }) => nAdoptLv === kind);
     const nPetType = itemOf('pet', anyOf(beasts).nType);
-    adoptedBy(player).add(type);
+    adoptedBy(player).add(kind);
     give(player, nPetType);
     return { nResult: 1, nPetType };
   },
-  NET_COMM_PET_FLY: (player, [, city, , id]) => {
-    const pet = fly(player, id);
+  NET_COMM_PET_FLY: (player, { city, petId }) => {
+    const pet = fly(player, petId);
     return pet ? { nResult: 1, nCity: city, nGid: pet.general, nPetid: pet.id, nPetType: pet.type, nPetLv: pet.level } : { nResult: -1, nCity: city };
   },
-  NET_COMM_GOD_HORSE_BUY: (player, [, nType]) => {
+  NET_COMM_GOD_HORSE_BUY: (player, { nType }) => {
     const price = find(rules.store_prop, 'nType', nType)?.nMoney ?? 0;
     if (nType < GOD_HORSE || !price || find(horsesOf(player), 'nType', nType) || !spend(player, { ingots: price })) return { nResult: -1, nType };
     return { nResult: 1, nType, nPayType: 1, nHorseId: gainHorse(player, nType) };

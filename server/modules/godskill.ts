@@ -16,7 +16,7 @@ export default {
       arr2: ConstantGlobal.GOD_SKILL_SUPER.map((nStockProp) => ({ nStockProp, nStockNum: Number(sold.has(nStockProp)) })),
     };
   },
-  NET_COMM_GOD_SKILL_BUY: (player, [, type]) => {
+  NET_COMM_GOD_SKILL_BUY: (player, { nType: type }) => {
     const price = ConstantGlobal.GOD_SKILL_PRICE[type];
     if (!price || soldOf(player).has(type) || !spend(player, { ingots: price })) return { nResult: -1, nType: type };
     if (isLimited(type)) soldOf(player).add(type);

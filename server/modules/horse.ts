@@ -29,8 +29,8 @@ export default {
     arr: horsesOf(player).map((horse) => ({ ...horse, bUpgrade: Number(horse.trained + horse.paused > 0), nUpTime: (horse.trained || horse.paused) && trainingTime(horse) - left(horse.trained) - horse.paused })),
   }),
 
-  NET_COMM_HORSEMARKET_LIST: (player, [, city]) => ({ cityId: city, arr: marketOf(player).present.map(({ nTime, ...offer }) => ({ ...offer, time: nTime })) }),
-  NET_COMM_HORSEMARKET_EMPLOY: (player, [, city, id]) => {
+  NET_COMM_HORSEMARKET_LIST: (player, { city }) => ({ cityId: city, arr: marketOf(player).present.map(({ nTime, ...offer }) => ({ ...offer, time: nTime })) }),
+  NET_COMM_HORSEMARKET_EMPLOY: (player, { city, id }) => {
     const market = marketOf(player);
     const offer = find(market.present, 'nWineId', id);
     if (!offer) return { nCity: city, nResult: -1 };
@@ -42,13 +42,13 @@ export default {
     horsesOf(player).push(horse);
     return { nCity: city, nId: horse.nId, nType: horse.nType, nWater: 0, nResult: 1 };
   },
-  NET_COMM_HORSEMARKET_PROPREFRESH: (player, [, city]) => {
+  NET_COMM_HORSEMARKET_PROPREFRESH: (player, { city }) => {
     const nResult = call(player, ConstantGlobal.PROP_BOLE, 50);
     if (nResult === 1) marketOf(player).list = replace(marketOf(player).list, found());
     return { nCityId: city, nPropId: ConstantGlobal.PROP_BOLE, nResult };
   },
 
-  NET_COMM_HORSE_UPGRADE: (player, [, city, id]) => {
+  NET_COMM_HORSE_UPGRADE: (player, { city, id }) => {
     const horse = horseOf(player, id);
     const rule = horse && horseRule(horse.nType);
     const step = horse && find(rules.horse_exp_condition, 'nLevel', horse.nLevel + 1);
@@ -57,7 +57,7 @@ export default {
     Object.assign(horse, { nState: 1, trained: now() + trainingTime(horse), paused: 0 });
     return { nCityId: city, nId: id, nResult: 1, nDelay: trainingTime(horse) };
   },
-  NET_COMM_HORSE_UPCOMPLETE: (player, [, id]) => {
+  NET_COMM_HORSE_UPCOMPLETE: (player, { id }) => {
     const horse = horseOf(player, id);
     if (!horse || !isOver(horse.trained)) return { nId: id, nResult: -1, nDelay: horse ? left(horse.trained) : 0 };
     const { fPowerAdd, fForceAdd, fWitAdd, fCommAdd, fSpeedAdd } = horseRule(horse.nType);
@@ -67,48 +67,48 @@ export default {
     });
     return { nId: id, nResult: 1 };
   },
-  NET_COMM_HORSE_SPEEDUP: (player, [, id, item, count]) => {
+  NET_COMM_HORSE_SPEEDUP: (player, { id, prop, num: count }) => {
     const horse = horseOf(player, id);
-    if (!horse?.trained || !take(player, item, count)) return { nId: id, nResult: -1 };
-    horse.trained = hurry(horse.trained, item, count);
-    return { nId: id, nProp: item, nNum: count, nResult: 1, nDelay: left(horse.trained) };
+    if (!horse?.trained || !take(player, prop, count)) return { nId: id, nResult: -1 };
+    horse.trained = hurry(horse.trained, prop, count);
+    return { nId: id, nProp: prop, nNum: count, nResult: 1, nDelay: left(horse.trained) };
   },
 
-  NET_COMM_HORSE_RENAME: (player, [, id, name]) => {
+  NET_COMM_HORSE_RENAME: (player, { id, name }) => {
     const horse = horseOf(player, id);
     if (!horse || !name || !take(player, 54)) return { nId: id, nResult: -1 };
     horse.strName = name;
     return { nId: id, strName: name, nProp: 54, nResult: 1 };
   },
-  NET_COMM_HORSE_DROP: (player, [, id, password]) => {
-    if (isLocked(player, 'bHorseDrop', password)) return { nId: id, nResult: -100 };
+  NET_COMM_HORSE_DROP: (player, { horseId, password }) => {
+    if (isLocked(player, 'bHorseDrop', password)) return { nId: horseId, nResult: -100 };
     const horses = horsesOf(player);
-    const at = horses.findIndex(({ nId }) => nId === id);
-    if (at < 0 || horses[at].nGenId !== -1) return { nId: id, nResult: at < 0 ? -2 : -3 };
+    const at = horses.findIndex(({ nId }) => nId === horseId);
+    if (at < 0 || horses[at].nGenId !== -1) return { nId: horseId, nResult: at < 0 ? -2 : -3 };
     horses.splice(at, 1);
-    return { nId: id, nResult: 1 };
+    return { nId: horseId, nResult: 1 };
   },
-  NET_COMM_HORSE_TIEUP: (player, [, city, id, rider, pos]) => {
-    const horse = horseOf(player, id);
-    const reply = { nCityId: city, nHorseId: id, nGeneralId: rider, nPos: pos };
-    const general = generalOf(player, rider);
+  NET_COMM_HORSE_TIEUP: (player, { city, horseId, genId, pos }) => {
+    const horse = horseOf(player, horseId);
+    const reply = { nCityId: city, nHorseId: horseId, nGeneralId: genId, nPos: pos };
+    const general = generalOf(player, genId);
     if (!horse || !general || (pos > 0 && general.nAwakenLevel < pos + 5)) return { ...reply, nResult: -2 };
-    if (horsesOf(player).some(({ nGenId, nPos }) => nGenId === rider && nPos === pos)) return { ...reply, nResult: -3 };
-    mount(horse, rider, pos);
+    if (horsesOf(player).some(({ nGenId, nPos }) => nGenId === genId && nPos === pos)) return { ...reply, nResult: -3 };
+    mount(horse, genId, pos);
     return { ...reply, nResult: 1 };
   },
-  NET_COMM_HORSE_TIEOFF: (player, [, , id]) => {
+  NET_COMM_HORSE_TIEOFF: (player, { id }) => {
     const horse = horseOf(player, id);
     if (!horse) return { nHorseId: id, nResult: -2 };
     if (horseRule(horse.nType).nBind && !take(player, 101)) return { nHorseId: id, nResult: -3 };
     dismount(horse);
     return { nHorseId: id, nResult: 1 };
   },
-  NET_COMM_HORSE_DRINKWATER: (player, [, id, item]) => {
-    const horse = horseOf(player, id);
-    if (!horse || !take(player, item)) return { nId: id, nResult: horse ? -3 : -2 };
+  NET_COMM_HORSE_DRINKWATER: (player, { horseId, prop }) => {
+    const horse = horseOf(player, horseId);
+    if (!horse || !take(player, prop)) return { nId: horseId, nResult: horse ? -3 : -2 };
     horse.nWaterTime = Math.max(horse.nWaterTime, now()) + 24 * 3600;
-    return { nId: id, nProp: item, nWater: 24 * 3600, nResult: 1 };
+    return { nId: horseId, nProp: prop, nWater: 24 * 3600, nResult: 1 };
   },
-  NET_COMM_HORSE_MATCH: (player, [, city, id]) => join(player, city, id, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL),
+  NET_COMM_HORSE_MATCH: (player, { city, genId }) => join(player, city, genId, ConstantGlobal.CAMPAIGN_TYPE_HORSEFINAL),
 } satisfies Answers;

@@ -12,34 +12,34 @@ import { levelOf } from '../lords/works.ts';
 
 export default {
   NET_COMM_HORSEEQUIP_HOLDING: (player) => ({ arr: harnessOf(player) }),
-  NET_COMM_HORSEEQUIP_TIEUP: (player, [, city, id, horse]) => {
-    const piece = horsePieceOf(player, id);
-    const reply = { nCity: city, nEquipId: id, nHorseId: horse };
-    const carrier = find(horsesOf(player), 'nId', horse);
+  NET_COMM_HORSEEQUIP_TIEUP: (player, { city, equipId, horseId }) => {
+    const piece = horsePieceOf(player, equipId);
+    const reply = { nCity: city, nEquipId: equipId, nHorseId: horseId };
+    const carrier = find(horsesOf(player), 'nId', horseId);
     if (!piece || !carrier) return { ...reply, nResult: -2 };
     const { nKind, nLevel, nBind } = harnessRule(piece.nType);
     if (carrier.nLevel < nLevel) return { ...reply, nResult: -3 };
-    if (harnessOf(player).some((other) => other.nTieGen === horse && harnessRule(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
+    if (harnessOf(player).some((other) => other.nTieGen === horseId && harnessRule(other.nType).nKind === nKind)) return { ...reply, nResult: -4 };
     if (nBind && !take(player, C.PROP_XUNMAGAOSHOU)) return { ...reply, nResult: -1 };
-    piece.nTieGen = horse;
+    piece.nTieGen = horseId;
     return { ...reply, nResult: 1 };
   },
-  NET_COMM_HORSEEQUIP_TIEOFF: (player, [, city, id]) => {
+  NET_COMM_HORSEEQUIP_TIEOFF: (player, { city, id }) => {
     const piece = horsePieceOf(player, id);
     if (!piece) return { nCity: city, nEquipId: id, nResult: -2 };
     piece.nTieGen = -1;
     return { nCity: city, nEquipId: id, nResult: 1 };
   },
-  NET_COMM_HORSEEQUIP_REPAIR: (player, [, city, id, item]) => {
+  NET_COMM_HORSEEQUIP_REPAIR: (player, { city, id, prop }) => {
     const piece = horsePieceOf(player, id);
-    const nResult = piece ? repair(player, piece, item, item === C.PROP_HUANGJINBANSHOU, harnessRule(piece.nType).nWear) : -2;
-    return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: item, nResult };
+    const nResult = piece ? repair(player, piece, prop, prop === C.PROP_HUANGJINBANSHOU, harnessRule(piece.nType).nWear) : -2;
+    return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: prop, nResult };
   },
-  NET_COMM_HORSEEQUIP_DROP: (player, [, id, password]) => {
-    if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipmentId: id, nResult: -100 };
-    return { nEquipmentId: id, nResult: dropHorsePiece(player, id) ? 1 : -2 };
+  NET_COMM_HORSEEQUIP_DROP: (player, { equipId, password }) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nEquipmentId: equipId, nResult: -100 };
+    return { nEquipmentId: equipId, nResult: dropHorsePiece(player, equipId) ? 1 : -2 };
   },
-  NET_COMM_HORSEEQUIP_ALLREPAIR: (player, [, city]) => {
+  NET_COMM_HORSEEQUIP_ALLREPAIR: (player, { city }) => {
     const worn = harnessOf(player).filter((piece) => {
       const rider = generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
       return piece.nEnduring === 0 && rider?.nCity === city && rider.nPos >= 0;
@@ -48,26 +48,26 @@ export default {
     for (const piece of worn) piece.nEnduring = --piece.nDurMax;
     return { nCity: city, arr: worn.map(({ nId, nEnduring }) => ({ equip: nId, endur: nEnduring })), nResult: 1 };
   },
-  NET_COMM_HORSEEQUIP_SEND: (player, [, id, name, password], accounts) => {
-    if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: id };
-    const recipient = accounts.byNickname(name);
-    if (!recipient || recipient === player) return { nResult: -68, nEquipId: id };
-    const piece = horsePieceOf(player, id);
+  NET_COMM_HORSEEQUIP_SEND: (player, { equipId, nickname, password }, accounts) => {
+    if (isLocked(player, 'bEquipmentDrop', password)) return { nResult: -100, nEquipId: equipId };
+    const recipient = accounts.byNickname(nickname);
+    if (!recipient || recipient === player) return { nResult: -68, nEquipId: equipId };
+    const piece = horsePieceOf(player, equipId);
     const nPropNum = pigeonsFor(piece?.nForce ?? 0);
-    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: id };
+    if (piece?.nTieGen !== -1 || !take(player, 193, nPropNum)) return { nResult: -1, nEquipId: equipId };
     harnessOf(player).splice(harnessOf(player).indexOf(piece), 1);
     harnessOf(recipient).push(piece);
     recipient.push('NET_COMM_HORSEEQUIP_RECEIVED', { ...piece, nAdd: piece.nForce });
-    return { nResult: 1, nEquipId: id, nPropNum };
+    return { nResult: 1, nEquipId: equipId, nPropNum };
   },
 
-  NET_COMM_HORSEEQUIP_UPGRADE: (player, [, city, id]) => {
-    const piece = horsePieceOf(player, id);
+  NET_COMM_HORSEEQUIP_UPGRADE: (player, { city, equipId }) => {
+    const piece = horsePieceOf(player, equipId);
     const rider = piece && generalOf(player, find(horsesOf(player), 'nId', piece.nTieGen)?.nGenId ?? -1);
     const risen = !!piece && raise(player, city, piece, harnessRule(piece.nType).nKind, 'nForce', rules.horse_equip_upgrade, rider);
-    return { nEquipId: id, nResult: risen ? 1 : -1 };
+    return { nEquipId: equipId, nResult: risen ? 1 : -1 };
   },
-  NET_COMM_ARTIFICE_EQUIP: (player, [, city, nId, nSubEquip, nProp, password]) => {
+  NET_COMM_ARTIFICE_EQUIP: (player, { city, main: nId, sub: nSubEquip, prop: nProp, password }) => {
     const reply = { nCity: city, nId, nSubEquip, nProp };
     if (isLocked(player, 'bEquipmentDrop', password)) return { ...reply, nResult: -100 };
     const [main, sub] = [horsePieceOf(player, nId), horsePieceOf(player, nSubEquip)];
@@ -77,16 +77,16 @@ export default {
     if (MELTED.includes(nResult)) dropHorsePiece(player, nSubEquip);
     return { ...reply, nLv: main.nLv, nAdd: main.nForce, nResult };
   },
-  NET_COMM_HORSE_EQUIP_HOLE: (player, [, id]) => {
-    const piece = horsePieceOf(player, id);
-    return { nEquipId: id, nResult: piece && drill(player, piece, 5705) ? 1 : -10000 };
+  NET_COMM_HORSE_EQUIP_HOLE: (player, { equipId }) => {
+    const piece = horsePieceOf(player, equipId);
+    return { nEquipId: equipId, nResult: piece && drill(player, piece, 5705) ? 1 : -10000 };
   },
-  NET_COMM_HORSE_EQUIP_TAKE_STONE: (player, [, id, stone]) => {
-    const piece = horsePieceOf(player, id);
-    return { nEquipId: id, nStoneType: stone, nResult: piece ? inlay(player, piece, 'nForce', stone) : -1 };
+  NET_COMM_HORSE_EQUIP_TAKE_STONE: (player, { equipId, stoneType }) => {
+    const piece = horsePieceOf(player, equipId);
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? inlay(player, piece, 'nForce', stoneType) : -1 };
   },
-  NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: (player, [, id, stone]) => {
-    const piece = horsePieceOf(player, id);
-    return { nEquipId: id, nStoneType: stone, nResult: piece ? breakOut(player, piece, 'nForce', stone, 5708) : -1 };
+  NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: (player, { equipId, stoneType }) => {
+    const piece = horsePieceOf(player, equipId);
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? breakOut(player, piece, 'nForce', stoneType, 5708) : -1 };
   },
 } satisfies Answers;

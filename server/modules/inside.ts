@@ -39,12 +39,12 @@ function fits(all: Building[], land: number, type: number): boolean {
 const work = (player: Player, city: number, id: number): Building | undefined => buildingsOf(player, city).find((b) => b.id === id && b.done);
 
 export default {
-  NET_COMM_BUILDINGINFO: (player, [, city]) => ({
+  NET_COMM_BUILDINGINFO: (player, { city }) => ({
     cityId: city,
     arrayBuilding: buildingsOf(player, city).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nType: b.type, nLevel: b.level, nstate: Number(b.done > 0), nDelay: left(b.done) })),
   }),
-  NET_COMM_SOURCEINFO: (player, [, city]) => suppliesOf(player, city),
-  NET_COMM_NEWBUILDING: (player, [, city, land, type]) => {
+  NET_COMM_SOURCEINFO: (player, { city }) => suppliesOf(player, city),
+  NET_COMM_NEWBUILDING: (player, { city, landId: land, type }) => {
     const all = buildingsOf(player, city);
     const nDelay = all.length && fits(all, land, type) ? begin(player, city, type, 0) : undefined;
     if (nDelay === undefined) return { nCityId: city, nDBId: -1, nBuildingId: land, nType: type };
@@ -52,28 +52,28 @@ export default {
     all.push(building);
     return { nCityId: city, nDBId: building.id, nBuildingId: land, nType: type, nDelay };
   },
-  NET_COMM_UPGRADEBUILDING: (player, [, city, id]) => {
+  NET_COMM_UPGRADEBUILDING: (player, { city, nDBId: id }) => {
     const building = buildingsOf(player, city).find((b) => b.id === id && !b.done);
     const nDelay = building && begin(player, city, building.type, building.level);
     if (nDelay === undefined) return { nCityId: city, nDBId: id, nResult: -1 };
     building!.done = now() + nDelay;
     return { nCityId: city, nDBId: id, nBuildingId: building!.land, nResult: 1, nDelay };
   },
-  NET_COMM_BUILTSPEEDUP: (player, [, city, id, item, count]) => {
+  NET_COMM_BUILTSPEEDUP: (player, { city, nDBId: id, nPropId: item, nNum: count }) => {
     const building = work(player, city, id);
     if (!building || count < 1 || !take(player, item, count)) return { nCityId: city, nDBId: -1 };
     building.done = hurry(building.done, item, count);
     return { nCityId: city, nDBId: id, nBuildingId: building.land, nPropId: item, nNum: count, nDelay: left(building.done) };
   },
   /** What was paid is lost, and with it a building that was not finished. */
-  NET_COMM_BUILTCANCEL: (player, [, city, id]) => {
+  NET_COMM_BUILTCANCEL: (player, { city, nDBId: id }) => {
     const building = work(player, city, id);
     if (!building) return { nCityId: city, nDBId: -1 };
     building.done = 0;
     if (!building.level) remove(player, city, building);
     return { nCityId: city, nDBId: id, nBuildingId: building.land };
   },
-  NET_COMM_DISMANTLEBUILDING: (player, [, city, id, password]) => {
+  NET_COMM_DISMANTLEBUILDING: (player, { city, nDBId: id, password }) => {
     if (isLocked(player, 'bBuildingDestory', password)) return { nCityId: city, nDBId: -100 };
     const building = buildingsOf(player, city).find((b) => b.id === id && !b.done);
     if (!building) return { nCityId: city, nDBId: -1 };
@@ -81,7 +81,7 @@ export default {
     remove(player, city, building);
     return { nCityId: city, nDBId: id, nBuildingId: building.land };
   },
-  NET_COMM_UPGRADCOMPLETE: (player, [, city, id]) => {
+  NET_COMM_UPGRADCOMPLETE: (player, { city, nDBId: id }) => {
     const building = buildingsOf(player, city).find((b) => b.id === id);
     if (!building || !isOver(building.done)) return { nCityId: city, nDBId: id, nBuildingId: building?.land, nResult: -1, nDelay: building && left(building.done) };
     building.level++;
@@ -90,7 +90,7 @@ export default {
     return { nCityId: city, nDBId: id, nBuildingId: building.land, nResult: 1 };
   },
   /** Who stands on the land goes where the other one came from. */
-  NET_COMM_BUILDING_EXCHANGE: (player, [, city, id, land]) => {
+  NET_COMM_BUILDING_EXCHANGE: (player, { city, nDBId: id, nPose: land }) => {
     const all = buildingsOf(player, city);
     const building = find(all, 'id', id);
     if (!building || isInner(building.land) !== isInner(land)) return { nCityId: city, nDBId: id, nResult: -1 };

@@ -28,19 +28,19 @@ export default {
   NET_COMM_ATTR_STONE_INFO: (player) => ({
     arr: [...stonesOf(player)].map(([nKind, stones]) => ({ nKind, arr2: [...stones].map(([nPos, nStoneType]) => ({ nStoneType, nPos })) })),
   }),
-  NET_COMM_ATTR_STONE_MERGE: (player, [, type, num]) => {
+  NET_COMM_ATTR_STONE_MERGE: (player, { type, num }) => {
     const next = ruleOf(type + 1);
     if (num < 1 || next?.nSubKind !== ruleOf(type)?.nSubKind || !take(player, type, 3 * num)) return { nResult: -1, nStoneType: type };
     give(player, type + 1, num);
     return { nResult: 1, nStoneType: type, nNum: num, nNewStoneType: type + 1 };
   },
-  NET_COMM_ATTR_STONE_TAKEON: (player, [, kind, type, pos]) => {
+  NET_COMM_ATTR_STONE_TAKEON: (player, { kind, type, pos }) => {
     const stones = stonesOf(player).get(kind);
     const fits = stones && !stones.has(pos) && pos >= 0 && pos < 4 && ruleOf(type)?.nSubKind === kind && take(player, type);
     if (fits) stones.set(pos, type);
     return { nResult: fits ? 1 : -1, nKind: kind, nPos: pos, nStoneType: type };
   },
-  NET_COMM_ATTR_STONE_TAKEOFF: (player, [, kind, pos]) => {
+  NET_COMM_ATTR_STONE_TAKEOFF: (player, { kind, pos }) => {
     const type = stonesOf(player).get(kind)?.get(pos);
     if (!type) return { nResult: -1, nKind: kind, nPos: pos };
     stonesOf(player).get(kind)!.delete(pos);

@@ -80,12 +80,12 @@ export default {
     return { nTowerNPCLevel: beaten && GROUND + beaten - 1, nBuyTowerNPCNum: bought, nTowerNPCNumFree: free };
   },
   NET_COMM_TOWER_NPC_GENERAL_INFO: guards,
-  NET_COMM_TOWER_NPC_ATTACK: (player, [, city, , ids, inspiration]) => {
+  NET_COMM_TOWER_NPC_ATTACK: (player, { city, gens, inspire }) => {
     const climb = climbOf(player);
-    const generals = readyIn(player, city, ids);
-    if (!generals || !climb.tries || climb.beaten >= C.JEWEL_TOWER_MAX_LV || !spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { nResult: -1 };
+    const generals = readyIn(player, city, gens);
+    if (!generals || !climb.tries || climb.beaten >= C.JEWEL_TOWER_MAX_LV || !spend(player, inspirationPrice(player, city, gens, inspire), city)) return { nResult: -1 };
     const floor = climb.beaten + 1;
-    const isWon = sortie(player, generals, guardsOf(floor), FightBattleType.TYPE_JEWELTOWER + floor, inspiration, file).winner === 1;
+    const isWon = sortie(player, generals, guardsOf(floor), FightBattleType.TYPE_JEWELTOWER + floor, inspire, file).winner === 1;
     const nProp = isWon ? jewelOf(floor) : 0;
     if (isWon) {
       climb.best = Math.max(climb.best, ++climb.beaten);

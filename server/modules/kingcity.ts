@@ -41,7 +41,7 @@ export default {
   NET_COMM_LORDS_CITY_INFO: (player) => ({
     arr: landsOf(player).map(([id, { kind, name, collected }]) => ({ nXpos: id & 4095, nYpos: id >> 12, nCollectTime: collected, nPosType: kind, strCityName: name })),
   }),
-  NET_COMM_LORDS_CITY_COLLECT: (player, [, city]) => {
+  NET_COMM_LORDS_CITY_COLLECT: (player, { city }) => {
     const due = landsOf(player).filter(([, land]) => tribute(land));
     if (!due.length) return { nResult: 0, nCity: city };
     for (const [, land] of due) land.collected = now();
@@ -51,7 +51,7 @@ export default {
     return { nResult: 1, nCity: city, ...all, arr: due.map(([id, { collected }]) => ({ nXpos: id & 4095, nYpos: id >> 12, nCollectTime: collected })) };
   },
 
-  NET_COMM_KINGCITY_CREAT: (player, [, city, x, y, cityName, , generals]) => {
+  NET_COMM_KINGCITY_CREAT: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {
     const no = (nResult: number) => ({ nSrccity: city, nResult });
     const target = cellId(x, y);
     if (!isFree(target) || !hasRoom(x, y)) return no(-2);
@@ -65,7 +65,7 @@ export default {
     };
   },
 
-  NET_COMM_KINGCITY_UPGRADE: (player, [, id]) => {
+  NET_COMM_KINGCITY_UPGRADE: (player, { city: id }) => {
     const city = cities.get(id);
     const grade = (city?.king ?? 1) + 1;
     const rule = ruleOf(1, grade);
@@ -83,57 +83,57 @@ export default {
       arr: Object.entries(tasksOf(player)).map(([kind, nTaskNum]) => ({ nKind: Number(kind), nTaskNum })),
     };
   },
-  NET_COMM_KINGCITY_BUILD_REFRESH: (player, [, city, kind, type]) => {
-    const [free, price, no] = [freeDraws(player), find(rules.kingcity_award, 'nType', kind), { nResult: -1, nCity: city, nKind: kind }];
+  NET_COMM_KINGCITY_BUILD_REFRESH: (player, { city, buildKind, refreshKind }) => {
+    const [free, price, no] = [freeDraws(player), find(rules.kingcity_award, 'nType', buildKind), { nResult: -1, nCity: city, nKind: buildKind }];
     if (!price) return no;
-    if (type === ONE || type === TEN) {
-      if (!spend(player, { ingots: type === ONE ? price.nOneMoney : price.nTenMoney })) return no;
+    if (refreshKind === ONE || refreshKind === TEN) {
+      if (!spend(player, { ingots: refreshKind === ONE ? price.nOneMoney : price.nTenMoney })) return no;
     } else {
-      const stock = ({ [FREE]: 'passes', [CARD]: 'cards' } as const)[type];
-      if (!stock || !free[stock] || !tasksOf(player)[kind] || free.kinds.includes(kind)) return no;
+      const stock = ({ [FREE]: 'passes', [CARD]: 'cards' } as const)[refreshKind];
+      if (!stock || !free[stock] || !tasksOf(player)[buildKind] || free.kinds.includes(buildKind)) return no;
       free[stock]--;
-      free.kinds.push(kind);
+      free.kinds.push(buildKind);
     }
-    return { ...no, nResult: 1, arr: Array.from({ length: type === TEN ? 10 : 1 }, () => draw(player, kind)) };
+    return { ...no, nResult: 1, arr: Array.from({ length: refreshKind === TEN ? 10 : 1 }, () => draw(player, buildKind)) };
   },
 
   NET_COMM_MIRACLE_CITY_INFO: (player) => ({ arr: [...worksOf(player)].map(([nKind, { x, y, grade }]) => ({ nKind, nLevel: grade, nCity: cellId(x, y) })) }),
-  NET_COMM_MIRACLE_CITY_CREATE: (player, [, city, kind, x, y]) => {
+  NET_COMM_MIRACLE_CITY_CREATE: (player, { city, kind, posX: x, posY: y }) => {
     const paid = !worksOf(player).has(kind) && hasRoom(x, y) && payWork(player, city, kind, 1);
     if (!paid) return { nResult: -1, nKind: kind };
     worksOf(player).set(kind, build({ x, y, grade: 1, miracle: kind }, player.nickname));
     return { ...paid, nCity: cellId(x, y), nXPos: x, nYPos: y };
   },
-  NET_COMM_MIRACLE_CITY_UPGRADE: (player, [, city, kind]) => {
+  NET_COMM_MIRACLE_CITY_UPGRADE: (player, { city, kind }) => {
     const work = worksOf(player).get(kind);
     const paid = work && payWork(player, city, kind, work.grade + 1);
     if (!paid) return { nResult: -1, nKind: kind };
     work.grade++;
     return { ...paid, nCity: cellId(work.x, work.y) };
   },
-  NET_COMM_MIRACLE_CITY_MOVE: (player, [, , kind, x, y, item]) => {
+  NET_COMM_MIRACLE_CITY_MOVE: (player, { kind, posX: x, posY: y, prop }) => {
     const work = worksOf(player).get(kind);
-    const pays = item === C.PROP_FEIXINGQI || item === C.PROP_FEIXINGBAO;
-    if (!work || !pays || !hasRoom(x, y, cellId(work.x, work.y)) || !take(player, item)) return { nResult: -1, nKind: kind };
+    const pays = prop === C.PROP_FEIXINGQI || prop === C.PROP_FEIXINGBAO;
+    if (!work || !pays || !hasRoom(x, y, cellId(work.x, work.y)) || !take(player, prop)) return { nResult: -1, nKind: kind };
     clearRound(x, y);
     movePlace(work, x, y);
-    return { nResult: 1, nKind: kind, nXPos: x, nYPos: y, nProp: item };
+    return { nResult: 1, nKind: kind, nXPos: x, nYPos: y, nProp: prop };
   },
 
   /** A city buys itself free of the lord who captured it. */
-  NET_COMM_LORDS_CITY_RELIEVE: (player, [, city]) => {
+  NET_COMM_LORDS_CITY_RELIEVE: (player, { city }) => {
     const nPropType = citiesOf(player)[0].id === city ? C.PROP_LANLIHE : C.PROP_HONGLIHE;
     if (cities.get(city)?.owner !== player || !lands.has(city) || !take(player, nPropType)) return { nResult: -1, nCity: city };
     release(city);
     return { nResult: 1, nCity: city, nPropType, nPropNum: 1 };
   },
-  NET_COMM_LORDS_NPC_RELIEVE: (player, [, x, y]) => {
+  NET_COMM_LORDS_NPC_RELIEVE: (player, { nXpos: x, nYpos: y }) => {
     const land = lands.get(cellId(x, y));
     const isHis = land?.lord === player && land.kind !== 2;
     if (isHis) release(cellId(x, y));
     return { nResult: isHis ? 1 : -1, nXpos: x, nYpos: y };
   },
-  NET_COMM_LORDS_CITY_MOVE: (player, [, x, y, newX, newY]) => {
+  NET_COMM_LORDS_CITY_MOVE: (player, { nXpos: x, nYpos: y, nXposNew: newX, nYposNew: newY }) => {
     const [land, place] = [lands.get(cellId(x, y)), placeAt(x, y)];
     const way = { xPos: x, yPos: y, xPosNew: newX, yPosNew: newY };
     if (land?.lord !== player || !place?.npc || !isFree(cellId(newX, newY)) || !onMap(newX, newY)) return { ...way, nResult: -1 };

@@ -11,6 +11,7 @@ import { answers, isCompany } from '../world/company.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 
+const PAGE = 5;
 /** Seconds until a lord of the computer's has answered. */
 const REPLY = 20;
 
@@ -20,20 +21,20 @@ const listed = (player: Player, kind: number): Letter[] => lettersOf(player).fil
 const cover = ({ id, from, title, time }: Letter) => ({ nId: id, strSrcName: from, strTitle: title, nTime: time });
 
 export default {
-  NET_COMM_LETTERINFO: (player, [, page, size, type]) => ({ type, ...pageOf(listed(player, type), page, size, (letter) => ({ ...cover(letter), nStatus: Number(letter.read) })) }),
-  NET_COMM_LETTER_UNREAD: (player, [, page, size]) => pageOf(listed(player, 3), page, size, cover),
-  NET_COMM_LETTERDETAIL: (player, [, id]) => {
+  NET_COMM_LETTERINFO: (player, { page, type }) => ({ type, ...pageOf(listed(player, type), page, PAGE, (letter) => ({ ...cover(letter), nStatus: Number(letter.read) })) }),
+  NET_COMM_LETTER_UNREAD: (player, { page }) => pageOf(listed(player, 3), page, PAGE, cover),
+  NET_COMM_LETTERDETAIL: (player, { id }) => {
     const letter = find(lettersOf(player), 'id', id);
     if (letter) letter.read = true;
     return { nId: id, nCity: letter?.city, strContent: letter?.text };
   },
-  NET_COMM_LETTERDELETE: (player, [, nPage, , nType, , ids, password]) => {
+  NET_COMM_LETTERDELETE: (player, { page: nPage, mailType: nType, mailIds, password }) => {
     if (isLocked(player, 'bMailDelect', password)) return { nPage, nType, nResult: -1 };
     const letters = lettersOf(player);
-    letters.splice(0, letters.length, ...letters.filter(({ id }) => !ids.includes(id)));
+    letters.splice(0, letters.length, ...letters.filter(({ id }) => !mailIds.includes(id)));
     return { nPage, nType, nResult: 1 };
   },
-  NET_COMM_LETTERSEND: (player, [, name, title, text], accounts) => {
+  NET_COMM_LETTERSEND: (player, { recvname: name, title, content: text }, accounts) => {
     const receiver = accounts.byNickname(name);
     if (!receiver && !isCompany(name)) return { nResult: -2 };
     if (receiver && shuns(receiver, player.nickname)) return { nResult: -3 };

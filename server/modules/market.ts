@@ -6,7 +6,7 @@ import { isLocked } from '../lords/lock.ts';
 import { usageOf } from '../lords/works.ts';
 
 export default {
-  NET_COMM_MARKETBUY: (player, [, city, nRice, nWood, nIron, nGold, password]) => {
+  NET_COMM_MARKETBUY: (player, { city, nRice, nWood, nIron, nGold, password }) => {
     const goods = { nRice, nWood, nIron, nGold };
     const ingots = Math.ceil(nRice / G.rateRice + nWood / G.rateWood + nIron / G.rateIron + nGold / G.rateGold);
     if (isLocked(player, 'bMarket', password)) return { nCityId: city, nResult: -100 };
@@ -14,7 +14,7 @@ export default {
     earn(player, goods, city);
     return { nCityId: city, nMoney: moneyOf(player).nMoney, nResult: 1 };
   },
-  NET_COMM_MARKETSELL: (player, [, city, nRice, nWood, nIron, password]) => {
+  NET_COMM_MARKETSELL: (player, { city, nRice, nWood, nIron, password }) => {
     if (isLocked(player, 'bMarket', password)) return { nCityId: city, nResult: -100 };
     if (!spend(player, { nRice, nWood, nIron }, city)) return { nCityId: city, nResult: -1 };
     const bonus = 1 + usageOf(player, city, C.BUILDING_MARKET) / 100;

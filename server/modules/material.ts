@@ -54,7 +54,7 @@ function refine(player: Player, city: number, kind: number, num: number): Given<
 }
 
 export default {
-  NET_COMM_EQUIPMENTFORGINGLIST: (player, [, city]) => {
+  NET_COMM_EQUIPMENTFORGINGLIST: (player, { city }) => {
     const kinds = new Set(jobsOf(player).list.filter((job) => job.city === city).map(({ kind }) => kind));
     const arr = [...kinds].map((type) => {
       const jobs = queue(player, city, type);
@@ -63,7 +63,7 @@ export default {
     });
     return { city, arr };
   },
-  NET_COMM_EQUIPMENTFORGEBEGIN: (player, [, city, kind, num]) => {
+  NET_COMM_EQUIPMENTFORGEBEGIN: (player, { city, material: kind, num }) => {
     if (elixirOf(kind)) return refine(player, city, kind, num);
     const cost = find(rules.material_forge, 'nType', kind);
     const level = levelOf(player, city, FORGES[kind]);
@@ -73,25 +73,25 @@ export default {
     queue(player, city, kind);
     return { nCity: city, nResult: 1, nDBId: job.id, nMaterial: kind, nDelay: job.seconds, nNum: num };
   },
-  NET_COMM_EQUIPMENTFORGECOMPLETE: (player, [, city, id]) => {
+  NET_COMM_EQUIPMENTFORGECOMPLETE: (player, { city, nDBId: id }) => {
     const job = find(jobsOf(player).list, 'id', id);
     if (!job || !isOver(job.end)) return { nCity: city, nResult: -1, nDBId: id, nDelay: job ? left(job.end) : 0 };
     give(player, job.kind, job.num);
     drop(player, job, job.end);
     return { nCity: city, nResult: 1, nDBId: id };
   },
-  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: (player, [, city, id, item]) => {
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: (player, { city, nDBId: id, nPropId: item }) => {
     const job = find(jobsOf(player).list, 'id', id);
     if (!job || !take(player, item)) return { nCity: city, nResult: -2, nDBId: id };
     return { nCity: city, nResult: 1, nProp: item, nDBId: id, nDelay: hasten(job, item) };
   },
-  NET_COMM_EQUIPMENTFORGECANCEL: (player, [, city, id]) => {
+  NET_COMM_EQUIPMENTFORGECANCEL: (player, { city, nDBId: id }) => {
     const job = find(jobsOf(player).list, 'id', id);
     if (job) drop(player, job);
     return { nCity: city, nResult: job ? 1 : -1, nDBId: id };
   },
 
-  NET_COMM_EQUIPMENTTOBLEND: (player, [, city, material, times]) => {
+  NET_COMM_EQUIPMENTTOBLEND: (player, { city, material, nNum: times }) => {
     const [rule, level] = [find(rules.material_merge, 'nType1', material), levelOf(player, city, find(rules.material, 'nType', material)?.nBuilding ?? -1)];
     if (!rule || !level || times < 1) return { nCity: city, nResult: -1 };
     const [own, other] = rule.nType3 === material ? [3, 0] : [2, 1];
@@ -104,7 +104,7 @@ export default {
     for (const { material: type, num } of arrResult) give(player, type, num);
     return { nCity: city, nResult: 1, nMaterial: material, arrResult };
   },
-  NET_COMM_EQUIPMENTTOMAKEUP: (player, [, city, book]) => {
+  NET_COMM_EQUIPMENTTOMAKEUP: (player, { city, book }) => {
     const rule = find(rules.equip_merge, 'nBook', book);
     const level = find(rules.material, 'nType', book)?.nLevel ?? 0;
     const craft = rule && CRAFTS[rule.nBuilding];

@@ -6,5 +6,5 @@ const progress = perPlayer(({ logins }) => ({ nPoint: logins > 1 ? 10 : 0, nStep
 
 export default {
   NET_NEWER_SAVEPOINT_GET: progress,
-  NET_NEWER_SAVEPOINT_SET: (player, [, nPoint, nStep1, nStep2]) => void Object.assign(progress(player), { nPoint, nStep1, nStep2 }),
+  NET_NEWER_SAVEPOINT_SET: (player, { nPoint, nStep1, nStep2 }) => void Object.assign(progress(player), { nPoint, nStep1, nStep2 }),
 } satisfies Answers;

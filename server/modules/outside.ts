@@ -40,16 +40,16 @@ function send(player: Player, city: number, ids: number[]): Building[] | number 
 }
 
 export default {
-  NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: (player, [, city]) => ({
+  NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: (player, { city }) => ({
     nCityId: city,
     arr: buildingsOf(player, city).filter(isFarm).map((b) => ({ nDBId: b.id, nBuildingId: b.land, nHarvestTime: begun.get(b) ?? 0 })),
   }),
-  NET_COMM_RESOURCECOLLECT_APPOINT: (player, [, city, id]) => {
+  NET_COMM_RESOURCECOLLECT_APPOINT: (player, { city, buidId: id }) => {
     const sent = send(player, city, [id]);
     return typeof sent === 'number' ? { nResult: sent, cityId: city } : { nResult: 1, cityId: city, nBuildingId: sent[0].land, nHarvestTime: now() };
   },
-  NET_COMM_RESOURCECOLLECT_ALL: (player, [, city, , ids]) => {
-    const sent = send(player, city, ids);
+  NET_COMM_RESOURCECOLLECT_ALL: (player, { city, arr }) => {
+    const sent = send(player, city, arr);
     return typeof sent === 'number' ? { nResult: sent, nCityId: city } : { nResult: 1, harvestTime: now(), nCityId: city, arr: sent.map(({ land }) => land) };
   },
 } satisfies Answers;

@@ -6,24 +6,24 @@ import { forget, itemOf, learn, petsIn, raise, wake } from '../lords/talents.ts'
 const [WATER, LIGHTNING, RITES] = [122, 221, 123];
 
 export default {
-  NET_COMM_PET_INFO: (player, [, city]) => petsIn(player, city),
-  NET_COMM_PET_TIEUP: (player, [, city, general, item, pos]) => {
-    const pet = learn(player, 'pet', general, item, pos);
-    const answer = { nCity: city, nGid: general, nType: item, nPos: pos };
+  NET_COMM_PET_INFO: (player, { city }) => petsIn(player, city),
+  NET_COMM_PET_TIEUP: (player, { city, genId, propType, pos }) => {
+    const pet = learn(player, 'pet', genId, propType, pos);
+    const answer = { nCity: city, nGid: genId, nType: propType, nPos: pos };
     return typeof pet === 'number' ? { ...answer, nResult: pet } : { ...answer, nPetid: pet.id, nResult: 1 };
   },
-  NET_COMM_PET_UPGRADE: (player, [, city, general, id]) => {
-    const paid = raise(player, 'pet', id);
-    return { nCity: city, nGid: general, nPetid: id, nExperience: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
+  NET_COMM_PET_UPGRADE: (player, { city, genId, petId }) => {
+    const paid = raise(player, 'pet', petId);
+    return { nCity: city, nGid: genId, nPetid: petId, nExperience: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
   },
-  NET_COMM_PET_TIEOFF: (player, [, city, general, id, password]) => {
-    const nResult = isLocked(player, 'bPetTieOff', password) ? -100 : forget(player, 'pet', id, WATER) ? 1 : -1;
-    return { nCity: city, nGid: general, nPetid: id, nResult };
+  NET_COMM_PET_TIEOFF: (player, { city, gid: general, petId, password }) => {
+    const nResult = isLocked(player, 'bPetTieOff', password) ? -100 : forget(player, 'pet', petId, WATER) ? 1 : -1;
+    return { nCity: city, nGid: general, nPetid: petId, nResult };
   },
-  NET_COMM_PET_TAKEOFF: (player, [, city, general, id]) => {
-    const item = itemOf('pet', forget(player, 'pet', id, LIGHTNING)?.type);
+  NET_COMM_PET_TAKEOFF: (player, { city, gid: general, petId }) => {
+    const item = itemOf('pet', forget(player, 'pet', petId, LIGHTNING)?.type);
     if (item) give(player, item);
-    return { nCity: city, nGid: general, nPetid: id, nPetPropType: item };
+    return { nCity: city, nGid: general, nPetid: petId, nPetPropType: item };
   },
-  NET_COMM_PET_UNCOLD: (player, [, city]) => ({ nCityId: city, nResult: wake(player, 'pet', city, RITES) }),
+  NET_COMM_PET_UNCOLD: (player, { city }) => ({ nCityId: city, nResult: wake(player, 'pet', city, RITES) }),
 } satisfies Answers;

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import type { Heard } from '../../src/net/messages.ts';
 import type { RuleItem } from '../../src/rules/records/index.ts';
 import { levelTempered, temperingGains, temperingsUpTo } from '../../src/rules/tempering.ts';
 import type { Answers } from '../answers.ts';
@@ -60,18 +61,18 @@ function rise(general: General, practice: Practice): void {
 }
 
 /** Pills shorten a step that runs. */
-function hasten(player: Player, [, city, id, item, count]: readonly number[], status: number) {
+function hasten(player: Player, { city, nGenId: id, prop, num }: Heard<'NET_COMM_HEALING_UPGRADE_ACC'>, status: number) {
   const [, practice] = seek(player, id) ?? [];
-  const rationed = item === PILL && !GOLD_CARDS.some((card) => isRunning(player, card));
-  const fits = practice?.nStatus === status && count > 0 && !(rationed && practice.nPropNum < count);
-  if (!fits || !take(player, item, count)) return { nCity: city, nGenId: id, nResult: -1 };
-  practice.end = hurry(practice.end, item, count);
-  if (rationed) practice.nPropNum -= count;
-  return { nCity: city, ...standOf(practice), nProp: item, nNum: count, nResult: 1 };
+  const rationed = prop === PILL && !GOLD_CARDS.some((card) => isRunning(player, card));
+  const fits = practice?.nStatus === status && num > 0 && !(rationed && practice.nPropNum < num);
+  if (!fits || !take(player, prop, num)) return { nCity: city, nGenId: id, nResult: -1 };
+  practice.end = hurry(practice.end, prop, num);
+  if (rationed) practice.nPropNum -= num;
+  return { nCity: city, ...standOf(practice), nProp: prop, nNum: num, nResult: 1 };
 }
 
 /** A tribulation or a healing is over: he may try to break through. */
-function endWait(player: Player, [, city, id]: readonly number[], status: number) {
+function endWait(player: Player, { city, nGenId: id }: Heard<'NET_COMM_HEALING_UPGRADE_FINISH'>, status: number) {
   const [general, practice] = seek(player, id) ?? [];
   if (!general || !practice) return;
   const over = practice.nStatus === status && isOver(practice.end);
@@ -80,12 +81,12 @@ function endWait(player: Player, [, city, id]: readonly number[], status: number
 }
 
 export default {
-  NET_COMM_PRACTICE_INFO: (player, [, city]) => {
+  NET_COMM_PRACTICE_INFO: (player, { city }) => {
     const here = generalsOf(player).filter(({ nCity }) => nCity === city).map(({ nId }) => seek(player, nId)![1]);
     return { nCityId: city, arr: here.map((practice) => ({ ...practice, nDelay: left(practice.end) })) };
   },
 
-  NET_COMM_PRACTICE_UPGRADE_START: (player, [, city, id]) => {
+  NET_COMM_PRACTICE_UPGRADE_START: (player, { city, nGenId: id }) => {
     const [general, practice] = seek(player, id) ?? [];
     if (!general || !practice) return;
     const next = levelRule(practice.nLevel + 1);
@@ -94,7 +95,7 @@ export default {
     return { cityId: city, ...standOf(practice), nResult: ready ? 1 : -1 };
   },
   NET_COMM_PRACTICE_UPGRADE_ACC: (player, asked) => hasten(player, asked, UPGRADE),
-  NET_COMM_PRACTICE_UPGRADE_FINISH: (player, [, city, id]) => {
+  NET_COMM_PRACTICE_UPGRADE_FINISH: (player, { city, nGenId: id }) => {
     const [general, practice] = seek(player, id) ?? [];
     if (!general || !practice) return;
     const over = practice.nStatus === UPGRADE && isOver(practice.end);
@@ -105,7 +106,7 @@ export default {
     return { ...practice, nCityId: city, ...standOf(practice), nResult: over ? 1 : -1, nExp: general.nExp };
   },
 
-  NET_COMM_RESCUE_UPGRADE_START: (player, [, city, id]) => {
+  NET_COMM_RESCUE_UPGRADE_START: (player, { city, nGenId: id }) => {
     const [general, practice] = seek(player, id) ?? [];
     const realm = practice?.nStatus === LIGHTNING && find(rules.general_breach_condition, 'nLevel', practice.nLevel / 10);
     if (!general || !practice || !realm || !pay(player, city, priceOf(general, realm))) return { cityId: city, nGenId: id, nResult: -1 };
@@ -116,7 +117,7 @@ export default {
   NET_COMM_RESCUE_UPGRADE_FINISH: (player, asked) => endWait(player, asked, RESCUE),
 
   /** The higher the realm, the more often it fails. */
-  NET_COMM_PRACTICE_RESCUE_BREACH: (player, [, city, id]) => {
+  NET_COMM_PRACTICE_RESCUE_BREACH: (player, { city, nGenId: id }) => {
     const [general, practice] = seek(player, id) ?? [];
     if (!general || !practice) return;
     const tried = practice.nStatus === BREAK;
@@ -129,7 +130,7 @@ export default {
   NET_COMM_HEALING_UPGRADE_ACC: (player, asked) => hasten(player, asked, HEALING),
   NET_COMM_HEALING_UPGRADE_FINISH: (player, asked) => endWait(player, asked, HEALING),
 
-  NET_COMM_PRACTICE_CUITI: (player, [, city, id]) => {
+  NET_COMM_PRACTICE_CUITI: (player, { city, nGenId: id }) => {
     const [general, practice] = seek(player, id) ?? [];
     const refusal = { nResult: -1, nCityId: city, nGenId: id };
     if (!general || !practice?.nCuitiNum || general.nState === 2) return refusal;

@@ -82,14 +82,14 @@ export default {
     if (nPropType) house.jewels.set(nPropType, (house.jewels.get(nPropType) ?? 0) + 1);
     return { nResult: 1, arrPrincess: shown, nPropType };
   },
-  NET_COMM_PRINCESS_UPGRADE: (player, [, type]) => {
+  NET_COMM_PRINCESS_UPGRADE: (player, { nType: type }) => {
     const princess = princessOf(player, type);
     if (!princess || princess.nTitle >= TOP_TITLE || princess.nFeel < threshold(type, princess.nTitle + 1)) return { nResult: -1 };
     princess.nTitle++;
     return { nResult: 1, nType: type, nTitle: princess.nTitle, nFeel: princess.nFeel };
   },
   /** The first date takes a gift box, a later one an ingot; one in eight is followed by a child. */
-  NET_COMM_PRINCESS_LUCK: (player, [, type, , boxType]) => {
+  NET_COMM_PRINCESS_LUCK: (player, { nType: type, nPropType: boxType }) => {
     const [princess, orders] = [princessOf(player, type), ordersOf(player)];
     const box = princess?.nLuckNum ? undefined : BOXES[boxType];
     if (!princess || princess.nStatus === PREGNANT || orders.left < 1) return { nResult: -1 };
@@ -100,7 +100,7 @@ export default {
     if (!princess.nChildType && Math.random() < 1 / 8) Object.assign(princess, { nStatus: PREGNANT, due: now() + TERM });
     return { nResult: 1, nType: type, nFeel: princess.nFeel, nStatus: princess.nStatus };
   },
-  NET_COMM_PRINCESS_JEWEL_BUY: (player, [, jewel, num, payType]) => {
+  NET_COMM_PRINCESS_JEWEL_BUY: (player, { nPropType: jewel, nPropNum: num, nPayType: payType }) => {
     const house = householdOf(player);
     const open = jewel >= FIRST_JEWEL && jewel <= house.opened + 1 && !!find(rules.princess_jewelry, 'nType', jewel);
     if (!open || num < 1 || !spend(player, { [payType === 1 ? 'ingots' : 'gifts']: priceOf(jewel) }, undefined, num)) return { nResult: -1 };
@@ -108,7 +108,7 @@ export default {
     house.jewels.set(jewel, (house.jewels.get(jewel) ?? 0) + num);
     return { nResult: 1, nPropType: jewel, nPropNum: house.jewels.get(jewel) };
   },
-  NET_COMM_PRINCESS_JEWEL_GIVE: (player, [, type, jewel]) => {
+  NET_COMM_PRINCESS_JEWEL_GIVE: (player, { nType: type, nPropType: jewel }) => {
     const [princess, { jewels }] = [princessOf(player, type), householdOf(player)];
     const held = jewels.get(jewel) ?? 0;
     if (!princess || held < 1 || princess.nTitle >= TOP_TITLE) return { nResult: -1 };

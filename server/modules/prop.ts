@@ -59,27 +59,27 @@ export default {
   NET_COMM_PROPUSING: runningOf,
   NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
 
-  NET_COMM_PROPUSE_RESPACK: (player, [, city, type]) => {
+  NET_COMM_PROPUSE_RESPACK: (player, { city, type }) => {
     const goods = PACKS[type];
     if (!goods || !take(player, type)) return { nCity: city, nType: type, nResult: -1 };
     const each = Number(find(rules.prop, 'nType', type)!.nOutput) / (type === ALL_GOODS ? goods.length : 1);
     earn(player, Object.fromEntries(goods.map((good) => [good, each])), city);
     return { nCity: city, nType: type, nResult: 1 };
   },
-  NET_COMM_PROPUSE_RESSPEEDUP: (player, [, type]) => {
+  NET_COMM_PROPUSE_RESSPEEDUP: (player, { type }) => {
     if (!take(player, type)) return { nType: type, nResult: -1 };
     for (const book of [14, 15, 16]) lengthen(player, book, hours(type));
     player.push('NET_COMM_PROPUSING', runningOf(player));
     return { nType: type, nResult: 1 };
   },
   /** A hundred million of what the city has most of. */
-  NET_COMM_RESOURCE_PACK: (player, [, city, type]) => {
+  NET_COMM_RESOURCE_PACK: (player, { city, type }) => {
     const [nProp, good] = ([[182, 'nGold'], [179, 'nRice'], [180, 'nWood'], [181, 'nIron']] as const).toSorted((a, b) => stockOf(player, city)[b[1]] - stockOf(player, city)[a[1]])[0];
     if (!bag(player).has(type) || !spend(player, { [good]: 1e8 }, city) || !take(player, type)) return { nCity: city, nResult: -1 };
     give(player, nProp);
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
   },
-  NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, [, type]) => {
+  NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, { type }) => {
     const nResult = !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
     if (nResult > 0) {
       const more = Number(find(rules.prop, 'nType', type)!.nOutput);
@@ -90,36 +90,36 @@ export default {
     }
     return { nProp: type, nResult };
   },
-  NET_COMM_PROPUSE_SKIN: (player, [, id, type]) => {
+  NET_COMM_PROPUSE_SKIN: (player, { city: id, type }) => {
     const city = find(citiesOf(player), 'id', id);
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
     if (!city || !take(player, type)) return { nPropId: type, nResult: -1 };
     city.costume = { number, until: type >= 207 ? Infinity : now() + MONTH };
     return { nPropId: type, nResult: 1 };
   },
-  NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, [, , type]) => ({ nPropId: type, nResult: used(player, type) }),
-  NET_COMM_PROPUSE_SPYCITIES: (player, [, city, target]) => ({ nCity: city, nTargetCity: target, nResult: used(player, 70) }),
-  NET_COMM_USER_PROP_LOCK_ON: (player, [, type, lock]) => {
+  NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, { type }) => ({ nPropId: type, nResult: used(player, type) }),
+  NET_COMM_PROPUSE_SPYCITIES: (player, { city, spyCity }) => ({ nCity: city, nTargetCity: spyCity, nResult: used(player, 70) }),
+  NET_COMM_USER_PROP_LOCK_ON: (player, { type, locker: lock }) => {
     const nResult = used(player, lock);
     if (nResult > 0) locksOf(player).set(type, lock);
     return { nType: type, nLocker: lock, nResult };
   },
-  NET_COMM_GENERAL_SOUL_LOCK_ON: (player, [, type, lock]) => {
+  NET_COMM_GENERAL_SOUL_LOCK_ON: (player, { type, locker: lock }) => {
     const soul = find(soulsOf(player), 'nGenSoulType', type);
     const nResult = soul ? used(player, lock) : -1;
     if (soul && nResult > 0) soul.nGenSoulLock = lock;
     return { nType: type, nLocker: lock, nResult };
   },
 
-  NET_COMM_PROPUSE_DELAYTYPE: (player, [, type]) => ({ nType: type, nResult: prolong(player, type) }),
-  NET_COMM_PROPUSE_DELAYVIP: (player, [, type]) => {
+  NET_COMM_PROPUSE_DELAYTYPE: (player, { type }) => ({ nType: type, nResult: prolong(player, type) }),
+  NET_COMM_PROPUSE_DELAYVIP: (player, { type }) => {
     if (!take(player, type)) return { nType: type, nResult: -1 };
     const before = cardsBefore(type, (card) => left(effectsOf(player).get(card) ?? 0));
     for (const [card, seconds] of Object.entries(before)) effectsOf(player).set(Number(card), now() + seconds);
     lengthen(player, type, hours(type));
     return { nType: type, nResult: 1 };
   },
-  NET_COMM_PROPOVERDUE: (player, [, type]) => {
+  NET_COMM_PROPOVERDUE: (player, { type }) => {
     const end = effectsOf(player).get(type) ?? now();
     if (!isOver(end)) return { nType: type, nResult: -1, nDelay: left(end) };
     effectsOf(player).delete(type);
@@ -130,26 +130,26 @@ export default {
     for (const item in PROTECTIONS) effectsOf(player).delete(Number(item));
     return { nResult: 1 };
   },
-  NET_COMM_USE_BROADCAST: (player, [, count]) => void take(player, 43, count),
+  NET_COMM_USE_BROADCAST: (player, { num: count }) => void take(player, 43, count),
   NET_COMM_REDNAME_OVER: () => ({ nResult: 1 }),
   NET_COMM_REDNAME_PROP: (player) => ({ nResult: used(player, 153) }),
 
   /** Equipment is told in a message of its own. */
-  NET_COMM_PROPUSE_BOXTYPE: (player, [, type]) => {
+  NET_COMM_PROPUSE_BOXTYPE: (player, { type }) => {
     const found = open(player, type)?.[0];
     if (!found?.id) return { nBoxType: type, nGetType: found?.type, nGetNum: found?.num, nResult: found ? 1 : -1 };
     return player.push('NET_COMM_BOXUSE_EQUIPMENT', { nBoxType: type, nGetType: found.type, nGetId: found.id, nResult: 1 });
   },
-  NET_COMM_10BOXESUSE: (player, [, type]) => {
+  NET_COMM_10BOXESUSE: (player, { type }) => {
     const all = open(player, type, 10);
     return { nType: type, arrProp: all?.filter(({ id }) => !id), arrEquip: all?.filter(({ id }) => id), nResult: all ? 1 : -1 };
   },
-  NET_COMM_PROPUSE_NEWER: (player, [, type, times]) => {
+  NET_COMM_PROPUSE_NEWER: (player, { type, num: times }) => {
     const arrProp = open(player, type, times);
     return { nType: type, arrProp, nNum: times, nResult: arrProp ? 1 : -1 };
   },
   /** Seven grades, from the thousand below the next kind downwards; each takes its own master. */
-  NET_COMM_PROPUSE_KEY: (player, [, type]) => {
+  NET_COMM_PROPUSE_KEY: (player, { type }) => {
     const grade = 1000 - (type % 1000);
     const key = 241 + Math.min(grade, 6);
     const piece = 1000 * Math.floor(type / 1000) + 99 + 2 * grade;
@@ -159,7 +159,7 @@ export default {
     return { nType: type, nKey: key, nEquipType: nType, nEquipID: nId, nResult: 1 };
   },
   /** Three grades for each piece of a horse; a groom who knows them tells which it is. */
-  NET_COMM_HORSEEQUIPPROP_KEY: (player, [, type]) => {
+  NET_COMM_HORSEEQUIPPROP_KEY: (player, { type }) => {
     const reply = { nBoxType: type, nKeyType: 141 };
     const piece = 1000 * Math.floor(type / 1000) + 800 + 3 * (type % 10);
     if (!find(rules.horse_equip, 'nType', piece) || !bag(player).has(type) || !take(player, reply.nKeyType)) return { ...reply, nResult: -2 };
@@ -168,7 +168,7 @@ export default {
     return { ...reply, nGetType: nType, nGetId: nId, nResult: 1 };
   },
   /** Each unidentified treasure has its own pearl, and belongs to a series of sixteen. */
-  NET_COMM_TREASURE_APPRECIATE: (player, [, type]) => {
+  NET_COMM_TREASURE_APPRECIATE: (player, { type }) => {
     const series = (type - 8017) / 100;
     const key = 8921 + series;
     if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
@@ -177,13 +177,13 @@ export default {
     place(player, found);
     return { nType: type, nKey: key, nTreasure: found, nResult: 1 };
   },
-  NET_COMM_TREASURE_OPEN: (player, [, type]) => {
+  NET_COMM_TREASURE_OPEN: (player, { type }) => {
     if (!take(player, type)) return { nType: type, nResult: -1 };
     const found = 8001 + 100 * below(7) + below(16);
     place(player, found);
     return { nType: type, nProp: found, nResult: 1 };
   },
-  NET_COMM_TREASURE_ADD: (player, [, type]) => {
+  NET_COMM_TREASURE_ADD: (player, { type }) => {
     if (!find(rules.prop, 'nType', type) || !take(player, type)) return { nType: type, nResult: -1 };
     take(player, 9);
     const held = find(treasuresOf(player), 'nType', type);
@@ -191,13 +191,13 @@ export default {
     else treasuresOf(player).push({ nType: type, nNum: 1, bLock: 0 });
     return { nType: type, nResult: 1 };
   },
-  NET_COMM_ATTR_STONE_BAG_OPEN: (player, [, type]) => {
+  NET_COMM_ATTR_STONE_BAG_OPEN: (player, { type }) => {
     if (!take(player, type)) return { nBagType: type, nResult: -1 };
     const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * below(5));
     for (const stone of stones) give(player, stone);
     return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
   },
-  NET_COMM_BUY_GIFT_BAG_PROP: (player, [, type, num, payType, password]) => {
+  NET_COMM_BUY_GIFT_BAG_PROP: (player, { type, num, payType, password }) => {
     const reply = { nType: type, nNum: num, nPayType: payType };
     if (isLocked(player, 'bTrade', password)) return { ...reply, nResult: -100 };
     const nMoney = find(rules.prop, 'nType', type)?.nPrice ?? 0;
@@ -214,7 +214,7 @@ export default {
     return { nResult: 1 };
   },
   /** Gems and diamonds have each a mirror of their own, which shows what they are. */
-  NET_COMM_STONE_APPRECIATE: (player, [, type]) => {
+  NET_COMM_STONE_APPRECIATE: (player, { type }) => {
     const nKey = type + 1;
     if (!bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
     take(player, type);

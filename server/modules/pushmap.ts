@@ -75,24 +75,24 @@ export default {
     const { open } = campaignOf(player);
     return { nMaxLevel: open, nMaxLittleLevel: open, arr: Array.from({ length: STAGES }, (_, i) => ({ nLv: i + 1, nOpen: Number(i < open) })) };
   },
-  NET_COMM_PUSHMAP_BEGIN: (player, [, city, difficulty, level, , ids, inspiration]) => {
+  NET_COMM_PUSHMAP_BEGIN: (player, { city, difficul: difficulty, level, gens, inspire: inspiration }) => {
     const [state, orders] = [campaignOf(player), ordersOf(player)];
-    const generals = readyIn(player, city, ids);
-    const price = inspirationPrice(player, city, ids, inspiration);
+    const generals = readyIn(player, city, gens);
+    const price = inspirationPrice(player, city, gens, inspiration);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return { nResult: -2 };
     if (orders.left <= 0) return { nResult: -15 };
     if (level < 1 || level > state.open || difficulty < 1 || difficulty > 4 || state.field || !generals) return { nResult: -1 };
     if (!spend(player, price, city)) return { nResult: -84 };
     orders.left--;
     for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
-    state.field = { level, difficulty, inspiration, city, generals: ids, enemies: enemiesOf(level, difficulty) };
+    state.field = { level, difficulty, inspiration, city, generals: gens, enemies: enemiesOf(level, difficulty) };
     return {
-      nResult: 1, nCity: city, nLv: level, arrGen: ids,
+      nResult: 1, nCity: city, nLv: level, arrGen: gens,
       arrField: [...state.field.enemies].map(([nNPC, { name, generals: army }]) => ({ strName: name, nNPC, nType: army[0].nArmType, nArms: soldiersOf(army) })),
     };
   },
   /** One army of the field is attacked by all who came. */
-  NET_COMM_PUSHMAP_ATTACK: (player, [, enemy]) => {
+  NET_COMM_PUSHMAP_ATTACK: (player, { enemy }) => {
     const state = campaignOf(player);
     const { field } = state;
     const other = field?.enemies.get(enemy);

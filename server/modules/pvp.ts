@@ -80,13 +80,13 @@ function open(player: Player, troop: Parameters<typeof muster>[1], count: number
 }
 
 export default {
-  NET_COMM_PVPLOBBYINFO: (_player, [, page]) => {
+  NET_COMM_PVPLOBBYINFO: (_player, { page }) => {
     const { pageNum, pageId, arr } = pageOf(lobby(), page, ROOMS_A_PAGE, (room) => ({
       nId: room.id, strName: room.guests[0].name, nTeam1: sideOf(room, 1).length, nTeam2: sideOf(room, 2).length, nLimit: eachSide(room),
     }));
     return { pageTotal: pageNum, pageNum: pageId, arr };
   },
-  NET_COMM_PVPROOMJOIN: (player, [, city, image, id, team, , ids, inspiration]) => {
+  NET_COMM_PVPROOMJOIN: (player, { city, image, index: id, team, gens: ids, inspire: inspiration }) => {
     const room = find(hall.rooms, 'id', id);
     const refusal = !room ? -8 : sideOf(room, team).length >= eachSide(room) ? -3 : 0;
     const guest = refusal || muster(player, { city, image, ids, inspiration, team });
@@ -94,11 +94,11 @@ export default {
     hall.enter(room!, guest);
     return { nRoom: id, arrGen: idsOf(guest), nResult: 1 };
   },
-  NET_COMM_PVPROOMCREAT: (player, [, city, image, count, , ids, inspiration]) => open(player, { city, image, ids, inspiration }, count),
-  NET_COMM_PVPROOMCREATFAST: (player, [, city, image, count]) => open(player, { city, image }, count),
+  NET_COMM_PVPROOMCREAT: (player, { city, image, count, gens: ids, inspire: inspiration }) => open(player, { city, image, ids, inspiration }, count),
+  NET_COMM_PVPROOMCREATFAST: (player, { city, image, count }) => open(player, { city, image }, count),
   NET_COMM_PVPROOMLEAVE: (player) => hall.leave(player),
   NET_COMM_PVPROOMDESTROY: (player) => hall.disband(player),
-  NET_COMM_PVPROOMKICKOFF: (player, [, name]) => ({ strName: name, nResult: hall.kick(player, name) }),
+  NET_COMM_PVPROOMKICKOFF: (player, { name }) => ({ strName: name, nResult: hall.kick(player, name) }),
   /** All in the room hear that it has begun, the captain too; only a refusal is his alone. */
   NET_COMM_PVPROOMBEGIN: (player) => {
     const room = hall.of(player);

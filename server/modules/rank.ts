@@ -23,17 +23,17 @@ function pageOf<T extends { strName: string }>(board: readonly T[], at: number |
 }
 
 export default {
-  NET_COMM_RANKINGINFO: (_player, [, page], accounts) => pageOf(users(accounts), page),
-  NET_COMM_RANKINGQUERY: (_player, [, name], accounts) => pageOf(users(accounts), name),
+  NET_COMM_RANKINGINFO: (_player, { page }, accounts) => pageOf(users(accounts), page),
+  NET_COMM_RANKINGQUERY: (_player, { name }, accounts) => pageOf(users(accounts), name),
   NET_COMM_RANGINGUSERPAGE: ({ nickname }, _request, accounts) => pageOf(users(accounts), nickname),
-  NET_COMM_GENERALRANKINGLIST: (_player, [, page], accounts) => pageOf(generals(accounts), page),
-  NET_COMM_GENERALRANKINGQUERYBYNAME: (_player, [, name], accounts) => pageOf(generals(accounts), name),
+  NET_COMM_GENERALRANKINGLIST: (_player, { page }, accounts) => pageOf(generals(accounts), page),
+  NET_COMM_GENERALRANKINGQUERYBYNAME: (_player, { name }, accounts) => pageOf(generals(accounts), name),
   NET_COMM_GENERALRANKINGUSERPAGE: ({ nickname }, _request, accounts) => pageOf(generals(accounts), nickname),
-  NET_COMM_ARMYRANKINGLIST: (_player, [, page], accounts) => pageOf(armies(accounts), page),
-  NET_COMM_ARMYRANKINGQUERYBYNAME: (_player, [, name], accounts) => pageOf(armies(accounts), name),
+  NET_COMM_ARMYRANKINGLIST: (_player, { page }, accounts) => pageOf(armies(accounts), page),
+  NET_COMM_ARMYRANKINGQUERYBYNAME: (_player, { name }, accounts) => pageOf(armies(accounts), name),
   NET_COMM_ARMYRANKINGUSERPAGE: ({ nickname }, _request, accounts) => pageOf(armies(accounts), nickname),
-  NET_COMM_UNIONRANKINGLIST: (_player, [, page]) => pageOf(unions(), page),
-  NET_COMM_UNIONRANKINGQUERYBYNAME: (_player, [, name, page]) => pageOf(unions(name), page),
+  NET_COMM_UNIONRANKINGLIST: (_player, { page }) => pageOf(unions(), page),
+  NET_COMM_UNIONRANKINGQUERYBYNAME: (_player, { name, page }) => pageOf(unions(name), page),
   NET_COMM_UNIONRANKINGUSERPAGE: (player) => pageOf(unions(), allianceOf(player)?.name ?? 1),
 
   NET_COMM_HORSERANKINGLIST: (player) => {

@@ -23,16 +23,16 @@ function remove(player: Player, password: string, gone: (report: Report) => bool
 }
 
 export default {
-  NET_COMM_REPORT_KIND: (player, [, page, size, type]) => ({
-    type, ...pageOf(reportsOf(player).filter(({ kind }) => kind === type), page, size, (report) => ({ ...entry(report), nStatus: Number(report.read) })),
+  NET_COMM_REPORT_KIND: (player, { page, pageNum, kind: type }) => ({
+    type, ...pageOf(reportsOf(player).filter(({ kind }) => kind === type), page, pageNum, (report) => ({ ...entry(report), nStatus: Number(report.read) })),
   }),
-  NET_COMM_REPORT_UNREAD: (player, [, page, size]) => pageOf(reportsOf(player).filter((report) => !report.read), page, size, (report) => ({ ...entry(report), nType: report.kind })),
+  NET_COMM_REPORT_UNREAD: (player, { page, pageNum }) => pageOf(reportsOf(player).filter((report) => !report.read), page, pageNum, (report) => ({ ...entry(report), nType: report.kind })),
 
-  NET_COMM_REPORTDETAIL: (player, [, id]) => read(player, id, 'text'),
-  NET_COMM_REPORTDETAIL2: (player, [, id]) => read(player, id, 'text'),
-  NET_COMM_REPORTDETAIL3: (player, [, id]) => read(player, id, 'battle'),
+  NET_COMM_REPORTDETAIL: (player, { id }) => read(player, id, 'text'),
+  NET_COMM_REPORTDETAIL2: (player, { id }) => read(player, id, 'text'),
+  NET_COMM_REPORTDETAIL3: (player, { id }) => read(player, id, 'battle'),
 
-  NET_COMM_REPORTDELETE_KIND: (player, [, number, , , , ids, password]) => ({ nPage: number, num: ids.length, nResult: remove(player, password, ({ id }) => ids.includes(id)) ? 1 : -1 }),
-  NET_COMM_REPORTDELETE_UNREAD: (player, [, number, , , ids, password]) => ({ nPage: number, nResult: remove(player, password, ({ id }) => ids.includes(id)) ? 1 : -1 }),
-  NET_COMM_REPORTDELETE_KIND_ALL: (player, [, kind, password]) => ({ nResult: remove(player, password, (report) => report.kind === kind) ? 1 : -1 }),
+  NET_COMM_REPORTDELETE_KIND: (player, { page, arr, password }) => ({ nPage: page, num: arr.length, nResult: remove(player, password, ({ id }) => arr.includes(id)) ? 1 : -1 }),
+  NET_COMM_REPORTDELETE_UNREAD: (player, { page, arr, password }) => ({ nPage: page, nResult: remove(player, password, ({ id }) => arr.includes(id)) ? 1 : -1 }),
+  NET_COMM_REPORTDELETE_KIND_ALL: (player, { kind, password }) => ({ nResult: remove(player, password, (report) => report.kind === kind) ? 1 : -1 }),
 } satisfies Answers;

@@ -12,7 +12,7 @@ const scienceOf = (player: Player, type: number): Science | undefined => find(sc
 
 export default {
   NET_COMM_SCIENCEINFO: (player) => ({ arrayScience: sciencesOf(player).map(({ end, ...science }) => ({ ...science, nState: Number(end > 0), nEndTime: end })) }),
-  NET_COMM_SCIENCEUPGRADE: (player, [, city, type]) => {
+  NET_COMM_SCIENCEUPGRADE: (player, { city, nType: type }) => {
     const science = scienceOf(player, type);
     const step = find(rules.science_condition, 'nType', type)?.arrRule[science?.nLevel ?? 0];
     const known = step && levelOf(player, city, step.nBuilding._) >= step.nBuilding.$.lv && (scienceOf(player, step.nScience._)?.nLevel ?? 0) >= step.nScience.$.lv;
@@ -22,20 +22,20 @@ export default {
     Object.assign(science, { nCityId: city, end: now() + nDelay });
     return { nCityId: city, nType: type, nResult: 1, nDelay };
   },
-  NET_COMM_SCIENCEUPCOMPLETE: (player, [, city, type]) => {
+  NET_COMM_SCIENCEUPCOMPLETE: (player, { city, nType: type }) => {
     const science = scienceOf(player, type);
     if (!science || !isOver(science.end)) return { nCityId: city, nType: type, nResult: -1, nDelay: science ? left(science.end) : 0 };
     science.nLevel++;
     science.end = 0;
     return { nCityId: city, nType: type, nResult: 1 };
   },
-  NET_COMM_SCIENCECANCEL: (player, [, city, type]) => {
+  NET_COMM_SCIENCECANCEL: (player, { city, nType: type }) => {
     const science = scienceOf(player, type);
     if (!science?.end) return { nCityId: city, nType: type, nResult: -1 };
     science.end = 0;
     return { nCityId: city, nType: type, nResult: 1 };
   },
-  NET_COMM_SCIENCESPEEDUP: (player, [, city, type, item, count]) => {
+  NET_COMM_SCIENCESPEEDUP: (player, { city, nType: type, nPropId: item, nNum: count }) => {
     const science = scienceOf(player, type);
     if (!science?.end || count < 1 || !take(player, item, count)) return { nCityId: city, nType: type, nResult: -1 };
     science.end = hurry(science.end, item, count);

@@ -34,7 +34,7 @@ function goodsOf(level: number): number[] {
 const visited = perDay(() => new Set<number>());
 
 export default {
-  NET_COMM_SHOPBUYPROP: (player, [, type, num, payType, password]) => {
+  NET_COMM_SHOPBUYPROP: (player, { type, num, paytype: payType, password }) => {
     const reply = { nType: type, nNum: num, nPayType: payType };
     if (isLocked(player, 'bPropDrop', password)) return { ...reply, nResult: -100 };
     const { nPrice = 0, nGold = 0, nCanBuy = 0, nBag = 0 } = find(rules.prop, 'nType', type) ?? {};
@@ -49,7 +49,7 @@ export default {
     give(player, goods.type, goods.num * num);
     return { ...paid, nType: goods.type, nNum: goods.num * num };
   },
-  NET_COMM_SHOPEXCHANGEPROP: (player, [, type, num, password]) => {
+  NET_COMM_SHOPEXCHANGEPROP: (player, { type, num, password }) => {
     const reply = { nType: type, nNum: num };
     if (isLocked(player, 'bPropDrop', password)) return { ...reply, nResult: -100 };
     const points = find(rules.exchange_prop, 'nType', type)?.nScore;
@@ -58,18 +58,18 @@ export default {
     return { ...reply, nMoney: points * num, nResult: 1 };
   },
 
-  NET_COMM_NPCSHOP_ITEM: (player, [, type, level]) => ({ nType: type, nLv: level, nResult: visited(player).has(level) ? -94 : 1, arrItem: goodsOf(level) }),
-  NET_COMM_NPCSHOP_BUY: (player, [, type, level, city, goods, pay]) => {
-    const reply = { nType: type, nLv: level, nCity: city, nProp: goods, nPay: pay };
+  NET_COMM_NPCSHOP_ITEM: (player, { type, level }) => ({ nType: type, nLv: level, nResult: visited(player).has(level) ? -94 : 1, arrItem: goodsOf(level) }),
+  NET_COMM_NPCSHOP_BUY: (player, { type, level, city, prop, pay }) => {
+    const reply = { nType: type, nLv: level, nCity: city, nProp: prop, nPay: pay };
     const store = find(rules.npc_store, 'nLevel', level);
-    const rule = find(rules.store_prop, 'nType', goods);
-    if (!store || !rule || !goodsOf(level).includes(goods)) return { ...reply, nResult: -1 };
+    const rule = find(rules.store_prop, 'nType', prop);
+    if (!store || !rule || !goodsOf(level).includes(prop)) return { ...reply, nResult: -1 };
     if (visited(player).has(level)) return { ...reply, nResult: -94 };
-    if (store.nGood === 2 && find(horsesOf(player), 'nType', goods)) return { ...reply, nResult: -3 };
+    if (store.nGood === 2 && find(horsesOf(player), 'nType', prop)) return { ...reply, nResult: -3 };
     const price: Price = store.nMoney === 1 ? { nGold: rule.nGold2 } : store.nMoney === 2 ? { points: rule.nScore } : pay === INGOTS ? { ingots: rule.nMoney } : { gifts: rule.nMoney };
     if (!spend(player, price, city)) return { ...reply, nResult: -1 };
     visited(player).add(level);
-    return { ...reply, nId: hand(player, store.nGood, goods), nResult: 1 };
+    return { ...reply, nId: hand(player, store.nGood, prop), nResult: 1 };
   },
 } satisfies Answers;
 

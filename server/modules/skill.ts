@@ -16,35 +16,35 @@ const offers = () => shuffled(rules.skill_condition).slice(0, 6).map(({ nType },
 const offersOf = perPlayer(() => ({ list: offers() }));
 
 export default {
-  NET_COMM_SKILL_INFO: (player, [, city]) => skillsIn(player, city),
-  NET_COMM_SKILL_TIEUP: (player, [, city, general, book, pos]) => {
-    const skill = learn(player, 'skill', general, book, pos);
-    const answer = { nCityId: city, nGenId: general, nPorpType: book, nPos: pos };
+  NET_COMM_SKILL_INFO: (player, { city }) => skillsIn(player, city),
+  NET_COMM_SKILL_TIEUP: (player, { city, genId, propType, pos }) => {
+    const skill = learn(player, 'skill', genId, propType, pos);
+    const answer = { nCityId: city, nGenId: genId, nPorpType: propType, nPos: pos };
     if (typeof skill !== 'number') did(player, 'learn skill');
     return typeof skill === 'number' ? { ...answer, nResult: skill } : { ...answer, nSkillId: skill.id, nResult: 1 };
   },
-  NET_COMM_SKILL_UPGRADE: (player, [, city, general, id]) => {
-    const paid = raise(player, 'skill', id);
-    return { nCityId: city, nGenId: general, nSkillId: id, nExp: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
+  NET_COMM_SKILL_UPGRADE: (player, { city, genId, skillId }) => {
+    const paid = raise(player, 'skill', skillId);
+    return { nCityId: city, nGenId: genId, nSkillId: skillId, nExp: paid?.exp, nDelay: paid?.nDelay, nResult: paid ? 1 : -1 };
   },
-  NET_COMM_SKILL_TIEOFF: (player, [, city, general, id, password]) => {
-    const nResult = isLocked(player, 'bSkillTieOff', password) ? -100 : forget(player, 'skill', id, SOUP) ? 1 : -1;
-    return { nCityId: city, nGenId: general, nSkillId: id, nResult };
+  NET_COMM_SKILL_TIEOFF: (player, { city, genId, skillId, password }) => {
+    const nResult = isLocked(player, 'bSkillTieOff', password) ? -100 : forget(player, 'skill', skillId, SOUP) ? 1 : -1;
+    return { nCityId: city, nGenId: genId, nSkillId: skillId, nResult };
   },
-  NET_COMM_SKILL_TAKEOFF: (player, [, city, general, id]) => {
-    const book = itemOf('skill', forget(player, 'skill', id, SAND)?.type);
+  NET_COMM_SKILL_TAKEOFF: (player, { city, genId, skillId }) => {
+    const book = itemOf('skill', forget(player, 'skill', skillId, SAND)?.type);
     if (book) give(player, book);
-    return { nCityId: city, nGenId: general, nSkillId: id, nSkillType: book };
+    return { nCityId: city, nGenId: genId, nSkillId: skillId, nSkillType: book };
   },
-  NET_COMM_SKILL_UNCOLD: (player, [, city]) => ({ nCity: city, nResult: wake(player, 'skill', city, WINE) }),
+  NET_COMM_SKILL_UNCOLD: (player, { city }) => ({ nCity: city, nResult: wake(player, 'skill', city, WINE) }),
 
   NET_COMM_SKILLHOUSE_REFRESH: (player) => ({ arr: offersOf(player).list }),
-  NET_COMM_SKILLHOUSE_PROPREFRESH: (player, [, city]) => {
+  NET_COMM_SKILLHOUSE_PROPREFRESH: (player, { city }) => {
     const nResult = call(player, SIGN, 15);
     if (nResult === 1) offersOf(player).list = replace(offersOf(player).list, offers());
     return { nCityId: city, nResult };
   },
-  NET_COMM_SKILLHOUSE_BUY: (player, [, city, id]) => {
+  NET_COMM_SKILLHOUSE_BUY: (player, { city, id }) => {
     const offer = find(offersOf(player).list, 'nId', id);
     if (!offer) return { nCityId: city, nResult: -2 };
     if (!spend(player, { nGold: find(rules.skill_condition, 'nType', offer.nType)!.nGold }, city)) return { nCityId: city, nResult: -1 };

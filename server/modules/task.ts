@@ -14,21 +14,21 @@ const REWARDS = {
 } as const satisfies { [N in CommandName]?: number };
 
 const rewards: Answers = Object.fromEntries(
-  Object.entries(REWARDS).map(([command, kind]) => [command, (player, [, city, id]) => ({ nCityId: city, nId: id, nResult: reward(player, city, kind, id) ? 1 : -1 })] satisfies [string, Answers['NET_COMM_TASKENCOURAGELEVEL']]),
+  Object.entries(REWARDS).map(([command, kind]) => [command, (player, { city, type }) => ({ nCityId: city, nId: type, nResult: reward(player, city, kind, type) ? 1 : -1 })] satisfies [string, Answers['NET_COMM_TASKENCOURAGELEVEL']]),
 );
 
 export default {
   ...rewards,
-  NET_COMM_TASKINFO: (player, [, kind]) => ({ nType: kind, arrTask: questsOf(player, kind) }),
+  NET_COMM_TASKINFO: (player, { type: kind }) => ({ nType: kind, arrTask: questsOf(player, kind) }),
   /** Any answer says that a quest is done. */
   NET_COMM_NOTIFY_TASK: (player) => (listen(player) ? {} : undefined),
   NET_COMM_TASK_HASCOMPLETE: (player) => ({ arr: waitingKinds(player) }),
-  NET_COMM_TASKENCOURAGERIDDLE: (player, [, city, id, answer]) => {
-    const nResult = answer !== ANSWERS[id - 1] ? -2 : reward(player, city, 2, id, true) ? 1 : -1;
-    return { nCityId: city, nId: id, nErrCount: Number(nResult === -2), nResult };
+  NET_COMM_TASKENCOURAGERIDDLE: (player, { city, taskId, answer }) => {
+    const nResult = answer !== ANSWERS[taskId - 1] ? -2 : reward(player, city, 2, taskId, true) ? 1 : -1;
+    return { nCityId: city, nId: taskId, nErrCount: Number(nResult === -2), nResult };
   },
   /** The general waits in the wine bar. */
-  NET_COMM_GENERALTASK_ENCOURAGE: (player, [, city, id]) => {
+  NET_COMM_GENERALTASK_ENCOURAGE: (player, { city, type: id }) => {
     const rule = reward(player, city, 18, id);
     if (rule) offer(player, rule.nGen);
     return { nCityId: city, nId: id, nResult: rule ? 1 : -1 };

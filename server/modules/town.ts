@@ -64,26 +64,26 @@ function make(player: Player, city: number, material: number, times: number, rec
 }
 
 export default {
-  NET_COMM_STONE_MIX: (player, [, city, main, sub, password]) => {
+  NET_COMM_STONE_MIX: (player, { city, mainType, subType, password }) => {
     if (isLocked(player, 'bSkillTieOff', password)) return { nCity: city, result: -100 };
-    const [a, b] = [main, sub].map((type) => rules.prop.find((item) => item.nType === type && isStone(item)));
+    const [a, b] = [mainType, subType].map((type) => rules.prop.find((item) => item.nType === type && isStone(item)));
     const mix = stoneMix(Number(a?.nOutput), Number(b?.nOutput));
-    const stones = main === sub ? [{ nType: main, nNum: 2 }] : [{ nType: main, nNum: 1 }, { nType: sub, nNum: 1 }];
+    const stones = mainType === subType ? [{ nType: mainType, nNum: 2 }] : [{ nType: mainType, nNum: 1 }, { nType: subType, nNum: 1 }];
     if (!a || a.nPropKind !== b?.nPropKind || !use(player, city, mix.gold, [...stones, { nType: C.PROP_SJLZ, nNum: mix.pearls }])) return { nCity: city, result: -1 };
     const points = mix.least + below(mix.most - mix.least + 1);
     const made = rules.prop.find((item) => isStone(item) && item.nPropKind === a.nPropKind && Number(item.nOutput) === points)!.nType;
     give(player, made);
     return { nCity: city, nStoneType: made, result: 1 };
   },
-  NET_COMM_SKILL_MIX: (player, [, city, material, times]) => {
+  NET_COMM_SKILL_MIX: (player, { city, id: material, num: times }) => {
     const { product, num, used } = make(player, city, material, times, find(rules.skill_merge, 'nSkill', material));
     return { nSkillType: product, nSkillNum: num, arr: used };
   },
-  NET_COMM_PET_MIX: (player, [, city, material, times]) => {
+  NET_COMM_PET_MIX: (player, { city, id: material, num: times }) => {
     const { product, num, used } = make(player, city, material, times, find(rules.pet_merge, 'nPet', material));
     return { nPetType: product, nPetNum: num, arr: used };
   },
-  NET_COMM_MYSTERY_TOBLEND: (player, [, city, material]) => {
+  NET_COMM_MYSTERY_TOBLEND: (player, { city, id: material }) => {
     const rule = find(rules.secret_merge, 'nType', material);
     if (!rule || !use(player, city, rule.nGold, [{ nType: material, nNum: rule.nNum }, { nType: rule.nPType, nNum: 1 }])) return { nResult: -1, nCity: city, nMaterial: material };
     const product = Math.random() < 0.8 ? material - 1 : material;
@@ -92,13 +92,13 @@ export default {
   },
 
   NET_COMM_GOD_EVIL_NPC_INFO: (player) => ({ nPassLevel: passed(player), npcArr: beatenBy(player) }),
-  NET_COMM_GOD_EVIL_NPC_WAR: (player, [, city, , ids, level, inspiration]) => {
-    const reply = { nCity: city, genArr: ids, nLevel: level };
-    const generals = readyIn(player, city, ids);
+  NET_COMM_GOD_EVIL_NPC_WAR: (player, { city, gens, level, inspire }) => {
+    const reply = { nCity: city, genArr: gens, nLevel: level };
+    const generals = readyIn(player, city, gens);
     const isOpen = level >= FIRST_LEVEL && level <= Math.max(passed(player) + 1, FIRST_LEVEL) && level < FIRST_LEVEL + rules.god_evil_npc.length;
     if (!isOpen || !generals) return { ...reply, nResult: -1 };
-    if (!spend(player, inspirationPrice(player, city, ids, inspiration), city)) return { ...reply, nResult: -84 };
-    const { winner } = sortie(player, generals, godOf(level), level, inspiration);
+    if (!spend(player, inspirationPrice(player, city, gens, inspire), city)) return { ...reply, nResult: -84 };
+    const { winner } = sortie(player, generals, godOf(level), level, inspire);
     const orders = ordersOf(player);
     orders.left = Math.max(orders.left - 1, 0);
     if (winner !== 1) return { ...reply, nResult: 2 };
@@ -107,7 +107,7 @@ export default {
     else beatenBy(player).push({ nLevel: level, nAttackTime: now(), nBuyGenTime: 0, nBuyGenEquipTime: 0 });
     return { ...reply, nResult: 1 };
   },
-  NET_COMM_GOD_EVIL_BUY_GENERAL: (player, [, city, level, pos]) => {
+  NET_COMM_GOD_EVIL_BUY_GENERAL: (player, { city, level, pos }) => {
     const entry = find(beatenBy(player), 'nLevel', level);
     const { nGen = 0, nGenMoney = 0 } = rules.god_evil_npc[level - FIRST_LEVEL] ?? {};
     if (!entry || entry.nAttackTime <= entry.nBuyGenTime || !spend(player, { ingots: nGenMoney })) return { nResult: -1, nLevel: level };
@@ -122,7 +122,7 @@ export default {
     const [nSkillID, nKillSkillID] = uniqueIds(general);
     return { ...reply, nGenId: general.nId, nSkillID, nKillSkillID };
   },
-  NET_COMM_GOD_EVIL_BUY_EQUIP: (player, [, level]) => {
+  NET_COMM_GOD_EVIL_BUY_EQUIP: (player, { level }) => {
     const entry = find(beatenBy(player), 'nLevel', level);
     const { nEquip = 0 } = rules.god_evil_npc[level - FIRST_LEVEL] ?? {};
     const nMoney = find([...rules.wing_condition, ...rules.god_equip_condition], 'nType', nEquip)?.nMoney;

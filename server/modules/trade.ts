@@ -110,12 +110,12 @@ function refund(player: Player, price: number): void {
 const buy = (player: Player, price: number, certificates: number): boolean => purseOf(player).ingots >= price && take(player, CERTIFICATE, certificates) && spend(player, { ingots: price });
 
 export default {
-  NET_COMM_TRADE_EQUIP_LIST: (_player, [, , page]) => {
+  NET_COMM_TRADE_EQUIP_LIST: (_player, { page }) => {
     const { arr, ...pages } = pieces.page(page);
     return { ...pages, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time, nUserId: owner?.id })) };
   },
   NET_COMM_TRADE_EQUIP_CHECKORDER: ownPieces,
-  NET_COMM_TRADE_EQUIP_BUY: (player, [, , id, password]) => {
+  NET_COMM_TRADE_EQUIP_BUY: (player, { order: id, password }) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     const order = pieces.others(player, id);
     if (!order) return { nResult: -3 };
@@ -125,15 +125,15 @@ export default {
     hand(player, order.goods);
     return { ...order.goods, nMoney: order.price, nResult: 1 };
   },
-  NET_COMM_TRADE_EQUIP_ORDER: (player, [, , id, type, money, password]) => {
+  NET_COMM_TRADE_EQUIP_ORDER: (player, { equip, type, money, password }) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     if (pieces.own(player).length >= MOST) return { nResult: -3 };
-    const piece = money < 1 ? undefined : type ? dropHorsePiece(player, id) : pieceOf(player, id);
-    if (!piece || (!type && !drop(player, id))) return { nResult: -2 };
-    pieces.place(player, money, piece, id);
-    return { nId: id, nType: type, nResult: 1 };
+    const piece = money < 1 ? undefined : type ? dropHorsePiece(player, equip) : pieceOf(player, equip);
+    if (!piece || (!type && !drop(player, equip))) return { nResult: -2 };
+    pieces.place(player, money, piece, equip);
+    return { nId: equip, nType: type, nResult: 1 };
   },
-  NET_COMM_TRADE_EQUIP_CANCEL: (player, [, , id]) => {
+  NET_COMM_TRADE_EQUIP_CANCEL: (player, { order: id }) => {
     const order = find(pieces.own(player), 'id', id);
     if (!order) return { nResult: -3 };
     pieces.remove(order);
@@ -141,12 +141,12 @@ export default {
     return { ...order.goods, nResult: 1, bNotice: 1 };
   },
 
-  NET_COMM_TRADE_RESOURCE_LIST: (_player, [, , page]) => {
+  NET_COMM_TRADE_RESOURCE_LIST: (_player, { page }) => {
     const { arr, ...pages } = wanted.page(page);
     return { ...pages, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time, nUserId: owner?.id })) };
   },
   NET_COMM_TRADE_RESOURCE_CHECKORDER: ownWishes,
-  NET_COMM_TRADE_RESOURCE_SELL: (player, [, city, id, password]) => {
+  NET_COMM_TRADE_RESOURCE_SELL: (player, { city, order: id, password }) => {
     if (isLocked(player, 'bTrade', password)) return { nCity: city, nResult: -100 };
     const order = wanted.others(player, id);
     if (!order) return { nCity: city, nResult: -3 };
@@ -156,7 +156,7 @@ export default {
     earn(player, { ingots: order.price });
     return { nCity: city, nType, nNum, nMoney: order.price, nResult: 1 };
   },
-  NET_COMM_TRADE_RESOURCE_ORDER: (player, [, city, nType, nNum, price, password]) => {
+  NET_COMM_TRADE_RESOURCE_ORDER: (player, { city, type: nType, num: nNum, price, password }) => {
     if (isLocked(player, 'bTrade', password)) return { nResult: -100 };
     if (wanted.own(player).length >= MOST) return { nResult: -3 };
     if (!GOODS[nType] || nNum < 1 || price < 1 || purseOf(player).ingots < price || !take(player, CERTIFICATE)) return { nResult: -2 };
@@ -164,7 +164,7 @@ export default {
     wanted.place(player, price, { nType, nNum, city });
     return { nMoney: price, nResult: 1 };
   },
-  NET_COMM_TRADE_RESOURCE_CANCEL: (player, [, , id]) => {
+  NET_COMM_TRADE_RESOURCE_CANCEL: (player, { order: id }) => {
     const order = find(wanted.own(player), 'id', id);
     if (!order) return { nResult: -3 };
     wanted.remove(order);
@@ -172,12 +172,12 @@ export default {
     return { nMoney: order.price, nResult: 1, bNotice: 1 };
   },
 
-  NET_COMM_PROP_TRADE_INFO: (_player, [, , page]) => {
+  NET_COMM_PROP_TRADE_INFO: (_player, { page }) => {
     const { pageNum, pageId, arr } = rarities.page(page);
     return { nTotalPage: pageNum, nPage: pageId, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nID: id, nMoney: price, nStartTime: time, nOwner: owner?.id, nLevel: 1 })) };
   },
   NET_COMM_PROP_SELF_TRADE_LIST: ownRarities,
-  NET_COMM_PROP_BUY_TRADE: (player, [, , id, password]) => {
+  NET_COMM_PROP_BUY_TRADE: (player, { order: id, password }) => {
     if (isLocked(player, 'bSkillTieOff', password)) return { nResult: -100 };
     const order = rarities.others(player, id);
     if (!order) return { nResult: -3 };
@@ -187,7 +187,7 @@ export default {
     receive(player, order.goods);
     return { ...order.goods, nMoney: order.price, nResult: 1, nLevel: 1 };
   },
-  NET_COMM_PROP_SELL_TRADE: (player, [, , nPtype, nNum, money, password, , , nKind, nPropID]) => {
+  NET_COMM_PROP_SELL_TRADE: (player, { nType: nPtype, num: nNum, money, password, nKind, nPropID }) => {
     const goods = { nPtype, nNum, nKind, nPropID };
     if (isLocked(player, 'bSkillTieOff', password)) return { ...goods, nResult: -100 };
     if (rarities.own(player).length >= MOST) return { ...goods, nResult: -3 };
@@ -195,7 +195,7 @@ export default {
     rarities.place(player, money, goods);
     return { ...goods, nResult: 1 };
   },
-  NET_COMM_PROP_SELL_CANCEL: (player, [, , id]) => {
+  NET_COMM_PROP_SELL_CANCEL: (player, { order: id }) => {
     const order = find(rarities.own(player), 'id', id);
     if (!order) return { nResult: -3 };
     rarities.remove(order);
@@ -204,7 +204,7 @@ export default {
   },
 
   /** The rarer the thing, the more pigeons carry it. */
-  NET_COMM_PROP_MAIL_SEND: (player, [, nPtype, name, password], accounts) => {
+  NET_COMM_PROP_MAIL_SEND: (player, { nType: nPtype, name, password }, accounts) => {
     if (isLocked(player, 'bSkillTieOff', password)) return { nResult: -100 };
     const friend = accounts.byNickname(name);
     if (!friend || friend === player) return { nResult: -68 };
@@ -216,7 +216,7 @@ export default {
     announceGift(player, friend, nameOf(nPtype));
     return { nResult: 1, nPtype, nPropNum };
   },
-  NET_COMM_HORSE_MAIL_SEND: (player, [, id, name, password], accounts) => {
+  NET_COMM_HORSE_MAIL_SEND: (player, { nPropID: id, name, password }, accounts) => {
     if (isLocked(player, 'bSkillTieOff', password)) return { nResult: -100 };
     const friend = accounts.byNickname(name);
     if (!friend || friend === player) return { nResult: -68 };

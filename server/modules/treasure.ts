@@ -14,11 +14,11 @@ const holders = (type: number): string[] => [...(type === LOST ? [THIEF] : []), 
 
 export default {
   NET_COMM_TREASURE_INFO: (player) => ({ arr: treasuresOf(player), arr2: [{ nType: LOST, strThief: THIEF, pos: cellId(271, 318), nActType: 1 }] }),
-  NET_COMM_TREASURE_LOCKON: (player, [, type, trap]) => {
+  NET_COMM_TREASURE_LOCKON: (player, { type, lock: trap }) => {
     const treasure = find(treasuresOf(player), 'nType', type);
     if (!treasure || !take(player, trap)) return { nProp: type, nLocker: trap, nResult: -2 };
     treasure.bLock = TRAPS[trap] ?? 1;
     return { nProp: type, nLocker: trap, nResult: 1 };
   },
-  NET_COMM_TREASURE_SEARCH: (player, [, type]) => (take(player, C.PROP_CHUANYINFU) ? { arr: holders(type) } : undefined),
+  NET_COMM_TREASURE_SEARCH: (player, { type }) => (take(player, C.PROP_CHUANYINFU) ? { arr: holders(type) } : undefined),
 } satisfies Answers;

@@ -11,7 +11,7 @@ const REFUSALS: Readonly<Record<number, number>> = { [-1]: -28 };
 
 export default {
   /** Free land is farmed; fields of another lord's are plundered. */
-  NET_COMM_TUNTIAN_START: (player, [, city, target, , generals]) => {
+  NET_COMM_TUNTIAN_START: (player, { city, nTarCityId: target, arrGens: generals }) => {
     const no = (nResult: number) => ({ nSrcCity: city, nDestCity: target, nResult });
     const land = lands.get(target);
     const isOthers = land ? land.kind === 2 && land.lord !== player : !!placeAt(target & 4095, target >> 12)?.army;
@@ -24,7 +24,7 @@ export default {
       nWarid: march.id, nSrcCity: city, nDestCity: target, nSrcCityName: nameAt(city), nDestCityName: nameAt(target), arrGens: generals, nRice: march.rice, nDelay: march.leg, nResult: 1,
     };
   },
-  NET_COMM_TUNTIAN_RECALL: (player, [, x, y]) => {
+  NET_COMM_TUNTIAN_RECALL: (player, { tarX: x, tarY: y }) => {
     const land = lands.get(cellId(x, y));
     if (land?.lord !== player || land.kind !== 2) return { nResult: -1 };
     const generals = land.generals.map((id) => generalOf(player, id)!);

@@ -46,7 +46,7 @@ const related = ({ relations }: Alliance) => board().filter(({ id }) => relation
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
 
 export default {
-  NET_COMM_UNIONCREATNEW: (player, [, city, strName]) => {
+  NET_COMM_UNIONCREATNEW: (player, { city, name: strName }) => {
     const no = (nResult: number) => ({ nCityId: city, strName, nResult });
     const boxes = foundedOf(player).count;
     if (houseOf(lordOf(player)) < 2) return no(-3);
@@ -69,37 +69,37 @@ export default {
     arr: [...allianceOf(player)?.members ?? []].sort((a, b) => a.rank - b.rank || reputeOf(b) - reputeOf(a))
       .map((member) => ({ nId: member.id, nUnionLv: member.rank, nCityNum: cityCount(member), ...standing(member, accounts) })),
   }),
-  NET_COMM_UNIONEVENTLIST: (player, [, page]) => pageOf(allianceOf(player)?.events ?? [], page, PAGE, ({ text, time }) => ({ strName: text, time })),
-  NET_COMM_UNIONREPORTLIST: (player, [, type]) => {
+  NET_COMM_UNIONEVENTLIST: (player, { page }) => pageOf(allianceOf(player)?.events ?? [], page, PAGE, ({ text, time }) => ({ strName: text, time })),
+  NET_COMM_UNIONREPORTLIST: (player, { type }) => {
     const alliance = allianceOf(player);
     return { arr: alliance ? raidsOf(alliance).filter(({ nType }) => nType === type) : [] };
   },
-  NET_COMM_UNIONREPORTDETAIL: (player, [, id]) => {
+  NET_COMM_UNIONREPORTDETAIL: (player, { id }) => {
     const alliance = allianceOf(player);
     return { nReportId: id, strContent: alliance && find(raidsOf(alliance), 'nId', id)?.text };
   },
-  NET_COMM_UNIONINTROCHANGE: (player, [, strName, intro, notice, flag, open]) => {
+  NET_COMM_UNIONINTROCHANGE: (player, { name: strName, intro, bulletin: notice, color: flag, isApplyPass }) => {
     const alliance = office(player, C.AUTHORITY_1)?.alliance;
     if (!alliance) return { nResult: -2 };
     if ((allianceNamed(strName) ?? alliance) !== alliance) return { nResult: -12 };
     if (!strName.trim()) return { nResult: -1 };
-    Object.assign(alliance, { name: strName, intro, notice, flag, open: !!open });
+    Object.assign(alliance, { name: strName, intro, notice, flag, open: !!isApplyPass });
     return { strName, nResult: 0 };
   },
-  NET_COMM_UNIONLETTERSEND: (player, [, title, text]) => {
+  NET_COMM_UNIONLETTERSEND: (player, { title, content: text }) => {
     const alliance = allianceOf(player);
     if (!alliance || !take(player, C.PROP_CHUANYINFU)) return { nResult: -1 };
     for (const ally of playersOf(alliance)) if (ally !== player) deliver(ally, { from: player.nickname, title, text, city: citiesOf(player)[0].id });
     return { nResult: 0 };
   },
-  NET_COMM_UNIONLISTDETAIL: (_player, [, id]) => {
+  NET_COMM_UNIONLISTDETAIL: (_player, { id }) => {
     const alliance = find(alliances, 'id', id);
     if (!alliance) return { nAllianceId: -1 };
     const { rank, mark, size, leader } = placeOf(alliance);
     return { nAllianceId: id, strCreater: alliance.founder, strLeader: leader, nMemberNum: size, nMemberMax: roomOf(alliance), nRank: rank, nMark: mark, strIntro: alliance.intro };
   },
 
-  NET_COMM_UNIONINVITESEND: (player, [, name], accounts) => {
+  NET_COMM_UNIONINVITESEND: (player, { name }, accounts) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     const guest = lordNamed(name, accounts);
     if (!alliance) return { nResult: -1 };
@@ -110,7 +110,7 @@ export default {
     const { id, time } = invite(alliance, guest, player.nickname);
     return { nId: id, time, nResult: 0, ...standing(guest, accounts) };
   },
-  NET_COMM_UNIONINVITECANCEL: (player, [, nId]) => {
+  NET_COMM_UNIONINVITECANCEL: (player, { id: nId }) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nId, nResult: -2 };
     const invitation = find(alliance.invitations, 'id', nId);
@@ -129,12 +129,12 @@ export default {
       })),
     };
   },
-  NET_COMM_UNIONINVITEACCEPT: (player, [, id]) => {
+  NET_COMM_UNIONINVITEACCEPT: (player, { id }) => {
     const host = alliances.find(({ invitations }) => invitations.some((each) => each.id === id && each.lord.id === player.id));
     return host && join(host, lordOf(player)) ? { nResult: 0, strName: host.name, nAllinceId: host.id } : { nResult: -1 };
   },
 
-  NET_COMM_UNIONRANKINGJOINAPPLY: (player, [, id]) => {
+  NET_COMM_UNIONRANKINGJOINAPPLY: (player, { id }) => {
     const alliance = find(alliances, 'id', id);
     if (!alliance || allianceOf(player)) return { nResult: -1 };
     if (houseOf(lordOf(player)) < 1) return { nResult: -3 };
@@ -142,7 +142,7 @@ export default {
     apply(alliance, lordOf(player));
     return { nResult: 0 };
   },
-  NET_COMM_UNIONAPPLYCANCEL: (player, [, id]) => {
+  NET_COMM_UNIONAPPLYCANCEL: (player, { id }) => {
     const host = alliances.find(({ applications }) => applications.some((each) => each.id === id && each.lord.id === player.id));
     if (host) host.applications = host.applications.filter((each) => each.id !== id);
     return { nResult: Number(!!host) };
@@ -151,16 +151,16 @@ export default {
     arr: alliances.flatMap(({ name, applications }) => applications.filter(({ lord }) => lord.id === player.id).map(({ id }) => ({ nApplyId: id, strName: name }))),
   }),
   /** The pages count from 0. */
-  NET_COMM_UNIONAPPLIEDPAGE: (player, [, page], accounts) =>
+  NET_COMM_UNIONAPPLIEDPAGE: (player, { page }, accounts) =>
     pageOf(office(player, C.AUTHORITY_3)?.alliance.applications ?? [], page + 1, PAGE, ({ id, lord, time }) => ({ nApplyId: id, nCity: cityCount(lord), nApplyTime: time, ...standing(lord, accounts) })),
-  NET_COMM_UNIONAPPLIEDACCEPT: (player, [, id]) => {
+  NET_COMM_UNIONAPPLIEDACCEPT: (player, { id }) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nResult: -1 };
     const application = find(alliance.applications, 'id', id);
     if (!application) return { nResult: -11 };
     return { nResult: admit(alliance, application.lord) ? 0 : -4 };
   },
-  NET_COMM_UNIONAPPLIEDREJECT: (player, [, id]) => {
+  NET_COMM_UNIONAPPLIEDREJECT: (player, { id }) => {
     const alliance = office(player, C.AUTHORITY_3)?.alliance;
     if (!alliance) return { nResult: -1 };
     const application = find(alliance.applications, 'id', id);
@@ -168,7 +168,7 @@ export default {
     return { nResult: application ? 0 : -11 };
   },
 
-  NET_COMM_UNIONAUTHORITYCHANGE: (player, [, id, rank]) => {
+  NET_COMM_UNIONAUTHORITYCHANGE: (player, { id, right: rank }) => {
     const own = office(player, C.AUTHORITY_3);
     const member = own && memberOf(own.alliance, id);
     if (!member) return { nResult: own ? -1 : -2 };
@@ -177,7 +177,7 @@ export default {
     if (member.rank !== rank) promote(own.alliance, member, rank);
     return { nResult: 0 };
   },
-  NET_COMM_UNIONAUTHORITYDISMISS: (player, [, id]) => {
+  NET_COMM_UNIONAUTHORITYDISMISS: (player, { id }) => {
     const own = office(player, C.AUTHORITY_3);
     const member = own && memberOf(own.alliance, id);
     if (!member) return { nResult: own ? -1 : -2 };
@@ -187,7 +187,7 @@ export default {
     member.player?.push('NET_COMM_UNIONUSERDISMISS', {});
     return { nResult: 0 };
   },
-  NET_COMM_UNIONLEADERCHANGE: (player, [, name]) => {
+  NET_COMM_UNIONLEADERCHANGE: (player, { name }) => {
     const own = office(player, C.AUTHORITY_1);
     if (!own) return { nResult: -2 };
     const heir = find(own.alliance.members, 'name', name);
@@ -205,7 +205,7 @@ export default {
     note(own.alliance, `${player.nickname}辞去了职务。`);
     return { nResult: 0 };
   },
-  NET_COMM_UNIONEXIT: (player, [, password]) => {
+  NET_COMM_UNIONEXIT: (player, { password }) => {
     const own = office(player);
     if (!own) return { nResult: -1 };
     if (isLocked(player, 'bUnionLeave', password)) return { nResult: -100 };
@@ -215,7 +215,7 @@ export default {
     part(own.alliance, own.self, `${player.nickname}退出了联盟。`);
     return { nResult: 0 };
   },
-  NET_COMM_UNIONDISBAND: (player, [, password]) => {
+  NET_COMM_UNIONDISBAND: (player, { password }) => {
     const own = office(player, C.AUTHORITY_1);
     if (isLocked(player, 'bUnionLeave', password)) return { nResult: -100 };
     if (own?.alliance.members.length !== 1) return { nResult: -1 };
@@ -232,12 +232,12 @@ export default {
     return { arr: alliance ? related(alliance).map((other) => ({ ...neighbour(other), nType: alliance.relations.get(other.id) })) : [] };
   },
   /** The positions count from 1, and the last is not wanted any more. */
-  NET_COMM_UNIONOTHERDIPLOMACYLIST: (player, [, start, end]) => {
+  NET_COMM_UNIONOTHERDIPLOMACYLIST: (player, { start, end }) => {
     const relations = allianceOf(player)?.relations;
     const others = board().filter(({ id }) => !relations?.has(id));
     return { totalNum: others.length, arr: others.slice(start - 1, end - 1).map(neighbour) };
   },
-  NET_COMM_UNIONDIPLOMACYADD: (player, [, id, nType]) => {
+  NET_COMM_UNIONDIPLOMACYADD: (player, { id, type: nType }) => {
     const alliance = office(player, C.AUTHORITY_2)?.alliance;
     const other = find(alliances, 'id', id);
     if (!alliance) return { nType, nResult: -2 };
@@ -250,7 +250,7 @@ export default {
     relate(alliance, other, nType);
     return { nType, nResult: 0 };
   },
-  NET_COMM_UNIONDIPLOMACYDELETE: (player, [, id]) => {
+  NET_COMM_UNIONDIPLOMACYDELETE: (player, { id }) => {
     const alliance = office(player, C.AUTHORITY_2)?.alliance;
     const other = find(alliances, 'id', id);
     if (!alliance) return { nResult: -2 };
@@ -258,7 +258,7 @@ export default {
     unrelate(alliance, other);
     return { nResult: 0 };
   },
-  NET_COMM_UNIONDIPLOMACYAPPLY: (player, [, id, yes]) => {
+  NET_COMM_UNIONDIPLOMACYAPPLY: (player, { id, type: yes }) => {
     const alliance = office(player, C.AUTHORITY_2)?.alliance;
     const other = find(alliances, 'id', id);
     return { nResult: Number(!!alliance && !!other && answerFriend(alliance, other, yes === 1)) };
@@ -268,7 +268,7 @@ export default {
     const alliance = allianceOf(player);
     return { arr: alliance ? sciencesOf(alliance).map(({ type, level, end }) => ({ nType: type, nLevel: level, nState: Number(end > 0), nDelay: left(end) })) : [] };
   },
-  NET_COMM_UNIONSCIENCEDONATELIST: (player, [, nType]) => {
+  NET_COMM_UNIONSCIENCEDONATELIST: (player, { type: nType }) => {
     const alliance = allianceOf(player);
     const science = alliance && find(sciencesOf(alliance), 'type', nType);
     return {
@@ -279,7 +279,7 @@ export default {
       }),
     };
   },
-  NET_COMM_UNIONSCIENCETODONATE: (player, [, nCityId, nScienceType, gold]) => {
+  NET_COMM_UNIONSCIENCETODONATE: (player, { city: nCityId, type: nScienceType, num: gold }) => {
     const no = (nResult: number) => ({ nCityId, nScienceType, nResult });
     const own = office(player);
     const science = own && find(sciencesOf(own.alliance), 'type', nScienceType);
@@ -299,24 +299,24 @@ export default {
     return { nCityId, nScienceType, nDonated: wanted, nPropType: reward, nPropNum: Number(!!reward), nResult: 1 };
   },
 
-  NET_COMM_UNIONGARRISONINFO: (player, [, city]) => ({
+  NET_COMM_UNIONGARRISONINFO: (player, { city }) => ({
     cityId: city,
     arr: (isOwn(player, city) ? garrisonsIn(city) : []).map(({ id, owner, general, source, since }) => ({
       nId: id, strOwnerName: owner, strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum, city: source, time: since, length: now() - since,
     })),
   }),
-  NET_COMM_GARRISONREPATRIATE: (player, [, city, id]) => {
+  NET_COMM_GARRISONREPATRIATE: (player, { city, id }) => {
     const garrison = isOwn(player, city) ? find(garrisonsIn(city), 'id', id) : undefined;
     if (!garrison) return undefined;
     const march = dismiss(garrison);
     return { num: 1, nDBId: march?.id ?? id, strEnemyName: garrison.owner, nSrcCityId: city, nTarCityId: garrison.source, strSrcCityName: cities.get(city)?.name, nDelay: march?.leg ?? 600 };
   },
-  NET_COMM_GARRISONSETPERMIT: (player, [, city, permit]) => {
+  NET_COMM_GARRISONSETPERMIT: (player, { city, permit }) => {
     if (isOwn(player, city)) termsOf(city).permit = permit;
     return { nCity: city, bSetOn: permit };
   },
-  NET_COMM_GARRISONSETDEFENCE: (player, [, city, defence]) => {
+  NET_COMM_GARRISONSETDEFENCE: (player, { city, permit: defence }) => {
     if (isOwn(player, city)) termsOf(city).defence = defence;
   },
-  NET_COMM_GARRISONGETSETTING: (_player, [, city]) => ({ nCity: city, bPermitOn: termsOf(city).permit, bDefenceOn: termsOf(city).defence }),
+  NET_COMM_GARRISONGETSETTING: (_player, { city }) => ({ nCity: city, bPermitOn: termsOf(city).permit, bDefenceOn: termsOf(city).defence }),
 } satisfies Answers;

@@ -249,7 +249,7 @@ export default {
     const status = (room?: Room): number => (room ? (room.isFighting ? 2 : 1) : 0);
     return { nStory: 1, arr: Array.from({ length: STAGES }, (_, i) => ({ nLevel: i + 1, nOpen: Number(i < won), nRoomStatus: status(roomAt(player, i + 1)) })) };
   },
-  NET_COMM_PVE_JOINROOM: (player, [, city, level, image, , ids, inspiration]) => {
+  NET_COMM_PVE_JOINROOM: (player, { city, nLevel: level, image, gens: ids, inspire: inspiration }) => {
     const alliance = allianceOf(player);
     const room = roomAt(player, level);
     if (!alliance || level < 1 || level > Math.min(alliance.stages + 1, STAGES) || ordersOf(player).left <= 0) return { nResult: -1 };
@@ -263,12 +263,12 @@ export default {
     known.set(player, guests.map(({ name }) => name));
     return { nResult: 1, nCity: city, arrGen: ids, strName: guests[0].name, arrField: guests.map((each) => memberOf(each, stay)) };
   },
-  NET_COMM_PVE_KICKOFF: (player, [, strName]) => ({ strName, nResult: hall.kick(player, strName) }),
+  NET_COMM_PVE_KICKOFF: (player, { strName }) => ({ strName, nResult: hall.kick(player, strName) }),
   NET_COMM_PVE_BEGIN: (player) => {
     const room = hall.of(player);
     return room?.guests[0].player === player ? begin(room) : { result: -1 };
   },
-  NET_COMM_PVE_ATTACK: (player, [, enemy]) => {
+  NET_COMM_PVE_ATTACK: (player, { nId: enemy }) => {
     const room = hall.of(player);
     const battle = room && battles.get(room);
     const foe = battle?.enemies.get(enemy);
@@ -283,8 +283,8 @@ export default {
     return 1;
   },
   NET_COMM_PVE_LEAVE: (player) => ({ nResult: hall.leave(player).nResult }),
-  NET_COMM_PVE_JUMP: (player, [, level]) => ({ nResult: lead(player, level) }),
-  NET_COMM_PVE_IMAGECHANGE: (player, [, nField, nImage]) => {
+  NET_COMM_PVE_JUMP: (player, { nLevel: level }) => ({ nResult: lead(player, level) }),
+  NET_COMM_PVE_IMAGECHANGE: (player, { nField, nImage }) => {
     const room = hall.of(player);
     const guest = room && guestOf(room, player);
     if (!guest?.generals.some(({ nType }) => nType === nImage)) return { nResult: -1, nField, nImage };

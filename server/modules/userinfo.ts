@@ -42,7 +42,7 @@ export default {
     return { nReputeMonth: repute - timesOf(player, 'repute', 'month'), nReputeDay: repute - timesOf(player, 'repute', 'day'), nScore: timesOf(player, 'points', 'day') };
   },
   NET_COMM_TOTALINFO: (player) => ({ nPopTotal: citiesOf(player).reduce((sum, { id }) => sum + peopleOf(player, id).all, 0), nGenTotal: generalsOf(player).length }),
-  NET_COMM_RESADDINFO: (player, [, city]) => {
+  NET_COMM_RESADDINFO: (player, { city }) => {
     const { nRice, nWood, nIron } = outputOf(player, city);
     return {
       cityId: city, nRice: nRice.land, nWood: nWood.land, nIron: nIron.land, nBuildRice: nRice.built, nBuildWood: nWood.built, nBuildIron: nIron.built,
@@ -51,33 +51,33 @@ export default {
   },
 
   /** Each time the people eat a tenth of their number in rice, and love their lord a little more. */
-  NET_COMM_CONTRIBUTE: (player, [, id, times]) => {
+  NET_COMM_CONTRIBUTE: (player, { id, count: times }) => {
     const city = find(citiesOf(player), 'id', id);
     if (!city || !spend(player, { nRice: Math.floor(peopleOf(player, id).all / 10) }, id, times)) return { nResult: -1 };
     please(player, id, Math.ceil(1.5 * times));
     return { nResult: 1 };
   },
-  NET_COMM_USER_CONFIG: (player, [, adjutants]) => {
+  NET_COMM_USER_CONFIG: (player, { adjutant: adjutants }) => {
     player.adjutants = adjutants;
     return { nResult: 1 };
   },
   /** Those who are on a field or in a room already fight better from now on. */
-  NET_COMM_USERINSPIRE: (player, [, war, inspiration]) => {
+  NET_COMM_USERINSPIRE: (player, { war, inspire }) => {
     const army = onField(player) ?? stayOf(player)?.guest;
     const generals = army?.generals as readonly General[] | undefined;
-    if (army && !spend(player, inspirationPrice(player, generals![0].nCity, generals!.map(({ nId }) => nId), inspiration), generals![0].nCity)) return { nResult: -84, warType: war };
-    if (army) army.inspiration = inspiration;
+    if (army && !spend(player, inspirationPrice(player, generals![0].nCity, generals!.map(({ nId }) => nId), inspire), generals![0].nCity)) return { nResult: -84, warType: war };
+    if (army) army.inspiration = inspire;
     return { nResult: 1, warType: war };
   },
 
-  NET_COMM_CITYRENAME: (player, [, id, name]) => {
+  NET_COMM_CITYRENAME: (player, { city: id, name }) => {
     const city = find(citiesOf(player), 'id', id);
     if (!city || !name || !take(player, 2)) return { nCityId: id, nResult: -1 };
     city.name = name;
     return { nCityId: id, strName: name, nResult: 1 };
   },
   /** All but the main city can be given up, with everybody in it; what his generals wear and ride must be taken off first. */
-  NET_COMM_CITYDESTROY: (player, [, id, abandoned, password]) => {
+  NET_COMM_CITYDESTROY: (player, { city: id, destroyId: abandoned, password }) => {
     if (isLocked(player, 'bCityDestory', password)) return { nCityId: id, nDestroyId: abandoned, nResult: -100 };
     const at = citiesOf(player).findIndex((city) => city.id === abandoned);
     const [lost, kept] = [true, false].map((there) => generalsOf(player).filter(({ nCity }) => (nCity === abandoned) === there));
@@ -88,18 +88,18 @@ export default {
     cities.delete(abandoned);
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };
   },
-  NET_COMM_CITYMOVE: (player, [, id, x, y, item]) => {
+  NET_COMM_CITYMOVE: (player, { city: id, xPos: x, yPos: y, propType }) => {
     const city = find(citiesOf(player), 'id', id);
     const target = cellId(x, y);
     if (!city || cities.has(target)) return { nCityId: id, nResult: -2 };
     const tie = tieTo(player, id) || (generalsOf(player).some(({ nCity, nState }) => nCity === id && nState === ConstantGlobal.GEN_STATE_CAMPAIGN) ? -3 : 0);
-    if (tie || !take(player, item)) return { nCityId: id, nResult: tie || -1 };
+    if (tie || !take(player, propType)) return { nCityId: id, nResult: tie || -1 };
     cities.delete(id);
     cities.set(target, Object.assign(city, { id: target }));
     for (const general of generalsOf(player)) if (general.nCity === id) general.nCity = target;
-    return { nCityId: id, nTarX: x, nTarY: y, nTerra: 1, nPropType: item, nResult: 1 };
+    return { nCityId: id, nTarX: x, nTarY: y, nTerra: 1, nPropType: propType, nResult: 1 };
   },
-  NET_COMM_PROPUSE_SETMAINCITY: (player, [, id]) => {
+  NET_COMM_PROPUSE_SETMAINCITY: (player, { city: id }) => {
     const all = citiesOf(player);
     const at = all.findIndex((city) => city.id === id);
     if (at < 0 || !take(player, 99)) return { nCityId: id, nResult: -2 };
@@ -107,7 +107,7 @@ export default {
     return { nCityId: id, nResult: 1 };
   },
 
-  NET_COMM_PLAYERRENAME: (player, [, name], accounts) => {
+  NET_COMM_PLAYERRENAME: (player, { name }, accounts) => {
     if (!name || accounts.byNickname(name)) return { nResult: -2 };
     if (!take(player, 40)) return { nResult: -1 };
     player.nickname = name;
@@ -115,7 +115,7 @@ export default {
     if (alliance) memberOf(alliance, player.id)!.name = name;
     return { strName: name, nResult: 1 };
   },
-  NET_COMM_CHANGEUSERHEAD: (player, [, picture, sex]) => {
+  NET_COMM_CHANGEUSERHEAD: (player, { pic: picture, sex }) => {
     if (!take(player, 4)) return { nResult: -1 };
     Object.assign(player, { picture, sex });
     return { nResult: 1, nPic: picture, nSex: sex };

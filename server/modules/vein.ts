@@ -24,10 +24,10 @@ givers.add((player, { nId }) => {
 });
 
 export default {
-  NET_COMM_VEIN_INFO: (player, [, city]) => ({
+  NET_COMM_VEIN_INFO: (player, { city }) => ({
     arr: [...chartsOf(player)].filter(([id]) => generalOf(player, id)?.nCity === city).map(([gen, chart]) => ({ gen, ...chart })),
   }),
-  NET_COMM_VEIN_UPGRADE: (player, [, city, id, point]) => {
+  NET_COMM_VEIN_UPGRADE: (player, { city, id, vein: point }) => {
     const chart = chartsOf(player).get(id);
     const rule = find(rules.channel, 'nSeq', point);
     const ready = chart && rule && point === chart.vein + 1 && point <= chart.war && take(player, rule.nProp._, rule.nProp.$.num);
@@ -35,25 +35,25 @@ export default {
     return { nCityId: city, nGen: id, nVein: point, nResult: ready ? 1 : -1 };
   },
   /** The better the piece, the more men it makes; of a poor one nothing may be left. */
-  NET_COMM_VEIN_PROPACTIVE: (player, [, id, statue, password]) => {
+  NET_COMM_VEIN_PROPACTIVE: (player, { id, prop, password }) => {
     if (isLocked(player, 'bEquipmentDrop', password)) return { nEquip: id, nResult: -100 };
     const piece = pieceOf(player, id);
-    const [man, kind] = STATUES[statue] ?? [];
+    const [man, kind] = STATUES[prop] ?? [];
     if (!piece || !man || find(rules.equip, 'nType', piece.nType)?.nKind !== kind || piece.nTieGen !== -1) return { nEquip: id, nResult: -1 };
     const value = piece[statOf(kind)];
     const statues = Math.max(Math.floor(value / 4), 1);
-    if (!take(player, statue, statues)) return { nEquip: id, nResult: -1 };
+    if (!take(player, prop, statues)) return { nEquip: id, nResult: -1 };
     drop(player, id);
     const men = Math.random() * (value + 10) < 10 ? 0 : 1 + Math.floor(value / 20);
     if (men) give(player, man, men);
-    return { nEquip: id, nProp: statue, nPropNum: statues, nActive: man, nActiveNum: men, nResult: 1 };
+    return { nEquip: id, nProp: prop, nPropNum: statues, nActive: man, nActiveNum: men, nResult: 1 };
   },
-  NET_COMM_VEIN_WAR: (player, [, city, , ids, id, point, inspire]) => {
-    const reply = { nCityId: city, arrGen: ids, nGenTar: id, nVein: point };
-    const generals = readyIn(player, city, ids);
+  NET_COMM_VEIN_WAR: (player, { city, gens, id, vein: point, inspire }) => {
+    const reply = { nCityId: city, arrGen: gens, nGenTar: id, nVein: point };
+    const generals = readyIn(player, city, gens);
     const chart = chartsOf(player).get(id) ?? { vein: 0, war: 0 };
     if (!generalOf(player, id) || point > chart.war + 1 || !generals) return { ...reply, nResult: -1 };
-    if (inspire && !spend(player, inspirationPrice(player, city, ids, inspire), city)) return { ...reply, nResult: -84 };
+    if (inspire && !spend(player, inspirationPrice(player, city, gens, inspire), city)) return { ...reply, nResult: -84 };
     const { winner } = sortie(player, generals, wildArmy('心魔', 1 + Math.floor(point / 3)), FightBattleType.TYPE_VIEN + point, inspire);
     if (winner === 1) chartsOf(player).set(id, { ...chart, war: Math.max(chart.war, point) });
     return { ...reply, nResult: winner === 1 ? 1 : 2 };

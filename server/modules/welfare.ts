@@ -24,7 +24,7 @@ const leftOf = (player: Player): number => {
 };
 
 export default {
-  NET_COMM_WELFARE_NEWERCARD: (player, [, card], accounts) => {
+  NET_COMM_WELFARE_NEWERCARD: (player, { code: card }, accounts) => {
     if (timesOf(player, 'newcomer card')) return -5;
     if (card !== cardOf(player)) return accounts.lords.some((lord) => cardOf(lord) === card) ? -3 : -4;
     did(player, 'newcomer card');
@@ -41,7 +41,7 @@ export default {
     deliver(player, { from: '系统', title: '推荐码', text: `请将推荐码 ${code} 发送给您的好友。`, city: -1 });
     return 1;
   },
-  NET_COMM_WELFARE_TIECOMMEND: (player, [, code], accounts) => {
+  NET_COMM_WELFARE_TIECOMMEND: (player, { code }, accounts) => {
     const friend = accounts.lords.find((lord) => codesOf(lord).free.has(code));
     if (timesOf(player, 'be commended')) return -2;
     if (!friend || friend === player) return -3;

@@ -17,23 +17,23 @@ function wear(player: Player, city: number, general: number, id: number) {
 
 export default {
   NET_COMM_WING_EQUIP_INFO: (player) => ({ arr: wingsOf(player).map((entry) => ({ ...entry, nStatus: Number(entry.end > 0), nDelay: dueIn(entry.end) })) }),
-  NET_COMM_GENERAL_TAKEON_WING: (player, [, city, general, id]) => wear(player, city, general, id),
-  NET_COMM_GENERAL_REPLACE_WING: (player, [, city, general, id]) => wear(player, city, general, id),
-  NET_COMM_HORSE_TAKEON_WING_EQUIP: (player, [, city, horse, id]) => {
-    const entry = wingOf(player, id);
+  NET_COMM_GENERAL_TAKEON_WING: (player, { city, genId, equipId }) => wear(player, city, genId, equipId),
+  NET_COMM_GENERAL_REPLACE_WING: (player, { city, genId, equipId }) => wear(player, city, genId, equipId),
+  NET_COMM_HORSE_TAKEON_WING_EQUIP: (player, { city, horseId, equipId }) => {
+    const entry = wingOf(player, equipId);
     if (!entry || entry.nGenId !== -1 || entry.nHorseId !== -1) return { nResult: -2, nCity: city };
-    if (wingsOf(player).some((other) => other.nHorseId === horse && isWing(other) === isWing(entry))) return { nResult: -4, nCity: city };
-    entry.nHorseId = horse;
-    return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
+    if (wingsOf(player).some((other) => other.nHorseId === horseId && isWing(other) === isWing(entry))) return { nResult: -4, nCity: city };
+    entry.nHorseId = horseId;
+    return { nResult: 1, nCity: city, nHorseId: horseId, nEquipId: equipId };
   },
-  NET_COMM_HORSE_TAKEOFF_WING_EQUIP: (player, [, city, horse, id]) => {
-    const entry = wingOf(player, id);
-    if (entry?.nHorseId !== horse || !take(player, 101)) return { nResult: -1, nCity: city };
+  NET_COMM_HORSE_TAKEOFF_WING_EQUIP: (player, { city, horseId, equipId }) => {
+    const entry = wingOf(player, equipId);
+    if (entry?.nHorseId !== horseId || !take(player, 101)) return { nResult: -1, nCity: city };
     entry.nHorseId = -1;
-    return { nResult: 1, nCity: city, nHorseId: horse, nEquipId: id };
+    return { nResult: 1, nCity: city, nHorseId: horseId, nEquipId: equipId };
   },
   /** A horse's piece costs the whole part of its factor, a general's wing all of it. */
-  NET_COMM_WING_GOD_EQUIP_UPGRADE: (player, [, city, id]) => {
+  NET_COMM_WING_GOD_EQUIP_UPGRADE: (player, { city, id }) => {
     const entry = wingOf(player, id);
     const step = entry && find(rules.wing_god_equip_condition, 'nLevel', entry.nLevel + 1);
     const rule = entry && wingRule(entry);
@@ -43,17 +43,17 @@ export default {
     entry.end = now() + times(step.nTime);
     return { nResult: 1, nCity: city, nEquipId: id, nDelay: left(entry.end) };
   },
-  NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: (player, [, id]) => {
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_FINISH: (player, { id }) => {
     const entry = wingOf(player, id);
     if (!entry || !isOver(entry.end)) return { nResult: -1, nEquipId: id, nDelay: entry && left(entry.end) };
     entry.nLevel++;
     entry.end = 0;
     return { nResult: 1, nEquipId: id };
   },
-  NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: (player, [, id, item, count]) => {
+  NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: (player, { id, prop, num: count }) => {
     const entry = wingOf(player, id);
-    if (!entry?.end || !take(player, item, count)) return { nResult: -1, nEquipId: id };
-    entry.end = hurry(entry.end, item, count);
-    return { nResult: 1, nEquipId: id, nProp: item, nNum: count, nDelay: left(entry.end) };
+    if (!entry?.end || !take(player, prop, count)) return { nResult: -1, nEquipId: id };
+    entry.end = hurry(entry.end, prop, count);
+    return { nResult: 1, nEquipId: id, nProp: prop, nNum: count, nDelay: left(entry.end) };
   },
 } satisfies Answers;

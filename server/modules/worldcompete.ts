@@ -22,10 +22,9 @@ const arena = knockouts({
 });
 
 export default {
-  NET_COMM_WORLD_COMPETE_JOIN: (player, [, city, , given, , second]) => {
-    const ids = given.map(Number);
-    return { ...entrants(arena.join(player, city, ids, 0)), nCity: city, nSecondCity: second, strServer: OWN_SERVER, arrGen: ids };
-  },
+  NET_COMM_WORLD_COMPETE_JOIN: (player, { city, gens, secondCityId }) => ({
+    ...entrants(arena.join(player, city, gens, 0)), nCity: city, nSecondCity: secondCityId, strServer: OWN_SERVER, arrGen: gens,
+  }),
   NET_COMM_WORLD_COMPETE_SEE: (player) => entrants(arena.watch(player, TALISMANS)),
   NET_COMM_WORLD_COMPETE_SEELEAVE: (player) => arena.stopWatching(player),
   NET_COMM_WORLD_COMPETE_LEAVE: (player) => ({ result: Number(arena.leave(player)) }),

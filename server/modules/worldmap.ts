@@ -67,12 +67,12 @@ const goneAlone = (source: number, march: March | number) => (typeof march === '
 const feeOf = (march: March | number) => (typeof march === 'number' ? {} : { nCostGold: march.fee });
 
 export default {
-  NET_COMM_MAPDATA: (player, [, x, y]) => ({
+  NET_COMM_MAPDATA: (player, { xPos: x, yPos: y }) => ({
     nXCenter: x, nYCenter: y,
     arrayCell: drawn.filter(({ dx, dy }) => onMap(x + dx, y + dy)).map(({ dx, dy }) => cellAt(player, x + dx, y + dy)),
   }),
   /** Only the cells that come into view. */
-  NET_COMM_MAPMOVE: (player, [, x, y, direction]) => {
+  NET_COMM_MAPMOVE: (player, { xPos: x, yPos: y, direction }) => {
     const [stepX, stepY] = arrows[direction - 1] ?? [0, 0];
     const entering = drawn.filter(({ dx, dy }) => !keys.has(`${dx + stepX},${dy + stepY}`));
     return {
@@ -82,17 +82,17 @@ export default {
   },
   NET_COMM_MICROMAPINFO: () => ({ arr: landmarks().map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) }),
 
-  NET_COMM_WARSPYCAMPAIGN: (player, [, city, target, general]) =>
+  NET_COMM_WARSPYCAMPAIGN: (player, { city, nDestCity: target, nGid: general }) =>
     isTown(target) ? goneAlone(city, depart(player, C.CAMPAIGN_TYPE_SPY, city, target, [general])) : no(city, -2),
-  NET_COMM_WARDISPATCHCAMPAIGN: (player, [, city, target, , generals]) =>
+  NET_COMM_WARDISPATCHCAMPAIGN: (player, { city, nDestcity: target, arrGens: generals }) =>
     isOwn(player, target) ? gone(city, depart(player, C.CAMPAIGN_TYPE_DISPATCH, city, target, generals)) : no(city, -2),
-  NET_COMM_WARTRANSPORTCAMPAIGN: (player, [, city, target, general, teams, nRice, nWood, nIron, nGold]) => {
+  NET_COMM_WARTRANSPORTCAMPAIGN: (player, { city, nDestCity: target, nGid: general, nTransportTeam: teams, nRice, nWood, nIron, nGold }) => {
     if (!isOwn(player, target)) return no(city, -2);
     const goods = { rice: nRice, wood: nWood, iron: nIron, gold: nGold };
     const march = depart(player, C.CAMPAIGN_TYPE_TRANSPORT, city, target, [general], { goods });
     return { ...goneAlone(city, march), ...feeOf(march), nTransportTeam: teams, nRice, nWood, nIron, nGold };
   },
-  NET_COMM_WARROBCAMPAIGN: (player, [, city, target, , generals, , schemes, inspiration, second]) => {
+  NET_COMM_WARROBCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals, arrSchemes: schemes, nInspire: inspiration, nSecondCity: second }) => {
     const refusal = refuse(player, city, target, schemes);
     if (refusal) return no(city, refusal);
     const price = inspirationPrice(player, city, generals, inspiration);
@@ -104,32 +104,32 @@ export default {
     if (isWild(target)) ordersOf(player).left--;
     return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
-  NET_COMM_WARCREATCAMPAIGN: (player, [, city, x, y, cityName, , generals]) => {
+  NET_COMM_WARCREATCAMPAIGN: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {
     if (!isFree(cellId(x, y)) || !onMap(x, y)) return no(city, -2);
     const march = depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName });
     return { ...gone(city, march), ...feeOf(march) };
   },
-  NET_COMM_WARGARRISONCAMPAIGN: (player, [, city, target, , generals]) =>
+  NET_COMM_WARGARRISONCAMPAIGN: (player, { city, nTarCityId: target, arrGens: generals }) =>
     gone(city, refuseGarrison(player, target, generals.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
-  NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, [, city, target, general, nSoldierType, nSoldierNum]) => {
+  NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, { city, nTarCityId: target, nGid: general, nSoldierType, nSoldierNum }) => {
     if (!isOwn(player, target)) return no(city, -2);
     if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city);
     const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
     return { ...goneAlone(city, march), nSoldierType, nSoldierNum };
   },
-  NET_COMM_WAR_TASK_ARMTYPE: (player, [, , ids]) => ({
-    arr: ids.flatMap((id) => {
+  NET_COMM_WAR_TASK_ARMTYPE: (player, { arr }) => ({
+    arr: arr.flatMap((id) => {
       const march = marchesOf(player).get(id);
       return march ? [{ nDBId: id, nArmType: armOf(player, march) }] : [];
     }),
   }),
 
-  NET_COMM_WARCAMPAIGNARRIVE: (player, [, id, status]) => {
+  NET_COMM_WARCAMPAIGNARRIVE: (player, { nDBId: id, nStatus: status }) => {
     const nDelay = arrive(player, id, status);
     return { nDBId: id, nResult: nDelay ? -1 : 1, nDelay, nExecResult: isInVain(player, id) ? -1 : 0 };
   },
-  NET_COMM_WARROBRESULT: (player, [, city, , ids]) => ({ ...lossesOf(player, ids), cityId: city }),
-  NET_COMM_WARDISPATCHGENINFO: (player, [, city, , ids]) => ({ cityId: city, arrayGeneral: ids.map((id) => ({ nId: id, nPos: generalOf(player, id)?.nPos })) }),
+  NET_COMM_WARROBRESULT: (player, { city, arr }) => ({ ...lossesOf(player, arr), cityId: city }),
+  NET_COMM_WARDISPATCHGENINFO: (player, { city, arr }) => ({ cityId: city, arrayGeneral: arr.map((id) => ({ nId: id, nPos: generalOf(player, id)?.nPos })) }),
 
   NET_COMM_EVENTINFO: (player) => ({
     arr: [...marchesOf(player).values()].map((m) => ({
@@ -139,7 +139,7 @@ export default {
     })),
   }),
   /** Of an enemy nobody sees more than that he comes. */
-  NET_COMM_EVENTDETAIL: (player, [, id]) => {
+  NET_COMM_EVENTDETAIL: (player, { id }) => {
     const march = marchesOf(player).get(id);
     if (march?.lord !== player) return { nDBId: id };
     const { rice, wood, iron, gold } = march.goods;
@@ -149,12 +149,12 @@ export default {
       arrGensInfo: generals.map(({ strName, nArmType, nArmsNum }) => ({ name: strName, type: nArmType, num: nArmsNum })),
     };
   },
-  NET_COMM_EVENTWITHDRAW: (player, [, id]) => {
+  NET_COMM_EVENTWITHDRAW: (player, { id }) => {
     const march = marchesOf(player).get(id);
     return march && !march.back && march.lord === player ? { nDBId: id, nDelay: turnBack(march), nResult: 1 } : { nDBId: id, nResult: -1 };
   },
 
-  NET_COMM_WAR_ARRIVENOW: (player, [, id]) => {
+  NET_COMM_WAR_ARRIVENOW: (player, { id }) => {
     const march = marchesOf(player).get(id);
     const cost = march ? hasteCost(left(march.end), march.back) : 0;
     if (march?.lord !== player || !take(player, C.PROP_CHUANYINFU, cost)) return { nResult: -1, nWarid: id };
@@ -162,7 +162,7 @@ export default {
     return { nResult: 1, nWarid: id, nPropNum: cost };
   },
   /** Most enemies lose their way in a maze of stones. */
-  NET_COMM_PROPUSE_WITHDRAW: (player, [, id]) => {
+  NET_COMM_PROPUSE_WITHDRAW: (player, { id }) => {
     const march = marchesOf(player).get(id);
     if (!march || march.lord === player || march.back) return { nEvent: id, nResult: -2 };
     if (!take(player, C.PROP_BAGUAZHEN)) return { nEvent: id, nResult: -1 };
@@ -172,7 +172,7 @@ export default {
     march.done?.(0);
     return { nEvent: id, nResult: 1 };
   },
-  NET_COMM_PROPUSE_ENEMYINFO: (player, [, id]) => {
+  NET_COMM_PROPUSE_ENEMYINFO: (player, { id }) => {
     const march = marchesOf(player).get(id);
     if (!march || march.lord === player || !take(player, C.PROP_TANMA)) return { nEvent: id, nResult: -1 };
     const { lord, army, source, target } = march;
@@ -181,10 +181,10 @@ export default {
     return { nEvent: id, nResult: 1 };
   },
 
-  NET_COMM_MAP_AUTO_FIGHT_START: (player, [, city, level]) => ({ nResult: challenge(player, city, level) }),
+  NET_COMM_MAP_AUTO_FIGHT_START: (player, { city, level }) => ({ nResult: challenge(player, city, level) }),
 
   NET_COMM_EVENTGARRISON: postsOf,
-  NET_COMM_EVENTWITHDRAWGARRISON: (player, [, id]) => {
+  NET_COMM_EVENTWITHDRAWGARRISON: (player, { id }) => {
     const garrison = find(garrisonsOf(player), 'id', id);
     const march = garrison && recall(garrison);
     return march ? { ...wayOf(march), nGarId: id, nCamId: march.id, arrGensValue: march.generals[0] } : { nGarId: id, nResult: -1 };

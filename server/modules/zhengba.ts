@@ -121,13 +121,13 @@ export default {
       };
     }),
   }),
-  NET_COMM_FORCELOBBYINFO: (player, [, id, page]) => {
+  NET_COMM_FORCELOBBYINFO: (player, { level, page }) => {
     const alliance = allianceOf(player);
-    const rooms = hall.rooms.filter(({ goal, union }) => goal === id && union === alliance?.name);
+    const rooms = hall.rooms.filter(({ goal, union }) => goal === level && union === alliance?.name);
     const { pageNum, pageId, arr } = pageOf(rooms, page, ROOMS_A_PAGE, (room) => ({ nId: room.id, strTeamName: room.guests[0].name, nTeamNum: room.guests.length }));
-    return { result: refuse(alliance, id), lv: id, pageTotal: pageNum, pageNum: pageId, arr };
+    return { result: refuse(alliance, level), lv: level, pageTotal: pageNum, pageNum: pageId, arr };
   },
-  NET_COMM_FORCEROOMJOIN: (player, [, city, , image, id, , ids, inspiration]) => {
+  NET_COMM_FORCEROOMJOIN: (player, { city, image, index: id, gens: ids, inspire: inspiration }) => {
     const room = find(hall.rooms, 'id', id);
     const refusal = !room ? -8 : room.union !== allianceOf(player)?.name ? -21 : room.guests.length >= room.limit ? -3 : 0;
     const guest = refusal || muster(player, { city, image, ids, inspiration });
@@ -135,11 +135,11 @@ export default {
     hall.enter(room!, guest);
     return { nRoom: id, arrGen: idsOf(guest), nResult: 1 };
   },
-  NET_COMM_FORCEROOMCREAT: (player, [, city, id, image, , ids, inspiration]) => open(player, { city, image, ids, inspiration }, id),
-  NET_COMM_FORCEROOMCREATFAST: (player, [, city, id, image]) => open(player, { city, image }, id),
+  NET_COMM_FORCEROOMCREAT: (player, { city, level, image, gens: ids, inspire: inspiration }) => open(player, { city, image, ids, inspiration }, level),
+  NET_COMM_FORCEROOMCREATFAST: (player, { city, level, image }) => open(player, { city, image }, level),
   NET_COMM_FORCEROOMLEAVE: (player) => hall.leave(player),
   NET_COMM_FORCEROOMDESTROY: (player) => hall.disband(player),
-  NET_COMM_FORCEROOMKICKOFF: (player, [, name]) => ({ nKickName: name, nResult: hall.kick(player, name) }),
+  NET_COMM_FORCEROOMKICKOFF: (player, { name }) => ({ nKickName: name, nResult: hall.kick(player, name) }),
   NET_COMM_FORCER_NPC: (player) => {
     const room = hall.of(player);
     return { nResult: room?.guests[0].player === player ? challenge(room) : -2 };
@@ -150,13 +150,13 @@ export default {
     if (room) later(1, () => room.guests.length && room.guests.length < room.limit && hall.invite(room));
   },
   /** What a city gives to the members of the alliance that holds it, once a day. */
-  NET_COMM_FORCEENCOURAGE: (player, [, id, city]) => {
-    const rule = cityOf(id);
-    const holder = rule && stateOf(id).holder;
-    if (!rule || !holder || holder !== allianceOf(player)?.name) return { nArg1: -1, nArg2: id };
-    if (!mayToday(player, `city ${id}`, 1)) return { nArg1: -2, nArg2: id };
+  NET_COMM_FORCEENCOURAGE: (player, { level, city }) => {
+    const rule = cityOf(level);
+    const holder = rule && stateOf(level).holder;
+    if (!rule || !holder || holder !== allianceOf(player)?.name) return { nArg1: -1, nArg2: level };
+    if (!mayToday(player, `city ${level}`, 1)) return { nArg1: -2, nArg2: level };
     const { nRice, nWood, nIron, nGold } = rule;
     earn(player, { nRice, nWood, nIron, nGold }, city);
-    return { nArg1: 1, nArg2: id };
+    return { nArg1: 1, nArg2: level };
   },
 } satisfies Answers;

@@ -44,13 +44,13 @@ beforeEach(() => {
 const { JUNTUAN_KIND, BIWU_KIND, ZHANYI_KIND, ZHENGBA_KIND, ZHANSHEN_KIND, LINGSHOU_KIND } = OrderDefine.orderkind;
 type Enter = (ids: number[]) => { nResult?: number };
 const contests: { name: string; kind: number; hour: number; ranks: string; enter: Enter }[] = [
-  { name: 'the legions', kind: JUNTUAN_KIND, hour: 12, ranks: 'NET_COMM_FIELD_RANKING', enter: (ids) => field.NET_COMM_FIELD_JOIN(lord, [lord.id, home, ids.length, ids, 0, 0]) },
-  { name: 'the arena', kind: BIWU_KIND, hour: 20, ranks: 'NET_COMM_COMPETE_RANKING', enter: (ids) => compete.NET_COMM_COMPETE_JOIN(lord, [lord.id, home, ids.length, ids, 0, 0]) },
+  { name: 'the legions', kind: JUNTUAN_KIND, hour: 12, ranks: 'NET_COMM_FIELD_RANKING', enter: (ids) => field.NET_COMM_FIELD_JOIN(lord, { city: home, gens: ids, inspire: 0, secondCityId: 0 }) },
+  { name: 'the arena', kind: BIWU_KIND, hour: 20, ranks: 'NET_COMM_COMPETE_RANKING', enter: (ids) => compete.NET_COMM_COMPETE_JOIN(lord, { city: home, gens: ids, inspire: 0, secondCityId: 0 }) },
   {
     name: 'the contest of all servers', kind: ZHANSHEN_KIND, hour: rules.cross_server_battlerace_name[0].nBegin, ranks: 'NET_COMM_WORLD_COMPETE_RANKING',
-    enter: (ids) => worldcompete.NET_COMM_WORLD_COMPETE_JOIN(lord, [lord.id, home, ids.length, ids, 0, 0]),
+    enter: (ids) => worldcompete.NET_COMM_WORLD_COMPETE_JOIN(lord, { city: home, gens: ids, prop: 0, secondCityId: 0 }),
   },
-  { name: 'the tournament', kind: LINGSHOU_KIND, hour: 16, ranks: 'NET_COMM_TOURNAMENT_RANKING', enter: (ids) => freefight.NET_COMM_FREEFIGHT_JOIN(lord, [lord.id, home, 0, ids.length, ids, 0, 0]) },
+  { name: 'the tournament', kind: LINGSHOU_KIND, hour: 16, ranks: 'NET_COMM_TOURNAMENT_RANKING', enter: (ids) => freefight.NET_COMM_FREEFIGHT_JOIN(lord, { city: home, nIsWarch: 0, gens: ids, inspire: 0, secondCityId: 0 }) },
 ];
 
 test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...contest, reserved: true }]))('$name (reserved: $reserved): his army fights on, and is ranked', ({ kind, hour, ranks, enter, reserved }) => {
@@ -59,7 +59,7 @@ test.each(contests.flatMap((contest) => [{ ...contest, reserved: false }, { ...c
   for (const general of ready()) general.nArmsNum = 30_000;
   const ids = ready().map(({ nId }) => nId);
   passTime(until(hour) + (reserved ? -30 : 30));
-  expect(reserved ? orders.NET_COMM_ORDER_USER_JOIN(lord, [lord.id, home, kind, 0, ids.length, ids, 0, 0]).nResult : enter(ids).nResult).toBe(1);
+  expect(reserved ? orders.NET_COMM_ORDER_USER_JOIN(lord, { city: home, kind, level: 0, gens: ids, inspire: 0, secondCityId: 0 }).nResult : enter(ids).nResult).toBe(1);
   for (const seconds of [20, 100, 600]) {
     passTime(seconds);
     comeBack();
@@ -77,7 +77,7 @@ test.each([
   enrich(lord);
   passTime(until(9) - 60 * minutes + 50);
   const [ids, before] = [ready().map(({ nId }) => nId), reportsOf(lord).length];
-  expect(orders.NET_COMM_ORDER_USER_JOIN(lord, [lord.id, home, kind, level, ids.length, ids, 0, 0]).nResult).toBe(1);
+  expect(orders.NET_COMM_ORDER_USER_JOIN(lord, { city: home, kind, level, gens: ids, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
   passTime(60 * minutes - 55);
   expect([away(), reportsOf(lord).length - before]).toEqual([ids.length, 0]);
   passTime(10);

@@ -24,7 +24,7 @@ let guard: General;
 const told: [command: string, reply: any][] = [];
 
 const army = (player: Player, city = citiesOf(player)[0].id): General[] => generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum > 0);
-const guards = (): string[] => union.NET_COMM_UNIONGARRISONINFO(host, [host.id, town]).arr.map(({ strOwnerName }) => strOwnerName);
+const guards = (): string[] => union.NET_COMM_UNIONGARRISONINFO(host, { city: town }).arr.map(({ strOwnerName }) => strOwnerName);
 const battlesOf = (player: Player): string[] => FightingJson2Xml.GetXMLFormat(reportsOf(player)[0].battle.replaceAll("'", '"')).map(({ defPlayer }) => defPlayer.name);
 
 /** The whole army of one lord goes to the old town, and has done what it came for. */
@@ -59,25 +59,25 @@ test('where nobody gets past the allies the host loses no man; and he can do wit
   Object.assign(guard, { nArmsNum: 50_000, nForce: 5000, nCommand: 5000 });
   send(robber, C.CAMPAIGN_TYPE_ROB, army(robber).slice(0, 2));
   expect([battlesOf(host), reportsOf(host)[0].subject]).toEqual([[friend.nickname], expect.not.stringContaining('攻方获胜')]);
-  union.NET_COMM_GARRISONSETDEFENCE(host, [host.id, town, 0]);
+  union.NET_COMM_GARRISONSETDEFENCE(host, { city: town, permit: 0 });
   passTime(3600);
   send(robber, C.CAMPAIGN_TYPE_ROB, army(robber).slice(0, 2));
   expect(battlesOf(host)).toEqual([host.nickname]);
 });
 
 test('a garrison binds both cities until it is called back, sent away, or no ally any more', () => {
-  const move = (player: Player, city: number): number => userinfo.NET_COMM_CITYMOVE(player, [player.id, city, 5, 5, 5]).nResult;
-  expect([move(friend, guard.nCity), move(host, town), union.NET_COMM_UNIONEXIT(friend, [friend.id, '']).nResult]).toEqual([-17, -27, -17]);
-  const [{ nId }] = union.NET_COMM_UNIONGARRISONINFO(host, [host.id, town]).arr;
+  const move = (player: Player, city: number): number => userinfo.NET_COMM_CITYMOVE(player, { city, xPos: 5, yPos: 5, propType: 5 }).nResult;
+  expect([move(friend, guard.nCity), move(host, town), union.NET_COMM_UNIONEXIT(friend, { password: '' }).nResult]).toEqual([-17, -27, -17]);
+  const [{ nId }] = union.NET_COMM_UNIONGARRISONINFO(host, { city: town }).arr;
   expect(worldmap.NET_COMM_EVENTGARRISON(friend).arr).toMatchObject([{ nDBId: nId, strPlayerName: host.nickname }]);
-  const { nDelay } = union.NET_COMM_GARRISONREPATRIATE(host, [host.id, town, nId])!;
+  const { nDelay } = union.NET_COMM_GARRISONREPATRIATE(host, { city: town, id: nId })!;
   expect([guards(), told.map(([command]) => command), guard.nState]).toEqual([[], ['NET_COMM_EVENTWITHDRAWGARRISON'], 2]);
   passTime(nDelay + 61);
   expect(guard.nState).toBe(0);
 
   // He is on his way again when the city closes its gates to him.
   const march = depart(friend, C.CAMPAIGN_TYPE_GARRISON, guard.nCity, town, [guard.nId]) as March;
-  union.NET_COMM_GARRISONSETPERMIT(host, [host.id, town, 0]);
+  union.NET_COMM_GARRISONSETPERMIT(host, { city: town, permit: 0 });
   passTime(march.leg);
-  expect([worldmap.NET_COMM_WARCAMPAIGNARRIVE(friend, [friend.id, march.id, 0]).nExecResult, guards()]).toEqual([-1, []]);
+  expect([worldmap.NET_COMM_WARCAMPAIGNARRIVE(friend, { nDBId: march.id, nStatus: 0 }).nExecResult, guards()]).toEqual([-1, []]);
 });

@@ -20,11 +20,11 @@ const army = (player: Player): number[] => generalsOf(player).filter(({ nPos, nA
 
 test('32 armies fight down to a champion, everybody hears it, and all are home afterwards; the next contest begins clean', () => {
   const [one, other] = [lord(1, '刘备'), lord(2, '曹操')];
-  const join = (player: Player) => answers.NET_COMM_COMPETE_JOIN(player, [player.id, generalsOf(player)[0].nCity, 5, army(player), 0, 0]) as { nResult: number; arrCompete?: unknown[] };
+  const join = (player: Player) => answers.NET_COMM_COMPETE_JOIN(player, { city: generalsOf(player)[0].nCity, gens: army(player), inspire: 0, secondCityId: 0 }) as { nResult: number; arrCompete?: unknown[] };
   passTime(until(20) - 60);
   expect(join(one).nResult).toBe(-9);
   // Who has reserved a place takes part without looking.
-  orders.NET_COMM_ORDER_USER_JOIN(other, [2, generalsOf(other)[0].nCity, 2, 0, 5, army(other), 0, 0]);
+  orders.NET_COMM_ORDER_USER_JOIN(other, { city: generalsOf(other)[0].nCity, kind: 2, level: 0, gens: army(other), inspire: 0, secondCityId: 0 });
   passTime(120);
   expect([join(one).nResult, join(one).nResult, out(one), out(other)]).toEqual([1, -4, 5, 5]);
   passTime(540);
@@ -54,7 +54,7 @@ test('32 armies fight down to a champion, everybody hears it, and all are home a
 test('whoever leaves in the middle is beaten, and his generals are free', () => {
   const player = lord(4, '赵云');
   passTime(until(21));
-  answers.NET_COMM_COMPETE_JOIN(player, [4, generalsOf(player)[0].nCity, 5, army(player), 0, 0]);
+  answers.NET_COMM_COMPETE_JOIN(player, { city: generalsOf(player)[0].nCity, gens: army(player), inspire: 0, secondCityId: 0 });
   const witness = lord(5, '马超');
   answers.NET_COMM_COMPETE_SEE(witness);
   passTime(615);
@@ -67,7 +67,7 @@ test('whoever leaves in the middle is beaten, and his generals are free', () => 
 test('a reserved place is no way around the rules: it is paid for, and whoever may not enter stays at home', () => {
   const player = lord(7, '马岱');
   const city = generalsOf(player)[0].nCity;
-  const reserve = (kind: number): void => void orders.NET_COMM_ORDER_USER_JOIN(player, [7, city, kind, 0, 5, army(player), 0, 0]);
+  const reserve = (kind: number): void => void orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind, level: 0, gens: army(player), inspire: 0, secondCityId: 0 });
   const gold = (): number => stockOf(player, city).nGold;
   passTime(until(rules.cross_server_battlerace_name[0].nBegin) - 5);
   reserve(OrderDefine.orderkind.ZHANSHEN_KIND);
@@ -86,7 +86,7 @@ test('a reserved place is no way around the rules: it is paid for, and whoever m
 test('a machine that was busy makes up for it: no round is skipped', () => {
   const player = lord(6, '黄忠');
   passTime(until(20));
-  answers.NET_COMM_COMPETE_JOIN(player, [6, generalsOf(player)[0].nCity, 5, army(player), 0, 0]);
+  answers.NET_COMM_COMPETE_JOIN(player, { city: generalsOf(player)[0].nCity, gens: army(player), inspire: 0, secondCityId: 0 });
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1100_000 });
   passTime(1);
   expect([of(player, 'TEAM').length, of(player, 'SETOVER').length, of(player, 'RANKING').length]).toEqual([1, 5, 1]);

@@ -79,7 +79,7 @@ test('a battle wears the gear of who fought; a hammer mends it a little worse, t
   expect(nEnduring).toBe(piece.nDurMax - 1);
   give(robber, C.PROP_XIULICHUI);
   give(robber, C.PROP_HUANGJINCHUI);
-  const mended = [C.PROP_XIULICHUI, C.PROP_HUANGJINCHUI].map((hammer) => equip.NET_COMM_EQUIPMENTREPAIR(robber, [0, home, nEquipId, hammer]).nEnduring);
+  const mended = [C.PROP_XIULICHUI, C.PROP_HUANGJINCHUI].map((hammer) => equip.NET_COMM_EQUIPMENTREPAIR(robber, { city: home, equipId: nEquipId, propType: hammer }).nEnduring);
   expect(mended).toEqual([nEnduring, nEnduring + 1]);
 });
 
@@ -105,7 +105,7 @@ test('who finds the place changed brings everything home', () => {
   const [, other] = army(robber);
   const dispatch = depart(robber, C.CAMPAIGN_TYPE_DISPATCH, home, second, [other.nId]) as March;
   passTime(dispatch.leg);
-  expect(worldmap.NET_COMM_WARCAMPAIGNARRIVE(robber, [robber.id, dispatch.id, 0])).toMatchObject({ nResult: 1, nExecResult: -1 });
+  expect(worldmap.NET_COMM_WARCAMPAIGNARRIVE(robber, { nDBId: dispatch.id, nStatus: 0 })).toMatchObject({ nResult: 1, nExecResult: -1 });
   // And who is not there cannot go.
   expect(depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [first.nId])).toBe(-1);
 });
@@ -129,7 +129,7 @@ test('a second army joins in as often as the card allows, and whoever has shown 
 });
 
 test('only allies take in a garrison', () => {
-  const ask = (at: number) => worldmap.NET_COMM_WARGARRISONCAMPAIGN(robber, [robber.id, home, at, 1, [army(robber)[0].nId]]).nResult;
+  const ask = (at: number) => worldmap.NET_COMM_WARGARRISONCAMPAIGN(robber, { city: home, nTarCityId: at, arrGens: [army(robber)[0].nId] }).nResult;
   const placeOf = (fits: (place: ReturnType<typeof allPlaces>[number]) => boolean) => allPlaces().filter(fits).map(({ x, y }) => cellId(x, y))[0];
   const [camp, town] = [placeOf(({ npc }) => npc > 0), placeOf(({ lord, size }) => size > 1 && lord?.union === '魏武')];
   const alliance = found(robber, `盟${robber.id}`);

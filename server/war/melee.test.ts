@@ -26,7 +26,7 @@ function lord(nickname: string): { player: Player; told: [name: string, reply: a
 test('a battle of the legions, from the gate to the ranks, and the next one begins clean', () => {
   const { player, told, away, ids, city } = lord('刘玄德');
   const { player: guest, told: seen } = lord('孟公威');
-  const join = () => battlefield.NET_COMM_FIELD_JOIN(player, [player.id, city, ids.length, ids, 0, 0]);
+  const join = () => battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids, inspire: 0, secondCityId: 0 });
   passTime(until(12) - 60);
   expect(join().nResult).toBe(-9);
   for (const hour of [12, 15]) {
@@ -42,8 +42,8 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     expect(team).toHaveLength(('arrField' in entered ? entered.arrField.length : 0) + came.length);
     const { nSide } = team.find(({ strName }: { strName: string }) => strName === player.nickname);
     const enemies = team.filter((other: { nSide: number }) => other.nSide !== nSide);
-    expect(battlefield.NET_COMM_FIELD_ATTACK(player, [player.id, enemies.at(-1).strName])).toBe(1);
-    expect(battlefield.NET_COMM_FIELD_ATTACK(player, [player.id, enemies[0].strName])).toBeLessThan(0);
+    expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: enemies.at(-1).strName })).toBe(1);
+    expect(battlefield.NET_COMM_FIELD_ATTACK(player, { name: enemies[0].strName })).toBeLessThan(0);
     passTime(1200);
     expect(told.filter(([name]) => name === 'NET_COMM_FIELD_RANKING')).toHaveLength(1);
     expect(seen.at(-1)).toEqual(told.at(-1));
@@ -57,9 +57,9 @@ test('who only watches, or leaves, risks nothing but talismans and points', () =
   passTime(until(12));
   const talismans = bag(player).get(43)!;
   expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1 });
-  expect(battlefield.NET_COMM_FIELD_JOIN(player, [player.id, city, 1, ids.slice(0, 1), 0, 0]).nResult).toBe(-6);
+  expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult).toBe(-6);
   battlefield.NET_COMM_FIELD_SEELEAVE(player);
-  expect(battlefield.NET_COMM_FIELD_JOIN(player, [player.id, city, 1, ids.slice(0, 1), 0, 0]).nResult).toBe(1);
+  expect(battlefield.NET_COMM_FIELD_JOIN(player, { city, gens: ids.slice(0, 1), inspire: 0, secondCityId: 0 }).nResult).toBe(1);
   expect(battlefield.NET_COMM_FIELD_LEAVE(player)).toEqual({ result: 1, reason: 0 });
   expect(battlefield.NET_COMM_FIELD_LEAVE(player).result).toBe(0);
   expect([away(), bag(player).get(43)]).toEqual([0, talismans - 3]);
@@ -67,7 +67,7 @@ test('who only watches, or leaves, risks nothing but talismans and points', () =
 
 test('a tournament: latecomers fight, sides change, soldiers come, and the best hold the titles', () => {
   const { player, told, away, ids, city } = lord('关定国');
-  const join = (watches: number) => beasts.NET_COMM_FREEFIGHT_JOIN(player, [player.id, city, watches, ids.length, ids, 0, 0]).nResult;
+  const join = (watches: number) => beasts.NET_COMM_FREEFIGHT_JOIN(player, { city, nIsWarch: watches, gens: ids, inspire: 0, secondCityId: 0 }).nResult;
   passTime(until(13));
   expect(join(0)).toBe(-9);
   for (const hour of [14, 15]) {
@@ -77,9 +77,9 @@ test('a tournament: latecomers fight, sides change, soldiers come, and the best 
     const { nSide } = fighters.find(({ strName }) => strName === player.nickname)!;
     const [friend] = fighters.filter((other) => other.nSide === nSide && other.strName !== player.nickname);
     expect(beasts.NET_COMM_FREEFIGHT_CHANGESIDE(player)).toEqual({ nResult: 1 });
-    expect(beasts.NET_COMM_FREEFIGHT_ATTACK(player, [player.id, friend.strName]).nResult).toBe(-1);
+    expect(beasts.NET_COMM_FREEFIGHT_ATTACK(player, { name: friend.strName }).nResult).toBe(-1);
     passTime(300);
-    const attack = (): number => beasts.NET_COMM_FREEFIGHT_ATTACK(player, [player.id, friend.strName]).nResult;
+    const attack = (): number => beasts.NET_COMM_FREEFIGHT_ATTACK(player, { name: friend.strName }).nResult;
     expect([attack(), attack() > 0]).toEqual([1, false]);
     const supply = (): boolean => {
       for (const general of generalsOf(player)) {
@@ -105,7 +105,7 @@ test.each([
   passTime(until(16) - 60);
   ordersOf(player).left = left;
   if (!fights) spend(player, { nGold: stockOf(player, city).nGold }, city);
-  expect(orders.NET_COMM_ORDER_USER_JOIN(player, [player.id, city, 6, 0, ids.length, ids, 0, 0]).nResult).toBe(1);
+  expect(orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind: 6, level: 0, gens: ids, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
   const before = stockOf(player, city).nGold;
   passTime(62);
   expect([away() > 0, ordersOf(player).left]).toEqual([fights, 0]);
@@ -117,7 +117,7 @@ test.each([
 
 test('who has reserved a place fights though he does not look, and can watch his men', () => {
   const { player, told, away, ids, city } = lord('张翼德');
-  expect(orders.NET_COMM_ORDER_USER_JOIN(player, [player.id, city, 1, 0, ids.length, ids, 0, 0]).nResult).toBe(1);
+  expect(orders.NET_COMM_ORDER_USER_JOIN(player, { city, kind: 1, level: 0, gens: ids, inspire: 0, secondCityId: 0 }).nResult).toBe(1);
   passTime(until(18) + 60);
   expect(battlefield.NET_COMM_FIELD_SEE(player)).toMatchObject({ nResult: 1, arrField: expect.arrayContaining([expect.objectContaining({ strName: player.nickname })]) });
   battlefield.NET_COMM_FIELD_SEELEAVE(player);

@@ -13,7 +13,7 @@ let home: number;
 const level = (name: string): number => seats.find(({ rule }) => rule.strName === name)!.rule.nLevel;
 const attack = (name: string, city = home): number => {
   const ids = generalsOf(lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum > 0).map(({ nId }) => nId);
-  return domin.NET_COMM_DOMIN_ATTACK(lord, [lord.id, city, level(name), 7, ids.length, ids, 0]).nResult!;
+  return domin.NET_COMM_DOMIN_ATTACK(lord, { city, level: level(name), image: 7, gens: ids, inspire: 0 }).nResult!;
 };
 
 beforeEach(() => {
@@ -24,7 +24,7 @@ beforeEach(() => {
 test('a city that is taken brings goods by the hour, once, and its last ones when it is lost', () => {
   expect([attack('交趾'), attack('会稽')]).toEqual([1, -80]);
   const [seat] = seatsOf(lord);
-  const collect = () => domin.NET_COMM_DOMINATE_WORLD_RES_GET(lord, [lord.id, home, seat.rule.nLevel]);
+  const collect = () => domin.NET_COMM_DOMINATE_WORLD_RES_GET(lord, { city: home, level: seat.rule.nLevel });
   expect(collect().nResult).toBe(-1);
   passTime(2 * 3600);
   const before = stockOf(lord, home).nGold;

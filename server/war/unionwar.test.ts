@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Heard } from '../../src/net/messages';
+import type { Answer } from '../answers';
 import { timesOf } from '../lords/deeds';
 import { enrich, stockOf } from '../lords/economy';
 import { generalsOf } from '../lords/estate';
 import { allianceOf, found, join, lordOf, memberOf, part } from '../lords/unions';
 import war from '../modules/unionwar';
-import { newLord } from '../testing/lords';
+import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
@@ -15,12 +17,12 @@ import { quitRooms } from './rooms';
 let pushed: [player: string, command: string, reply: any][] = [];
 let [leader, friend]: Player[] = [];
 
-const ask = (name: keyof typeof war, player: Player, ...values: unknown[]): any => (war[name] as (player: Player, request: unknown[]) => unknown)(player, [player.id, ...values]);
+const ask = <N extends keyof typeof war>(name: N, player: Player, request = {} as Heard<N>): any => (war[name] as Answer)(player, request, accounts);
 const away = (player: Player): number => generalsOf(player).filter(({ nState }) => nState === 2).length;
 const enter = (player: Player, level = 1): any => {
   const city = citiesOf(player)[0].id;
   const ids = generalsOf(player).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === city && nPos >= 0 && !nState && nArmsNum).map(({ nId }) => nId);
-  return ask('NET_COMM_PVE_JOINROOM', player, city, level, 11, ids.length, ids, 0);
+  return ask('NET_COMM_PVE_JOINROOM', player, { city, nLevel: level, image: 11, gens: ids, inspire: 0 });
 };
 const heard = (player: Player, command: string): any[] => pushed.filter(([name, each]) => name === player.nickname && each === command).map(([, , reply]) => reply);
 
@@ -50,13 +52,13 @@ test('a room of allies beats a stage, which opens the next, and can go on', () =
   expect([result, heard(friend, 'NET_COMM_PVE_BEGIN')[0].arr, enter(friend).nResult]).toEqual([1, arr, -9]);
 
   const orders = ordersOf(leader).left;
-  expect([1, 1, 99].map((enemy) => ask('NET_COMM_PVE_ATTACK', leader, enemy))).toEqual([1, -18, 0]);
+  expect([1, 1, 99].map((enemy) => ask('NET_COMM_PVE_ATTACK', leader, { nId: enemy }))).toEqual([1, -18, 0]);
   vi.advanceTimersByTime(1);
   expect([heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE')[0].strName, ordersOf(leader).left]).toEqual([leader.nickname, orders - 1]);
   passTime(600);
   expect(heard(friend, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
-  expect([timesOf(friend, 'ally battle 1401'), ask('NET_COMM_PVE_MAP', friend, 1).arr.filter(({ nOpen }: { nOpen: number }) => nOpen).length]).toEqual([1, 1]);
-  expect([ask('NET_COMM_PVE_JUMP', leader, 3).nResult, ask('NET_COMM_PVE_JUMP', leader, 2).nResult]).toEqual([-1, 1]);
+  expect([timesOf(friend, 'ally battle 1401'), ask('NET_COMM_PVE_MAP', friend, { nStory: 1 }).arr.filter(({ nOpen }: { nOpen: number }) => nOpen).length]).toEqual([1, 1]);
+  expect([ask('NET_COMM_PVE_JUMP', leader, { nLevel: 3 }).nResult, ask('NET_COMM_PVE_JUMP', leader, { nLevel: 2 }).nResult]).toEqual([-1, 1]);
   expect([ask('NET_COMM_PVE_LEAVE', leader).nResult, away(leader)]).toEqual([1, 0]);
   vi.advanceTimersByTime(1);
   expect(heard(friend, 'NET_COMM_PVE_CAPTAINCHANGE')).toEqual([friend.nickname]);
@@ -70,7 +72,7 @@ test('the enemies come for players who only wait, and all allies hear how it end
   passTime(900);
   expect(heard(leader, 'NET_COMM_PVE_RANKING')).toHaveLength(1);
   expect(reportsOf(leader)[0]).toMatchObject({ kind: 8, text: expect.stringContaining(friend.nickname) });
-  expect(ask('NET_COMM_PVE_MAP', friend, 1)).toEqual(ask('NET_COMM_PVE_MAP', leader, 1));
+  expect(ask('NET_COMM_PVE_MAP', friend, { nStory: 1 })).toEqual(ask('NET_COMM_PVE_MAP', leader, { nStory: 1 }));
 });
 
 test('what somebody has won is his once the battle is over, though he has lost his connection meanwhile', () => {
@@ -87,7 +89,7 @@ test('what somebody has won is his once the battle is over, though he has lost h
   while (!heard(leader, 'NET_COMM_PVE_SOLDIERCHANGE').some(({ strName, nDropType }) => strName === friend.nickname && nDropType && nDropType !== GOLD)) {
     for (const general of generalsOf(friend)) general.nArmsNum = 50_000;
     ordersOf(friend).left = 10;
-    for (const enemy of [1, 2, 3, 4, 5, 6]) ask('NET_COMM_PVE_ATTACK', friend, enemy);
+    for (const enemy of [1, 2, 3, 4, 5, 6]) ask('NET_COMM_PVE_ATTACK', friend, { nId: enemy });
     vi.advanceTimersByTime(1);
     passTime(11);
   }

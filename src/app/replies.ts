@@ -1,6 +1,6 @@
 import { TimeUtils } from '../models/TimeUtils';
-import { definitions, isKind } from '../net/definitions';
-import type { Fields, List } from '../net/messages';
+import { definitions } from '../net/definitions';
+import { isKind, type Fields, type List } from '../net/messages';
 import { NetCmd } from '../net/NetCmd';
 import { Server } from '../net/Server';
 

@@ -1,4 +1,4 @@
-import type { Args, Fields, Kind, Message } from './messages';
+import { isKind, type Args, type Kind, type Message } from './messages';
 
 const files = import.meta.glob<Record<string, Message>>('../modules/*/*.messages.ts', { eager: true, import: 'default' });
 
@@ -31,5 +31,3 @@ const listOf = (args: Args, i: number, named: Named): unknown[] => named[(args[i
 
 const entriesOf = (group: Args, values: readonly unknown[]): unknown[] =>
   group.length > 1 ? Array.from({ length: values.length / group.length }, (_, i) => byName(group, values.slice(i * group.length))) : [...values];
-
-export const isKind = (value: Kind | Args | Fields): value is Kind => typeof value === 'function';

@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
 import { loadMessages, schemaFiles } from '../../tools/messages';
-import { readValues, writeReply } from '../../server/wire';
+import { readRequest, writeReply } from '../../server/wire';
 import { ByteBuffer } from '../platform/ByteBuffer';
 import { Coding } from './Coding';
 import { CodingUtils } from './CodingUtils';
+import { inOrder } from './definitions';
 import { NetCmd } from './NetCmd';
 import type { Server } from './Server';
 
-const definitions = await loadMessages();
-const { encoding, coding } = schemaFiles(definitions);
+const messages = await loadMessages();
+const { encoding, coding } = schemaFiles(messages);
 const client = new Coding(new CodingUtils(encoding, coding));
 
 /** Bytes in hexadecimal, texts between single quotes. */
@@ -16,9 +17,9 @@ const bytes = (source: string): Uint8Array =>
   Uint8Array.from([...source.matchAll(/'([^']*)'|([\da-f]{2})/g)].flatMap(([, text, hex]) => (hex ? [parseInt(hex, 16)] : [...new TextEncoder().encode(text)])));
 
 // Written out by hand from the layouts that the servers use.
-const requests: [cmd: number, values: unknown[], body: string][] = [
-  [NetCmd.NET_COMM_USERINFO, ['曹操', '', 1], "0006'曹操' 0000 0001"],
-  [NetCmd.NET_COMM_WARROBCAMPAIGN, [258, 4196, -1, 2, [7, 8], 1, [95], 0, 0], '00000102 00001064 ffffffff 0002 00000007 00000008 0001 005f 0000 00000000'],
+const requests: [cmd: number, values: Record<string, unknown>, body: string][] = [
+  [NetCmd.NET_COMM_USERINFO, { account: '曹操', password: '', phone: 1 }, "0006'曹操' 0000 0001"],
+  [NetCmd.NET_COMM_WARROBCAMPAIGN, { user: 258, city: 4196, nTarCityId: -1, arrGens: [7, 8], arrSchemes: [95], nInspire: 0, nSecondCity: 0 }, '00000102 00001064 ffffffff 0002 00000007 00000008 0001 005f 0000 00000000'],
 ];
 const replies: [cmd: number, record: unknown, body: string][] = [
   [
@@ -42,14 +43,15 @@ const replies: [cmd: number, record: unknown, body: string][] = [
 ];
 
 test.each(requests)('request %i travels as its layout says', (cmd, values, body) => {
-  expect(client.pushObject(cmd, values)).toEqual(bytes(body));
-  expect(readValues(definitions.get(cmd)!.request!, new ByteBuffer(bytes(body)))).toEqual(values);
+  const args = messages.get(cmd)!.request!;
+  expect(client.pushObject(cmd, inOrder(args, values))).toEqual(bytes(body));
+  expect(readRequest(args, new ByteBuffer(bytes(body)))).toEqual(values);
 });
 
 test.each(replies)('reply %i travels as its layout says', (cmd, record, body) => {
   expect(client.getObject(cmd, bytes(body))).toEqual(record);
   const written = new ByteBuffer();
-  writeReply(definitions.get(cmd)!.reply!, record, written);
+  writeReply(messages.get(cmd)!.reply!, record, written);
   expect(written.bytes).toEqual(bytes(body));
 });
 
@@ -60,7 +62,7 @@ test('a general carries an id for each adjutant, and two more numbers while he i
     { ...fixed, nId: 2, nHasAdjutant: -1, nAdjArr: Array(10).fill(-1), nState: 3, nAddNum: 40, nAssistArm: 50 },
   ];
   const written = new ByteBuffer();
-  writeReply(definitions.get(NetCmd.NET_COMM_GENERALINFO)!.reply!, { arrayGeneral: generals }, written);
+  writeReply(messages.get(NetCmd.NET_COMM_GENERALINFO)!.reply!, { arrayGeneral: generals }, written);
   // 78 bytes that each of them has, then what only one has.
   expect(written.bytes).toHaveLength(2 + 2 * 78 + 2 * 4 + 2 * 4);
   expect(written.bytes.slice(2 + 76, 2 + 78 + 8)).toEqual(bytes('0005 00000015 00000017'));

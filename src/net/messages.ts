@@ -68,6 +68,8 @@ export interface Message {
   readonly answers?: CommandName;
 }
 
+export const isKind = (value: Kind | Args | Fields): value is Kind => typeof value === 'function';
+
 export type CommandName = keyof typeof NetCmd;
 
 /** The messages of one module by the names of their commands. */
@@ -110,6 +112,8 @@ type Said<P extends [string, unknown]> = { [Q in P as Q[0] extends `${number}` |
 export type Asked<C> = Said<Named<Part<C, 'request'>>>;
 /** What was asked, as far as it is known: nothing where a reply came by itself. */
 export type Sent<C> = { [Q in Named<Part<C, 'request'>> as Q[0] extends `${number}` ? never : Q[0]]?: Q[1] };
+/** What a server reads of a request. It knows by itself who asks. */
+export type Heard<C> = Required<Omit<Sent<C>, 'user'>>;
 
 type AskedOf<M> = { [N in keyof M]: M[N] extends { readonly request: Args } ? N : never }[keyof M];
 /** The messages by which something can be asked. */

@@ -8,6 +8,7 @@ import { WndUtils } from '../../core/WndUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ChatServer } from '../../net/ChatServer';
 import { Server } from '../../net/Server';
+import { Logger } from '../../platform/Logger';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { LangPack2 } from '../../rules/LangPack2';
@@ -73,13 +74,23 @@ test.each([
   ['wrong password', reply(0), ['Quenlor_LogResult_2', false]],
   ['banned', reply(' -1 '), ['Quenlor_LogResult_3', false]],
   ['a refusal without words', reply(10), [false]],
-  ['no XML', '<html><br>Bad gateway</html>', [false]],
-  ['no number', reply('1.5'), [false]],
+  ['a refusal that nobody knows', reply(77), ['Quenlor_LogResult_7', false]],
+  ['no XML', '<html><br>Bad gateway</html>', ['Quenlor_LogResult_7', false]],
+  ['no number', reply('1.5'), ['Quenlor_LogResult_7', false]],
   ['no server', 502, ['RegisterPage_RegFault', false]],
 ])('login: %s', async (_what, text, expected) => {
   expect(await outcome(() => proxy.login(), text)).toEqual(expected);
   // Only the making of the role leaves the login open.
   expect(LoginDataCache.instance.isClickLoginBtn).toBe(expected.length === 1 && expected[0] !== false);
+});
+
+test('an address at which no account server answers is named', async () => {
+  const told = vi.spyOn(Logger, 'error').mockImplementation(() => {});
+  config.serverConfigVo.registUrl = 'http://a/news?username={0}';
+  const role = { strNickName: '', strCityName: '', pic: 1, sex: 0, state: 1, gtype: 1 };
+  for (const ask of [() => proxy.login(), () => proxy.register(), () => proxy.createrole(role)]) await outcome(ask, '<!doctype html><title>News</title>');
+  expect(told.mock.calls.map(([text]) => /"http:..a.(\w+)/.exec(text as string)?.[1])).toEqual(['login', 'news', 'role']);
+  told.mockRestore();
 });
 
 test('a login that brings back a lost connection neither covers the screen nor says a word', async () => {

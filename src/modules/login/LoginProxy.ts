@@ -34,7 +34,7 @@ import { LoginUtils } from './LoginUtils';
 import { LoginWinType } from './LoginWinType';
 import { readGameList, readLoginReply, readRegisterReply, readServerList, readServerRule, wholeNumber } from './replies';
 
-/** What the player is told when a login is refused. */
+/** What the player is told when a login is refused. One refusal has no words. */
 const REFUSALS: Readonly<Record<number, string>> = {
   0: 'Quenlor_LogResult_2',
   2: 'Quenlor_LogResult',
@@ -45,7 +45,9 @@ const REFUSALS: Readonly<Record<number, string>> = {
   [LoginResult.ELIMIT_LOGIN]: 'Quenlor_LogResult_4',
   [LoginResult.ETOKEN_ERROR]: 'Quenlor_LogResult_5',
   [-11]: 'Quenlor_LogResult_8',
+  10: '',
 };
+const TROUBLE = 'Quenlor_LogResult_7';
 
 const LOGIN_QUERY = '?username={0}&passwd={1}&act=check&para={2}';
 const REGISTER_QUERY = '?username={0}&passwd={1}&act=reg&para={2}';
@@ -189,7 +191,9 @@ export class LoginProxy extends BaseProxy {
       this.loginSuccess();
     } else {
       Logger.trace('登录返回错误result:', result);
-      if (result !== undefined && REFUSALS[result]) hint(REFUSALS[result]);
+      if (result === undefined) this.reportStranger('loginUrl');
+      const refusal = REFUSALS[result ?? NaN] ?? TROUBLE;
+      if (refusal) hint(refusal);
     }
     this.endLogin(success);
   }
@@ -198,6 +202,11 @@ export class LoginProxy extends BaseProxy {
   private tellStory(): void {
     if (UIEventDispatcher.instance.hasEventListener(NewerEventType.OPEN_NEWER)) WndUtils.openByEvent(NewerEventType.OPEN_NEWER, NewerWinType.Newer_Wnd);
     else WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, LoginWinType.CREATE_ROLE_WIN);
+  }
+
+  /** A page that is no account server answers too. */
+  private reportStranger(setting: 'loginUrl' | 'registUrl' | 'createroleUrl'): void {
+    Logger.error(`No account server answers at ${setting}, "${this.config.serverConfigVo[setting]}"`);
   }
 
   private onLoginFault(): void {
@@ -219,6 +228,7 @@ export class LoginProxy extends BaseProxy {
   private onResult(reply: string): void {
     const result = readRegisterReply(reply);
     Logger.trace(result);
+    if (result === undefined) this.reportStranger('registUrl');
     if (result === LoginResult.SUCC) announce(LoginEventType.MSG_REGISTER_SUCCESS);
     else hint('RegisterPage_RegResult3');
   }
@@ -237,9 +247,10 @@ export class LoginProxy extends BaseProxy {
   }
 
   private onCreateResult(reply: string): void {
-    const result = wholeNumber(reply) ?? 0;
+    const result = wholeNumber(reply);
     Logger.trace(result);
-    if (result > 0) {
+    if (result === undefined) this.reportStranger('createroleUrl');
+    if (result && result > 0) {
       Logger.debug('[LoginController][onLoginResult]登录服务器成功！');
       this.model.loginSuccess = true;
       this.loginSuccess();

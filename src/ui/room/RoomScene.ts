@@ -1,15 +1,13 @@
-import type { EventName, Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
-import { UserInfoModel } from '../../models/UserInfoModel';
-import { ChatEventType as Chat } from '../../modules/chat/ChatEventType';
+import { ChatEventType } from '../../modules/chat/ChatEventType';
 import { ChatWinType } from '../../modules/chat/ChatWinType';
 import type { Button } from '../../platform/controls/Button';
 import { hint } from '../alerts/hints';
 import type { MemberSlot, Standing } from './MemberSlot';
 
-/** A room in which lords gather before a battle. Whoever of them speaks in the chat is heard here too. */
+/** A room in which lords gather before a battle. */
 export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<D> {
   declare btnChat: Button;
   declare btnStart: Button;
@@ -17,13 +15,7 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
   readonly entranceMap = new Map<string, MemberSlot<M>>();
 
   protected override initView(): void {
-    this.btnChat.on('tap', () => WndUtils.openByEvent(Chat.OPEN_CHAT, ChatWinType.Chat_Wnd));
-    for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
-      this.listen(event as EventName<[Given<typeof Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY>[0]]>, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
-    }
-    for (const event of ['NET_COMM_CHATWORLD_SEND', 'NET_COMM_CHATUNION_SEND']) {
-      this.listen(event as EventName<[{ content: string }]>, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
-    }
+    this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
   }
 
   /** With the line the place is lost. */

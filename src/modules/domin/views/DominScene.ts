@@ -62,10 +62,7 @@ export class DominScene extends LandscapeScene<undefined> {
     this.listen(E.NET_COMM_DOMIN_MAP_REPLAY, this.setDominMap);
     this.listen(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY, this.showAttacks);
     this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && open(W.Domin_GenSoulWnd, { soulArr: arr })));
-    this.listen(FightEventType.BATTLE_SEEN, () => {
-      this.plantFlags();
-      ask('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
-    });
+    this.listen(FightEventType.BATTLE_SEEN, this.plantFlags);
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
     ask('NET_COMM_DOMINATE_WORLD_RES_INFO');
   }

@@ -1,0 +1,57 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { ServerConfigVo } from '../src/core/ServerConfigVo.ts';
+import { IniParser } from '../src/rules/IniParser.ts';
+import { filesOf, placeOf, readText, tablesIn } from './own.ts';
+
+/** The files of which an operator's hold only what he changes, and the lines that the client reads in them. */
+const forms: Record<string, RegExp> = {
+  'Language.txt': /^("[^"\s]+"|\[.*\])$/,
+  'LanguageChat.txt': /^("[^"\s]+"|\[.*\])$/,
+  'LanguageKeys.txt': /^[^=]+=/,
+  'logic_config.ini': /^[^=]+=/,
+};
+/** They come within the page itself. */
+const FIRST_PICTURES = /pictures.(login.login_loading1|ui.ui_seal)\./;
+const HEAVY = 300;
+
+/** What has no effect in an operator's files, or a bad one, though nothing is broken: a line each. `game` has the files that his are laid over. */
+export function doubtsIn(own: string, game: string): string[] {
+  return filesOf(own).filter((file) => file.startsWith('resource')).flatMap((file) => {
+    const source = join(own, file);
+    const ours = join(game, placeOf(file));
+    if (!existsSync(ours)) return `${source}: the game has no file of this name`;
+    const content = readFileSync(source);
+    const size = Math.round(content.length / 1024);
+    if (FIRST_PICTURES.test(file) && size > HEAVY) return `${source}: every player waits for its ${size} KB before he sees anything; ${HEAVY} are plenty`;
+    if (file.endsWith('.zip')) return unknown(source, 'table', tableNames(source, content), tableNames(ours, readFileSync(ours)));
+    if (basename(file) === 'game.json') return unknown(source, 'setting', Object.keys(JSON.parse(readText(source, content)).serverConfig), Object.keys(new ServerConfigVo()));
+    return basename(file) in forms ? linesIn(source, join(ours, '..')) : [];
+  });
+}
+
+const unknown = (source: string, what: string, own: string[], known: string[]): string[] =>
+  own.filter((name) => !known.includes(name)).map((name) => {
+    const meant = known.find((one) => one.toLowerCase() === name.toLowerCase());
+    return `${source}: the client reads no ${what} "${name}"${meant ? `, but "${meant}"` : ''}`;
+  });
+
+const tableNames = (source: string, archive: Buffer): string[] => Object.keys(tablesIn(source, archive)).map((path) => basename(path, '.json'));
+
+function linesIn(source: string, game: string): string[] {
+  const text = readText(source);
+  const name = basename(source);
+  const unread = text.split(/\r?\n/).flatMap((line, i) => (!line.trim() || line.startsWith('#') || forms[name].test(line) ? [] : `${source}:${i + 1}: the client does not read this line: ${line}`));
+  const strangers = keysIn(name, text).filter((key) => !keysIn(name, readText(join(game, name))).includes(key));
+  return [...unread, ...strangers.map((key) => {
+    const home = Object.keys(forms).find((file) => keysIn(file, readText(join(game, file))).includes(key));
+    return `${source}: "${key}" ${home ? `has no effect here, it belongs into ${home}` : 'is unknown to the game'}`;
+  })];
+}
+
+function keysIn(name: string, text: string): string[] {
+  const found = new Map<string, never>();
+  if (/^Language(Chat)?\.txt/.test(name)) IniParser.parseLang2(text, found);
+  else IniParser.parseLang(text, found);
+  return [...found.keys()];
+}

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { enrich } from '../server/lords/economy.ts';
-import { generalsOf } from '../server/lords/estate.ts';
+import { bag, generalsOf } from '../server/lords/estate.ts';
 import { passTime, until } from '../server/world/clock.ts';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal.ts';
 import { game } from './game';
 import { Line } from './line.ts';
 import type { Player } from './play';
@@ -12,8 +13,8 @@ const out = (lord: string): number => generalsOf(game.lord(lord)).filter(({ nSta
 const away = (player: Player): Promise<number> =>
   player.page.evaluate(() => (window as any).classOf('GeneralArrModel').arrGenerals.filter(({ nState }: { nState: number }) => nState === 2).length);
 
-async function enter(lord: string, device: 'phone' | 'desktop'): Promise<[Player, Line, account: string]> {
-  const line = new Line();
+async function enter(lord: string, device: 'phone' | 'desktop', delay = 0): Promise<[Player, Line, account: string]> {
+  const line = Object.assign(new Line(), { delay });
   const account = await game.prepare(lord);
   enrich(game.lord(lord));
   const player = await game.join(device, (page) => line.lay(page));
@@ -127,13 +128,35 @@ test('whoever has to log in again by hand has his generals at home', async () =>
   expect(player.errors).toEqual([]);
 });
 
-test('over a slow line everything comes once, and whole', async () => {
-  const line = new Line();
-  line.delay = 75;
-  const account = await game.prepare('韩元长');
-  enrich(game.lord('韩元长'));
-  const player = await game.join('desktop', (page) => line.lay(page));
-  await player.logIn(account, 'secret');
-  await welcome(player);
-  expect(player.errors).toEqual([]);
+test('over a slow line the way in, a purchase, ten draws and the chat come whole, and a second touch on a silent one costs nothing', async () => {
+  const [player, line] = await enter('韩元长', 'desktop', 75);
+  const held = (type: number): number => bag(game.lord('韩元长')).get(type) ?? 0;
+  const [pearls, signs, talismans] = [9, C.PROP_TIANJI, C.PROP_CHUANYINFU].map(held);
+  await player.page.evaluate(() => (window as any).classOf('ShopUtils').open(1, 9));
+  await player.type('ShopBuyWnd._propNum', '3');
+  await player.tap('ShopBuyWnd._btnMoneyBuy');
+  await expect.poll(() => held(9)).toBe(pearls + 3);
+
+  const draw = async (): Promise<void> => {
+    await player.tap('SkillHouseWnd._btnTen');
+    await player.tap('Alert._btnYes');
+  };
+  await player.show('SkillHouseWnd', { landId: 3, type: 50, switch: 1 });
+  await draw();
+  await expect.poll(() => held(C.PROP_TIANJI)).toBe(signs - 10);
+  line.isSilent = true;
+  await draw();
+  await draw();
+  await player.sees('正在处理');
+  line.isSilent = false;
+  await expect.poll(() => held(C.PROP_TIANJI)).toBe(signs - 20);
+  await player.page.keyboard.press('Escape');
+
+  await player.tap('聊天');
+  // It was there before the chat.
+  await player.sees('您已经成功登录聊天频道');
+  await player.type('ChatWnd.lblSpeech', '有人在吗');
+  await player.tap('ChatWnd.btnSend');
+  await expect.poll(() => held(C.PROP_CHUANYINFU)).toBe(talismans - 1);
+  expect([held(C.PROP_TIANJI), player.errors]).toEqual([signs - 20, []]);
 });

@@ -40,6 +40,8 @@ export class Server extends SessionSocket {
   /** What a touch of the player's has asked for, until it is answered. */
   private readonly wanted = new Set<number>();
   private due: Deed[] = [];
+  /** The touch that was told of last that it came too early. */
+  private toldOf = 0;
   /** When the server said something last. */
   private heard = 0;
 
@@ -61,7 +63,8 @@ export class Server extends SessionSocket {
     const said = JSON.stringify(values);
     const deed = hand.acting && this.due.find((one) => one.command === cmd && one.said === said && one.touch !== hand.touches);
     if (!deed) return false;
-    GlobalMessage.getInstance().showUnderWay();
+    if (this.toldOf !== hand.touches) GlobalMessage.getInstance().showUnderWay();
+    this.toldOf = hand.touches;
     if (deed.beats === this.beats) this.onHeartbeat();
     return true;
   }

@@ -38,6 +38,7 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   /** The line breaks, something happens, and he is back. He reads what he is told, and has read his welcome before. */
   const comeBack = async (told?: string, meanwhile?: () => void): Promise<void> => {
     line.cut();
+    await expect.poll(() => game.lord('马伯瞻').isAway?.()).toBe(true);
     meanwhile?.();
     await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await player.sees('WelcomeWnd');
@@ -100,6 +101,7 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   // So is the arena.
   passTime(until(20) + 60);
   await player.show('CompeteScene');
+  await player.sees('CompeteScene');
   await comeBack();
   await player.tap('CompeteIntro.joinBtn');
   await sendAll(player);
@@ -143,7 +145,7 @@ test('over a slow line the way in, a purchase, ten draws and the chat come whole
   };
   await player.show('SkillHouseWnd', { landId: 3, type: 50, switch: 1 });
   await draw();
-  await expect.poll(() => held(C.PROP_TIANJI)).toBe(signs - 10);
+  await expect.poll(() => player.page.evaluate((type) => (window as any).classOf('PropDictModel').dictProp[type], C.PROP_TIANJI)).toBe(signs - 10);
   line.isSilent = true;
   await draw();
   await draw();

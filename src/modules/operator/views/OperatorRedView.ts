@@ -1,15 +1,10 @@
 import { listen } from '../../../core/listen';
-import { ask } from '../../../models/ask';
-import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { AwardDataCache } from '../../award/AwardDataCache';
 import { AwardEventType } from '../../award/AwardEventType';
-import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
-import { TaskDataCache } from '../../task/TaskDataCache';
-import { TaskEventType } from '../../task/TaskEventType';
 import { NEWS } from '../news';
 import { OperatorDataCache } from '../OperatorDataCache';
 import { OperatorDefine } from '../OperatorDefine';
@@ -34,11 +29,9 @@ export class OperatorRedView extends Component {
   constructor() {
     super();
     for (const [button, event] of NEWS) listen(this, event, () => (this[DOT_OF[button]].included = true));
-    listen(this, TaskEventType.MSG_TASK_FLAG, () => (this.redTask.included = TaskDataCache.instance.getTaskFlag()));
     listen(this, AwardEventType.UPDATE_AWARD, this.updateAward);
     listen(this, OperatorEventType.UPDATE_AWARD_TIME, this.updateAward);
     listen(this, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY, this.updateTribute);
-    listen(this, FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, () => (this.redFu.included = FirstChargeModel.instance.isDue));
     listen(this, OperatorEventType.OPERATOR_SHOW_RED, (button) => {
       if ([btnJuntuan, btnBiwu, btnZhanshen, btnLingshou].includes(button as typeof btnBiwu)) this.redPolicy.included = true;
     });
@@ -51,9 +44,8 @@ export class OperatorRedView extends Component {
   }
 
   protected override childrenCreated(): void {
-    for (const [button, dot] of Object.entries(DOT_OF)) this[dot].included = OperatorDataCache.instance.news.has(button);
+    for (const [button, dot] of Object.entries(DOT_OF)) this[dot].included = dot === 'redFu' || OperatorDataCache.instance.news.has(button);
     this.redPolicy.included = false;
-    ask('NET_COMM_FIRSTCHARGE_INFO');
     this.updateAward();
     this.updateTribute();
   }

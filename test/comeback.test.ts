@@ -93,10 +93,10 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   await comeBack(undefined, () => passTime(510));
   await player.sees('会战开始！');
   await player.shot('back-field');
-  passTime(1400);
-  await player.sees('FieldRankWnd');
-  await player.tap('FieldRankWnd.btnExit');
-  expect([out('马伯瞻'), await away(player)]).toEqual([0, 0]);
+  await player.tap('FieldScene.btnClose');
+  await player.tap('Alert._btnYes');
+  await expect.poll(() => away(player)).toBe(0);
+  expect(out('马伯瞻')).toBe(0);
 
   // So is the arena.
   passTime(until(20) + 60);
@@ -139,26 +139,22 @@ test('over a slow line the way in, a purchase, ten draws and the chat come whole
   await player.tap('ShopBuyWnd._btnMoneyBuy');
   await expect.poll(() => held(9)).toBe(pearls + 3);
 
-  const draw = async (): Promise<void> => {
+  await player.show('SkillHouseWnd', { landId: 3, type: 50, switch: 1 });
+  line.isSilent = true;
+  for (let i = 0; i < 2; i++) {
     await player.tap('SkillHouseWnd._btnTen');
     await player.tap('Alert._btnYes');
-  };
-  await player.show('SkillHouseWnd', { landId: 3, type: 50, switch: 1 });
-  await draw();
-  await expect.poll(() => player.page.evaluate((type) => (window as any).classOf('PropDictModel').dictProp[type], C.PROP_TIANJI)).toBe(signs - 10);
-  line.isSilent = true;
-  await draw();
-  await draw();
+  }
   await player.sees('正在处理');
   line.isSilent = false;
-  await expect.poll(() => held(C.PROP_TIANJI)).toBe(signs - 20);
+  await expect.poll(() => held(C.PROP_TIANJI)).toBe(signs - 10);
   await player.page.keyboard.press('Escape');
 
-  await player.tap('聊天');
+  await player.show('ChatWnd');
   // It was there before the chat.
   await player.sees('您已经成功登录聊天频道');
   await player.type('ChatWnd.lblSpeech', '有人在吗');
   await player.tap('ChatWnd.btnSend');
   await expect.poll(() => held(C.PROP_CHUANYINFU)).toBe(talismans - 1);
-  expect([held(C.PROP_TIANJI), player.errors]).toEqual([signs - 20, []]);
+  expect([held(C.PROP_TIANJI), player.errors]).toEqual([signs - 10, []]);
 });

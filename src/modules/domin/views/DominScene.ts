@@ -10,8 +10,6 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { LandscapeScene } from '../../../ui/scenes/LandscapeScene';
-import { MusicAsc } from '../../../ui/sound/MusicAsc';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightDataCache } from '../../fight/FightDataCache';
 import { FightEventType } from '../../fight/FightEventType';
 import { HelpDataCache } from '../../help/HelpDataCache';
@@ -69,7 +67,6 @@ export class DominScene extends LandscapeScene<undefined> {
 
   protected override updateWindow(data: undefined): void {
     super.updateWindow(data);
-    MusicPlayer.playBGM(MusicAsc.MAPBGM);
     ask('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
     ask('NET_COMM_DOMIN_MAP');
   }

@@ -12,7 +12,7 @@ export type Stat = (typeof STATS)[number];
 /** What a general's piece of a kind raises. */
 export const statOf = (kind: number): Stat => STATS[kind - 1];
 
-interface Gear extends Partial<Record<Stat, number>> {
+export interface Gear extends Partial<Record<Stat, number>> {
   nLv: number;
   nEnduring: number;
   nDurMax: number;

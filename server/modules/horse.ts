@@ -113,7 +113,7 @@ export default {
   },
   NET_COMM_HORSE_DRINKWATER: (player, { horseId, prop }) => {
     const horse = horseOf(player, horseId);
-    if (!horse || prop !== ConstantGlobal.PROP_NUQIDAN || !take(player, prop)) return { nId: horseId, nResult: horse ? -3 : -2 };
+    if (!horse || !take(player, prop)) return { nId: horseId, nResult: horse ? -3 : -2 };
     horse.nWaterTime = Math.max(horse.nWaterTime, now()) + 24 * 3600;
     return { nId: horseId, nProp: prop, nWater: 24 * 3600, nResult: 1 };
   },

@@ -21,6 +21,14 @@ test('rooms one after the other: the first battle of the age with a team of four
   expect(await away(player)).toBe(5);
   await expect.poll(() => members(player)).toBe(4);
   await player.shot('room');
+  // What the player says in the chat is heard here too.
+  await player.tap('BattleRoomScene.btnChat');
+  await player.tap('ChatWnd.btnChannel');
+  await player.page.locator('.choice:visible', { hasText: '联盟' }).click();
+  await player.type('ChatWnd.lblSpeech', '随我来');
+  await player.tap('ChatWnd.btnSend');
+  await player.page.locator('.entrant.own > .spoken:visible', { hasText: '随我来' }).waitFor();
+  await player.tap('ChatWnd._btnClose');
   // One of them has to go; another comes in his place.
   const unwanted = player.page.locator('.entrant.joined').first();
   const name = await unwanted.locator('[data-part="_lblGeneral"]').innerText();

@@ -11,7 +11,7 @@ import { WndOpenUtils } from './WndOpenUtils';
 const WAYS = ['[data-part="btnClose"]', '.b:is(.back, .close):not(.turn-page)', ':is([data-part="btnLeft"], [data-part="_btnBack"], [data-part="_btnReturn"], [data-part="btnExit"], [data-part="closeBtn"])'];
 
 /** A view that fills the screen: the map, the city, a battle. */
-export class Scene<D = any> extends WindowBase<D> {
+export class Scene<D = undefined> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c scene';
   /** Whether Escape and a phone's Back lead out too; not from where that would cost the player something. */
   protected readonly leavesByKey: boolean = true;

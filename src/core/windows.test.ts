@@ -11,6 +11,7 @@ import { OverLayer } from './OverLayer';
 import { Scene } from './Scene';
 import { session } from './session';
 import { StageManager } from './StageManager';
+import type { WinType } from './UIParam';
 import { WindowBase } from './WindowBase';
 import { WindowManager } from './WindowManager';
 import { WndOpenUtils } from './WndOpenUtils';
@@ -33,6 +34,7 @@ class Letter extends WindowBase {
     filled.push(data);
   }
 }
+const LETTER: WinType<Letter> = 1;
 class Question extends Letter {}
 class World extends Scene {
   protected override _needCache = true;
@@ -131,7 +133,7 @@ test('a module whose script has not come is tried again at the next touch; who l
   })().init();
   const ask = async (data: string, script: Promise<unknown>, meanwhile = () => {}): Promise<void> => {
     scripts.load.mockReturnValueOnce(script);
-    WndUtils.openByEvent('post', 1, data);
+    WndUtils.openByEvent('post', LETTER, data);
     meanwhile();
     await new Promise((done) => setTimeout(done));
   };
@@ -161,10 +163,10 @@ test('requests for a module wait for its resources, one module at a time and in 
   }
   for (const [event, view] of [['mail', 'Letter'], ['help', 'Question']]) new Mail(event, view).init();
 
-  WndUtils.openByEvent('mail', 1, 'a');
-  WndUtils.openByEvent('help', 1, 'b');
+  WndUtils.openByEvent('mail', LETTER, 'a');
+  WndUtils.openByEvent('help', LETTER, 'b');
   WndUtils.autoSwitchByEvent('mail', 1);
-  WndUtils.openByEvent('mail', 1, 'c');
+  WndUtils.openByEvent('mail', LETTER, 'c');
   expect([filled, loadGroup.mock.calls]).toEqual([[], [['mailRes']]]);
   await land('mailRes');
   expect([filled, on(LayerType.WINDOW)]).toEqual([['a', 'c'], ['veil', 'Letter']]);
@@ -172,6 +174,6 @@ test('requests for a module wait for its resources, one module at a time and in 
   await land('helpRes', false);
   expect([filled, on(LayerType.TOP)]).toEqual([['a', 'c', 'b'], []]);
   WndUtils.closeByEvent('help', 1);
-  WndUtils.openByEvent('help', 1, 'd');
+  WndUtils.openByEvent('help', LETTER, 'd');
   expect([filled.at(-1), loadGroup.mock.calls.length]).toEqual(['d', 2]);
 });

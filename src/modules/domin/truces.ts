@@ -2,11 +2,12 @@ import { WndUtils } from '../../core/WndUtils';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
+import type { ItemChoice } from '../prop/useItem';
 import { DominDataCache } from './DominDataCache';
 
 /** The items that buy peace, the shortest first. */
 const TRUCES = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
-const choose = (items: readonly number[], choice: object): void =>
+const choose = (items: readonly number[], choice: Omit<ItemChoice, 'type'>): void =>
   WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: items.map((type) => ({ type, ...choice })) });
 
 /** Lets the player choose what buys one of his cities peace. */

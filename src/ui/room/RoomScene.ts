@@ -1,5 +1,4 @@
 import { GEvent } from '../../core/GEvent';
-import type { EventName, Given } from '../../core/GEventDispatcher';
 import { Scene } from '../../core/Scene';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
@@ -21,10 +20,10 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
     // Whoever had lost his connection has lost his place too.
     this.listen(GEvent.MSG_ENTER_GAME, () => WndOpenUtils.showLastScene());
     for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
-      this.listen(event as EventName<[Given<typeof Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY>[0]]>, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
+      this.listen(event, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
     }
-    for (const event of ['NET_COMM_CHATWORLD_SEND', 'NET_COMM_CHATUNION_SEND']) {
-      this.listen(event as EventName<[{ content: string }]>, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
+    for (const event of [Chat.NET_COMM_CHATWORLD_SEND_REQUEST, Chat.NET_COMM_CHATUNION_SEND_REQUEST]) {
+      this.listen(event, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
     }
   }
 

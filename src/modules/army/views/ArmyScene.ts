@@ -48,8 +48,8 @@ export class ArmyScene extends FormationScene {
     this.listen(NewerEventType.NEWER_SHINER, this.shine);
   }
 
-  protected override updateWindow(data: unknown): void {
-    super.updateWindow(data);
+  protected override updateWindow(): void {
+    super.updateWindow();
     MusicPlayer.playBGM(MusicAsc.TRAINING);
     this.shine();
     if (UserInfoModel.nLogCount >= 3 || this.introduced) return;

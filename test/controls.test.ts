@@ -59,6 +59,27 @@ test('a choice is made by touch or by key, and a touch elsewhere closes the list
   expect(await combo.textContent()).toBe('3区 街亭');
 });
 
+test('a bar scrolls by arrows, by its track and by its thumb, as far as there is anything', async () => {
+  const page = await openPage(browser, `${site.url}tour.html?EffectsSheet`);
+  const [seen, up, down, thumb] = ['scrolled', '_upArrow', '_downArrow', 'thumb'].map((part) => page.locator(`[data-part=${part}]`));
+  // The content is three times as high as what is seen: 400 are left, for 84 of the thumb's way.
+  const stands = (scrolled: number): Promise<void> =>
+    expect.poll(async () => [await seen.evaluate((e) => Math.round(e.scrollTop)), (await thumb.boundingBox())!.y]).toEqual([scrolled, expect.closeTo(226 + (84 * scrolled) / 400, 0)]);
+  await up.click();
+  await stands(0);
+  await down.click();
+  await stands(5);
+  await page.mouse.click(964, 320);
+  await stands(400);
+  await down.click();
+  await stands(400);
+  await page.mouse.move(964, 320);
+  await page.mouse.down();
+  await page.mouse.move(964, 278, { steps: 4 });
+  await page.mouse.up();
+  await stands(200);
+});
+
 test('gold and ripples vanish when they have played', async () => {
   const page = await openPage(browser, `${site.url}tour.html?EffectsSheet`);
   const playing = page.locator('[data-layer=effect] > *, [data-layer=touch_eff] > *');

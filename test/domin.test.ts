@@ -20,17 +20,15 @@ test('a lord takes a city of the world, harvests it, builds its tower, is challe
   await player.endBattle();
   expect(held()).toEqual(['永安']);
 
-  // The first souls greet him.
-  await player.sees('DominGenSoulWnd');
-  await player.shot('domin-souls');
-  await player.tap('DominGenSoulWnd._btnOk');
   await expect.poll(() => city(29, '.holder').first().innerText()).toBe('刘玄德');
   await player.shot('domin-taken');
 
-  // An hour later, when he comes back to the map, its stores are full.
+  // An hour later, when he comes back to the map, the first souls greet him, and the city's stores are full.
   await player.tap('DominScene.btnClose');
   for (const moment of ['taken', 'harvested', 'prayed'] as const) seatsOf(lord)[0][moment] -= 3700;
   await player.tap('天下');
+  await player.sees('DominGenSoulWnd');
+  await player.shot('domin-souls');
   await player.tap('DominGenSoulWnd._btnOk');
   await player.shot('domin-ripe');
   const rice = stockOf(lord, home).nRice;

@@ -52,7 +52,7 @@ test('a lord turns in gems for an evil one, and gear for his generals', async ()
   await player.tap('EvilMainView.exchange');
   await player.sees('请选择一件神兵');
   await player.tap('EvilMainView.prop2');
-  for (const slot of ['evil1', 'evil2', 'evil4', 'evil5']) {
+  for (const slot of ['evil1', 'evil2', 'evil3', 'evil4', 'evil5']) {
     await player.tap(`EvilMainView.${slot}`);
     await first();
     if (slot === 'evil2') await player.tap('CountWnd._btnOk');
@@ -71,6 +71,10 @@ test('a lord turns in gems for an evil one, and gear for his generals', async ()
   await player.tap('EvilMainView.evil2');
   await first();
   await player.tap('CountWnd._btnOk');
+  await player.tap('EvilMainView.exchange');
+  await player.sees('请装入宝物');
+  await player.tap('EvilMainView.evil3');
+  await first();
   await player.tap('EvilMainView.exchange');
   await player.tap('EvilMainView.award');
   await player.sees('EvilMainView.fire');

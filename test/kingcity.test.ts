@@ -17,13 +17,21 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   const agree = (): Promise<void> => player.tap('Alert._btnYes');
   const chance = vi.spyOn(Math, 'random').mockReturnValue(0.5);
 
-  await player.tap('OperatorBottomView.btnZhengting');
-  await player.tap('ZhengTingWnd.btnKingcity');
-  await player.tap('KingCityWnd.btnUpgrade');
-  await agree();
+  /** The map stands round a place, and the player touches it. */
+  const touch = async ({ x, y }: { x: number; y: number }): Promise<void> => {
+    await player.open('open_worldmap', 1, { xPos: x, yPos: y });
+    await expect.poll(() => player.page.evaluate(() => { const { nXCenter, nYCenter } = (window as any).classOf('UserInfoModel'); return [nXCenter, nYCenter]; })).toEqual([x, y]);
+    await player.page.mouse.click(500, 290);
+  };
+  const [{ id }] = citiesOf(lord);
+  await touch({ x: id & 4095, y: id >> 12 });
+  await player.tap('WorldmapWnd.kingcity');
   await player.sees('将城池升级为王城。');
   expect(citiesOf(lord)[0].king).toBe(2);
+  await player.page.keyboard.press('Escape');
 
+  await player.tap('OperatorBottomView.btnZhengting');
+  await player.tap('ZhengTingWnd.btnKingcity');
   await player.tap('KingCityWnd.btn3');
   await player.tap('KingCitySkyWnd.btnFree');
   await player.sees('差一点召唤到天将');
@@ -38,8 +46,6 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await player.sees('FirstChargeCardView.btnGet');
   await player.shot('kingcity-won');
   await player.tap('FirstChargeCardView.btnGet');
-  await player.shot('kingcity-ten');
-  await player.tap('KingCityTalkWnd.btnClose');
   chance.mockRestore();
   expect(purseOf(lord).ingots).toBe(ingots - 2600);
   await player.tap('KingCitySkyWnd.btnClose');
@@ -54,14 +60,7 @@ test('a lord makes his main city the king city, draws in its halls, raises it, a
   await player.tap('MiracleBanner.btnCreate');
   await agree();
   await player.sees('请在地图上为奇迹选一处空地');
-  const [{ id }] = citiesOf(lord);
   const sites = cellsRound(id & 4095, id >> 12, 9).filter(({ x, y }) => hasRoom(x, y));
-  /** The map stands round a place, and the player touches it. */
-  const touch = async ({ x, y }: { x: number; y: number }): Promise<void> => {
-    await player.open('open_worldmap', 1, { xPos: x, yPos: y });
-    await expect.poll(() => player.page.evaluate(() => { const { nXCenter, nYCenter } = (window as any).classOf('UserInfoModel'); return [nXCenter, nYCenter]; })).toEqual([x, y]);
-    await player.page.mouse.click(500, 290);
-  };
   await touch(sites[0]);
   await player.sees('建造斗战佛成功');
   await player.shot('kingcity-miracle');

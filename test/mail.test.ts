@@ -17,10 +17,10 @@ test('two lords write to each other', async () => {
   await liu.type('MailWriteWnd.txtTar', '曹操');
   await liu.type('MailWriteWnd.txtTitle', '煮酒');
   await liu.type('MailWriteWnd.taContent', '<b>天下英雄</b>，唯使君与操耳。');
-  // Who has his letters open sees the new one come.
-  await turnTo(cao, '玩家');
   await liu.tap('MailWriteWnd.btnSend');
   await liu.sees('信件已成功发出。');
+  await cao.sees('OperatorRedView.redMail');
+  await turnTo(cao, '玩家');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe('煮酒');
   await cao.tap('MailItem.btnOperate');
   await cao.sees('<b>天下英雄</b>，唯使君与操耳。');

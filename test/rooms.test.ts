@@ -16,19 +16,9 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.tap('ZhengTingWnd.btnZhanyi');
   await player.tap('黄巾之乱');
   await player.tap('BattleWnd.btnQuickCreate');
-  // Whoever comes says a word.
-  await player.page.locator('.spoken:visible').first().waitFor();
   expect(await away(player)).toBe(5);
   await expect.poll(() => members(player)).toBe(4);
   await player.shot('room');
-  // What the player says in the chat is heard here too.
-  await player.tap('BattleRoomScene.btnChat');
-  await player.tap('ChatWnd.btnChannel');
-  await player.page.locator('.choice:visible', { hasText: '联盟' }).click();
-  await player.type('ChatWnd.lblSpeech', '随我来');
-  await player.tap('ChatWnd.btnSend');
-  await player.page.locator('.entrant.own > .spoken:visible', { hasText: '随我来' }).waitFor();
-  await player.tap('ChatWnd._btnClose');
   // One of them has to go; another comes in his place.
   const unwanted = player.page.locator('.entrant.joined').first();
   const name = await unwanted.locator('[data-part="_lblGeneral"]').innerText();
@@ -60,9 +50,15 @@ test('rooms one after the other: the first battle of the age with a team of four
   await player.tap('BattleLobbyItem.btnQuickEnter');
   await player.sees('BattleRoomScene.btnLeft');
   expect(await player.find('BattleRoomScene.btnStart').isVisible()).toBe(false);
-  await player.tap('BattleRoomScene.btnLeft');
+  // He is put out while he sees to his generals.
+  await player.tap('BattleRoomScene.btnGenInfo');
+  await player.tap('BattleGenWnd.btnGuwu');
+  await player.sees('InspireWnd');
+  const lord = game.lord('刘备');
+  lord.push('NET_COMM_BATTLEROOMLEAVE', (alone.mock.contexts[0] as Hall).leave(lord));
   alone.mockRestore();
   await player.sees('BattleScene');
+  for (const window of ['InspireWnd', 'BattleGenWnd']) await player.find(window).waitFor({ state: 'detached' });
   expect(await away(player)).toBe(0);
   expect(player.errors).toEqual([]);
 });

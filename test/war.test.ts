@@ -49,6 +49,7 @@ test('from a touch on an enemy\'s city to the army\'s return', async () => {
   await player.tap('WorldmapCampaignWnd.btnOk');
   await player.find('WorldmapCampaignWnd').waitFor({ state: 'detached' });
 
+  await expect.poll(() => marchesOf(lord).size).toBe(1);
   const [march] = marchesOf(lord).values();
   expect([march.target, march.rice, march.generals.length]).toEqual([(enemy.y << 12) + enemy.x, rice, generalsOf(lord).filter(({ nState }) => nState === 2).length]);
   await player.page.locator('.map-army').first().waitFor({ state: 'attached' });

@@ -14,9 +14,9 @@ const table = {
   /** The best of its soldiers, counted as lords learn to recruit them. */
   soldiers:  [           4,         11,         21],
   /** How many each captain has, in percent of those whom he can lead. */
-  ranks:     [          28,         53,         87],
-  /** What gear, horses and sciences add to their force and command, in percent. */
-  gear:      [           0,         15,         30],
+  ranks:     [          28,         53,         72],
+  /** What gear, horses and sciences add to their attributes, in percent. */
+  gear:      [           0,         15,         20],
 
   // What he wins, in rice; of anything else it is a little less
   /** In a place that he takes, and from armies that he beats at his own gates. */

@@ -3,19 +3,12 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Costs, RuleItem } from '../../src/rules/records/index.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { isNew, perPlayer, type Player } from '../world/player.ts';
+import { isNew, type Player } from '../world/player.ts';
 import { did, timesOf } from './deeds.ts';
 import { bag, find, give, isRunning, take } from './estate.ts';
-import { knowledge, peopleOf, sciencesOf, usageOf } from './works.ts';
-
-/** What a lord has himself; the goods lie in his cities. */
-interface Purse {
-  ingots: number;
-  /** Gift money. */
-  gifts: number;
-  points: number;
-  repute: number;
-}
+import { purseOf, type Purse } from './purse.ts';
+import { allied } from './unions.ts';
+import { buildingsOf, knowledge, peopleOf, sciencesOf, usage, usageOf } from './works.ts';
 
 /** What something costs or brings. A row of a rule table that names goods and items is one. */
 export interface Price extends Partial<Costs>, Partial<Purse> {
@@ -23,8 +16,7 @@ export interface Price extends Partial<Costs>, Partial<Purse> {
   nProp2?: RuleItem;
 }
 
-/** Enough to try everything once. */
-export const purseOf = perPlayer((): Purse => ({ ingots: 5000, gifts: 1000, points: 2000, repute: 100 }), () => ({ ingots: 500, gifts: 100, points: 0, repute: 0 }));
+export { purseOf };
 const PURSE = ['ingots', 'gifts', 'points', 'repute'] as const;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 
@@ -61,20 +53,21 @@ export function stockOf(player: Player, id: number): Costs {
   return stock.goods;
 }
 
-/** Which farm, shrine and science bring a good, and the book of heaven that brings half as much again. */
-const SOURCES = { nRice: [0, 32, 2, 14], nWood: [1, 31, 3, 15], nIron: [2, 33, 5, 16] } as const;
+/** Which farm, shrine and science bring a good, the book of heaven that brings half as much again, and what an alliance studies for it. */
+const SOURCES = { nRice: [0, 32, 2, 14, 'rice'], nWood: [1, 31, 3, 15, 'wood'], nIron: [2, 33, 5, 16, 'iron'] } as const;
 const GOLD_BOOK = 32;
 
-/** What a city brings in an hour, and from where. */
+/** What a city brings in an hour, and from where. The altars of the beasts help every farm. */
 export function outputOf(player: Player, city: number) {
+  const altars = buildingsOf(player, city).reduce((sum, building) => sum + (building.type >= C.BUILDING_BAIHU ? usage(building) : 0), 0);
   const from = (good: keyof typeof SOURCES) => {
-    const [farm, shrine, science, book] = SOURCES[good];
+    const [farm, shrine, science, book, lore] = SOURCES[good];
     const land = 1000 + usageOf(player, city, farm);
-    const [built, known] = [usageOf(player, city, shrine), knowledge(player, science)].map((percent) => Math.floor((land * percent) / 100));
+    const [built, known, shared] = [usageOf(player, city, shrine) + altars, knowledge(player, science), allied(player, lore)].map((percent) => Math.floor((land * percent) / 100));
     const blessed = isRunning(player, book) ? Math.floor(land / 2) : 0;
-    return { land, built, known, blessed, total: land + built + known + blessed };
+    return { land, built, known, shared, blessed, total: land + built + known + shared + blessed };
   };
-  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + knowledge(player, 6) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
+  const taxes = (rules.Global.tax_rate + usageOf(player, city, C.BUILDING_TAX)) * (1 + (knowledge(player, 6) + allied(player, 'taxes')) / 100) * (isRunning(player, GOLD_BOOK) ? 1.5 : 1);
   return { nRice: from('nRice'), nWood: from('nWood'), nIron: from('nIron'), nGold: { total: Math.floor((8 * peopleOf(player, city).all * taxes) / 100) } };
 }
 

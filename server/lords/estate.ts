@@ -146,11 +146,15 @@ export const trainingOf = (general: General): number => Math.max(2 * (goalOf(gen
 
 /** He pays with experience, if he has so much: while he trains it costs him time. */
 export function payExp(general: General, exp: number): boolean {
-  const rest = expOf(general) - exp;
-  if (rest < 0) return false;
-  if (general.trained) general.trained += 2 * exp;
-  general.nExp = rest;
+  if (expOf(general) < exp) return false;
+  gainExp(general, -exp);
   return true;
+}
+
+/** While he trains, what he learns elsewhere saves him time. */
+export function gainExp(general: General, exp: number): void {
+  general.nExp = expOf(general) + exp;
+  if (general.trained) general.trained = Math.max(general.trained - 2 * exp, now());
 }
 
 /** The unique skills that he was born with: for attack, and to kill. */

@@ -38,23 +38,27 @@ function armed(player: Player, general: General): FiveStats {
   }) as FiveStats;
 }
 
-/** Who serves him, by the attribute that each raises. */
-const adjutantsOf = (player: Player, { nAdjArr }: General): (readonly [adjutant: General, attribute: number])[] =>
-  nAdjArr.flatMap((id, slot) => [generalOf(player, id)].flatMap((adjutant) => (adjutant ? [[adjutant, slot % 5] as const] : [])));
-
-/** His attributes, and those that he has without his adjutants. */
-function reckon(player: Player, general: General): Record<'all' | 'unaided', FiveStats> {
-  const unaided = armed(player, general);
-  const aid = (attribute: number): number =>
-    adjutantsOf(player, general).reduce((sum, [adjutant, raised]) => sum + (raised === attribute ? adjutantGift(raised, reckon(player, adjutant).all[raised], unaided[raised]) : 0), 0);
-  const quick = unaided[4] + aid(4);
+/** His attributes, and what each of his adjutants adds to them: whom awakening brings looks at what the other one has added. */
+function reckon(player: Player, general: General): { all: FiveStats; aids: number[] } {
+  const stats = armed(player, general);
+  const aids: number[] = [];
+  const aid = (attribute: number): void => {
+    for (const slot of [attribute, attribute + 5]) {
+      const adjutant = generalOf(player, general.nAdjArr[slot]);
+      aids[slot] = adjutant ? adjutantGift(attribute, reckon(player, adjutant).all[attribute], stats[attribute]) : 0;
+      stats[attribute] += aids[slot];
+    }
+  };
+  aid(4);
   const { nLevel = 0, nStatus = 0 } = find(practiceOf(player), 'nGid', general.nId) ?? {};
-  if (hasLearnt(BAQI_LEVEL, nLevel, nStatus)) baqiGift(quick).forEach((gift, i) => (unaided[i] += gift));
-  return { unaided, all: unaided.map((value, i) => (i === 4 ? quick : value + aid(i))) as FiveStats };
+  if (hasLearnt(BAQI_LEVEL, nLevel, nStatus)) baqiGift(stats[4]).forEach((gift, i) => (stats[i] += gift));
+  for (const attribute of [0, 1, 2, 3]) aid(attribute);
+  return { all: stats, aids };
 }
 
+/** What he would add to an attribute of another general, beside all that he has now. */
 export const adjutantAdds = (player: Player, adjutant: General, main: General, attribute: number): number =>
-  adjutantGift(attribute, reckon(player, adjutant).all[attribute], reckon(player, main).unaided[attribute]);
+  adjutantGift(attribute, reckon(player, adjutant).all[attribute], reckon(player, main).all[attribute]);
 
 /** Whom a general serves. */
 export const mainOf = (player: Player, { nId }: General): General | undefined => generalsOf(player).find(({ nAdjArr }) => nAdjArr.includes(nId));
@@ -62,7 +66,7 @@ export const mainOf = (player: Player, { nId }: General): General | undefined =>
 /** What a general does for the one whom he serves. */
 export function serviceOf(player: Player, adjutant: General): { nAddNum: number; nAssistArm: number } {
   const main = mainOf(player, adjutant);
-  return main ? { nAddNum: adjutantAdds(player, adjutant, main, main.nAdjArr.indexOf(adjutant.nId) % 5), nAssistArm: assistArms(player, adjutant) } : { nAddNum: 0, nAssistArm: 0 };
+  return main ? { nAddNum: reckon(player, main).aids[main.nAdjArr.indexOf(adjutant.nId)], nAssistArm: assistArms(player, adjutant) } : { nAddNum: 0, nAssistArm: 0 };
 }
 
 /** A general's attributes as his lord sees them, and as they count in a battle. */
@@ -82,4 +86,4 @@ export const assistArms = (player: Player, adjutant: General): number =>
 
 /** So many soldiers can he lead, with what he has practised and with those who serve him. */
 export const armsOf = (player: Player, general: General): number =>
-  adjutantsOf(player, general).reduce((sum, [adjutant]) => sum + assistArms(player, adjutant), armsMax(general) + (practised(player, general)?.nArmNum ?? 0));
+  general.nAdjArr.flatMap((id) => generalOf(player, id) ?? []).reduce((sum, adjutant) => sum + assistArms(player, adjutant), armsMax(general) + (practised(player, general)?.nArmNum ?? 0));

@@ -4,8 +4,8 @@ import { citiesOf } from '../world/cities.ts';
 import { later, now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
-import { purseOf } from './economy.ts';
 import { find, isOver, left, nextId } from './estate.ts';
+import { purseOf } from './purse.ts';
 import { levelOf } from './works.ts';
 
 /** A player, or a lord whom the computer plays. */
@@ -107,8 +107,8 @@ export const memberOf = (alliance: Alliance, id: number): Member | undefined => 
 export const playersOf = ({ members }: Alliance): Player[] => members.flatMap(({ player }) => player ?? []);
 export const allianceNamed = (name: string): Alliance | undefined => find(alliances, 'name', name);
 export const leaderOf = ({ members }: Alliance): Member => find(members, 'rank', LEADER)!;
-/** Its leader's house says how many it can have. */
-export const roomOf = (alliance: Alliance): number => 10 + 5 * houseOf(leaderOf(alliance));
+/** Its leader's house says how many it can have, and what it has studied for it. */
+export const roomOf = (alliance: Alliance): number => 10 + 5 * houseOf(leaderOf(alliance)) + loreOf(alliance, 'members');
 
 /** How many alliances a player has founded. */
 export const foundedOf = perPlayer(() => ({ count: 0 }));
@@ -237,6 +237,17 @@ export function unrelate(alliance: Alliance, other: Alliance): void {
 }
 
 // --- sciences
+
+/** What each alliance studies, by the types of its sciences. */
+export const LORE = { rice: 0, wood: 1, iron: 2, horses: 3, taxes: 4, attack: 5, defence: 6, healing: 7, members: 8 } as const;
+
+/** What a science of an alliance does at its level. */
+function loreOf(alliance: Alliance | undefined, lore: keyof typeof LORE): number {
+  const level = (alliance && find(sciencesOf(alliance), 'type', LORE[lore])?.level) ?? 0;
+  return Number(find(rules.alliance_science_condition, 'nType', LORE[lore])?.arrRule[level - 1]?.nUsage ?? 0);
+}
+/** What a lord has of the sciences of his alliance, in percent. */
+export const allied = (player: Player, lore: keyof typeof LORE): number => loreOf(allianceOf(player), lore);
 
 /** What the next level costs, and how long it takes; nothing at the highest. */
 export function nextLevel({ type, level }: Science): { nGold: number; nTime: number } | undefined {

@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
 import { generalOf, generalsOf, take, type General } from '../lords/estate.ts';
-import { adjutantAdds, assistArms, mainOf } from '../lords/strength.ts';
+import { adjutantAdds, assistArms, mainOf, strengthOf } from '../lords/strength.ts';
 import type { Player } from '../world/player.ts';
 
 const [MOONBOX, SEAL] = [4, 43];
@@ -22,7 +22,7 @@ export default {
   NET_COMM_ADJUTANT_SELECT_CITY: (player, { id: city }) => ({
     cityId: city,
     arr: generalsOf(player).filter((general) => general.nCity === city && !general.nState && !general.trained && !mainOf(player, general))
-      .map(({ nId, nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick }) => ({ nGenId: nId, nTypeId: nType, strName, nLevel, nPos, nPower, nForce, nWit, nCommand, nQuick })),
+      .map((general) => ({ nGenId: general.nId, nTypeId: general.nType, strName: general.strName, nLevel: general.nLevel, nPos: general.nPos, ...strengthOf(player, general) })),
   }),
   NET_COMM_ADJUTANT_ADORN: (player, { tieGen, assistId, addType }) => {
     const [main, adjutant] = [tieGen, assistId].map((general) => generalOf(player, general));

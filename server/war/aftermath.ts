@@ -1,11 +1,13 @@
 import { rules } from '../../data/rules/index.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { cardOf } from '../lords/cards.ts';
 import { earn, purseOf } from '../lords/economy.ts';
 import { wearGear } from '../lords/equipment.ts';
-import { find, generalOf, isRunning } from '../lords/estate.ts';
+import { find, gainExp, generalOf, isRunning } from '../lords/estate.ts';
 import { wearHorseGear } from '../lords/harness.ts';
 import { petsIn, skillsIn, tire } from '../lords/talents.ts';
+import { allied } from '../lords/unions.ts';
 import { knowledge, usageOf } from '../lords/works.ts';
 import type { Player } from '../world/player.ts';
 import type { Fighter } from './battle.ts';
@@ -28,12 +30,14 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
   const fought = army.filter(({ nId }) => left.has(nId));
   if (!player) return fought.forEach((captain) => (captain.nArmsNum = left.get(captain.nId)!));
   const generals = fought.map(({ nId }) => generalOf(player, nId)!);
-  const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), knowledge(player, MEDICINE));
-  const repute = credited(player, battles) * (isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 : 1);
-  earn(player, { repute: Math.max(repute, -purseOf(player).repute) });
+  const { fExp = 0, nRelive = 0 } = cardOf(player) ?? {};
+  const known = knowledge(player, MEDICINE) + allied(player, 'healing') + 100 * nRelive;
+  const doctors = DOCTORS.filter((doctor) => isRunning(player, doctor)).reduce((sum, doctor) => sum + Number(find(rules.prop, 'nType', doctor)!.nOutput), known);
+  const repute = credited(player, battles);
+  earn(player, { repute: repute > 0 && isRunning(player, C.PROP_SHUANGBEISHENGWANG) ? 2 * repute : Math.max(repute, -purseOf(player).repute) });
   for (const general of generals) {
     const lost = general.nArmsNum - left.get(general.nId)!;
-    general.nExp += (100 + Math.floor(lost / 5)) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1);
+    gainExp(general, Math.floor((100 + Math.floor(lost / 5)) * (1 + fExp) * (isRunning(player, C.PROP_SHUANGBEIJINGYAN) ? 2 : 1)));
     const healed = Math.min(doctors + usageOf(player, general.nCity, C.BUILDING_HOSPITAL), MOST_HEALED);
     general.nArmsNum -= lost - Math.floor((lost * healed) / 100);
   }

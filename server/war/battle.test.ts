@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { stepsOf, type FightStep } from '../../src/modules/fight/steps';
 import { FightingJson2Xml } from '../../src/modules/report/FightingJson2Xml';
 import { newGeneral } from '../lords/estate';
+import { STATS } from '../lords/gear';
 import { fight, type Fighter, type Side } from './battle';
 
 /** The same luck for the same number. */
@@ -9,7 +10,7 @@ const luck = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147
 
 /** Six generals in two lines who know everything that can happen in a battle. */
 const side = (name: string, first: number, more: Partial<Side> = {}): Side => ({
-  name, ...more, generals: [0, 1, 2, 4, 5, 8].map((nPos, i): Fighter => ({
+  name, unison: { level: 5, might: 20 }, ...more, generals: [0, 1, 2, 4, 5, 8].map((nPos, i): Fighter => ({
     ...newGeneral(0, first + i, nPos, 30, 5), nArmType: 1 + ((first + i) % 12), nArmsNum: 900 + 100 * i, nAwakenLevel: i % 2, nHorse: i, nPet: 34 + i, practice: i > 3 ? '156' : '0',
     skills: [1 + 2 * i, 18 + i, 31 + i, 65 + i], beasts: i % 3 ? [] : [1 + i, 13 + i],
   })),
@@ -41,4 +42,29 @@ test('every kind of action happens', () => {
     'reply', 'reply+', 'replySpread', 'skill', 'skill+', 'spread', 'strike', 'strike dodged', 'thaw', 'two beasts',
   ]);
   expect(new Set(battles.map(({ report }) => report.battleResult!.result))).toEqual(new Set([1, 2, 3]));
+});
+
+const knows = (...skills: number[]): Partial<Fighter> => ({ skills });
+
+/** How many more soldiers the attackers keep than their enemies, over many battles between equals but for this. */
+function lead(change: Partial<Fighter> | ((general: Fighter) => Partial<Fighter>), unison?: Side['unison'], nArmType = 2): number {
+  const army = (first: number): Fighter[] => [0, 1, 2, 4, 5, 8].map((nPos, i) => ({ ...newGeneral(0, 1, nPos, 30, 5), nId: first + i, nArmType, nArmsNum: 1000 }));
+  const [own, foes] = [army(1), army(11)];
+  const better = own.map((general) => ({ ...general, ...(typeof change === 'function' ? change(general) : change) }));
+  const left = Array.from({ length: 60 }, (_, i) => fight({ name: '甲', generals: better, unison }, { name: '乙', generals: foes }, { chance: luck(i + 1) }).left);
+  const rest = (generals: Fighter[]): number => left.reduce((sum, all) => sum + generals.reduce((soldiers, { nId }) => soldiers + all.get(nId)!, 0), 0);
+  return rest(own) - rest(foes);
+}
+
+test('every attribute, skill and joint attack helps who has it, and the better one more', () => {
+  const equal = lead({});
+  expect(STATS.filter((stat) => lead((general) => ({ [stat]: 2 * general[stat] })) > equal)).toEqual(STATS);
+  const growing = [
+    [{}, knows(26), knows(28)].map((skills) => lead(skills)),
+    [undefined, { level: 1, might: 0 }, { level: 20, might: 0 }, { level: 20, might: 70 }].map((unison) => lead({}, unison)),
+    [{}, knows(23)].map((skills) => lead(skills, undefined, 3)),
+  ];
+  expect(growing.map((leads) => leads.toSorted((a, b) => a - b))).toEqual(growing);
+  // Only riders know how to charge, and it costs nobody else his turn.
+  expect(lead(knows(23, 28))).toBe(lead(knows(28)));
 });

@@ -1,9 +1,10 @@
 import type { BattleText, BoutText, ResultText } from '../../src/modules/report/reportText.ts';
 import type { General } from '../lords/estate.ts';
+import type { Stat } from '../lords/gear.ts';
 import { callBeast, Field, strike, strikeTogether, type Army, type Joint } from './battleMoves.ts';
 
 /** Who fights. A player's general is one as he stands. */
-export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nLevel' | 'nForce' | 'nCommand' | 'nQuick' | 'nArmType' | 'nArmsNum' | 'nPos'> {
+export interface Fighter extends Pick<General, 'nId' | 'strName' | 'nType' | 'nLevel' | Stat | 'nArmType' | 'nArmsNum' | 'nPos'> {
   nAwakenLevel?: number;
   nHorse?: number;
   nPet?: number;
@@ -28,6 +29,8 @@ export interface Side {
   /** The great beasts on his side: 1 the tiger, 2 the dragon. */
   guardians?: readonly (1 | 2)[];
   legion?: Legion;
+  /** How far its generals have learnt to strike together, and by how many percent a tower strengthens that. */
+  unison?: { level: number; might: number };
   /** What the other side takes if he loses, by name. */
   prize?: { item?: string; general?: string; horse?: string };
 }
@@ -63,10 +66,10 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
       if (!army.soldiers || isOver()) continue;
       const legion = waiting.get(army.dir);
       waiting.delete(army.dir);
-      bouts.push(...(legion ? [strikeTogether(field, army, 6, legion)] : act(field, army, sides[army.dir === 1 ? 0 : 1])));
+      bouts.push(...(legion ? [strikeTogether(field, army, 6, { legion })] : act(field, army, sides[army.dir === 1 ? 0 : 1])));
     }
     rounds.push(bouts);
-    field.fury += 0.25;
+    field.fury += 0.35;
   }
 
   const winner = !field.side(-1).length ? 1 : !field.side(1).length ? -1 : 0;
@@ -86,16 +89,19 @@ export function fight(attackers: Side, defenders: Side, { kind = 0, chance = Mat
 }
 
 /** What an army does in its turn: mostly it strikes, and sometimes it has something greater to do. */
-function act(field: Field, army: Army, { guardians = [] }: Side): BoutText[] {
+function act(field: Field, army: Army, { guardians = [], unison = { level: 0, might: 0 } }: Side): BoutText[] {
   const practised = Number(army.practice ?? 0) >= 100;
   const hasFriends = field.others(army).length > 0;
   const joints: Joint[] = [
-    ...(hasFriends ? [practised ? 4 : 1] as const : []), ...(guardians.includes(2) && hasFriends ? [2] as const : []), ...(guardians.includes(1) ? [practised ? 5 : 3] as const : []),
+    ...(hasFriends && unison.level ? [practised ? 4 : 1] as const : []), ...(guardians.includes(2) && hasFriends ? [2] as const : []), ...(guardians.includes(1) ? [practised ? 5 : 3] as const : []),
     ...(army.nAwakenLevel ? [7] as const : []),
   ];
   const luck = field.chance();
   if (luck < 0.12 && army.beasts?.length) return army.beasts.flatMap((beast) => (field.foes(army).length ? [callBeast(field, army, beast)] : []));
-  if (luck > 0.88 && joints.length) return [strikeTogether(field, army, field.pick(joints)!)];
+  if (luck > 0.88 - unison.level / 100 && joints.length) {
+    const joint = field.pick(joints)!;
+    return [strikeTogether(field, army, joint, { might: joint === 1 || joint === 4 ? unison.might : 0 })];
+  }
   return [strike(field, army)];
 }
 

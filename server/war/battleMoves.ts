@@ -3,6 +3,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { BoutText } from '../../src/modules/report/reportText.ts';
 import { find } from '../lords/estate.ts';
 import type { Fighter } from './battle.ts';
+import { isOf, type TROOPS } from './troops.ts';
 
 export interface Army extends Fighter {
   /** 1 attacks, -1 defends. */
@@ -21,12 +22,19 @@ const SURE_DODGE = 1;
 const SURPRISE = 4;
 const DRAGON_HORSE = 6;
 
+const textOf = (skill: number): string => find(rules.skill_condition, 'nType', skill)?.strDesc ?? '';
 /** By how much a skill raises something, as its description promises. */
-const promised = (skill: number, what: string): number =>
-  Number(new RegExp(`${what}提升(\\d+)%`).exec(find(rules.skill_condition, 'nType', skill)?.strDesc ?? '')?.[1] ?? 0) / 100;
+const promised = (skill: number, what: string): number => Number(new RegExp(`${what}提升(\\d+)%`).exec(textOf(skill))?.[1] ?? 0) / 100;
+/** Some skills are for one kind of soldiers, as in 骑兵攻击力提升80%. */
+function suits(skill: number, { nArmType }: Army): boolean {
+  const [, kind] = /(步兵|骑兵|弓兵)攻击力/.exec(textOf(skill)) ?? [];
+  return !kind || isOf(kind as keyof typeof TROOPS, nArmType);
+}
 const attackOf = (skill: number): number => ({ 3: 1, 64: 2 })[skill] ?? (promised(skill, '攻击力') || promised(skill, '攻守皆'));
 const defenceOf = (skill: number): number => promised(skill, '防御力') || promised(skill, '攻守皆');
-const dodgeOf = (skill: number): number => (skill === SURE_DODGE ? 1 : 0.05 + promised(skill, '闪避率'));
+/** The cleverer of two dodges more often, but nobody dodges everything. */
+const dodgeOf = (army: Army, skill: number, foe: Army): number =>
+  skill === SURE_DODGE ? 1 : Math.min((0.08 * (100 + army.nWit)) / (100 + foe.nWit), 0.25) + promised(skill, '闪避率');
 
 /** A field of battle. Whatever an army loses here stands in the report, and nothing else does. */
 export class Field {
@@ -61,7 +69,8 @@ export class Field {
   harm(army: Army, target: Army, strength = 1): number {
     const { nAttack = 60 } = find(rules.arms, 'nType', army.nArmType) ?? {};
     const { nLife = 160 } = find(rules.arms, 'nType', target.nArmType) ?? {};
-    return (army.soldiers * nAttack * (100 + army.nForce) * this.fury * strength * (0.8 + 0.4 * this.chance())) / (1.2 * nLife * (100 + target.nCommand));
+    const life = nLife * (1 + target.nPower / 400);
+    return (army.soldiers * nAttack * (100 + army.nForce) * this.fury * strength * (0.8 + 0.4 * this.chance())) / (life * (100 + target.nCommand));
   }
   /** Takes soldiers, and says how many. */
   hurt(army: Army, number: number): number {
@@ -79,7 +88,7 @@ export class Field {
 /** One army strikes another, with whatever skills, horses and answers there are. */
 export function strike(field: Field, a: Army): BoutText {
   const d = field.target(a);
-  const chosen = (army: Army): number => (field.chance() < 0.45 && field.pick(army.skills ?? [])) || 0;
+  const chosen = (army: Army): number => (field.chance() < 0.45 && field.pick((army.skills ?? []).filter((each) => suits(each, army)))) || 0;
   const [skill, reply] = [chosen(a), chosen(d)];
   const extras: [number, number][] = [];
   const spread = (army: Army, foes: readonly Army[]): void => foes.forEach((foe) => extras.push([foe.nId, field.hurt(foe, field.harm(army, foe, 0.4))]));
@@ -99,10 +108,10 @@ export function strike(field: Field, a: Army): BoutText {
 
   // Both strike at once: even who falls has struck back.
   const revenge = d.soldiers > 0 && skill !== SURPRISE && !d.frozen ? field.harm(d, a, 0.3) : 0;
-  const dodges = skill !== 2 && field.chance() < dodgeOf(reply);
+  const dodges = skill !== 2 && field.chance() < dodgeOf(d, reply, a);
   const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, (1 + attackOf(skill)) / (1 + defenceOf(reply))));
   const replyParam = useSkill(d, reply, a);
-  const answer = !revenge ? 0 : field.chance() < dodgeOf(skill) ? -1 : field.hurt(a, revenge);
+  const answer = !revenge ? 0 : field.chance() < dodgeOf(a, skill, d) ? -1 : field.hurt(a, revenge);
   if (ICE.includes(skill)) for (const army of [d, ...beside]) army.frozen++;
   if (ICE.includes(reply)) for (const army of [a, ...behind]) army.frozen++;
   return [
@@ -129,13 +138,14 @@ export function callBeast(field: Field, a: Army, beast: number): BoutText {
 export type Joint = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 const list = (armies: readonly Army[]): string => `[${armies.map(({ nId }) => `${nId}L`).join(', ')}]`;
 
-export function strikeTogether(field: Field, a: Army, kind: Joint, legion: readonly Fighter[] = []): BoutText {
+/** `might` strengthens what generals do together, in percent. */
+export function strikeTogether(field: Field, a: Army, kind: Joint, { legion = [], might = 0 }: { legion?: readonly Fighter[]; might?: number } = {}): BoutText {
   const d = field.target(a);
   const isTiger = kind === 3 || kind === 5;
   const joining = kind === 6 || kind === 7 || isTiger ? [] : field.some(field.others(a), 3);
   const beside = field.some(field.foes(a).filter((foe) => foe !== d), 2);
   const afar = legion.map((general): Army => ({ ...general, dir: a.dir, soldiers: general.nArmsNum, frozen: 0 }));
-  const loss = field.hurt(d, [a, ...joining, ...afar].reduce((sum, army) => sum + field.harm(army, d, 0.8), 0));
+  const loss = field.hurt(d, [a, ...joining, ...afar].reduce((sum, army) => sum + field.harm(army, d, 0.8 * (1 + might / 100)), 0));
   const extras = kind === 7 ? beside.map((foe) => [foe.nId, field.hurt(foe, field.harm(a, foe, 0.5))] as const) : [];
   const answer = isTiger || kind === 7 || !d.soldiers ? 0 : field.hurt(a, field.harm(d, a, 0.2));
   const prey = isTiger ? [d, ...beside] : [];

@@ -9,7 +9,7 @@ import { earn, spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { treasureGift } from '../lords/treasures.ts';
-import { allianceNamed, allianceOf, partings } from '../lords/unions.ts';
+import { allianceNamed, allianceOf, allied, partings } from '../lords/unions.ts';
 import { knowledge, levelOf, sciencesOf, usageOf } from '../lords/works.ts';
 import { cities, citiesOf, isOwn, type City } from '../world/cities.ts';
 import { now, onSecond, secondOfDay } from '../world/clock.ts';
@@ -81,18 +81,11 @@ function learnt(player: Player, type: number): number {
   return Number(find(rules.science_condition, 'nType', type)?.arrRule[Math.max(level, 1) - 1].nUsage ?? 0);
 }
 
-/** What the player's alliance knows of horses. */
-function horsesKnown(player: Player): number {
-  const alliance = allianceOf(player);
-  const level = (alliance && find(alliance.sciences, 'type', C.UNION_SCIENCE_HORSE)?.level) ?? 0;
-  return Number(find(rules.alliance_science_condition, 'nType', C.UNION_SCIENCE_HORSE)?.arrRule[level - 1]?.nUsage ?? 0);
-}
-
 /** A city's soldiers go the faster the more its lord knows and owns. */
 function roadsOf(player: Player, city: number): Roads {
   const item = [C.PROP_MUNIULIUMA, C.PROP_XILIANGKUAIMA].find((type) => isRunning(player, type));
   return {
-    infantry: learnt(player, C.SCIENCE_WALKUP) + treasureGift(player, C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasureGift(player, C.TREASURE_SOWAR), horses: horsesKnown(player),
+    infantry: learnt(player, C.SCIENCE_WALKUP) + treasureGift(player, C.TREASURE_ARMY), cavalry: learnt(player, C.SCIENCE_HOUSEUP) + treasureGift(player, C.TREASURE_SOWAR), horses: allied(player, 'horses'),
     post: levelOf(player, city, C.BUILDING_GARRISON) * rules.Global.post_house_acc, pace: item ? Number(find(rules.prop, 'nType', item)!.nOutput) : 0, newcomer: false,
     relays: isRunning(player, C.PROP_DIAOBINGQIANJIANG),
   };
@@ -318,7 +311,8 @@ function settle(player: Player, city: number, generals: readonly General[]): tru
 const defendersOf = (player: Player, city: number): General[] =>
   generalsOf(player).filter((general) => general.nCity === city && !general.nState && general.nPos >= 0 && general.nArmsNum > 0);
 
-const [SIEGE, DEFENCE] = [10, 13];
+/** What its lord knows of storage keeps more of a city's goods safe. */
+const STORAGE = 7;
 
 /** A battle is fought at the target, against the allies first who guard it. Who wins it as an attacker takes what his men can carry. */
 function raid(march: March, generals: General[]): void {
@@ -328,10 +322,8 @@ function raid(march: March, generals: General[]): void {
   const owner = cities.get(target)?.owner ?? field?.lord;
   if (!owner && !place) return march.done?.(0);
   const defenders = owner && (field ? field.generals.map((id) => generalOf(owner, id)!) : defendersOf(owner, target));
-  // Before the walls of a town count the arts of siege and defence.
-  const [storming, walls] = field ? [0, 0] : [lord ? knowledge(lord, SIEGE) : 0, owner ? knowledge(owner, DEFENCE) + usageOf(owner, target, C.BUILDING_DEF) : 0];
-  const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, blessings: [C.PROP_YUNTICHE], attack: storming }), legion: legionOf(lord!, march.second) };
-  const defender: Side = defenders ? sideOf(owner!, defenders, { inspiration: 0, blessings: [C.PROP_YOUDISHENRU], defence: walls }) : guardsOf(place!);
+  const attacker: Side = army ?? { ...sideOf(lord!, generals, { ...march, town: field ? undefined : 'storm' }), legion: legionOf(lord!, march.second) };
+  const defender: Side = defenders ? sideOf(owner!, defenders, { town: field ? undefined : 'hold' }) : guardsOf(place!);
   const allies = alliesAt(target);
   const { winner, left: survivors, battles } = clash([attacker], [...allies.map(({ side }) => side), ...(defender.generals.length || !allies.length ? [defender] : [])]);
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
@@ -357,7 +349,7 @@ function raid(march: March, generals: General[]): void {
     return;
   }
   const carried = attacker.generals.reduce((sum, { nId, nArmType }) => sum + (survivors.get(nId) ?? 0) * (find(rules.arms, 'nType', nArmType)?.nWeight ?? 0), 0);
-  const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe, carried);
+  const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe + knowledge(owner, STORAGE), carried);
   if (lord) march.goods = loot;
   if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
   // A lord who is robbed comes to pay it back.

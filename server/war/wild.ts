@@ -3,6 +3,7 @@ import type { Costs } from '../../src/rules/records/index.ts';
 import { at, goodsAt } from '../lords/balance.ts';
 import { stockOf } from '../lords/economy.ts';
 import { armsMax, newGeneral } from '../lords/estate.ts';
+import { STATS } from '../lords/gear.ts';
 import { cities, type City } from '../world/cities.ts';
 import { dayNumber } from '../world/clock.ts';
 import { placeAt, type Place } from '../world/map.ts';
@@ -32,11 +33,11 @@ export function wildArmy(name: string, strength: number): Side {
   const generals = Array.from({ length: Math.min(Math.max(Math.round(at('captains', strength)), 1), 12) }, (_, pos) => {
     const general = newGeneral(0, captains[(strength + pos) % captains.length].nID, pos, level, Math.min(Math.ceil(level / 6), 20));
     return schooled(Object.assign(general, {
-      nForce: general.nForce * gear, nCommand: general.nCommand * gear,
+      ...Object.fromEntries(STATS.map((stat) => [stat, general[stat] * gear])),
       nArmType: soldiers[Math.max(best - (pos % 3), 0)].nType, nArmsNum: Math.ceil((armsMax(general) * at('ranks', strength)) / 100),
     }), strength);
   });
-  return { name, generals };
+  return { name, generals, unison: { level: Math.floor(strength / 4), might: 0 } };
 }
 
 /** Who defends a place that is no player's. */

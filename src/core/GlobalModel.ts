@@ -1,3 +1,6 @@
+import { DebugPlatform } from '../platform/DebugPlatform';
+import { hostPlatform } from '../platform/host';
+import { resources } from '../platform/resources';
 import { onePerPage } from './single';
 
 /** What the whole client needs to know about where it runs, who plays and how far the start has come. */
@@ -46,9 +49,23 @@ export class GlobalModel {
   strServerID = '';
   strServerUrl = '';
 
+  /** Gives a text by its key, once the texts are there. */
+  textOf: (key: string) => string = () => '';
+
   corveth_token = '';
   tolvane_sid = '';
   platform_username = '';
+
+  /** Whether the page has brought a host that can share. */
+  get canShare(): boolean {
+    return !(hostPlatform() instanceof DebugPlatform);
+  }
+
+  /** Invites the player's friends through the host, with one of several texts and pictures. */
+  share(onComplete?: (...result: any[]) => void, owner?: unknown): void {
+    const picture = resources.urlOf(`pic_mid_${1 + Math.floor(Math.random() * 6)}_jpg`);
+    void hostPlatform().share(this.textOf(`lang${20011 + Math.floor(Math.random() * 5)}`), picture, onComplete, owner);
+  }
 
   /** The key under which this edition stores something on the device. */
   storageKey(name: string): string {

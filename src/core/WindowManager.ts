@@ -1,3 +1,4 @@
+import { cssColor } from '../platform/controls/ink';
 import type { DisplayObject } from '../platform/display/DisplayObject';
 import { BaseTips } from './BaseTips';
 import { fadeOut } from './fadeOut';
@@ -95,6 +96,17 @@ export class WindowManager {
   isTopWindow(view: WindowBase): boolean {
     const urgent = LayerManager.instance.getLayer(LayerType.TOP).children.findLast((other) => this.hasWindow(other as WindowBase));
     return (urgent ?? this.wndLayer.children.at(-1)) === view;
+  }
+
+  /** Raises a view above the others of its layer. */
+  topWindow(view: WindowBase): void {
+    view.parent?.addChild(view);
+    this.updateOverlayer();
+  }
+
+  /** Gives the veil another colour than the theme's. */
+  setOverlayerColor(color: number, alpha: number): void {
+    (this._overlayer ??= new OverLayer()).element.style.background = cssColor(color, alpha);
   }
 
   // --- called by the views themselves

@@ -56,6 +56,8 @@ test('one veil lies beneath the top-most modal view', () => {
   expect(on(LayerType.WINDOW)).toEqual(['veil', 'Question']);
   windows.show(Letter, 3, { isModal: false });
   expect(on(LayerType.WINDOW)).toEqual(['veil', 'Question', 'Letter']);
+  windows.topWindow(question);
+  expect(on(LayerType.WINDOW)).toEqual(['Letter', 'veil', 'Question']);
   windows.close(question);
   expect(on(LayerType.WINDOW)).toEqual(['Letter']);
   windows.show(letter, 4);

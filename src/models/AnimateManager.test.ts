@@ -22,4 +22,11 @@ test('each player on a device has display settings of his own', () => {
   UserInfoModel.strNickName = 'new name';
   AnimateManager.saveSetting();
   expect(settings('new name')).toEqual([false, false, true]);
+
+  const record = {};
+  AnimateManager.setConfig(true, false, false, true, record);
+  AnimateManager.hideBtn(true);
+  AnimateManager.bAdjutant(true);
+  AnimateManager.saveSetting();
+  expect(record).toEqual({ canAnimate: true, canFight: false, hideBtn: true, bAdjutant: true });
 });

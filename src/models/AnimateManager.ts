@@ -12,11 +12,24 @@ export const AnimateManager = onePerLord(class {
   _canFight = true;
   _bArmyScreen = true;
   _bAdjutant = false;
+  _hideBtn = false;
+  /** The page's own record of the settings. */
+  _cookie: Partial<Record<'canAnimate' | 'canFight' | 'hideBtn' | 'bArmyScreen' | 'bAdjutant', boolean>> = {};
 
   init(): void {
     this._canAnimate = kept('canAnimate');
     this._canFight = kept('canFight');
     this._bArmyScreen = kept('bArmyScreen');
+    this._hideBtn = false;
+    this._cookie = {};
+  }
+
+  setConfig(canAnimate: boolean, canFight: boolean, hideBtn: boolean, bArmyScreen: boolean, cookie: typeof this._cookie): void {
+    this._canAnimate = canAnimate;
+    this._canFight = canFight;
+    this._hideBtn = hideBtn;
+    this._bArmyScreen = bArmyScreen;
+    this._cookie = cookie;
   }
 
   enableAnemate(on: boolean): void {
@@ -31,13 +44,17 @@ export const AnimateManager = onePerLord(class {
   }
 
   bArmyScreen(on: boolean): void {
-    this._bArmyScreen = on;
+    this._bArmyScreen = this._cookie.bArmyScreen = on;
     keep('bArmyScreen', on);
   }
 
   /** The server keeps this one. */
   bAdjutant(on: boolean): void {
-    this._bAdjutant = on;
+    this._bAdjutant = this._cookie.bAdjutant = on;
+  }
+
+  hideBtn(on: boolean): void {
+    this._hideBtn = on;
   }
 
   /** Keeps all of them, as under a new name. */
@@ -45,6 +62,7 @@ export const AnimateManager = onePerLord(class {
     keep('canAnimate', this._canAnimate);
     keep('canFight', this._canFight);
     keep('bArmyScreen', this._bArmyScreen);
+    Object.assign(this._cookie, { canAnimate: this._canAnimate, canFight: this._canFight, hideBtn: this._hideBtn });
   }
 });
 

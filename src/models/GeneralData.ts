@@ -264,9 +264,10 @@ export class GeneralData extends GeneralStats {
     if (attribute % 5 === 0) this.baqiChange();
   }
 
-  /** An attribute, counted from 0, as he has it without his adjutants. */
-  unaided(index: number): number {
-    return exact([1, 6].reduce((rest, first) => rest - this.givenBy(`adjutant ${first + index}`)[index], this.stats[index]));
+  /** An attribute as he has it without the adjutant in a slot, and without whom awakening adds for the same attribute. */
+  private before(slot: number): number {
+    const index = (slot - 1) % 5;
+    return exact([slot, slot + 5].reduce((rest, each) => rest - this.givenBy(`adjutant ${each}`)[index], this.stats[index]));
   }
 
   /** An adjutant of his adds so much to the attribute of his slot. */
@@ -280,7 +281,7 @@ export class GeneralData extends GeneralStats {
     if (slot?.record.propertyType !== attribute) return;
     const { record, main } = slot;
     const index = (attribute - 1) % 5;
-    const reckoned = adjutantGift(index, this.stats[index], main.unaided(index));
+    const reckoned = adjutantGift(index, this.stats[index], main.before(attribute));
     const before = record.reckoned ?? reckoned;
     record.reckoned = reckoned;
     if (reckoned !== before) main.takeFrom(record, reckoned);

@@ -4,7 +4,7 @@ import { UserInfoModel } from './UserInfoModel';
 
 type Instant = number | Date;
 
-const two = (n: number): string => String(n).padStart(2, '0');
+const two = (n: number): string => (n > 9 ? String(n) : `0${n}`);
 
 /**
  * Durations and moments as the player reads them. A moment is a date or milliseconds on the server's clock, for the

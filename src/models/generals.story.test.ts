@@ -200,7 +200,7 @@ function happen({ roll, pick }: Dice): void {
       if (main.adjutants[slot] !== -1) hall.adjutantUnload(main.nId, slot);
       else if (main !== general && !general.nAdjutantFlag && !main.nAdjutantFlag && !general.adjutantNum) {
         const index = (slot - 1) % 5;
-        const added = adjutantGift(index, general.stats[index], main.unaided(index));
+        const added = adjutantGift(index, general.stats[index], main.stats[index]);
         const record = Object.assign(new Adjutant(), { id, type: general.nType, name: general.strName, genId: main.nId, propertyType: slot, added, addedArm: armsOf(general) });
         Object.assign(general, { nGenId: main.nId, nAdjutantFlag: 1 });
         AdjutantDictModel.dictAdjutant[record.type] = record;

@@ -1,3 +1,5 @@
+import { DebugPlatform, type Platform } from './DebugPlatform';
+
 /** What the client runs on: a phone or a desktop, a page or the game's own app around it. */
 const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
 // An iPad says that it is a Mac; but no Mac has a screen to touch.
@@ -39,6 +41,7 @@ interface Hosts {
   nativeShell?: NativeShell;
   shellCallbacks?: Record<string, (text: string) => void>;
   H5Sdk?: H5Sdk;
+  platform?: Platform;
 }
 const hosts = globalThis as Hosts;
 
@@ -46,6 +49,9 @@ const hosts = globalThis as Hosts;
 export const createRewardedVideo = (unit: string): RewardedVideo | undefined => hosts.createRewardedVideo?.(unit);
 
 export const h5Sdk = (): H5Sdk | undefined => hosts.H5Sdk;
+
+/** The host's services; those that do nothing where the page has brought none. */
+export const hostPlatform = (): Platform => (hosts.platform ??= new DebugPlatform());
 
 /** The app around the client. */
 export const shell = {

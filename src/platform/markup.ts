@@ -16,6 +16,9 @@ export interface Run {
   size?: number;
   bold?: boolean;
   italic?: boolean;
+  /** The colour and the width of an outline round the letters. */
+  strokeColor?: number;
+  stroke?: number;
   align?: 'left' | 'center' | 'right';
 }
 

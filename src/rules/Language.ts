@@ -1,3 +1,4 @@
+import { GlobalModel } from '../core/GlobalModel';
 import { StringUtils } from '../core/utils/StringUtils';
 import { IniParser } from './IniParser';
 
@@ -7,6 +8,7 @@ export class Language {
 
   static config(file: string): void {
     IniParser.parseLang(file, this._idToLang);
+    GlobalModel.instance.textOf = (key) => this.aq(key) ?? '';
   }
 
   /** The text of a key; with arguments, its placeholders {0}, {1} and so on are filled. */

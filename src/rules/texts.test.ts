@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { escapeMarkup } from '../platform/markup';
+import { CharUtils } from './CharUtils';
 import { GlobalConfig } from './GlobalConfig';
 import { LangChat } from './LangChat';
 import { LangPack2, sentence } from './LangPack2';
@@ -74,6 +75,14 @@ test('the word list hides its words and nothing else', () => {
   LangWord.config('\uFEFF坏蛋\r\n\\{\n');
   expect(LangWord.arrWords).toEqual(['坏蛋', '\\{', '']);
   expect(LangWord.filter.mask('坏蛋{好人')).toBe('******好人');
+});
+
+test('words from the configuration are refused or masked, and markup becomes text', () => {
+  const words = CharUtils.instance;
+  words.parseNameWors('坏蛋\r\nG.M');
+  expect(['好人', '坏蛋', 'G-M', 'a>b'].map((text) => words.checkIllegal(text))).toEqual([false, true, true, true]);
+  expect(words.checkChatWords('坏蛋坏蛋')).toBe('******');
+  expect(words.filterHtml1("<b>it's \n  so")).toBe('&lt;b&gt;its so');
 });
 
 test('players’ markup in an argument is text unless the caller lets it through', () => {

@@ -1,6 +1,7 @@
 import { ItemRenderer } from '../../src/platform/controls/List';
 import type { Group } from '../../src/platform/controls/Group';
 import type { Picture } from '../../src/platform/controls/Picture';
+import type { Scroller } from '../../src/platform/controls/Scroller';
 import { Component } from '../../src/platform/display/Component';
 import type { DisplayObject } from '../../src/platform/display/DisplayObject';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal';
@@ -37,6 +38,8 @@ export class EffectsSheet extends Component {
   declare shining: ShineLabel;
   declare glisten: AnimateGlisten;
   declare gold: Group;
+  declare scrolled: Scroller;
+  declare scrollBar: kit.QuenlorVScrollBar;
   declare blaze: kit.Fire;
   declare rain: DisplayObject;
   declare bubbles: DisplayObject;
@@ -51,6 +54,7 @@ export class EffectsSheet extends Component {
     this.awake.setGenStars(10, 8);
     this.inlay.setHole(3, 3, [1203, 1207, -1]);
     this.stones.setHole(1, 3, [1203, 0]);
+    this.scrollBar.viewport = this.scrolled;
     this.digits.source = 'number';
     this.digits.cellWidth = 22;
     this.grid.rowWidths = [80, 60];
@@ -69,8 +73,8 @@ export class EffectsSheet extends Component {
   private begin(): void {
     Shiner.start(this.glowing);
     Shiner.start(this.glowing2, 30, 0x00ff00);
-    ArrowEffer.start(this.pointed, 50, -4);
-    CircleEffer.start(this.ringed, -33, -33);
+    ArrowEffer.start(this.pointed, 50, -28);
+    CircleEffer.start(this.ringed, 33, 33);
     this.digits.showNumEffect(9_980, 10_005, 400, 5);
     this.coins.show();
     this.blaze.display();

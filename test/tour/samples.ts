@@ -14,6 +14,7 @@ export const samples: Record<string, unknown> = {
   ...domin,
   ...town,
   FreeFightSoulPetWnd: { type: 7501 },
+  FreeFightPetWnd: { nType: 7501, nLevel: 4 },
   FieldRankWnd: {
     fieldName: '龙争虎斗', arr: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远', '马岱'].map((strName, i) => ({ strName, nRank: i + 1, nMark: 36 - 6 * i })),
     fighters: ['刘玄德', '吕奉先', '诸葛孔明', '典韦', '黄汉升', '张文远'].map((strName, i) => ({ strName, nSide: 1 + (i % 2), nArms: i % 2 ? 0 : 900, kills: 9000 - 1300 * i, straight: 5 - i })),

@@ -17,20 +17,22 @@ export class Dictionary<T = any> {
   }
 
   contains(key: string | number): boolean {
-    return this.items[key] != null;
+    return key in this.items;
   }
 
   find(key: string | number): T | undefined {
     return this.items[key];
   }
 
+  /** A key without a value is none. */
   insert(key: string | number, value: T): void {
-    if (!(key in this.items)) this.count++;
+    if (value == null) return void this.remove(key);
+    if (!this.contains(key)) this.count++;
     this.items[key] = value;
   }
 
   remove(key: string | number): boolean {
-    if (!(key in this.items)) return false;
+    if (!this.contains(key)) return false;
     delete this.items[key];
     this.count--;
     return true;

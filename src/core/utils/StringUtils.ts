@@ -3,14 +3,44 @@ import { GlobalModel } from '../GlobalModel';
 
 type Text = string | null | undefined;
 
+/** Wide and unbreakable blanks are none. */
+const BLANK = '[ \\t\\r\\n\\f]';
+const [BLANK_FIRST, BLANK_LAST, ONE_BLANK] = [`^${BLANK}+`, `${BLANK}+$`, `^${BLANK}$`].map((pattern) => new RegExp(pattern));
+
 export class StringUtils {
   static isEmpty(text: Text): boolean {
     return !text;
   }
 
-  /** Takes blanks and line breaks off both ends. Wide and unbreakable blanks stay. */
+  static isWhitespace(character: string): boolean {
+    return ONE_BLANK.test(character);
+  }
+
+  /** Takes blanks and line breaks off both ends. */
   static trim(text: Text): string {
-    return (text ?? '').replace(/^[ \t\r\n\f]+|[ \t\r\n\f]+$/g, '');
+    return this.leftTrim(this.rightTrim(text));
+  }
+
+  static leftTrim(text: Text): string {
+    return (text ?? '').replace(BLANK_FIRST, '');
+  }
+
+  static rightTrim(text: Text): string {
+    return (text ?? '').replace(BLANK_LAST, '');
+  }
+
+  /** Trims each part of a list such as "a , b". */
+  static trimSubs<T extends Text>(text: T, separator: string): T | string {
+    return text && text.split(separator).map((part) => this.trim(part)).join(separator);
+  }
+
+  /** Puts a sign in front, `count` times: it is no width to fill up to. */
+  static leftFill(text: string, count: number, fill = '0'): string {
+    return fill.repeat(Math.max(0, count)) + text;
+  }
+
+  static rightFill(text: string, count: number, fill = '0'): string {
+    return text + fill.repeat(Math.max(0, count));
   }
 
   /** Fills {0}, {1} and so on, one after the other: a value may itself hold a placeholder for a later one. */

@@ -16,12 +16,8 @@ export function candidatesFor(main: GeneralData, slotType: number, { cityId, arr
   const free = arr.filter(({ nGenId, nPos }) => nGenId !== main.nId && (cityId !== UserInfoModel.objCity.nId || nPos < 0));
   const attribute = (slotType - 1) % 5;
   return free.map((offered) => {
-    // The server offers them without what gear and much else gives them here.
-    const known = GeneralArrModel.getGeneralById(offered.nGenId);
-    const stats = known?.stats ?? STATS.map((stat) => offered[stat]);
-    const practice = Ini_Rules.ruleGeneralPracticeDic[known?.practiceLevel ?? 0];
+    const practice = Ini_Rules.ruleGeneralPracticeDic[GeneralArrModel.getGeneralById(offered.nGenId)?.practiceLevel ?? 0];
     const addedArm = Math.trunc(Ini_Rules.ruleGenExpDict[offered.nLevel]?.nAssistArm ?? 0) + Math.trunc(practice?.nAssistArm ?? 0);
-    const added = adjutantGift(attribute, stats[attribute], main.unaided(attribute));
-    return { ...offered, ...Object.fromEntries(STATS.map((stat, i) => [stat, stats[i]])), added, addedArm };
+    return { ...offered, added: adjutantGift(attribute, offered[STATS[attribute]], main.stats[attribute]), addedArm };
   });
 }

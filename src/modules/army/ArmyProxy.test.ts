@@ -14,6 +14,7 @@ import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { AdjutantDataCache } from '../adjutant/AdjutantDataCache';
 import { AdjutantEventType } from '../adjutant/AdjutantEventType';
+import { NewerDataCache } from '../newer/NewerDataCache';
 import { ArmyMediator } from './ArmyMediator';
 import { ArmyProxy } from './ArmyProxy';
 
@@ -106,6 +107,18 @@ test('soldiers change between a general and the free ones without getting lost',
   expect(told).toEqual(['army_noneFree']);
   reply('NET_COMM_CAMPDISMISS', { nCityId: HERE, nType: 1, nResult: 1 });
   expect([ArmyDictModel.dictArmy[1].nNumber, ...free()]).toEqual([0, 0, 310]);
+});
+
+test('a newcomer has learnt to give soldiers when somebody got some, or nobody lacks any', () => {
+  const learnt = vi.spyOn(NewerDataCache.instance, 'leadTo').mockImplementation(() => {});
+  NewerDataCache.instance.dlgNewerId = 6;
+  const learntBy = (nArmsNum: number, nArmNum: number) => {
+    learnt.mockClear();
+    Object.assign(general, { nArmsNum, nArmsMax: 200 });
+    reply('NET_COMM_SOLDIERSUPPLY', { nCityId: HERE, arr: [{ nId: 7, nArmNum }] });
+    return learnt.mock.calls;
+  };
+  expect([learntBy(100, 0), learntBy(100, 50), learntBy(200, 0)]).toEqual([[], [[7]], [[7]]]);
 });
 
 test('a refusal says why and changes nothing', () => {

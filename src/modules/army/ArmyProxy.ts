@@ -101,10 +101,11 @@ export class ArmyProxy extends BaseProxy {
         if (nCityId === city()) {
           for (const { nId, nArmNum } of arr) supply(nId, nArmNum);
           const lacksMen = GeneralArrModel.getCurrentCityGens().some(({ nArmsNum, nArmsMax }) => nArmsNum < nArmsMax);
-          if (lacksMen && !arr.some(({ nArmNum }) => nArmNum > 0)) hint('army_noneFree');
+          const isDone = !lacksMen || arr.some(({ nArmNum }) => nArmNum > 0);
+          if (!isDone) hint('army_noneFree');
           announce(ArmyEventType.REFRESH_ARMY_SCENE);
           // A newcomer who gives all their men at once has learnt it, too.
-          if (arr.length && NewerDataCache.instance.dlgNewerId === GIVE_SOLDIERS) NewerDataCache.instance.leadTo(7);
+          if (isDone && NewerDataCache.instance.dlgNewerId === GIVE_SOLDIERS) NewerDataCache.instance.leadTo(7);
         } else {
           for (const { nId, nArmNum } of arr) supplyAfar(nId, nArmNum);
         }

@@ -15,10 +15,12 @@ const free = (...counts: number[]): void => {
 };
 beforeEach(() => free(12, 0, 500, 900));
 
-test('he can choose from the free soldiers of his level', () => {
-  expect(choicesOf({ nLevel: 5 })).toEqual([{ label: '民兵               空闲：12', type: 1 }, { label: '白马义从       空闲：500', type: 3 }]);
+test('he can choose from the free soldiers of his level, and keep those whom he leads', () => {
+  const alone = { nLevel: 5, nArmType: 0, nArmsNum: 0 };
+  expect(choicesOf(alone)).toEqual([{ label: '民兵               空闲：12', type: 1 }, { label: '白马义从       空闲：500', type: 3 }]);
+  expect(choicesOf({ nLevel: 5, nArmType: 2, nArmsNum: 80 }).map(({ type }) => type)).toEqual([1, 2, 3]);
   free(0, 0, 0, 900);
-  expect(choicesOf({ nLevel: 5 })).toEqual([{ label: '民兵               空闲：0', type: 1 }]);
+  expect(choicesOf(alone)).toEqual([{ label: '民兵               空闲：0', type: 1 }]);
   expect([highestArmy({ nLevel: 5 }), highestArmy({ nLevel: 99 })]).toEqual([2, 0]);
 });
 

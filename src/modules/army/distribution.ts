@@ -14,13 +14,15 @@ export interface ArmyChoice {
 }
 
 type Leader = Pick<GeneralData, 'nLevel'>;
+type Led = Pick<GeneralData, 'nArmType' | 'nArmsNum'>;
 const freeOf = (type: number): number => ArmyDictModel.dictArmy[type]?.nFree ?? 0;
 const limitOf = ({ nLevel }: Leader): number => Number(Ini_Rules.ruleGenExpDict[nLevel]?.nArmlevel ?? 0);
 
-/** The free soldiers whom he may lead; the simplest kind when there are none at all. Names of two and three characters are filled up to four. */
-export function choicesOf(general: Leader): ArmyChoice[] {
+/** The free soldiers whom he may lead, and those whom he leads already; the simplest kind when there are none at all. Names of two and three characters are filled up to four. */
+export function choicesOf(general: Leader & Led): ArmyChoice[] {
   const all = Ini_Rules.ruleArmyXml;
-  const open = all.filter(({ nType, nLevel }) => Math.trunc(nLevel) <= limitOf(general) && freeOf(nType) > 0);
+  const isLed = (type: number): boolean => type === general.nArmType && general.nArmsNum > 0;
+  const open = all.filter(({ nType, nLevel }) => isLed(nType) || (Math.trunc(nLevel) <= limitOf(general) && freeOf(nType) > 0));
   return (open.length ? open : all.slice(0, 1)).map(({ nType, strName }) => {
     const filling = ' '.repeat({ 2: 8, 3: 4 }[strName.length] ?? 0);
     return { label: strName + filling + sentence('TrainingSquareUI_comboXML') + freeOf(nType), type: nType };
@@ -35,7 +37,7 @@ export function highestArmy(general: Leader): number {
 }
 
 /** So many of a kind can he lead: the free ones, and those that he has already. */
-export function getMax({ nArmType, nArmsNum, nArmsMax }: Pick<GeneralData, 'nArmType' | 'nArmsNum' | 'nArmsMax'>, type: number): number {
+export function getMax({ nArmType, nArmsNum, nArmsMax }: Led & Pick<GeneralData, 'nArmsMax'>, type: number): number {
   return Math.min(freeOf(type) + (type === nArmType ? nArmsNum : 0), nArmsMax);
 }
 

@@ -4,6 +4,8 @@ import { request, type Reply } from '../../net/messages';
 /** Battle instances: the map of levels, the lobby, the room. */
 export class BattleEventType {
   static readonly OPEN_BATTLE = 'open_battle';
+  /** An army is to walk from one level of the map to another, by their ids; there a room for `count` opens. */
+  static readonly MSG_BATTLE_WALK_ANIMATE: EventName<[param: { start: number; end: number; count: number }]> = 'MSG_BATTLE_WALK_ANIMATE';
   static readonly NET_COMM_BATTLEMAPINFO_REQUEST = request('NET_COMM_BATTLEMAPINFO');
   static readonly NET_COMM_BATTLEMAPINFO_REPLAY: EventName<[reply: Reply<'NET_COMM_BATTLEMAPINFO'>]> = 'NET_COMM_BATTLEMAPINFO_REPLAY';
   static readonly NET_COMM_BATTLELOBBYINFO_REQUEST = request('NET_COMM_BATTLELOBBYINFO');

@@ -13,10 +13,11 @@ export interface Gift {
   num: number;
 }
 
-/** What the player turns in at once: the main gifts, and with them attribute stones, a skill and a horse; 0 for none. */
+/** What the player turns in at once: the main gifts, and with them attribute stones, the kind of pearls, a skill and a horse; 0 for none. */
 export interface Offering {
   equips: Gift[];
   stone?: Gift;
+  pearl?: number;
   skill: number;
   horse: number;
 }
@@ -79,6 +80,8 @@ export function spareStones(kind: number, { equips: [first] }: Offering): number
   const attribute = isGear(kind) ? piecesOf(kind)[first.id].nKind : 1 + Math.max(GEMS.indexOf(gem), DIAMONDS.indexOf(gem), 0);
   return held((type) => Number(ruleOf(type)!.nSubKind) === C.SubKind_AttrStone1 - 1 + attribute && outputOf(type) <= BEST_STONE);
 }
+
+export const sparePearls = (): number[] => held((type) => type === C.PROP_SJLZ);
 
 export const spareSkills = (): number[] => held((type) => type > FIRST_SKILL && Number(ruleOf(type)!.nKind) === C.SHOP_JINENGBAOWU && !NO_SKILLS.includes(type));
 

@@ -16,6 +16,7 @@ export class FreeFightMediator extends BaseMediator {
       [Wnd.FreeFight_SoulPetListWnd]: 'FreeFightSoulPetListWnd',
       [Wnd.FreeFight_ResultWnd]: 'FreeFightResultWnd',
       [Wnd.FreeFight_ChooseHeadWnd]: 'FreeFightChooseHeadWnd',
+      [Wnd.FreeFight_PetWnd]: 'FreeFightPetWnd',
     });
   }
 

@@ -115,6 +115,11 @@ export class FreeFightModel {
     return this.titles.findLast(({ nTitle }) => nTitle === title);
   }
 
+  /** Who bears a title; empty when nobody does. */
+  getNameByTitle(title: number): string {
+    return this.getObjByTitle(title)?.strName ?? '';
+  }
+
   get ownTitle(): TitleHolder | undefined {
     return this.titles.findLast(({ strName }) => strName === UserInfoModel.strNickName);
   }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { asked, reply } from '../../net/testing/server';
 import { rules } from '../../../data/rules/index';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GeneralData } from '../../models/GeneralData';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -75,11 +76,13 @@ test('whoever had waited for the tournament is at home once he leaves it', () =>
 });
 
 test.each([
-  ['without orders and gold the price is named', -5, 0, 999_999, 'soul_pet_30'],
-  ['with gold the reason is', -5, 0, 1_000_000, 'Quenlor_Include_FreeFight_Gens'],
-  ['a full field is told by the scene', -8, 1, 0, undefined],
-])('a refused entry: %s', (_, nResult, nNpcCampaignTeam, nGold, hint) => {
+  ['without orders and gold the price is named', 0, -5, 0, 999_999, 'soul_pet_30'],
+  ['with gold the reason is', 0, -5, 0, 1_000_000, 'Quenlor_Include_FreeFight_Gens'],
+  ['a full field is told by the scene', 0, -8, 1, 0, undefined],
+  ['who only watches pays nothing', 1, 0, 0, 0, undefined],
+])('no entry for fighters: %s', (_, nIsWarch, nResult, nNpcCampaignTeam, nGold, hint) => {
   Object.assign(UserInfoModel.objCity, { nNpcCampaignTeam, nGold });
+  ask('NET_COMM_FREEFIGHT_JOIN', { nIsWarch, gens: [], inspire: 0, secondCityId: 0 });
   reply('NET_COMM_FREEFIGHT_JOIN', { nResult, arrGen: [] });
   expect([away(), hints[0]]).toEqual([[], hint]);
 });

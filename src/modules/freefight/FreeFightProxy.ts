@@ -36,7 +36,7 @@ export class FreeFightProxy extends BaseProxy {
       model.campaignGens = [];
     };
     this.answer({
-      NET_COMM_FREEFIGHT_JOIN: (reply) => {
+      NET_COMM_FREEFIGHT_JOIN: (reply, { nIsWarch }) => {
         const { nResult, arrGen } = reply;
         if (nResult > 0) {
           model.campaignGens = arrGen;
@@ -47,7 +47,7 @@ export class FreeFightProxy extends BaseProxy {
         ask('NET_COMM_SOURCEINFO');
         announce(E.NET_COMM_FREEFIGHT_JOIN_REPLAY, reply);
         const { nNpcCampaignTeam, nGold } = UserInfoModel.objCity;
-        if (nResult <= 0 && nNpcCampaignTeam <= 0 && nGold < ENTRY_GOLD) hint('soul_pet_30');
+        if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < ENTRY_GOLD) hint('soul_pet_30');
         else if (REFUSALS[nResult]) hint(REFUSALS[nResult]);
       },
       NET_COMM_FREEFIGHT_LEAVE: ({ nResult }) => {

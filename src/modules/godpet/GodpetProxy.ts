@@ -33,7 +33,6 @@ export class GodpetProxy extends BaseProxy {
           UserInfoModel.nMoney -= Number(Ini_Rules.ruleNpcStoreItemDict[nType]?.nMoney ?? 0);
           Data_HorseRoom.instance.newHorse(nHorseId, nType, WorldTimer.getTime() / 1000);
           hint('godhorse_2', horseName(nType));
-          hint('quenlor_data_buysuccess1', horseName(nType));
         } else hint(HorseArrModel.arrHorses.length >= MOST_HORSES ? 'Widget_HorseMarket_5' : 'quenlor_data_210_1');
         announce(GodpetEventType.NET_COMM_GOD_HORSE_BUY_REPLAY);
         announce(ShopEventType.REFRESH_MONEY);

@@ -44,8 +44,6 @@ type Drawn = readonly { nAwardType: number; nAwardPos: number }[];
 
 const namesOf = (kind: number, awards: Drawn): string => awards.map(({ nAwardType }) => `${awardOf(nAwardType, kind)?.name ?? ''} `).join('');
 
-export const gains = (kind: number, awards: Drawn): string => sentence('awarHoliday5') + namesOf(kind, awards);
-
 export function consolation(kind: number, awards: Drawn): string {
   const [came, onlySouls] = NEARLY[kind];
   const isSoul = ({ nAwardPos }: Drawn[number]): boolean => !!onlySouls && nAwardPos === AS_SOUL;

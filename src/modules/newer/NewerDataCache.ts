@@ -44,24 +44,15 @@ const SPEECHES = {
 } as const;
 type Step = keyof typeof SPEECHES;
 
-/** For who has already done what a step asks for: the step after it. */
-const AHEAD: Partial<Record<Step, (to: NewerDataCache) => Step | false>> = {
-  4: (to) => !to.isFirstRecruitGen() && 5,
-  5: (to) => !to.isFirstGenUpgrade() && 6,
-  6: (to) => !to.isFirstGenDistrubute() && 7,
-  7: (to) => !to.isFirstHoldNpc() && 8,
-  9: (to) => to.isSecondEnemyEnd() && 10,
-};
 const GUIDE_OF_THE_CITY = 6;
 
-/** What glows at a step, as long as it is still to be done: a button of the HUD, and where that leads the next one. At step 7 the camps on the map do. */
+/** What glows at a step, as long as it is still to be done: a button of the HUD, and in the hall or among the generals the next one. */
 const LIGHTS: Readonly<Record<number, (to: NewerDataCache) => false | readonly string[]>> = {
   3: (to) => !to.isFirstEnemyEnd() && ['btnFight'],
   4: (to) => to.isFirstRecruitGen() && ['btnZhengting', 'btnZhaomu'],
   5: (to) => to.isFirstGenUpgrade() && ['btnWujiang', 'btnLevel'],
-  6: (to) => to.isFirstGenDistrubute() && ['btnDianbing', 'btnSup'],
-  7: (to) => to.isFirstHoldNpc() && [NewerDataCache.CAMPS],
-  8: () => ['btnZhengting', 'btnWangfei', 'btnRecruit'],
+  6: (to) => to.isFirstGenDistrubute() && ['btnDianbing'],
+  8: () => ['btnZhengting', 'btnWangfei'],
   9: (to) => !to.isSecondEnemyEnd() && ['btnFight'],
   10: (to) => {
     const city = [...(to.isFirstEnterInside() ? ['btnNeizheng'] : []), ...(to.isFirstEnterOutside() ? ['btnShengchan'] : [])];
@@ -75,9 +66,6 @@ export class NewerDataCache {
   static get instance(): NewerDataCache {
     return onePerLord(this);
   }
-
-  /** Among the lights: the camps of the weakest enemy. */
-  static readonly CAMPS = 'camps';
 
   /** The player is here for the first time. */
   firstLogin = false;
@@ -105,13 +93,8 @@ export class NewerDataCache {
     this.setFlags(STEPS[step] ?? {});
   }
 
-  /** The newcomer has done what was asked of him: he hears what comes next. What he has done of his own accord is not asked for again. */
+  /** The newcomer has done what was asked of him: he hears what comes next. */
   leadTo(step: Step): void {
-    const next = AHEAD[step]?.(this);
-    if (next) {
-      this.setFlags(STEPS[step] ?? {});
-      return this.leadTo(next);
-    }
     const [portrait, text] = SPEECHES[step];
     NewerIntroWnd.show(portrait, sentence(text));
     this.saveDlgNewerId(step);

@@ -35,14 +35,14 @@ test('a newcomer is led on by what he does, each time once', () => {
   expect(heard).toEqual([[34, 'dlgnewer_2'], [34, 'dlgnewer_4'], [20, 'dlgnewer_5'], [34, 'dlgnewer_6']]);
   expect(sent().filter(([command]) => command === NetCmd.NET_NEWER_SAVEPOINT_SET).map(([, , point]) => point)).toEqual([2, 2, 4, 5, 6]);
 
-  // He has recruited, trained and armed a general before his first battle ends.
+  // His first battle ends after he has recruited, trained and armed a general.
   heard.length = 0;
   NewerDataCache.instance.leadTo(4);
-  expect([heard, NewerDataCache.instance.isFirstEnemyEnd()]).toEqual([[[34, 'dlgnewer_6']], true]);
+  expect([heard, NewerDataCache.instance.isFirstEnemyEnd(), NewerDataCache.instance.lights]).toEqual([[[34, 'dlgnewer_3']], true, []]);
 
   // On another device only the server knows how far he is.
   reply('NET_NEWER_SAVEPOINT_GET', { nPoint: 4, nStep1: 0, nStep2: 0 });
-  expect(NewerDataCache.instance.dlgNewerId).toBe(7);
+  expect(NewerDataCache.instance.dlgNewerId).toBe(4);
   UserInfoModel.nId = 13;
   reply('NET_NEWER_SAVEPOINT_GET', { nPoint: 4, nStep1: 0, nStep2: 0 });
   expect([NewerDataCache.instance.dlgNewerId, NewerDataCache.instance.isFirstGenUpgrade()]).toEqual([5, false]);

@@ -25,14 +25,14 @@ export class Notice_Roll_Rice extends Notice_Roll {
   }
 }
 
-/** Too many people without work. Who has just come has yet to build where they can work. */
+/** Too many people without work. */
 export class Notice_Roll_FreeUp extends Notice_Roll {
   constructor() {
     super(sentence('Notice_Roll_FreeUp'));
   }
 
   override check(): boolean {
-    return idleShare() >= 0.25 && UserInfoModel.nLogCount !== 1;
+    return idleShare() >= 0.25;
   }
 }
 

@@ -44,7 +44,7 @@ beforeEach(() => {
 
 const ids = (kind: number): number[] => candidates(kind, 7).map(({ id }) => id);
 
-test('of what nobody wears comes first what fits, and the best of it', () => {
+test('of what nobody wears the best comes first, also what does not fit yet', () => {
   for (const [id, type] of [[1, 1101], [2, 1101], [3, 1102], [4, 1101]]) EquipmentDictModel.equipmentIncrease(id, type);
   Object.assign(EquipmentDictModel.dictEquipment[2], { nEnduring: 30 });
   Object.assign(EquipmentDictModel.dictEquipment[3], { nForce: 9 });
@@ -54,7 +54,7 @@ test('of what nobody wears comes first what fits, and the best of it', () => {
   SkillDictModel.dictUnique = { 1: new UniqueData(1, 0, 1, 1), 2: new UniqueData(2, 0, 1, 5), 3: new UniqueData(3, 0, 2, 1), 4: new UniqueData(4, 8, 1, 9) };
   PropDictModel.dictProp = { 7040: 1, 821: 1, 822: 2, 7501: 1 };
   expect([Kind.WEAPON_TYPEID, Kind.GENERAL_WING_TYPEID, 10016, 10017, Kind.UNIQUE_TYPEID, 17, Kind.SKILL_TYPEID, Kind.PET_TYPEID].map(ids))
-    .toEqual([[2, 1, 3], [2, 1], [9], [2, 1], [2, 1], [3], [822, 821], [7501]]);
+    .toEqual([[3, 2, 1], [2, 1], [9], [2, 1], [2, 1], [3], [822, 821], [7501]]);
 });
 
 test('who is too weak cannot wear a thing; a horse needs a tamer for some', () => {
@@ -68,7 +68,7 @@ test('who is too weak cannot wear a thing; a horse needs a tamer for some', () =
   take(1);
   take(11, 1);
   take(11);
-  expect([told, taken.mock.calls.length]).toEqual([['Widget_EquipmentItem_onClick 宝1102 50 宝1102', 'Widget_HorseEquipItem 宝1802 9 宝1802', 'Widget_HorseEquipItem_1 宝1801', 'shop 9 141'], 0]);
+  expect([told, taken.mock.calls.length]).toEqual([['Widget_EquipmentItem_onClick 宝1102 宝1102', 'Widget_HorseEquipItem 宝1802 宝1802', 'Widget_HorseEquipItem_1 宝1801', 'shop 9 141'], 0]);
   PropDictModel.dictProp = { [C.PROP_XUNMAGAOSHOU]: 1 };
   take(11);
   take(1, 0, 0);

@@ -61,12 +61,10 @@ export function candidates(kind: number, genId: number): Candidate[] {
 function equipment(kind: number, genId: number): Candidate[] {
   const free = Object.values(EquipmentDictModel.dictEquipment).filter(({ nType, nTieGen }) => nTieGen === -1 && Number(Ini_Rules.ruleEquipmentDict[nType]?.nKind) === kind);
   const general = genId > 0 ? GeneralArrModel.getGeneralById(genId) : undefined;
-  const needed = ({ nType }: { nType: number }): number => Number(Ini_Rules.ruleEquipmentDict[nType]!.nLevel);
-  const fits = (piece: { nType: number }): boolean => !general || general.nLevel >= needed(piece);
-  return best(free, (piece) => Number(fits(piece)), (piece) => piece.properties(), ({ nEnduring }) => nEnduring).map((piece) => {
+  return best(free, (piece) => piece.properties(), ({ nEnduring }) => nEnduring).map((piece) => {
     const good = gearGood(piece);
     const take = (chosen: () => void): void => {
-      if (!fits(piece)) Alert.showMsg(sentence('Widget_EquipmentItem_onClick', good.name, needed(piece), good.name));
+      if (general && general.nLevel < Number(Ini_Rules.ruleEquipmentDict[piece.nType]!.nLevel)) Alert.showMsg(sentence('Widget_EquipmentItem_onClick', good.name, good.name));
       else chosen();
     };
     return { id: piece.nId, good, take };
@@ -76,12 +74,11 @@ function equipment(kind: number, genId: number): Candidate[] {
 function horseEquipment(kind: number, genId: number): Candidate[] {
   const horse = HorseArrModel.getHorseByGen(genId);
   const free = Object.values(EquipmentDictModel.dictHorseEquip).filter(({ nType, nTieHorse }) => nTieHorse === -1 && Number(Ini_Rules.ruleHorseEquipDict[nType]?.nKind) === kind);
-  const fits = ({ nType }: { nType: number }): boolean => !horse || horse.nLevel >= Number(Ini_Rules.ruleHorseEquipDict[nType]!.nLevel);
-  return best(free, (piece) => Number(fits(piece)), ({ nAdd }) => nAdd, ({ nEnduring }) => nEnduring).map((piece) => {
+  return best(free, ({ nAdd }) => nAdd, ({ nEnduring }) => nEnduring).map((piece) => {
     const good = gearGood(piece);
     const { nLevel, nBind } = Ini_Rules.ruleHorseEquipDict[piece.nType]!;
     const take = (chosen: () => void): void => {
-      if (!fits(piece)) Alert.showMsg(sentence('Widget_HorseEquipItem', good.name, nLevel, good.name));
+      if (horse && horse.nLevel < Number(nLevel)) Alert.showMsg(sentence('Widget_HorseEquipItem', good.name, good.name));
       else if (Number(nBind) !== 1) chosen();
       // To get used to it, the horse needs a tamer.
       else if (ShopUtils.has(C.PROP_XUNMAGAOSHOU, 1, sentence('Widget_HorseEquipItem_1', good.name), C.SHOP_ZUOQIZHUANGBEI)) Alert.confirm(sentence('Widget_HorseEquipItem_2', good.name, good.name), chosen);

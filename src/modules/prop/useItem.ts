@@ -9,8 +9,6 @@ import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
-import { PracticeEventType } from '../practice/PracticeEventType';
-import { PracticeWinType } from '../practice/PracticeWinType';
 import { ShopUtils } from '../shop/ShopUtils';
 import { WorldmapEventType } from '../worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../worldmap/WorldmapWinType';
@@ -143,14 +141,12 @@ function takeOffPet({ type, commandData }: ItemUse): void {
   if (type === C.PROP_WANGQINGSHUI) ask('NET_COMM_PET_TIEOFF', commandData);
   if (type === C.PROP_SHIGUANGSHANDIAN) ask('NET_COMM_PET_TAKEOFF', commandData);
   closeConsume();
-  WndUtils.closeByEvent(PracticeEventType.OPEN_PRACTICE, PracticeWinType.Practice_PetWnd);
 }
 
 function takeOffSkill({ type, commandData }: ItemUse): void {
   if (type === C.PROP_MENGPOTANG) ask('NET_COMM_SKILL_TIEOFF', commandData);
   if (type === C.PROP_SHIGUANGDAOLIU) ask('NET_COMM_SKILL_TAKEOFF', commandData);
   closeConsume();
-  WndUtils.closeByEvent(PracticeEventType.OPEN_PRACTICE, PracticeWinType.Practice_SKillWnd);
 }
 
 /** What is sold instead of an item that only comes in packs. */

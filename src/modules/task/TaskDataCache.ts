@@ -133,11 +133,6 @@ export class TaskDataCache {
     this.taskFlag[type] = list.some(({ finished }) => finished === 1);
   }
 
-  /** Whether a reward waits under a tab. */
-  isMarked(type: number): boolean {
-    return [type, TaskDataCache.SUB_KINDS[type]].some((kind) => this.taskFlag[kind]);
-  }
-
   getTaskFlag(): boolean {
     return Object.values(this.taskFlag).includes(true);
   }

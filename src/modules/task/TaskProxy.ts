@@ -119,8 +119,6 @@ export class TaskProxy extends BaseProxy {
   private take(kind: number, id: number, success: boolean, isTold = false): boolean {
     if (!success) {
       hint('Dlg_Task_encourageSuccessRiddle_5');
-      // Yesterday's list may still have been open.
-      this.refreshTask();
       return false;
     }
     if (!isTold) hint('Dlg_Task_encourageSuccessNewer');

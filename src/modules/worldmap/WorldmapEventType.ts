@@ -30,8 +30,6 @@ export class WorldmapEventType {
     'MSG_CAMPAIGN_REFRESH_TRANSPORT';
   /** A confirmed campaign of the kind `type`. */
   static readonly MSG_CAMPAIGN: EventName<[param: { type: number; data: DlgData_Campaign }]> = 'MSG_CAMPAIGN';
-  /** The server has let a campaign start, or refused it. */
-  static readonly MSG_CAMPAIGN_ANSWER: EventName<[started: boolean]> = 'MSG_CAMPAIGN_ANSWER';
   /** A march turned back or a garrison ended. */
   static readonly MSG_CAMPAIGN_REFRESH: EventName<[]> = 'MSG_CAMPAIGN_REFRESH';
   /** A march left the list. */

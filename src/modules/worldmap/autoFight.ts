@@ -32,8 +32,7 @@ export const autoFight: Answers = {
   NET_COMM_MAP_AUTO_FIGHT_FINISH: finish,
 };
 
-function finish(reply: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
-  const { nResult, nWarCount, nAwardProp } = reply;
+function finish({ nResult, nWarCount, nAwardProp }: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
   const won = nResult > 0;
   WorldmapDataCache.instance.showMapAutoFightResult({ nResult });
   WorldmapFightManager.instance.endAutoFight();
@@ -47,14 +46,8 @@ function finish(reply: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): void {
   const lords = LordsArrModel.instance;
   const [picture, text] = prize ? [VICTOR, sentence(prize)] : [lords.getFightPic(), lords.getFightMsg(Number(won))];
   guideNewcomer(won);
-  CongratulationIntroWnd.show(picture, text + spoilsOf(reply));
+  CongratulationIntroWnd.show(picture, text);
   ask('NET_COMM_SOURCEINFO');
-}
-
-/** The goods that were won, on a line of their own. */
-function spoilsOf({ nAwardGold, nAwardRice, nAwardWood, nAwardIron }: Reply<'NET_COMM_MAP_AUTO_FIGHT_FINISH'>): string {
-  const won = [nAwardGold, nAwardRice, nAwardWood, nAwardIron].flatMap((amount, i) => (amount > 0 ? [`${sentence(`source_${i + 1}`)}${amount}`] : []));
-  return won.length ? `\n${sentence('PushMap_20')}${won.join('、')}` : '';
 }
 
 /** After his first two fights he hears what to do next. */

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ArmyData } from '../../models/ArmyData';
-import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { CityArrModel } from '../../models/CityArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -17,31 +15,27 @@ beforeEach(() => {
   UserInfoModel.objCity.moveTo(SECOND);
   Object.assign(UserInfoModel.objCity, { nGold: 100, nRice: 100, nWood: 100, nIron: 100 });
   UserInfoModel.dictTimerProp = {};
-  ArmyDictModel.dictArmy = { 2: Object.assign(new ArmyData(), { nFree: 50 }) };
   PropDictModel.dictProp = { [C.PROP_JIANZHUDUI]: 49 };
   LordsArrModel.instance.updateData([]);
 });
 
 test.each([
-  ['nobody goes', C.CAMPAIGN_TYPE_SPY, { arrGenerals: [] }, {}, 'Dlg_Campaign_onCampaign_4'],
-  ['goods go to a stranger', C.CAMPAIGN_TYPE_TRANSPORT, { nGold: 999 }, {}, 'Dlg_Campaign_onCampaign_6'],
-  ['more goods than there are', C.CAMPAIGN_TYPE_TRANSPORT, { nTarCityId: MAIN, nWood: 101 }, {}, 'Dlg_Campaign_onCampaign_14'],
-  ['goods that leave nothing for the fee', C.CAMPAIGN_TYPE_TRANSPORT, { nTarCityId: MAIN, nGold: 100 }, { gold: 1 }, 'Dlg_Campaign_onCampaign_5'],
-  ['goods that can be sent', C.CAMPAIGN_TYPE_TRANSPORT, { nTarCityId: MAIN, nGold: 99 }, { gold: 1 }, undefined],
-  ['soldiers go to a stranger', C.CAMPAIGN_TYPE_SOLDIER, {}, {}, 'Dlg_Campaign_onCampaign_16'],
-  ['soldiers who are no longer there', C.CAMPAIGN_TYPE_SOLDIER, { nTarCityId: MAIN, nSoldierType: 2, nSoldierNum: 51 }, {}, 'TrainingSquareUI_onDistribute'],
-  ['a general moves to a stranger', C.CAMPAIGN_TYPE_DISPATCH, {}, {}, 'Dlg_Campaign_onCampaign_8'],
-  ['too little rice for the way', C.CAMPAIGN_TYPE_ROB, {}, { rice: 101 }, 'Dlg_Campaign_onCampaign_13'],
-  ['too few builders for a king city', C.CAMPAIGN_TYPE_CREAT_KINGCITY, {}, {}, 'kingcity_10'],
-  ['farmers, of whom the server decides', C.CAMPAIGN_TYPE_TUNTIAN, { arrGenerals: [] }, {}, undefined],
-])('%s', (_name, type, order, costs, refusal) => {
+  ['nobody goes', C.CAMPAIGN_TYPE_SPY, { arrGenerals: [] }, 'Dlg_Campaign_onCampaign_4'],
+  ['goods go to a stranger', C.CAMPAIGN_TYPE_TRANSPORT, { nGold: 999 }, 'Dlg_Campaign_onCampaign_6'],
+  ['more goods than there are', C.CAMPAIGN_TYPE_TRANSPORT, { nTarCityId: MAIN, nWood: 101 }, 'Dlg_Campaign_onCampaign_14'],
+  ['all the goods there are', C.CAMPAIGN_TYPE_TRANSPORT, { nTarCityId: MAIN, nGold: 100 }, undefined],
+  ['soldiers go to a stranger', C.CAMPAIGN_TYPE_SOLDIER, {}, 'Dlg_Campaign_onCampaign_16'],
+  ['a general moves to a stranger', C.CAMPAIGN_TYPE_DISPATCH, {}, 'Dlg_Campaign_onCampaign_8'],
+  ['too few builders for a king city', C.CAMPAIGN_TYPE_CREAT_KINGCITY, {}, 'kingcity_10'],
+  ['farmers, of whom the server decides', C.CAMPAIGN_TYPE_TUNTIAN, { arrGenerals: [] }, undefined],
+])('%s', (_name, type, order, refusal) => {
   const complete = Object.assign(new DlgData_Campaign(), { nTarCityId: FOREIGN, arrGenerals: [1], ...order });
-  expect(refusalOf(type, complete, { rice: 0, gold: 0, ...costs })?.[0]).toBe(refusal);
+  expect(refusalOf(type, complete)?.[0]).toBe(refusal);
 });
 
 test('a truce binds whoever asked for it', () => {
   const war = Object.assign(new DlgData_Campaign(), { nTarCityId: FOREIGN, arrGenerals: [1] });
-  const refusal = (): string | undefined => refusalOf(C.CAMPAIGN_TYPE_ROB, war, { rice: 0, gold: 0 })?.[0];
+  const refusal = (): string | undefined => refusalOf(C.CAMPAIGN_TYPE_ROB, war)?.[0];
   UserInfoModel.dictTimerProp = { [C.PROP_FENCHENGMIANZHAN]: new PropUsingData() };
   expect(refusal()).toBe('Dlg_Campaign_onCampaign_21');
   UserInfoModel.objCity.moveTo(MAIN);

@@ -1,4 +1,3 @@
-import { ArmyDictModel } from '../../models/ArmyDictModel';
 import { CityArrModel } from '../../models/CityArrModel';
 import { LordsArrModel } from '../../models/LordsArrModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -7,12 +6,6 @@ import type { TextArgument } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import type { DlgData_Campaign } from './DlgData_Campaign';
-
-/** What a campaign takes on its way. */
-export interface Provisions {
-  rice: number;
-  gold: number;
-}
 
 type Text = readonly [key: string, ...args: TextArgument[]];
 
@@ -25,11 +18,10 @@ const HOMEWARD: Readonly<Record<number, string>> = {
 const FARMING: readonly number[] = [C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUNTIAN_ROB];
 
 /** Why an order cannot be given, as a text; nothing if it can. Whoever farms hears it from the server. */
-export function refusalOf(type: number, order: DlgData_Campaign, { rice, gold }: Provisions): Text | undefined {
+export function refusalOf(type: number, order: DlgData_Campaign): Text | undefined {
   const { objCity: city, dictTimerProp } = UserInfoModel;
   if (HOMEWARD[type] && !CityArrModel.getCityById(order.nTarCityId)) return [HOMEWARD[type]];
   if (type === C.CAMPAIGN_TYPE_TRANSPORT && (order.nGold > city.nGold || order.nRice > city.nRice || order.nWood > city.nWood || order.nIron > city.nIron)) return ['Dlg_Campaign_onCampaign_14'];
-  if (type === C.CAMPAIGN_TYPE_SOLDIER && order.nSoldierNum > (ArmyDictModel.dictArmy[order.nSoldierType]?.nFree ?? 0)) return ['TrainingSquareUI_onDistribute'];
   if (type === C.CAMPAIGN_TYPE_ROB) {
     if (C.PROP_MIANZHANPAI in dictTimerProp) return ['Dlg_Campaign_onCampaign_9'];
     if (C.PROP_FENCHENGMIANZHAN in dictTimerProp && !CityArrModel.isMainCity(city.nId)) return ['Dlg_Campaign_onCampaign_21'];
@@ -40,7 +32,5 @@ export function refusalOf(type: number, order: DlgData_Campaign, { rice, gold }:
     if (!kings.isCreatEnoughProp()) return ['kingcity_10', kings.CREAT_USE_PROP_NUM, itemName(C.PROP_JIANZHUDUI)];
   }
   if (FARMING.includes(type)) return LordsArrModel.instance.getMyTuntianNum() >= CityArrModel.arrCitys.length ? ['tuntian_7'] : undefined;
-  if (!order.arrGenerals.length) return ['Dlg_Campaign_onCampaign_4'];
-  if (rice + order.nRice > city.nRice) return ['Dlg_Campaign_onCampaign_13'];
-  return gold + order.nGold > city.nGold ? ['Dlg_Campaign_onCampaign_5'] : undefined;
+  return order.arrGenerals.length ? undefined : ['Dlg_Campaign_onCampaign_4'];
 }

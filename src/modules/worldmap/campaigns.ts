@@ -8,12 +8,13 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Answers } from '../../net/BaseProxy';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { CREATCITY_GOLD_COST } from '../../rules/marching';
 import { hint } from '../../ui/alerts/hints';
 import { NOT_INSPIRED } from '../../ui/room/refusals';
 import { KingCityModel } from '../kingcity/KingCityModel';
 import { WorldmapEventType } from './WorldmapEventType';
 
-const FARMING = { 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-19]: 'quenlor_data_60_7', [-28]: 'quenlor_data_274_2', [-29]: 'Dlg_Campaign_onCampaign_13' };
+const FARMING = { 0: 'tuntian_4', [-6]: 'tuntian_7', [-7]: 'FieldModule7', [-19]: 'quenlor_data_60_7', [-28]: 'quenlor_data_274_2' };
 const FOUNDING = { [-2]: 'quenlor_data_64_2', [-3]: 'quenlor_data_5' };
 /** Why a campaign did not start; 0 stands for any other reason. */
 const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
@@ -36,6 +37,14 @@ const REFUSALS: Readonly<Record<number, Readonly<Record<number, string>>>> = {
     [-16]: 'quenlor_data_60_9', [-17]: 'quenlor_data_135_7', [-18]: 'quenlor_data_135_8', [-21]: 'quenlor_data_135_21',
   },
 };
+
+/** The city lacks what the march takes: a spy's pay, goods to carry, the founders' gold, or else rice for the way. */
+const LACKING = -29;
+function lackOf(type: number): string {
+  if (type === C.CAMPAIGN_TYPE_TRANSPORT) return 'Dlg_Campaign_onCampaign_14';
+  const isGold = type === C.CAMPAIGN_TYPE_SPY || (REFUSALS[type] === FOUNDING && UserInfoModel.objCity.nGold < CREATCITY_GOLD_COST);
+  return isGold ? 'Dlg_Campaign_onCampaign_5' : 'Dlg_Campaign_onCampaign_13';
+}
 
 /** What all replies to the start of a campaign tell. */
 interface Start {
@@ -65,9 +74,8 @@ export function begin(type: number, id: number, reply: Start, generals: readonly
   const city = UserInfoModel.objCity;
   // A refusal may name no city.
   if (reply.nSrcCityId !== city.nId && (reply.nSrcCityId || reply.nResult > 0)) return false;
-  announce(WorldmapEventType.MSG_CAMPAIGN_ANSWER, reply.nResult > 0);
   if (reply.nResult <= 0) {
-    hint(REFUSALS[type][reply.nResult] ?? REFUSALS[type][0] ?? 'quenlor_data_51_3');
+    hint(reply.nResult === LACKING ? lackOf(type) : (REFUSALS[type][reply.nResult] ?? REFUSALS[type][0] ?? 'quenlor_data_51_3'));
     return false;
   }
   const { rice = 0, wood = 0, iron = 0, gold = 0, teams = 0, soldiers = 0, soldierType = -1, secondCity = 0, secondArm = 0 } = load;

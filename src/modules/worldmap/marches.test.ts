@@ -89,12 +89,11 @@ test('a start from another city changes nothing, and a refused one says why', ()
   receive('NET_COMM_WARSPYCAMPAIGN', { ...way, nSrcCityId: OTHER, nDBid: 1, nGenId: 1, nCostGold: 10 });
   receive('NET_COMM_WARGARRISONCAMPAIGN', { ...way, nDBId: 1, arrGens: [1], nCostRice: 9, nResult: -18 });
   receive('NET_COMM_WARTRANSPORTCAMPAIGN', { ...way, nDBid: 1, nGenId: 1, nResult: -99 });
-  // A refusal may name no city; the window waits for it all the same.
-  const answered = vi.fn();
-  GEventDispatcher.instance.addEventListener(E.MSG_CAMPAIGN_ANSWER, answered, answered);
+  // A refusal may name no city.
   receive('NET_COMM_WARSPYCAMPAIGN', { ...way, nSrcCityId: 0, nResult: -2 });
-  expect(answered.mock.calls).toEqual([[false]]);
-  expect(told.mock.calls).toEqual([['quenlor_data_135_8'], ['quenlor_data_51_3'], ['quenlor_data_51_2']]);
+  receive('NET_COMM_WARCREATCAMPAIGN', { ...way, nResult: -29 });
+  receive('NET_COMM_WARROBCAMPAIGN', { ...way, nResult: -29 });
+  expect(told.mock.calls).toEqual([['quenlor_data_135_8'], ['quenlor_data_51_3'], ['quenlor_data_51_2'], ['Dlg_Campaign_onCampaign_5'], ['Dlg_Campaign_onCampaign_13']]);
   expect([UserInfoModel.arrTimerEvents.length, city.nGold, city.nRice, city.nCampaignTeam]).toEqual([0, 1000, 1000, 10]);
 });
 

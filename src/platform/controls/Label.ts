@@ -2,7 +2,7 @@ import { DisplayObject } from '../display/DisplayObject';
 import { DispatchedEvent } from '../EventDispatcher';
 import { parseMarkup, type Run } from '../markup';
 import { openUrl } from '../web';
-import { inkOf } from './ink';
+import { cssColor, inkOf } from './ink';
 import { Picture } from './Picture';
 
 /** A picture as a sign of the text. */
@@ -69,7 +69,7 @@ export class Label extends DisplayObject {
   private span(run: Run): HTMLElement | Text {
     if (Object.keys(run).length === 1) return document.createTextNode(run.text);
     if (run.picture) return glyph(run);
-    const leads = run.link !== undefined || run.url !== undefined;
+    const leads = !!run.link || run.url !== undefined;
     const span: HTMLElement = document.createElement(leads ? 'a' : 'span');
     const style = span.style;
     span.textContent = run.text;
@@ -78,6 +78,10 @@ export class Label extends DisplayObject {
     if (run.bold) style.fontWeight = '700';
     if (run.italic) style.fontStyle = 'italic';
     if (run.underline) style.textDecoration = 'underline';
+    if (run.stroke) {
+      style.setProperty('-webkit-text-stroke', `${run.stroke}px ${cssColor(run.strokeColor ?? 0)}`);
+      style.paintOrder = 'stroke';
+    }
     if (leads) {
       span.role = 'link';
       span.tabIndex = 0;

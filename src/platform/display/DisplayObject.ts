@@ -15,6 +15,16 @@ interface Glide {
   seconds: number;
 }
 
+/** By what a thing may hang in its parent, instead of having a place of its own. */
+interface Holds {
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  horizontalCenter?: number;
+  verticalCenter?: number;
+}
+
 const objects = new WeakMap<Element, DisplayObject>();
 const NONE: readonly DisplayObject[] = Object.freeze([]);
 const px = (value: number): string => `${value}px`;
@@ -36,6 +46,7 @@ export class DisplayObject extends EventDispatcher {
 
   private _x?: number;
   private _y?: number;
+  private _holds?: Holds;
   private _width?: number;
   private _height?: number;
   private _visible = true;
@@ -192,6 +203,7 @@ export class DisplayObject extends EventDispatcher {
   set x(value: number) {
     if (value === this._x) return;
     this._x = value;
+    if (this._holds) this._holds.left = this._holds.horizontalCenter = undefined;
     if (this._moving) this.transform();
     else this.element.style.left = px(value - this._anchorX);
     if (this.parent) this.leaveFlow();
@@ -204,6 +216,7 @@ export class DisplayObject extends EventDispatcher {
   set y(value: number) {
     if (value === this._y) return;
     this._y = value;
+    if (this._holds) this._holds.top = this._holds.verticalCenter = undefined;
     if (this._moving) this.transform();
     else this.element.style.top = px(value - this._anchorY);
     if (this.parent) this.leaveFlow();
@@ -229,18 +242,34 @@ export class DisplayObject extends EventDispatcher {
   }
 
   /** Distances from the parent's edges; undefined where an edge does not matter. */
+  get left(): number | undefined {
+    return this._holds?.left;
+  }
+
   set left(value: number | undefined) {
     this.edge('left', value);
     this._x = undefined;
+  }
+
+  get right(): number | undefined {
+    return this._holds?.right;
   }
 
   set right(value: number | undefined) {
     this.edge('right', value);
   }
 
+  get top(): number | undefined {
+    return this._holds?.top;
+  }
+
   set top(value: number | undefined) {
     this.edge('top', value);
     this._y = undefined;
+  }
+
+  get bottom(): number | undefined {
+    return this._holds?.bottom;
   }
 
   set bottom(value: number | undefined) {
@@ -249,11 +278,17 @@ export class DisplayObject extends EventDispatcher {
 
   private edge(side: 'left' | 'right' | 'top' | 'bottom', value: number | undefined): void {
     this.element.style[side] = value === undefined ? '' : px(value);
+    (this._holds ??= {})[side] = value;
     if (value !== undefined) this.element.classList.add('free');
   }
 
   /** The distance of the middle from the parent's middle. */
+  get horizontalCenter(): number | undefined {
+    return this._holds?.horizontalCenter;
+  }
+
   set horizontalCenter(value: number) {
+    (this._holds ??= {}).horizontalCenter = value;
     const style = this.element.style;
     style.left = px(value * 2 - AROUND);
     style.right = px(-AROUND);
@@ -263,7 +298,12 @@ export class DisplayObject extends EventDispatcher {
     this._x = undefined;
   }
 
+  get verticalCenter(): number | undefined {
+    return this._holds?.verticalCenter;
+  }
+
   set verticalCenter(value: number) {
+    (this._holds ??= {}).verticalCenter = value;
     const style = this.element.style;
     style.top = px(value * 2 - AROUND);
     style.bottom = px(-AROUND);

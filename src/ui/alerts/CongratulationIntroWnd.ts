@@ -3,24 +3,19 @@ import { WndOpenUtils } from '../../core/WndOpenUtils';
 import type { Label } from '../../platform/controls/Label';
 import { FightDataCache } from '../../modules/fight/FightDataCache';
 import type { Picture } from '../../platform/controls/Picture';
-import type { TouchPoint } from '../../platform/display/events';
-import { getTimer } from '../../platform/frames';
 
 const GREEN = 0x00ff00;
-/** So many milliseconds a card stands before a touch beside it counts: the touch may have been meant for what was there before. */
-const GLANCE = 500;
 
-/** A general says something: what a place is for, or how something ended. A touch anywhere closes the card, and so does Escape. */
+/** A general says something: what a place is for, or how something ended. A tap closes the card, and so does Escape. */
 export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: string]> {
   protected static override readonly css: string = 'd t c window corners sheet silk';
 
   declare imgGen: Picture;
   declare txaIntro: Label;
-  private since = 0;
 
   /** Several cards can stand at once, the newest on top; during a battle nobody speaks. */
   static show(picture: number, text: string, xOffset = 0, yOffset = 0): void {
-    FightDataCache.instance.afterBattle(() => void WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset }));
+    FightDataCache.instance.afterBattle(() => void WndOpenUtils.showWindow(this, [picture, text], { xOffset, yOffset, touchClose: false }));
   }
 
   protected override initView(): void {
@@ -28,12 +23,12 @@ export class CongratulationIntroWnd extends NormalWnd<[picture: number, text: st
     this.on('tap', () => this.close());
   }
 
-  protected override onStageFinger(finger: TouchPoint): void {
-    if (getTimer() - this.since > GLANCE) super.onStageFinger(finger);
+  override stepBack(): boolean {
+    this.close();
+    return true;
   }
 
   protected override updateWindow([picture, text]: [number, string]): void {
-    this.since = getTimer();
     this.imgGen.source = `pic_mid_${picture}_jpg`;
     // What stands in ((double brackets)) is dear to him.
     this.txaIntro.textFlow = text.split(/\(\((.*?)\)\)/s).map((part, i) => ({ text: part, align: 'left', color: i % 2 ? GREEN : undefined }));

@@ -33,6 +33,7 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
     this.list.itemRenderer = TextItemRender as unknown as new () => ItemRenderer<T>;
     this.scroller.viewport = this.list;
     this.scroller.look = 'silk pane drop';
+    this.bounces = false;
     this.field.element.ariaHasPopup = 'listbox';
     this.field.on('tap', () => this.open(!this.isOpen));
     this.field.element.addEventListener('keydown', (e) => this.onKey(e));
@@ -69,6 +70,32 @@ export class ComboBox<T extends TextItem = TextItem> extends DisplayObject {
   set prompt(text: string) {
     this._prompt = text;
     this.draw();
+  }
+
+  /** Where the choice stands in the field; the theme's side for the empty text. */
+  get textAligin(): string {
+    return this.field.element.style.textAlign;
+  }
+
+  set textAligin(side: string) {
+    this.field.element.style.textAlign = side;
+  }
+
+  /** Whether the list gives way when it is drawn beyond its ends. */
+  get bounces(): boolean {
+    return !this.scroller.element.style.overscrollBehavior;
+  }
+
+  set bounces(on: boolean) {
+    this.scroller.element.style.overscrollBehavior = on ? '' : 'none';
+  }
+
+  get alwaysShowScrollBar(): boolean {
+    return !!this.scroller.element.style.overflowY;
+  }
+
+  set alwaysShowScrollBar(on: boolean) {
+    this.scroller.element.style.overflowY = on ? 'scroll' : '';
   }
 
   set itemRender(type: (new () => ItemRenderer<T>) | string) {

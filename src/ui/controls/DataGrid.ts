@@ -1,3 +1,4 @@
+import { cssColor } from '../../platform/controls/ink';
 import { Rect } from '../../platform/controls/Rect';
 import { DisplayObject } from '../../platform/display/DisplayObject';
 
@@ -14,6 +15,12 @@ export class DataGrid extends DisplayObject {
     this.gridHeadGroup.look = 'over';
     for (const part of [this.gridHeadGroup, this.gridSeparatorGroup]) part.left = part.right = 0;
     this.gridSeparatorGroup.bottom = 0;
+  }
+
+  /** The colour of all lines, instead of the theme's. */
+  set borderColor(color: number) {
+    this.element.style.setProperty('--rule', cssColor(color));
+    this.gridHeadGroup.element.style.borderColor = cssColor(color);
   }
 
   set rowWidths(widths: readonly number[]) {

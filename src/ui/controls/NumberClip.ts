@@ -24,6 +24,7 @@ export class NumberClip extends DisplayObject {
   private _num = -1;
   private _source = '';
   private rolling = false;
+  private totalWidth = 0;
 
   constructor(prefix = '', align = NumberClip.ALIGN_CENTER, gap = 0, cellWidth = 0, areaWidth = 0) {
     super();
@@ -47,6 +48,21 @@ export class NumberClip extends DisplayObject {
     this.rolling = false;
     if (typeof value === 'number') this._num = value;
     this.setString(typeof value === 'number' ? String(Math.abs(value)) : value);
+  }
+
+  /** Keeps a number without drawing it. */
+  setNum(value: number): void {
+    this._num = value;
+  }
+
+  /** Puts zeros in front of a text that is shorter. */
+  addZero(text: string, length = 5): string {
+    return text.padStart(length, '0');
+  }
+
+  /** The width of what is drawn, where characters have a common one. */
+  getTotalWidth(): number {
+    return this.totalWidth;
   }
 
   setString(text: string): void {
@@ -97,21 +113,24 @@ export class NumberClip extends DisplayObject {
   private put(character: string, x: number): Picture {
     const { width } = this.sizeOf(character);
     const picture = this.row.addChild(new Picture());
-    picture.source = this.nameOf(character);
+    picture.source = this.getNumberResource(character);
     picture.x = x + (this.cellWidth && (this.cellWidth - width) / 2);
     picture.y = 0;
     return picture;
   }
 
-  private nameOf(character: string): string {
+  /** The name of the picture for a digit or another character. */
+  getNumberResource(character: string | number): string {
+    if (typeof character === 'number' && !(character >= 0 && character <= 9)) throw new RangeError('num 应为0-9中的整数');
     return `${this._source}_${character === ',' ? 'comma' : character}`;
   }
 
   private sizeOf(character: string): { width: number; height: number } {
-    return resources.sizeOf(this.nameOf(character)) ?? { width: 0, height: 0 };
+    return resources.sizeOf(this.getNumberResource(character)) ?? { width: 0, height: 0 };
   }
 
   private layout(width: number): void {
+    this.totalWidth = width;
     this.row.x = { center: -width / 2, right: this.areaWidth - width }[this.align] ?? 0;
   }
 }

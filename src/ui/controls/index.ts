@@ -1,4 +1,5 @@
 /** The controls of the game that skins name. */
+import '../published';
 export * from './ButtonManager';
 export * from './ColorPikList';
 export * from './ComboBox';
@@ -8,6 +9,7 @@ export * from './ECanvas';
 export * from './Fact';
 export * from './Exhibit';
 export * from './FirstChargeCardView';
+export * from './GamePreloadProgressBar';
 export * from './HeadImage';
 export * from './Inlay';
 export * from './InsideFrame';
@@ -18,6 +20,7 @@ export * from './NumberClip';
 export * from './PageComponent';
 export * from './PageTurning';
 export * from './PictureFrame';
+export * from './QuenlorVScrollBar';
 export * from './Slot';
 export * from './Star';
 export * from './stars';

@@ -8,6 +8,7 @@ import type { Stage } from '../../platform/display/Stage';
 import { resources } from '../../platform/resources';
 import { pretendPage, TestStage } from '../../platform/testing/page';
 import { EffectManager } from './EffectManager';
+import { ArrowEffer, CircleEffer } from './pointers';
 import { Shaker } from './Shaker';
 import { UIEffectManager } from './UIEffectManager';
 
@@ -77,6 +78,20 @@ test('a second gold animation takes the place of the first, and goes by itself',
   expect(window.numChildren).toBe(1);
   await after(1);
   expect(window.numChildren).toBe(0);
+});
+
+test('an arrow hangs where its target does, and a ring stays behind it', () => {
+  const gate = stage.addChild(new DisplayObject());
+  Object.assign(gate, { horizontalCenter: 0, top: 20 });
+  ArrowEffer.start(gate, 5, 5, -30);
+  const arrow = stage.children.at(-1)!;
+  expect([arrow.horizontalCenter, arrow.top, arrow.left, arrow.bottom]).toEqual([0, -10, undefined, undefined]);
+  Object.assign(gate, { x: 30, y: 40 });
+  for (const y of [1, 2]) CircleEffer.start(gate, 10, y);
+  const ring = stage.getChildAt(stage.getChildIndex(gate) - 1)!;
+  expect([ring.x, ring.y, ring.visible]).toEqual([40, 42, true]);
+  CircleEffer.stop(gate);
+  expect(ring.visible).toBe(false);
 });
 
 test('a shaken thing stands where it stood', async () => {

@@ -2,11 +2,9 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import { Component } from '../../platform/display/Component';
-import { Tween } from '../../platform/tween';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { AnchorPointPosType } from '../effects/AnchorPointPosType';
 import { BitmapMovie } from '../effects/BitmapMovie';
-import { withFaces } from '../utils/faces';
 
 /** Whoever can stand in a room. */
 export interface Standing {
@@ -14,10 +12,6 @@ export interface Standing {
   /** The type of the general who stands for him. */
   nImage: number;
 }
-
-/** Seconds that a word hangs in the air. */
-const SPEECH = 4;
-const LONGEST = 40;
 
 export const figureOf = ({ nImage }: Pick<Standing, 'nImage'>): string => {
   const rule = Ini_Rules.ruleGeneralDict[nImage];
@@ -29,7 +23,6 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
   declare _lblGeneral: Label;
   declare lblCaptain: Label;
   declare _imgGeneral: Picture;
-  declare saying: Label;
   vo?: M;
   private supply?: BitmapMovie;
 
@@ -54,7 +47,6 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
   clear(): void {
     this.vo = undefined;
     this._lblGeneral.text = this._imgGeneral.source = '';
-    this.saying.visible = false;
     this.mark(false, false);
   }
 
@@ -72,15 +64,5 @@ export abstract class MemberSlot<M extends Standing = Standing> extends Componen
     this.addChild(this.supply);
     this.supply.setLoopCount(3, () => this.supply!.removeFromParent());
     this.supply.gotoAndPlay(1);
-  }
-
-  /** What he says in the chat stands beside him, as large for those who stand far away. */
-  say(text: string): void {
-    const { saying } = this;
-    Tween.kill(saying);
-    saying.textFlow = withFaces([{ text: text.slice(0, LONGEST) }], 30);
-    saying.scaleX = saying.scaleY = 1 / this.scaleX;
-    saying.visible = true;
-    Tween.call(SPEECH, () => (saying.visible = false), saying);
   }
 }

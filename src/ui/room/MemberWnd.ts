@@ -1,3 +1,4 @@
+import { GEvent } from '../../core/GEvent';
 import { NormalWnd } from '../../core/NormalWnd';
 import { ask } from '../../models/ask';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -27,6 +28,7 @@ export abstract class MemberWnd<M extends RoomMember = RoomMember> extends Norma
     super.initView();
     this.btnKick.on('tap', () => ask(this.room.kick, { name: this.data.strName }));
     for (const event of this.room.news) this.listen(event, this.closeBehind);
+    this.listen(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, () => this.close());
   }
 
   protected override updateWindow(member: M): void {

@@ -2,13 +2,12 @@ import { GEvent } from '../../core/GEvent';
 import { Scene } from '../../core/Scene';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
-import { UserInfoModel } from '../../models/UserInfoModel';
-import { ChatEventType as Chat } from '../../modules/chat/ChatEventType';
+import { ChatEventType } from '../../modules/chat/ChatEventType';
 import { ChatWinType } from '../../modules/chat/ChatWinType';
 import type { Button } from '../../platform/controls/Button';
 import type { MemberSlot, Standing } from './MemberSlot';
 
-/** A room in which lords gather before a battle. Whoever of them speaks in the chat is heard here too. */
+/** A room in which lords gather before a battle. */
 export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<D> {
   declare btnChat: Button;
   declare btnStart: Button;
@@ -16,15 +15,9 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
   readonly entranceMap = new Map<string, MemberSlot<M>>();
 
   protected override initView(): void {
-    this.btnChat.on('tap', () => WndUtils.openByEvent(Chat.OPEN_CHAT, ChatWinType.Chat_Wnd));
+    this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
     // Whoever had lost his connection has lost his place too.
     this.listen(GEvent.MSG_ENTER_GAME, () => WndOpenUtils.showLastScene());
-    for (const event of [Chat.NET_COMM_CHATWORLD_RECEIVE_REPLAY, Chat.NET_COMM_CHATUNION_RECEIVE_REPLAY]) {
-      this.listen(event, ({ sender, msg }) => this.entranceMap.get(sender)?.say(msg));
-    }
-    for (const event of [Chat.NET_COMM_CHATWORLD_SEND_REQUEST, Chat.NET_COMM_CHATUNION_SEND_REQUEST]) {
-      this.listen(event, ({ content }) => this.entranceMap.get(UserInfoModel.strNickName)?.say(content));
-    }
   }
 
   /** A row of places, from the first. */

@@ -142,3 +142,11 @@ test('effects run side by side, come when they are loaded, and stop with their s
   MusicPlayer.playEffect('shout');
   expect(names()).toEqual([]);
 });
+
+test('the page’s own record of the settings is kept up to date', () => {
+  const record = {};
+  MusicPlayer.setConfig(false, true, 0.2, record);
+  MusicPlayer.playBGM('inside');
+  MusicPlayer.saveSetting();
+  expect([names(), MusicPlayer.cookie, record]).toEqual([[], record, { canBGM: false, canEffect: true, nVol: 0.2 }]);
+});

@@ -8,6 +8,12 @@ import { canHear, Sound, type SoundChannel } from '../../platform/sound';
 import { storage } from '../../platform/storage';
 import type { MusicInfoVo } from './MusicInfoVo';
 
+interface Settings {
+  canBGM?: boolean;
+  canEffect?: boolean;
+  nVol?: number;
+}
+
 const NO_MUSIC = '加载音乐文件出错：';
 const NO_EFFECT = '加载音效文件出错：';
 
@@ -40,6 +46,7 @@ export class MusicPlayer {
   private static awaited = '';
   private static _arrEffect: SoundChannel[] = [];
   private static _effSoundMap = new Map<string, Sound>();
+  private static _cookie?: Settings;
 
   /** Reads the music list. What was asked for before begins now. */
   static init(): void {
@@ -154,11 +161,24 @@ export class MusicPlayer {
     return 'resource/' + (GlobalModel.instance.isShellClient ? path.replace(/\?.*/, '') : path);
   }
 
+  /** Takes the settings and the page's own record of them. */
+  static setConfig(canBGM: boolean, canEffect: boolean, nVol: number, cookie: Settings): void {
+    this._canBGM = canBGM;
+    this._canEffect = canEffect;
+    this._nVol = nVol;
+    this._cookie = cookie;
+  }
+
+  static get cookie(): Settings | undefined {
+    return this._cookie;
+  }
+
   /** Keeps all switches, as under a new name. */
   static saveSetting(): void {
     store('canBgm', this._canBGM);
     store('canEffect', this._canEffect);
     store('autoSleep', this._autoSleep);
+    if (this._cookie) Object.assign(this._cookie, { canBGM: this._canBGM, canEffect: this._canEffect, nVol: this._nVol });
   }
 
   private static start(name: string): void {

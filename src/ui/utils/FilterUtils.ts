@@ -24,9 +24,15 @@ export class FilterUtils {
   /** The city in which the player is. */
   static readonly cityFiltersdFilters = glow('#8de6f0', 4, 2);
   static readonly rednameFiltersdFilters = glow('#ff5a36', 4, 2);
+  static readonly redFilters = glow('#ff5a36', 3, 2);
+  /** A soft light round a figure. */
+  static readonly ROLE_IMAGE_FILTER = glow('#ffd67a80', 7, 2);
 
   /** Names over pictures. */
   static readonly nameFilters = glow('#120a07', 1, 2);
   static readonly btnFilter = glow('#120a07', 1, 3);
   static readonly jewelTowerFilters = glow('#120a07', 1, 2);
+  static readonly jewelFilters = glow('#120a07', 1);
+  /** Buttons and labels that stand out from their ground. */
+  static readonly DEFAULT_SHADOW_FILTER = Array(2).fill('drop-shadow(.7px .7px 1px #120a07)').join(' ');
 }

@@ -1,8 +1,8 @@
+import { ExMath } from '../../core/utils/ExMath';
 import type { Shape } from '../../platform/controls/Shape';
 import { ColorUtils } from './ColorUtils';
 
 const RED = 0xffff0000;
-const radians = (degrees: number): number => (degrees * Math.PI) / 180;
 const joined = <T>(list: readonly T[], times: number): T[] => Array.from({ length: times }, () => list).flat();
 
 /** Simple drawings. Colours are 0xRRGGBB with an alpha, or 0xAARRGGBB where a shape has both a line and a fill. */
@@ -38,7 +38,7 @@ export class GraphicsUtils {
     if (Math.abs(sweep) >= 360) return void target.circle(x, y, radius);
     if (fromCentre) target.moveTo(x, y);
     const [from, to] = [start, start + sweep].sort((a, b) => a - b);
-    target.arc(x, y, radius, radians(from), radians(to));
+    target.arc(x, y, radius, ExMath.angleToRadian(from), ExMath.angleToRadian(to));
     if (fromCentre) target.close();
   }
 
@@ -64,11 +64,10 @@ export class GraphicsUtils {
   static drawGrid(target: Shape, x: number, y: number, heights: readonly number[], widths: readonly number[], rowRepeats = 1, columnRepeats = 1, color = 0xff00, alpha = 1, thickness = 1, border = true): void {
     const rows = joined(heights, rowRepeats);
     const columns = joined(widths, columnRepeats);
-    const sum = (list: readonly number[]): number => list.reduce((total, size) => total + size, 0);
-    const [width, height] = [sum(columns), sum(rows)];
+    const [width, height] = [ExMath.sum(columns), ExMath.sum(rows)];
     target.stroke(thickness, color, alpha);
-    for (let i = 1; i < rows.length; i++) target.moveTo(x, y + sum(rows.slice(0, i))).lineTo(x + width, y + sum(rows.slice(0, i)));
-    for (let i = 1; i < columns.length; i++) target.moveTo(x + sum(columns.slice(0, i)), y).lineTo(x + sum(columns.slice(0, i)), y + height);
+    for (let i = 1; i < rows.length; i++) target.moveTo(x, y + ExMath.sum(rows.slice(0, i))).lineTo(x + width, y + ExMath.sum(rows.slice(0, i)));
+    for (let i = 1; i < columns.length; i++) target.moveTo(x + ExMath.sum(columns.slice(0, i)), y).lineTo(x + ExMath.sum(columns.slice(0, i)), y + height);
     if (border) target.rect(x, y, width, height);
   }
 
@@ -107,7 +106,7 @@ function begin(target: Shape, line: number, fill: number): void {
 
 function trace(target: Shape, x: number, y: number, corners: readonly (readonly number[])[]): void {
   corners.forEach(([radius, degrees], i) => {
-    const [px, py] = [x + Math.cos(radians(degrees)) * radius, y + Math.sin(radians(degrees)) * radius];
+    const [px, py] = [x + Math.cos(ExMath.angleToRadian(degrees)) * radius, y + Math.sin(ExMath.angleToRadian(degrees)) * radius];
     if (i) target.lineTo(px, py);
     else target.moveTo(px, py);
   });

@@ -83,6 +83,14 @@ export const leopard = (coat = '#e9e4d4'): Drawing =>
   bold('M41 56H55L48 64Z', cinnabar, 2) +
   drawn('M48 64V70Q40 78 32 71M48 70Q56 78 64 71', ink, 3);
 
+export const bear = (fur = '#5b3a24'): Drawing =>
+  mirrored(ball(22, 22, 14, fur) + ball(22, 22, 7, tone(fur, 0.35), 0)) +
+  bold('M48 10Q88 12 86 50Q82 86 48 88Q14 86 10 50Q8 12 48 10Z', fur) +
+  oval(48, 64, 20, 16, tone(fur, 0.45), 2) +
+  oval(48, 55, 8, 5.5, ink, 0) +
+  mirrored(disc(31, 42, 4, ink)) +
+  drawn('M48 60V68Q40 76 34 69M48 68Q56 76 62 69', ink, 3);
+
 export const elephant = (hide = '#cfd0cc'): Drawing =>
   mirrored(bold('M34 26Q2 10 2 44Q4 70 32 62Z', tone(hide, -0.12))) +
   bold('M26 30Q48 8 70 30Q74 56 60 62L58 78Q58 94 44 94L38 86Q46 84 44 76L36 62Q22 56 26 30Z', hide) +

@@ -23,6 +23,14 @@ export const bow = (colour = wood, tip = orpiment): Drawing =>
   bold('M59 41L67 40L68 56L60 56Z', tip, 1.8) +
   bold('M8 54L2 48L14 48L19 53L14 59L4 60Z', cinnabar, 1.6);
 
+export const crossbow = (colour = wood): Drawing =>
+  drawn('M8 40L48 66L88 40', shell, 2.4) +
+  bold('M43 14H53V92Q48 97 43 92Z', colour) +
+  bold(stroke('6 40 4, 22 26 8, 48 20 11, 74 26 8, 90 40 4'), woodLight) +
+  rod('M48 4V64', ironLight, 3) +
+  bold('M48 -6L56 10H40Z', ironLight, 2) +
+  bold('M41 66H55V74H41Z', orpiment, 2);
+
 export const helmet = (metal = iron, plume = cinnabar, trim = orpiment): Drawing =>
   bold(stroke('48 20 5, 49 8 9, 38 0 12, 22 4 9, 12 18 1'), plume) +
   bold('M17 64Q11 18 48 16Q85 18 79 64L67 78L64 52Q48 44 32 52L29 78Z', metal) +

@@ -11,8 +11,6 @@ import { FormationScene } from '../../../ui/formation/FormationScene';
 import type { PostedGeneral } from '../../../ui/formation/PostedGeneral';
 import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
-import { NewerDataCache } from '../../newer/NewerDataCache';
-import { NewerEventType } from '../../newer/NewerEventType';
 import { ArmyDataCache } from '../ArmyDataCache';
 import { ArmyEventType } from '../ArmyEventType';
 import { ArmyWinType } from '../ArmyWinType';
@@ -45,21 +43,14 @@ export class ArmyScene extends FormationScene {
     this.btnOut.on('tap', order('NET_COMM_SOLDIERALLOUT'));
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.listen(ArmyEventType.REFRESH_ARMY_SCENE, this.draw);
-    this.listen(NewerEventType.NEWER_SHINER, this.shine);
   }
 
   protected override updateWindow(): void {
     super.updateWindow();
     MusicPlayer.playBGM(MusicAsc.TRAINING);
-    this.shine();
     if (UserInfoModel.nLogCount >= 3 || this.introduced) return;
     CongratulationIntroWnd.show(1, sentence('TrainingSquare_addIntro_1'));
     this.introduced = true;
-  }
-
-  private shine(): void {
-    const to = NewerDataCache.instance;
-    to.newerShiner(this.btnSup, to.lights.includes('btnSup'));
   }
 
   protected override draw(): void {

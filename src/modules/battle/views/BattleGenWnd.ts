@@ -1,7 +1,4 @@
-import { WndUtils } from '../../../core/WndUtils';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
-import { PropEventType } from '../../prop/PropEventType';
-import { PropWinType } from '../../prop/PropWinType';
 import { RoomGensWnd } from '../../worldmap/views/RoomGensWnd';
 import { BattleEventType } from '../BattleEventType';
 
@@ -20,9 +17,5 @@ export class BattleGenWnd extends RoomGensWnd<{ war: number }> {
   protected override initView(): void {
     super.initView();
     this.listen(BattleEventType.NET_COMM_BATTLE_OWNERSUPPLY_REPLAY, () => this.fill());
-  }
-
-  protected override inspire(): void {
-    WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.Inspire_Wnd, { war: this.war });
   }
 }

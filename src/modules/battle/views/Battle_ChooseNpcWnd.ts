@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
@@ -18,6 +19,7 @@ export class Battle_ChooseNpcWnd extends NormalWnd<undefined> {
   protected override initView(): void {
     super.initView();
     this._list.on('itemTap', (e: DispatchedEvent<ItemTap<Level>>) => this.choose(e.data!.item.nLevel));
+    this.listen(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, () => this.close());
   }
 
   protected override updateWindow(): void {

@@ -9,7 +9,6 @@ import { Group } from '../../../platform/controls/Group';
 import { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List, type TabBar } from '../../../platform/controls/List';
 import { sentence } from '../../../rules/LangPack2';
-import { InsideEventType } from '../../inside/InsideEventType';
 import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { UserInfoWinType } from '../../userinfo/UserInfoWinType';
 import { BrowseEventType as E } from '../BrowseEventType';
@@ -86,8 +85,6 @@ export class BrowseWnd extends NormalWnd {
     this.hear(6, E.REFRESH_BROWSE_ARMY_LIST, armyRows);
     this.hear(7, E.REFRESH_BROWSE_SKILL_LIST, (reply) => talentRows('skill', reply));
     this.hear(8, E.REFRESH_BROWSE_PET_LIST, (reply) => talentRows('pet', reply));
-    // Alms have been given, or time has passed.
-    this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.barType.selectedIndex === 0 && ask('NET_COMM_BROWSE_RESOURCE'));
   }
 
   protected override updateWindow(): void {

@@ -131,6 +131,7 @@ export class CompeteField extends Component {
     this.arr = this.preArr = names.filter(Boolean);
     this.time = roundsBefore(names.length);
     if (!this.watchSports) this.controller.myArmy = this.ownArmy;
+    this.controller.visible = this.mayCommand;
 
     this.centerNode = makeNodes(names.length);
     this.tree.draw(this.centerNode);

@@ -10,8 +10,6 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { LandscapeScene } from '../../../ui/scenes/LandscapeScene';
-import { MusicAsc } from '../../../ui/sound/MusicAsc';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { FightDataCache } from '../../fight/FightDataCache';
 import { FightEventType } from '../../fight/FightEventType';
 import { HelpDataCache } from '../../help/HelpDataCache';
@@ -61,17 +59,13 @@ export class DominScene extends LandscapeScene<undefined> {
     this.listen(E.NET_COMM_DOMIN_MAP_REPLAY, this.setDominMap);
     this.listen(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY, this.showAttacks);
     this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && WndUtils.openByEvent(E.OPEN_DOMIN, W.Domin_GenSoulWnd, { soulArr: arr })));
-    this.listen(FightEventType.BATTLE_SEEN, () => {
-      this.plantFlags();
-      ask('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
-    });
+    this.listen(FightEventType.BATTLE_SEEN, this.plantFlags);
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
     ask('NET_COMM_DOMINATE_WORLD_RES_INFO');
   }
 
   protected override updateWindow(): void {
     super.updateWindow();
-    MusicPlayer.playBGM(MusicAsc.MAPBGM);
     ask('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
     ask('NET_COMM_DOMIN_MAP');
   }

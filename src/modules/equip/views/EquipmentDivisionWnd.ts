@@ -41,7 +41,6 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
     this.btnFree.on('tap', begin(() => ask('NET_COMM_FREE_MASTER')));
     this.btnOne.on('tap', begin(() => ask('NET_COMM_MASTER', { nNum: 1 })));
     this.btnFive.on('tap', begin(() => ask('NET_COMM_MASTER', { nNum: 5 })));
-    this.on('tap', this.hurry, this);
     this.listen(EquipEventType.NET_COMM_FREE_MASTER_REPLAY, (draw) => this.setInfo(draw));
     this.listen(EquipEventType.NET_COMM_MASTER_REPLAY, (draw) => this.setInfo(draw));
   }
@@ -62,15 +61,6 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
   private stop(): void {
     TimerManager.instance.clearTimer(this.onTimer, this);
     TimerManager.instance.clearTimer(this.clear, this);
-  }
-
-  /** A touch ends the turning of the wheel, and another one the showing of its gifts. */
-  private hurry(): void {
-    if (this.lblResult.visible) this.clear();
-    else if (this.turned) {
-      this.turned = TURNS;
-      this.onTimer();
-    }
   }
 
   /** The master waits for a wish. */

@@ -19,7 +19,7 @@ import { ShopEventType } from '../../shop/ShopEventType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { EvilEventType } from '../EvilEventType';
 import { EvilModel, evilKindOf } from '../EvilModel';
-import { calculateSocre, getLingZhuNum, piecesOf, spareGear, spareGems, spareHorses, spareSkills, spareStones, type Gift, type Offering } from '../gifts';
+import { calculateSocre, getLingZhuNum, piecesOf, spareGear, spareGems, spareHorses, sparePearls, spareSkills, spareStones, type Gift, type Offering } from '../gifts';
 import type { EvilItem } from './EvilItem';
 import './EvilItem';
 
@@ -61,7 +61,7 @@ export class EvilMainView extends Component {
     this.items.forEach((item, i) => item.on('tap', () => this.choose(this.types[i])));
     this.evil1.on('tap', this.pickMain, this);
     this.evil2.on('tap', this.pickStone, this);
-    this.evil3.on('tap', () => this.offering.stone && ShopUtils.open(C.SHOP_JUNZHUBAOWU, C.PROP_SJLZ));
+    this.evil3.on('tap', () => this.offering.stone && this.pick('evil_13', 'evil_5', sparePearls().map((pearl) => ({ good: itemGood(pearl), pick: () => this.offer({ pearl }) }))));
     this.evil4.on('tap', () => this.pick('evil_14', 'evil_6', spareSkills().map((skill) => ({ good: itemGood(skill), pick: () => this.offer({ skill }) }))));
     this.evil5.on('tap', () => this.pick('evil_15', 'evil_26', spareHorses().map((horse) => ({ good: horseGood(horse), pick: () => this.offer({ horse: horse.nId }) }))));
     this.exchange.on('tap', () => this.turnIn());
@@ -95,7 +95,12 @@ export class EvilMainView extends Component {
   /** Another item takes other gifts; the skill and the horse stay. */
   private choose(type: number): void {
     this.evilType = type;
-    this.offer({ equips: [], stone: undefined });
+    this.lay([]);
+  }
+
+  /** Other main gifts need other stones and pearls. */
+  private lay(equips: Gift[]): void {
+    this.offer({ equips, stone: undefined, pearl: undefined });
   }
 
   private offer(gifts: Partial<Offering>): void {
@@ -116,7 +121,7 @@ export class EvilMainView extends Component {
     this.award.visible = status === EvilModel.EVIL_STATUS_FINISH;
     this.lblInfo.text = status === EvilModel.EVIL_STATUS_GET ? '' : sentence(status === EvilModel.EVIL_STATUS_FINISH ? 'evil_10' : 'evil_9');
 
-    const { equips, stone, skill, horse } = offering;
+    const { equips, stone, pearl, skill, horse } = offering;
     const mount = spareHorses().find(({ nId }) => nId === horse);
     const pearls = getLingZhuNum(kind, offering);
     const place = (slot: Slot, caption: string, good: Good | undefined): void => {
@@ -125,7 +130,7 @@ export class EvilMainView extends Component {
     };
     place(this.evil1, MAIN[kind][0], equips.length ? this.mainGood(equips) : undefined);
     place(this.evil2, 'evil_12', stone && itemGood(stone.id, stone.num));
-    place(this.evil3, 'evil_13', stone && { ...itemGood(C.PROP_SJLZ, pearls), lacking: !PropDictModel.bHavePorpByType(C.PROP_SJLZ, pearls) });
+    place(this.evil3, 'evil_13', pearl ? { ...itemGood(pearl, pearls), lacking: !PropDictModel.bHavePorpByType(pearl, pearls) } : undefined);
     place(this.evil4, 'evil_14', skill ? itemGood(skill, 1) : undefined);
     place(this.evil5, 'evil_15', mount && horseGood(mount));
     const worth = calculateSocre(kind, offering);
@@ -154,12 +159,11 @@ export class EvilMainView extends Component {
   private pickMain(): void {
     const { evilKind: kind, evilType } = this;
     const [title, none] = MAIN[kind];
-    const laid = (equips: Gift[]): void => this.offer({ equips, stone: undefined });
     const gear = (): Choice[] => spareGear(kind, evilType).map((alike) => ({
       good: { ...gearGood(alike[0]), count: alike.length },
-      pick: () => this.count(alike.length, (count) => laid(alike.slice(0, count).map(({ nId }) => ({ id: nId, num: 1 })))),
+      pick: () => this.count(alike.length, (count) => this.lay(alike.slice(0, count).map(({ nId }) => ({ id: nId, num: 1 })))),
     }));
-    this.pick(title, none, this.takesGear ? gear() : this.counted(spareGems(kind, evilType), (gem) => laid([gem])));
+    this.pick(title, none, this.takesGear ? gear() : this.counted(spareGems(kind, evilType), (gem) => this.lay([gem])));
   }
 
   private pickStone(): void {
@@ -173,12 +177,12 @@ export class EvilMainView extends Component {
 
   private turnIn(): void {
     const { evilKind: nEvilKind, evilType: nEvilType, offering } = this;
-    const { equips, stone, skill, horse } = offering;
+    const { equips, stone, pearl, skill, horse } = offering;
     if (!nEvilType) return hint('evil_25');
-    if (!equips.length || !stone) return hint('evil_21');
-    if (!ShopUtils.has(C.PROP_SJLZ, getLingZhuNum(nEvilKind, offering), undefined, C.SHOP_JUNZHUBAOWU)) return;
+    if (!equips.length || !stone || !pearl) return hint('evil_21');
+    if (!ShopUtils.has(pearl, getLingZhuNum(nEvilKind, offering), undefined, C.SHOP_JUNZHUBAOWU)) return;
     ask('NET_COMM_USER_EVIL_PROP_EXCHANGE', {
-      nEvilKind, nEvilType, equips, nAttrType: stone.id, nAttrNum: stone.num, nNeedProp: C.PROP_SJLZ, nPetType: skill, nHorseId: horse,
+      nEvilKind, nEvilType, equips, nAttrType: stone.id, nAttrNum: stone.num, nNeedProp: pearl, nPetType: skill, nHorseId: horse,
     });
   }
 }

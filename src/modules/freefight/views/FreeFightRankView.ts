@@ -39,7 +39,7 @@ export class FreeFightRankItem extends ItemRenderer<number> {
   }
 
   private get isOwn(): boolean {
-    return FreeFightModel.instance.getObjByTitle(this.data)?.strName === UserInfoModel.strNickName;
+    return FreeFightModel.instance.getNameByTitle(this.data) === UserInfoModel.strNickName;
   }
 
   protected override dataChanged(): void {

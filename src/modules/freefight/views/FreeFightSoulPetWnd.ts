@@ -3,7 +3,7 @@ import { ask } from '../../../models/ask';
 import { BuildingArrModel } from '../../../models/BuildingArrModel';
 import { itemCost, stockCost } from '../../../models/costs';
 import { PropDictModel } from '../../../models/PropDictModel';
-import { gainOfSoulPet, SoulPetModel } from '../../../models/SoulPetModel';
+import { gainOfSoulPet, SoulPetModel, type SoulPet } from '../../../models/SoulPetModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
@@ -18,11 +18,12 @@ import { TextRow, type Texts } from '../../../ui/controls/TextRow';
 import { FreeFightEventType as E } from '../FreeFightEventType';
 import { costsOf, offeringName, raisePet } from '../raisePet';
 
-interface Gain {
+export interface Gain {
   name: string;
   gain: number;
 }
 const STATS = ['gen_3', 'gen_4', 'gen_5', 'gen_6', 'command_48'];
+export const gainsOf = (pet: SoulPet): Gain[] => gainOfSoulPet(pet).map((gain, i) => ({ name: sentence(STATS[i]), gain }));
 
 /** Whether the tower of the city has room for another soul pet: one for each of its levels. */
 function hasRoom(): boolean {
@@ -57,7 +58,7 @@ export class FreeFightSoulPetWnd extends NormalWnd<{ type: number }> {
     this.soulpet.source = `petRole_${type}`;
     this.txtName.text = itemName(type) + (pet ? sentence('command_34_1', pet.nLevel) : '');
     this.txtInfo.text = sentence(pet ? 'soul_pet_8' : hasRoom() ? 'soul_pet_6' : 'soul_pet_18');
-    this.gains.dataProvider = gainOfSoulPet(pet ?? { nType: type, nLevel: 1 }).map((gain, i) => ({ name: sentence(STATS[i]), gain }));
+    this.gains.dataProvider = gainsOf(pet ?? { nType: type, nLevel: 1 });
     const next = pet && costsOf(type, pet.nLevel + 1);
     this.costs.dataProvider = next ? [
       { name: sentence('command_45'), needed: next.score, held: UserInfoModel.nFieldMark },

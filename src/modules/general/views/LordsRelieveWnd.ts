@@ -9,7 +9,6 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
-import { KingCityEventType } from '../../kingcity/KingCityEventType';
 
 /** A city that has been taken buys itself free: the main city with a blue box, any other with a red one. */
 export class LordsRelieveWnd extends NormalWnd<undefined> {
@@ -19,7 +18,6 @@ export class LordsRelieveWnd extends NormalWnd<undefined> {
   protected override initView(): void {
     super.initView();
     this.btnRelieve.on('tap', this.relieve, this);
-    this.listen(KingCityEventType.NET_COMM_LORDS_CITY_RELIEVE_REPLAY, () => this.close());
   }
 
   protected override updateWindow(): void {

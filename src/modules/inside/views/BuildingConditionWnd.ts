@@ -1,11 +1,8 @@
 import { NormalWnd } from '../../../core/NormalWnd';
-import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import type { InsideFrame } from '../../../ui/controls/InsideFrame';
-import { canBegin } from '../needs';
-import { build } from './BuildingListWnd';
 import type { NeedsView } from './NeedsView';
 import './NeedsView';
 
@@ -15,12 +12,6 @@ export class BuildingConditionWnd extends NormalWnd<{ landId: number; type: numb
   declare building: Picture;
   declare needs: NeedsView;
   declare timeText: Label;
-  declare doAction: Button;
-
-  protected override initView(): void {
-    super.initView();
-    this.doAction.on('tap', () => build(this._data));
-  }
 
   protected override updateWindow({ type }: { type: number }): void {
     const rule = Ini_Rules.ruleBuilding[type];
@@ -33,6 +24,5 @@ export class BuildingConditionWnd extends NormalWnd<{ landId: number; type: numb
     frame.level = 0;
     this.needs.show(type, 0);
     this.timeText.text = this.needs.time;
-    this.doAction.enabled = canBegin(type);
   }
 }

@@ -21,13 +21,6 @@ interface Choice {
   type: number;
 }
 
-/** Begins a new building. The windows in which it was chosen have served then. */
-export function build(choice: Choice): void {
-  if (!mayBuild('new')) return;
-  ask('NET_COMM_NEWBUILDING', choice);
-  for (const window of [InsideWinType.Inside_BuildingConditionWnd, InsideWinType.BuildingList_Wnd]) WndUtils.closeByEvent(InsideEventType.OPEN_INSIDE, window);
-}
-
 /** He who knows how to build. */
 const BUILDER = 17;
 
@@ -51,7 +44,11 @@ export class BuildingListItem extends ItemRenderer<Choice> {
   declare _btnSee: Button;
 
   protected override childrenCreated(): void {
-    this._btnBuild.on('tap', () => build(this.data));
+    this._btnBuild.on('tap', () => {
+      if (!mayBuild('new')) return;
+      ask('NET_COMM_NEWBUILDING', this.data);
+      WndUtils.closeByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.BuildingList_Wnd);
+    });
     this.on('tap', (e) => {
       if (e.target !== this._btnBuild) WndUtils.openByEvent(InsideEventType.OPEN_INSIDE, InsideWinType.Inside_BuildingConditionWnd, this.data);
     });

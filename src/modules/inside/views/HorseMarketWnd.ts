@@ -6,6 +6,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List } from '../../../platform/controls/List';
+import type { TouchPoint } from '../../../platform/display/events';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { Alert } from '../../../ui/alerts/Alert';
@@ -79,7 +80,11 @@ export class HorseMarketListItem extends TextRow<HorseOffer> {
   protected override childrenCreated(): void {
     // What the city can pay for shows in the price.
     listen(this, InsideEventType.NET_COMM_SOURCEINFO_REPLAY, this.dataChanged);
-    this._btnBuy.on('tap', () => ask('NET_COMM_HORSEMARKET_EMPLOY', { id: this.data.wineId }));
+    this._btnBuy.on('tap', (touch: TouchPoint) => {
+      // The horse that is led before the buyer stays there.
+      touch.stopPropagation();
+      ask('NET_COMM_HORSEMARKET_EMPLOY', { id: this.data.wineId });
+    });
   }
 
   protected override dataChanged(): void {

@@ -16,7 +16,7 @@ import { Alert } from '../../../ui/alerts/Alert';
 import type { FirstChargeCardView } from '../../../ui/controls/FirstChargeCardView';
 import '../../../ui/controls/FirstChargeCardView';
 import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
-import { consolation, gains } from '../awards';
+import { consolation } from '../awards';
 import { KingCityEventType } from '../KingCityEventType';
 import { KingCityModel as Draw } from '../KingCityModel';
 import { KingCityWinType } from '../KingCityWinType';
@@ -53,8 +53,7 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   protected abstract readonly currentKind: number;
   /** What came while a card was being revealed. */
   private readonly waiting: Drawn[] = [];
-  /** What the card that is being revealed came with. */
-  private revealed?: Drawn;
+  private isRevealing = false;
 
   protected override initView(): void {
     super.initView();
@@ -75,11 +74,9 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY, () => this.showPasses());
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, (reply) => this.present(reply));
     this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => {
-      const others = this.revealed && this.revealed.arr.length > 1 ? this.revealed : undefined;
       this.lay();
       const next = this.waiting.shift();
       if (next) this.present(next);
-      else if (others) this.tell(others, gains(others.nKind, others.arr));
     });
   }
 
@@ -98,7 +95,7 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   /** The ten cards lie there, ready for a draw. */
   private lay(): void {
     this.closeTalk();
-    this.revealed = undefined;
+    this.isRevealing = false;
     this.cv1.visible = true;
     this.cardWin.show(HALLS[this.currentKind][0]);
     this.showPasses();
@@ -121,19 +118,15 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   private present(drawn: Drawn): void {
     const { nKind, arr } = drawn;
     this.showPasses();
-    if (this.revealed) return void this.waiting.push(drawn);
+    if (this.isRevealing) return void this.waiting.push(drawn);
     const best = Draw.instance.getAwardBest(nKind, arr);
-    if (!best) return this.tell(drawn, consolation(nKind, arr));
+    if (!best) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg: consolation(nKind, arr), arr, kind: nKind });
     this.closeTalk();
-    this.revealed = drawn;
+    this.isRevealing = true;
     this.cv1.visible = false;
     // It may have been drawn in another hall, which the player has left since.
     if (nKind !== this.currentKind) this.cardWin.show(HALLS[nKind][0]);
     this.cardWin.startAnimate(best.nAwardType, best.nAwardPos);
-  }
-
-  private tell({ nKind: kind, arr }: Drawn, msg: string): void {
-    WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg, arr, kind });
   }
 
   private closeTalk(): void {

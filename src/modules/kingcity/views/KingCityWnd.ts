@@ -10,8 +10,6 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
-import { itemName } from '../../../rules/names';
-import { Alert } from '../../../ui/alerts/Alert';
 import '../../../ui/controls/Fact';
 import '../../../ui/effects/Smoke';
 import { provinceAt } from '../../../ui/utils/geography';
@@ -50,9 +48,10 @@ export class KingCityWnd extends Scene<undefined> {
   declare btnClose: Button;
 
   protected override initView(): void {
-    const { KingCity_flywnd, KingCity_petWnd, KingCity_skyWnd, KingCity_equipWnd, KingCity_horseWnd } = KingCityWinType;
+    const { KingCity_flywnd, KingCity_petWnd, KingCity_skyWnd, KingCity_equipWnd, KingCity_horseWnd, KingCity_upgradeWnd } = KingCityWinType;
     const doors = [
       [this.btn1, KingCity_flywnd], [this.btn2, KingCity_petWnd], [this.btn3, KingCity_skyWnd], [this.btn4, KingCity_equipWnd], [this.btn6, KingCity_horseWnd],
+      [this.btnUpgrade, KingCity_upgradeWnd],
     ] as const;
     for (const [button, type] of doors) button.on('tap', () => WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, type));
     this.btn5.on('tap', () => WndUtils.openByEvent(PracticeEventType.OPEN_PRACTICE, PracticeWinType.Practice_Scene));
@@ -64,7 +63,6 @@ export class KingCityWnd extends Scene<undefined> {
         WndUtils.openByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CAMPAIGNWND, { type, tarX, tarY });
       });
     }
-    this.btnUpgrade.on('tap', this.onUpgrade, this);
     this.btnEnter.on('tap', this.onEnter, this);
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.listen(KingCityEventType.MSG_SHOW_UPGRADE, () => this.showHall());
@@ -92,16 +90,6 @@ export class KingCityWnd extends Scene<undefined> {
   /** The tiles of the great hall tell the grade. */
   private showHall(): void {
     this._imgBg.source = `king_court${Math.max(KingCityModel.instance.getKingCitKind(), KingCityModel.KINGCITY_KIND_2)}`;
-  }
-
-  /** The grades are for who has a king city; the others can make one of their main city. */
-  private onUpgrade(): void {
-    const model = KingCityModel.instance;
-    if (CityArrModel.hasKingCity) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_upgradeWnd);
-    const found = (): void => ask('NET_COMM_KINGCITY_UPGRADE');
-    if (!model.isUpgradeEnoughProp() || !model.nextItem) return found();
-    const { type, num } = model.nextItem;
-    Alert.confirm(sentence('kingcity_5', num, itemName(type)), found);
   }
 
   private onEnter(): void {

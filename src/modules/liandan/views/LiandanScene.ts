@@ -12,8 +12,6 @@ import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
-import { MusicAsc } from '../../../ui/sound/MusicAsc';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { InsideEventType } from '../../inside/InsideEventType';
 import type { Site } from '../../inside/views/BuildingInfoView';
 import { MaterialEventType } from '../../material/MaterialEventType';
@@ -56,7 +54,6 @@ export class LiandanScene extends Scene<Site> {
   }
 
   protected override updateWindow(): void {
-    MusicPlayer.playBGM(MusicAsc.COMMANDGEN02);
     this.showHouse();
     this.display();
   }

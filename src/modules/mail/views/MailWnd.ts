@@ -5,6 +5,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Group, ViewStack } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { List, TabBar } from '../../../platform/controls/List';
+import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { MailDataCache } from '../MailDataCache';
@@ -82,7 +83,6 @@ export class MailWnd extends NormalWnd<undefined> {
 
     // A reply may come when the player has gone on to another tab; unread letters come without a type.
     this.listen(MailEventType.REFRESH_MAIL_LIST, (reply) => this.fill('type' in reply ? reply.type : 0, this._listMail, reply));
-    this.listen(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY, () => !tabs[this.currentType].list && tabs[this.currentType].query(this._currentPage || 1));
     this.listen(MailEventType.REFRESH_FRIEND_LIST, (reply) => this.fill(3, this._listFriend, reply));
     this.listen(MailEventType.REFRESH_ENEMY_LIST, ({ arr }) => this.fill(4, this._listEnemy, { arr, pageId: 0, pageNum: 0 }));
     this.listen(MailEventType.REFRESH_BLACK_LIST, (reply) => this.fill(5, this._listBlack, reply));
@@ -106,7 +106,7 @@ export class MailWnd extends NormalWnd<undefined> {
   private fill(tab: number, list: List, { arr, pageId, pageNum }: { arr: readonly Listed[]; pageId: number; pageNum: number }): void {
     if (tab !== this.currentType) return;
     MailDataCache.instance.clearSelectListId();
-    this.currentArr = list.dataProvider = arr as Listed[];
+    this.currentArr = list.dataProvider = list === this._listMail ? arr.slice(0, ConstantGlobal.LETTER_PAGENUM) : [...arr];
     this._pageNum = pageNum || 0;
     this._currentPage = (this._pageNum && pageId) || 0;
     this.lblPage.text = `${this._currentPage}/${this._pageNum}`;

@@ -23,6 +23,8 @@ export interface Product {
   type: number;
   /** What its texts begin with. */
   texts: string;
+  /** The good of the city that it is made of. */
+  stock: 'nIron' | 'nWood';
   /** The kind of items that hasten it. */
   propKind: number;
 }
@@ -52,10 +54,10 @@ export class ForgeBuilding extends Component {
     for (const event of changes) listen(this, event, () => this.display());
   }
 
-  /** The good of the city that one piece takes. */
+  /** What one piece takes. */
   private get cost(): Cost {
-    const { nIron, nWood } = Ini_Rules.ruleForgeDict[this.product.type]!;
-    return nIron > 0 ? stockCost('nIron', nIron) : stockCost('nWood', nWood);
+    const { type, stock } = this.product;
+    return stockCost(stock, Ini_Rules.ruleForgeDict[type]![stock]);
   }
 
   private get jobs(): ForgeData[] {

@@ -53,8 +53,6 @@ export class OperatorBottomView extends BarView {
     if (!this.created) return;
     const to = NewerDataCache.instance;
     for (const name of [...MODULES, 'btnFight'] as const) to.newerShiner(this[name], to.lights.includes(name));
-    // In a scene where nothing glows, the way back does.
-    this.stage?.element.classList.toggle('led', to.lights.length > 0);
     if (DataCtrl_Escort.instance.isUnDisposed) Shiner.start(this.btnZhengting, 30, 0x00ff00, 1, 10, 10);
   }
 }

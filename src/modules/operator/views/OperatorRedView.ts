@@ -1,17 +1,13 @@
 import type { EventName } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
-import { ask } from '../../../models/ask';
-import { FirstChargeModel } from '../../../models/FirstChargeModel';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { AwardDataCache } from '../../award/AwardDataCache';
 import { AwardEventType } from '../../award/AwardEventType';
 import { FightEventType } from '../../fight/FightEventType';
-import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { MailEventType } from '../../mail/MailEventType';
-import { TaskDataCache } from '../../task/TaskDataCache';
 import { TaskEventType } from '../../task/TaskEventType';
 import { OperatorDefine } from '../OperatorDefine';
 import { OperatorEventType } from '../OperatorEventType';
@@ -38,11 +34,9 @@ export class OperatorRedView extends Component {
     lights(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY, 'redMail');
     lights(FightEventType.NET_COMM_NOTIFY_WARREPORT_REPLAY, 'redReport');
     lights(TaskEventType.NET_COMM_NOTIFY_TASK_REPLAY, 'redTask');
-    listen(this, TaskEventType.MSG_TASK_FLAG, () => (this.redTask.included = TaskDataCache.instance.getTaskFlag()));
     listen(this, AwardEventType.UPDATE_AWARD, this.updateAward);
     listen(this, OperatorEventType.UPDATE_AWARD_TIME, this.updateAward);
     listen(this, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY, this.updateTribute);
-    listen(this, FirstchargeEventType.NET_COMM_FIRSTCHARGE_INFO_REPLAY, () => (this.redFu.included = FirstChargeModel.instance.isDue));
     listen(this, OperatorEventType.OPERATOR_SHOW_RED, (button) => {
       if ([btnJuntuan, btnBiwu, btnZhanshen, btnLingshou].includes(button as typeof btnBiwu)) this.redPolicy.included = true;
     });
@@ -55,8 +49,7 @@ export class OperatorRedView extends Component {
   }
 
   protected override childrenCreated(): void {
-    for (const dot of [...Object.values(DOT_OF), 'redPolicy'] as const) this[dot].included = false;
-    ask('NET_COMM_FIRSTCHARGE_INFO');
+    for (const dot of [...Object.values(DOT_OF), 'redPolicy'] as const) this[dot].included = dot === 'redFu';
     this.updateAward();
     this.updateTribute();
   }

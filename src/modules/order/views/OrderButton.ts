@@ -10,6 +10,7 @@ export class OrderButton extends Button {
   /** One of `OrderDefine.orderkind`, with the level of the contest where it has levels. */
   kind = 0;
   private _level = 0;
+  private isAsking = false;
   private words = ['', ''];
 
   constructor() {
@@ -29,8 +30,14 @@ export class OrderButton extends Button {
     if (this.stage) this.ask();
   }
 
+  /** A window that opens names its level a moment after the button has come on the stage. */
   private ask(): void {
-    ask('NET_COMM_ORDER_USER_INFO', this.contest);
+    if (this.isAsking) return;
+    this.isAsking = true;
+    queueMicrotask(() => {
+      this.isAsking = false;
+      ask('NET_COMM_ORDER_USER_INFO', this.contest);
+    });
   }
 
   /** What it says before a place is reserved, and then: "预约参加|召回军团". */

@@ -6,9 +6,13 @@ import type { RequestName } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
+import { sentence } from '../../../rules/LangPack2';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
 import { progressOf } from '../standing';
+import { levelCosts } from '../steps';
+import type { CostLines } from './CostLines';
+import './CostLines';
 import type { PracticeCuitiView } from './PracticeCuitiView';
 import './PracticeCuitiView';
 import { PracticePanel } from './PracticePanel';
@@ -45,8 +49,12 @@ abstract class WaitingPanel extends PracticePanel {
 
   private onUpgradeTimeChange(): void {
     if (!this.record || !this.general) return;
-    this.txtTime.text = this.record.nDelay > 0 ? TimeUtils.getTimeFromInt(this.record.nDelay) : '';
+    this.txtTime.text = this.record.nDelay > 0 ? this.timeText(TimeUtils.getTimeFromInt(this.record.nDelay)) : '';
     this.line.element.style.scale = `${progressOf(this.general)} 1`;
+  }
+
+  protected timeText(time: string): string {
+    return time;
   }
 
   private onSpeed(): void {
@@ -56,12 +64,18 @@ abstract class WaitingPanel extends PracticePanel {
 
 /** He rises a level; his body can be tempered meanwhile. */
 export class PracticeUpgradeView extends WaitingPanel {
+  declare costs: CostLines;
   declare cuiti: PracticeCuitiView;
   protected readonly speedUp = 'NET_COMM_PRACTICE_UPGRADE_ACC';
 
   override display(general: GeneralData): void {
     super.display(general);
+    this.costs.show(levelCosts(general));
     this.cuiti.display(general);
+  }
+
+  protected override timeText(time: string): string {
+    return sentence('Dlg_Campaign_lblSource_5') + time;
   }
 }
 

@@ -1,6 +1,5 @@
 import { AlertNoticeType } from '../../../core/AlertNoticeType';
 import { listen } from '../../../core/listen';
-import { TimerManager } from '../../../core/TimerManager';
 import { ask } from '../../../models/ask';
 import { PrincessModel } from '../../../models/PrincessModel';
 import { PrincessTalkUtils } from '../../../models/PrincessTalkUtils';
@@ -20,8 +19,6 @@ import type { Widget_PrincessBeauty } from './Widget_PrincessBeauty';
 import './Widget_PrincessBeauty';
 
 const SPECIAL_OFFER = 6;
-/** She waits so long for a touch, in milliseconds. */
-const PAUSE = 1200;
 
 /** Here girls from the people are presented. A beauty among them stays. */
 export class PrincessRecruitView extends Component {
@@ -46,11 +43,10 @@ export class PrincessRecruitView extends Component {
     });
   }
 
-  /** The lady of the shows asks whether there is to be one, and soon says what it costs. */
+  /** The lady of the shows asks whether there is to be one. Touched, she says what it costs. */
   update(): void {
     this.receive();
     this.offer.visible = false;
-    TimerManager.instance.doOnce(PAUSE, this.onNext, this);
   }
 
   private receive(): void {
@@ -61,7 +57,6 @@ export class PrincessRecruitView extends Component {
 
   /** What a show costs. */
   onNext(): void {
-    if (this.beauty.visible) return;
     this.offer.visible = true;
     this.label1.text = sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
     this.label2.text = sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);

@@ -6,8 +6,6 @@ import { PrincessModel } from '../../../models/PrincessModel';
 import type { Button } from '../../../platform/controls/Button';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
-import { MusicAsc } from '../../../ui/sound/MusicAsc';
-import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { NewerDataCache } from '../../newer/NewerDataCache';
 import { HOST_CHILDREN, HOST_JEWELS, HOST_PRINCESSES, HOST_SHOWS } from '../greetings';
 import { PrincessEventType } from '../PrincessEventType';
@@ -66,7 +64,6 @@ export class PrincessScene extends Scene<undefined> {
   }
 
   protected override updateWindow(): void {
-    MusicPlayer.playBGM(MusicAsc.BACKGROUPMUSIC);
     ask('NET_COMM_PRINCESS_INFO');
   }
 
@@ -75,8 +72,6 @@ export class PrincessScene extends Scene<undefined> {
     const { princessInfoArr, childInfoArr } = PrincessModel.instance;
     this.btnJewelry.visible = this.btnPrincess.visible = princessInfoArr.length > 0;
     this.btnChildren.visible = childInfoArr.length > 0;
-    const to = NewerDataCache.instance;
-    to.newerShiner(this.btnRecruit, to.lights.includes('btnRecruit') && !PrincessModel.instance.nIsUseFreeNum);
   }
 
   private visit(door: Button): void {

@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import type { Button } from '../../../platform/controls/Button';
@@ -25,6 +26,11 @@ const KINDS = [
 /** What the armies can be inspired with before they go out. */
 export class InspireWnd extends NormalWnd<{ war: number }> {
   declare _list: List<Inspiration>;
+
+  protected override initView(): void {
+    super.initView();
+    this.listen(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, () => this.close());
+  }
 
   protected override updateWindow({ war }: { war: number }): void {
     this._list.dataProvider = KINDS.map(([inspire, picture, name, intro]) => ({ war, inspire, picture, name, intro }));

@@ -50,10 +50,10 @@ export abstract class ReportBox extends NormalWnd<undefined> {
     else ask('NET_COMM_REPORT_KIND', { page, pageNum, kind });
   }
 
-  /** After a deletion there may be fewer pages than the player has turned. */
+  /** After a deletion there may be fewer pages than the player has turned; and a server may send more than the window has room for. */
   private fill({ pageId, pageNum }: { pageId: number; pageNum: number }, entries: ReportEntry[]): void {
     ReportDataCache.instance.selectedItems = [];
-    this.entries = entries;
+    this.entries = entries.slice(0, this.pageNum);
     this._page.totalPage = pageNum;
     this._page.curPage = pageId || this._page.curPage;
     this.redraw();

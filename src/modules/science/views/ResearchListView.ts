@@ -74,7 +74,7 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     this.type = nType;
     this._txtName.text = sentence('command_34', rule?.strName ?? '', nLevel) + (city && `（${city}）`);
     this._txtIntro.text = rule?.strIntro ?? '';
-    this._imgScience.source = pictureOf(nType);
+    this._imgScience.source = `science_${nType}`;
     this.display();
     everySecond(this, this.showRest);
   }
@@ -105,10 +105,4 @@ export class ResearchListItem extends ItemRenderer<ScienceData> {
     this.isOpen = this.exceptGroup.visible = open;
     this.element.classList.toggle('open-bundle', open);
   }
-}
-
-/** The sciences of the troops show their soldiers. */
-function pictureOf(type: number): string {
-  const troop = Ini_Rules.ruleArmyXml.find(({ nScience }) => Number(nScience._) === type);
-  return troop ? `army_${troop.nType}` : `science_${type}`;
 }

@@ -13,7 +13,6 @@ import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import type { PictureFrame } from '../../../ui/controls/PictureFrame';
-import { NumberUtils } from '../../../ui/utils/NumberUtils';
 import { goodOf, goodsOn, marketOf, priceOf, SHOP_TABS } from '../goodsOnSale';
 import type { ShopLine } from '../ShopDataCache';
 import { ShopEventType } from '../ShopEventType';
@@ -103,6 +102,6 @@ export class ShopListItem extends ItemRenderer<ShopLine> {
     const { price, unit } = priceOf(this.data);
     this._imgProp.good = good;
     this._propName.text = good.name;
-    this._propPrice.text = NumberUtils.numToDotString(price, true) + unit;
+    this._propPrice.text = price + unit;
   }
 }

@@ -54,7 +54,6 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
   declare lblStraight: Label;
   declare lblUsedString: Label;
   declare btnChat: Button;
-  declare btnLeft: Button;
   readonly AUTOATT_INTERVAL = 10000;
   readonly AUTOATT_PROBABILITY = 0.33;
   readonly maxChat = 4;
@@ -66,7 +65,6 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
 
   protected override initView(): void {
     this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
-    this.btnLeft.on('tap', () => ask('NET_COMM_PVE_LEAVE'));
     this.listen(E.NET_COMM_PVE_ATTACK_REPLAY, () => this.takeBreath());
     this.listen(E.NET_COMM_PVE_SOLDIERCHANGE_REPLAY, this.changeSoldier);
     this.listen(E.NET_COMM_PVE_OTHERLEAVE_REPLAY, this.leaveField);
@@ -160,18 +158,18 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     if (strName === UserInfoModel.strNickName) this.spendOrder();
   }
 
-  /** Every fight of the player's takes an order. With the last one he goes home, unless it has ended the battle. */
+  /** Every fight of the player's takes an order. With the last one the field closes for him, unless it has ended the battle. */
   private spendOrder(): void {
     this.takeBreath();
     UserInfoModel.objCity.nNpcCampaignTeam--;
     this.showOrders();
-    if (!hasOrders()) TimerManager.instance.doOnce(BREATH, this.retire, this);
+    if (!hasOrders() && !cache().isEndWar) this.retire('unionWarField');
   }
 
-  private retire(): void {
-    if (cache().isEndWar) return;
+  private retire(why: string): void {
+    this.close();
     ask('NET_COMM_PVE_LEAVE');
-    hint('unionWarField');
+    hint(why);
   }
 
   /** All enemies have fallen, or the server says that no ally is left. The last fights are still seen to their end. */
@@ -205,9 +203,8 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     TimerManager.instance.clearAllTimer(this);
     WndUtils.closeByEvent(E.OPEN_UNIONWAR, W.UnionWarResult_Wnd);
     cache().reset_union();
-    if (hasOrders()) return WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarRoom_Scene);
-    ask('NET_COMM_PVE_LEAVE');
-    hint('quenlor_data_60_8');
+    if (hasOrders()) WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarRoom_Scene);
+    else this.retire('quenlor_data_60_8');
   }
 
   private straightRank(): void {

@@ -20,7 +20,6 @@ export class UnionWarGenWnd extends RoomGensWnd {
   protected override initView(): void {
     super.initView();
     this.btnKunxiansuo.on('tap', () => this.onKunxiansuo());
-    this.listen(E.MSG_CLOSE_ROOM, () => this.close());
     this.listen(E.MSG_BUBING, () => this.updateWindow());
   }
 

@@ -75,22 +75,19 @@ export class UnionWarNpc extends Component {
   private fight?: BitmapMovie;
 
   protected override childrenCreated(): void {
-    for (const part of [this.headImg, this.npcName]) part.on('tap', this.onJoinUnionWar, this);
+    for (const part of this.children) part.touchEnabled = true;
+    this.on('tap', this.onJoinUnionWar, this);
   }
 
   setData(stage: UnionWarData | undefined, next: number): void {
     this.npcData = stage;
-    this.visible = !!stage;
+    this.visible = !!stage && stage.nLevel <= next;
     if (!stage) return;
-    const { nLevel, nOpen, nState } = stage;
-    // Who waits further on is only a shadow.
-    const isKnown = nLevel <= next;
-    this.headImg.touchEnabled = isKnown;
-    this.element.classList.toggle('closed', !isKnown);
+    const { nLevel, nState } = stage;
     this.headImg.source = figureOf({ nImage: UnionWarUtils.generalOf(nLevel)?.nID ?? 0 });
     this.npcName.text = UnionWarUtils.getProName(nLevel);
-    this.stateImg.visible = nOpen > 0;
-    this.element.classList.toggle('newest', isKnown && !nOpen);
+    this.stateImg.visible = nLevel < next;
+    this.element.classList.toggle('newest', nLevel === next);
     this.fire.visible = nState === GATHERING;
     this.showFight(nState === FIGHTING);
   }
@@ -98,7 +95,7 @@ export class UnionWarNpc extends Component {
   private showFight(on: boolean): void {
     if (on && !this.fight) {
       this.fight = new BitmapMovie('unionWar_fighting', 10, AnchorPointPosType.CENTER);
-      Object.assign(this.fight, { y: -60 });
+      Object.assign(this.fight, { y: -60, touchEnabled: true });
       this.fight.play();
     }
     if (on) this.addChild(this.fight!);

@@ -16,7 +16,7 @@ import { AutowarLayer } from './AutowarLayer';
 import { MapGround } from './MapGround';
 import { MapLife } from './MapLife';
 import { WorldmapArrowContainter } from './WorldmapArrowContainter';
-import { isFirstPrey, WorldmapCell } from './WorldmapCell';
+import { WorldmapCell } from './WorldmapCell';
 import { WorldMapEffContainer } from './WorldMapEffContainer';
 
 /** A centre that a throw has asked for, and by how many cells it takes the map's way over. */
@@ -34,8 +34,6 @@ const placeKey = (x: number, y: number): string => `${x},${y}`;
 const { SCREEN_WIDTH, SCREEN_HEIGHT, CELL_WIDTH, CELL_HEIGHT, CELL_COL, CELL_ROW } = WorldmapDataCache;
 /** The middle of the centre cell, and where it is shown. */
 const [CENTRE_X, CENTRE_Y, MIDDLE_Y] = [576, 480, 290];
-/** What lies before the map: at its sides, and above and below its middle. */
-const [BESIDE, OPEN_HEIGHT] = [200, 170];
 /** Milliseconds in which nobody drags the map yet. */
 const WELCOME = 1500;
 /** So many places are filled in one idle moment. */
@@ -257,14 +255,6 @@ export class MapLayer extends DisplayObject {
     this.autowarLayer.follow();
     this.updateMarches();
     this.fillArround();
-  }
-
-  /** The nearest camp that a newcomer is to take, where none of them stands free on the screen. */
-  get preyBeyond(): CellData | undefined {
-    const away = ({ x, y }: CellData): [number, number] => [(Math.abs(x + y) * CELL_WIDTH) / 2, (Math.abs(x - y) * CELL_HEIGHT) / 2];
-    const prey = [...this.cityArround.keys()].filter(isFirstPrey).sort((a, b) => Math.hypot(...away(a)) - Math.hypot(...away(b)));
-    const isFree = (cell: CellData): boolean => away(cell)[0] < this.stage!.stageWidth / 2 - BESIDE && away(cell)[1] < OPEN_HEIGHT;
-    return prey.some(isFree) ? undefined : prey[0];
   }
 
   /** A map that is hidden behind another scene draws no marches: they would go on walking there. */

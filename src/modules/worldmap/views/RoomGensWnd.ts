@@ -1,4 +1,6 @@
+import { GEvent } from '../../../core/GEvent';
 import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
 import { WorldTimer } from '../../../core/WorldTimer';
 import { ask } from '../../../models/ask';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
@@ -10,9 +12,11 @@ import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { GeneralEventType } from '../../general/GeneralEventType';
+import { PropEventType } from '../../prop/PropEventType';
+import { PropWinType } from '../../prop/PropWinType';
 import '../../../ui/formation/Champion';
 import type { Champion } from '../../../ui/formation/Champion';
-import { inspireOnField, revive } from '../../../ui/utils/encourage';
+import { revive } from '../../../ui/utils/encourage';
 
 /** The generals who wait in a room for their battle, and what makes them ready for it. */
 export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
@@ -33,10 +37,11 @@ export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
     super.initView();
     this.btnDukangjiu.on('tap', () => revive('skills'));
     this.btnJisidadian.on('tap', () => revive('beasts'));
-    this.btnGuwu.on('tap', () => this.inspire());
+    this.btnGuwu.on('tap', () => WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.Inspire_Wnd, { war: this.war }));
     this.btnBubing.on('tap', () => ask(this.supplyRequest));
     this._list.on('change', () => this.showChampion());
     this.listen(GeneralEventType.REFRESH_GENERAL_VIEW, () => this.fill());
+    this.listen(GEvent.MSG_NOTIFY_CURRENT_SCENE_CHANGE, () => this.close());
   }
 
   protected override updateWindow(): void {
@@ -45,10 +50,6 @@ export abstract class RoomGensWnd<D = undefined> extends NormalWnd<D> {
     this.fill();
     this._list.selectedIndex = 0;
     this.showChampion();
-  }
-
-  protected inspire(): void {
-    inspireOnField(this.war);
   }
 
   protected fill(): void {

@@ -12,7 +12,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint, tell } from '../../../ui/alerts/hints';
 import { farm } from '../../tuntian/TunTianProxy';
-import { refusalOf, type Provisions } from '../campaignChecks';
+import { refusalOf } from '../campaignChecks';
 import { campaignName } from '../campaignNames';
 import { DlgData_Campaign } from '../DlgData_Campaign';
 import { targetAt } from '../targets';
@@ -41,7 +41,7 @@ const FARMING: readonly number[] = [C.CAMPAIGN_TYPE_TUNTIAN, C.CAMPAIGN_TYPE_TUN
 /** All who can go leave at once. */
 const QUICK: Readonly<Record<number, number>> = { [C.CAMPAIGN_TYPE_QUICK]: C.CAMPAIGN_TYPE_ROB, [C.CAMPAIGN_TYPE_TUNTIAN_QUICKLY]: C.CAMPAIGN_TYPE_TUNTIAN_ROB };
 
-/** The commander's table: who marches to a place of the map, with what, how long it takes and what it costs. It stays until the server has let them go. */
+/** The commander's table: who marches to a place of the map, with what, how long it takes and what it costs. */
 export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   declare imgTarget: Picture;
   declare lblTarget: Label;
@@ -62,7 +62,6 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   protected override initView(): void {
     super.initView();
     this.btnStrategy.on('tap', this.openStrategy, this);
-    this.listen(E.MSG_CAMPAIGN_ANSWER, (started) => (started ? this.close() : (this.btnOk.enabled = true)));
     this.listen(E.MSG_CAMPAIGN_USE_PROP, (item) => this.arrScheme.push(item));
     this.listen(E.MSG_CAMPAIGN_DELETE_PROP, (item) => this.arrScheme.includes(item) && this.arrScheme.splice(this.arrScheme.indexOf(item), 1));
     this.listen(E.MSG_CAMPAIGN_REFRESH_TARGET, ({ tarX, tarY }) => this.aim(tarX, tarY));
@@ -73,7 +72,6 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   }
 
   protected override updateWindow({ tarX, tarY, type }: Aim): void {
-    this.btnOk.enabled = true;
     this.arrScheme = [];
     this.isQuick = type in QUICK;
     [this.nTarX, this.nTarY] = [tarX, tarY];
@@ -120,14 +118,6 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     return ALONE.includes(this._type) ? candidates.map(({ data }) => ({ selected: !!data && data.nId === radioGenId && isAble(data), data })) : candidates;
   }
 
-  private get provisions(): Provisions {
-    const { nGold: gold, nRice: rice, nWood: wood, nIron: iron, nSoldierNum } = this.load;
-    return {
-      rice: WorldmapStragetyUtils.getCostRice(this._type, this.nTarX, this.nTarY, this.candidates, nSoldierNum),
-      gold: WorldmapStragetyUtils.getCostGold(this._type, this.nTarX, this.nTarY, { gold, rice, wood, iron }),
-    };
-  }
-
   /** What the march takes along: goods, or the soldiers who move. */
   private get cargo(): string {
     const { nGold, nRice, nWood, nIron, nSoldierType, nSoldierNum } = this.load;
@@ -138,10 +128,13 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
 
   private showCosts(): void {
     this.lblLoad.text = this.cargo;
-    const { rice, gold } = this.provisions;
-    const { nRice, nGold } = UserInfoModel.objCity;
-    this.lblTime.text = TimeUtils.getLen(WorldmapStragetyUtils.getTimeLen(this._type, this.nTarX, this.nTarY, this.candidates));
-    for (const [label, cost, stock] of [[this.lblRice, rice, nRice], [this.lblGold, gold, nGold]] as const) {
+    const { _type: type, nTarX: x, nTarY: y, candidates } = this;
+    const { nGold: gold, nRice: rice, nWood: wood, nIron: iron, nSoldierNum } = this.load;
+    const { objCity: city } = UserInfoModel;
+    const eaten = WorldmapStragetyUtils.getCostRice(type, x, y, candidates, nSoldierNum);
+    const fee = WorldmapStragetyUtils.getCostGold(type, x, y, { gold, rice, wood, iron });
+    this.lblTime.text = TimeUtils.getLen(WorldmapStragetyUtils.getTimeLen(type, x, y, candidates));
+    for (const [label, cost, stock] of [[this.lblRice, eaten, city.nRice], [this.lblGold, fee, city.nGold]] as const) {
       label.text = cost;
       label.textColor = cost > stock ? 0xff0000 : 0xffffff;
       label.parent!.included = cost > 0;
@@ -171,7 +164,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
       nTarCityId: (this.nTarY << 12) + this.nTarX, arrGenerals: chosen.map(({ nId }) => nId), arrSchemes: this._type === C.CAMPAIGN_TYPE_ROB ? [...this.arrScheme] : [],
       nInspire: this._nInspire, ...(WITH_LOAD.includes(this._type) && this.load),
     });
-    const refusal = refusalOf(this._type, order, this.provisions);
+    const refusal = refusalOf(this._type, order);
     if (refusal) return hint(refusal[0], ...refusal.slice(1));
     if (!this.isInspirationPaid()) return;
     this.send(order);
@@ -180,9 +173,9 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   private send(order: DlgData_Campaign): void {
     const { _type: type } = this;
     if (FOUNDING.includes(type)) return WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_CITYNAMEWND, { type, data: order });
-    this.btnOk.enabled = false;
-    if (!FARMING.includes(type)) return announce(E.MSG_CAMPAIGN, { type, data: order });
-    farm(order.nTarCityId, order.arrGenerals, type);
+    if (FARMING.includes(type)) farm(order.nTarCityId, order.arrGenerals, type);
+    else announce(E.MSG_CAMPAIGN, { type, data: order });
+    this.close();
   }
 }
 

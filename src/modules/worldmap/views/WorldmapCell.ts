@@ -1,6 +1,6 @@
 import { Label } from '../../../platform/controls/Label';
 import { Picture } from '../../../platform/controls/Picture';
-import { DisplayObject } from '../../../platform/display/DisplayObject';
+import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { resources } from '../../../platform/resources';
 import { AnimateManager } from '../../../models/AnimateManager';
 import type { CellData } from '../../../models/CellData';
@@ -10,20 +10,16 @@ import { UserInfoModel } from '../../../models/UserInfoModel';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Coins } from '../../../ui/effects/Coins';
 import { FilterUtils } from '../../../ui/utils/FilterUtils';
-import { NewerDataCache } from '../../newer/NewerDataCache';
 import { cellOn, relationOf } from '../cells';
 import { WorldmapDataCache } from '../WorldmapDataCache';
 import { LordBanner } from './LordBanner';
 import type { Ground } from './MapGround';
 import type { MapLayer } from './MapLayer';
 
-const [WEAKEST, CAPITAL] = [3, 74];
+const CAPITAL = 74;
 /** What lies under cities and other works, by the terrain round them; elsewhere it is the plain silk. */
 const BARE: Readonly<Record<number, string>> = { 5: 'map_sand0', 6: 'map_iceland0', 7: 'map_iceland0', 8: 'map_iceland0', 9: 'map_iceland0', 10: 'map_iceland0' };
 const { arrPicName, arrPicIndex, arrCityLv, CELL_WIDTH, SCREEN_WIDTH, SCREEN_HEIGHT } = WorldmapDataCache;
-
-/** Whether a newcomer is to take this place: a camp of the weakest enemy that nobody holds. */
-export const isFirstPrey = ({ nNPCLv, strLordsName }: CellData): boolean => nNPCLv === WEAKEST && !strLordsName && NewerDataCache.instance.lights.includes(NewerDataCache.CAMPS);
 
 /** Draws whatever lies on one place of the view. What it shows stands in the layers of the map, so that no ground covers a city. */
 export class WorldmapCell {
@@ -38,7 +34,6 @@ export class WorldmapCell {
   private ring?: Picture;
   private banner?: LordBanner;
   private coins?: Coins;
-  private halo?: DisplayObject;
 
   /** The place is the upper left corner of the cell's pictures, whose lower half its diamond fills. */
   constructor(private readonly map: MapLayer, private readonly posx: number, private readonly posy: number) {
@@ -92,8 +87,6 @@ export class WorldmapCell {
     this.coins = undefined;
     this.banner?.removeFromParent();
     this.banner = undefined;
-    this.halo?.removeFromParent();
-    this.halo = undefined;
     if (this.ring) this.ring.visible = false;
   }
 
@@ -124,7 +117,6 @@ export class WorldmapCell {
       this.coins = this.place(new Coins(), uiEffectLayer, this.posx + 35, this.posy + 30);
       this.coins.show();
     }
-    if (isFirstPrey(cell)) this.light();
     this.setCityName(cell);
   }
 
@@ -174,13 +166,6 @@ export class WorldmapCell {
     name.style = relationOf(cell);
     name.y = this.posy + (cell.nNPCLv > CAPITAL ? 145 : 100);
     name.visible = true;
-  }
-
-  /** A newcomer sees which camps he can take. */
-  private light(): void {
-    this.halo = this.place(new DisplayObject(), this.map.uiEffectLayer, this.posx + 12, this.posy + 24);
-    Object.assign(this.halo, { look: 'halo', width: 104, height: 76 });
-    NewerDataCache.instance.newerShiner(this.halo, true);
   }
 
   private place<T extends DisplayObject>(part: T, layer: DisplayObject, x: number, y: number): T {

@@ -30,13 +30,11 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
   declare ctrl: WorldmapCtrl;
   protected override _needCache = true;
   private hinted = false;
-  private hasLed = false;
 
   protected override initView(): void {
     this.listen(WorldmapEventType.NET_COMM_MAPDATA_REPLAY, (reply) => {
       this._mapLayer.forgetMap();
       this._mapLayer.updateMap(reply);
-      this.leadToPrey();
     });
     this.listen(WorldmapEventType.NET_COMM_MAPMOVE_REPLAY, (reply) => this._mapLayer.updateMap(reply));
     this.listen(KingCityEventType.NET_COMM_LORDS_CITY_COLLECT_REPLAY, () => {
@@ -76,14 +74,6 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     this.width = StageManager.instance.stageWidth;
     this.x = 0;
     this._mapLayer.fit();
-  }
-
-  /** Where the screen is small, the first camps that a newcomer is sent against lie beyond its edge. */
-  private leadToPrey(): void {
-    if (this.hasLed || !NewerDataCache.instance.lights.includes(NewerDataCache.CAMPS)) return;
-    this.hasLed = true;
-    const prey = this._mapLayer.preyBeyond;
-    if (prey) ask('NET_COMM_MAPDATA', { xPos: prey.xPos, yPos: prey.yPos });
   }
 
   private rainGold(): void {

@@ -40,12 +40,21 @@ const accountPages: Record<string, (accounts: Accounts, query: (key: string) => 
 /** Nobody pays on this machine: whoever opens the payment page is given a thousand ingots as if he had. */
 const PAYMENT = 1000;
 function pay(player: Player | undefined): string {
-  if (!player) return '0';
+  if (!player) return paymentPage('没有这位君主。');
   earn(player, { ingots: PAYMENT });
   did(player, 'pay', PAYMENT);
   player.push('NET_COMM_MONEYINFO', moneyOf(player));
-  return '1';
+  return paymentPage(`${PAYMENT}元宝已经送到${escapeXml(player.nickname)}的府上，分文不取。`);
 }
+const paymentPage = (news: string): string => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>充值</title>
+<body style="margin: 20vh auto; max-width: 24em; padding: 0 1em; background: #2a1713; color: #f0dfb8; font: 1.25em/1.8 serif; text-align: center">
+<p>${news}
+<p>关上这一页，就回到游戏。
+`
 
 const escapeXml = (text: string): string => text.replace(/[<>&]/g, (char) => `&#${char.charCodeAt(0)};`);
 
@@ -76,7 +85,7 @@ async function answer(request: IncomingMessage, accounts: Accounts, ports: Ports
   // The client may also come from the development server, which is another origin.
   const open = { 'Access-Control-Allow-Origin': '*' };
   if (Object.hasOwn(accountPages, path)) {
-    return { headers: { ...open, 'Content-Type': types['.txt'] }, body: accountPages[path](accounts, (key) => url.searchParams.get(key) ?? '') };
+    return { headers: { ...open, 'Content-Type': types[extname(path)] ?? types['.txt'] }, body: accountPages[path](accounts, (key) => url.searchParams.get(key) ?? '') };
   }
   if (Object.hasOwn(articlePages, path)) {
     return { headers: { ...open, 'Content-Type': 'application/octet-stream' }, body: articlePages[path]((key) => url.searchParams.get(key) ?? '') };

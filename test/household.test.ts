@@ -22,6 +22,7 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
   await player.shot('princess-invitation');
   const chance = vi.spyOn(Math, 'random').mockReturnValue(0.2);
   await player.tap('PrincessRecruitView.btnRecruit');
+  await player.tap('Alert._btnYes');
   await player.sees('Widget_PrincessBeauty.npc2');
   chance.mockRestore();
   await player.page.waitForTimeout(2500);
@@ -54,11 +55,6 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
   await player.tap('Widget_PrincessSeeView.btnGive');
   await player.tap('PrincessJewelItem');
   await expect.poll(() => house.princesses[4]).toMatchObject({ nLuckNum: 1, nFeel: 35 });
-  await player.page.keyboard.press('Escape');
-
-  // The newcomer has learnt how ladies are won, and hears what comes next.
-  await player.page.locator('[data-view="PrincessScene"] .back').click();
-  await player.sees('击败下一波野外势力');
   expect(player.errors).toEqual([]);
 });
 

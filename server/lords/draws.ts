@@ -10,7 +10,7 @@ import { find, give, isRunning } from './estate.ts';
 import { gainHorsePiece } from './harness.ts';
 import { gainHorse } from './horses.ts';
 import { addSoul } from './souls.ts';
-import { offer } from './tavern.ts';
+import { bring } from './tavern.ts';
 
 type Award = NonNullable<Given<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr']>[number];
 
@@ -29,13 +29,13 @@ export function draw(player: Player, kind: number): Award {
   if (kind === SKY || kind === FLY) {
     const nAwardType = isBest ? Number(anyOf(Object.keys(kind === SKY ? skyGenerals : gods))) : anyOf(common);
     const nAwardPos = isBest || Math.random() < 0.3 ? IN_TAVERN : AS_SOUL;
-    if (nAwardPos === IN_TAVERN) offer(player, nAwardType);
+    if (nAwardPos === IN_TAVERN) bring(player, nAwardType);
     else addSoul(player, nAwardType);
     return { nAwardType, nAwardPos };
   }
   const best = JSON.parse(find(rules.kingcity_award, 'nType', kind)!.nAwards) as number[];
   if (kind === HORSE) {
-    const nAwardType = isBest ? anyOf(best) : anyOf(rules.horse_condition.filter(({ nID }) => !best.includes(nID))).nID;
+    const nAwardType = isBest ? anyOf(best) : anyOf(rules.horse_condition.filter(({ nID }) => !best.includes(nID) && nID !== C.GODHORSE_HUANGJINGLONG)).nID;
     return { nAwardType, nAwardId: gainHorse(player, nAwardType) };
   }
   const nAwardType = anyOf(isBest ? best : kind === EQUIP ? decent : beasts);

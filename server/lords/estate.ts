@@ -64,6 +64,10 @@ export function take(player: Player, type: number, num = 1): boolean {
   return true;
 }
 
+/** Takes items for one kind of work, such as building; those for another stay where they are. */
+export const takeFor = (player: Player, kind: number, type: number, num = 1): boolean =>
+  num > 0 && find(rules.prop, 'nType', type)?.nPropKind === kind && take(player, type, num);
+
 /** When each running effect ends, by the item under which it runs; and until when a gift bag is on offer. */
 export const effectsOf = perPlayer(() => new Map([[14, now() + 9 * 3600], [12, now() + 5 * 3600], [361, now() + 3 * 3600]]), () => new Map());
 

@@ -5,7 +5,7 @@ import { mixChance, mixGain, mixGold, mixStones } from '../../src/rules/mixing.t
 import type { EquipUpgradeRule } from '../../src/rules/records/index.ts';
 import type { Player } from '../world/player.ts';
 import { owns, spend } from './economy.ts';
-import { find, payExp, take, type General } from './estate.ts';
+import { find, type General, payExp, take, takeFor } from './estate.ts';
 
 export const STATS = ['nForce', 'nWit', 'nPower', 'nCommand', 'nQuick'] as const;
 export type Stat = (typeof STATS)[number];
@@ -37,9 +37,10 @@ export function raise(player: Player, city: number, gear: Gear, kind: number, st
 }
 
 /** A plain tool leaves a piece a little weaker than it was, until it can do no more: −3. A golden one makes it as good as new. */
-export function repair(player: Player, gear: Gear, tool: number, isGolden: boolean, wear: number): number {
+export function repair(player: Player, gear: Gear, tool: number, { kind, golden, wear }: { kind: number; golden: number; wear: number }): number {
+  const isGolden = tool === golden;
   if (!isGolden && gear.nDurMax <= 1) return -3;
-  if (!take(player, tool)) return -1;
+  if (!takeFor(player, kind, tool)) return -1;
   gear.nEnduring = gear.nDurMax = isGolden ? wear + LASTING * (gear.nLv - 1) : gear.nDurMax - 1;
   return 1;
 }

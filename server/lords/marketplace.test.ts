@@ -16,7 +16,7 @@ it('finds takers for what is worth its price, and none for what is not', () => {
   const [cheap, dear] = [gain(player, 1110), gain(player, 1110)].map(({ nId }) => nId);
   const offer = (id: number, money: number) => trade.NET_COMM_TRADE_EQUIP_ORDER(player, { city, equip: id, type: 0, money, password: '' });
   const own = () => trade.NET_COMM_TRADE_EQUIP_CHECKORDER(player).arr.map(({ nId }) => nId);
-  expect([offer(cheap, 0), offer(cheap, 80), offer(dear, 900)].map(({ nResult }) => nResult)).toEqual([-2, 1, 1]);
+  expect([offer(cheap, 0), offer(cheap, 4), offer(dear, 900)].map(({ nResult }) => nResult)).toEqual([-2, 1, 1]);
   bag(player).set(93, 1);
   trade.NET_COMM_TRADE_RESOURCE_ORDER(player, { city, type: 4, num: 3_000_000, price: 3, password: '' });
   const [ingots, gold] = [purseOf(player).ingots, stockOf(player, city).nGold];
@@ -25,7 +25,7 @@ it('finds takers for what is worth its price, and none for what is not', () => {
   expect(own()).toEqual([cheap, dear]);
   passTime(600);
   expect(own()).toEqual([dear]);
-  expect([purseOf(player).ingots - ingots, Math.round((stockOf(player, city).nGold - gold) / 1e6)]).toEqual([80, 3]);
+  expect([purseOf(player).ingots - ingots, Math.round((stockOf(player, city).nGold - gold) / 1e6)]).toEqual([4, 3]);
   expect(pushed).toContain('NET_COMM_MONEYINFO');
   expect(lettersOf(player).slice(0, 2).map(({ from }) => from)).toEqual(['商会', '商会']);
 

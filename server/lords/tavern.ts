@@ -1,8 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
 import { shuffled } from '../world/chance.ts';
+import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
+import { earn } from './economy.ts';
 import { find, nextId } from './estate.ts';
+import { suppliesOf } from './loyalty.ts';
 import { Offers, replace } from './offers.ts';
 
 interface Offer {
@@ -33,3 +36,11 @@ export function invite(player: Player, withFamous: boolean): void {
 
 /** Somebody whom the player has won over waits in the wine bar; status 2 is a captive. */
 export const offer = (player: Player, type: number, nStatus = 1): void => void offersOf(player).list.unshift({ nWineId: nextId(), nType: type, nStatus, nTime: now(), won: true });
+
+/** He has paid for a hero, who waits in the wine bar and brings the gold that his host still asks for him. */
+export function bring(player: Player, type: number): void {
+  const [{ id }] = citiesOf(player);
+  offer(player, type);
+  earn(player, { nGold: find(rules.general_condition, 'nID', type)!.nMoney }, id);
+  player.push('NET_COMM_SOURCEINFO', suppliesOf(player, id));
+}

@@ -5,6 +5,7 @@ import { later, now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
 import { find, isOver, left, nextId } from './estate.ts';
+import { deliver } from './letters.ts';
 import { purseOf } from './purse.ts';
 import { levelOf } from './works.ts';
 
@@ -145,6 +146,9 @@ export function found(player: Player, name: string): Alliance {
   return alliance;
 }
 
+/** They hear when somebody has joined an alliance. */
+export const newMembers = new Set<(alliance: Alliance) => void>();
+
 /** A lord who belongs somewhere has no open applications and invitations. */
 function forget(id: number): void {
   for (const each of alliances) for (const list of ['applications', 'invitations'] as const) each[list] = each[list].filter(({ lord }) => lord.id !== id);
@@ -156,6 +160,7 @@ export function join(alliance: Alliance, lord: Lord): boolean {
   forget(lord.id);
   alliance.members.push({ ...lord, rank: MEMBER });
   note(alliance, `${lord.name}加入了联盟。`);
+  for (const hear of newMembers) hear(alliance);
   if (!lord.player) later(PACE, () => memberOf(alliance, lord.id) && donate(alliance, lord, 0, Math.floor(reputeOf(lord) / 2) + 20_000));
   return true;
 }
@@ -215,12 +220,14 @@ export function handOver(alliance: Alliance, heir: Member): void {
 
 // --- diplomacy
 
-/** Declares a relation. Friendship has to be answered: the computer's leaders agree after a while. */
+/** Declares a relation. Friendship has to be answered: a player finds a letter, the computer's leaders agree after a while. */
 export function relate(alliance: Alliance, other: Alliance, relation: number): void {
   const asks = relation === C.UNION_RELATION_FRIEND;
   alliance.relations.set(other.id, asks ? C.UNION_RELATION_APPLY_FRIEND : relation);
   other.relations.set(alliance.id, asks ? C.UNION_RELATION_REQUEST_FRIEND : relation);
-  if (asks && !leaderOf(other).player) later(PACE, () => answerFriend(other, alliance, true));
+  const { player } = leaderOf(other);
+  if (asks && player) deliver(player, { from: leaderOf(alliance).name, title: `【${alliance.name}】求结友盟`, text: `【${alliance.name}】愿与贵盟结为友盟，从此互不攻打。请在联盟外交中答复。`, city: -1 });
+  else if (asks) later(PACE, () => answerFriend(other, alliance, true));
 }
 
 /** False where nobody has asked. */

@@ -4,7 +4,7 @@ import type { Answers } from '../answers.ts';
 import { campOf, change, job, recruitsIn, release, replenish, troopsIn } from '../lords/camps.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
-import { find, generalOf, generalsOf, isOver, left, take, type General } from '../lords/estate.ts';
+import { find, type General, generalOf, generalsOf, isOver, left, takeFor } from '../lords/estate.ts';
 import { hasten, running } from '../lords/jobs.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please } from '../lords/loyalty.ts';
@@ -42,7 +42,7 @@ export default {
   },
   NET_COMM_CAMPSPEEDUP: (player, { city, nArmId: id, nPropId: item, nNum: count }) => {
     const speeded = find(running(campOf(player, city).jobs), 'id', id);
-    if (!speeded || count < 1 || !take(player, item, count)) return { nCityId: city, nResult: -1 };
+    if (!speeded || !takeFor(player, C.SCIENCETYPE_CAMPSPEEDUP, item, count)) return { nCityId: city, nResult: -1 };
     return { nCityId: city, nDBid: id, nPropId: item, nNum: count, nDelay: hasten(speeded, item, count), nResult: 1 };
   },
   NET_COMM_CAMPCANCEL: (player, { city, DBId }) => {

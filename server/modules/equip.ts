@@ -35,7 +35,7 @@ export default {
 
   NET_COMM_EQUIPMENTREPAIR: (player, { city, equipId, propType }) => {
     const piece = pieceOf(player, equipId);
-    const nResult = piece ? repair(player, piece, propType, propType === C.PROP_HUANGJINCHUI, equipRule(piece.nType).nWear) : -2;
+    const nResult = piece ? repair(player, piece, propType, { kind: C.SCIENCETYPE_EQUIPMENTREPAIR, golden: C.PROP_HUANGJINCHUI, wear: equipRule(piece.nType).nWear }) : -2;
     return { nCity: city, nEquipId: equipId, nEnduring: piece?.nEnduring, nProp: propType, nResult };
   },
   NET_COMM_EQUIP_ALLREPAIR: (player, { city, assist }) => {

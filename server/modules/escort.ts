@@ -85,6 +85,9 @@ function announce(cart: Cart): void {
   for (const watcher of watchers) if (watcher !== player) watcher.push('NET_COMM_TRANSPORT_GOOD_NOTIFY', notice);
 }
 
+/** What a robber earns with it. */
+const pointsFor = ({ strength }: Cart): number => 10 + Math.round(strength / 400);
+
 /** A quarter of the load goes, and perhaps the treasure. */
 function rob(cart: Cart, robber: string, by?: Player): { num: number; prop: number } {
   const num = Math.floor(cart.amount / 4);
@@ -93,7 +96,7 @@ function rob(cart: Cart, robber: string, by?: Player): { num: number; prop: numb
   if (prop) cart.prop = 0;
   cart.robberies.push({ nNickName: robber, nRobResNum: num, nRobProp: prop, by });
   cart.player?.push('NET_COMM_TRANSPORT_GOOD_ROBED_NOTIFY', { nTransportID: cart.id, strNickName: robber, nResType: cart.kind, nResNum: num, nProp: prop });
-  tell(`${robber}打劫了${cart.owner}的运输队，获得${cart.score}积分`);
+  tell(`${robber}打劫了${cart.owner}的运输队，获得${pointsFor(cart)}积分`);
   return { num, prop };
 }
 
@@ -204,7 +207,7 @@ export default {
       : wildArmy(cart.owner, guardsOf(cart));
     if (sortie(player, generals, guards, FightBattleType.TYPE_ESCORTROB).winner !== 1) return { ...reply, nResult: 0 };
     const { num, prop } = rob(cart, player.nickname, player);
-    const score = 10 + Math.round(cart.strength / 400);
+    const score = pointsFor(cart);
     earn(player, { [GOODS[cart.kind - 1]]: num, points: score }, city);
     if (prop) give(player, prop);
     return { ...reply, nResult: 1, nResType: cart.kind, nResNum: num, nProp: prop, nScore: score };

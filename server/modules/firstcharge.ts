@@ -4,7 +4,7 @@ import { current, timesOf } from '../lords/deeds.ts';
 import { gain } from '../lords/equipment.ts';
 import { find, give } from '../lords/estate.ts';
 import { gainHorse } from '../lords/horses.ts';
-import { offer } from '../lords/tavern.ts';
+import { bring } from '../lords/tavern.ts';
 import { anyOf } from '../world/chance.ts';
 import { perPlayer } from '../world/player.ts';
 
@@ -32,7 +32,7 @@ export default {
     if (kind === EQUIP) return { ...reply, nId: gain(player, nGenType).nId };
     if (kind === HORSE) return { ...reply, nId: gainHorse(player, nGenType) };
     if (kind === PET) give(player, nGenType);
-    else offer(player, nGenType);
+    else bring(player, nGenType);
     return { ...reply, nAdd: kind === PET ? 1 : IN_TAVERN };
   },
 } satisfies Answers;

@@ -1,9 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
-import { dueIn, expOf, find, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, trainingOf, uniqueIds, type General } from '../lords/estate.ts';
+import { dueIn, expOf, find, gainExp, type General, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, takeFor, trainingOf, uniqueIds } from '../lords/estate.ts';
 import { dismount, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
@@ -86,7 +87,7 @@ export default {
   },
   NET_COMM_GENERALSPEEDUP: (player, { city, id, prop, num: count }) => {
     const general = generalOf(player, id);
-    if (!general?.trained || count < 1 || !take(player, prop, count)) return { nCityId: city, nGenId: id, nResult: -1 };
+    if (!general?.trained || !takeFor(player, C.SCIENCETYPE_GENERALSPEEDUP, prop, count)) return { nCityId: city, nGenId: id, nResult: -1 };
     general.trained = hurry(general.trained, prop, count);
     return { nCityId: city, nGenId: id, nPropType: prop, nPropNum: count, nResult: 1, nDelay: left(general.trained), nExp: general.nExp };
   },
@@ -100,10 +101,8 @@ export default {
   },
   NET_COMM_GENERAL_EXPBALL: (player, { city, genId, propType, propNum }) => {
     const general = generalOf(player, genId);
-    if (!general || !take(player, propType, propNum)) return { nCityId: city, nGenId: genId, nResult: -1 };
-    const gain = 1e6 * propNum;
-    general.nExp = expOf(general) + gain;
-    if (general.trained) general.trained = Math.max(general.trained - 2 * gain, now());
+    if (!general || propType !== C.PROP_JINGYANSHENDAN || propNum < 1 || !take(player, propType, propNum)) return { nCityId: city, nGenId: genId, nResult: -1 };
+    gainExp(general, Number(find(rules.prop, 'nType', propType)!.nOutput) * propNum);
     return { nCityId: city, nGenId: genId, nPropType: propType, nPropNum: propNum, nResult: 1, nExp: general.nExp };
   },
   NET_COMM_GENERALTITLE_UPGRADE: (player, { city, genId }) => {

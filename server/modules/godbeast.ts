@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { take } from '../lords/estate.ts';
-import { beastsOf } from '../war/fighters.ts';
+import { beastsOf } from '../war/morale.ts';
 
 export default {
   NET_COMM_GOD_BEAST_INFO: (player) => ({ arr: [...beastsOf(player)].map(([nKind, nLevel]) => ({ nKind, nLevel })) }),

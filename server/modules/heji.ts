@@ -1,14 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
 import { find, take } from '../lords/estate.ts';
-import { perPlayer } from '../world/player.ts';
-
-const attackOf = perPlayer(() => ({ level: 0 }));
+import { unisonOf } from '../war/morale.ts';
 
 export default {
-  NET_COMM_ATTACK_INFO: (player) => ({ nLevel: attackOf(player).level }),
+  NET_COMM_ATTACK_INFO: (player) => ({ nLevel: unisonOf(player).level }),
   NET_COMM_ATTACK_UPGRADE: (player) => {
-    const attack = attackOf(player);
+    const attack = unisonOf(player);
     const step = find(rules.union_attack_upgrade, 'nLevel', attack.level + 1);
     if (!step || !take(player, step.nPropType, step.nPropNum)) return { nResult: -1, nLevel: attack.level };
     attack.level++;

@@ -3,7 +3,7 @@ import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
-import { find, generalOf, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { find, generalOf, hurry, isOver, left, nextId, take, takeFor } from '../lords/estate.ts';
 import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, trainingTime } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call, Offers, replace } from '../lords/offers.ts';
@@ -69,7 +69,7 @@ export default {
   },
   NET_COMM_HORSE_SPEEDUP: (player, { id, prop, num: count }) => {
     const horse = horseOf(player, id);
-    if (!horse?.trained || !take(player, prop, count)) return { nId: id, nResult: -1 };
+    if (!horse?.trained || !takeFor(player, ConstantGlobal.SCIENCETYPE_HORSE_SPEEDUP, prop, count)) return { nId: id, nResult: -1 };
     horse.trained = hurry(horse.trained, prop, count);
     return { nId: id, nProp: prop, nNum: count, nResult: 1, nDelay: left(horse.trained) };
   },
@@ -106,7 +106,7 @@ export default {
   },
   NET_COMM_HORSE_DRINKWATER: (player, { horseId, prop }) => {
     const horse = horseOf(player, horseId);
-    if (!horse || !take(player, prop)) return { nId: horseId, nResult: horse ? -3 : -2 };
+    if (!horse || prop !== ConstantGlobal.PROP_NUQIDAN || !take(player, prop)) return { nId: horseId, nResult: horse ? -3 : -2 };
     horse.nWaterTime = Math.max(horse.nWaterTime, now()) + 24 * 3600;
     return { nId: horseId, nProp: prop, nWater: 24 * 3600, nResult: 1 };
   },

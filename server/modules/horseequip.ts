@@ -32,7 +32,7 @@ export default {
   },
   NET_COMM_HORSEEQUIP_REPAIR: (player, { city, id, prop }) => {
     const piece = horsePieceOf(player, id);
-    const nResult = piece ? repair(player, piece, prop, prop === C.PROP_HUANGJINBANSHOU, harnessRule(piece.nType).nWear) : -2;
+    const nResult = piece ? repair(player, piece, prop, { kind: C.PROPTYPE_HORSEEQUIPREPAIR, golden: C.PROP_HUANGJINBANSHOU, wear: harnessRule(piece.nType).nWear }) : -2;
     return { nCity: city, nEquipId: id, nEnduring: piece?.nEnduring, nProp: prop, nResult };
   },
   NET_COMM_HORSEEQUIP_DROP: (player, { equipId, password }) => {

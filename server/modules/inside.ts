@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
-import { find, hurry, isOver, left, nextId, take } from '../lords/estate.ts';
+import { find, hurry, isOver, left, nextId, take, takeFor } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please, suppliesOf } from '../lords/loyalty.ts';
 import { giftOf, givers } from '../lords/strength.ts';
@@ -61,7 +61,7 @@ export default {
   },
   NET_COMM_BUILTSPEEDUP: (player, { city, nDBId: id, nPropId: item, nNum: count }) => {
     const building = work(player, city, id);
-    if (!building || count < 1 || !take(player, item, count)) return { nCityId: city, nDBId: -1 };
+    if (!building || !takeFor(player, C.SCIENCETYPE_BUILTSPEEDUP, item, count)) return { nCityId: city, nDBId: -1 };
     building.done = hurry(building.done, item, count);
     return { nCityId: city, nDBId: id, nBuildingId: building.land, nPropId: item, nNum: count, nDelay: left(building.done) };
   },

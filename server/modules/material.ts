@@ -4,7 +4,7 @@ import { elixirOf, elixirs } from '../../src/rules/elixirs.ts';
 import type { Answers } from '../answers.ts';
 import { owns, spend } from '../lords/economy.ts';
 import { gain } from '../lords/equipment.ts';
-import { bag, find, give, isOver, left, nextId, take } from '../lords/estate.ts';
+import { bag, find, give, isOver, left, nextId, take, takeFor } from '../lords/estate.ts';
 import { hasten, restsOf, running, type Job } from '../lords/jobs.ts';
 import { knowledge, levelOf, usageOf } from '../lords/works.ts';
 import { citiesOf } from '../world/cities.ts';
@@ -19,6 +19,10 @@ const newJob = (city: number, kind: number, num: number, seconds = 1200): Forgin
 
 const FORGES: Record<number, number> = {
   [C.MATERIAL_IRON]: C.BUILDING_FORGEIRON, [C.MATERIAL_PAPER]: C.BUILDING_FORGEPAPER, [C.MATERIAL_WOOD]: C.BUILDING_FORGEWOOD, [C.MATERIAL_SCALE]: C.BUILDING_FORGESCALE,
+};
+/** What kind of items each forge works faster with; the alchemist takes what horses are trained with. */
+const HASTE: Record<number, number> = {
+  [C.MATERIAL_IRON]: C.SCIENCETYPE_FROGEIRONSPEEDUP, [C.MATERIAL_PAPER]: C.SCIENCETYPE_FROGEPAPERSPEEDUP, [C.MATERIAL_WOOD]: C.SCIENCETYPE_FROGEWOODSPEEDUP, [C.MATERIAL_SCALE]: C.SCIENCETYPE_FROGESCALESPEEDUP,
 };
 /** What a workshop's guide books are about, and the science that it takes. */
 const CRAFTS: Record<number, { kind: number; science: number }> = {
@@ -82,7 +86,7 @@ export default {
   },
   NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: (player, { city, nDBId: id, nPropId: item }) => {
     const job = find(jobsOf(player).list, 'id', id);
-    if (!job || !take(player, item)) return { nCity: city, nResult: -2, nDBId: id };
+    if (!job || !takeFor(player, HASTE[job.kind] ?? C.SCIENCETYPE_HORSE_SPEEDUP, item)) return { nCity: city, nResult: -2, nDBId: id };
     return { nCity: city, nResult: 1, nProp: item, nDBId: id, nDelay: hasten(job, item) };
   },
   NET_COMM_EQUIPMENTFORGECANCEL: (player, { city, nDBId: id }) => {

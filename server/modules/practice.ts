@@ -1,18 +1,19 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Heard } from '../../src/net/messages.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { RuleItem } from '../../src/rules/records/index.ts';
 import { levelTempered, temperingGains, temperingsUpTo } from '../../src/rules/tempering.ts';
 import type { Answers } from '../answers.ts';
+import { cardOf } from '../lords/cards.ts';
 import { spend } from '../lords/economy.ts';
-import { bag, find, generalsOf, hurry, isOver, isRunning, left, take, type General } from '../lords/estate.ts';
+import { bag, find, type General, generalsOf, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
 import { BREAK, BREAK_SUCCESS, HEALING, levelRule, LIGHTNING, NORMAL, RESCUE, ruleOf, seek, timeOf, UPGRADE, type Practice } from '../lords/practice.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
-/** The small pill of speed, and the cards with which a lord may give it without end. */
+/** The small pill of speed, of which only a lord with a golden card may give as many as he likes. */
 const PILL = 52;
-const GOLD_CARDS = [135, 136, 137];
 const TEMPERING_PILL = 98;
 
 const standOf = ({ nGid, nLevel, nStatus, end }: Practice) => ({ nGenId: nGid, nLevel, nStatus, nDelay: left(end) });
@@ -63,9 +64,9 @@ function rise(general: General, practice: Practice): void {
 /** Pills shorten a step that runs. */
 function hasten(player: Player, { city, nGenId: id, prop, num }: Heard<'NET_COMM_HEALING_UPGRADE_ACC'>, status: number) {
   const [, practice] = seek(player, id) ?? [];
-  const rationed = prop === PILL && !GOLD_CARDS.some((card) => isRunning(player, card));
-  const fits = practice?.nStatus === status && num > 0 && !(rationed && practice.nPropNum < num);
-  if (!fits || !take(player, prop, num)) return { nCity: city, nGenId: id, nResult: -1 };
+  const rationed = prop === PILL && !cardOf(player);
+  const fits = practice?.nStatus === status && !(rationed && practice.nPropNum < num);
+  if (!fits || !takeFor(player, C.SCIENCETYPE_GENERALSPEEDUP, prop, num)) return { nCity: city, nGenId: id, nResult: -1 };
   practice.end = hurry(practice.end, prop, num);
   if (rationed) practice.nPropNum -= num;
   return { nCity: city, ...standOf(practice), nProp: prop, nNum: num, nResult: 1 };

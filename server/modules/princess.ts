@@ -30,7 +30,7 @@ const newPrincess = (nType: number, nEvaluate: number, nTitle = 0) =>
 export const householdOf = perPlayer(() => {
   const princesses = beauties.slice(0, 4).map(({ nId }, i) => newPrincess(nId, 6 - i, 3 * (3 - i)));
   Object.assign(princesses[0], { nLuckNum: 5, nChildType: 1, nCreateTime: now() - 40 * 7 * 86400 });
-  return { princesses, jewels: new Map([[401, 5], [402, 5]]), opened: 402, shows: 4, free: 1 };
+  return { princesses, jewels: new Map([[401, 5], [402, 5]]), opened: 402, shows: 4, free: 0 };
 }, () => ({ princesses: [], jewels: new Map([[401, 2]]), opened: 401, shows: 0, free: 1 }));
 
 /** The affection that a title takes. */

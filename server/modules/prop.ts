@@ -5,6 +5,7 @@ import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effe
 import type { Costs } from '../../src/rules/records/index.ts';
 import type { Answers } from '../answers.ts';
 import { open, packOf } from '../lords/boxes.ts';
+import { cardOf } from '../lords/cards.ts';
 import { earn, mayToday, spend, stockOf } from '../lords/economy.ts';
 import { gain } from '../lords/equipment.ts';
 import { bag, effectsOf, find, give, isOver, isRunning, left, protectionOf, take } from '../lords/estate.ts';
@@ -12,7 +13,9 @@ import { gainHorsePiece } from '../lords/harness.ts';
 import { isLocked } from '../lords/lock.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { treasuresOf } from '../lords/treasures.ts';
-import { ordersOf } from '../war/marches.ts';
+import { addOrders, isTown, marchesOf, nameAt, ordersOf, recallAll } from '../war/marches.ts';
+import { fileReport, written } from '../war/reports.ts';
+import { scouted } from '../war/scouts.ts';
 import { below } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -23,15 +26,26 @@ const locksOf = perPlayer(() => new Map<number, number>());
 
 const hours = (type: number): number => Math.trunc(find(rules.prop, 'nType', type)?.nTime ?? 0);
 
+/** They run as the books of rice, wood and iron. */
+const [ALL_BOOKS, BOOKS] = [[C.PROP_SHENGCHANTIANSHU, C.PROP_SHENGCHANBAOSHU], [14, 15, 16]];
+
 /** -2 something stronger runs, -4 another protection does. */
 function prolong(player: Player, type: number): number {
   const key = effectOf(type);
+  if (ALL_BOOKS.includes(type)) return study(player, type);
   const others = (items: object): number[] => Object.keys(items).map(Number).filter((item) => item !== key && isRunning(player, item));
   if (others(WEAKER).some((item) => WEAKER[item] === key)) return -2;
   if (key in PROTECTIONS && others(PROTECTIONS).length) return -4;
   if (!take(player, type)) return -1;
   effectsOf(player).delete(WEAKER[key]);
   lengthen(player, key, hours(type));
+  return 1;
+}
+
+function study(player: Player, type: number): number {
+  if (!take(player, type)) return -1;
+  for (const book of BOOKS) lengthen(player, book, hours(type));
+  player.push('NET_COMM_PROPUSING', runningOf(player));
   return 1;
 }
 
@@ -49,8 +63,13 @@ const PACKS: Record<number, (keyof Costs)[]> = {
 const COSTUMES = [[107, 207], [111, 208], [149, 209], [161, 210], [162, 211], [163, 212], [164, 213], [183], [184], [195], [196], [197], [198]];
 const MONTH = 30 * 86400;
 
+const MAPS: readonly number[] = [C.PROP_CANGBAOTU1, C.PROP_CANGBAOTU2, C.PROP_CANGBAOTU3, C.PROP_CANGBAOTU4, C.PROP_CANGBAOTU5, C.PROP_CANGBAOTU6, C.PROP_CANGBAOTU7];
+
 /** Every effect that still runs. */
 const runningOf = (player: Player) => ({ arr: [...effectsOf(player)].map(([nType, end]) => ({ nType, nDelay: left(end) })).filter(({ nDelay }) => nDelay) });
+
+/** So many orders a day does his golden card give a lord. */
+const ordersPromised = (player: Player): number => cardOf(player)?.nNPCCount ?? 0;
 
 const used = (player: Player, type: number): number => (take(player, type) ? 1 : -1);
 
@@ -66,12 +85,7 @@ export default {
     earn(player, Object.fromEntries(goods.map((good) => [good, each])), city);
     return { nCity: city, nType: type, nResult: 1 };
   },
-  NET_COMM_PROPUSE_RESSPEEDUP: (player, { type }) => {
-    if (!take(player, type)) return { nType: type, nResult: -1 };
-    for (const book of [14, 15, 16]) lengthen(player, book, hours(type));
-    player.push('NET_COMM_PROPUSING', runningOf(player));
-    return { nType: type, nResult: 1 };
-  },
+  NET_COMM_PROPUSE_RESSPEEDUP: (player, { type }) => ({ nType: type, nResult: study(player, type) }),
   /** A hundred million of what the city has most of. */
   NET_COMM_RESOURCE_PACK: (player, { city, type }) => {
     const [nProp, good] = ([[182, 'nGold'], [179, 'nRice'], [180, 'nWood'], [181, 'nIron']] as const).toSorted((a, b) => stockOf(player, city)[b[1]] - stockOf(player, city)[a[1]])[0];
@@ -80,25 +94,31 @@ export default {
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
   },
   NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, { type }) => {
-    const nResult = !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
-    if (nResult > 0) {
-      const more = Number(find(rules.prop, 'nType', type)!.nOutput);
-      const orders = ordersOf(player);
-      orders.all += more;
-      orders.left += more;
-      player.push('NET_COMM_NPCFLAG', { nRest: orders.left, nAmount: orders.all });
-    }
+    const isOrder = type === C.PROP_TITIANXINGDAO || type === C.PROP_TITIANTAOFA;
+    const nResult = !isOrder || !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
+    if (nResult > 0) addOrders(player, Number(find(rules.prop, 'nType', type)!.nOutput));
     return { nProp: type, nResult };
   },
   NET_COMM_PROPUSE_SKIN: (player, { city: id, type }) => {
     const city = find(citiesOf(player), 'id', id);
     const number = COSTUMES.findIndex((items) => items.includes(type)) + 1;
-    if (!city || !take(player, type)) return { nPropId: type, nResult: -1 };
-    city.costume = { number, until: type >= 207 ? Infinity : now() + MONTH };
+    if (!city || !number || !take(player, type)) return { nPropId: type, nResult: -1 };
+    const worn = city.costume?.number === number ? Math.max(city.costume.until, now()) : now();
+    city.costume = { number, until: type >= 207 ? Infinity : worn + MONTH };
     return { nPropId: type, nResult: 1 };
   },
-  NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, { type }) => ({ nPropId: type, nResult: used(player, type) }),
-  NET_COMM_PROPUSE_SPYCITIES: (player, { city, spyCity }) => ({ nCity: city, nTargetCity: spyCity, nResult: used(player, 70) }),
+  /** There must be somebody to call back. */
+  NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, { type }) => {
+    const isOut = [...marchesOf(player).values()].some(({ lord }) => lord === player);
+    const nResult = !isOut ? -3 : type === C.PROP_YONGWANGZHIQIAN ? used(player, type) : -1;
+    if (nResult > 0) recallAll(player);
+    return { nPropId: type, nResult };
+  },
+  NET_COMM_PROPUSE_SPYCITIES: (player, { city, spyCity }) => {
+    const nResult = isTown(spyCity) ? used(player, C.PROP_QIANLIYAN) : -1;
+    if (nResult > 0) fileReport(player, written(C.CAMPAIGN_TYPE_SPY, `千里眼：${nameAt(spyCity)}`, scouted(spyCity), { from: player.nickname, source: city, target: spyCity }));
+    return { nCity: city, nTargetCity: spyCity, nResult };
+  },
   NET_COMM_USER_PROP_LOCK_ON: (player, { type, locker: lock }) => {
     const nResult = used(player, lock);
     if (nResult > 0) locksOf(player).set(type, lock);
@@ -112,11 +132,15 @@ export default {
   },
 
   NET_COMM_PROPUSE_DELAYTYPE: (player, { type }) => ({ nType: type, nResult: prolong(player, type) }),
+  /** The orders of a golden card come at once, besides those that today began with. */
   NET_COMM_PROPUSE_DELAYVIP: (player, { type }) => {
-    if (!take(player, type)) return { nType: type, nResult: -1 };
+    ordersOf(player);
+    const promised = ordersPromised(player);
+    if (!find(rules.vip, 'nType', type) || !take(player, type)) return { nType: type, nResult: -1 };
     const before = cardsBefore(type, (card) => left(effectsOf(player).get(card) ?? 0));
     for (const [card, seconds] of Object.entries(before)) effectsOf(player).set(Number(card), now() + seconds);
     lengthen(player, type, hours(type));
+    addOrders(player, Math.max(ordersPromised(player) - promised, 0));
     return { nType: type, nResult: 1 };
   },
   NET_COMM_PROPOVERDUE: (player, { type }) => {
@@ -177,9 +201,11 @@ export default {
     place(player, found);
     return { nType: type, nKey: key, nTreasure: found, nResult: 1 };
   },
+  /** Each map leads to a series of its own. */
   NET_COMM_TREASURE_OPEN: (player, { type }) => {
-    if (!take(player, type)) return { nType: type, nResult: -1 };
-    const found = 8001 + 100 * below(7) + below(16);
+    const series = MAPS.indexOf(type);
+    if (series < 0 || !take(player, type)) return { nType: type, nResult: -1 };
+    const found = 8001 + 100 * series + below(16);
     place(player, found);
     return { nType: type, nProp: found, nResult: 1 };
   },

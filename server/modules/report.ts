@@ -8,11 +8,11 @@ import type { Player } from '../world/player.ts';
 const entry = ({ id, subject, from, to, source, target, result, time }: Report) =>
   ({ nId: id, strName: subject, strSrcPlayer: from, strTarPlayer: to, nSrcCityId: source, nTarCityId: target, nResult: result, time });
 
-/** The player opens a report. */
-function read(player: Player, id: number, form: 'text' | 'battle') {
+/** The player reads a report. */
+function read(player: Player, { id }: { id: number }) {
   const report = find(reportsOf(player), 'id', id);
   if (report) report.read = true;
-  return { nReportId: id, strContent: report?.[form] };
+  return { nReportId: id, strContent: report?.text };
 }
 
 function remove(player: Player, password: string, gone: (report: Report) => boolean): boolean {
@@ -28,9 +28,14 @@ export default {
   }),
   NET_COMM_REPORT_UNREAD: (player, { page, pageNum }) => pageOf(reportsOf(player).filter((report) => !report.read), page, pageNum, (report) => ({ ...entry(report), nType: report.kind })),
 
-  NET_COMM_REPORTDETAIL: (player, { id }) => read(player, id, 'text'),
-  NET_COMM_REPORTDETAIL2: (player, { id }) => read(player, id, 'text'),
-  NET_COMM_REPORTDETAIL3: (player, { id }) => read(player, id, 'battle'),
+  NET_COMM_REPORTDETAIL: read,
+  NET_COMM_REPORTDETAIL2: read,
+  /** A new battle plays by itself, which is no reading. */
+  NET_COMM_REPORTDETAIL3: (player, { id }) => {
+    const report = find(reportsOf(player), 'id', id);
+    if (report) Object.assign(report, report.plays ? { plays: false } : { read: true });
+    return { nReportId: id, strContent: report?.battle };
+  },
 
   NET_COMM_REPORTDELETE_KIND: (player, { page, arr, password }) => ({ nPage: page, num: arr.length, nResult: remove(player, password, ({ id }) => arr.includes(id)) ? 1 : -1 }),
   NET_COMM_REPORTDELETE_UNREAD: (player, { page, arr, password }) => ({ nPage: page, nResult: remove(player, password, ({ id }) => arr.includes(id)) ? 1 : -1 }),

@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
-import { find, hurry, isOver, left, take } from '../lords/estate.ts';
+import { find, hurry, isOver, left, takeFor } from '../lords/estate.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { knowledge, levelOf, sciencesOf, usageOf, type Science } from '../lords/works.ts';
 import { now } from '../world/clock.ts';
@@ -37,7 +37,7 @@ export default {
   },
   NET_COMM_SCIENCESPEEDUP: (player, { city, nType: type, nPropId: item, nNum: count }) => {
     const science = scienceOf(player, type);
-    if (!science?.end || count < 1 || !take(player, item, count)) return { nCityId: city, nType: type, nResult: -1 };
+    if (!science?.end || !takeFor(player, C.SCIENCETYPE_SCIENCESPEEDUP, item, count)) return { nCityId: city, nType: type, nResult: -1 };
     science.end = hurry(science.end, item, count);
     return { nCityId: city, nType: type, nPropId: item, nNum: count, nResult: 1, nDelay: left(science.end) };
   },

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { spend, type Price } from '../lords/economy.ts';
@@ -18,7 +19,7 @@ const CHOICE = 24;
 
 /** What the markets sell, by kind: equipment, mounts, their equipment, gems. */
 const tables = [[], rules.equip, rules.horse_condition.map(({ nID }) => ({ nType: nID })), rules.horse_equip];
-const stocks = [1, 2, 3, 4].map((kind) => rules.store_prop.map(({ nType }) => nType).filter((type) => {
+const stocks = [1, 2, 3, 4].map((kind) => rules.store_prop.map(({ nType }) => nType).filter((type) => !C.TRADE_GODHORSE_LIST.includes(type)).filter((type) => {
   const inTable = (table: readonly { nType: number }[]): boolean => table.some(({ nType }) => nType === type);
   return kind < 4 ? inTable(tables[kind]) : !tables.some(inTable);
 }));

@@ -1,4 +1,5 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { spend } from '../lords/economy.ts';
@@ -12,7 +13,9 @@ import { perPlayer } from '../world/player.ts';
 
 const [SIGN, SOUP, SAND, WINE] = [7042, 7040, 7000, 7041];
 
-const offers = () => shuffled(rules.skill_condition).slice(0, 6).map(({ nType }, i) => ({ nId: nextId(), nType, nKind: Number(i < 2), nTime: now() }));
+/** What the temple alone sells is not taught here. */
+const taught = rules.skill_condition.filter(({ nType }) => !C.GOD_SKILL_SUPER.includes(itemOf('skill', nType)));
+const offers = () => shuffled(taught).slice(0, 6).map(({ nType }, i) => ({ nId: nextId(), nType, nKind: Number(i < 2), nTime: now() }));
 const offersOf = perPlayer(() => ({ list: offers() }));
 
 export default {

@@ -11,6 +11,7 @@ import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
 import { Marketplace } from '../lords/marketplace.ts';
+import { RARITIES, worthOf } from '../lords/prices.ts';
 import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
@@ -23,9 +24,8 @@ const GOODS = ['', 'nRice', 'nWood', 'nIron', 'nGold'] as const;
 const returned = (piece: Piece | HorsePiece) => ({ ...piece, nTieGen: -1 });
 const hand = (player: Player, piece: Piece | HorsePiece): void => void (isHorseGear(piece.nType) ? keepHorsePiece(player, returned(piece) as HorsePiece) : keep(player, returned(piece) as Piece));
 
-const worthOf = (type: number): number => 2 * (find(rules.equip, 'nType', type)?.nLevel ?? find(rules.horse_equip, 'nType', type)!.nLevel);
 const pieces = new Marketplace<Piece | HorsePiece>({
-  orders: rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType }) => [worthOf(nType), newPiece(nType)]),
+  orders: rules.equip.filter(({ nLevel }) => nLevel >= 15 && nLevel <= 60).map(({ nType, nLevel }) => [2 * nLevel, newPiece(nType)]),
   greed: (price, { nType }) => price / worthOf(nType),
   dealt(owner, { price, goods }, buyer) {
     owner.push('NET_COMM_TRADE_EQUIP_CHECKORDER', ownPieces(owner));
@@ -45,10 +45,10 @@ interface Wish {
   city?: number;
 }
 const WARES = ['', '粮食', '木材', '铁锭', '黄金'];
-/** So much the market gives for an ingot, and ten times as much of what is not gold. No lord pays more. */
+/** So much the market gives for an ingot, and ten times as much of what is not gold. No lord pays more, even for gold that was won on the market. */
 const PER_INGOT = 1e6;
 const wanted = new Marketplace<Wish>({
-  orders: [[1, { nType: 1, nNum: 1.2e7 }], [1, { nType: 4, nNum: 1.1e6 }], [2, { nType: 2, nNum: 2.2e7 }], [3, { nType: 3, nNum: 3.2e7 }], [5, { nType: 4, nNum: 5.2e6 }], [8, { nType: 1, nNum: 8.5e7 }]],
+  orders: [[1, { nType: 1, nNum: 1.2e7 }], [1, { nType: 4, nNum: 1.5e6 }], [2, { nType: 2, nNum: 2.2e7 }], [3, { nType: 3, nNum: 3.2e7 }], [5, { nType: 4, nNum: 7.2e6 }], [8, { nType: 1, nNum: 8.5e7 }]],
   greed: (price, { nType, nNum }) => nNum / (nType === C.RESOURCE_GOLD ? 1 : 10) / PER_INGOT / price,
   dealt(owner, { goods: { nType, nNum, city } }, seller) {
     earn(owner, { [GOODS[nType]]: nNum }, city);
@@ -63,11 +63,10 @@ const wanted = new Marketplace<Wish>({
 });
 const ownWishes = (player: Player) => ({ arr: wanted.own(player).map(({ id, price, time, goods }) => ({ ...goods, nId: id, nMoney: price, nTime: time })) });
 
-const PRICES: Readonly<Record<number, number>> = { 7075: 1200, 7076: 2500, 7077: 4800, 905: 5200 };
-const rare = (nPtype: number, nKind = 0) => ({ nPtype, nNum: 1, nKind, nPropID: 0 });
+const rare = (nPtype: number, nKind = 0) => ({ nPtype, nNum: 1, nKind, nPropID: 0, nLevel: 1 });
 const rarities = new Marketplace<ReturnType<typeof rare>>({
-  orders: [...C.TRADE_TREASURE_LIST.map((type) => rare(type)), ...C.TRADE_GODHORSE_LIST.map((type) => rare(type, 1))].map((goods) => [PRICES[goods.nPtype], goods]),
-  greed: (price, { nPtype, nNum }) => price / (PRICES[nPtype] * nNum),
+  orders: [...C.TRADE_TREASURE_LIST.map((type) => rare(type)), ...C.TRADE_GODHORSE_LIST.map((type) => rare(type, 1))].map((goods) => [RARITIES[goods.nPtype], goods]),
+  greed: (price, { nPtype, nNum }) => price / (RARITIES[nPtype] * nNum),
   dealt(owner, { price, goods }, buyer) {
     owner.push('NET_COMM_PROP_SELF_TRADE_LIST', ownRarities(owner));
     sold(owner, price, goods.nKind ? find(rules.horse_condition, 'nID', goods.nPtype)!.strName : nameOf(goods.nPtype), buyer);
@@ -77,7 +76,7 @@ const rarities = new Marketplace<ReturnType<typeof rare>>({
     owner.push('NET_COMM_PROP_SELL_CANCEL', { ...goods, nResult: 1 });
   },
 });
-const ownRarities = (player: Player) => ({ arr: rarities.own(player).map(({ id, price, time, goods }) => ({ ...goods, nID: id, nMoney: price, nTime: time, nLevel: 1 })) });
+const ownRarities = (player: Player) => ({ arr: rarities.own(player).map(({ id, price, time, goods }) => ({ ...goods, nID: id, nMoney: price, nTime: time })) });
 
 const nameOf = (type: number): string => find(rules.prop, 'nType', type)?.strName ?? '';
 const tell = (player: Player, title: string, text: string): void => deliver(player, { from: '商会', title, text, city: -1 });
@@ -92,7 +91,7 @@ function sold(owner: Player, price: number, name: string, buyer: string): void {
 
 function receive(player: Player, goods: ReturnType<typeof rare>): void {
   if (!goods.nKind) return give(player, goods.nPtype, goods.nNum);
-  const horse = newHorse(goods.nPtype);
+  const horse = newHorse(goods.nPtype, goods.nLevel);
   goods.nPropID = horse.nId;
   horsesOf(player).push(horse);
 }
@@ -174,7 +173,7 @@ export default {
 
   NET_COMM_PROP_TRADE_INFO: (_player, { page }) => {
     const { pageNum, pageId, arr } = rarities.page(page);
-    return { nTotalPage: pageNum, nPage: pageId, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nID: id, nMoney: price, nStartTime: time, nOwner: owner?.id, nLevel: 1 })) };
+    return { nTotalPage: pageNum, nPage: pageId, arr: arr.map(({ id, price, time, owner, goods }) => ({ ...goods, nID: id, nMoney: price, nStartTime: time, nOwner: owner?.id })) };
   },
   NET_COMM_PROP_SELF_TRADE_LIST: ownRarities,
   NET_COMM_PROP_BUY_TRADE: (player, { order: id, password }) => {
@@ -185,13 +184,16 @@ export default {
     if (!buy(player, order.price, (nKind ? C.TRADE_GODHORSE_COST : C.TRADE_TREASURE_COST)[nPtype] ?? 0)) return { nResult: -1 };
     rarities.deal(order, player.nickname);
     receive(player, order.goods);
-    return { ...order.goods, nMoney: order.price, nResult: 1, nLevel: 1 };
+    return { ...order.goods, nMoney: order.price, nResult: 1 };
   },
-  NET_COMM_PROP_SELL_TRADE: (player, { nType: nPtype, num: nNum, money, password, nKind, nPropID }) => {
-    const goods = { nPtype, nNum, nKind, nPropID };
+  /** Only rarities have a price. What a horse is, it says itself. */
+  NET_COMM_PROP_SELL_TRADE: (player, { nType, num, money, password, nKind, nPropID }) => {
+    const horse = nKind ? find(horsesOf(player), 'nId', nPropID) : undefined;
+    const goods = { nPtype: horse?.nType ?? nType, nNum: horse ? 1 : num, nKind, nPropID, nLevel: horse?.nLevel ?? 1 };
     if (isLocked(player, 'bSkillTieOff', password)) return { ...goods, nResult: -100 };
     if (rarities.own(player).length >= MOST) return { ...goods, nResult: -3 };
-    if (money < 1 || nNum < 1 || !(nKind ? loseHorse(player, nPropID) : take(player, nPtype, nNum))) return { ...goods, nResult: -2 };
+    const isRare = (nKind ? C.TRADE_GODHORSE_LIST : C.TRADE_TREASURE_LIST).includes(goods.nPtype);
+    if (!isRare || money < 1 || num < 1 || !(nKind ? loseHorse(player, nPropID) : take(player, nType, num))) return { ...goods, nResult: -2 };
     rarities.place(player, money, goods);
     return { ...goods, nResult: 1 };
   },
@@ -200,7 +202,7 @@ export default {
     if (!order) return { nResult: -3 };
     rarities.remove(order);
     receive(player, order.goods);
-    return { ...order.goods, nResult: 1, nNotice: 1, nLevel: 1 };
+    return { ...order.goods, nResult: 1, nNotice: 1 };
   },
 
   /** The rarer the thing, the more pigeons carry it. */

@@ -15,7 +15,7 @@ import { raidsOf } from '../war/raids.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
   admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, cityCount, computerLord, donate, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf, memberOf,
-  nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
+  newMembers, nextLevel, note, part, playersOf, promote, relate, reputeOf, roomOf, sciencesOf, thank, unrelate, welcome, type Alliance, type Lord, type Member,
 } from '../lords/unions.ts';
 import { standingOf } from '../lords/standing.ts';
 
@@ -45,6 +45,26 @@ const placeOf = ({ id }: Alliance) => find(board(), 'id', id)!;
 const related = ({ relations }: Alliance) => board().filter(({ id }) => relations.has(id));
 const neighbour = ({ id, name, rank, size, leader, mark }: ReturnType<typeof board>[number]) => ({ nAllianceId: id, strName: name, nRank: rank, nMemberNum: size, strLeader: leader, nMark: mark });
 
+/** Who looks at these lists sees them change when somebody joins. */
+const onlookers = new WeakMap<Player, Accounts>();
+function membersOf(player: Player, accounts: Accounts) {
+  onlookers.set(player, accounts);
+  const members = [...allianceOf(player)?.members ?? []].sort((a, b) => a.rank - b.rank || reputeOf(b) - reputeOf(a));
+  return { arr: members.map((member) => ({ nId: member.id, nUnionLv: member.rank, nCityNum: cityCount(member), ...standing(member, accounts) })) };
+}
+function invitedBy(player: Player, accounts: Accounts) {
+  onlookers.set(player, accounts);
+  return { arr: (allianceOf(player)?.invitations ?? []).map(({ id, lord, from, time }) => ({ nId: id, strInviteFrom: from, time, ...standing(lord, accounts) })) };
+}
+newMembers.add((alliance) => {
+  for (const player of playersOf(alliance)) {
+    const accounts = onlookers.get(player);
+    if (!accounts) continue;
+    player.push('NET_COMM_UNIONMEMBERLIST', membersOf(player, accounts));
+    player.push('NET_COMM_UNIONINVITELIST', invitedBy(player, accounts));
+  }
+});
+
 export default {
   NET_COMM_UNIONCREATNEW: (player, { city, name: strName }) => {
     const no = (nResult: number) => ({ nCityId: city, strName, nResult });
@@ -65,10 +85,7 @@ export default {
       strNotice: notice, nColor: flag, nIsApplyPass: Number(open),
     };
   },
-  NET_COMM_UNIONMEMBERLIST: (player, _request, accounts) => ({
-    arr: [...allianceOf(player)?.members ?? []].sort((a, b) => a.rank - b.rank || reputeOf(b) - reputeOf(a))
-      .map((member) => ({ nId: member.id, nUnionLv: member.rank, nCityNum: cityCount(member), ...standing(member, accounts) })),
-  }),
+  NET_COMM_UNIONMEMBERLIST: (player, _request, accounts) => membersOf(player, accounts),
   NET_COMM_UNIONEVENTLIST: (player, { page }) => pageOf(allianceOf(player)?.events ?? [], page, PAGE, ({ text, time }) => ({ strName: text, time })),
   NET_COMM_UNIONREPORTLIST: (player, { type }) => {
     const alliance = allianceOf(player);
@@ -108,6 +125,8 @@ export default {
     if (alliance.invitations.some(({ lord }) => lord.id === guest.id)) return { nResult: -23 };
     if (houseOf(guest) < 1) return { nResult: -3 };
     const { id, time } = invite(alliance, guest, player.nickname);
+    const text = `【${alliance.name}】诚邀主公共图大业，请在联盟的邀请中答复。`;
+    if (guest.player) deliver(guest.player, { from: player.nickname, title: `邀请您加入【${alliance.name}】`, text, city: citiesOf(player)[0].id });
     return { nId: id, time, nResult: 0, ...standing(guest, accounts) };
   },
   NET_COMM_UNIONINVITECANCEL: (player, { id: nId }) => {
@@ -117,9 +136,7 @@ export default {
     alliance.invitations = alliance.invitations.filter((each) => each !== invitation);
     return { nId, nResult: invitation ? 0 : -9 };
   },
-  NET_COMM_UNIONINVITELIST: (player, _request, accounts) => ({
-    arr: (allianceOf(player)?.invitations ?? []).map(({ id, lord, from, time }) => ({ nId: id, strInviteFrom: from, time, ...standing(lord, accounts) })),
-  }),
+  NET_COMM_UNIONINVITELIST: (player, _request, accounts) => invitedBy(player, accounts),
   NET_COMM_UNIONINVITERECEIVED: (player) => {
     welcome(player);
     return {

@@ -1,26 +1,9 @@
 import { rules } from '../../data/rules/index.ts';
-import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
-import { find, generalOf, generalsOf, nextId, uniqueIds } from '../lords/estate.ts';
+import { find, generalOf, generalsOf, nextId } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
-import { uniquesOf, type Unique } from '../lords/uniques.ts';
-import { perPlayer, type Player } from '../world/player.ts';
-
-const carried = perPlayer(() => new Map<number, Unique>());
-
-/** Everybody has the two that he was born with, until he changes them. */
-function carriedBy(player: Player, id: number): Unique[] {
-  const general = generalOf(player, id)!;
-  const { nAttackSkill, nKillSkill } = find(rules.general_condition, 'nID', general.nType)!;
-  [nAttackSkill, nKillSkill].forEach((born, i) => {
-    const place = 2 * id + i;
-    if (!carried(player).has(place)) {
-      carried(player).set(place, { id: uniqueIds(general)[i], general: id, type: born - ConstantGlobal.UNIQUE_REVISE, level: 1 + Math.floor(general.nLevel / 10) });
-    }
-  });
-  return [0, 1].map((i) => carried(player).get(2 * id + i)!).filter(({ general }) => general === id);
-}
+import { carried, carriedBy, uniquesOf } from '../lords/uniques.ts';
 
 const ruleOf = (type: number) => find(rules.unique_skill_condition, 'nType', type)!;
 

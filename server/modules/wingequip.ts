@@ -1,7 +1,8 @@
 import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
-import { dueIn, find, hurry, isOver, left, take } from '../lords/estate.ts';
+import { dueIn, find, hurry, isOver, left, take, takeFor } from '../lords/estate.ts';
 import { isWing, wingOf, wingRule, wingsOf } from '../lords/wings.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
@@ -52,7 +53,7 @@ export default {
   },
   NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC: (player, { id, prop, num: count }) => {
     const entry = wingOf(player, id);
-    if (!entry?.end || !take(player, prop, count)) return { nResult: -1, nEquipId: id };
+    if (!entry?.end || !takeFor(player, C.SCIENCETYPE_HORSE_SPEEDUP, prop, count)) return { nResult: -1, nEquipId: id };
     entry.end = hurry(entry.end, prop, count);
     return { nResult: 1, nEquipId: id, nProp: prop, nNum: count, nDelay: left(entry.end) };
   },

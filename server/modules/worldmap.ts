@@ -3,15 +3,17 @@ import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
 import { owns, purseOf, spend } from '../lords/economy.ts';
-import { find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
+import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
 import { challenge } from '../war/autoFight.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
 import { garrisonsOf } from '../war/garrisons.ts';
 import {
-  armOf, arrive, depart, enemyOf, inspirationPrice, isInVain, isTown, isWild, lossesOf, marchesOf, nameAt, ordersOf, postsOf, ranksOf, recall, refuse, refuseGarrison, turnBack, wayOf, type March,
+  armOf, arrive, depart, enemyOf, inspirationPrice, isInVain, isTown, isWild, lossesOf, marchesOf, nameAt, ordersOf, postsOf, recall, refuse, refuseGarrison, turnBack, wayOf, type March,
 } from '../war/marches.ts';
 import { fileReport, written } from '../war/reports.ts';
+import { ranksOf } from '../war/scouts.ts';
+import { strengthOf } from '../war/wild.ts';
 import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world/map.ts';
@@ -54,7 +56,7 @@ function cellAt(player: Player, x: number, y: number): Cell {
   if (miracle) return { ...cell, nMiracleKind: miracle, nMiracleLevel: grade || 1, ...flag };
   if (army) return { ...cell, nLordsArm: army, ...flag };
   return {
-    ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: size * 10, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
+    ...cell, bIsCity: 1, strCityName: name, strOwnerName: lord?.name ?? '守军', nSatrapLevel: size, nMark: 10 * strengthOf(place) ** 2, nNPCLv: npc, nFacade: skin, nCityGrade: grade,
     state: Number(!!lord?.red), ...banner(player, lord && allianceNamed(lord.union), lord?.relation), ...(size > 400 && flag), ...holder,
   };
 }
@@ -97,6 +99,7 @@ export default {
     if (refusal) return no(city, refusal);
     const price = inspirationPrice(player, city, generals, inspiration);
     if (!owns(player, price, city)) return no(city, -84);
+    if (schemes.some((scheme) => !bag(player).has(scheme))) return no(city, -1);
     const march = depart(player, C.CAMPAIGN_TYPE_ROB, city, target, generals, { schemes, inspiration, second });
     if (typeof march === 'number') return no(city, march);
     spend(player, price, city);

@@ -11,8 +11,6 @@ import type { Player } from '../world/player.ts';
 import type { Fighter, Legion, Side } from './battle.ts';
 import { beastsOf, blessingOf, moraleOf, unisonOf, type Spirit } from './morale.ts';
 
-export { beastsOf };
-
 /** A lord's generals as they go into battle: with all they have learned, and what they wear, ride and call. */
 export function sideOf(player: Player, generals: readonly General[], spirit: Spirit = {}): Side {
   const talents = (kind: 'skill' | 'pet', { nId, nCity }: General): Talent[] => talentsIn(player, kind, nCity).filter(({ general }) => general === nId);

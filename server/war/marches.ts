@@ -4,6 +4,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { distanceOf, marchGold, marchRice, marchTime, type Goods, type Marcher, type Roads } from '../../src/rules/marching.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { moveSoldiers } from '../lords/camps.ts';
+import { cardOf } from '../lords/cards.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from '../lords/estate.ts';
@@ -23,6 +24,7 @@ import { alliesAt, garrisonsIn, garrisonsOf, placesIn, relieve, station, termsOf
 import { farmsOf, hold, isFree, lands, tribute, tributeFor } from './lands.ts';
 import { clash } from './relay.ts';
 import { battleReport, fileReport, written } from './reports.ts';
+import { defendersOf, scouted } from './scouts.ts';
 import { guardsOf, wealthOf } from './wild.ts';
 
 export interface March {
@@ -174,6 +176,15 @@ export function turnBack(march: March): number {
   return gone;
 }
 
+/** All armies of a lord stand at his gates again: his client asks at once what they bring. */
+export function recallAll(player: Player): void {
+  for (const march of marchesOf(player).values()) {
+    if (march.lord !== player) continue;
+    goBack(march, now());
+    player.push('NET_COMM_EVENTWITHDRAW', { nDBId: march.id, nDelay: 0, nResult: 1 });
+  }
+}
+
 /** It concerns nobody but its own lord any more. */
 function goBack(march: March, end: number): void {
   Object.assign(march, { back: true, end });
@@ -224,19 +235,9 @@ export const postsOf = (player: Player): Given<'NET_COMM_EVENTGARRISON'> => ({
   })),
 });
 
-/** Generals with their men, a line for each. */
-export const ranksOf = (generals: readonly Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>[]): string =>
-  generals.map(({ strName, nArmType, nArmsNum }) => `${strName}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`).join('\n');
-
 /** What a lord reads of the marches that fight nobody. */
 const accounts: Readonly<Record<number, (march: March) => [subject: string, text: string]>> = {
-  [C.CAMPAIGN_TYPE_SPY]: ({ target }) => {
-    const [owner, place] = [cities.get(target)?.owner, placeAt(x(target), y(target))];
-    const guards = owner ? defendersOf(owner, target) : place ? guardsOf(place).generals : [];
-    const { nRice, nWood, nIron, nGold } = wealthOf(target);
-    const goods = [['粮食', nRice], ['木材', nWood], ['铁锭', nIron], ['黄金', nGold]].map(([name, amount]) => `${name} ${Math.floor(Number(amount))}`);
-    return ['侦察', `<b>守军</b>\n${ranksOf(guards) || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`];
-  },
+  [C.CAMPAIGN_TYPE_SPY]: ({ target }) => ['侦察', scouted(target)],
   [C.CAMPAIGN_TYPE_TRANSPORT]: ({ goods: { gold, rice, wood, iron } }) => ['运输到', `粮食 ${rice}\n木材 ${wood}\n铁锭 ${iron}\n黄金 ${gold}`],
   [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, generals }) => ['派遣到', generals.map((id) => generalOf(lord!, id)?.strName).join('、')],
   [C.CAMPAIGN_TYPE_CREATCITY]: ({ cityName, target }) => ['建城', isFree(target) ? `${cityName}已经建成。` : '此地已有他人，武将正在返回。'],
@@ -307,10 +308,6 @@ function settle(player: Player, city: number, generals: readonly General[]): tru
   return true;
 }
 
-/** Who can defend a city: the generals in its formation. */
-const defendersOf = (player: Player, city: number): General[] =>
-  generalsOf(player).filter((general) => general.nCity === city && !general.nState && general.nPos >= 0 && general.nArmsNum > 0);
-
 /** What its lord knows of storage keeps more of a city's goods safe. */
 const STORAGE = 7;
 
@@ -352,8 +349,8 @@ function raid(march: March, generals: General[]): void {
   const loot = lootOf(target, !owner ? 0 : isRunning(owner, C.PROP_JIANBIQINGYE) ? 100 : rules.Global.store_house_safe + knowledge(owner, STORAGE), carried);
   if (lord) march.goods = loot;
   if (lord && (owner || place?.npc)) hold(lord, target, { kind: owner ? 1 : 0 });
-  // A lord who is robbed comes to pay it back.
-  if (lord && place?.lord && !isTruce()) attack(lord, C.CAMPAIGN_TYPE_ROB, guardsOf(place), target, march.source, march.leg);
+  // A lord who is robbed comes to pay it back, once the robbers are home and have caught their breath.
+  if (lord && place?.lord && !isTruce()) attack(lord, C.CAMPAIGN_TYPE_ROB, guardsOf(place), target, march.source, 3 * march.leg + 20);
 }
 
 /** Takes what lies in a place, but for the part that its store keeps safe, and as much as can be carried. */
@@ -371,9 +368,17 @@ function lootOf(target: number, safe: number, carried: number): Goods {
 
 /** Orders to go against the wild forces: so many a day, and so many left today. */
 export const ordersOf = perDay((player) => {
-  const all = 10 + knowledge(player, C.SCIENCE_NPCTEAM);
+  const all = 10 + knowledge(player, C.SCIENCE_NPCTEAM) + (cardOf(player)?.nNPCCount ?? 0);
   return { all, left: all };
 });
+
+/** A lord has more orders today. */
+export function addOrders(player: Player, more: number): void {
+  const orders = ordersOf(player);
+  orders.all += more;
+  orders.left += more;
+  player.push('NET_COMM_NPCFLAG', { nRest: orders.left, nAmount: orders.all });
+}
 
 /** Whether a place is the computer's, against whom orders are needed. */
 export const isWild = (id: number): boolean => !cities.has(id) && (placeAt(x(id), y(id))?.npc ?? 0) > 0;

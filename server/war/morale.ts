@@ -5,6 +5,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardOf } from '../lords/cards.ts';
 import { find, isRunning, type General } from '../lords/estate.ts';
 import { allianceOf, allied } from '../lords/unions.ts';
+import { uniqueGift } from '../lords/uniques.ts';
 import { knowledge, levelOf, usageOf } from '../lords/works.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { isOf } from './troops.ts';
@@ -70,7 +71,7 @@ export function moraleOf(player: Player, general: General, { inspiration = 0, sc
     oneStat(FORCE, percentIn(find(rules.battlealliance_task, 'nID', 1400 + (allianceOf(player)?.stages ?? 0))?.strAdd)),
     oneStat(FORCE, allied(player, 'attack')), oneStat(COMMAND, allied(player, 'defence')),
     oneStat(FORCE, usageOf(player, nCity, C.BUILDING_ATK)), oneStat(POWER, levelOf(player, nCity, C.BUILDING_UNION)),
-    oneStat(FORCE, drill), oneStat(COMMAND, drill),
+    oneStat(FORCE, drill + uniqueGift(player, general.nId)), oneStat(COMMAND, drill),
     ...FORMATIONS.map(({ science, raises, kind }) => oneStat(raises, isOf(kind, nArmType) ? knowledge(player, science) : 0)),
   ].reduce(addStats);
 }

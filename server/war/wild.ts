@@ -2,11 +2,12 @@ import { rules } from '../../data/rules/index.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
 import { at, goodsAt } from '../lords/balance.ts';
 import { stockOf } from '../lords/economy.ts';
-import { armsMax, newGeneral } from '../lords/estate.ts';
+import { armsMax, find, newGeneral } from '../lords/estate.ts';
 import { STATS } from '../lords/gear.ts';
 import { cities, type City } from '../world/cities.ts';
 import { dayNumber } from '../world/clock.ts';
 import { placeAt, type Place } from '../world/map.ts';
+import { rivals } from '../world/rivals.ts';
 import type { Side } from './battle.ts';
 import { schooled } from './fighters.ts';
 
@@ -16,8 +17,8 @@ export function rungOf(level: number): number {
   return at < 0 ? rules.npc_task.length : at + 1;
 }
 
-/** A lord's men are as strong as his city is large. */
-const strengthOf = ({ npc, size, army }: Place): number => (npc ? rungOf(npc) : army ? 2 + army : 2 + Math.floor(size / 60));
+/** How strong an army holds a place. A lord's men are as strong as his city is large. */
+export const strengthOf = ({ npc, size, army }: Place): number => (npc ? rungOf(npc) : army ? 2 + army : 2 + Math.floor(size / 60));
 
 const soldiers = [...rules.arms].sort((a, b) => a.nSeq - b.nSeq);
 /** Men of the sword, from the leaders of rebels to the names that everybody knows. */
@@ -37,7 +38,9 @@ export function wildArmy(name: string, strength: number): Side {
       nArmType: soldiers[Math.max(best - (pos % 3), 0)].nType, nArmsNum: Math.ceil((armsMax(general) * at('ranks', strength)) / 100),
     }), strength);
   });
-  return { name, generals, unison: { level: Math.floor(strength / 4), might: 0 } };
+  // A lord whom the world knows has his own face, any other army that of its first captain.
+  const face = find(rivals, 'name', name)?.image ?? generals[0].nType;
+  return { name, head: find(rules.general_condition, 'nID', face)!.nHeadPic, generals, unison: { level: Math.floor(strength / 4), might: 0 } };
 }
 
 /** Who defends a place that is no player's. */

@@ -102,6 +102,8 @@ const BLOCK = 4;
 const places = new Map<number, Place>();
 /** Where the players' first cities stand, in the heart of each province, nothing needs more room than a cell. */
 const inHeartland = (block: number): boolean => Math.abs((block % (PROVINCE / BLOCK)) - 25) <= 5;
+/** So far from the middle of a province do new cities stand. */
+const HEART = 22;
 for (let bx = 0; bx < 600 / BLOCK; bx++) {
   for (let by = 0; by < 600 / BLOCK; by++) {
     const luck = (salt: number): number => chance(bx, by, 20 + salt);
@@ -117,10 +119,10 @@ for (let bx = 0; bx < 600 / BLOCK; bx++) {
     else if (kind < 0.06) place = { ...plain, army: 1 + Math.floor(luck(5) * 10), lord: pick(lords, 6) };
     else if (kind < 0.24) place = { ...plain, name: pick(towns, 7), lord: pick(lords, 6), size: 40 + Math.floor(luck(8) ** 2 * 1500), skin: luck(9) < 0.25 ? 1 + Math.floor(luck(10) * 13) : 0 };
     else {
-      // Weak enemies are many, and the strongest live far from the heart of a province.
-      const far = Math.min(Math.hypot((x % PROVINCE) - 100, (y % PROVINCE) - 100) / 100, 1) ** 2;
-      const list = luck(12) < 0.015 ? enemies : common;
-      place = { ...plain, ...list[Math.floor(Math.min(luck(11) ** 2 * (0.35 + far * 0.65), 0.999) * list.length)] };
+      // Weak enemies are many. Only they stand beside new cities in the heart of a province, and the strongest live far from it.
+      const far = Math.min(Math.max(Math.hypot((x % PROVINCE) - 100, (y % PROVINCE) - 100) - HEART, 0) / (100 - HEART), 1);
+      const list = far && luck(12) < 0.015 ? enemies : common;
+      place = { ...plain, ...list[Math.floor(Math.min(luck(11) ** 2 * (0.1 + far * 0.9), 0.999) * list.length)] };
     }
     places.set(cellId(x, y), place);
   }

@@ -1,0 +1,35 @@
+import { rules } from '../../data/rules/index.ts';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { find, generalsOf, isRunning, type General } from '../lords/estate.ts';
+import { cities } from '../world/cities.ts';
+import { placeAt } from '../world/map.ts';
+import type { Player } from '../world/player.ts';
+import { guardsOf, wealthOf } from './wild.ts';
+
+type Troop = Pick<General, 'strName' | 'nArmType' | 'nArmsNum'>;
+
+/** Generals with their men, a line for each. */
+export const ranksOf = (generals: readonly Troop[]): string =>
+  generals.map(({ strName, nArmType, nArmsNum }) => `${strName}  ${find(rules.arms, 'nType', nArmType)?.strName ?? ''} ${nArmsNum}`).join('\n');
+
+/** Who can defend a city: the generals in its formation. */
+export const defendersOf = (player: Player, city: number): General[] =>
+  generalsOf(player).filter((general) => general.nCity === city && !general.nState && general.nPos >= 0 && general.nArmsNum > 0);
+
+/** Behind every bush there seems to stand another soldier. */
+const BUSHES = 3;
+
+/** Whom a scout sees at the gates of a city. Its lord may have seen to it that he sees nobody, or too many. */
+function seenIn(owner: Player, city: number): Troop[] {
+  if (isRunning(owner, C.PROP_KONGCHENGJI)) return [];
+  return defendersOf(owner, city).map((general) => ({ ...general, nArmsNum: general.nArmsNum * (isRunning(owner, C.PROP_CAOMUJIEBING) ? BUSHES : 1) }));
+}
+
+/** What a scout tells of a place. */
+export function scouted(target: number): string {
+  const [owner, place] = [cities.get(target)?.owner, placeAt(target & 4095, target >> 12)];
+  const guards = owner ? seenIn(owner, target) : place ? guardsOf(place).generals : [];
+  const { nRice, nWood, nIron, nGold } = wealthOf(target);
+  const goods = [['粮食', nRice], ['木材', nWood], ['铁锭', nIron], ['黄金', nGold]].map(([name, amount]) => `${name} ${Math.floor(Number(amount))}`);
+  return `<b>守军</b>\n${ranksOf(guards) || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`;
+}

@@ -8,6 +8,8 @@ import { GlobalMessage } from '../src/core/GlobalMessage';
 import { session } from '../src/core/session';
 import { WndUtils } from '../src/core/WndUtils';
 import { WorldTimer } from '../src/core/WorldTimer';
+import { AdjutantEventType } from '../src/modules/adjutant/AdjutantEventType';
+import { candidatesFor } from '../src/modules/adjutant/candidates';
 import { AdjutantDictModel } from '../src/models/AdjutantDictModel';
 import { ArmyDictModel } from '../src/models/ArmyDictModel';
 import { ask } from '../src/models/ask';
@@ -339,6 +341,23 @@ test('a general fights as strong as every window says', async () => {
   await comeBack();
   const shown = GeneralArrModel.arrGenerals.map(({ strName, stats }) => [strName, ...stats.map(Math.round)]);
   expect(shown).toEqual(generalsOf(lord).map((general) => [general.strName, ...Object.values(strengthOf(lord, general)).map(Math.round)]));
+});
+
+test('an adjutant adds what the window of his appointment promises, also beside another one, and after the next login', async () => {
+  const here = generalsOf(server.accounts.byNickname('刘备')!).filter(({ nCity }) => nCity === UserInfoModel.objCity.nId);
+  here.forEach((general, i) => (general.nPos = -1 - i));
+  const weakest = here.filter(({ nState }) => !nState).toSorted((a, b) => a.nForce - b.nForce)[0];
+  Object.assign(weakest, { nAdjutant: 31, nAwakenLevel: 2 });
+  await comeBack();
+  for (const addType of [1, 32]) {
+    const offers = await request('NET_COMM_ADJUTANT_SELECT_CITY', AdjutantEventType.UPDATE_ADJUTANT_SELECT_ITEM, { id: weakest.nCity });
+    const [{ nGenId: assistId, nTypeId, added }] = candidatesFor(GeneralArrModel.getGeneralById(weakest.nId)!, Math.log2(addType) + 1, offers).toSorted((a, b) => b.added - a.added);
+    await request('NET_COMM_ADJUTANT_ADORN', AdjutantEventType.REFRESH_ADJUTANT, { tieGen: weakest.nId, assistCity: weakest.nCity, assistId, addType });
+    const given = (): number => AdjutantDictModel.dictAdjutant[nTypeId].added;
+    expect(given()).toBe(added);
+    await comeBack();
+    expect(given()).toBe(added);
+  }
 });
 
 test('the player looks at his other city and finds the first one as he left it', async () => {

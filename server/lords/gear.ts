@@ -58,10 +58,14 @@ export function drill(player: Player, gear: Gear, punch: number): boolean {
 
 const bonusOf = (stone: number): number => Number(find(rules.prop, 'nType', stone)?.nOutput) || 0;
 
+/** Gems and diamonds, by their kinds among the items. */
+const [GEM, DIAMOND] = [26, 27];
+
 /** Sets a stone into the next hole: 1, or why not. */
 export function inlay(player: Player, gear: Gear, stat: Stat, stone: number): number {
+  const kind = find(rules.prop, 'nType', stone)?.nSubKind;
   if (gear.nStoreArr.length >= gear.nHoleNum) return -90;
-  if (!take(player, stone)) return -91;
+  if ((kind !== GEM && kind !== DIAMOND) || !take(player, stone)) return -91;
   gear.nStoreArr.push(stone);
   gear[stat] = (gear[stat] ?? 0) + bonusOf(stone);
   return 1;

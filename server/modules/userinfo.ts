@@ -91,7 +91,8 @@ export default {
   NET_COMM_CITYMOVE: (player, { city: id, xPos: x, yPos: y, propType }) => {
     const city = find(citiesOf(player), 'id', id);
     const target = cellId(x, y);
-    if (!city || cities.has(target)) return { nCityId: id, nResult: -2 };
+    const flies = propType === ConstantGlobal.PROP_FEIXINGQI || propType === ConstantGlobal.PROP_FEIXINGBAO;
+    if (!city || !flies || cities.has(target)) return { nCityId: id, nResult: -2 };
     const tie = tieTo(player, id) || (generalsOf(player).some(({ nCity, nState }) => nCity === id && nState === ConstantGlobal.GEN_STATE_CAMPAIGN) ? -3 : 0);
     if (tie || !take(player, propType)) return { nCityId: id, nResult: tie || -1 };
     cities.delete(id);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { escapeMarkup, parseMarkup, placePictures } from './markup';
+import { escapeMarkup, parseMarkup, placePictures, upright } from './markup';
 
 test.each([
   ['plain', 'a < b & c > d', [{ text: 'a < b & c > d' }]],
@@ -28,6 +28,11 @@ test('an escaped text changes no markup around it', () => {
 test('pictures stand in the line where their codes are', () => {
   const face = (code: string) => ({ text: '', picture: `face_${code}`, size: 46, bold: true });
   expect(placePictures(parseMarkup('<b>\\10 \\1034\\9</b>!'), /\\(\d\d) ?/, (code) => `face_${code}`, 46)).toEqual([face('10'), face('10'), { text: '34\\9', bold: true }, { text: '!' }]);
+});
+
+test('in an upright line a short number stands in the place of one character', () => {
+  const stands = (text: string): string[] => upright(text).map((run) => (run.across ? `[${run.text}]` : run.text));
+  expect([stands('12.张飞'), stands('捐献20000元宝，得3卷')]).toEqual([['[12.]', '张飞'], ['捐献20000元宝，得', '[3]', '卷']]);
 });
 
 test('no text takes longer than its length', () => {

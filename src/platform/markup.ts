@@ -20,9 +20,15 @@ export interface Run {
   strokeColor?: number;
   stroke?: number;
   align?: 'left' | 'center' | 'right';
+  /** In an upright line it stands in the place of one character. */
+  across?: boolean;
 }
 
 type Style = Omit<Run, 'text'>;
+
+/** A text for an upright line, whose short numbers do not lie on their side. */
+export const upright = (text: string): Run[] =>
+  text.split(/(?<!\d)(\d{1,3}\.?)(?!\d)/).map((piece, i) => (i % 2 ? { text: piece, across: true } : { text: piece })).filter((run) => run.text);
 
 const TAG = /<(\/?)(font|b|i|u|a|p|br)(?![\w-])([^<>]*)>/gi;
 const ATTRIBUTE = /(?<![a-z])([a-z]+)\s*=\s*(?:'([^']*)|"([^"]*)|([^\s'"]+))/gi;

@@ -11,6 +11,12 @@ export const { MATCH_ATK, MATCH_WIT, MATCH_HORSE } = ConstantGlobal;
 const [RICE_ATK, RICE_WIT, RICE_FIRST_MATCH] = [360, 480, 1200];
 const rice: Readonly<Record<number, number>> = { [MATCH_ATK]: RICE_ATK, [MATCH_WIT]: RICE_WIT, [MATCH_HORSE]: RICE_FIRST_MATCH };
 
+/** The text of a match as its rules, and what each rank wins: "武状元奖励：50W黄金和金礼盒". */
+export function readMatch(text: string): { rules: string; prizes: { rank: string; prize: string }[] } {
+  const prizes = [...text.matchAll(/(\S+)奖励：(\S+)/g)];
+  return { rules: text.slice(0, prizes[0]?.index).trim(), prizes: prizes.map(([, rank, prize]) => ({ rank, prize })) };
+}
+
 /** Sends a general to a match; without one the player chooses him first. `onGone` is told when he goes. */
 export function joinMatch(type: number, genId: number, onGone: () => void): void {
   const { nCampaignTeam, nRice } = UserInfoModel.objCity;

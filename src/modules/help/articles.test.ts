@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { getHelpTitles, layOut } from './articles';
+import { getHelpTitles, mark } from './articles';
 
 test('a keyword stands out once in each text, whatever markup lies across it', () => {
-  const runs = layOut([{ title: '武将', content: '招<b>武</b>将，再练武将' }, { title: '城', content: '<font color' }], '武将');
-  expect(runs.map(({ text, color, bold }) => [text, color, bold])).toEqual([
-    ['武将', 0xff0000, true], ['\n', undefined, undefined],
-    ['招', undefined, undefined], ['武', 0xff0000, true], ['将', 0xff0000, undefined], ['，再练武将', undefined, undefined], ['\n\n', undefined, undefined],
-    ['城', 0x5bd4ff, true], ['\n', undefined, undefined], ['<font color', undefined, undefined], ['\n\n', undefined, undefined],
+  const found = ['武将', '招<b>武</b>将，再练武将', '<font color'].map((text) => mark(text, '武将').map(({ text, color, bold }) => [text, color, bold]));
+  expect(found).toEqual([
+    [['武将', 0xff0000, undefined]],
+    [['招', undefined, undefined], ['武', 0xff0000, true], ['将', 0xff0000, undefined], ['，再练武将', undefined, undefined]],
+    [['<font color', undefined, undefined]],
   ]);
 });
 

@@ -17,7 +17,6 @@ export interface Heading {
   open: boolean;
 }
 
-const TITLE = 0x5bd4ff;
 const FOUND = 0xff0000;
 
 /** What the player may read, by headings. An article whose heading he may not see becomes one itself. */
@@ -33,20 +32,11 @@ export function getHelpTitles(open: ReadonlySet<string>): Heading[] {
   return [...headings.values()].sort((a, b) => a.sort - b.sort);
 }
 
-/** Articles one below the other. The first place of a keyword in each title and text stands out. */
-export function layOut(articles: readonly Article[], keyword = ''): Run[] {
-  return articles.flatMap(({ title, content }) => [
-    ...mark(StringUtils.getTextFlow(title).map((run) => ({ color: TITLE, bold: true, ...run })), keyword),
-    { text: '\n' },
-    ...mark(StringUtils.getTextFlow(content), keyword),
-    { text: '\n\n' },
-  ]);
-}
-
-/** The keyword is sought in the text as it is read, which may change its look within the word. */
-function mark(runs: readonly Run[], keyword: string): Run[] {
+/** A title or a text, where the first place of a keyword stands out. It is sought in the text as it is read, which may change its look within the word. */
+export function mark(text: string, keyword = ''): Run[] {
+  const runs = StringUtils.getTextFlow(text);
   const from = keyword ? runs.map(({ text }) => text).join('').indexOf(keyword) : -1;
-  if (from < 0) return [...runs];
+  if (from < 0) return runs;
   const to = from + keyword.length;
   let at = 0;
   return runs.flatMap((run) => {

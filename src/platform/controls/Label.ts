@@ -78,6 +78,7 @@ export class Label extends DisplayObject {
     if (run.bold) style.fontWeight = '700';
     if (run.italic) style.fontStyle = 'italic';
     if (run.underline) style.textDecoration = 'underline';
+    if (run.across) style.textCombineUpright = 'all';
     if (run.stroke) {
       style.setProperty('-webkit-text-stroke', `${run.stroke}px ${cssColor(run.strokeColor ?? 0)}`);
       style.paintOrder = 'stroke';

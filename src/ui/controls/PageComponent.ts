@@ -64,7 +64,8 @@ export class PageComponent<T = unknown> extends Group {
     this.emit(event);
   }
 
+  /** An empty list has one page. */
   private write(): void {
-    this._txtPage.text = `${this.curPage}/${this.totalPage}`;
+    this._txtPage.text = `${this.curPage}/${Math.max(this.totalPage, 1)}`;
   }
 }

@@ -2,6 +2,7 @@ import { picture, type Family } from '../family.ts';
 import { figure, type Outfit, type Pose } from '../figures/figure.ts';
 import { motions } from '../figures/motions.ts';
 import { weapons } from '../figures/weapons.ts';
+import { fence } from '../iso.ts';
 import { disc, drawn, flipped, inked, placed, type Drawing } from '../paint.ts';
 import {
   azurite,
@@ -137,5 +138,7 @@ family.farmer_head = picture(14, 20, () =>
     disc(1, -11, 10, skin, 1.4) + inked('M-14 -12Q-4 -28 1 -32Q8 -28 16 -12Q1 -18 -14 -12Z', woodLight, 1.6) + disc(5, -9, 1.4, ink),
   ),
 );
+/** Along the two near edges of a land, whose middle is at (100, 12). */
+family.farmer_fence = picture(200, 66, () => placed('translate(100 12)', fence([[-45, 46], [46, 46], [46, -45]], 9)));
 
 export default family;

@@ -37,7 +37,7 @@ export abstract class AwakeSlot<T = unknown> extends Component {
     const { isOpen, level, thing, caption } = this.place;
     const good = thing && this.goodOf(thing);
     this.element.classList.toggle('closed', !isOpen);
-    this.element.classList.toggle('filled', !!good);
+    this.element.classList.toggle('bearing', !!good);
     this.bead.source = isOpen ? this.vessel : '';
     this.icon.source = good?.picture ?? '';
     TipsUtils.explain(this, isOpen ? good?.about : [BuildLandTip, { tip: caption.replace('\n', '') }]);

@@ -48,7 +48,8 @@ export class RichTextField extends DisplayObject {
       return;
     }
     const { runs, color } = strokeOf(content);
-    this.look = `lac told-line ${emblems[color] ?? 'note'}`;
+    this.look = 'lac told-line';
+    if (emblems[color]) this.look = emblems[color];
     element.style.setProperty('--hue', inkOf(color));
     words.textFlow = runs;
   }

@@ -47,6 +47,7 @@ export class CompeteSpeakWnd extends NormalWnd<{ indexArr: readonly number[]; ga
     // On a phone it comes no nearer: it stands before the fights.
     this.x += (this.width * (this.scaleX - 1)) / 2;
     this.scaleX = this.scaleY = 1;
+    this.element.style.removeProperty('--unit');
     this.y = StageManager.instance.stageHeight - this.height - 6;
   }
 }

@@ -28,6 +28,10 @@ import './RealmLife';
 
 const CITIES = 40;
 const MINUTE = 60_000;
+/** He lies in the middle of what is seen first. */
+const DRAGON = [1070, 705] as const;
+/** On a screen that begins between these places, a city lies half under the title. */
+const HALF_HIDDEN = [444, 600] as const;
 
 /** The map of the world with its forty cities. */
 export class DominScene extends LandscapeScene<undefined> {
@@ -38,9 +42,16 @@ export class DominScene extends LandscapeScene<undefined> {
   declare btnHelp: Button;
   declare btnClose: Button;
   declare btnAdd: Button;
-  protected override readonly start = [1070, 705] as const;
   private readonly cityArr: DominCity[] = [];
   private isShowSoul = false;
+
+  protected override get start(): [x: number, y: number] {
+    const half = this._scroller.width / 2;
+    const [from, to] = HALF_HIDDEN;
+    const left = DRAGON[0] - half;
+    const begin = left < from || left > to ? left : left - from < to - left ? from : to;
+    return [begin + half, DRAGON[1]];
+  }
 
   protected override initView(): void {
     super.initView();

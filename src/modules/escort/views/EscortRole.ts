@@ -1,8 +1,6 @@
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
-import { resources } from '../../../platform/resources';
-import { warPictures } from '../../fight/pictures';
 import { Role } from '../../fight/views/Role';
 import type { EscortData } from '../EscortData';
 
@@ -43,11 +41,7 @@ export class EscortRole extends Component {
     this.element.classList.toggle('robbed', robedByUser);
     this.owner.text = name;
     this.owner.style = isMe ? OWN : nIsNpc || robedByUser ? ROBBED : OTHER;
-    const rider = { nPic: pic, genId: 0, horseId: ESCORTS[kind][1], dir: 1 };
-    this.rider.setData(rider);
+    this.rider.setData({ nPic: pic, genId: 0, horseId: ESCORTS[kind][1], dir: 1 });
     this.rider.run();
-    // Nobody rides through the air until his horse has come.
-    this.rider.visible = false;
-    void resources.load(`scenRole_h${warPictures(rider)[1]}03`).finally(() => (this.rider.visible = true));
   }
 }

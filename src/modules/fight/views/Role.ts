@@ -55,6 +55,16 @@ export class Role extends DisplayObject {
     if (!beast) for (const [foot, saddle] of Object.values(sheets)) void resources.load(`scenRole_m${this.warPic}${this.horPic ? saddle : foot}`);
     if (this.horPic) void resources.load(`scenRole_h${this.horPic}03`);
     this.stay();
+    // He may be sent off at once, and needs other pictures then.
+    queueMicrotask(() => void this.appear());
+  }
+
+  /** Man, horse and shadow come together. What doesn't come at all hides nobody. */
+  private async appear(): Promise<void> {
+    const pictures = [this._shadow.source, this._body.frames, this._horse.frames].filter((name) => typeof name === 'string' && !!name) as string[];
+    this.visible = pictures.every((name) => resources.get(name));
+    await Promise.all(pictures.map((name) => resources.load(name)));
+    this.visible = true;
   }
 
   private wear(deed: keyof typeof sheets): void {

@@ -1,19 +1,16 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
-import type { List } from '../../../platform/controls/List';
+import { ItemRenderer, type List } from '../../../platform/controls/List';
 import type { Scroller } from '../../../platform/controls/Scroller';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
-import { getHelpTitles, layOut, type Article, type Heading } from '../articles';
+import { getHelpTitles, mark, type Article, type Heading } from '../articles';
 import { HelpDataCache } from '../HelpDataCache';
 import { HelpEventType } from '../HelpEventType';
 import { HelpProxy } from '../HelpProxy';
 import './SpriteBtnItem';
-
-/** The titles of the home page stand in from the edge by so many blanks. */
-const INDENT = ' '.repeat(20);
 
 /** Help to read up: articles under headings, and a search through all of them. */
 export class SpriteWnd extends NormalWnd<undefined> {
@@ -23,7 +20,7 @@ export class SpriteWnd extends NormalWnd<undefined> {
   declare _scroller: Scroller;
   declare _listTitle: List<Heading>;
   declare _tascroller: Scroller;
-  declare taContent: Label;
+  declare taContent: List<Article & { keyword: string }>;
   private _keyword = '';
   private readonly openSign = new Set<string>();
 
@@ -57,7 +54,7 @@ export class SpriteWnd extends NormalWnd<undefined> {
   private onSearchByHome(): void {
     this.resetSearch();
     const articles = Object.values(Ini_Rules.ruleHelpSpriteHomeDict).flatMap((article) => article ?? []);
-    this.fillArticle(articles.map(({ nTitle, nContent }) => ({ title: INDENT + nTitle, content: nContent })));
+    this.fillArticle(articles.map(({ nTitle, nContent }) => ({ title: nTitle, content: nContent })));
   }
 
   private onSearchById(): void {
@@ -83,7 +80,19 @@ export class SpriteWnd extends NormalWnd<undefined> {
   }
 
   private fillArticle(articles: readonly Article[]): void {
-    this.taContent.textFlow = layOut(articles, this._keyword);
+    this.taContent.dataProvider = articles.map((article) => ({ ...article, keyword: this._keyword }));
     this._tascroller.scrollV = 0;
+  }
+}
+
+/** An article under its own title. */
+export class SpriteArticle extends ItemRenderer<Article & { keyword: string }> {
+  declare lblTitle: Label;
+  declare lblContent: Label;
+
+  protected override dataChanged(): void {
+    const { title, content, keyword } = this.data;
+    this.lblTitle.textFlow = mark(title, keyword);
+    this.lblContent.textFlow = mark(content, keyword);
   }
 }

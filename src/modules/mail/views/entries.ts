@@ -6,6 +6,7 @@ import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
+import { upright } from '../../../platform/markup';
 import { sentence } from '../../../rules/LangPack2';
 import { MailDataCache } from '../MailDataCache';
 import { MailEventType } from '../MailEventType';
@@ -63,7 +64,7 @@ export class MailItem extends TickedItem<LetterEntry> {
   protected override dataChanged(): void {
     super.dataChanged();
     const { strTitle, strSrcName, nTime, nStatus } = this.data;
-    this.colName.text = strTitle;
+    this.colName.textFlow = upright(strTitle);
     this.colTime.text = TimeUtils.getTimeFormatShortBySecond(nTime);
     this.lblSrc.text = strSrcName;
     this.showRead(nStatus === 1);

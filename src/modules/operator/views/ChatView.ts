@@ -49,7 +49,7 @@ export class ChatView extends Component {
   private nextAnimateChat(): void {
     const content = this.chatDataArr.length > 1 ? this.chatDataArr.shift() : this.chatDataArr[0];
     this._txtChat.textFlow = withFaces(StringUtils.getTextFlow(content ?? ''), 30);
-    this._txtChat.element.classList.toggle('next');
+    this._txtChat.element.classList.toggle('anew');
   }
 
   private roll(): void {

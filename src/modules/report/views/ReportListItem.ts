@@ -3,6 +3,7 @@ import type { Button, CheckBox } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer } from '../../../platform/controls/List';
 import type { Picture } from '../../../platform/controls/Picture';
+import { upright } from '../../../platform/markup';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { ReportDataCache } from '../ReportDataCache';
 
@@ -46,7 +47,7 @@ export class ReportListItem extends ItemRenderer<ReportEntry> {
     const isRead = nStatus === 1;
     this.cover.source = isRead ? 'report_opened' : 'report_sealed';
     this.kind.source = `report_kind_${nType}`;
-    this.colName.text = strName;
+    this.colName.textFlow = upright(strName);
     this.colName.textColor = { 1: 0xb61414, 3: 0x5bd4ff }[nResult] ?? 0xd7daca;
     this.colSrc.text = strSrcPlayer;
     this.colTime.text = TimeUtils.getTimeFormatShortBySecond(time);

@@ -9,6 +9,7 @@ import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
+import { upright } from '../../../platform/markup';
 import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../../ui/alerts/hints';
@@ -85,7 +86,7 @@ export class UnionWarNpc extends Component {
     if (!stage) return;
     const { nLevel, nState } = stage;
     this.headImg.source = figureOf({ nImage: UnionWarUtils.generalOf(nLevel)?.nID ?? 0 });
-    this.npcName.text = UnionWarUtils.getProName(nLevel);
+    this.npcName.textFlow = upright(UnionWarUtils.getProName(nLevel));
     this.stateImg.visible = nLevel < next;
     this.element.classList.toggle('newest', nLevel === next);
     this.fire.visible = nState === GATHERING;

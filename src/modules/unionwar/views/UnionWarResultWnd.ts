@@ -53,13 +53,16 @@ export class UnionWarResultWnd extends NormalWnd<undefined> {
   }
 }
 
+/** A list may break behind each comma, nowhere else. */
+const listed = (text: string): string => text.replaceAll(',', ',\u200b');
+
 export class UnionWarResultItem extends TextRow<UnionWarRankVo> {
   protected readonly texts: Texts<UnionWarRankVo> = {
     lblRank: ({ nRank }) => nRank + 1,
     lblName: 'strName',
-    lblResource: ({ nResourceNum }) => resourcesText(nResourceNum),
-    lblProp: ({ nPropArr }) => thingsText(nPropArr, GOODS),
-    lblPet: ({ nPropArr }) => thingsText(nPropArr, CATCHES),
+    lblResource: ({ nResourceNum }) => listed(resourcesText(nResourceNum)),
+    lblProp: ({ nPropArr }) => listed(thingsText(nPropArr, GOODS)),
+    lblPet: ({ nPropArr }) => listed(thingsText(nPropArr, CATCHES)),
     lblAdd: () => (UnionWarDataCache.instance.battleResult > 0 ? (UnionWarUtils.ruleOf(UnionWarDataCache.instance.currLevel)?.strAdd ?? '') : ''),
   };
 }

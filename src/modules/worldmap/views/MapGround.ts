@@ -133,17 +133,21 @@ export class MapGround extends DisplayObject {
     context.resetTransform();
   }
 
-  /** The pictures of all cells, and of what grows over the edge between two of one kind, from the back to the front. */
+  /** The pictures of all cells, and of what grows over the edge between two of one kind and over the corner where four of them meet, from the back to the front. */
   private pieces(): Pick<Ground, 'x' | 'y' | 'source'>[] {
     const cells = this.within(CELL_WIDTH_HALF).filter(({ source }) => source);
     const pieces: Pick<Ground, 'x' | 'y' | 'source'>[] = [...cells];
     for (const { x, y, kind, place, source } of cells) {
       const joint = `${source}_joint`;
       if (!resources.knows(joint)) continue;
-      for (const side of [1, -1]) {
-        const neighbour = this.byPlace.get(side > 0 ? cellKey(place.x + 1, place.y) : cellKey(place.x, place.y + 1));
-        if (neighbour?.kind === kind && resources.knows(`${neighbour.source}_joint`)) pieces.push({ x: x + CELL_WIDTH_HALF / 2, y: y + (side * CELL_HEIGHT_HALF) / 2, source: joint });
-      }
+      const joins = (across: number, up: number): boolean => {
+        const neighbour = this.byPlace.get(cellKey(place.x + across, place.y + up));
+        return neighbour?.kind === kind && resources.knows(`${neighbour.source}_joint`);
+      };
+      const [below, above] = [joins(1, 0), joins(0, 1)];
+      if (below) pieces.push({ x: x + CELL_WIDTH_HALF / 2, y: y + CELL_HEIGHT_HALF / 2, source: joint });
+      if (above) pieces.push({ x: x + CELL_WIDTH_HALF / 2, y: y - CELL_HEIGHT_HALF / 2, source: joint });
+      if (below && above && joins(1, 1)) pieces.push({ x: x + CELL_WIDTH_HALF, y, source: joint });
     }
     return pieces.sort((a, b) => a.y - b.y);
   }

@@ -56,10 +56,12 @@ export class MapLayer extends DisplayObject {
   private readonly widArrows = this.over(new WorldmapArrowContainter());
   private readonly life = this.veil.addChild(new MapLife(this.gridVeilLayer));
   readonly ringLayer = this.sheet('map-rings');
-  readonly uiKingCityLayer = this.sheet();
-  readonly uiMarvelLayer = this.sheet();
-  readonly cityVeilLayer = this.sheet();
-  readonly uiBigPetLayer = this.sheet();
+  /** What stands on the ground hides whatever stands behind it, so all of it shares one order by rows. */
+  private readonly standing = this.sheet('map-standing');
+  readonly uiKingCityLayer = this.sheet('', this.standing);
+  readonly uiMarvelLayer = this.sheet('', this.standing);
+  readonly cityVeilLayer = this.sheet('', this.standing);
+  readonly uiBigPetLayer = this.sheet('', this.standing);
   readonly uiFlagLayer = this.sheet('map-flags');
   readonly uiFlagTxtLayer = this.sheet('map-letters');
   readonly txtLayer = this.sheet('map-names');
@@ -102,8 +104,8 @@ export class MapLayer extends DisplayObject {
     }
   }
 
-  private sheet(look = ''): DisplayObject {
-    const layer = this.veil.addChild(new DisplayObject());
+  private sheet(look = '', parent = this.veil): DisplayObject {
+    const layer = parent.addChild(new DisplayObject());
     if (look) layer.look = look;
     return layer;
   }

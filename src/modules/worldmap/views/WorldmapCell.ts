@@ -121,7 +121,7 @@ export class WorldmapCell {
   }
 
   private set city(source: string) {
-    if (source) this._imgCity ??= this.place(new Picture(), this.map.cityVeilLayer, this.posx, this.posy);
+    if (source) this._imgCity ??= this.erect(this.map.cityVeilLayer, this.posx, this.posy);
     if (!this._imgCity) return;
     this._imgCity.source = source;
     this._imgCity.filter = '';
@@ -136,7 +136,7 @@ export class WorldmapCell {
   }
 
   private drawLarge(layer: DisplayObject, source: string): Picture {
-    this.large = this.place(new Picture(), layer, this.posx - 128, this.posy - 192);
+    this.large = this.erect(layer, this.posx - 128, this.posy - 192);
     this.large.source = source;
     return this.large;
   }
@@ -166,6 +166,13 @@ export class WorldmapCell {
     name.style = relationOf(cell);
     name.y = this.posy + (cell.nNPCLv > CAPITAL ? 145 : 100);
     name.visible = true;
+  }
+
+  /** It hides what stands in the rows behind it. */
+  private erect(layer: DisplayObject, x: number, y: number): Picture {
+    const picture = this.place(new Picture(), layer, x, y);
+    picture.element.style.zIndex = String(this.posy);
+    return picture;
   }
 
   private place<T extends DisplayObject>(part: T, layer: DisplayObject, x: number, y: number): T {

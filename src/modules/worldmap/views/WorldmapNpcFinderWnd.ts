@@ -70,7 +70,6 @@ export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
   declare ssearch: Button;
   declare msearch: Button;
   declare bsearch: Button;
-  declare lblTips: Label;
   declare lblResult: Label;
   declare resultList: List<Found>;
   private npcDict?: Map<number, Stronghold[]>;
@@ -89,7 +88,7 @@ export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
     this.typeList.dataProvider = china ? KINDS.map(([type, key, ext]) => ({ type, label: texts(key), ext: texts(ext ?? key) })) : [];
     this.typeList.selectedIndex = Math.max(selectedIndex, 0);
     this.lblResult.text = '';
-    this.lblTips.visible = true;
+    this.resultList.none = sentence('search_tip');
     this.resultList.dataProvider = [];
     this.showKind();
     void this.load();
@@ -122,7 +121,7 @@ export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
     }
     if (!PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU, num)) return hint('search_prop', num);
     const found = search(this.npcDict.get(kind.type) ?? [], UserInfoModel.objCity, size);
-    this.lblTips.visible = false;
+    this.resultList.none = '';
     this.resultList.dataProvider = found.map((place) => ({ ...place, name: place.name + kind.ext }));
     this.lblResult.text = sentence('search_result', found.length);
     PropDictModel.propReduce(C.PROP_CHUANYINFU, num);

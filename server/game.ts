@@ -40,6 +40,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
 function enter(player: Player | undefined, socket: WebSocket, send: (cmd: number, reply: unknown) => void): Player | undefined {
   if (!player) return undefined;
   player.logins++;
-  player.push = (command, reply) => socket.readyState === socket.OPEN && send(NetCmd[command], reply);
+  player.isAway = () => socket.readyState !== socket.OPEN;
+  player.push = (command, reply) => player.isAway!() || send(NetCmd[command], reply);
   return player;
 }

@@ -6,9 +6,11 @@ import { Server } from '../net/Server';
 
 /** Tells the connection what the messages say: the moments in replies arrive on the server's clock, and some requests only ask. */
 export function readReplies(): void {
-  for (const [name, { asks, reply }] of Object.entries(definitions)) {
+  for (const [name, { asks, request, reply, answers }] of Object.entries(definitions)) {
     const cmd = NetCmd[name as keyof typeof NetCmd] as number;
     if (asks) Server.instance.questions.add(cmd);
+    else if (request && reply) Server.instance.deeds.add(cmd);
+    if (answers) Server.instance.standIns.set(cmd, NetCmd[answers]);
     if (!reply || isKind(reply)) continue;
     const turn = turner(reply);
     if (turn) Server.instance.refiners.set(cmd, turn);

@@ -17,6 +17,7 @@ export class Scene<D = undefined> extends WindowBase<D> {
   constructor() {
     super();
     followKeyboard(this, () => this.$onResize());
+    this.listen(GEvent.MSG_RECONNECT_COMPLETE, () => GlobalModel.instance.theScene === this && this.comeBack());
   }
 
   override get isScene(): boolean {
@@ -38,6 +39,11 @@ export class Scene<D = undefined> extends WindowBase<D> {
     const isInReach = button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
     if (isInReach) button.click();
     return isInReach;
+  }
+
+  /** The game has been entered anew after a lost connection, and this scene still stands: it asks for all that it shows. */
+  protected comeBack(): void {
+    this.refresh();
   }
 
   /** The scene before this one stays until this one can be seen. */

@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { sentence } from '../rules/LangPack2';
 import { JewelModel, type StoneKind } from './JewelModel';
@@ -14,7 +14,7 @@ const NAMES: Record<number, string> = {
 /** The attribute stones that the player has set, each as soon as it is set: `JewelModel` keeps them. */
 export class DataCtrl_Jewel {
   static get instance(): DataCtrl_Jewel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   onStoneInfoReturn(list: readonly StoneKind[]): void {

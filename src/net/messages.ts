@@ -66,6 +66,8 @@ export interface Message {
   readonly asks?: true;
   readonly request?: Args;
   readonly reply?: Fields | Kind;
+  /** The request that this reply can answer in place of its own. */
+  readonly answers?: CommandName;
 }
 
 export const isKind = (value: Kind | Args | Fields): value is Kind => typeof value === 'function';

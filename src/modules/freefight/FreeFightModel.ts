@@ -60,10 +60,6 @@ export class FreeFightModel {
     this.freeFightData = new Map();
   }
 
-  clear(): void {
-    this.campaignGens = [];
-  }
-
   checkFreeFightTime(date: Date): boolean {
     return this.follow(date.getTime()).phase !== 'before';
   }

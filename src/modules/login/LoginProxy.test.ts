@@ -104,13 +104,13 @@ test('a login that brings back a lost connection neither covers the screen nor s
   expect(game.startEntering).not.toHaveBeenCalled();
 });
 
-test('whom the game server does not answer cannot come in', async () => {
+test('whom the game server does not answer at once is not sent away', async () => {
   model.hasRequestedUserInfo = false;
   await outcome(() => proxy.login(), reply(1, '<username>abc</username>'));
   const [[[, values]], given] = batch.mock.lastCall!;
   expect(values).toEqual(['abc', 'e10adc39', 0]);
   given!();
-  expect(game.failEntering).toHaveBeenCalledOnce();
+  expect(game.failEntering).not.toHaveBeenCalled();
 });
 
 test('the chat that knows one player is left when another logs in', () => {
@@ -120,11 +120,13 @@ test('the chat that knows one player is left when another logs in', () => {
   vi.spyOn(chat, 'connect').mockImplementation(() => void did.push('connected'));
   const info = vi.spyOn(UserInfoModel, 'update');
   chat.connected = true;
-  for (const id of [5, 5, 6]) {
+  // Each server counts its lords for itself.
+  for (const [id, server] of [[5, 3], [5, 3], [6, 3], [6, 4]]) {
     info.mockImplementation(() => (UserInfoModel.nId = id));
+    config.currentSelectedServer = { server_id: server } as never;
     proxy['receiveUserInfo']({ nId: id } as never, 1);
   }
-  expect(did).toEqual(['closed', 'connected', 'closed', 'connected']);
+  expect(did).toEqual(Array(3).fill(['closed', 'connected']).flat());
 });
 
 test('what players type stays a value of the address', async () => {

@@ -29,8 +29,8 @@ const on = (layer: string): string[] =>
   LayerManager.instance.getLayer(layer).children.filter((view) => view.visible).map((view) => (view instanceof OverLayer ? 'veil' : view.constructor.name));
 
 const filled: unknown[] = [];
-class Letter extends WindowBase {
-  protected override updateWindow(data: unknown): void {
+class Letter extends WindowBase<string | number> {
+  protected override updateWindow(data: string | number): void {
     filled.push(data);
   }
 }
@@ -179,3 +179,13 @@ test('requests for a module wait for its resources, one module at a time and in 
   WndUtils.openByEvent('help', LETTER, 'd');
   expect([filled.at(-1), loadGroup.mock.calls.length]).toEqual(['d', 2]);
 });
+
+// Not to be run, but to be compiled: a window is given what its view reads, and nothing else.
+export function typed(): void {
+  // @ts-expect-error A letter says something.
+  WndUtils.openByEvent('mail', LETTER);
+  // @ts-expect-error It is no list.
+  WndUtils.openByEvent('mail', LETTER, ['a']);
+  // @ts-expect-error Nobody would read this.
+  WndUtils.openByEvent('mail', 2, 'a');
+}

@@ -4,6 +4,7 @@ import type { CommandName, Heard } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { effectOf } from '../../src/rules/effects';
+import { loadMessages } from '../../tools/messages';
 import { loadAnswers } from '../answers';
 import { accounts, newLord } from '../testing/lords';
 import { comeOut } from '../war/aftermath';
@@ -20,7 +21,7 @@ import { cardOf } from './cards';
 import { enrich, outputOf, purseOf, stockOf } from './economy';
 import { gain } from './equipment';
 import { bag, effectsOf, find, generalsOf, left, type General } from './estate';
-import { STATS } from './gear';
+import { STATS, type Gear } from './gear';
 import { gainHorsePiece } from './harness';
 import { gainHorse, horsesOf } from './horses';
 import { practiceOf } from './practice';
@@ -29,7 +30,7 @@ import { offersOf } from './tavern';
 import { uniquesOf } from './uniques';
 import { buildingsOf, sciencesOf } from './works';
 
-const answers = await loadAnswers();
+const answers = await loadAnswers(await loadMessages());
 type Request<N extends CommandName> = Partial<Heard<N>> & object;
 
 /** A rich lord who tries what he has bought. */
@@ -260,10 +261,13 @@ const proofs: readonly (readonly [about: RegExp, proof: (buyer: Buyer, found: Re
     const isMended = whose === '武将' ? b.pays('NET_COMM_EQUIPMENTREPAIR', { equipId: piece.nId, propType: b.item }) : b.pays('NET_COMM_HORSEEQUIP_REPAIR', { id: piece.nId, prop: b.item });
     return isMended && piece.nEnduring > 1 && piece.nDurMax > 9 === !!isGolden;
   }],
-  [/镶嵌后，(..)\+(\d+)/, (b, [, , bonus]) => {
-    const [piece, name] = b.item < 9600 ? [worn(b), 'NET_COMM_EQUIP_TAKE_STONE'] as const : [ridden(b), 'NET_COMM_HORSE_EQUIP_TAKE_STONE'] as const;
-    const before = piece.nForce;
-    return b.pays(name, { equipId: piece.nId, stoneType: b.item }) && piece.nForce - before === Number(bonus);
+  [/镶嵌后，(..)\+(\d+)/, (b, [, stat, bonus]) => {
+    const kind = ['武力', '智力', '体力', '防御', '敏捷'].indexOf(stat) + 1;
+    const pieceFor = (table: readonly { nKind: number; nType: number }[]): number => find(table, 'nKind', kind)!.nType;
+    const [piece, name, raised] = b.item < 9600 ? [worn(b, pieceFor(rules.equip)), 'NET_COMM_EQUIP_TAKE_STONE', STATS[kind - 1]] as const : [ridden(b, pieceFor(rules.horse_equip)), 'NET_COMM_HORSE_EQUIP_TAKE_STONE', 'nForce'] as const;
+    const valueOf = (gear: Gear): number => gear[raised] ?? 0;
+    const before = valueOf(piece);
+    return b.pays(name, { equipId: piece.nId, stoneType: b.item }) && valueOf(piece) - before === Number(bonus);
   }],
   [/每级攻击力提升(\d)%/, (b, [, percent]) => {
     const force = (): number => moraleOf(b.lord, b.general, {})[0];

@@ -77,7 +77,7 @@ const used = (player: Player, type: number): number => (take(player, type) ? 1 :
 export default {
   NET_COMM_PROPHOLDING: (player) => ({ arr: [...bag(player)].map(([nType, nNum]) => ({ nType, nNum, nLockType: locksOf(player).get(nType) })) }),
   NET_COMM_PROPUSING: runningOf,
-  NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
+  NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player).filter(({ nGenSoulNum }) => nGenSoulNum) }),
 
   NET_COMM_PROPUSE_RESPACK: (player, { city, type }) => {
     const goods = PACKS[type];

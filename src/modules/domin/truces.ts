@@ -1,12 +1,10 @@
 import { WndUtils } from '../../core/WndUtils';
-import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { TRUCES } from '../../rules/limits';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
 import type { ItemChoice } from '../prop/useItem';
 import { DominDataCache } from './DominDataCache';
 
-/** The items that buy peace, the shortest first. */
-const TRUCES = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
 const choose = (items: readonly number[], choice: Omit<ItemChoice, 'type'>): void =>
   WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: items.map((type) => ({ type, ...choice })) });
 

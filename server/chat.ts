@@ -1,40 +1,39 @@
 import { WebSocketServer, type WebSocket } from 'ws';
 import { ChatCmd, chatMessages } from '../src/net/chatMessages.ts';
 import type { Heard, Message } from '../src/net/messages.ts';
-import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import { ConstantGlobal } from '../src/rules/ConstantGlobal.ts';
 import { shuns } from './lords/circle.ts';
 import { did } from './lords/deeds.ts';
 import { take } from './lords/estate.ts';
 import { remind } from './lords/quests.ts';
 import { allianceOf, playersOf } from './lords/unions.ts';
-import { frame, readRequest, receive, writeReply } from './wire.ts';
+import { isSound } from './requests.ts';
+import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import { anyOf } from './world/chance.ts';
+import { later, safely } from './world/clock.ts';
 import { answers as replies, company, counsels, ears, isCompany } from './world/company.ts';
 import type { Given, Player } from './world/player.ts';
 
 type ChatName = keyof typeof ChatCmd;
 const names = Object.keys(ChatCmd) as ChatName[];
 
-/** Milliseconds between two remarks of the computer's lords, and until one of them answers. */
-const REMARK = 45_000;
-const REPLY = 2500;
+/** Seconds between two remarks of the computer's lords, and until one of them answers. */
+const REMARK = 45;
+const REPLY = 2.5;
 /** What a player says: to one, to his alliance, to all. */
 const SPEECHES: readonly ChatName[] = ['NET_COMM_CHATPERSON_SEND', 'NET_COMM_CHATUNION_SEND', 'NET_COMM_CHATWORLD_SEND'];
 
 /** Carries what the players write to each other. A player sees his own lines without the server. */
 export function serveChat(port: number, host: string, accounts: Accounts): WebSocketServer {
-  const server = new WebSocketServer({ port, host });
+  const server = new WebSocketServer({ port, host, maxPayload: LONGEST });
   const present = new Map<Player, WebSocket>();
 
-  const send = <N extends ChatName>(socket: WebSocket | undefined, name: N, reply: Given<N>): void => {
-    const body = new ByteBuffer();
-    writeReply(chatMessages[ChatCmd[name]].reply, reply, body);
-    socket?.send(frame(ChatCmd[name], body.bytes));
+  const tell = <N extends ChatName>(socket: WebSocket | undefined, name: N, reply: Given<N>): void => {
+    if (socket) send(socket, ChatCmd[name], chatMessages[ChatCmd[name]].reply, reply);
   };
   const sendAll = <N extends ChatName>(name: N, reply: Given<N>, hears: (other: Player) => boolean = () => true): void => {
-    for (const [other, socket] of present) if (hears(other)) send(socket, name, reply);
+    for (const [other, socket] of present) if (hears(other)) tell(socket, name, reply);
   };
 
   const answers: { [N in ChatName]?: (player: Player, request: Heard<N>) => Given<N> } = {
@@ -43,17 +42,17 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
       const friend = accounts.byNickname(name);
       const socket = friend && present.get(friend);
       if (friend && shuns(friend, player.nickname)) return { result: 2 };
-      if (socket) send(socket, 'NET_COMM_CHATPERSON_RECEIVE', { sender: player.nickname, msg });
-      else if (isCompany(name)) setTimeout(() => send(present.get(player), 'NET_COMM_CHATPERSON_RECEIVE', { sender: name, msg: anyOf(replies) }), REPLY).unref();
+      if (socket) tell(socket, 'NET_COMM_CHATPERSON_RECEIVE', { sender: player.nickname, msg });
+      else if (isCompany(name)) later(REPLY, () => tell(present.get(player), 'NET_COMM_CHATPERSON_RECEIVE', { sender: name, msg: anyOf(replies) }));
       else return { result: 0 };
       return { result: 2 };
     },
     NET_COMM_CHATUNION_SEND: (player, { content: msg }) => {
       const alliance = allianceOf(player);
       if (!alliance) return { result: 0 };
-      for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) send(present.get(ally), 'NET_COMM_CHATUNION_RECEIVE', { sender: player.nickname, msg });
+      for (const ally of playersOf(alliance)) if (ally !== player && !shuns(ally, player.nickname)) tell(present.get(ally), 'NET_COMM_CHATUNION_RECEIVE', { sender: player.nickname, msg });
       const listeners = alliance.members.filter((member) => !member.player);
-      if (listeners.length) setTimeout(() => send(present.get(player), 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(listeners).name, msg: anyOf(replies) }), REPLY).unref();
+      if (listeners.length) later(REPLY, () => tell(present.get(player), 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(listeners).name, msg: anyOf(replies) }));
       return { result: 2 };
     },
     NET_COMM_CHATWORLD_SEND: (player, { content: msg, title }) => {
@@ -65,14 +64,15 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
     NET_COMM_SYSTEM_ROLLING: () => ({ arr: ['城中粮草要多备，行军打仗都要吃饭。', '武将带满士兵再出征，胜算大得多。'] }),
   };
 
-  const remarks = setInterval(() => {
+  const remark = (): void => {
     const [title, sender, msg] = anyOf(company);
     sendAll('NET_COMM_CHATWORLD_RECEIVE', { title, sender, msg }, (other) => !shuns(other, sender));
     for (const [player, socket] of present) {
       const allies = allianceOf(player)?.members.filter((member) => !member.player) ?? [];
-      if (allies.length) send(socket, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(allies).name, msg: anyOf(counsels) });
+      if (allies.length) tell(socket, 'NET_COMM_CHATUNION_RECEIVE', { sender: anyOf(allies).name, msg: anyOf(counsels) });
     }
-  }, REMARK).unref();
+  };
+  const remarks = setInterval(safely, 1000 * REMARK, remark).unref();
   server.on('close', () => clearInterval(remarks));
 
   server.on('connection', (socket, { socket: { remoteAddress } }) => {
@@ -89,11 +89,11 @@ export function serveChat(port: number, host: string, accounts: Accounts): WebSo
         player = claimed?.address === remoteAddress ? claimed : undefined;
         if (player) {
           present.set(player, socket);
-          ears.set(player, (sender, msg) => socket.readyState === socket.OPEN && send(socket, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
+          ears.set(player, (sender, msg) => socket.readyState === socket.OPEN && tell(socket, 'NET_COMM_CHATWORLD_RECEIVE', { sender, msg }));
         }
       }
-      if (!player) return socket.close();
-      send(socket, name, answers[name]?.(player, request as never) ?? {});
+      if (!player || !isSound(name, player, request)) return socket.close();
+      tell(socket, name, answers[name]?.(player, request as never) ?? {});
       if (!SPEECHES.includes(name)) return;
       did(player, 'chat');
       remind(player);

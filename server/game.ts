@@ -1,34 +1,30 @@
 import { WebSocketServer, type WebSocket } from 'ws';
 import type { Message } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
-import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 import type { Answer } from './answers.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
-import { frame, readRequest, receive, writeReply } from './wire.ts';
+import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import type { Player } from './world/player.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
-  const server = new WebSocketServer({ port, host });
+  const server = new WebSocketServer({ port, host, maxPayload: LONGEST });
   server.on('connection', (socket, { socket: { remoteAddress } }) => {
-    const send = (cmd: number, reply: unknown): void => {
+    const tell = (cmd: number, reply: unknown): void => {
       const fields = messages.get(cmd)?.reply;
-      if (!fields) return;
-      const body = new ByteBuffer();
-      writeReply(fields, reply, body);
-      socket.send(frame(cmd, body.bytes));
+      if (fields) send(socket, cmd, fields, reply);
     };
     let player: Player | undefined;
 
-    receive(socket, (cmd, body) => {
+    receive(socket, async (cmd, body) => {
       const request = readRequest(messages.get(cmd)?.request ?? [], body);
-      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter(accounts.check(String(request.account), String(request.password))?.player, socket, send);
+      if (cmd === NetCmd.NET_COMM_USERINFO) player = enter((await accounts.login(String(request.account), String(request.password), remoteAddress))?.player, socket, tell);
       if (!player) return socket.close();
       player.address = remoteAddress;
       const reply = answers.has(cmd) ? answers.get(cmd)!(player, request, accounts) : null;
-      if (reply !== undefined) send(cmd, reply);
+      if (reply !== undefined) tell(cmd, reply);
       remind(player);
       tellStanding(player, accounts);
     });
@@ -37,9 +33,9 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
 }
 
 /** A player who logs in again takes over from his earlier connection. */
-function enter(player: Player | undefined, socket: WebSocket, send: (cmd: number, reply: unknown) => void): Player | undefined {
+function enter(player: Player | undefined, socket: WebSocket, tell: (cmd: number, reply: unknown) => void): Player | undefined {
   if (!player) return undefined;
   player.logins++;
-  player.push = (command, reply) => socket.readyState === socket.OPEN && send(NetCmd[command], reply);
+  player.push = (command, reply) => socket.readyState === socket.OPEN && tell(NetCmd[command], reply);
   return player;
 }

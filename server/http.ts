@@ -20,20 +20,21 @@ const types: Record<string, string> = {
 };
 
 /** The pages of the account service. They answer with a status number, alone or in XML. */
-const accountPages: Record<string, (accounts: Accounts, query: (key: string) => string) => string> = {
+const accountPages: Record<string, (accounts: Accounts, query: (key: string) => string, address?: string) => string | Promise<string>> = {
   '/entry/reg': (accounts, query) => `<root><result>${Number(accounts.register(query('username'), query('passwd')))}</result></root>`,
-  '/entry/login': (accounts, query) => {
-    const account = accounts.check(query('username'), query('passwd'));
+  '/entry/login': async (accounts, query, address) => {
+    const account = await accounts.login(query('username'), query('passwd'), address);
     const name = account ? `<username>${escapeXml(query('username'))}</username>` : '';
     return `<root><result>${Number(!!account)}</result><role_exist>${Number(!!account?.player)}</role_exist>${name}</root>`;
   },
   '/chongzhi.html': (accounts, query) => pay(accounts.lords.find(({ account }) => account === query('user_name'))),
-  '/role/create': (accounts, query) => {
+  '/role/create': async (accounts, query, address) => {
+    const [name, password] = [query('username'), query('passwd')];
     const role = {
       nickname: query('nickname'), cityname: query('cityname'), picture: Number(query('pic')), sex: Number(query('sex')),
       province: Number(query('state')), firstGeneral: Number(query('gtype')),
     };
-    return String(Number(accounts.createRole(query('username'), query('passwd'), role)));
+    return String(Number(!!(await accounts.login(name, password, address)) && accounts.createRole(name, password, role)));
   },
 };
 
@@ -80,12 +81,13 @@ interface Page {
 }
 
 async function answer(request: IncomingMessage, accounts: Accounts, ports: Ports): Promise<Page> {
-  const url = new URL(request.url!, `http://${request.headers.host}`);
+  // The host is the one that was asked, whatever the path looks like.
+  const url = new URL(`http://${request.headers.host}${request.url}`);
   const path = decodeURIComponent(url.pathname);
   // The client may also come from the development server, which is another origin.
   const open = { 'Access-Control-Allow-Origin': '*' };
   if (Object.hasOwn(accountPages, path)) {
-    return { headers: { ...open, 'Content-Type': types[extname(path)] ?? types['.txt'] }, body: accountPages[path](accounts, (key) => url.searchParams.get(key) ?? '') };
+    return { headers: { ...open, 'Content-Type': types[extname(path)] ?? types['.txt'] }, body: await accountPages[path](accounts, (key) => url.searchParams.get(key) ?? '', request.socket.remoteAddress) };
   }
   if (Object.hasOwn(articlePages, path)) {
     return { headers: { ...open, 'Content-Type': 'application/octet-stream' }, body: articlePages[path]((key) => url.searchParams.get(key) ?? '') };

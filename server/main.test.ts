@@ -14,6 +14,7 @@ import { loadAnswers } from './answers';
 import { bag } from './lords/estate';
 import { startServer } from './main';
 import { writeReply } from './wire';
+import { citiesOf } from './world/cities';
 
 vi.stubGlobal('WebSocket', WebSocket);
 for (const level of ['log', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
@@ -90,13 +91,14 @@ test('whatever a client asks for, there is an answer, and a count below 0 is no 
   accounts.register('odd', 'digest');
   accounts.createRole('odd', 'digest', { nickname: '许攸', cityname: '邺城', picture: 1, sex: 0, province: 1, firstGeneral: 11 });
   const player = accounts.byNickname('许攸')!;
-  const [messages, answers] = [await loadMessages(), await loadAnswers()];
-  const key = 247;
+  const messages = await loadMessages();
+  const answers = await loadAnswers(messages);
+  const [key, [{ id: city }]] = [247, citiesOf(player)];
   const requestOf = (args: Args, number: number): object => Object.fromEntries(args.flatMap((arg, i) => {
     if (!isKind(arg)) return [];
     const group = args[i + 1];
     const isList = group && !isKind(group);
-    return [[arg.label, isList ? [group.length > 1 ? requestOf(group, number) : number] : arg.type === 0 ? '<b>' : number]];
+    return [[arg.label, isList ? [group.length > 1 ? requestOf(group, number) : number] : arg.label === 'city' ? city : arg.type === 0 ? '<b>' : number]];
   }));
   const wrong: unknown[] = [];
   for (const number of [-1, 0, key, 32767]) {
@@ -130,6 +132,8 @@ test('nobody plays with a wrong password, and no file outside the client is serv
   await closed;
   expect((await fetch(`${server.address}/..%2fpackage.json`)).status).toBe(404);
   expect((await fetch(`${server.address}/%`)).status).toBe(400);
+  // Nor does a path name another server.
+  expect(await (await fetch(`${server.address}//evil.example/resource/game.json`)).text()).not.toContain('evil');
 });
 
 test('who sends what is no message is left, and the others play on', async () => {

@@ -13,7 +13,8 @@ import { passTime, until } from './world/clock.ts';
 export async function startServer(port: number, host = '127.0.0.1'): Promise<{ address: string; accounts: Accounts; close(): void }> {
   if (process.env.HOUR) passTime(until(Number(process.env.HOUR)));
   const accounts = new Accounts();
-  const game = serveGame(port && port + 1, host, accounts, await loadMessages(), await loadAnswers());
+  const messages = await loadMessages();
+  const game = serveGame(port && port + 1, host, accounts, messages, await loadAnswers(messages));
   const chat = serveChat(port && port + 2, host, accounts);
   const portOf = (server: { address(): unknown }): number => (server.address() as AddressInfo).port;
   const http = serveHttp(accounts, () => ({ socketPort: portOf(game), chatPort: portOf(chat) }));

@@ -8,6 +8,8 @@ import { GlobalMessage } from '../src/core/GlobalMessage';
 import { session } from '../src/core/session';
 import { WndUtils } from '../src/core/WndUtils';
 import { WorldTimer } from '../src/core/WorldTimer';
+import { AdjutantEventType } from '../src/modules/adjutant/AdjutantEventType';
+import { candidatesFor } from '../src/modules/adjutant/candidates';
 import { AdjutantDictModel } from '../src/models/AdjutantDictModel';
 import { ArmyDictModel } from '../src/models/ArmyDictModel';
 import { ask } from '../src/models/ask';
@@ -41,6 +43,7 @@ import { Server } from '../src/net/Server';
 import { Logger } from '../src/platform/Logger';
 import { resources } from '../src/platform/resources';
 import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
+import { fitsSocket } from '../src/rules/gearLevels';
 import { LangPack2 } from '../src/rules/LangPack2';
 import { Resource } from '../src/rules/Resource';
 import { MessageBatch } from '../src/session/MessageBatch';
@@ -50,9 +53,10 @@ import { documents } from '../tools/archive';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { enrich } from './lords/economy';
-import { find, generalsOf } from './lords/estate';
+import { find, generalOf, generalsOf, uniqueIds } from './lords/estate';
 import { practiceOf } from './lords/practice';
 import { strengthOf } from './lords/strength';
+import { offersOf } from './lords/tavern';
 import { startServer } from './main';
 import { depart } from './war/marches';
 import { hand, seats } from './war/realm';
@@ -255,7 +259,10 @@ const owned = () => structuredClone({
   stocks: (['nRice', 'nWood', 'nIron', 'nGold', 'nPopulatSpare', 'nLoyal'] as const).map((kind) => Math.round(UserInfoModel.objCity[kind])), state: state(),
   generals: GeneralArrModel.arrGenerals.map(({ nId, nPos, nState, nExp, nArmType, nHorse, adjutants }) => [nId, nPos, nState, Math.round(nExp), nArmType, nHorse, ...adjutants]),
   gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map(({ nId, nLv, nEnduring }) => [nId, nLv, nEnduring])),
-  horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, bWater }) => [nId, nGenId, nLevel, bWater]), skills: Object.keys(SkillDictModel.dictSkill), pets: Object.keys(SkillDictModel.dictPet),
+  horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick }) => [nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick]),
+  skills: Object.keys(SkillDictModel.dictSkill), pets: Object.keys(SkillDictModel.dictPet), uniques: Object.values(SkillDictModel.dictUnique).map((unique) => ({ ...unique })),
+  practice: Object.values(PracticeModel.instance.practiceInfoDic).map(({ nGid, nLevel, nStatus, nPropNum, nCuitiNum }) => [nGid, nLevel, nStatus, nPropNum, nCuitiNum]),
+  buildings: BuildingArrModel.getInstance().arrBuildings.map(({ nDBId, nLandId, nBuildingType, nLevel, nState }) => [nDBId, nLandId, nBuildingType, nLevel, nState]).sort(([, x], [, y]) => x - y),
   effects: Object.values(UserInfoModel.dictTimerProp).filter(({ nState }) => nState === 1).map(({ nType, nRestTime }) => [nType, nRestTime]).sort(([x], [y]) => x - y),
   recruits: UserInfoModel.arrTimerEnlist.map(({ nNum, nRestTime }) => [nNum, nRestTime]),
 });
@@ -274,13 +281,20 @@ async function comeBack(): Promise<void> {
 
 test('whatever he does, his next login shows the same', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  enrich(server.accounts.byNickname('刘备')!);
+  const lord = server.accounts.byNickname('刘备')!;
+  enrich(lord);
   await comeBack();
   const city = UserInfoModel.objCity.nId;
   const here = GeneralArrModel.getCurrentCityGens();
   const [main, other, third] = here.filter(({ nPos, nState }) => nPos >= 0 && !nState).map(({ nId }) => nId);
   const resting = here.find(({ nPos, nAdjutantFlag }) => nPos < 0 && !nAdjutantFlag)!.nId;
-  const spare = Object.values(EquipmentDictModel.dictEquipment).find(({ nTieGen }) => nTieGen === -1)!.nId;
+  const { nId: spare, nType: spareType } = Object.values(EquipmentDictModel.dictEquipment).find(({ nTieGen }) => nTieGen === -1)!;
+  const gem = rules.prop.find((stone) => fitsSocket(stone, find(rules.equip, 'nType', spareType)!.nKind, false))!.nType;
+  // Others change the generals only at the next login.
+  const treasure = rules.prop.find(({ nType, nOutput }) => nType > 8000 && /^(1|6|7|12)_/.test(nOutput))!.nType;
+  const horse = HorseArrModel.arrHorses.find(({ nGenId, nState }) => nGenId !== -1 && !nState)!.nId;
+  const [{ nDBId: shed }] = BuildingArrModel.getInstance().arrBuildings.toSorted((a, b) => b.nBuildingType - a.nBuildingType);
+  const guest = offersOf(lord).present.find(({ nType }) => !find(generalsOf(lord), 'nType', nType))!;
   const deeds: (readonly [name: string, ...values: unknown[]])[] = [
     ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHUFU], ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHINU], ['PROPUSE_DELAYTYPE', C.PROP_MIANZHANPAI], ['PROPUSE_DELAYTYPE', C.PROP_FENCHENGMIANZHAN], ['PROPUSE_REFIRE'],
     ['PROPUSE_RESSPEEDUP', C.PROP_PRODUCT1], ['PROPUSE_DELAYVIP', C.PROP_JINZHOUKA], ['PROPUSE_DELAYVIP', C.PROP_JINNIANKA], ['PROPUSE_DELAYVIP', C.PROP_JINYUEKA], ['PROPUSE_RESPACK', city, C.PROP_HUANGJINBAO],
@@ -288,6 +302,9 @@ test('whatever he does, his next login shows the same', async () => {
     ['GENERALUPGRADE', city, other], ['GENERALCANCEL', city, other], ['GENERAL_UPGRADE_STAR', city, main], ['GENERAL_STANDBY', city, third, -9], ['GENERAL_STANDBY_EXCHANGE', city, resting, other],
     ['TRADE_EQUIP_ORDER', city, spare, 0, 90000, '', 0, 0], ['TRADE_EQUIP_CANCEL', city, spare], ['TRADE_RESOURCE_ORDER', city, 4, 9e8, 9, '', 0, 0], ['MARKETBUY', city, 1e7, 0, 0, 1e6, ''], ['MARKETSELL', city, 1e3, 1e3, 0, ''],
     ['SHOPBUYPROP', 8, 3, 1, ''], ['MASTER', 5], ['CONTRIBUTE', city, 3], ['CAMPENLISTRWQUEST', city, 1, 50],
+    ['EQUIP_HOLE', spare], ['EQUIP_TAKE_STONE', spare, gem], ['TREASURE_ADD', treasure], ['DOMIN_DRAGON_CONTRIBUTE', 3], ['DISMANTLEBUILDING', city, shed, ''],
+    ['PRACTICE_UPGRADE_START', city, main], ['HORSE_UPGRADE', city, horse], ['HORSE_SPEEDUP', horse, C.PROP_XIANCAO, 50], ['HORSE_UPCOMPLETE', horse],
+    ['WINEBAREMPLOY', city, guest.nWineId, guest.nType, -8], ['UNIQUE_TIEOFF', city, main, uniqueIds(generalOf(lord, main)!)[0], ''],
   ];
   for (const [name, ...values] of deeds) {
     await exchange(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]);
@@ -339,6 +356,23 @@ test('a general fights as strong as every window says', async () => {
   await comeBack();
   const shown = GeneralArrModel.arrGenerals.map(({ strName, stats }) => [strName, ...stats.map(Math.round)]);
   expect(shown).toEqual(generalsOf(lord).map((general) => [general.strName, ...Object.values(strengthOf(lord, general)).map(Math.round)]));
+});
+
+test('an adjutant adds what the window of his appointment promises, also beside another one, and after the next login', async () => {
+  const here = generalsOf(server.accounts.byNickname('刘备')!).filter(({ nCity }) => nCity === UserInfoModel.objCity.nId);
+  here.forEach((general, i) => (general.nPos = -1 - i));
+  const weakest = here.filter(({ nState }) => !nState).toSorted((a, b) => a.nForce - b.nForce)[0];
+  Object.assign(weakest, { nAdjutant: 31, nAwakenLevel: 2 });
+  await comeBack();
+  for (const addType of [1, 32]) {
+    const offers = await request('NET_COMM_ADJUTANT_SELECT_CITY', AdjutantEventType.UPDATE_ADJUTANT_SELECT_ITEM, { id: weakest.nCity });
+    const [{ nGenId: assistId, nTypeId, added }] = candidatesFor(GeneralArrModel.getGeneralById(weakest.nId)!, Math.log2(addType) + 1, offers).toSorted((a, b) => b.added - a.added);
+    await request('NET_COMM_ADJUTANT_ADORN', AdjutantEventType.REFRESH_ADJUTANT, { tieGen: weakest.nId, assistCity: weakest.nCity, assistId, addType });
+    const given = (): number => AdjutantDictModel.dictAdjutant[nTypeId].added;
+    expect(given()).toBe(added);
+    await comeBack();
+    expect(given()).toBe(added);
+  }
 });
 
 test('the player looks at his other city and finds the first one as he left it', async () => {

@@ -4,7 +4,7 @@ import { isKind, type Args, type Fields, type Kind, type Special } from '../src/
 import { ByteBuffer } from '../src/platform/ByteBuffer.ts';
 
 /** A message as it travels: length, command, body. */
-export function frame(cmd: number, body: Uint8Array): Uint8Array {
+function frame(cmd: number, body: Uint8Array): Uint8Array {
   const data = new ByteBuffer();
   data.writeInt(body.length + 2);
   data.writeShort(cmd);
@@ -12,18 +12,27 @@ export function frame(cmd: number, body: Uint8Array): Uint8Array {
   return data.bytes;
 }
 
-/** Hands on every message of a client, until he sends the notice by which he takes leave, or anything else that is none. */
-export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffer) => void): void {
+/** Bytes that a client may send at once, and that may wait for one who doesn't read. */
+export const LONGEST = 16 * 1024;
+const PATIENCE = 8 * 1024 * 1024;
+
+/** Sends a reply to a client. Whoever lets too many wait has gone. */
+export function send(socket: WebSocket, cmd: number, fields: Fields | Kind, reply: unknown): void {
+  const body = new ByteBuffer();
+  writeReply(fields, reply, body);
+  if (socket.bufferedAmount > PATIENCE) socket.terminate();
+  else socket.send(frame(cmd, body.bytes));
+}
+
+/** Hands on every message of a client, one after the other, until he sends the notice by which he takes leave, or anything else that is none. */
+export function receive(socket: WebSocket, answer: (cmd: number, body: ByteBuffer) => void | Promise<void>): void {
+  let last = Promise.resolve();
   // Who does not speak the protocol is left, and nobody else notices.
   socket.on('error', () => socket.terminate());
   socket.on('message', (data: Buffer) => {
     if (data.length < 6 || data.readInt32BE() !== data.length - 4) return socket.close();
     const cmd = data.readInt16BE(4);
-    try {
-      answer(cmd, new ByteBuffer(data.subarray(6)));
-    } catch (error) {
-      console.error(`Message ${cmd}:`, error);
-    }
+    last = last.then(() => answer(cmd, new ByteBuffer(data.subarray(6)))).catch((error: unknown) => console.error(`Message ${cmd}:`, error));
   });
 }
 
@@ -40,12 +49,13 @@ export function readRequest(args: Args, data: ByteBuffer): Record<string, unknow
 
 /** Writes a reply, or an entry of one of its lists. What is left out is empty: 0, no text, no entries. */
 export function writeReply(fields: Fields | Kind, reply: any, data: ByteBuffer): void {
-  if (typeof fields === 'function') {
-    writeValue(fields as Kind, reply, data);
+  if (isKind(fields)) {
+    writeValue(fields, reply, data);
     return;
   }
   nameStrangers(fields, reply);
-  for (const [name, field] of Object.entries(fields as Fields)) {
+  for (const name in fields) {
+    const field = fields[name];
     const value = reply?.[name];
     if ('fun' in field) {
       writeSpecial(field, value, reply?.[field.data], data);
@@ -63,9 +73,8 @@ const named = new Set<string>();
 
 /** A misspelt field would arrive empty, and nobody would know why. What is given beyond a whole reply is no mistake. */
 function nameStrangers(fields: Fields, reply: object | null | undefined): void {
-  if (!reply || Object.keys(fields).every((name) => name in reply)) return;
   for (const name in reply) {
-    if (!/^(n|str|arr)[A-Z]/.test(name) || name in fields || named.has(name)) continue;
+    if (name in fields || named.has(name) || !/^(n|str|arr)[A-Z]/.test(name) || Object.keys(fields).every((field) => field in reply)) continue;
     named.add(name);
     console.warn(`No such field in the message: ${name} (it has ${Object.keys(fields).join(', ')})`);
   }

@@ -75,6 +75,17 @@ test('a lord sends for other guests, and one of them joins him once', async () =
   expect(player.errors).toEqual([]);
 });
 
+test('a horse that he cannot have does not take the place of the one before the buyer', async () => {
+  const player = await visit('伯乐', 48, 1);
+  await player.sees('HorseMarketListItem');
+  const [{ id }] = citiesOf(game.lord('伯乐'));
+  stockOf(game.lord('伯乐'), id).nGold = 0;
+  const led = await player.text('HorseMarketWnd.called');
+  await player.page.locator('[data-view="HorseMarketListItem"] [data-part="_btnBuy"]').nth(1).click();
+  await expect.poll(async () => (await player.told()).length).toBe(1);
+  expect([await player.text('HorseMarketWnd.called'), player.errors]).toEqual([led, []]);
+});
+
 test('at the market ingots become wood, and wood becomes gold', async () => {
   const player = await visit('糜子方', 19, 2);
   const [{ id }] = citiesOf(game.lord('糜子方'));

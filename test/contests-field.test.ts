@@ -68,6 +68,8 @@ test('a tournament: a lord watches, then fights, changes sides, and finds the ne
   const own = player.page.locator('[data-view="FieldArms"].mine');
   await own.waitFor();
   expect(out('周孟玉')).toBeGreaterThan(0);
+  // A key does not take him off the field.
+  await player.page.keyboard.press('Escape');
   await player.tap('FreeFightScene.btnChangeSide');
   await player.sees('换边成功');
   passTime(500);

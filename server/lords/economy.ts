@@ -124,6 +124,6 @@ export function enrich(player: Player): void {
   citiesOf(player)[0].grown = true;
   earn(player, { ingots: 1e6, gifts: 1e6, points: 1e6, repute: 1e6 });
   for (const { id } of citiesOf(player)) earn(player, { nRice: 1e9, nWood: 1e9, nIron: 1e9, nGold: 1e9 }, id);
-  for (const { nType, nHide, nSubKind } of rules.prop) if (!nHide && nSubKind !== 1) give(player, nType, 1000);
+  for (const { nType, nHide, nSubKind } of rules.prop) if (!nHide && nSubKind !== 1 && !find(rules.unique_skill_condition, 'nPtype', nType)) give(player, nType, 1000);
   for (const science of sciencesOf(player)) science.nLevel = Math.max(science.nLevel, 9);
 }

@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import { PROTECTIONS } from '../../src/rules/effects.ts';
-import { citiesOf } from '../world/cities.ts';
+import { citiesOf, removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
@@ -137,7 +137,23 @@ export const generalsOf = perPlayer((player): General[] => {
   return generals;
 }, (player) => [armed(newGeneral(citiesOf(player)[0].id, firstOf(player), 0, 5), 1)]);
 
+removals.add((player, from, to) => {
+  for (const general of generalsOf(player)) if (general.nCity === from) general.nCity = to;
+});
+
 export const generalOf = (player: Player, id: number): General | undefined => find(generalsOf(player), 'nId', id);
+
+/** The generals whom a lord sends out of a city, if all of them are there, free, and named once. */
+export function atHome(player: Player, city: number, ids: readonly number[]): General[] | undefined {
+  const generals = [...new Set(ids)].flatMap((id) => generalOf(player, id) ?? []);
+  return ids.length && generals.length === ids.length && generals.every(({ nCity, nState }) => nCity === city && !nState) ? generals : undefined;
+}
+
+/** The same, if each of them leads soldiers. */
+export function readyIn(player: Player, city: number, ids: readonly number[]): General[] | undefined {
+  const generals = atHome(player, city, ids);
+  return generals?.every(({ nArmsNum }) => nArmsNum > 0) ? generals : undefined;
+}
 
 /** What the next level takes of him. */
 export const goalOf = ({ nType, nLevel }: General): number => (find(rules.general_exp_condition, 'nLevel', nLevel + 1)?.nExperience ?? 0) * ruleOf(nType).nUpgrade;

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { gearGain, gearPrice, holePrice, HOLES, LASTING } from '../../src/rules/gearLevels.ts';
+import { fitsSocket, gearGain, gearPrice, holePrice, HOLES, LASTING } from '../../src/rules/gearLevels.ts';
 import { mixChance, mixGain, mixGold, mixStones } from '../../src/rules/mixing.ts';
 import type { EquipUpgradeRule } from '../../src/rules/records/index.ts';
 import type { Player } from '../world/player.ts';
@@ -12,7 +12,7 @@ export type Stat = (typeof STATS)[number];
 /** What a general's piece of a kind raises. */
 export const statOf = (kind: number): Stat => STATS[kind - 1];
 
-interface Gear extends Partial<Record<Stat, number>> {
+export interface Gear extends Partial<Record<Stat, number>> {
   nLv: number;
   nEnduring: number;
   nDurMax: number;
@@ -59,9 +59,10 @@ export function drill(player: Player, gear: Gear, punch: number): boolean {
 const bonusOf = (stone: number): number => Number(find(rules.prop, 'nType', stone)?.nOutput) || 0;
 
 /** Sets a stone into the next hole: 1, or why not. */
-export function inlay(player: Player, gear: Gear, stat: Stat, stone: number): number {
+export function inlay(player: Player, gear: Gear, kind: number, stone: number, forHorse = false): number {
+  const stat = forHorse ? 'nForce' : statOf(kind);
   if (gear.nStoreArr.length >= gear.nHoleNum) return -90;
-  if (!take(player, stone)) return -91;
+  if (!fitsSocket(find(rules.prop, 'nType', stone), kind, forHorse) || !take(player, stone)) return -91;
   gear.nStoreArr.push(stone);
   gear[stat] = (gear[stat] ?? 0) + bonusOf(stone);
   return 1;

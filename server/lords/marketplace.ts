@@ -1,3 +1,4 @@
+import { ORDER_LASTS } from '../../src/rules/limits.ts';
 import { now, onSecond } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
@@ -23,7 +24,6 @@ interface Trade<T> {
   back(owner: Player, order: Order<T>): void;
 }
 
-const LASTS = 72 * 3600;
 const PAGE = 8;
 const GREEDIEST = 1.5;
 
@@ -37,7 +37,7 @@ export class Marketplace<T> {
 
   /** When the time of an order is over, its owner gets his own back; the computer's lords order the same again. */
   get open(): Order<T>[] {
-    const isOld = ({ time }: Order<T>): boolean => now() - time >= LASTS;
+    const isOld = ({ time }: Order<T>): boolean => now() - time >= ORDER_LASTS;
     for (const order of this.orders.filter(isOld)) {
       if (order.owner) this.trade.back(order.owner, order);
       else order.time = now();

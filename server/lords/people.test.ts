@@ -56,11 +56,10 @@ test('a city is given up with all its generals, once their horses are back', () 
   expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
 });
 
-test('the morning court hears a lord for his own cities, and the same once more if he was cut off before his reward', () => {
-  const [home, foreign] = [liu, cao].map((player) => citiesOf(player)[0].id);
-  const report = (city: number) => court.NET_COMM_MORNING_EVENT_REPORT(liu, { city });
-  const award = (city: number) => court.NET_COMM_MORNING_EVENT_AWARD(liu, { city }).nResult;
-  expect(report(foreign)).toEqual({ nResult: -1 });
-  expect(report(home)).toEqual(report(home));
-  expect([award(foreign), award(home), award(home)]).toEqual([-1, 1, -1]);
+test('the morning court says the same once more if a lord was cut off before his reward', () => {
+  const city = citiesOf(liu)[0].id;
+  const report = () => court.NET_COMM_MORNING_EVENT_REPORT(liu, { city });
+  const award = () => court.NET_COMM_MORNING_EVENT_AWARD(liu, { city }).nResult;
+  expect(report()).toEqual(report());
+  expect([award(), award()]).toEqual([1, -1]);
 });

@@ -3,7 +3,7 @@ import { rules } from '../../data/rules/index.ts';
 import { beastItem } from '../../data/rules/pet_condition.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { TaskRule } from '../../src/rules/records/index.ts';
-import { citiesOf, entrust, isOwn } from '../world/cities.ts';
+import { citiesOf, entrust } from '../world/cities.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { current, timesOf, type Span } from './deeds.ts';
 import { earn, purseOf } from './economy.ts';
@@ -99,7 +99,7 @@ export const waitingKinds = (player: Player): number[] => [...new Set(waiting(pl
 /** Gives a reward, once. `solved` is for quests whose end only the player can bring about. */
 export function reward(player: Player, city: number, type: number, id: number, solved = false): TaskRule | undefined {
   const quest = questsOf(player, type).find((entry) => entry.id === id);
-  if (!quest || !(quest.finished || solved) || !isOwn(player, city)) return undefined;
+  if (!quest || !(quest.finished || solved)) return undefined;
   stateOf(player).taken.add(keyOf(type, id));
   const rule = find(kinds[type].quests, 'nID', id)!;
   earn(player, { ...rule, gifts: rule.nAward }, city);

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { cities, citiesOf, type City } from '../world/cities.ts';
+import { cities, citiesOf, removals, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { isNew, perPlayer, type Player } from '../world/player.ts';
 import { find, nextId } from './estate.ts';
@@ -65,6 +65,10 @@ export const sciencesOf = perPlayer((player): Science[] => {
   Object.assign(sciences[3], { nCityId: citiesOf(player)[0].id, end: now() + 15 * 60 });
   return sciences;
 }, () => rules.science_condition.map(({ nType }) => ({ nType, nLevel: 0, nCityId: 0, end: 0 })));
+
+removals.add((player, from, to) => {
+  for (const science of sciencesOf(player)) if (science.nCityId === from) science.nCityId = to;
+});
 
 /** What a science does at the level that the player has reached. */
 export function knowledge(player: Player, type: number): number {

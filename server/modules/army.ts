@@ -8,6 +8,7 @@ import { find, type General, generalOf, generalsOf, isOver, left, takeFor } from
 import { hasten, running } from '../lords/jobs.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please } from '../lords/loyalty.ts';
+import { armsOf } from '../lords/strength.ts';
 import { levelOf, usageOf } from '../lords/works.ts';
 import type { Player } from '../world/player.ts';
 
@@ -61,7 +62,7 @@ export default {
     const camp = campOf(player, city);
     const general = generalOf(player, id);
     const own = general?.nArmType === type ? general.nArmsNum : 0;
-    if (general?.nCity !== city || general.nState === 2 || num < 0 || num > (camp.free.get(type) ?? 0) + own) return { nCityId: city, nId: id, nResult: -1 };
+    if (general?.nCity !== city || general.nState === 2 || num > Math.min((camp.free.get(type) ?? 0) + own, armsOf(player, general))) return { nCityId: city, nId: id, nResult: -1 };
     release(camp, general);
     change(camp, type, -num);
     Object.assign(general, { nArmType: num ? type : 0, nArmsNum: num, lastArm: type });

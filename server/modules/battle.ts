@@ -121,7 +121,7 @@ function battle(room: Room): number {
   return 1;
 }
 
-hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (room) => {
+hall.admit(OrderDefine.orderkind.ZHANYI_KIND, () => true, (level) => stepOf(level) >= 0, (room) => {
   const [player] = playersIn(room);
   if (isOpen(player, room.goal) && leftOf(player, room.goal) > 0) storm(room);
 });

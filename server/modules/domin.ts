@@ -1,8 +1,9 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { TRUCES } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { find, isRunning, take } from '../lords/estate.ts';
+import { find, isRunning, readyIn, take } from '../lords/estate.ts';
 import { gainHorse } from '../lords/horses.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { comeOut } from '../war/aftermath.ts';
@@ -12,7 +13,6 @@ import { flagsOf } from '../war/lands.ts';
 import { inspirationPrice, ordersOf } from '../war/marches.ts';
 import { annalsOf, defendersOf, flagOver, hand, harvest, mayTake, recordChallenge, seats, seatsOf, souls, stir, storm, type Seat } from '../war/realm.ts';
 import { fileReport } from '../war/reports.ts';
-import { readyIn } from '../war/sorties.ts';
 import { now } from '../world/clock.ts';
 import { perDay, type Player } from '../world/player.ts';
 
@@ -35,7 +35,6 @@ function bookSouls(player: Player, nGenSoulType: number, nGenSoulNum: number): v
   player.push('NET_COMM_ADD_GENERAL_SOUL_NOTIFY', { nGenSoulType, nGenSoulNum });
 }
 
-const TRUCES: readonly number[] = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
 /** Buys some cities peace, an item for each. */
 function protect(player: Player, cities: readonly Seat[], item: number): boolean {
   if (!cities.length || !TRUCES.includes(item) || !take(player, item, cities.length)) return false;

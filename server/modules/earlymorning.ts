@@ -9,7 +9,6 @@ import { campsNear } from '../war/autoFight.ts';
 import { attack, ordersOf } from '../war/marches.ts';
 import { rungOf, wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
-import { isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { type Given, perPlayer, type Player } from '../world/player.ts';
 
@@ -46,7 +45,7 @@ export default {
   /** Whoever was cut off before his reward hears the same once more. */
   NET_COMM_MORNING_EVENT_REPORT: (player, { city }) => {
     const court = gather(player);
-    if (!isOwn(player, city) || !(court.heard || court.waiting)) return { nResult: -1 };
+    if (!court.heard && !court.waiting) return { nResult: -1 };
     if (!court.heard) {
       court.waiting--;
       court.heard = memorial(player);
@@ -56,7 +55,7 @@ export default {
   NET_COMM_MORNING_EVENT_AWARD: (player, { city }) => {
     const court = courtOf(player);
     const { heard } = court;
-    if (!heard || !isOwn(player, city)) return { nResult: -1 };
+    if (!heard) return { nResult: -1 };
     court.heard = undefined;
     const { nGold = 0, nRice = 0, nWood = 0, nIron = 0, nProp = 0, nGen = 0 } = heard;
     earn(player, { nGold, nRice, nWood, nIron }, city);
@@ -76,7 +75,7 @@ export default {
   NET_COMM_EARLYMORNING_EVENT_WAR_START: (player) => {
     const { war } = courtOf(player);
     const { city, level } = war;
-    if (war.running || !level || !isOwn(player, city)) return { nResult: -1 };
+    if (war.running || !level) return { nResult: -1 };
     war.running = true;
     const strength = rungOf(level);
     attack(player, C.CAMPAIGN_TYPE_NPC, wildArmy(rules.npc_task[strength - 1].strName, strength), campsNear(city)[0], city, 20).done = (winner) => {

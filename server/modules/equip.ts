@@ -87,7 +87,7 @@ export default {
   },
   NET_COMM_EQUIP_TAKE_STONE: (player, { equipId, stoneType }) => {
     const piece = pieceOf(player, equipId);
-    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? inlay(player, piece, statOf(equipRule(piece.nType).nKind), stoneType) : -1 };
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? inlay(player, piece, equipRule(piece.nType).nKind, stoneType) : -1 };
   },
   NET_COMM_EQUIP_TAKEOFF_STONE: (player, { equipId, stoneType }) => {
     const piece = pieceOf(player, equipId);

@@ -5,11 +5,11 @@ import type { Answers } from '../answers.ts';
 import { at, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
-import { find, generalOf, generalsOf, give, isRunning, nextId, take } from '../lords/estate.ts';
+import { atHome, find, generalsOf, give, isRunning, nextId, readyIn, take } from '../lords/estate.ts';
 import { addSoul } from '../lords/souls.ts';
 import type { Fighter } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
-import { readyIn, sortie } from '../war/sorties.ts';
+import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
@@ -166,11 +166,11 @@ export default {
   },
   NET_COMM_TRANSPORT_GOOD_LEAVE: (player) => void watchers.delete(player),
   NET_COMM_TRANSPORT_GOOD: (player, { city, myPic: pic, ids }) => {
-    const [state, generals] = [dayOf(player), ids.map((id) => generalOf(player, id)!)];
+    const [state, generals] = [dayOf(player), atHome(player, city, ids)];
     const most = (isRunning(player, C.PROP_JINYUEKA) ? 10 : 5) + state.addedRuns;
     if (ownCart(player)) return { nResult: -160, nCity: city };
     if (state.sent >= most) return { nResult: -161, nCity: city };
-    if (!generals.length || generals.some((general) => general?.nCity !== city || general.nState)) return { nResult: -1, nCity: city };
+    if (!generals) return { nResult: -1, nCity: city };
     state.sent++;
     did(player, 'transport');
     const cart = load(player.nickname, powerOf(generals), now() + RUN, pic, player);

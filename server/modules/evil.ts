@@ -9,11 +9,16 @@ import { dropHorsePiece, gainHorsePiece, horsePieceOf } from '../lords/harness.t
 import { horsesOf } from '../lords/horses.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
-const [EQUIP, HORSE_EQUIP] = [1, 2];
+const [EQUIP, HORSE_EQUIP, GEM] = [1, 2, 3];
 const [COLLECTING, READY, TAKEN] = [0, 1, 2];
 
 const evilsOf = perPlayer(() => rules.exchange_evil_prop.map(({ nType, nKind }) => ({ nType, nKind, nScore: 0, nStatus: COLLECTING, nNum: 0 })));
 const outputOf = (type: number): number => Number(find(rules.prop, 'nType', type)?.nOutput) || 0;
+
+const isAttributeStone = (type: number): boolean => {
+  const { nSubKind = 0 } = find(rules.prop, 'nType', type) ?? {};
+  return nSubKind >= C.SubKind_AttrStone1 && nSubKind < C.SubKind_AttrStone1 + 5;
+};
 
 /** What a piece gives that nobody wears, or so many gems; nothing where the player does not have it. */
 function worthOf(player: Player, kind: number, id: number, num: number): number | undefined {
@@ -21,7 +26,10 @@ function worthOf(player: Player, kind: number, id: number, num: number): number 
     const piece = horsePieceOf(player, id);
     return piece?.nTieGen === -1 ? Math.trunc(piece.nForce) : undefined;
   }
-  if (kind !== EQUIP) return num > 0 && (bag(player).get(id) ?? 0) >= num ? outputOf(id) * num : undefined;
+  if (kind !== EQUIP) {
+    const isGem = find(rules.prop, 'nType', id)?.nSubKind === (kind === GEM ? C.SubKind_EquipStore : C.SubKind_HorseEquipStore);
+    return isGem && num > 0 && (bag(player).get(id) ?? 0) >= num ? outputOf(id) * num : undefined;
+  }
   const piece = pieceOf(player, id);
   return piece?.nTieGen === -1 ? Math.trunc(piece[statOf(find(rules.equip, 'nType', piece.nType)!.nKind)]) : undefined;
 }
@@ -36,7 +44,7 @@ export default {
     const mount = horsesOf(player).find(({ nId, nGenId }) => nId === horse && nGenId === -1);
     const has = (item: number, num: number): boolean => num > 0 && (bag(player).get(item) ?? 0) >= num;
     const fits = evil?.nKind === kind && evil.nStatus === COLLECTING && equips.length && new Set(equips.map(({ id }) => id)).size === equips.length && !worths.includes(undefined);
-    if (!fits || !has(stone, stones) || !has(C.PROP_SJLZ, pearls) || (skill && !has(skill, 1)) || (horse && !mount)) return { nResult: -1, nKind: kind, nEquipType: type, nScore: evil?.nScore };
+    if (!fits || !isAttributeStone(stone) || !has(stone, stones) || !has(C.PROP_SJLZ, pearls) || (skill && !has(skill, 1)) || (horse && !mount)) return { nResult: -1, nKind: kind, nEquipType: type, nScore: evil?.nScore };
     for (const { id, num } of equips) {
       if (kind === EQUIP) drop(player, id);
       else if (kind === HORSE_EQUIP) dropHorsePiece(player, id);

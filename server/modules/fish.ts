@@ -1,19 +1,18 @@
+import { FISHING_REST } from '../../src/rules/limits.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { bag, take } from '../lords/estate.ts';
 import { anglerOf, haul, timesToday } from '../lords/fishing.ts';
-import { isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 
 const TIMES = 3;
-const WAIT = 100 * 60;
 
 export default {
   NET_COMM_GARDENFISHINGTIMES: (player) => timesToday(player),
   NET_COMM_GARDENFISHINGBEGIN: (player, { city }) => {
     const angler = anglerOf(player);
-    if (!isOwn(player, city) || timesToday(player) >= TIMES) return -1;
-    if (now() - angler.last < WAIT) return -2;
+    if (timesToday(player) >= TIMES) return -1;
+    if (now() - angler.last < FISHING_REST) return -2;
     angler.line = city;
     return 1;
   },
@@ -25,7 +24,6 @@ export default {
     return haul(player, city);
   },
   NET_COMM_GARDENFISHINGEXBEGIN: (player, { city }) => {
-    if (!isOwn(player, city)) return -1;
     if (!bag(player).has(C.PROP_DIAOYUGAN)) return -2;
     anglerOf(player).extra = city;
     return 1;

@@ -83,7 +83,7 @@ export default {
   },
   NET_COMM_HORSE_EQUIP_TAKE_STONE: (player, { equipId, stoneType }) => {
     const piece = horsePieceOf(player, equipId);
-    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? inlay(player, piece, 'nForce', stoneType) : -1 };
+    return { nEquipId: equipId, nStoneType: stoneType, nResult: piece ? inlay(player, piece, harnessRule(piece.nType).nKind, stoneType, true) : -1 };
   },
   NET_COMM_HORSE_EQUIP_TAKEOFF_STONE: (player, { equipId, stoneType }) => {
     const piece = horsePieceOf(player, equipId);

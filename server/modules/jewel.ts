@@ -30,7 +30,7 @@ export default {
   }),
   NET_COMM_ATTR_STONE_MERGE: (player, { type, num }) => {
     const next = ruleOf(type + 1);
-    if (num < 1 || next?.nSubKind !== ruleOf(type)?.nSubKind || !take(player, type, 3 * num)) return { nResult: -1, nStoneType: type };
+    if (num < 1 || !next || !KINDS.includes(next.nSubKind) || next.nSubKind !== ruleOf(type)?.nSubKind || !take(player, type, 3 * num)) return { nResult: -1, nStoneType: type };
     give(player, type + 1, num);
     return { nResult: 1, nStoneType: type, nNum: num, nNewStoneType: type + 1 };
   },

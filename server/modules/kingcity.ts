@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { carrierOf } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { draw, freeDraws, tasksOf } from '../lords/draws.ts';
 import { earn, spend } from '../lords/economy.ts';
@@ -9,13 +10,11 @@ import { hasRoom, isFree, lands, landsOf, release, tribute, tributeFor } from '.
 import { depart, nameAt } from '../war/marches.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { build, clearRound, movePlace, onMap, placeAt, type Place } from '../world/map.ts';
+import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 /** So many teams build a king city. */
 const TEAMS = 50;
-/** From this level on a land takes the dearer item to move. */
-const HIGH_LEVEL = 21;
 /** So many of an item are enough for any grade of the king city. */
 const ENOUGH = 50;
 const [FREE, ONE, TEN, CARD] = [0, 1, 2, 3];
@@ -69,7 +68,7 @@ export default {
     const city = cities.get(id);
     const grade = (city?.king ?? 1) + 1;
     const rule = ruleOf(1, grade);
-    if (city?.owner !== player || !rule || (grade === 2 && (citiesOf(player).some(({ king }) => king) || !hasRoom(id & 4095, id >> 12, id)))) return { nResult: -1, nCity: id };
+    if (!city || !rule || (grade === 2 && (citiesOf(player).some(({ king }) => king) || !hasRoom(id & 4095, id >> 12, id)))) return { nResult: -1, nCity: id };
     const num = Math.min(rule.nProp.$.num, ENOUGH);
     if (!spend(player, { ingots: rule.nMoney, nProp: { _: rule.nProp._, $: { num } } })) return { nResult: -1, nCity: id };
     city.king = grade;
@@ -113,8 +112,7 @@ export default {
   },
   NET_COMM_MIRACLE_CITY_MOVE: (player, { kind, posX: x, posY: y, prop }) => {
     const work = worksOf(player).get(kind);
-    const pays = prop === C.PROP_FEIXINGQI || prop === C.PROP_FEIXINGBAO;
-    if (!work || !pays || !hasRoom(x, y, cellId(work.x, work.y)) || !take(player, prop)) return { nResult: -1, nKind: kind };
+    if (!work || !hasRoom(x, y, cellId(work.x, work.y)) || !take(player, prop)) return { nResult: -1, nKind: kind };
     clearRound(x, y);
     movePlace(work, x, y);
     return { nResult: 1, nKind: kind, nXPos: x, nYPos: y, nProp: prop };
@@ -123,7 +121,7 @@ export default {
   /** A city buys itself free of the lord who captured it. */
   NET_COMM_LORDS_CITY_RELIEVE: (player, { city }) => {
     const nPropType = citiesOf(player)[0].id === city ? C.PROP_LANLIHE : C.PROP_HONGLIHE;
-    if (cities.get(city)?.owner !== player || !lands.has(city) || !take(player, nPropType)) return { nResult: -1, nCity: city };
+    if (!lands.has(city) || !take(player, nPropType)) return { nResult: -1, nCity: city };
     release(city);
     return { nResult: 1, nCity: city, nPropType, nPropNum: 1 };
   },
@@ -136,8 +134,8 @@ export default {
   NET_COMM_LORDS_CITY_MOVE: (player, { nXpos: x, nYpos: y, nXposNew: newX, nYposNew: newY }) => {
     const [land, place] = [lands.get(cellId(x, y)), placeAt(x, y)];
     const way = { xPos: x, yPos: y, xPosNew: newX, yPosNew: newY };
-    if (land?.lord !== player || !place?.npc || !isFree(cellId(newX, newY)) || !onMap(newX, newY)) return { ...way, nResult: -1 };
-    if (!take(player, place.npc < HIGH_LEVEL ? C.PROP_FEIXINGQI : C.PROP_FEIXINGBAO)) return { ...way, nResult: -1 };
+    if (land?.lord !== player || !place?.npc || !isFree(cellId(newX, newY))) return { ...way, nResult: -1 };
+    if (!take(player, carrierOf(place.npc))) return { ...way, nResult: -1 };
     movePlace(place, newX, newY);
     lands.delete(cellId(x, y));
     lands.set(cellId(newX, newY), land);

@@ -10,7 +10,7 @@ export default {
     const goods = { nRice, nWood, nIron, nGold };
     const ingots = Math.ceil(nRice / G.rateRice + nWood / G.rateWood + nIron / G.rateIron + nGold / G.rateGold);
     if (isLocked(player, 'bMarket', password)) return { nCityId: city, nResult: -100 };
-    if (Object.values(goods).some((amount) => amount < 0) || !spend(player, { ingots })) return { nCityId: city, nResult: -1 };
+    if (!spend(player, { ingots })) return { nCityId: city, nResult: -1 };
     earn(player, goods, city);
     return { nCityId: city, nMoney: moneyOf(player).nMoney, nResult: 1 };
   },

@@ -7,7 +7,7 @@ import { gain } from '../lords/equipment.ts';
 import { bag, find, give, isOver, left, nextId, take, takeFor } from '../lords/estate.ts';
 import { hasten, restsOf, running, type Job } from '../lords/jobs.ts';
 import { knowledge, levelOf, usageOf } from '../lords/works.ts';
-import { citiesOf } from '../world/cities.ts';
+import { citiesOf, removals } from '../world/cities.ts';
 import { type Given, perPlayer, type Player } from '../world/player.ts';
 
 interface Forging extends Job {
@@ -35,6 +35,10 @@ const jobsOf = perPlayer((player) => {
   const [{ id }] = citiesOf(player);
   return { list: [newJob(id, 5001, 3), newJob(id, 5001, 2)] };
 }, () => ({ list: [] }));
+
+removals.add((player, from, to) => {
+  for (const job of jobsOf(player).list) if (job.city === from) job.city = to;
+});
 
 /** The jobs of a forge. */
 const queue = (player: Player, city: number, kind: number, since?: number): Forging[] =>

@@ -1,4 +1,5 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { CALL_NEEDED } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { earn } from '../lords/economy.ts';
 import { take } from '../lords/estate.ts';
@@ -14,7 +15,6 @@ const COLLECTORS = 3;
 const ZEAL = 30;
 const GOODS = ['nRice', 'nWood', 'nIron'] as const;
 /** From so many farms on, calling the farmers takes a talisman. */
-const CALL_NEEDED = 10;
 const NOBODY_FREE = -56;
 const NOT_RIPE = -58;
 

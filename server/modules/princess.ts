@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { TOP_TITLE } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, take } from '../lords/estate.ts';
@@ -11,7 +12,6 @@ import { perPlayer, type Player } from '../world/player.ts';
 
 const PREGNANT = 1;
 const TERM = 3 * 86400;
-const TOP_TITLE = 30;
 const FIRST_JEWEL = 401;
 const ROOM = 24;
 

@@ -1,5 +1,6 @@
 import { diamondsFrom, gemsFrom } from '../../data/materials.ts';
 import { rules } from '../../data/rules/index.ts';
+import { treasures } from '../../data/treasures.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effects.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
@@ -76,7 +77,7 @@ const used = (player: Player, type: number): number => (take(player, type) ? 1 :
 export default {
   NET_COMM_PROPHOLDING: (player) => ({ arr: [...bag(player)].map(([nType, nNum]) => ({ nType, nNum, nLockType: locksOf(player).get(nType) })) }),
   NET_COMM_PROPUSING: runningOf,
-  NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player) }),
+  NET_COMM_GENERAL_SOUL_INFO: (player) => ({ arr: soulsOf(player).filter(({ nGenSoulNum }) => nGenSoulNum) }),
 
   NET_COMM_PROPUSE_RESPACK: (player, { city, type }) => {
     const goods = PACKS[type];
@@ -89,7 +90,7 @@ export default {
   /** A hundred million of what the city has most of. */
   NET_COMM_RESOURCE_PACK: (player, { city, type }) => {
     const [nProp, good] = ([[182, 'nGold'], [179, 'nRice'], [180, 'nWood'], [181, 'nIron']] as const).toSorted((a, b) => stockOf(player, city)[b[1]] - stockOf(player, city)[a[1]])[0];
-    if (!bag(player).has(type) || !spend(player, { [good]: 1e8 }, city) || !take(player, type)) return { nCity: city, nResult: -1 };
+    if (type !== C.PROP_ZIYUANDABAO || !bag(player).has(type) || !spend(player, { [good]: 1e8 }, city) || !take(player, type)) return { nCity: city, nResult: -1 };
     give(player, nProp);
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
   },
@@ -195,7 +196,7 @@ export default {
   NET_COMM_TREASURE_APPRECIATE: (player, { type }) => {
     const series = (type - 8017) / 100;
     const key = 8921 + series;
-    if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
+    if (!MAPS[series] || !bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
     take(player, type);
     const found = 8001 + 100 * series + below(16);
     place(player, found);
@@ -210,7 +211,7 @@ export default {
     return { nType: type, nProp: found, nResult: 1 };
   },
   NET_COMM_TREASURE_ADD: (player, { type }) => {
-    if (!find(rules.prop, 'nType', type) || !take(player, type)) return { nType: type, nResult: -1 };
+    if (!treasures.some((treasure) => treasure.type === type) || !take(player, type)) return { nType: type, nResult: -1 };
     take(player, 9);
     const held = find(treasuresOf(player), 'nType', type);
     if (held) held.nNum++;
@@ -218,7 +219,7 @@ export default {
     return { nType: type, nResult: 1 };
   },
   NET_COMM_ATTR_STONE_BAG_OPEN: (player, { type }) => {
-    if (!take(player, type)) return { nBagType: type, nResult: -1 };
+    if (type < C.PROP_XIAOBAOSHIDAI || type > C.PROP_DABAOSHIDAI || !take(player, type)) return { nBagType: type, nResult: -1 };
     const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * below(5));
     for (const stone of stones) give(player, stone);
     return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
@@ -242,7 +243,7 @@ export default {
   /** Gems and diamonds have each a mirror of their own, which shows what they are. */
   NET_COMM_STONE_APPRECIATE: (player, { type }) => {
     const nKey = type + 1;
-    if (!bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
+    if ((type !== C.PROP_WEIZHIBAOSHI && type !== C.PROP_WEIZHIZUANSHI) || !bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
     take(player, type);
     const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * below(5) + 1 + below(6);
     give(player, nTreasure);

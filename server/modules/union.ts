@@ -1,7 +1,8 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { FOUNDING_GOLD } from '../../src/rules/limits.ts';
 import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
-import { cities, citiesOf, isOwn } from '../world/cities.ts';
+import { cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { mayToday, owns, purseOf, spend } from '../lords/economy.ts';
 import { find, give, left, take } from '../lords/estate.ts';
@@ -20,7 +21,6 @@ import {
 import { standingOf } from '../lords/standing.ts';
 
 const PAGE = 10;
-const FOUNDING_GOLD = 100_000;
 const LEAST_REPUTE = 200_000;
 const GIFTS_A_DAY = 3;
 /** Relations with the same alliance change at most once in so many seconds. */
@@ -318,22 +318,22 @@ export default {
 
   NET_COMM_UNIONGARRISONINFO: (player, { city }) => ({
     cityId: city,
-    arr: (isOwn(player, city) ? garrisonsIn(city) : []).map(({ id, owner, general, source, since }) => ({
+    arr: garrisonsIn(city).map(({ id, owner, general, source, since }) => ({
       nId: id, strOwnerName: owner, strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum, city: source, time: since, length: now() - since,
     })),
   }),
   NET_COMM_GARRISONREPATRIATE: (player, { city, id }) => {
-    const garrison = isOwn(player, city) ? find(garrisonsIn(city), 'id', id) : undefined;
+    const garrison = find(garrisonsIn(city), 'id', id);
     if (!garrison) return undefined;
     const march = dismiss(garrison);
     return { num: 1, nDBId: march?.id ?? id, strEnemyName: garrison.owner, nSrcCityId: city, nTarCityId: garrison.source, strSrcCityName: cities.get(city)?.name, nDelay: march?.leg ?? 600 };
   },
   NET_COMM_GARRISONSETPERMIT: (player, { city, permit }) => {
-    if (isOwn(player, city)) termsOf(city).permit = permit;
+    termsOf(city).permit = permit;
     return { nCity: city, bSetOn: permit };
   },
   NET_COMM_GARRISONSETDEFENCE: (player, { city, permit: defence }) => {
-    if (isOwn(player, city)) termsOf(city).defence = defence;
+    termsOf(city).defence = defence;
   },
   NET_COMM_GARRISONGETSETTING: (_player, { city }) => ({ nCity: city, bPermitOn: termsOf(city).permit, bDefenceOn: termsOf(city).defence }),
 } satisfies Answers;

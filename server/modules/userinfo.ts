@@ -10,11 +10,11 @@ import { please } from '../lords/loyalty.ts';
 import { standingOf } from '../lords/standing.ts';
 import { allianceOf, memberOf } from '../lords/unions.ts';
 import { peopleOf } from '../lords/works.ts';
-import { lands } from '../war/lands.ts';
+import { hasRoom, isFree, lands } from '../war/lands.ts';
 import { inspirationPrice, ordersOf, tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
 import { stayOf } from '../war/rooms.ts';
-import { cellId, cities, citiesOf } from '../world/cities.ts';
+import { cellId, cities, citiesOf, moveCity } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 
 /** Why a general keeps his city from being given up. */
@@ -91,12 +91,10 @@ export default {
   NET_COMM_CITYMOVE: (player, { city: id, xPos: x, yPos: y, propType }) => {
     const city = find(citiesOf(player), 'id', id);
     const target = cellId(x, y);
-    if (!city || cities.has(target)) return { nCityId: id, nResult: -2 };
+    if (!city || !(city.king ? hasRoom(x, y, id) : isFree(target))) return { nCityId: id, nResult: -2 };
     const tie = tieTo(player, id) || (generalsOf(player).some(({ nCity, nState }) => nCity === id && nState === ConstantGlobal.GEN_STATE_CAMPAIGN) ? -3 : 0);
     if (tie || !take(player, propType)) return { nCityId: id, nResult: tie || -1 };
-    cities.delete(id);
-    cities.set(target, Object.assign(city, { id: target }));
-    for (const general of generalsOf(player)) if (general.nCity === id) general.nCity = target;
+    moveCity(city, target);
     return { nCityId: id, nTarX: x, nTarY: y, nTerra: 1, nPropType: propType, nResult: 1 };
   },
   NET_COMM_PROPUSE_SETMAINCITY: (player, { city: id }) => {
@@ -108,7 +106,7 @@ export default {
   },
 
   NET_COMM_PLAYERRENAME: (player, { name }, accounts) => {
-    if (!name || accounts.byNickname(name)) return { nResult: -2 };
+    if (!accounts.isFree(name)) return { nResult: -2 };
     if (!take(player, 40)) return { nResult: -1 };
     player.nickname = name;
     const alliance = allianceOf(player);

@@ -3,12 +3,12 @@ import { FightBattleType } from '../../src/modules/fight/FightBattleType.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { drop, pieceOf } from '../lords/equipment.ts';
-import { find, generalOf, generalsOf, give, take } from '../lords/estate.ts';
+import { find, generalOf, generalsOf, give, readyIn, take } from '../lords/estate.ts';
 import { statOf } from '../lords/gear.ts';
 import { isLocked } from '../lords/lock.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { inspirationPrice } from '../war/marches.ts';
-import { readyIn, sortie } from '../war/sorties.ts';
+import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { perPlayer } from '../world/player.ts';
 

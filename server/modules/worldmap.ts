@@ -16,7 +16,7 @@ import { ranksOf } from '../war/scouts.ts';
 import { strengthOf } from '../war/wild.ts';
 import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { groundAt, landmarks, onMap, pictureAt, placeAt } from '../world/map.ts';
+import { landmarks, landscapeAt, onMap, placeAt } from '../world/map.ts';
 import type { Given, Player } from '../world/player.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;
@@ -41,7 +41,7 @@ function banner(player: Player, alliance: Alliance | undefined, feeling = -1) {
 
 function cellAt(player: Player, x: number, y: number): Cell {
   const city = cities.get(cellId(x, y));
-  const cell = { xPos: x, yPos: y, nType: groundAt(x, y), nPicIndex: pictureAt(x, y), nUnionId: -1, nUnionRelation: -1 };
+  const cell = { xPos: x, yPos: y, ...landscapeAt(x, y), nUnionId: -1, nUnionRelation: -1 };
   const land = lands.get(cellId(x, y));
   const holder = land && { nLordsUid: land.lord.id, nLordsName: land.lord.nickname, nLordsCollectTime: land.collected, nLordsArm: land.arm, ...flagOf(land.lord) };
   if (city) {
@@ -108,7 +108,7 @@ export default {
     return { ...gone(city, march), arrSchemes: schemes, nSecondCity: second, nSecondArm: second && armOf(player, march) };
   },
   NET_COMM_WARCREATCAMPAIGN: (player, { city, xPos: x, yPos: y, strCityName: cityName, arrGens: generals }) => {
-    if (!isFree(cellId(x, y)) || !onMap(x, y)) return no(city, -2);
+    if (!isFree(cellId(x, y))) return no(city, -2);
     const march = depart(player, C.CAMPAIGN_TYPE_CREATCITY, city, cellId(x, y), generals, { cityName });
     return { ...gone(city, march), ...feeOf(march) };
   },

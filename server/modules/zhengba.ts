@@ -91,7 +91,7 @@ function challenge(room: Room): number {
   return 1;
 }
 
-hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, (room) => {
+hall.admit(OrderDefine.orderkind.ZHENGBA_KIND, isDay, (id) => !!cityOf(id), (room) => {
   if (!refuse(allianceNamed(room.union), room.goal) && !stateOf(room.goal).holder) storm(room);
 });
 

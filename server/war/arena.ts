@@ -1,6 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { owns, spend, type Price } from '../lords/economy.ts';
-import { generalOf, isRunning, take, type General } from '../lords/estate.ts';
+import { generalOf, isRunning, readyIn, take } from '../lords/estate.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { strengthOf, underWay, type Contest } from './contests.ts';
@@ -59,12 +59,11 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
   join(player: Player, city: number, ids: readonly number[], inspiration: number): F | number {
     const price = this.terms.entry?.(player, ids) ?? {};
     if (typeof price === 'number') return price;
-    const generals = ids.map((id) => generalOf(player, id));
+    const generals = readyIn(player, city, ids);
     if (isRunning(player, C.PROP_MIANZHANPAI)) return -2;
-    if (!generals.some((general) => general?.nArmsNum)) return -7;
-    if (generals.some((general) => !general || general.nState || !general.nArmsNum)) return -5;
+    if (!generals) return ids.some((id) => generalOf(player, id)?.nArmsNum) ? -5 : -7;
     if (!owns(player, price, city)) return -3;
-    const field = this.gathering(strengthOf(sideOf(player, generals as General[])));
+    const field = this.gathering(strengthOf(sideOf(player, generals)));
     if (typeof field === 'number') return field;
     if (field.isThere(player)) return field.armyOf(player) ? -4 : -6;
     if (field.isFull) return -8;

@@ -4,8 +4,8 @@ import { goodsAt } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
 import { give, isRunning } from '../lords/estate.ts';
-import { cellId, isOwn } from '../world/cities.ts';
-import { placeAt } from '../world/map.ts';
+import { cellId } from '../world/cities.ts';
+import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { attack, ordersOf } from './marches.ts';
 import { rungOf, wildArmy } from './wild.ts';
@@ -20,7 +20,7 @@ const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 /** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -199 when the day's fights are used up. */
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
-  if (state.waiting || !isOwn(player, city)) return -1;
+  if (state.waiting) return -1;
   if (!isRunning(player, C.PROP_JINZHOUKA) && !mayToday(player, 'auto fight', FREE_FIGHTS)) return -199;
   Object.assign(state, { waiting: ARMIES, won: 0 });
   const strength = rungOf(level);
@@ -37,15 +37,8 @@ export function challenge(player: Player, city: number, level: number): number {
 
 /** Where the computer's next places lie. */
 export function campsNear(city: number): number[] {
-  const camps: number[] = [];
-  for (let far = 1; camps.length < ARMIES; far++) {
-    for (let step = -far; step <= far; step++) {
-      for (const [x, y] of [[step, -far], [step, far], [-far, step], [far, step]].map(([dx, dy]) => [(city & 4095) + dx, (city >> 12) + dy])) {
-        if (placeAt(x, y)?.npc && !camps.includes(cellId(x, y))) camps.push(cellId(x, y));
-      }
-    }
-  }
-  return camps.slice(0, ARMIES);
+  const distance = ({ x, y }: Place): number => Math.max(Math.abs(x - (city & 4095)), Math.abs(y - (city >> 12)));
+  return allPlaces().filter(({ npc }) => npc).sort((a, b) => distance(a) - distance(b)).slice(0, ARMIES).map(({ x, y }) => cellId(x, y));
 }
 
 function finish(player: Player, city: number, strength: number): void {

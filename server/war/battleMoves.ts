@@ -4,6 +4,7 @@ import type { BoutText } from '../../src/modules/report/reportText.ts';
 import { find } from '../lords/estate.ts';
 import type { Fighter } from './battle.ts';
 import { isOf, type TROOPS } from './troops.ts';
+import { ICE_SKILLS } from '../../src/rules/limits.ts';
 
 export interface Army extends Fighter {
   /** 1 attacks, -1 defends. */
@@ -15,9 +16,8 @@ export interface Army extends Fighter {
 
 const MAGIC = [5, 6];
 export const HEALING = [31, 32, 33, 34, 35, 36, 49, 50];
-const ICE = [65, 68];
 const FIRE = [66, 67, 69, 70];
-const WIDE = [...ICE, ...FIRE];
+const WIDE = [...ICE_SKILLS, ...FIRE];
 const SURE_DODGE = 1;
 const SURPRISE = 4;
 const DRAGON_HORSE = 6;
@@ -112,8 +112,8 @@ export function strike(field: Field, a: Army): BoutText {
   const loss = dodges && d.soldiers ? -1 : field.hurt(d, field.harm(a, d, (1 + attackOf(skill)) / (1 + defenceOf(reply))));
   const replyParam = useSkill(d, reply, a);
   const answer = !revenge ? 0 : field.chance() < dodgeOf(a, skill, d) ? -1 : field.hurt(a, revenge);
-  if (ICE.includes(skill)) for (const army of [d, ...beside]) army.frozen++;
-  if (ICE.includes(reply)) for (const army of [a, ...behind]) army.frozen++;
+  if (ICE_SKILLS.includes(skill)) for (const army of [d, ...beside]) army.frozen++;
+  if (ICE_SKILLS.includes(reply)) for (const army of [a, ...behind]) army.frozen++;
   return [
     [0], [a.nId, d.nId], [[a.nId, skill, param, ...(kicked ? [DRAGON_HORSE] : [])], [d.nId, reply, replyParam]],
     [[d.nId, loss], [a.nId, answer], ...extras],

@@ -1,9 +1,8 @@
+import { SIGN_UP } from '../../src/rules/contests.ts';
 import type { Player } from '../world/player.ts';
 import type { Challenger } from './contests.ts';
 import { Melee, soldiers, type Combatant } from './melee.ts';
 
-/** Seconds in which the armies gather. */
-export const SIGN_UP = 600;
 /** Seconds between two attacks of the computer's lords, and for which the last fight is still looked at. */
 const [PACE, AFTERMATH] = [5, 12];
 

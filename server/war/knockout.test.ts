@@ -16,7 +16,7 @@ const lord = (id: number, nickname: string): Player & { told: Told[] } => {
 };
 const of = ({ told }: { told: Told[] }, command: string): any[] => told.flatMap(([name, reply]) => (name === `NET_COMM_COMPETE_${command}` ? [reply] : []));
 const out = (player: Player): number => generalsOf(player).filter(({ nState }) => nState === 2).length;
-const army = (player: Player): number[] => generalsOf(player).filter(({ nPos, nArmsNum, nState }) => nPos >= 0 && nArmsNum && !nState).slice(0, 5).map(({ nId }) => nId);
+const army = (player: Player): number[] => generalsOf(player).filter(({ nCity, nPos, nArmsNum, nState }) => nCity === generalsOf(player)[0].nCity && nPos >= 0 && nArmsNum && !nState).slice(0, 5).map(({ nId }) => nId);
 
 test('32 armies fight down to a champion, everybody hears it, and all are home afterwards; the next contest begins clean', () => {
   const [one, other] = [lord(1, '刘备'), lord(2, '曹操')];

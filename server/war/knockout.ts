@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 import type { Price } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { shuffled } from '../world/chance.ts';
@@ -8,8 +9,6 @@ import { Arena } from './arena.ts';
 import { company, type Contest } from './contests.ts';
 import { Melee, seen, soldiers, type Combatant } from './melee.ts';
 
-const SIGN_UP = 600;
-const EARLY = 2;
 const PLACES = 32;
 /** Fewer do not fight. */
 const LEAST = 8;
@@ -116,7 +115,7 @@ class Knockout extends Melee {
 
 /** Where the knockouts of one kind are held. */
 export const knockouts = (terms: Terms) => new Arena({
-  schedule: () => terms.schedule, closes: SIGN_UP - EARLY, common: 15, kind: terms.kind, entry: terms.entry,
+  schedule: () => terms.schedule, closes: DOORS_CLOSE, common: 15, kind: terms.kind, entry: terms.entry,
   open: (_, passed, strength) => new Knockout(terms, passed, strength),
   lost: (player) => player.push(`NET_COMM_${terms.messages}_LEAVE`, { result: 1 }),
 });

@@ -1,7 +1,7 @@
 import type { Costs } from '../../src/rules/records/index.ts';
 import { goodsAt, mightOf } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
-import { cellId, cities } from '../world/cities.ts';
+import { cellId, cities, removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { cellsRound, onMap, placeAt } from '../world/map.ts';
 import { type Given, perPlayer, type Player } from '../world/player.ts';
@@ -20,6 +20,13 @@ export interface Land {
 
 /** All of them, by their cells. */
 export const lands = new Map<number, Land>();
+
+removals.add((_, from, to) => {
+  const land = lands.get(from);
+  if (!land) return;
+  lands.delete(from);
+  lands.set(to, land);
+});
 
 export const landsOf = (player: Player): [id: number, land: Land][] => [...lands].filter(([, { lord }]) => lord === player);
 
@@ -58,7 +65,7 @@ export function flagOf(player: Player) {
 /** What is still to be had of a land's tribute: a full one after two hours. */
 export const tribute = ({ collected }: Land): number => (now() - collected >= 7200 ? 1 : 0);
 
-export const isFree = (id: number): boolean => !cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12) && !isCovered(id & 4095, id >> 12);
+export const isFree = (id: number): boolean => onMap(id & 4095, id >> 12) && !cities.has(id) && !lands.has(id) && !placeAt(id & 4095, id >> 12) && !isCovered(id & 4095, id >> 12);
 
 /** Great works, beasts and king cities cover the cells round them, too. */
 const isWide = (x: number, y: number): boolean => !!placeAt(x, y)?.miracle || (placeAt(x, y)?.grade ?? 0) >= 2 || !!cities.get(cellId(x, y))?.king;

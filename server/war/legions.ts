@@ -6,9 +6,10 @@ import { earn, purseOf } from '../lords/economy.ts';
 import { generalOf, give } from '../lords/estate.ts';
 import type { Player } from '../world/player.ts';
 import { Arena } from './arena.ts';
-import { Battlefield, SIGN_UP } from './battlefield.ts';
+import { Battlefield } from './battlefield.ts';
 import { company, underWay } from './contests.ts';
 import { seen, soldiers, type Combatant } from './melee.ts';
+import { DOORS_CLOSE, SIGN_UP } from '../../src/rules/contests.ts';
 
 /** The lords of the computer, and how many of them are there before the first player. */
 const [LORDS, EARLY] = [27, 8];
@@ -89,7 +90,7 @@ class Legions extends Battlefield {
 }
 
 export const legions = new Arena({
-  schedule: () => rules.battlefield_name, closes: SIGN_UP - 2, common: 12, kind: OrderDefine.orderkind.JUNTUAN_KIND,
+  schedule: () => rules.battlefield_name, closes: DOORS_CLOSE, common: 12, kind: OrderDefine.orderkind.JUNTUAN_KIND,
   entry: (player, ids) => {
     const { repute } = purseOf(player);
     const { nRepute = 0, nArmNum = 0 } = underWay(rules.battlefield_name)?.contest ?? {};

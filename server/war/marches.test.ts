@@ -57,6 +57,14 @@ test('what a robber brings home is what his victim has lost', () => {
   expect([total(robber, home) - own, marchesOf(robber).size, army(robber).length > 0]).toEqual([loot, 0, true]);
 });
 
+test('whatever goes wrong where they arrive, they come home', () => {
+  const march = rob(target);
+  march.done = () => { throw new Error('lost'); };
+  expect(() => passTime(march.leg + 60)).toThrow('lost');
+  passTime(2 * march.leg);
+  expect([marchesOf(robber).size, army(robber).length > 0]).toEqual([0, true]);
+});
+
 test('who takes a wild place is its lord, and its hoard is gone', () => {
   const near = Array.from({ length: 400 }, (_, i) => cellId((home & 4095) - 10 + (i % 20), (home >> 12) - 10 + Math.floor(i / 20)));
   const camp = near.find((id) => (placeAt(id & 4095, id >> 12)?.npc ?? 99) <= 4)!;

@@ -7,7 +7,7 @@ import { moveSoldiers } from '../lords/camps.ts';
 import { cardOf } from '../lords/cards.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from '../lords/estate.ts';
+import { atHome, bag, find, generalOf, generalsOf, isOver, isRunning, left, nextId, protectionOf, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allianceNamed, allianceOf, allied, partings } from '../lords/unions.ts';
@@ -102,8 +102,8 @@ const teamsOf = (player: Player): number => 10 + learnt(player, C.SCIENCE_CAMPAI
 
 /** Sends generals out, and takes what it costs from their city. Gives the march, or why there is none: -1 generals, -7 teams, -29 goods. */
 export function depart(lord: Player, type: number, source: number, target: number, ids: readonly number[], load: Partial<March> = {}): March | number {
-  const generals = ids.map((id) => generalOf(lord, id)!);
-  if (!generals.length || generals.some((general) => general?.nCity !== source || general.nState)) return -1;
+  const generals = atHome(lord, source, ids);
+  if (!generals) return -1;
   if ([...marchesOf(lord).values()].filter((march) => march.lord === lord).length >= teamsOf(lord)) return -7;
   const { goods = NOTHING, soldiers = 0 } = load;
   const marchers = generals.map((general) => marcher(lord, general));
@@ -213,10 +213,15 @@ export function isInVain(player: Player, id: number): boolean {
 /** A march does what it came for, and stays or turns back. */
 function reach(march: March): void {
   const { lord, type, source, target } = march;
-  const [subject, text] = accounts[type]?.(march) ?? [];
-  if (lord && subject) fileReport(lord, written(type, subject + nameAt(target), text!, { from: lord.nickname, source, target }));
-  const stays = deeds[march.type]?.(march, march.generals.map((id) => generalOf(lord!, id)!)) ?? false;
-  goBack(march, march.end + march.leg);
+  let stays: boolean | void = false;
+  try {
+    const [subject, text] = accounts[type]?.(march) ?? [];
+    if (lord && subject) fileReport(lord, written(type, subject + nameAt(target), text!, { from: lord.nickname, source, target }));
+    stays = deeds[type]?.(march, march.generals.map((id) => generalOf(lord!, id)!));
+  } finally {
+    // Whatever goes wrong there, nobody is lost.
+    goBack(march, march.end + march.leg);
+  }
   if (stays && lord) marchesOf(lord).delete(march.id);
 }
 
@@ -395,7 +400,7 @@ export const isTruce = (): boolean => secondOfDay() >= 2 * 3600 && secondOfDay()
 /** Why a place cannot be attacked from a city, 0 if it can. */
 export function refuse(player: Player, city: number, target: number, schemes: readonly number[]): number {
   const owner = cities.get(target)?.owner;
-  if (owner === player || !isTown(target)) return -1;
+  if (owner === player || !isTown(target) || !schemes.every((scheme) => bag(player).has(scheme))) return -1;
   if (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -2;
   if (owner && (isSheltered(owner, target, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, target, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
   if (!isWild(target) && isTruce()) return -19;

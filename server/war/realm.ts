@@ -6,6 +6,7 @@ import { earn } from '../lords/economy.ts';
 import { generalsOf } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { anyOf, below } from '../world/chance.ts';
+import { removals } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import type { Side } from './battle.ts';
@@ -55,6 +56,10 @@ export interface Seat {
   /** Until when nobody may attack it. */
   truce: number;
 }
+
+removals.add((lord, from, to) => {
+  for (const seat of seatsOf(lord)) if (seat.from === from) seat.from = to;
+});
 
 /** The forty cities, in the order of their rules. */
 export const seats = rules.dominate_world_npc.map((rule, i): Seat => {

@@ -1,6 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { purseOf, spend } from '../lords/economy.ts';
-import { find, generalOf, generalsOf, isRunning, nextId, type General } from '../lords/estate.ts';
+import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General } from '../lords/estate.ts';
 import { allianceNamed, allianceOf } from '../lords/unions.ts';
 import { anyOf } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
@@ -189,7 +189,7 @@ export class Hall {
   }
 
   /** Those who have reserved a place fight without their lord: once a minute a team takes them along, and then they are at home. */
-  admit(kind: number, isOpen: () => boolean, fight: (room: Room) => void): void {
+  admit(kind: number, isOpen: () => boolean, isGoal: (goal: number) => boolean, fight: (room: Room) => void): void {
     admit(kind, (time) => time % 60 === 0 && isOpen(), (player, ids, goal) => {
       const { nCity = 0, nType = 0 } = generalOf(player, ids[0]) ?? {};
       const guest = enlist(player, { city: nCity, image: nType, ids });
@@ -202,7 +202,7 @@ export class Hall {
         player.push('NET_COMM_WARROBRESULT', lossesOf(player, ids));
       }
       player.push('NET_COMM_ORDER_USER_RECALL', { nKind: kind, nCity, arrGen: [...ids], nResult: 1 });
-    });
+    }, isGoal);
   }
 
   private arm(room: Room, guest: Guest): void {
@@ -269,8 +269,9 @@ export function muster(player: Player, troop: Troop): Guest | number {
 }
 
 function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0, team = 1 }: Troop): Guest | number {
-  const generals = ids ? ids.flatMap((id) => generalOf(player, id) ?? []) : generalsOf(player).filter((general) => general.nCity === city && general.nPos >= 0 && isFree(general)).slice(0, 5);
-  if (!generals.length || generals.length < (ids?.length ?? 0) || !generals.every(isFree)) return -5;
+  const standing = ({ nCity, nPos, nState, nArmsNum }: General): boolean => nCity === city && nPos >= 0 && !nState && nArmsNum > 0;
+  const generals = readyIn(player, city, ids ?? generalsOf(player).filter(standing).slice(0, 5).map(({ nId }) => nId));
+  if (!generals) return -5;
   if (!spend(player, inspirationPrice(player, city, generals.map(({ nId }) => nId), inspiration), city)) return -84;
   for (const general of generals) general.nState = C.GEN_STATE_CAMPAIGN;
   const guest: Guest = {
@@ -279,8 +280,6 @@ function enlist(player: Player, { city, image, ids, inspiration = 0, second = 0,
   };
   return guest;
 }
-
-const isFree = ({ nState, nArmsNum }: General): boolean => !nState && nArmsNum > 0;
 
 function sendHome({ player, generals }: Guest): void {
   if (player) for (const { nId } of generals) generalOf(player, nId)!.nState = C.GEN_STATE_NOR;

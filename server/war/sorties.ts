@@ -1,16 +1,9 @@
-import { generalOf, type General } from '../lords/estate.ts';
+import type { General } from '../lords/estate.ts';
 import type { Player } from '../world/player.ts';
 import { comeOut } from './aftermath.ts';
 import { fight, type Outcome, type Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { battleReport, fileReport, type Report } from './reports.ts';
-
-/** The generals who shall go, if all of them stand ready in a city with their men. */
-export function readyIn(player: Player, city: number, ids: readonly number[]): General[] | undefined {
-  const generals = ids.flatMap((id) => generalOf(player, id) ?? []);
-  const isReady = ids.length > 0 && generals.length === ids.length && generals.every(({ nCity, nState, nArmsNum }) => nCity === city && !nState && nArmsNum > 0);
-  return isReady ? generals : undefined;
-}
 
 /** They fight one battle and are back at once. Their lord finds the report, whose kind names the battle. */
 export function sortie(player: Player, generals: readonly General[], enemy: Side, kind: number, inspiration = 0, file: (player: Player, report: Report) => void = fileReport): Outcome {

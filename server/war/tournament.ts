@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { TOURNAMENT_LENGTH, tournamentHour } from '../../src/modules/freefight/hours.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
-import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { TOURNAMENT_GOLD, tournamentAward } from '../../src/rules/contests.ts';
 import { earn } from '../lords/economy.ts';
 import { give } from '../lords/estate.ts';
 import { dateAt, now } from '../world/clock.ts';
@@ -20,9 +20,6 @@ const [LORDS, EARLY] = [36, 24];
 /** Seconds from one newcomer to the next. */
 const ARRIVAL = 20;
 const [REST, MARCH] = [45, 5];
-const ENTRY_GOLD = 1_000_000;
-/** What the places win, each up to a rank. */
-const AWARDS = [[5, C.PROP_SJLZ], [10, C.PROP_LIANHUASHI], [20, C.PROP_JINLIHE], [30, C.PROP_LANLIHE], [40, C.PROP_HONGLIHE]] as const;
 
 interface Honour {
   name: string;
@@ -99,8 +96,8 @@ class Tournament extends Battlefield {
     ranking.forEach(({ player, points }, i) => {
       if (!player) return;
       earn(player, { points });
-      const award = AWARDS.find(([last]) => i < last);
-      if (award) give(player, award[1]);
+      const award = tournamentAward(i + 1);
+      if (award) give(player, award);
     });
     over = this.began + TOURNAMENT_LENGTH;
     this.tell('NET_COMM_TOURNAMENT_RANKING', { arr: ranking.map(({ name: strName, points: nMark }, i) => ({ nRank: i + 1, strName, nMark, nTitle: i < honours.length ? i + 1 : 0 })) });
@@ -119,7 +116,7 @@ function schedule(): Contest[] {
 
 export const tournaments = new Arena({
   schedule, closes: TOURNAMENT_LENGTH, common: 12, kind: OrderDefine.orderkind.LINGSHOU_KIND,
-  entry: (player) => ({ nGold: ordersOf(player).left > 0 ? 0 : ENTRY_GOLD }),
+  entry: (player) => ({ nGold: ordersOf(player).left > 0 ? 0 : TOURNAMENT_GOLD }),
   open: (_, passed, strength) => new Tournament(passed, strength),
   lost: (player) => player.push('NET_COMM_FREEFIGHT_LEAVE', { nResult: 1 }),
 });

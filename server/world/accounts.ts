@@ -1,6 +1,11 @@
+import { setTimeout } from 'node:timers/promises';
 import { now } from './clock.ts';
 import { isCompany } from './company.ts';
 import type { Player } from './player.ts';
+
+/** No name is longer. */
+export const LONGEST_NAME = 50;
+export const isName = (text: string): boolean => text.trim().length > 0 && text.length <= LONGEST_NAME;
 
 interface Account {
   /** The digest that the client sends in place of the password. */
@@ -11,13 +16,18 @@ interface Account {
 /** What a new lord chooses. */
 export type Role = Pick<Player, 'nickname' | 'cityname' | 'picture' | 'sex' | 'province' | 'firstGeneral'>;
 
+/** So many milliseconds after a wrong password the next one from there is looked at. */
+const PAUSE = 1000;
+
 /** Everybody who has registered since the server was started. */
 export class Accounts {
   private accounts = new Map<string, Account>();
   private players = new Map<number, Player>();
+  /** Until when nobody listens to an address from which somebody has guessed wrong. */
+  private readonly pauses = new Map<string, number>();
 
   register(name: string, password: string): boolean {
-    if (!name || !password || this.accounts.has(name)) return false;
+    if (!isName(name) || !password || this.accounts.has(name)) return false;
     this.accounts.set(name, { password });
     return true;
   }
@@ -28,14 +38,27 @@ export class Accounts {
     return account?.password === password ? account : undefined;
   }
 
+  /** The same for somebody who may be guessing: after a mistake, however many ask from there, one is heard at a time. */
+  async login(name: string, password: string, address = ''): Promise<Account | undefined> {
+    while (Date.now() < (this.pauses.get(address) ?? 0)) await setTimeout(PAUSE / 10, undefined, { ref: false });
+    this.pauses.delete(address);
+    const account = this.check(name, password);
+    if (!account) this.pauses.set(address, Date.now() + PAUSE);
+    return account;
+  }
+
   createRole(name: string, password: string, role: Role): boolean {
     const account = this.check(name, password);
-    const isTaken = isCompany(role.nickname) || this.byNickname(role.nickname);
-    if (!account || account.player || !role.nickname || !role.cityname || isTaken) return false;
+    if (!account || account.player || !isName(role.cityname) || !this.isFree(role.nickname)) return false;
     const player: Player = { id: this.players.size + 1, account: name, ...role, created: now(), logins: 0, push: () => {} };
     account.player = player;
     this.players.set(player.id, player);
     return true;
+  }
+
+  /** Whether a lord may call himself so: nobody else does, and none of the computer's lords. */
+  isFree(nickname: string): boolean {
+    return isName(nickname) && !isCompany(nickname) && !this.byNickname(nickname);
   }
 
   byId(id: number): Player | undefined {

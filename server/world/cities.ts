@@ -44,6 +44,16 @@ function settle(owner: Player, name: string, grown: boolean): City {
 /** A player's cities, the main city first. */
 export const citiesOf = perPlayer((owner) => [settle(owner, owner.cityname, false), ...(isNew(owner) ? [] : [settle(owner, SECOND, true)])]);
 
+/** They hear of each city that moves, and take along what they know of it. */
+export const removals = new Set<(lord: Player, from: number, to: number) => void>();
+
+export function moveCity(city: City, to: number): void {
+  const from = city.id;
+  cities.delete(from);
+  cities.set(to, Object.assign(city, { id: to }));
+  for (const hear of removals) hear(city.owner, from, to);
+}
+
 /** A lord is entrusted with an old town. */
 export function entrust(player: Player): City {
   const city = settle(player, SECOND, true);

@@ -41,22 +41,31 @@ export function at(moment: number, deed: () => void): void {
   });
 }
 
-function tick(): void {
-  while (hearers.size && heard < now()) {
-    heard++;
-    for (const hear of [...hearers]) hear(heard);
+/** Does what nobody waits for. If it fails, that is noted, and everything else goes on. */
+export function safely(deed: () => void): void {
+  try {
+    deed();
+  } catch (error) {
+    console.error(error);
   }
 }
-setInterval(tick, 1000).unref();
 
-/** Lets time pass that a test will not wait for. */
+function tick(run: typeof safely): void {
+  while (hearers.size && heard < now()) {
+    heard++;
+    for (const hear of [...hearers]) run(() => hear(heard));
+  }
+}
+setInterval(tick, 1000, safely).unref();
+
+/** Lets time pass that a test will not wait for. It hears of what fails. */
 export function passTime(seconds: number): void {
   if (!hearers.size) return void (ahead += seconds);
   for (let i = 0; i < seconds; i++) {
     ahead++;
-    tick();
+    tick((deed) => deed());
   }
 }
 
 /** Does something after so many seconds; none: after what is being done now. */
-export const later = (seconds: number, deed: () => void): void => void setTimeout(deed, 1000 * seconds).unref();
+export const later = (seconds: number, deed: () => void): void => void setTimeout(safely, 1000 * seconds, deed).unref();

@@ -51,7 +51,7 @@ function waves(x: number, y: number, size: number, salt: number): number {
 const [LAND, LAKE, HILL, TREE, SAND, ICE] = [1, 2, 3, 4, 5, 6];
 
 /** Rivers wind between hills and woods; sand lies in the west, and the north is under snow. */
-export function groundAt(x: number, y: number): number {
+function groundAt(x: number, y: number): number {
   const height = waves(x, y, 13, 1) * 0.65 + waves(x, y, 5, 2) * 0.35;
   const river = Math.abs(waves(x, y, 31, 3) * 0.8 + waves(x, y, 11, 4) * 0.2 - 0.5);
   const wood = waves(x, y, 9, 5) * 0.6 + waves(x, y, 3, 6) * 0.4;
@@ -66,11 +66,23 @@ const [PLAIN, FIELDS] = [[0, 0, 0, 0, 0, 0, 0, 1, 1, 3, 4, 9, 12, 12, 2, 8, 11, 
 const WOODS = [[9, 9, 2], [1, 4, 2], [0, 3, 10], [3, 7, 0], [10, 0, 2], [5, 5, 3], [6, 6, 3], [8, 3, 8]];
 
 /** Woods of one kind stand together, fields lie side by side, and most of the land is plain. */
-export function pictureAt(x: number, y: number): number {
+function pictureAt(x: number, y: number, ground: number): number {
   const region = Math.min(Math.max((waves(x, y, 9, 10) - 0.2) / 0.6, 0), 0.999);
-  const ground = groundAt(x, y);
   const list = ground === TREE ? WOODS[Math.floor(region * WOODS.length)] : ground === LAND ? (region > 0.8 ? FIELDS : PLAIN) : undefined;
   return list ? list[Math.floor(chance(x, y, 11) * list.length)] : Math.floor(chance(x, y, 11) * 30);
+}
+
+/** What each cell looks like, reckoned when somebody first sees it: 32 times its ground and its picture. */
+const looks = new Uint16Array(cellId(1100, 1100));
+
+/** The ground of a cell, and which of its pictures lies there. */
+export function landscapeAt(x: number, y: number): { nType: number; nPicIndex: number } {
+  const id = cellId(x, y);
+  if (!looks[id]) {
+    const ground = groundAt(x, y);
+    looks[id] = 32 * ground + pictureAt(x, y, ground);
+  }
+  return { nType: looks[id] >> 5, nPicIndex: looks[id] & 31 };
 }
 
 const lord = (name: string, union: string, relation: number, flag: number, red = false): Lord => ({ name, union, relation, flag, red });

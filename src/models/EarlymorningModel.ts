@@ -33,7 +33,6 @@ export class EarlymorningModel {
   /** The level of NPC cities to attack, 0 for no war. */
   autowarLevel = 0;
   isInAutoWar = false;
-  isFirstMorningNpcAttack = true;
   showAutoNpcWarningNum = 0;
   hasInitAttackTime = false;
   /** Seconds from entering the game to the first attack. */

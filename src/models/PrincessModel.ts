@@ -5,6 +5,7 @@ import { WorldTimer } from '../core/WorldTimer';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { sentence } from '../rules/LangPack2';
+import { TOP_TITLE } from '../rules/limits';
 import { readNumbers } from './numbers';
 import { princessBonus } from './princessBonus';
 import { PrincessData, type PrincessReply } from './PrincessData';
@@ -51,7 +52,6 @@ export interface HouseholdReply {
 }
 
 const FIRST_JEWELRY = 401;
-const TOP_TITLE = 30;
 const WEEK = 7 * 24 * 3600;
 
 /** The princesses' household: the princesses and their children, the jewelry, and what may be done there. */

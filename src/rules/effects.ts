@@ -27,6 +27,9 @@ export const PROTECTIONS: Readonly<Record<number, number>> = {
   [C.PROP_FENCHENGWUDI]: C.USER_STATE_DEPUTY_NOPK,
 };
 
+/** The cards for a week, a month and a year, which make their lord a gold lord. */
+export const GOLD_CARDS: readonly number[] = [C.PROP_JINZHOUKA, C.PROP_JINYUEKA, C.PROP_JINNIANKA];
+
 /** The seconds that are left of each golden card when another one is played: a month's ends the others, a year's takes over a week's. */
 export function cardsBefore(card: number, left: (card: number) => number): Readonly<Record<number, number>> {
   const [week, month, year] = [C.PROP_JINZHOUKA, C.PROP_JINYUEKA, C.PROP_JINNIANKA];

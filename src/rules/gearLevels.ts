@@ -1,4 +1,5 @@
-import type { EquipUpgradeRule } from './records';
+import { ConstantGlobal as C } from './ConstantGlobal';
+import type { EquipUpgradeRule, PropRule } from './records';
 
 /** The weight of a piece's upgrades, by its kind from 1 on. */
 const WEIGHTS = [1.3, 1.4, 1.1, 1.2, 1.5];
@@ -22,6 +23,14 @@ export const HOLES = 3;
 
 /** How many punches the next hole takes. */
 export const holePrice = (holes: number): number => [1, 30][holes] ?? 100;
+
+const SHOES = 5;
+
+/** Whether a stone can be set into a piece of a kind, 1 to 5: gems into a general's, diamonds into a horse's. */
+export function fitsSocket(stone: Pick<PropRule, 'nSubKind' | 'nPropKind'> | undefined, kind: number, forHorse: boolean): boolean {
+  const kinds = [(forHorse ? C.STORE_TYPE_HORSEFORCE : C.STORE_TYPE_FORCE) + kind - 1, ...(kind === SHOES && !forHorse ? [C.STORE_TYPE_SHOES] : [])];
+  return Number(stone?.nSubKind) === (forHorse ? C.SubKind_HorseEquipStore : C.SubKind_EquipStore) && kinds.includes(Number(stone!.nPropKind));
+}
 
 /** An 8 in the hundreds of its type marks horse equipment. */
 export const isHorseGear = (type: number): boolean => Math.floor((type % 1000) / 100) === 8;

@@ -1,4 +1,5 @@
 import { WorldTimer } from '../../core/WorldTimer';
+import { DOORS_CLOSE, SIGN_UP } from '../../rules/contests';
 
 /** A contest of the day: the hour at which it begins, its length in seconds, and whether it is held. */
 export interface Contest {
@@ -10,9 +11,6 @@ export interface Contest {
 export type Phase = 'before' | 'signUp' | 'fight';
 
 const DAY = 86400;
-/** Players can sign up for so many seconds; the doors close a little earlier. */
-export const SIGN_UP = 600;
-const EARLY = 2;
 
 /** The contest that is on or comes next, how far it is, and the seconds until that changes; nothing where none is held. */
 export function contestAt<C extends Contest>(contests: readonly (C | undefined)[], time = WorldTimer.getTime()): { contest: C; phase: Phase; left: number } | undefined {
@@ -24,7 +22,7 @@ export function contestAt<C extends Contest>(contests: readonly (C | undefined)[
   if (!contest) return held[0] && { contest: held[0], phase: 'before', left: DAY - passedOf(held[0]) };
   const passed = passedOf(contest);
   if (passed < 0) return { contest, phase: 'before', left: -passed };
-  if (passed < SIGN_UP - EARLY) return { contest, phase: 'signUp', left: SIGN_UP - passed };
+  if (passed < DOORS_CLOSE) return { contest, phase: 'signUp', left: SIGN_UP - passed };
   return { contest, phase: 'fight', left: lengthOf(contest) - passed };
 }
 

@@ -1,11 +1,9 @@
 import { WndUtils } from '../../core/WndUtils';
-import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { TRUCES } from '../../rules/limits';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
 import { DominDataCache } from './DominDataCache';
 
-/** The items that buy peace, the shortest first. */
-const TRUCES = [C.PROP_XIAOMIANZHAN, C.PROP_MIANZHANPAI, C.PROP_SHANGFANGBAOJIAN];
 const choose = (items: readonly number[], choice: object): void =>
   WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: items.map((type) => ({ type, ...choice })) });
 

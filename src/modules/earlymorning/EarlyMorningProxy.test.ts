@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { renew } from '../../core/single';
 import { WndUtils } from '../../core/WndUtils';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
 import { GameLoop } from '../../models/GameLoop';
@@ -67,4 +68,15 @@ test('an attack waits for generals, and for the end of a contest', () => {
   GameLoop.newServerTime = new Date('2026-01-01T20:45Z');
   GameLoop.openContests.set('contest', () => true);
   expect(attack()).toEqual([0, 960]);
+});
+
+test('the first attack of a run is told, and none again after a lost connection', () => {
+  const told = (nResult: number): number => {
+    opened.mockClear();
+    reply(NetCmd.NET_COMM_EARLYMORNING_EVENT_WAR_START, { nResult });
+    return opened.mock.calls.length;
+  };
+  expect([told(0), told(1), told(1)]).toEqual([0, 1, 0]);
+  renew(EarlymorningModel);
+  expect(told(1)).toBe(0);
 });

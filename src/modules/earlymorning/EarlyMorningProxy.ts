@@ -24,6 +24,9 @@ export class EarlyMorningProxy extends BaseProxy {
     return onePerPage(this);
   }
 
+  /** No attack has begun since the page was loaded, however often the player has come back. */
+  private isFirstMorningNpcAttack = true;
+
   constructor() {
     super();
     this.answer({
@@ -51,8 +54,8 @@ export class EarlyMorningProxy extends BaseProxy {
         court().isInAutoWar = nResult > 0;
         if (nResult <= 0) return void (court().showAutoNpcWarningNum = 0);
         announce(EarlyMorningEventType.NET_EARLYMORNING_WAR_START_REPLAY);
-        if (court().isFirstMorningNpcAttack) openResult({ isFirstWnd: true });
-        court().isFirstMorningNpcAttack = false;
+        if (this.isFirstMorningNpcAttack) openResult({ isFirstWnd: true });
+        this.isFirstMorningNpcAttack = false;
       },
       NET_COMM_EARLYMORNING_EVENT_WAR_FINISH: (reply) => {
         Object.assign(court(), { isInAutoWar: false, showAutoNpcWarningNum: 0 });

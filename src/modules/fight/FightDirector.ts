@@ -5,6 +5,7 @@ import { loadViews } from '../../core/views';
 import { WndUtils } from '../../core/WndUtils';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { sentence } from '../../rules/LangPack2';
+import { ICE_SKILLS } from '../../rules/limits';
 import { FightConst } from './FightConst';
 import { FightDataCache } from './FightDataCache';
 import { FightEventType } from './FightEventType';
@@ -189,7 +190,7 @@ function filesOf(fights: readonly FightVo[]): Map<string, Set<string>> {
     for (const army of [...attacker, ...defender]) add(armyParam[`t${army.tId}`]?.name, troopPicture(army));
     for (const { attSkill, defSkill, attHorseSkill, attGodSkill, defGodSkill, hejiType, attSkillHead, defSkillHead, attGodHead } of battleReport) {
       const [pictures = [], ...effects] = joints[hejiType] ?? [];
-      if ([65, 68].some((ice) => ice === attSkill || ice === defSkill)) effects.push(ICE);
+      if (ICE_SKILLS.some((ice) => ice === attSkill || ice === defSkill)) effects.push(ICE);
       add(sentence('FightScreen_7'), ...pictures);
       if (attSkill || attHorseSkill || hejiType || attGodSkill) add(sentence('FightScreen_9'), heroPicture(attSkillHead || attGodHead));
       if (defSkill) add(sentence('FightScreen_9'), heroPicture(defSkillHead));

@@ -4,6 +4,7 @@ import { FightConst } from './FightConst';
 import type { FightGeneralVo } from './FightGeneralVo';
 import type { FightReportVo } from './FightReportVo';
 import type { FightVo } from './FightVo';
+import { ICE_SKILLS } from '../../rules/limits';
 
 /** What one army loses or gains in a step. */
 export interface Hit {
@@ -65,7 +66,6 @@ export function stepsOf(fight: FightVo): FightStep[] {
 type Strike = (army: number, by: Hit['by'], amount: number, counts?: boolean) => void;
 
 const { SKILL_KANGSHENHU_LEVEL } = PracticeModel;
-const ICE = [65, 68];
 /** What counts of each kind of joint attack: who is struck may answer, but not a tiger, nor one who has awoken. */
 const TOGETHER: readonly Hit['by'][] = ['skill', 'strike', 'reply', 'answer'];
 const joints: Record<number, readonly Hit['by'][]> = { 1: TOGETHER, 2: TOGETHER, 3: ['strike'], 4: TOGETHER, 5: ['strike'], 6: TOGETHER, 7: ['spread', 'strike'] };
@@ -133,7 +133,7 @@ function freezes(record: FightReportVo, armies: ReadonlyMap<number, FightGeneral
   }
   if (hejiType) return [];
   return [
-    ...(ICE.includes(attSkill) ? [defendId, ...known(record.defendId2)] : []),
-    ...(ICE.includes(defSkill) ? [attkId, ...known(record.attId2)] : []),
+    ...(ICE_SKILLS.includes(attSkill) ? [defendId, ...known(record.defendId2)] : []),
+    ...(ICE_SKILLS.includes(defSkill) ? [attkId, ...known(record.attId2)] : []),
   ];
 }

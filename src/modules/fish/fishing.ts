@@ -2,10 +2,10 @@ import { GlobalObject } from '../../core/GlobalObject';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { getTimer } from '../../platform/frames';
 import { sentence } from '../../rules/LangPack2';
+import { FISHING_REST } from '../../rules/limits';
 import { itemName } from '../../rules/names';
 
 const MINUTE = 60000;
-const WAIT = 100 * MINUTE;
 
 /** Sets the start of the wait: the last catch of this session, or the one before the login. */
 export function recallFishing(): void {
@@ -13,7 +13,7 @@ export function recallFishing(): void {
 }
 
 /** Minutes until the next line may go out; none or fewer when it may. */
-export const minutesLeft = (): number => Math.ceil((WAIT - (getTimer() - GlobalObject._timeLength)) / MINUTE);
+export const minutesLeft = (): number => Math.ceil((1000 * FISHING_REST - (getTimer() - GlobalObject._timeLength)) / MINUTE);
 
 const GOODS: Readonly<Record<number, string>> = { 1: 'source_2', 2: 'source_3', 3: 'source_4', 4: 'source_1' };
 

@@ -3,7 +3,7 @@ import { WorldTimer } from '../../core/WorldTimer';
 import { PropDictModel } from '../../models/PropDictModel';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import type { Reply } from '../../net/messages';
-import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { tournamentAward } from '../../rules/contests';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { itemName } from '../../rules/names';
 import { contestAt, type Phase } from '../compete/signUp';
@@ -20,10 +20,6 @@ interface Tally {
   straight: number;
   totalStraight: number;
 }
-
-/** What the places win, each up to a rank. */
-const AWARDS = [[5, C.PROP_SJLZ], [10, C.PROP_LIANHUASHI], [20, C.PROP_JINLIHE], [30, C.PROP_LANLIHE], [40, C.PROP_HONGLIHE]] as const;
-const awardOf = (rank: number): number | undefined => AWARDS.find(([last]) => rank <= last)?.[1];
 
 export class FreeFightModel {
   static get instance(): FreeFightModel {
@@ -92,12 +88,12 @@ export class FreeFightModel {
   initRanking(places: readonly Place[]): void {
     this.rankingArr = places.map((place) => {
       const { kill, totalStraight } = this.tallyOf(place.strName);
-      return { ...place, kills: kill, straight: totalStraight, title: this.getTitle(place.nTitle), award: itemName(awardOf(place.nRank) ?? 0) };
+      return { ...place, kills: kill, straight: totalStraight, title: this.getTitle(place.nTitle), award: itemName(tournamentAward(place.nRank) ?? 0) };
     });
     const own = places.find(({ strName }) => strName === UserInfoModel.strNickName);
     if (!own) return;
     UserInfoModel.nFieldMark += own.nMark;
-    const award = awardOf(own.nRank);
+    const award = tournamentAward(own.nRank);
     if (award) PropDictModel.propIncrease(award);
   }
 

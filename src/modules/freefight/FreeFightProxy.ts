@@ -8,6 +8,7 @@ import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { NetCmd } from '../../net/NetCmd';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
+import { TOURNAMENT_GOLD } from '../../rules/contests';
 import { hint } from '../../ui/alerts/hints';
 import { OrderDataCache } from '../order/OrderDataCache';
 import { OrderDefine } from '../order/OrderDefine';
@@ -17,7 +18,6 @@ import { FreeFightModel } from './FreeFightModel';
 import { isSpecialHead } from './heads';
 import { billOf, costsOf } from './raisePet';
 
-const ENTRY_GOLD = 1_000_000;
 const REFUSALS: Readonly<Record<number, string>> = { [-1]: 'Quenlor_Include_FreeFight_JoinFailed', [-2]: 'FieldModule8', [-5]: 'Quenlor_Include_FreeFight_Gens', [-7]: 'FieldModule7', [-15]: 'quenlor_data_60_8' };
 /** The tournament is over. */
 const ENDED: readonly number[] = [-9, -208];
@@ -47,7 +47,7 @@ export class FreeFightProxy extends BaseProxy {
         ask('NET_COMM_SOURCEINFO');
         announce(E.NET_COMM_FREEFIGHT_JOIN_REPLAY, reply);
         const { nNpcCampaignTeam, nGold } = UserInfoModel.objCity;
-        if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < ENTRY_GOLD) hint('soul_pet_30');
+        if (nResult <= 0 && !nIsWarch && nNpcCampaignTeam <= 0 && nGold < TOURNAMENT_GOLD) hint('soul_pet_30');
         else if (REFUSALS[nResult]) hint(REFUSALS[nResult]);
       },
       NET_COMM_FREEFIGHT_LEAVE: ({ nResult }) => {

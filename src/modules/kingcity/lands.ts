@@ -11,6 +11,7 @@ import type { Answers } from '../../net/BaseProxy';
 import type { Reply } from '../../net/messages';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { sentence } from '../../rules/LangPack2';
+import { carrierOf } from '../../rules/limits';
 import { CongratulationIntroWnd } from '../../ui/alerts/CongratulationIntroWnd';
 import { hint } from '../../ui/alerts/hints';
 import { NewerDataCache } from '../newer/NewerDataCache';
@@ -20,8 +21,6 @@ import { KingCityEventType } from './KingCityEventType';
 type Land = Reply<'NET_COMM_LORDS_CITY_UPDATE'>['arr'][number];
 
 const MOVE_FAULTS: Readonly<Record<number, string>> = { [-3]: 'Dlg_Map_NpcFLy_1', [-4]: 'Dlg_Map_NpcFLy_2' };
-/** From this level on a land takes the dearer item to move. */
-const HIGH_LEVEL = 21;
 const FIRST_MINISTER = 57;
 const FIRST_CONVOY = 1000;
 /** Seconds that a convoy takes for a cell. */
@@ -84,7 +83,7 @@ export const landReplies: Answers = {
     map.flyNpcCellX = map.flyNpcCellY = -1;
     lords.moveData(xPos, yPos, xPosNew, yPosNew);
     ask('NET_COMM_MAPDATA', { xPos: UserInfoModel.nXCenter, yPos: UserInfoModel.nYCenter });
-    PropDictModel.propReduce(map.flyNpcLevel < HIGH_LEVEL ? ConstantGlobal.PROP_FEIXINGQI : ConstantGlobal.PROP_FEIXINGBAO);
+    PropDictModel.propReduce(carrierOf(map.flyNpcLevel));
   },
 };
 

@@ -4,6 +4,7 @@ import { GeneralArrModel } from '../../models/GeneralArrModel';
 import type { GeneralData } from '../../models/GeneralData';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { GOLD_CARDS } from '../../rules/effects';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
@@ -46,7 +47,6 @@ function helperRow([type, key, figure]: (typeof HELPERS)[number]): ResourceRow {
   return { cells: [rule?.strName ?? '', level > 0 ? sentence(key, level, value ?? level) : sentence('Widget_Main_Def_SetData')] };
 }
 
-const CARDS: readonly number[] = [ConstantGlobal.PROP_JINZHOUKA, ConstantGlobal.PROP_JINYUEKA, ConstantGlobal.PROP_JINNIANKA];
 const percent = (share: number | undefined): string => (share ? `+${Math.round(share * 100)}%` : '');
 
 /** What a gold card adds; what it does not add is left out. */
@@ -69,7 +69,7 @@ function cardRows(type: number): ResourceRow[] {
 /** What helps the city: its buildings, then the player's timed items with the time that is left. */
 export function bonusRows(): ResourceRow[] {
   const items = Object.values(UserInfoModel.dictTimerProp).flatMap(({ nType, strEndTime, nRestTime }) => [
-    ...(CARDS.includes(nType) ? cardRows(nType) : []),
+    ...(GOLD_CARDS.includes(nType) ? cardRows(nType) : []),
     { cells: [itemName(nType), strEndTime], time: nRestTime },
   ]);
   return [...HELPERS.map(helperRow), ...items];

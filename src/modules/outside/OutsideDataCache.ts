@@ -8,12 +8,11 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
+import { CALL_NEEDED } from '../../rules/limits';
 import { OutsideEventType } from './OutsideEventType';
 
 /** The land of the building that employs the farmers. */
 const COLLECT_LAND = 125;
-/** From so many farms on, calling the farmers takes an item. */
-export const CALL_NEEDED = 10;
 
 export class OutsideDataCache {
   static get instance(): OutsideDataCache {

@@ -6,8 +6,8 @@ import { TimeUtils } from '../../models/TimeUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
+import { CALL_NEEDED } from '../../rules/limits';
 import { hint } from '../../ui/alerts/hints';
-import { CALL_NEEDED } from './OutsideDataCache';
 import { OutsideEventType } from './OutsideEventType';
 
 const FAULTS: Readonly<Record<number, string>> = { [-56]: 'NO_Farmer', [-58]: 'NotCollectTime' };

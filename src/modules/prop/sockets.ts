@@ -1,6 +1,6 @@
 import { PropDictModel } from '../../models/PropDictModel';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
-import { holePrice } from '../../rules/gearLevels';
+import { fitsSocket, holePrice } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { itemName } from '../../rules/names';
@@ -9,17 +9,11 @@ import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
 
 const FIRST_DIAMOND = 21;
-const SHOES = 5;
 
 /** The stones in the bag for a kind of gear, 1 to 5 for generals and 21 to 25 for horses, in the bag's order. */
 export function stonesFor(kind: number): number[] {
   const forHorse = kind >= FIRST_DIAMOND;
-  const sub = forHorse ? C.SubKind_HorseEquipStore : C.SubKind_EquipStore;
-  const kinds = [forHorse ? C.STORE_TYPE_HORSEFORCE + kind - FIRST_DIAMOND : C.STORE_TYPE_FORCE + kind - 1, ...(kind === SHOES ? [C.STORE_TYPE_SHOES] : [])];
-  const fits = (type: number): boolean => {
-    const rule = Ini_Rules.rulePropDict[type];
-    return Number(rule?.nSubKind) === sub && kinds.includes(Number(rule!.nPropKind));
-  };
+  const fits = (type: number): boolean => fitsSocket(Ini_Rules.rulePropDict[type], forHorse ? kind - FIRST_DIAMOND + 1 : kind, forHorse);
   const order = (type: number): number => Math.trunc(Number(Ini_Rules.rulePropDict[type]!.nOrder2));
   return Object.keys(PropDictModel.dictProp).map(Number).filter(fits).sort((a, b) => order(a) - order(b));
 }

@@ -8,14 +8,13 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { isHorseGear } from '../../rules/gearLevels';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence, type TextArgument } from '../../rules/LangPack2';
+import { ORDER_LASTS } from '../../rules/limits';
 import { Alert } from '../../ui/alerts/Alert';
 import { hint } from '../../ui/alerts/hints';
 import { ShopUtils } from '../shop/ShopUtils';
 
-const LASTS = 72 * 3600;
-
 /** How long an order still stands. */
-export const timeLeft = (start: number): string => TimeUtils.getLen(LASTS + start - Math.floor(WorldTimer.getTime() / 1000), false);
+export const timeLeft = (start: number): string => TimeUtils.getLen(ORDER_LASTS + start - Math.floor(WorldTimer.getTime() / 1000), false);
 
 export function confirm(text: string, agree: () => void): void {
   Alert.confirm(text, agree);

@@ -1,7 +1,5 @@
+import { FOUNDING_GOLD } from '../../rules/limits';
 import { NameWordUtils } from '../../ui/utils/NameWordUtils';
-
-/** What a new alliance costs in gold. */
-export const FOUNDING_GOLD = 100000;
 
 /** The text to tell the founder, where he cannot found an alliance of that name with so much gold. */
 export function foundingRefusal(name: string, gold: number): string | undefined {

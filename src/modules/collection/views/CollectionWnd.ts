@@ -18,6 +18,11 @@ const ticked = CollectionDataCache.instance;
 const refresh = (): void => announce(CollectionEventType.REFRESH_COLLECTION_LIST);
 const positionOf = ({ posX, posY }: Bookmark): string => `(${posX},${posY})`;
 
+/** A place by its name alone. */
+export class CollectionCityItem extends TextRow<{ name: string; pos: string }> {
+  protected readonly texts: Texts<{ name: string; pos: string }> = { lblName: 'name', lblPos: 'pos' };
+}
+
 export class CollectionItem extends TextRow<Bookmark> {
   declare btnBox: CheckBox;
   declare btnEditMemo: Button;

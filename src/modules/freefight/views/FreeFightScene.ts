@@ -142,6 +142,11 @@ export class FreeFightScene extends Scene<undefined> {
     this.listen(GEvent.MSG_RECONNECT_COMPLETE, this.endVisit);
   }
 
+  /** A key does not give up a place that was paid for; the button does. */
+  override stepBack(): boolean {
+    return this.role === 'none' && super.stepBack();
+  }
+
   protected override updateWindow(): void {
     ask('NET_COMM_TOURNAMENT_RANK');
     this.timeView.phase = 'before';

@@ -9,6 +9,7 @@ import { Component } from '../../../platform/display/Component';
 import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
 import type { Blessing } from '../../../ui/effects/Blessing';
 import '../../../ui/effects/Blessing';
 import { openBuilding } from '../../../ui/utils/openBuilding';
@@ -46,6 +47,10 @@ export class PracticeStatusView extends Component {
 
   protected override childrenCreated(): void {
     this.btnRecruit.on('tap', () => openBuilding(ConstantGlobal.BUILDING_BAR));
+    this.shout.on('tap', () => {
+      this.shout.visible = this.dragons.visible = false;
+      if (this.upgradeView.visible) hint('practice_20');
+    });
   }
 
   /** Whether he is under the storm. */
@@ -73,7 +78,7 @@ export class PracticeStatusView extends Component {
     this.surround(standing);
   }
 
-  /** A tempering succeeded. Its words stand until he is shown anew. */
+  /** A tempering succeeded. Its words stand until he is shown anew, or they are touched. */
   cuitySuccess(general: GeneralData, isAwake = false): void {
     const standing = standingOf(general);
     if (standing !== 'normalView' && standing !== 'upgradeView') return;

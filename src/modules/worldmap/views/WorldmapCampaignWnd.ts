@@ -119,15 +119,19 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   }
 
   /** What the march takes along: goods, or the soldiers who move. */
-  private get cargo(): string {
-    const { nGold, nRice, nWood, nIron, nSoldierType, nSoldierNum } = this.load;
-    if (this._type === C.CAMPAIGN_TYPE_SOLDIER) return `${Ini_Rules.ruleArmyDict[nSoldierType]?.strName ?? ''} ${nSoldierNum}`;
-    if (this._type !== C.CAMPAIGN_TYPE_TRANSPORT) return '';
+  private get cargo(): Partial<WorldmapCampaignWnd['load']> {
+    const { nSoldierType, nSoldierNum, ...goods } = this.load;
+    return this._type === C.CAMPAIGN_TYPE_TRANSPORT ? goods : this._type === C.CAMPAIGN_TYPE_SOLDIER ? { nSoldierType, nSoldierNum } : {};
+  }
+
+  private get cargoText(): string {
+    const { nGold, nRice, nWood, nIron, nSoldierType, nSoldierNum } = this.cargo;
+    if (nSoldierType) return `${Ini_Rules.ruleArmyDict[nSoldierType]?.strName ?? ''} ${nSoldierNum}`;
     return [nGold, nRice, nWood, nIron].flatMap((amount, i) => (amount ? `${sentence(`source_${i + 1}`)} ${amount}` : [])).join('\n');
   }
 
   private showCosts(): void {
-    this.lblLoad.text = this.cargo;
+    this.lblLoad.text = this.cargoText;
     const { _type: type, nTarX: x, nTarY: y, candidates } = this;
     const { nGold: gold, nRice: rice, nWood: wood, nIron: iron, nSoldierNum } = this.load;
     const { objCity: city } = UserInfoModel;
@@ -162,7 +166,7 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     const chosen = this.candidates.filter(({ selected, data }) => selected && (!this.isQuick || data!.nArmsNum > 0)).map(({ data }) => data as GeneralData);
     const order = Object.assign(new DlgData_Campaign(), {
       nTarCityId: (this.nTarY << 12) + this.nTarX, arrGenerals: chosen.map(({ nId }) => nId), arrSchemes: this._type === C.CAMPAIGN_TYPE_ROB ? [...this.arrScheme] : [],
-      nInspire: this._nInspire, ...(WITH_LOAD.includes(this._type) && this.load),
+      nInspire: this._nInspire, ...this.cargo,
     });
     const refusal = refusalOf(this._type, order);
     if (refusal) return hint(refusal[0], ...refusal.slice(1));

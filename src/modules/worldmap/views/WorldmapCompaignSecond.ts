@@ -1,5 +1,6 @@
 import { CityArrModel, type CityEntry } from '../../../models/CityArrModel';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import { hasGoldCard } from '../../../models/goldCard';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Label } from '../../../platform/controls/Label';
 import { ItemRenderer, type List } from '../../../platform/controls/List';
@@ -9,7 +10,6 @@ import { hint } from '../../../ui/alerts/hints';
 import { WorldmapMediator } from '../WorldmapMediator';
 
 const WITH_SECOND: readonly number[] = [C.CAMPAIGN_TYPE_ROB, C.CAMPAIGN_TYPE_MATCH_ATK, C.CAMPAIGN_TYPE_MATCH_WIT];
-const GOLD_CARDS = [C.PROP_JINZHOUKA, C.PROP_JINNIANKA, C.PROP_JINYUEKA];
 
 /** Another city of the player's, and who can go from there. */
 export class WorldmapCompaignSecondItem extends ItemRenderer<CityEntry> {
@@ -43,7 +43,7 @@ export class WorldmapCompaignSecond extends Component {
   }
 
   private choose(index: number): void {
-    if (!GOLD_CARDS.some((card) => card in UserInfoModel.dictTimerProp)) {
+    if (!hasGoldCard()) {
       hint('Dlg_Campaign_onCampaign_24');
       return this.forget();
     }

@@ -1,0 +1,399 @@
+import { expect, test } from 'vitest';
+import { rules } from '../../data/rules';
+import type { CommandName, Heard } from '../../src/net/messages';
+import { NetCmd } from '../../src/net/NetCmd';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { effectOf } from '../../src/rules/effects';
+import { loadMessages } from '../../tools/messages';
+import { loadAnswers } from '../answers';
+import { accounts, newLord } from '../testing/lords';
+import { comeOut } from '../war/aftermath';
+import { sideOf } from '../war/fighters';
+import { attack, depart, marchesOf, ordersOf, refuse, type March } from '../war/marches';
+import { moraleOf, type Spirit } from '../war/morale';
+import { reportsOf } from '../war/reports';
+import { scouted } from '../war/scouts';
+import { wildArmy } from '../war/wild';
+import { citiesOf } from '../world/cities';
+import { now, passTime } from '../world/clock';
+import { campOf } from './camps';
+import { cardOf } from './cards';
+import { enrich, outputOf, purseOf, stockOf } from './economy';
+import { gain } from './equipment';
+import { bag, effectsOf, find, generalsOf, left, type General } from './estate';
+import { STATS, type Gear } from './gear';
+import { gainHorsePiece } from './harness';
+import { gainHorse, horsesOf } from './horses';
+import { practiceOf } from './practice';
+import { talentsIn } from './talents';
+import { offersOf } from './tavern';
+import { uniquesOf } from './uniques';
+import { buildingsOf, sciencesOf } from './works';
+
+const answers = await loadAnswers(await loadMessages());
+type Request<N extends CommandName> = Partial<Heard<N>> & object;
+
+/** A rich lord who tries what he has bought. */
+class Buyer {
+  readonly lord = newLord();
+  readonly city: number;
+  readonly general: General;
+
+  constructor(readonly item: number) {
+    enrich(this.lord);
+    this.city = citiesOf(this.lord)[0].id;
+    [, , this.general] = generalsOf(this.lord);
+    Object.assign(this.general, { nExp: 1e9, nStar: 9, nState: 0, trained: 0 });
+  }
+
+  ask<N extends CommandName>(name: N, request?: Request<N>): any {
+    return answers.get(NetCmd[name])!(this.lord, { city: this.city, password: '', nArg: 0, ...request }, accounts);
+  }
+  get held(): number {
+    return bag(this.lord).get(this.item) ?? 0;
+  }
+  /** The request does what it says, and the item is used up for it. */
+  pays<N extends CommandName>(name: N, request?: Request<N>): boolean {
+    const before = this.held;
+    const reply = this.ask(name, request);
+    return (typeof reply === 'number' || (reply?.nResult ?? reply?.result ?? 1) > 0) && this.held < before;
+  }
+  /** It runs from now on, for as many hours. */
+  runs(hours: number): boolean {
+    const key = effectOf(this.item);
+    effectsOf(this.lord).clear();
+    return this.pays(find(rules.vip, 'nType', this.item) ? 'NET_COMM_PROPUSE_DELAYVIP' : 'NET_COMM_PROPUSE_DELAYTYPE', { type: this.item }) && left(effectsOf(this.lord).get(key) ?? 0) === 3600 * hours;
+  }
+  /** By how many percent it raises an attribute in a battle. */
+  raises(stat: (typeof STATS)[number], spirit: Spirit = {}): number {
+    const morale = (own: Spirit): number => moraleOf(this.lord, this.general, own)[STATS.indexOf(stat)];
+    const after = morale(spirit);
+    effectsOf(this.lord).clear();
+    return Math.round(after - morale({ ...spirit, schemes: [] }));
+  }
+  /** What a lost battle leaves him: the soldiers who are healed, and what his general has learnt. */
+  lose(): { healed: number; learnt: number } {
+    const before = this.general.nExp;
+    Object.assign(this.general, { nArmsNum: 1000 });
+    comeOut(this.lord, [this.general], new Map([[this.general.nId, 0]]), []);
+    return { healed: this.general.nArmsNum / 10, learnt: this.general.nExp - before };
+  }
+  march(target: number, type: number = C.CAMPAIGN_TYPE_ROB, more: Partial<March> = {}): March {
+    const generals = generalsOf(this.lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === this.city && nPos >= 0 && !nState && nArmsNum);
+    return depart(this.lord, type, this.city, target, generals.map(({ nId }) => nId), more) as March;
+  }
+}
+
+/** Begins a long work, and tells how many seconds an item takes off it. */
+function saved(b: Buyer, what: string): number {
+  const end = now() + 1e6;
+  const items = { nPropId: b.item, prop: b.item, nNum: 1, num: 1 };
+  if (what === '科技研究') {
+    const science = Object.assign(sciencesOf(b.lord)[0], { end });
+    return b.pays('NET_COMM_SCIENCESPEEDUP', { ...items, nType: science.nType }) ? end - science.end : 0;
+  }
+  if (what === '建筑') {
+    const building = Object.assign(buildingsOf(b.lord, b.city)[0], { done: end });
+    return b.pays('NET_COMM_BUILTSPEEDUP', { ...items, nDBId: building.id }) ? end - building.done : 0;
+  }
+  if (what.startsWith('征召士兵')) {
+    const [first] = campOf(b.lord, b.city).jobs;
+    first.end = end;
+    return b.pays('NET_COMM_CAMPSPEEDUP', { ...items, nArmId: first.id }) ? end - first.end : 0;
+  }
+  if (what.startsWith('武将')) {
+    b.general.trained = end;
+    return b.pays('NET_COMM_GENERALSPEEDUP', { ...items, id: b.general.nId }) ? end - b.general.trained : 0;
+  }
+  if (what.startsWith('坐骑')) {
+    const [horse] = horsesOf(b.lord);
+    horse.trained = end;
+    return b.pays('NET_COMM_HORSE_SPEEDUP', { ...items, id: horse.nId }) ? end - horse.trained : 0;
+  }
+  const material = { 冶炼场的生产: 5001, 造纸场的生产: 5011, 工匠场的生产: 5021, 锻造场的生产: 5031 }[what]!;
+  const { nDBId, nDelay } = b.ask('NET_COMM_EQUIPMENTFORGEBEGIN', { material, num: 50 });
+  const before = b.held;
+  return nDelay - b.ask('NET_COMM_EQUIPMENTFORGESPEEDUP_IRON', { nDBId, nPropId: b.item }).nDelay + (b.held < before ? 0 : NaN);
+}
+const GOODS = { 粮食: 'nRice', 木材: 'nWood', 铁锭: 'nIron', 黄金: 'nGold' } as const;
+const goodsIn = (text: string) => (Object.keys(GOODS) as (keyof typeof GOODS)[]).filter((good) => text.includes(good)).map((good) => GOODS[good]);
+const hoursIn = (text: string): number => (/^(\d+)小时内/.exec(text) ? 1 : 24) * Number(/^(\d+)/.exec(text)![1]);
+const named = (name: string): number => find(rules.prop, 'strName', name)!.nType;
+/** A piece of the general's gear, and one of his horse's. */
+const worn = (b: Buyer, type = 1110, nTieGen = b.general.nId) => Object.assign(gain(b.lord, type), { nTieGen, nHoleNum: 1, nEnduring: 1, nDurMax: 9 });
+const ridden = (b: Buyer, type = 1801) => Object.assign(gainHorsePiece(b.lord, type), { nHoleNum: 1, nEnduring: 1, nDurMax: 9 });
+const talentOf = (b: Buyer, kind: 'skill' | 'pet') => {
+  const [talent] = talentsIn(b.lord, kind, b.city);
+  find(generalsOf(b.lord), 'nId', talent.general)!.nExp = 1e9;
+  return { genId: talent.general, gid: talent.general, skillId: talent.id, petId: talent.id };
+};
+
+/** What is said of a thing, and what proves it. */
+const proofs: readonly (readonly [about: RegExp, proof: (buyer: Buyer, found: RegExpExecArray) => unknown])[] = [
+  [/内有(\d+)[个张颗](.+)。/, (b, [, num, name]) => {
+    const before = bag(b.lord).get(named(name))!;
+    b.ask('NET_COMM_SHOPBUYPROP', { type: b.item, num: 1, paytype: 1 });
+    return bag(b.lord).get(named(name))! - before === Number(num);
+  }],
+  // What runs for a while
+  [/：.*内，(.+)产量提升50%/, (b, [text, which]) => {
+    const outputs = () => goodsIn(which).map((good) => outputOf(b.lord, b.city)[good].total);
+    effectsOf(b.lord).clear();
+    const before = outputs();
+    const land = goodsIn(which).map((good) => (outputOf(b.lord, b.city)[good] as { land: number }).land);
+    const isUsed = b.pays('NET_COMM_PROPUSE_DELAYTYPE', { type: b.item });
+    const ends = [14, 15, 16].map((book) => left(effectsOf(b.lord).get(book) ?? 0)).filter(Boolean);
+    return isUsed && outputs().every((output, i) => output - before[i] === Math.floor(land[i] / 2)) && ends.every((end) => end === 3600 * hoursIn(text.slice(text.indexOf('：') + 1)));
+  }],
+  [/：.*黄金税收提升50%/, (b) => {
+    effectsOf(b.lord).clear();
+    const before = outputOf(b.lord, b.city).nGold.total;
+    return b.runs(24) && Math.abs(outputOf(b.lord, b.city).nGold.total / before - 1.5) < 0.01;
+  }],
+  [/：(\d+.*)，(?:全军|攻城时|守城时)(攻击力|防御力)提升(\d+)%/, (b, [text, time, what, percent]) =>
+    b.runs(hoursIn(time)) && b.raises(what === '攻击力' ? 'nForce' : 'nCommand', { town: text.includes('攻城') ? 'storm' : text.includes('守城') ? 'hold' : undefined }) === Number(percent)],
+  [/出征时使用，.*(攻击力|智力)提升(\d+)%/, (b, [, what, percent]) => b.raises(what === '攻击力' ? 'nForce' : 'nWit', { schemes: [b.item], town: 'storm' }) === Number(percent)],
+  [/：(\d+.*)，士兵回复率提升(\d+)%/, (b, [, time, percent]) => {
+    effectsOf(b.lord).clear();
+    const before = b.lose().healed;
+    return b.runs(hoursIn(time)) && Math.round(b.lose().healed - before) === Number(percent);
+  }],
+  [/：(\d+.*)，军队行军速度提升/, (b, [, time]) => {
+    const away = citiesOf(newLord())[0].id + 200;
+    const leg = (): number => {
+      const march = b.march(away);
+      for (const id of march.generals) find(generalsOf(b.lord), 'nId', id)!.nState = 0;
+      marchesOf(b.lord).clear();
+      return march.leg;
+    };
+    effectsOf(b.lord).clear();
+    const before = leg();
+    return b.runs(hoursIn(time)) && leg() < before;
+  }],
+  [/双倍经验/, (b) => {
+    const before = b.lose().learnt;
+    return b.runs(4) && b.lose().learnt === 2 * before;
+  }],
+  [/双倍声望/, (b) => {
+    const repute = (gained: number): number => {
+      const before = purseOf(b.lord).repute;
+      comeOut(b.lord, [], new Map(), [[[b.lord.nickname, ''], [[], []], [], [1, 0, 0, gained, 0]]] as never);
+      return purseOf(b.lord).repute - before;
+    };
+    return b.runs(4) && repute(50) === 100 && repute(-50) === -50;
+  }],
+  [/：(\d+天)内增加经验、战力和建筑队列/, (b, [, time]) => {
+    effectsOf(b.lord).clear();
+    const [orders, learnt] = [ordersOf(b.lord).all, b.lose().learnt];
+    const { fExp, fAttack, nQueue, nNPCCount } = find(rules.vip, 'nType', b.item)!;
+    const isOn = b.runs(hoursIn(time)) && cardOf(b.lord)?.nType === b.item && nQueue > 0 && ordersOf(b.lord).all - orders === nNPCCount;
+    return isOn && b.lose().learnt === Math.floor(learnt * (1 + fExp)) && b.raises('nForce') === Math.round(100 * fAttack);
+  }],
+  [/：(\d+.*)，(其他玩家不能|您(的分城)?与其他玩家不能互相)攻打/, (b, { input: text, 1: time, 2: how }) => {
+    const [other, [main, branch]] = [newLord(), citiesOf(b.lord)];
+    const target = text.includes('分城') ? branch.id : main.id;
+    const isOpen = refuse(other, citiesOf(other)[0].id, target, []) === 0;
+    return isOpen && b.runs(hoursIn(time)) && refuse(other, citiesOf(other)[0].id, target, []) === -3 && (refuse(b.lord, target, citiesOf(other)[0].id, []) === -2) === (how.includes('互相') || b.item < 100);
+  }],
+  [/免除令/, (b) => (effectsOf(b.lord).set(C.PROP_MIANZHANPAI, now() + 99), b.pays('NET_COMM_PROPUSE_REFIRE') && !effectsOf(b.lord).has(C.PROP_MIANZHANPAI))],
+  [/：(\d+.*)，敌人侦察时会?(高估|看不到)/, (b, [, time, how]) => {
+    const men = (): number => [...scouted(b.city).split('<b>物资')[0].matchAll(/ (\d+)$/gm)].reduce((sum, [, num]) => sum + Number(num), 0);
+    const before = men();
+    return b.runs(hoursIn(time)) && (how === '高估' ? men() > before : men() === 0 && before > 0);
+  }],
+  [/敌人不能掠夺/, (b) => {
+    for (const general of generalsOf(b.lord)) general.nArmsNum = 0;
+    const robber = new Buyer(0);
+    const isOn = b.runs(8);
+    const march = robber.march(b.city);
+    passTime(march.leg + 61);
+    return isOn && march.back && Object.values(march.goods).every((amount) => amount === 0);
+  }],
+  [/城池之间调兵立即到达/, (b) => {
+    const [, { id }] = citiesOf(b.lord);
+    return b.runs(b.item === C.PROP_DIAOBINGQIANJIANG ? 24 : 720) && b.march(id, C.CAMPAIGN_TYPE_DISPATCH).leg === 1;
+  }],
+  // What is done at once
+  [/：获得(?:(\d+)万(.+)|(.+)各(\d+)万)。/, (b, [, one, good, several, each]) => {
+    const before = { ...stockOf(b.lord, b.city) };
+    const amount = 1e4 * Number(one ?? each);
+    return b.pays('NET_COMM_PROPUSE_RESPACK', { type: b.item }) && goodsIn(good ?? several).every((kind) => Math.abs(stockOf(b.lord, b.city)[kind] - before[kind] - amount) < 1e5);
+  }],
+  [/1亿资源打包/, (b) => b.pays('NET_COMM_RESOURCE_PACK', { type: b.item })],
+  [/当天增加(\d+)个讨伐令/, (b, [, more]) => {
+    const before = ordersOf(b.lord).left;
+    return b.pays('NET_COMM_PROPUSE_ADDNPCCAMPAIGN', { type: b.item }) && ordersOf(b.lord).left - before === Number(more);
+  }],
+  [/城池外观(永久)?变为/, (b, [, isForEver]) => {
+    const [city] = citiesOf(b.lord);
+    const wear = (): number => (b.pays('NET_COMM_PROPUSE_SKIN', { type: b.item }) ? city.costume!.until - now() : 0);
+    const month = 30 * 86400;
+    return isForEver ? wear() === Infinity && city.costume!.number > 0 : wear() === month && wear() === 2 * month && city.costume!.number > 0;
+  }],
+  [/八卦阵|探马/, (b) => {
+    const { id } = attack(b.lord, C.CAMPAIGN_TYPE_NPC, wildArmy('黄巾', 3), b.city + 5, b.city, 1000);
+    const before = [b.held, reportsOf(b.lord).length];
+    b.ask(b.item === C.PROP_TANMA ? 'NET_COMM_PROPUSE_ENEMYINFO' : 'NET_COMM_PROPUSE_WITHDRAW', { id });
+    return b.held === before[0] - 1 && (b.item !== C.PROP_TANMA || reportsOf(b.lord).length > before[1]);
+  }],
+  [/敌人看不到来袭/, (b) => {
+    const host = newLord();
+    b.march(citiesOf(host)[0].id, C.CAMPAIGN_TYPE_ROB, { schemes: [b.item] });
+    return marchesOf(host).size === 0;
+  }],
+  [/千里眼/, (b) => {
+    const before = reportsOf(b.lord).length;
+    return b.pays('NET_COMM_PROPUSE_SPYCITIES', { spyCity: citiesOf(newLord())[0].id }) && reportsOf(b.lord).length > before;
+  }],
+  [/立即召回/, (b) => {
+    const march = b.march(citiesOf(newLord())[0].id);
+    return b.pays('NET_COMM_PROPUSE_USERNPCCAMPAIGN', { type: b.item }) && march.back && left(march.end) === 0;
+  }],
+
+  // What shortens a work, mends or strengthens
+  [/：(.+?)(?:的剩余)?时间(?:减半|减少.*?(\d+)小时)/, (b, [, what, hours]) => (hours ? saved(b, what) === Math.min(3600 * Number(hours), 1e6) : Math.abs(saved(b, what) - 5e5) <= 1)],
+  [/立即获得100万经验/, (b) => {
+    const before = b.general.nExp;
+    return b.pays('NET_COMM_GENERAL_EXPBALL', { genId: b.general.nId, propType: b.item, propNum: 1 }) && b.general.nExp - before === 1e6;
+  }],
+  [/修复一件(武将|坐骑)装备的耐久度(，并提高)?/, (b, [, whose, isGolden]) => {
+    const piece = whose === '武将' ? worn(b) : ridden(b);
+    const isMended = whose === '武将' ? b.pays('NET_COMM_EQUIPMENTREPAIR', { equipId: piece.nId, propType: b.item }) : b.pays('NET_COMM_HORSEEQUIP_REPAIR', { id: piece.nId, prop: b.item });
+    return isMended && piece.nEnduring > 1 && piece.nDurMax > 9 === !!isGolden;
+  }],
+  [/镶嵌后，(..)\+(\d+)/, (b, [, stat, bonus]) => {
+    const kind = ['武力', '智力', '体力', '防御', '敏捷'].indexOf(stat) + 1;
+    const pieceFor = (table: readonly { nKind: number; nType: number }[]): number => find(table, 'nKind', kind)!.nType;
+    const [piece, name, raised] = b.item < 9600 ? [worn(b, pieceFor(rules.equip)), 'NET_COMM_EQUIP_TAKE_STONE', STATS[kind - 1]] as const : [ridden(b, pieceFor(rules.horse_equip)), 'NET_COMM_HORSE_EQUIP_TAKE_STONE', 'nForce'] as const;
+    const valueOf = (gear: Gear): number => gear[raised] ?? 0;
+    const before = valueOf(piece);
+    return b.pays(name, { equipId: piece.nId, stoneType: b.item }) && valueOf(piece) - before === Number(bonus);
+  }],
+  [/每级攻击力提升(\d)%/, (b, [, percent]) => {
+    const force = (): number => moraleOf(b.lord, b.general, {})[0];
+    b.ask('NET_COMM_SHOPBUYPROP', { type: b.item, num: 1, paytype: 1 });
+    const [attacks, kills] = b.ask('NET_COMM_UNIQUE_INFO').arr.filter(({ nGenId }: { nGenId: number }) => nGenId === b.general.nId);
+    b.ask('NET_COMM_UNIQUE_TIEOFF', { genId: b.general.nId, skillId: (b.item > 812 ? kills : attacks).nSkillId });
+    const before = force();
+    b.ask('NET_COMM_UNIQUE_TIEUP', { genId: b.general.nId, skillId: uniquesOf(b.lord).at(-2)!.id });
+    return force() - before === Number(percent);
+  }],
+  [/^(?!.*(阵列|卷轴)).*(发动时|无法反击|攻击力提升|防御力提升|闪避率提升|攻守皆提升|恢复.*士兵)/, (b) => {
+    const [free] = generalsOf(b.lord).filter(({ nId }) => !talentsIn(b.lord, 'skill', b.city).some(({ general }) => general === nId));
+    return b.pays('NET_COMM_SKILL_TIEUP', { genId: free.nId, propType: b.item, pos: 0 }) && sideOf(b.lord, [free]).generals[0].skills!.includes(Number(find(rules.prop, 'nType', b.item)!.nOutput));
+  }],
+
+  // What lies in boxes, and what is found
+  [/打开可获得若干属性宝石/, (b) => b.pays('NET_COMM_ATTR_STONE_BAG_OPEN', { type: b.item })],
+  [/打开可?获得|里面装着什么/, (b) => b.pays('NET_COMM_PROPUSE_BOXTYPE', { type: b.item })],
+  [/藏宝图(\d)/, (b, [, series]) => Math.floor((b.ask('NET_COMM_TREASURE_OPEN', { type: b.item }).nProp - 8001) / 100) === Number(series) - 1],
+  [/鉴定未知珍宝(\d)/, (b, [, series]) => b.pays('NET_COMM_TREASURE_APPRECIATE', { type: 7917 + 100 * Number(series) })],
+  [/鉴定未知(宝石|钻石)/, (b) => b.pays('NET_COMM_STONE_APPRECIATE', { type: b.item - 1 })],
+  [/阶神秘装备/, (b) => b.pays('NET_COMM_PROPUSE_KEY', { type: 1999 - (b.item - 242) })],
+  [/驯马高手/, (b) => b.pays('NET_COMM_HORSEEQUIPPROP_KEY', { type: 1901 })],
+
+  // What is needed for something
+  [/君主头像/, (b) => b.pays('NET_COMM_CHANGEUSERHEAD', { pic: 2, sex: 0 })],
+  [/君主的名字/, (b) => b.pays('NET_COMM_PLAYERRENAME', { name: `${b.lord.nickname}公` })],
+  [/武将的名字/, (b) => b.pays('NET_COMM_GENERALRENAME', { genId: b.general.nId, name: '子龙' })],
+  [/坐骑的名字/, (b) => b.pays('NET_COMM_HORSE_RENAME', { id: horsesOf(b.lord)[0].nId, name: '白龙' })],
+  [/城池的名字/, (b) => b.pays('NET_COMM_CITYRENAME', { name: '新城' })],
+  [/探听珍宝/, (b) => b.pays('NET_COMM_TREASURE_SEARCH', { type: 8001 })],
+  [/酒馆(立即来一批|来的武将中必有名将)/, (b, [, who]) => {
+    const isCalled = b.pays('NET_COMM_WINEBARPROPREFRESH', { id: b.item });
+    return isCalled && (who === '立即来一批' || offersOf(b.lord).present.some(({ nType }) => find(rules.general_condition, 'nID', nType)!.nMoney > 200000));
+  }],
+  [/在商会购买装备/, (b) => b.pays('NET_COMM_TRADE_EQUIP_BUY', { order: b.ask('NET_COMM_TRADE_EQUIP_LIST', { page: 1 }).arr[0].nId })],
+  [/钓鱼/, (b) => (b.ask('NET_COMM_GARDENFISHINGEXBEGIN'), b.pays('NET_COMM_GARDENFISHINGEXEND'))],
+  [/赠送珍宝/, (b) => b.pays('NET_COMM_PROP_MAIL_SEND', { nType: 7075, name: newLord().nickname })],
+  [/觉醒/, (b) => b.pays('NET_COMM_GENERAL_AWAKE', { genId: b.general.nId })],
+  [/召唤兽升级/, (b) => b.pays('NET_COMM_PET_UPGRADE', talentOf(b, 'pet'))],
+  [/合成指南书/, (b) => b.pays('NET_COMM_EQUIPMENTTOBLEND', { material: 5301, nNum: 1 })],
+  [/炼化装备时/, (b) => {
+    const [main, sub] = [gain(b.lord, 1105), gain(b.lord, 1112)];
+    const before = b.held;
+    b.ask('NET_COMM_EQUIPMENTMIX', { main: main.nId, sub: sub.nId, prop: b.item });
+    return b.held < before;
+  }],
+  [/三[份件]可合成/, (b) => b.pays('NET_COMM_EQUIPMENTTOBLEND', { material: b.item, nNum: 1 })],
+  [/制造1级/, (b) => b.pays('NET_COMM_EQUIPMENTTOMAKEUP', { book: b.item })],
+  [/升级装备和翅膀/, (b) => b.pays('NET_COMM_EQUIPMENT_UPGRADE', { equipId: worn(b).nId })],
+  [/卸下已绑定/, (b) => b.pays('NET_COMM_EQUIPMENTTIEOFF', { equipId: worn(b, rules.equip.find(({ nBind }) => nBind)!.nType).nId })],
+  [/武将装备上开孔/, (b) => b.pays('NET_COMM_EQUIP_HOLE', { equipId: worn(b).nId })],
+  [/坐骑装备上开孔/, (b) => b.pays('NET_COMM_HORSE_EQUIP_HOLE', { equipId: ridden(b).nId })],
+  [/卸除(武将|坐骑)装备上的/, (b, [, whose]) => {
+    const [name, stone, { nId: equipId }] = whose === '武将' ? ['EQUIP', 9101, worn(b)] as const : ['HORSE_EQUIP', 9601, ridden(b)] as const;
+    b.ask(`NET_COMM_${name}_TAKE_STONE`, { equipId, stoneType: stone });
+    return b.pays(`NET_COMM_${name}_TAKEOFF_STONE`, { equipId, stoneType: stone });
+  }],
+  [/马市立即来/, (b) => b.pays('NET_COMM_HORSEMARKET_PROPREFRESH', { prop: b.item })],
+  [/坐骑服用后/, (b) => b.pays('NET_COMM_HORSE_DRINKWATER', { horseId: horsesOf(b.lord)[2].nId, prop: b.item })],
+  [/更换一批武将技/, (b) => b.pays('NET_COMM_SKILLHOUSE_PROPREFRESH')],
+  [/全城武将的(武将技|召唤兽)立即恢复/, (b, [, what]) => {
+    for (const kind of ['skill', 'pet'] as const) talentsIn(b.lord, kind, b.city)[0].rested = now() + 999;
+    return b.pays(what === '武将技' ? 'NET_COMM_SKILL_UNCOLD' : 'NET_COMM_PET_UNCOLD');
+  }],
+  [/遗忘一个技能/, (b) => b.pays('NET_COMM_SKILL_TIEOFF', talentOf(b, 'skill'))],
+  [/取下一个技能/, (b) => b.pays('NET_COMM_SKILL_TAKEOFF', talentOf(b, 'skill'))],
+  [/收回一只召唤兽/, (b) => b.pays('NET_COMM_PET_TIEOFF', talentOf(b, 'pet'))],
+  [/取下一只召唤兽/, (b) => b.pays('NET_COMM_PET_TAKEOFF', talentOf(b, 'pet'))],
+  [/开启第二个(技能|召唤兽)栏/, (b, [, what]) => {
+    Object.assign(b.general, { nSkillHole: 0, nPetHole: 0 });
+    return b.pays(what === '技能' ? 'NET_COMM_GENERAL_SKILL_HOLE' : 'NET_COMM_GENERAL_PET_HOLE', { genId: b.general.nId });
+  }],
+  [/合成(修罗|攻击|闪避)/, (b, [, what]) => b.pays('NET_COMM_SKILL_MIX', { id: { 修罗: 7005, 攻击: 7007, 闪避: 7013 }[what]!, num: 1 })],
+  [/可多进行3个建筑任务/, (b) => b.runs(24)],
+  [/迁移到指定的空地/, (b) => b.pays('NET_COMM_CITYMOVE', { xPos: b.item, yPos: 7, propType: b.item })],
+  [/设为主城/, (b) => b.pays('NET_COMM_PROPUSE_SETMAINCITY', { city: citiesOf(b.lord)[1].id })],
+  [/搬迁一座建筑/, (b) => b.pays('NET_COMM_BUILDING_EXCHANGE', { nDBId: buildingsOf(b.lord, b.city)[1].id, nPose: 3 })],
+  [/飞升为(神|魔)将/, (b, [, what]) => {
+    for (const general of generalsOf(b.lord)) Object.assign(general, { nLevel: 90, nArmsNum: 0 });
+    return generalsOf(b.lord).some(({ nId: genId }) => b.pays(what === '神' ? 'NET_COMM_GENERAL_REBORN' : 'NET_COMM_GENERAL_DEMON', { genId }));
+  }],
+  [/仙兽飞升/, (b) => {
+    const pet = talentOf(b, 'pet');
+    const { nType, nTopLV } = rules.pet_condition.find(({ nFlyType }) => nFlyType)!;
+    Object.assign(talentsIn(b.lord, 'pet', b.city)[0], { type: nType, level: nTopLV });
+    return b.pays('NET_COMM_PET_FLY', pet);
+  }],
+  [/修仙和淬体/, (b) => {
+    find(practiceOf(b.lord), 'nGid', b.general.nId)!.nCuitiNum = 2;
+    return b.pays('NET_COMM_PRACTICE_CUITI', { nGenId: b.general.nId });
+  }],
+  [/保护藏宝阁/, (b) => b.pays('NET_COMM_TREASURE_LOCKON', { type: 8001, lock: b.item })],
+  [/打通.*穴位/, (b) => rules.channel.some(({ nProp }) => nProp._ === b.item)],
+  [/与装备合成.*铜人/, (b) => [1, 2, 3, 4, 5].some((kind) => b.pays('NET_COMM_VEIN_PROPACTIVE', { id: gain(b.lord, 1000 * kind + 110).nId, prop: b.item }))],
+];
+
+/** On the field where the rope is used it is tried itself. */
+const ELSEWHERE: readonly number[] = [C.PROP_KUNXIANSHENG];
+
+test('each thing that the shop sells does what its text says', () => {
+  const faults = rules.prop.filter(({ nType, nCanBuy }) => nCanBuy && !ELSEWHERE.includes(nType)).filter(({ nType, strName, strIntro }) => {
+    const found = proofs.map(([about, proof]) => [about.exec(`${strName}：${strIntro}`), proof] as const).find(([text]) => text);
+    return !found?.[1](new Buyer(nType), found[0]!);
+  });
+  expect(faults.map(({ strName, strIntro }) => `${strName}：${strIntro}`)).toEqual([]);
+});
+
+test('nothing that is bought for ingots sells for more than it cost', () => {
+  const price = (type: number): number => find(rules.store_prop, 'nType', type)?.nMoney ?? Infinity;
+  const certificate = find(rules.prop, 'strName', '交易包')!.nPrice / 10;
+  // The equipment master makes the simpler pieces for an ingot each; rare skills are cheapest on the market.
+  const pieces = [...rules.equip, ...rules.horse_equip].map(({ nType, nLevel }) => [nType, nLevel <= 40 ? 1 : price(nType)] as const).filter(([, cost]) => cost < Infinity);
+  const rarities = new Buyer(0).ask('NET_COMM_PROP_TRADE_INFO', { page: 1 }).arr.map(({ nPtype, nKind, nMoney }: Record<string, number>) =>
+    [nPtype, nKind ? price(nPtype) : nMoney + certificate * C.TRADE_TREASURE_COST[nPtype]!]) as [number, number][];
+  const sellers = [...pieces, ...rarities].map(([type, cost]) => {
+    const b = new Buyer(type);
+    const money = Math.floor(cost) + 1;
+    const isHorse = C.TRADE_GODHORSE_LIST.includes(type);
+    const nPropID = isHorse ? gainHorse(b.lord, type) : 0;
+    if (find(rules.equip, 'nType', type)) b.ask('NET_COMM_TRADE_EQUIP_ORDER', { equip: gain(b.lord, type).nId, type: 0, money });
+    else if (find(rules.horse_equip, 'nType', type)) b.ask('NET_COMM_TRADE_EQUIP_ORDER', { equip: gainHorsePiece(b.lord, type).nId, type: 1, money });
+    else b.ask('NET_COMM_PROP_SELL_TRADE', { nType: type, num: 1, money, nKind: Number(isHorse), nPropID });
+    return { b, type, ingots: purseOf(b.lord).ingots };
+  });
+  passTime(1000);
+  expect(rarities.length).toBe(4);
+  expect(sellers.filter(({ b, ingots }) => purseOf(b.lord).ingots > ingots).map(({ type }) => type)).toEqual([]);
+});

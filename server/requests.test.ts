@@ -1,0 +1,94 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { rules } from '../data/rules';
+import type { Asked, RequestName } from '../src/net/messages';
+import { ConstantGlobal as C } from '../src/rules/ConstantGlobal';
+import { moveSoldiers } from './lords/camps';
+import { enrich, purseOf, stockOf } from './lords/economy';
+import { piecesOf } from './lords/equipment';
+import { bag, generalsOf } from './lords/estate';
+import { horsesOf } from './lords/horses';
+import { offersOf } from './lords/tavern';
+import { startServer } from './main';
+import { Visitor } from './testing/visitor';
+import { landsOf } from './war/lands';
+import { ordersOf } from './war/marches';
+import { seats } from './war/realm';
+import { cellId, citiesOf } from './world/cities';
+import { later, onSecond, passTime, until } from './world/clock';
+import { allPlaces } from './world/map';
+
+passTime(until(12));
+const server = await startServer(0);
+const { serverConfig: { socketPort } } = await (await fetch(`${server.address}/resource/game.json`)).json() as { serverConfig: { socketPort: number } };
+
+async function lord(nickname: string): Promise<Visitor> {
+  server.accounts.register(nickname, 'x');
+  server.accounts.createRole(nickname, 'x', { nickname, cityname: nickname, picture: 1, sex: 0, province: 0, firstGeneral: 11 });
+  enrich(server.accounts.byNickname(nickname)!);
+  return Visitor.enter(socketPort, nickname, 'x');
+}
+let [rogue, other]: Visitor[] = [];
+beforeAll(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  [rogue, other] = [await lord('许攸'), await lord('刘备')];
+  moveSoldiers(his(), home(), 1, 1e6);
+});
+afterAll(() => server.close());
+
+const his = () => server.accounts.byNickname('许攸')!;
+const home = () => citiesOf(his())[0].id;
+const twelve = () => Array<number>(12).fill(generalsOf(his()).find(({ nPos, nState, nArmsNum }) => nPos >= 0 && !nState && nArmsNum)!.nId);
+/** What he has, but for what grows by itself. */
+const owned = () => {
+  const { nGold } = stockOf(his(), home());
+  const generals = generalsOf(his()).map(({ nId, nCity, nState, nArmsNum, nLevel }) => [nId, nCity, nState, nArmsNum, nLevel]);
+  return structuredClone([purseOf(his()), Math.round(nGold / 1e6), bag(his()), generals, citiesOf(his()).map(({ id }) => id), his().nickname, ordersOf(his()), landsOf(his()).length]);
+};
+
+type Case = { [N in RequestName]: [why: string, name: N, values: () => Asked<N>] }[RequestName];
+const wild = () => allPlaces().find(({ npc }) => npc > 0 && npc < 9)!;
+const army = { image: 1, inspire: 0, secondCityId: 0 };
+const cases: Case[] = [
+  ['a general who is twelve on a field', 'NET_COMM_FIELD_JOIN', () => ({ ...army, gens: twelve() })],
+  ['a contest that does not exist', 'NET_COMM_ORDER_USER_JOIN', () => ({ ...army, kind: 3, level: 9999, gens: twelve().slice(0, 1) })],
+  ['a city in the void', 'NET_COMM_CITYMOVE', () => ({ xPos: 1, yPos: 32767, propType: C.PROP_FEIXINGQI })],
+  ['a city moved by a map', 'NET_COMM_CITYMOVE', () => ({ xPos: 301, yPos: 301, propType: C.PROP_JIANZHUCAOTU })],
+  ['on a march', 'NET_COMM_WARROBCAMPAIGN', () => ({ nTarCityId: cellId(wild().x, wild().y), arrGens: twelve(), arrSchemes: [], nInspire: 0, nSecondCity: 0 })],
+  ['in a room', 'NET_COMM_BATTLEROOMCREAT', () => ({ ...army, level: rules.battle_task[0].nLevel, alliance: 0, gens: twelve(), count: 8 })],
+  ['for a city of the world', 'NET_COMM_DOMIN_ATTACK', () => ({ ...army, level: seats[0].rule.nLevel, gens: twelve() })],
+  ['on the tower', 'NET_COMM_TOWER_NPC_ATTACK', () => ({ gens: twelve(), inspire: 0 })],
+  ['with a cart', 'NET_COMM_TRANSPORT_GOOD', () => ({ myPic: 1, ids: twelve() })],
+  ['in a reservation', 'NET_COMM_ORDER_USER_JOIN', () => ({ ...army, kind: 2, level: 0, gens: twelve() })],
+  ['more men than he can lead', 'NET_COMM_SOLDIERDISTRIBUTE', () => ({ id: twelve()[0], type: 1, num: 900_000 })],
+  ['a name without end', 'NET_COMM_PLAYERRENAME', () => ({ name: '攸'.repeat(60) })],
+  ['the name of one of the computer\'s lords', 'NET_COMM_PLAYERRENAME', () => ({ name: '曹孟德' })],
+  ['orders from a building plan', 'NET_COMM_PROPUSE_ADDNPCCAMPAIGN', () => ({ type: C.PROP_JIANZHUCAOTU })],
+  ['a pack of gold as a gem', 'NET_COMM_EQUIP_TAKE_STONE', () => ({ equipId: piecesOf(his())[0].nId, stoneType: C.RPOP_ERSHIYIGOLD })],
+  ['a treasure in a hammer', 'NET_COMM_TREASURE_OPEN', () => ({ type: C.PROP_XIULICHUI })],
+  ['a horse that is none', 'NET_COMM_PROP_SELL_TRADE', () => ({ nType: 7777, num: 1, money: 1, nKind: 1, nPropID: horsesOf(his())[0].nId })],
+  ['a general for a city of another lord', 'NET_COMM_WINEBAREMPLOY', () => ({ city: citiesOf(server.accounts.byNickname('刘备')!)[0].id, wineId: offersOf(his()).present[0].nWineId, type: offersOf(his()).present[0].nType, pos: 9 })],
+];
+
+test.each(cases)('nobody gets %s, and the others play on', async (_, name, values) => {
+  const before = owned();
+  const { nResult = 0 } = await rogue.ask(name, values() as never);
+  expect(nResult).toBeLessThanOrEqual(0);
+  expect(owned()).toEqual(before);
+  passTime(60);
+  expect((await other.ask('NET_COMM_CITYINFO', {})).arrayCity).toHaveLength(2);
+});
+
+test('whoever sends too much or guesses passwords harms only himself, and the clock outlives what fails', async () => {
+  const flood = await lord('祢衡');
+  expect(await flood.ask('NET_COMM_LETTERSEND', { recvname: '刘备', title: '', content: '赋'.repeat(9000) })).toBeUndefined();
+  const guesses = Array.from({ length: 3 }, (_, i) => server.accounts.login('刘备', String(i), 'afar'));
+  const began = Date.now();
+  const fail = vi.fn(() => { throw new Error('of no concern'); });
+  later(0, fail);
+  const end = onSecond(fail);
+  expect(await Promise.all([...guesses, server.accounts.login('刘备', 'x', 'near')])).toEqual([undefined, undefined, undefined, expect.anything()]);
+  expect(Date.now() - began).toBeGreaterThan(1900);
+  end();
+  expect(fail.mock.calls.length).toBeGreaterThan(2);
+  expect((await other.ask('NET_COMM_CITYINFO', {})).arrayCity).toHaveLength(2);
+});

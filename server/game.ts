@@ -36,6 +36,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
 function enter(player: Player | undefined, socket: WebSocket, tell: (cmd: number, reply: unknown) => void): Player | undefined {
   if (!player) return undefined;
   player.logins++;
-  player.push = (command, reply) => socket.readyState === socket.OPEN && tell(NetCmd[command], reply);
+  player.isAway = () => socket.readyState !== socket.OPEN;
+  player.push = (command, reply) => player.isAway!() || tell(NetCmd[command], reply);
   return player;
 }

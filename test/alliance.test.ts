@@ -57,6 +57,9 @@ test('an alliance is founded, wins a member who gives and rises, and puts him ou
   await expect.poll(() => cao.find('UnionScienceWnd').count()).toBe(0);
   await cao.sees('UnionWnd.btnUnionCreate');
 
+  await liu.show('UnionEventWnd');
+  await liu.sees('曹操加入了联盟。');
+
   // Beside its lists hangs the banner that it has now.
   await liu.show('UnionInviteWnd');
   await expect.poll(() => liu.text('UnionInviteWnd.lblSign')).toBe('桃');

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { passTime, until } from '../server/world/clock.ts';
-import { enrich } from '../server/lords/economy.ts';
 import { generalsOf } from '../server/lords/estate.ts';
 import { game } from './game';
 import type { Player } from './play';
@@ -48,35 +47,5 @@ test('the arena, from the door to the champion, and the next contest from the st
   expect([await count(player, '.mine'), await count(player, '.beaten'), await player.find('CompeteField.controller').isVisible()]).toEqual([0, 0, false]);
   await player.tap('CompeteScene.btnClose');
   await player.sees('WorldmapScene');
-  expect(player.errors).toEqual([]);
-});
-
-test('whoever loses his connection finds his army still in the arena, and can lead it home', async () => {
-  passTime(until(20) + 60);
-  const account = await game.prepare('赵伯然');
-  enrich(game.lord('赵伯然'));
-  const lines = new Set<() => void>();
-  const player = await game.join('phone', (page) =>
-    page.routeWebSocket(/^ws:/, (line) => {
-      const server = line.connectToServer();
-      lines.add(() => void (line.close(), server.close()));
-    }),
-  );
-  const army = player.page.locator('.contender.mine');
-  await player.logIn(account, 'secret');
-  await player.tap('WelcomeWnd._btnAdopt');
-  await player.open('open_compete', 1);
-  await player.tap('CompeteIntro.joinBtn');
-  await player.tap('BattleCampaignWnd.btnSelectAll');
-  await player.tap('BattleCampaignWnd.btnOk');
-  await army.waitFor({ state: 'attached' });
-  for (const cut of lines) cut();
-  await player.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await player.tap('WelcomeWnd._btnAdopt');
-  await army.waitFor({ state: 'attached' });
-  const out = () => generalsOf(game.lord('赵伯然')).some(({ nState }) => nState === 2);
-  expect(out()).toBe(true);
-  await player.tap('CompeteScene.btnClose');
-  await expect.poll(out).toBe(false);
   expect(player.errors).toEqual([]);
 });

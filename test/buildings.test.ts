@@ -2,7 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { citiesOf } from '../server/world/cities.ts';
 import { stockOf } from '../server/lords/economy.ts';
 import { bag } from '../server/lords/estate.ts';
-import { buildingsOf } from '../server/lords/works.ts';
+import { horsesOf } from '../server/lords/horses.ts';
+import { buildingsOf, sciencesOf } from '../server/lords/works.ts';
+import { now } from '../server/world/clock.ts';
 import { game } from './game';
 import type { Device, Player } from './play';
 
@@ -43,9 +45,16 @@ test('a lord calls up soldiers, as many as he can pay, and hurries them on', asy
 });
 
 test('on a phone a lord has a science researched, and thinks better of it', async () => {
+  await game.prepare('诸葛思远');
+  sciencesOf(game.lord('诸葛思远')).find(({ end }) => end)!.end = now() + 20 * 3600;
   const player = await visit('诸葛思远', 28, 1, 'phone');
   const [{ id }] = citiesOf(game.lord('诸葛思远'));
   const item = (science: string, button: string) => player.page.locator('[data-view="ResearchListItem"]', { hasText: science }).locator(`[data-part="${button}"]`);
+  const hours = async (): Promise<number> => parseInt(await item('伐木术', 'lblRestTime').innerText(), 10);
+  expect(await hours()).toBe(19);
+  await item('伐木术', '_btnSpeed').click();
+  await player.page.locator('[data-view="SpeedUpWnd"] .item').first().click();
+  await expect.poll(hours).toBeLessThan(19);
   await item('伐木术', '_btnCancel').click();
   await player.tap('Alert._btnYes');
   const { nGold } = stockOf(game.lord('诸葛思远'), id);
@@ -67,11 +76,20 @@ test('a lord sends for other guests, and one of them joins him once', async () =
   await player.tap('WineBarWnd._btnRefresh2');
   await expect.poll(names).not.toEqual(before);
 
-  const [guest] = await names();
+  const [guest, ...others] = await names();
   await player.shot('wine-bar');
   await player.page.locator('[data-view="WineBarListItem"] [data-part="_btnEmploy"]').first().dblclick();
   await expect.poll(names).not.toContain(guest);
-  expect((await names()).length).toBe(7);
+  expect((await names()).length).toBe(others.length);
+
+  // A horse that he buys is gone from its market, too.
+  const { land: landId, id: nDBId } = buildingsOf(game.lord('刘玄德'), citiesOf(game.lord('刘玄德'))[0].id).find((b) => b.type === 48)!;
+  horsesOf(game.lord('刘玄德')).length = 0;
+  await player.open('open_inside', 2, { landId, type: 48, nDBId, switch: 1 });
+  const horses = player.page.locator('[data-view="HorseMarketListItem"]');
+  await expect.poll(() => horses.count()).toBe(6);
+  await player.tap('HorseMarketListItem._btnBuy');
+  await expect.poll(() => horses.count()).toBe(5);
   expect(player.errors).toEqual([]);
 });
 

@@ -44,6 +44,20 @@ test('pages turn by button and by swipe, as far as there are any', async () => {
   expect(await turner.locator('.item.on').count()).toBe(1);
 });
 
+test('the page’s own scripts make controls by name, and what they brought to share with is theirs', async () => {
+  const page = await browser.newPage();
+  await page.addInitScript('window.platform = "its own"');
+  await page.goto(`${site.url}tour.html`);
+  await page.locator('.combo').first().waitFor();
+  expect(await page.evaluate(`[
+    quenlorUi.ScaleButton === ScaleButton, quenlorUi.NormalWndBasePart === NormalWndBasePart, ErrorCode.CODE_1000, platform, Object.keys(quenlorUi),
+    ...[BitmapMovie, NumberClip, FilterDropShadowButton, GamePreloadProgressBar, quenlorUi.ComboBox].map((Kind) => new Kind().element.className),
+  ]`)).toEqual([
+    true, true, '密码错误', 'its own', ['ComboBox', 'ScaleButton', 'TextItemRender', 'GridItemRenderer', 'NormalWndBasePart', 'PageTurning'],
+    'd movie', 'd clip', 'd t b bare outlined', 'd pb', 'd combo',
+  ]);
+});
+
 test('a choice is made by touch or by key, and a touch elsewhere closes the list', async () => {
   const page = await openPage(browser, `${site.url}tour.html`);
   const combo = page.locator('.combo').first();

@@ -33,7 +33,8 @@ test('two lords write to each other', async () => {
 
   // The page that he has emptied by half shows what is left.
   const titles = await all(cao, 'colName');
-  await cao.find('MailItem.btnBox').click();
+  // He ticks two letters, and spares the second after all.
+  for (const i of [0, 1, 1]) await cao.page.locator('[data-part="btnBox"]:visible').nth(i).click();
   await cao.tap('MailWnd.btnDelete');
   await expect.poll(async () => (await all(cao, 'colName'))[0]).toBe(titles[1]);
 

@@ -52,6 +52,12 @@ test('a general reaches the end of a realm, is tried by heaven, fails, heals, an
   await player.sees('PracticeNormalView.costs');
   await player.shot('practice-rest');
   expect(practice).toMatchObject({ nLevel: 10, nStatus: 6 });
+  await player.tap('PracticeNormalView.btnUpgade');
+  await player.sees('PracticeUpgradeView.btnSpeed');
+  practice.end = now() + 60;
+  await pill('PracticeUpgradeView');
+  await player.sees('PracticeNormalView.costs');
+  expect(practice).toMatchObject({ nLevel: 11, nStatus: 0 });
 
   // The realm that lies behind him has opened a place for a beast.
   await player.page.locator('[data-view="PracticeBead"].free').click();

@@ -1,16 +1,12 @@
 import { expect, test } from 'vitest';
 import { startServer } from '../server/main.ts';
 import { game } from './game';
+import { Line } from './line.ts';
 
 test('a phone that is taken up again with a dead connection, or has a network again, is back in the game by itself', async () => {
   const account = await game.prepare('孙权');
-  const lines = new Set<() => void>();
-  const player = await game.join('phone', (page) =>
-    page.routeWebSocket(/^ws:/, (line) => {
-      const server = line.connectToServer();
-      lines.add(() => void (line.close(), server.close()));
-    }),
-  );
+  const line = new Line();
+  const player = await game.join('phone', (page) => line.lay(page));
   await player.logIn(account, 'secret');
   await player.tap('WelcomeWnd._btnAdopt');
   await player.find('WelcomeWnd').waitFor({ state: 'detached' });
@@ -24,7 +20,7 @@ test('a phone that is taken up again with a dead connection, or has a network ag
       document.dispatchEvent(new Event('visibilitychange'));
     }, hidden);
   await turn(true);
-  for (const cut of lines) cut();
+  line.cut();
   await turn(false);
   await player.sees('WelcomeWnd');
   // The room went on without him.
@@ -32,7 +28,7 @@ test('a phone that is taken up again with a dead connection, or has a network ag
 
   const network = player.page.context();
   await network.setOffline(true);
-  for (const cut of lines) cut();
+  line.cut();
   await player.sees('您的网络连接超时');
   await network.setOffline(false);
   await player.sees('WelcomeWnd');

@@ -58,5 +58,20 @@ const TASKS: Readonly<Record<number, Record<string, number>>> = {
 export const tasksOf = (player: Player): Record<number, number> =>
   Object.fromEntries(Object.entries(TASKS).map(([kind, deeds]) => [kind, Math.min(...Object.entries(deeds).map(([deed, times]) => Math.floor(timesOf(player, deed) / times)))]));
 
-/** The free draws that are left today, and the kinds that have had theirs. Who has a card for a month has two more. */
-export const freeDraws = perDay((player) => ({ passes: 1, cards: isRunning(player, C.PROP_JINYUEKA) ? 2 : 0, kinds: [] as number[] }));
+/** The free draws of a day, and the kinds that have had theirs. */
+class Draws {
+  passes = 1;
+  readonly kinds: number[] = [];
+  private played = 0;
+
+  constructor(private readonly player: Player) {}
+
+  /** Who has a card for a month has two more, from the moment when he plays it. */
+  get cards(): number {
+    return isRunning(this.player, C.PROP_JINYUEKA) ? 2 - this.played : 0;
+  }
+  playCard(): void {
+    this.played++;
+  }
+}
+export const freeDraws = perDay((player) => new Draws(player));

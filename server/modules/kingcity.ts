@@ -90,7 +90,8 @@ export default {
     } else {
       const stock = ({ [FREE]: 'passes', [CARD]: 'cards' } as const)[refreshKind];
       if (!stock || !free[stock] || !tasksOf(player)[buildKind] || free.kinds.includes(buildKind)) return no;
-      free[stock]--;
+      if (stock === 'cards') free.playCard();
+      else free.passes--;
       free.kinds.push(buildKind);
     }
     return { ...no, nResult: 1, arr: Array.from({ length: refreshKind === TEN ? 10 : 1 }, () => draw(player, buildKind)) };

@@ -36,7 +36,10 @@ export class Arena<F extends Melee, T extends Contest = Contest> {
       else player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city));
     });
     // Whoever comes anew looks on no more; an army fights on without its lord.
-    arrivals.add((player) => this.present?.stopWatching(player) && terms.lost(player));
+    arrivals.add((player) => {
+      if (this.present?.stopWatching(player)) terms.lost(player);
+      this.present?.catchUp(player);
+    });
   }
 
   get present(): F | undefined {

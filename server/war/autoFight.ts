@@ -1,9 +1,10 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { goodsAt } from '../lords/balance.ts';
+import { cardOf } from '../lords/cards.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, mayToday } from '../lords/economy.ts';
-import { give, isRunning } from '../lords/estate.ts';
+import { give } from '../lords/estate.ts';
 import { cellId } from '../world/cities.ts';
 import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
@@ -14,14 +15,15 @@ import { rungOf, wildArmy } from './wild.ts';
 export const fightOf = perPlayer(() => ({ level: Number(rules.npc_task[0].strLevel), waiting: 0, won: 0 }));
 
 const ARMIES = 3;
-const FREE_FIGHTS = 10;
+/** Fights a day, and those of a lord with a golden card. */
+const [FIGHTS, GOLDEN_FIGHTS] = [10, 20];
 const PRIZES = [C.PROP_ZHAOXIANBANG, C.PROP_JIANZHUCAOTU, C.PROP_SJLZ];
 
 /** Calls the wild forces of a level to a city. Tells the client's code: -1 while others are still coming, -199 when the day's fights are used up. */
 export function challenge(player: Player, city: number, level: number): number {
   const state = fightOf(player);
   if (state.waiting) return -1;
-  if (!isRunning(player, C.PROP_JINZHOUKA) && !mayToday(player, 'auto fight', FREE_FIGHTS)) return -199;
+  if (!mayToday(player, 'auto fight', cardOf(player) ? GOLDEN_FIGHTS : FIGHTS)) return -199;
   Object.assign(state, { waiting: ARMIES, won: 0 });
   const strength = rungOf(level);
   const { strName } = rules.npc_task[strength - 1];

@@ -46,6 +46,7 @@ export abstract class Melee {
   protected readonly fleeing: number = 0;
   protected readonly began: number;
   private readonly supplied = new Set<Combatant>();
+  private readonly untold = new Map<Player, (() => void)[]>();
   private readonly stop = onSecond((moment) => this.tick(moment - this.began));
 
   /** Its doors were opened some seconds ago, and these lords of the computer's are on their way. An army fights and rests for `rest` seconds. */
@@ -71,9 +72,19 @@ export abstract class Melee {
     return nickname;
   }
 
-  /** Tells everybody who is there, but for one. */
+  /** Tells everybody who is there, but for one. Whoever has lost the line hears it when he is back. */
   tell<N extends CommandName>(command: N, reply: Given<N>, except?: Player): void {
-    for (const player of this.players()) if (player !== except) player.push(command, reply);
+    for (const player of this.players()) {
+      if (player === except) continue;
+      const say = (): void => player.push(command, reply);
+      if (player.isAway?.()) this.untold.set(player, [...(this.untold.get(player) ?? []), say]);
+      else say();
+    }
+  }
+
+  catchUp(player: Player): void {
+    for (const say of this.untold.get(player) ?? []) say();
+    this.untold.delete(player);
   }
 
   protected players(): Player[] {

@@ -23,6 +23,8 @@ export interface Player {
   logins: number;
   /** From where he plays; nowhere while he has not logged in. */
   address?: string;
+  /** He has lost the line, or has gone. */
+  isAway?(): boolean;
   /** Sends a message that the client did not ask for; while he is away, nothing. */
   push<N extends CommandName>(command: N, reply: Given<N>): void;
 }

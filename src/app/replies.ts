@@ -9,8 +9,10 @@ const QUESTION = /(INFO|LIST|PAGE|DETAIL\d?|RANK|UNREAD|KIND|QUERY\w*|MAP(DATA|M
 
 /** Tells the connection what the messages say of their replies: the moments in them arrive on the server's clock, and some only answer questions. */
 export function readReplies(): void {
-  for (const [name, { reply }] of Object.entries(definitions)) {
+  for (const [name, { reply, request, answers }] of Object.entries(definitions)) {
     const cmd = NetCmd[name as keyof typeof NetCmd] as number;
+    if (answers) Server.instance.standIns.set(cmd, NetCmd[answers]);
+    if (request && reply && !QUESTION.test(name)) Server.instance.deeds.add(cmd);
     if (!reply || isKind(reply)) continue;
     const turn = turner(reply);
     if (turn) Server.instance.refiners.set(cmd, turn);

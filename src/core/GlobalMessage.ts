@@ -30,6 +30,11 @@ export class GlobalMessage {
     this.showText('未能完成，请稍后再试。');
   }
 
+  /** Of what he wants once more before he has heard of the first time. */
+  showUnderWay(): void {
+    this.showText('正在处理，请稍候。');
+  }
+
   /** Of an answer that cannot be read: what was asked for may have been done. */
   showUnread(): void {
     this.showText('服务器的答复有误，请稍后查看结果。');

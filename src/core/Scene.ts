@@ -19,6 +19,7 @@ export class Scene<D = any> extends WindowBase<D> {
   constructor() {
     super();
     followKeyboard(this, () => this.$onResize());
+    this.listen(GEvent.MSG_RECONNECT_COMPLETE, () => GlobalModel.instance.theScene === this && this.comeBack());
   }
 
   override get isScene(): boolean {
@@ -41,6 +42,11 @@ export class Scene<D = any> extends WindowBase<D> {
     });
     way?.click();
     return !!way;
+  }
+
+  /** The game has been entered anew after a lost connection, and this scene still stands: it asks for all that it shows. */
+  protected comeBack(): void {
+    this.refresh();
   }
 
   /** The scene before this one stays until this one can be seen. */

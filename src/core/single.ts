@@ -13,6 +13,25 @@ export function onePerLord<T extends object>(type: Maker<T>): T {
   return find(ofLord as Map<Maker<T>, T>, type);
 }
 
+/** Of each class that the server tells of anew after each login, the fields that it does not. */
+const ofLogin = new Map<Maker<object>, readonly string[]>();
+
+/** The one object of a class that keeps what the server tells after each login. It begins every time as new, but for the fields that last. */
+export function onePerLogin<T extends object>(type: Maker<T>, ...lasting: readonly string[]): T {
+  if (!ofLogin.has(type)) ofLogin.set(type, lasting);
+  return onePerLord(type);
+}
+
+/** The player logs in once more. */
+export function renewLogin(): void {
+  for (const [type, lasting] of ofLogin) {
+    const one = onePerLord(type);
+    const kept = Object.entries(one).filter(([name]) => lasting.includes(name));
+    renew(type);
+    Object.assign(one, Object.fromEntries(kept));
+  }
+}
+
 /** Empties such an object, and fills it as its class does. */
 export function renew<T extends object>(type: Maker<T>): void {
   const one = onePerLord(type);

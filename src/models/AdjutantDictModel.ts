@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import type { Adjutant } from './Adjutant';
 
 /** An adjutant of the current city and the general he serves. */
@@ -12,7 +12,7 @@ export interface MainGeneral {
 }
 
 /** The generals who serve others. */
-export const AdjutantDictModel = onePerLord(class {
+export const AdjutantDictModel = onePerLogin(class {
   /** By the adjutant's general type. */
   dictAdjutant: Record<number, Adjutant> = {};
   /** By the adjutant's id. */

@@ -1,8 +1,8 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import type { ArmyData } from './ArmyData';
 
 /** The soldiers of the current city by type. */
-export const ArmyDictModel = onePerLord(class {
+export const ArmyDictModel = onePerLogin(class {
   dictArmy: Record<number, ArmyData> = {};
 
   clear(): void {

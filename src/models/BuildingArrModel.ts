@@ -1,11 +1,11 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { Logger } from '../platform/Logger';
 import type { BuildingLandData } from './BuildingLandData';
 
 /** The buildings of the current city. */
 export class BuildingArrModel {
   static getInstance(): BuildingArrModel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   arrBuildings: BuildingLandData[] = [];

@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { sentence } from '../rules/LangPack2';
 import { GeneralArrModel } from './GeneralArrModel';
@@ -15,7 +15,7 @@ const NAMES: Record<number, string> = {
 /** The attribute stones that the player has set: four places for each kind, and what each kind adds in percent. */
 export class DataCtrl_Jewel {
   static get instance(): DataCtrl_Jewel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   /** By kind, the stone type at each place; -1 where one was taken off. */

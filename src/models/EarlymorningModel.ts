@@ -1,5 +1,5 @@
 import { announce } from '../core/GEventDispatcher';
-import { onePerLord, renew } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { getTimer } from '../platform/frames';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { ask } from './ask';
@@ -14,7 +14,8 @@ const INIT_GOLDEFF = 'INIT_GOLDEFF';
 /** The morning court: the cases of the day, and the automatic war against NPC cities. */
 export class EarlymorningModel {
   static get instance(): EarlymorningModel {
-    return onePerLord(this);
+    // What the player may attack is told when he looks for an enemy.
+    return onePerLogin(this, '_maxOpenLevel');
   }
 
   static readonly RESTTIME_CHANGED = 'RestTimeChanged';
@@ -23,6 +24,7 @@ export class EarlymorningModel {
   firstRequest = false;
   /** No war of this run has been reported finished yet. */
   isFirstAutoWarRequest = true;
+  private isLastWarAsked = false;
 
   // Cases heard today, the most there are, and when the next is due on the clock of `getTimer`.
   curNum = 0;
@@ -44,13 +46,6 @@ export class EarlymorningModel {
   private nextAttack = 0;
   private _maxOpenLevel = 0;
 
-  /** The next answer of the server is the first again. What the player may attack is not told anew. */
-  clear(): void {
-    const { _maxOpenLevel } = this;
-    renew(EarlymorningModel);
-    this._maxOpenLevel = _maxOpenLevel;
-  }
-
   upData(info: { nNum?: number; nDelay?: number; nWarCity: number; nWarNpc: number }): void {
     this.curNum = info.nNum ?? 0;
     this.delay = getTimer() + 1000 * (info.nDelay ?? 0);
@@ -58,7 +53,9 @@ export class EarlymorningModel {
     this.firstRequest = true;
     if (!this.isFirstAutoWarRequest) return;
     if (this.autowarLevel > 0) this.refreshAutoWarDelay();
-    ask('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH');
+    // A second answer would be told as a war of today.
+    if (!this.isLastWarAsked) ask('NET_COMM_EARLYMORNING_EVENT_WAR_FINISH');
+    this.isLastWarAsked = true;
   }
 
   /** Seconds until the next case. Whoever asks lets the clocks on the screen know. */

@@ -1,11 +1,11 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { EquipmentData } from './EquipmentData';
 import { HorseEquipData } from './HorseEquipData';
 import { readNumbers } from './numbers';
 
 /** Every piece of equipment that the player owns, worn or not, by its id. */
-export const EquipmentDictModel = onePerLord(class {
+export const EquipmentDictModel = onePerLogin(class {
   dictEquipment: Record<number, EquipmentData> = {};
   dictHorseEquip: Record<number, HorseEquipData> = {};
 

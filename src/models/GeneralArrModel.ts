@@ -1,11 +1,11 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import type { GeneralData } from './GeneralData';
 import { UserInfoModel } from './UserInfoModel';
 
 /** The player's generals, in all cities. The current city is that of `UserInfoModel.objCity`. */
-export const GeneralArrModel = onePerLord(class {
+export const GeneralArrModel = onePerLogin(class {
   arrGenerals: GeneralData[] = [];
 
   pushGeneral(general: GeneralData): void {

@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { parsePropObj } from './parsePropObj';
@@ -19,7 +19,7 @@ export class GodPetModel {
   static readonly PETKIND_SKY = 2;
 
   static get instance(): GodPetModel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   private adoptions: Adoption[] = [];

@@ -1,8 +1,8 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import type { HorseData } from './HorseData';
 
 /** The player's horses, in all cities, in the order in which they came. */
-export const HorseArrModel = onePerLord(class {
+export const HorseArrModel = onePerLogin(class {
   arrHorses: HorseData[] = [];
 
   pushHorse(horse: HorseData): void {

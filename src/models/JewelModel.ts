@@ -1,4 +1,4 @@
-import { onePerLord, renew } from '../core/single';
+import { onePerLogin, renew } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { setBonus, STONE_SETS } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
@@ -16,7 +16,7 @@ export class JewelModel {
   static readonly MERGECONSUMESTONE = ConstantGlobal.MERGECONSUMESTONE;
 
   static get instance(): JewelModel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   /** The kind of which a stone was last set or taken off, -1 for none yet. */

@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { storage } from '../platform/storage';
@@ -40,7 +40,7 @@ const key = (x: number, y: number): string => `${x}_${y}`;
 /** What the player holds on the world map as a lord, and the hints that his victories bring. */
 export class LordsArrModel {
   static get instance(): LordsArrModel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   /** Hints in each series. */

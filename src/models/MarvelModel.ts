@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { Ini_Rules } from '../rules/Ini_Rules';
 import { CityArrModel } from './CityArrModel';
 import { addStats, noStats, type FiveStats } from './FiveStats';
@@ -18,7 +18,7 @@ export const KING_CITY = 1;
 /** What the player's miracles give to every general, and the king city to those who serve there. */
 export class MarvelModel {
   static get instance(): MarvelModel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   /** The player's miracles by kind. */

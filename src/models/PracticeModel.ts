@@ -1,5 +1,5 @@
 import { GlobalModel } from '../core/GlobalModel';
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import type { RequestWith } from '../net/messages';
 import { getClassName } from '../platform/registry';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
@@ -45,7 +45,8 @@ export class PracticeModel {
   static readonly SKILL_KANGSHENHU_LEVEL = 90;
 
   static get instance(): PracticeModel {
-    return onePerLord(this);
+    // Whether a breakthrough succeeded is only told once.
+    return onePerLogin(this, 'practiceBreakSuccessDic', 'practiceBreakFailDic');
   }
 
   /** By the general's id. */

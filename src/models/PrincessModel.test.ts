@@ -5,6 +5,7 @@ import { ConstantGlobal as C } from '../rules/ConstantGlobal';
 import { LangPack2 } from '../rules/LangPack2';
 import { PrincessModel, type HouseholdReply } from './PrincessModel';
 import { PropDictModel } from './PropDictModel';
+import { PrincessTalkUtils } from './PrincessTalkUtils';
 import { serveRules } from './testing/rules';
 import { TimeUtils } from './TimeUtils';
 import { UserInfoModel } from './UserInfoModel';
@@ -14,7 +15,7 @@ serveRules({
   princess_skill: [{ nType: 1, strName: '倾城', nForces: 10, nWit: 1, nPower: 0, nCommand: 0, nSpeed: 0 }],
   princess_title: Array.from({ length: 31 }, (_, nTitle) => ({ nTitle, strName: `t${nTitle}`, strPosition: '', nFeel: 101 * nTitle, nUpgrade: 0.1 })),
   princess_child: [{ nType: 3, strName: '阿斗', nKind: 1 }],
-  princess_msg: [117, 119, 120].map((nId) => ({ nId, strDesc: `message ${nId}` })),
+  princess_msg: [104, 107, 108, 117, 119, 120, ...Array.from({ length: 20 }, (_, i) => 201 + i), 301, 303, 304].map((nId) => ({ nId, strDesc: `message ${nId}` })),
 });
 LangPack2.config(['8=岁', '9=月'].map((text) => `"princess_child${text[0]}"\n[${text[2]}]\n\n`).join(''));
 
@@ -83,4 +84,11 @@ test('jewelry is counted and priced', () => {
   expect([house.allJewelNum(), house.getJewelNumByType(402), house.nJewelOpen]).toEqual([7, 4, 401]);
   Object.assign(UserInfoModel, { nMoney: 60, nPresent: 59 });
   expect([house.isBuyJewelMoneyEnought(401, 2), house.isBuyJewelMoneyEnought(401, 2, 2), house.isBuyJewelMoneyEnought(999, 0)]).toEqual([true, false, false]);
+});
+
+test.each([
+  ['getNoGirlTalk', [104]], ['getJewelRanTalk', [107, 108]], ['getLuckRanTalk', Array.from({ length: 20 }, (_, i) => 201 + i)],
+  ['getShowRanTalk', [301]], ['getMasterRanTalk', [303]], ['getChildViewRanTalk', [304]],
+] as const)('%s says each of its lines', (name, ids) => {
+  expect(new Set(Array.from({ length: 500 }, () => PrincessTalkUtils[name]()))).toEqual(new Set(ids.map((id) => `message ${id}`)));
 });

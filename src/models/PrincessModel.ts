@@ -1,5 +1,5 @@
 import { GlobalMessage } from '../core/GlobalMessage';
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { Logger } from '../platform/Logger';
 import { WorldTimer } from '../core/WorldTimer';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
@@ -57,7 +57,7 @@ const WEEK = 7 * 24 * 3600;
 /** The princesses' household: the princesses and their children, the jewelry, and what may be done there. */
 export class PrincessModel {
   static get instance(): PrincessModel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   readonly BEAUTY_MAX_NUM = 24;

@@ -11,6 +11,31 @@ export class PrincessTalkUtils {
     return this.getPrincessMsgByType(between(105, 106)).replace('XXX', () => princess(type));
   }
 
+  static getNoGirlTalk(): string {
+    return this.getPrincessMsgByType(104);
+  }
+
+  static getJewelRanTalk(): string {
+    return this.getPrincessMsgByType(between(107, 108));
+  }
+
+  /** An evening for two. */
+  static getLuckRanTalk(): string {
+    return this.getPrincessMsgByType(between(201, 220));
+  }
+
+  static getShowRanTalk(): string {
+    return this.getPrincessMsgByType(301);
+  }
+
+  static getMasterRanTalk(): string {
+    return this.getPrincessMsgByType(303);
+  }
+
+  static getChildViewRanTalk(): string {
+    return this.getPrincessMsgByType(304);
+  }
+
   static getPrincessRandTalk(_type?: unknown): string {
     return this.getPrincessMsgByType(114);
   }

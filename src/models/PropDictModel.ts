@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import type { TreasureData } from './TreasureData';
 
 type Counts = Record<number, number>;
@@ -7,7 +7,7 @@ const PET_FIRST = 7501;
 const PET_LAST = 7999;
 
 /** The bag: what the player holds, by item type. A type of which nothing is left has no entry. */
-export const PropDictModel = onePerLord(class {
+export const PropDictModel = onePerLogin(class {
   dictProp: Counts = {};
   /** The lock item spent on a type; 0 or no entry means unlocked. */
   dictPropLock: Counts = {};

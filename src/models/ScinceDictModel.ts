@@ -1,8 +1,8 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import type { ScienceData } from './ScienceData';
 
 /** The sciences by type. */
-export const ScinceDictModel = onePerLord(class {
+export const ScinceDictModel = onePerLogin(class {
   dictSciences: Record<number, ScienceData> = {};
 
   clear(): void {

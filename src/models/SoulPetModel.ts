@@ -1,4 +1,4 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
 import { giftAfter } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
@@ -24,7 +24,7 @@ export interface PetBuilding {
 /** What the player's soul pets and pet buildings give to every general. */
 export class SoulPetModel {
   static get instance(): SoulPetModel {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   /** Whether a building is one of the beasts' own. */

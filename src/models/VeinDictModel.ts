@@ -1,7 +1,7 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 
 /** How far each general has come with his meridians: those opened, and the highest battle won on the way. */
-export const VeinDictModel = onePerLord(class {
+export const VeinDictModel = onePerLogin(class {
   dictVein: Record<number, { vein: number; war: number }> = {};
 
   newVein(id: number): void {

@@ -1,8 +1,8 @@
-import { onePerLord } from '../core/single';
+import { onePerLogin } from '../core/single';
 import type { WingEquipData } from './WingEquipData';
 
 /** Wings of generals and god equipment of horses, by id. */
-export const WingEquipDictModel = onePerLord(class {
+export const WingEquipDictModel = onePerLogin(class {
   dictWing: Record<number, WingEquipData> = {};
   dictHorseWing: Record<number, WingEquipData> = {};
 

@@ -25,8 +25,10 @@ export function ask<N extends RequestName>(name: N, ...[values]: Values<N>): voi
   const isLocked = UserInfoModel.checkUserPassword(command) && args.some((arg) => 'label' in arg && arg.label === 'password');
   if (isLocked && !('password' in asked)) return askWithPassword(name, asked);
   const go = (): void => {
+    const request = inOrder(args, complete(asked));
+    if (server === Server.instance && Server.instance.isUnderWay(command, request)) return;
     GEventDispatcher.instance.dispatchEvent<string>(`${name}_REQUEST`, asked);
-    server.send(command, inOrder(args, complete(asked)));
+    server.send(command, request);
   };
   const guard = BaseMediator.guards[name] as Guard | undefined;
   if (!guard || guard(asked, go)) go();

@@ -30,7 +30,7 @@ export class BaseProxy {
       const cmd = NetCmd[name as CommandName];
       const requests = this._socket.unanswered.get(cmd) ?? [];
       this._socket.unanswered.set(cmd, requests);
-      this.addCmdListener(cmd, (reply) => (take as (reply: any, asked: any) => void).call(this, reply, byName(definitions[name]?.request ?? [], requests[0] ?? [])), this);
+      this.addCmdListener(cmd, (reply) => (take as (reply: any, asked: any) => void).call(this, reply, byName(definitions[name]?.request ?? [], requests[0]?.values ?? [])), this);
     }
   }
 

@@ -13,7 +13,7 @@ test('each request keeps its reader and its token, and the log shows no value of
   const http = new HttpServer();
   const heard: unknown[] = [];
   const owner = { result: (token: number, reply: unknown) => heard.push([token, reply]), fault: (token: number) => heard.push([token, 'fault']) };
-  const send = (url: string, token: number, params = '', method = 'GET') => http.send(url, params, owner, owner.result, owner.fault, token, method);
+  const send = (url: string, token: number, params = '', method?: string) => http.send(url, params, owner, owner.result, owner.fault, token, method);
   http.decoder = null;
   send('http://a/xml?passwd=e10adc39&act=check', 1);
   http.decoder = JSON.parse;

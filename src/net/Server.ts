@@ -1,15 +1,24 @@
 import { GlobalMessage } from '../core/GlobalMessage';
 import { onePerPage } from '../core/single';
 import { TimerManager } from '../core/TimerManager';
+import { getTimer } from '../platform/frames';
 import { hand } from '../platform/hand';
 import { Logger } from '../platform/Logger';
 import type { Reply, Request } from './messages';
 import { SessionSocket } from './SessionSocket';
 
-/** So long a touch goes without a word from the server before the line itself is tried, in milliseconds. */
-const PATIENCE = 8000;
+/** So long a touch goes without a word from the server before the line itself is tried, and so long a silent line may live, in milliseconds. */
+const [PATIENCE, SILENCE] = [8000, 60_000];
 /** The result of an answer that cannot be read: below 0 like every refusal, and none that the servers know. */
 const UNREAD = -0x8000;
+
+/** What a touch has had done, until the server has answered. */
+interface Deed {
+  command: number;
+  said: string;
+  touch: number;
+  beats: number;
+}
 
 /** The connection to the game server. Every module's requests and replies travel through it. */
 export class Server extends SessionSocket {
@@ -24,16 +33,40 @@ export class Server extends SessionSocket {
   readonly questions = new Set<number>();
   /** Commands that are answered with `nResult`. */
   readonly refusable = new Set<number>();
+  /** Commands that do something, and answer. */
+  readonly deeds = new Set<number>();
+  /** Replies that can stand for the reply of another command. */
+  readonly standIns = new Map<number, number>();
   /** What a touch of the player's has asked for, until it is answered. */
   private readonly wanted = new Set<number>();
+  private due: Deed[] = [];
+  /** The touch that was told of last that it came too early. */
+  private toldOf = 0;
+  /** When the server said something last. */
+  private heard = 0;
 
   /** `values` in the order in which the command's message names them; `wait` holds back later requests until the reply. */
   override send<C extends number>(cmd: C, values: Request<C> | null = null, wait = false): void {
     super.send(cmd, values as unknown[] | null, wait);
     if (!hand.acting) return;
     hand.did ||= !this.questions.has(cmd);
+    if (this.deeds.has(cmd)) this.due.push({ command: cmd, said: JSON.stringify(values), touch: hand.touches, beats: this.beats });
     this.wanted.add(cmd);
     if (!TimerManager.instance.hasTimer(this, this.tryLine)) TimerManager.instance.doOnce(PATIENCE, this.tryLine, this);
+  }
+
+  /**
+   * Whether the player wants to have something done that an earlier touch has asked for, and whose answer is still due. He
+   * is told so. If none comes any more, the next beat shows it.
+   */
+  isUnderWay(cmd: number, values: readonly unknown[]): boolean {
+    const said = JSON.stringify(values);
+    const deed = hand.acting && this.due.find((one) => one.command === cmd && one.said === said && one.touch !== hand.touches);
+    if (!deed) return false;
+    if (this.toldOf !== hand.touches) GlobalMessage.getInstance().showUnderWay();
+    this.toldOf = hand.touches;
+    if (deed.beats === this.beats) this.onHeartbeat();
+    return true;
   }
 
   override addCmdListener<C extends number>(cmd: C, handler: (reply: Reply<C>, status: number) => void, owner: unknown): void {
@@ -42,6 +75,7 @@ export class Server extends SessionSocket {
 
   override connectHandler(): void {
     super.connectHandler();
+    this.heard = getTimer();
     Logger.info(`[Server][connectHandler]连接 ${this.address} 成功`);
     this.checkHeartbeat();
   }
@@ -49,16 +83,32 @@ export class Server extends SessionSocket {
   /** A line that is dead says nothing of it: only beats that nobody answers show it. */
   private tryLine(): void {
     this.onHeartbeat();
-    TimerManager.instance.doOnce(PATIENCE, this.tryLine, this);
+    const rest = SILENCE - (getTimer() - this.heard);
+    // The third beat that finds no answer ends the connection.
+    TimerManager.instance.doOnce(Math.max(this.hearTempCount < 2 ? rest / 2 : rest, PATIENCE), this.tryLine, this);
   }
 
   override dataHandler(message: Uint8Array): void {
     TimerManager.instance.clearTimer(this.tryLine, this);
+    this.heard = getTimer();
     super.dataHandler(message);
+  }
+
+  protected override settle(cmd: number): void {
+    super.settle(cmd);
+    const command = this.standIns.get(cmd) ?? cmd;
+    const deed = this.due.find((one) => one.command === command);
+    this.due = this.due.filter((one) => one !== deed);
+  }
+
+  protected override giveUp(beat: number): void {
+    super.giveUp(beat);
+    this.due = this.due.filter(({ beats }) => beats >= beat);
   }
 
   override reset(): void {
     this.wanted.clear();
+    this.due = [];
     TimerManager.instance.clearTimer(this.tryLine, this);
     super.reset();
   }

@@ -115,9 +115,30 @@ test('a touch that is refused without a word, or never answered, is told so', ()
   line.receive(1024);
   vi.advanceTimersByTime(30_000);
   expect(line.readyState).toBe(1);
+  line.receive(4, 1);
   hand.touch(() => server.send(4));
-  vi.advanceTimersByTime(25_000);
+  vi.advanceTimersByTime(55_000);
+  expect(line.readyState).toBe(1);
+  vi.advanceTimersByTime(10_000);
   expect(line.readyState).toBe(2);
+});
+
+test('what a touch has asked for is not asked again by the next one, until it is answered or will never be', () => {
+  const told = vi.spyOn(GlobalMessage.getInstance(), 'showUnderWay');
+  const touch = (...deeds: number[]): void => hand.touch(() => deeds.forEach((deed) => server.isUnderWay(4, [deed]) || server.send<number>(4, [deed])));
+  server.deeds.add(4);
+  server.standIns.set(3, 4);
+  touch(7, 7, 8);
+  touch(7, 9);
+  expect([line.sent, told.mock.calls.length]).toEqual([[4, 4, 4, 1024, 4], 1]);
+  for (const answer of [4, 3]) line.receive(answer, 1);
+  line.sent.length = 0;
+  touch(7, 8);
+  expect(line.sent).toEqual([4]);
+  // The beat is answered, and 8 was not: nobody will answer it.
+  line.receive(1024);
+  touch(8);
+  expect(line.sent).toEqual([4, 4]);
 });
 
 test('a batch is done when each entry is answered, given up, or sent without waiting', () => {
@@ -196,6 +217,13 @@ test('a reply meets the oldest request of its kind without an answer, also after
   line.receive(1, 30);
   line.receive(1, 40);
   expect(met).toEqual([[10, 'first'], [30, 'third'], [40, undefined]]);
+
+  ask('ignored');
+  vi.advanceTimersByTime(61_000);
+  ask('heard');
+  line.receive(1024);
+  line.receive(1, 45);
+  expect(met.at(-1)).toEqual([45, 'heard']);
 
   ask('lost');
   line.close();

@@ -13,6 +13,12 @@ export type ReplyListener = (reply: any, status: number) => void;
 /** A request of a batch: its command, its values, and whether all later requests wait for the answer. */
 export type BatchEntry = readonly [cmd: number, values: readonly unknown[] | null, wait: boolean];
 
+/** What was asked, and how many beats before it. */
+export interface Asked {
+  values: readonly unknown[];
+  beats: number;
+}
+
 interface Batch {
   outstanding: number[];
   callback: () => void;
@@ -34,8 +40,11 @@ export class ServerSocket implements SocketHandlers {
   hearTempCount = 0;
   connected = false;
   /** What was asked and has no answer yet, the oldest first, for the commands whose replies do not say it themselves. */
-  readonly unanswered = new Map<number, (readonly unknown[])[]>();
+  readonly unanswered = new Map<number, Asked[]>();
 
+  /** Heartbeats sent over this connection, and those that were answered. */
+  protected beats = 0;
+  private beatsHeard = 0;
   protected _isClosedByClient = false;
   private _host: string | null = null;
   private _port = -1;
@@ -144,10 +153,20 @@ export class ServerSocket implements SocketHandlers {
     const reply = this.read(cmd, message.subarray(HEADER));
     if (reply !== undefined) this.processTransaction(cmd, reply, 1);
     else this.miss(cmd, cmd === this._suspending);
-    this.unanswered.get(cmd)?.shift();
+    this.settle(cmd);
     if (cmd === this._suspending) this._suspending = -1;
     this.discardCmd(cmd);
     this.postMessage();
+  }
+
+  /** The oldest request of its kind is answered. The server answers in order: what was asked before a beat that it has answered will have no answer any more. */
+  protected settle(cmd: number): void {
+    this.unanswered.get(cmd)?.shift();
+    if (cmd === this.heartbeat) this.giveUp(++this.beatsHeard);
+  }
+
+  protected giveUp(beat: number): void {
+    for (const requests of this.unanswered.values()) while (requests.length && requests[0].beats < beat) requests.shift();
   }
 
   /** A message could not be read. The queue may have waited for it. */
@@ -181,6 +200,7 @@ export class ServerSocket implements SocketHandlers {
   protected onHeartbeat(): void {
     if (++this.hearTempCount >= 3) this.socket.close();
     this.send(this.heartbeat);
+    this.beats++;
     TimerManager.instance.doOnce(this.heartRate, this.onHeartbeat, this);
   }
 
@@ -197,7 +217,7 @@ export class ServerSocket implements SocketHandlers {
     this._cmdToTimeout.clear();
     this.batches = [];
     for (const requests of this.unanswered.values()) requests.length = 0;
-    this.hearTempCount = 0;
+    this.hearTempCount = this.beats = this.beatsHeard = 0;
     TimerManager.instance.clearTimer(this.onHeartbeat, this);
     TimerManager.instance.clearTimer(this.scanTimout, this);
   }
@@ -246,7 +266,7 @@ export class ServerSocket implements SocketHandlers {
       return false;
     }
     this.writeSendLog(cmd);
-    this.unanswered.get(cmd)?.push(values ?? []);
+    this.unanswered.get(cmd)?.push({ values: values ?? [], beats: this.beats });
     return true;
   }
 

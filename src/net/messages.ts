@@ -64,6 +64,8 @@ export type Args = readonly (Kind | Args)[];
 export interface Message {
   readonly request?: Args;
   readonly reply?: Fields | Kind;
+  /** The request that this reply can answer in place of its own. */
+  readonly answers?: CommandName;
 }
 
 export const isKind = (value: Kind | Args | Fields): value is Kind => typeof value === 'function';

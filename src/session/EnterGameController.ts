@@ -6,6 +6,7 @@ import { onePerPage } from '../core/single';
 import { TimerManager } from '../core/TimerManager';
 import { WndOpenUtils } from '../core/WndOpenUtils';
 import { WndUtils } from '../core/WndUtils';
+import { CityArrModel } from '../models/CityArrModel';
 import { GameLoop } from '../models/GameLoop';
 import { LoginEventType } from '../modules/login/LoginEventType';
 import { LoginWinType } from '../modules/login/LoginWinType';
@@ -14,6 +15,7 @@ import { OperatorWinType } from '../modules/operator/OperatorWinType';
 import { WorldmapEventType } from '../modules/worldmap/WorldmapEventType';
 import { WorldmapWinType } from '../modules/worldmap/WorldmapWinType';
 import { Server } from '../net/Server';
+import { getTimer } from '../platform/frames';
 import { TouchEffer } from '../ui/effects/TouchEffer';
 import { GamePreloadView } from './GamePreloadView';
 import { MessageBatch } from './MessageBatch';
@@ -21,6 +23,8 @@ import { NetPreloadView } from './NetPreloadView';
 import { PreloadFiles } from './PreloadFiles';
 
 const CHECK_INTERVAL = 50;
+/** So long the first scene waits for a city. */
+const CITY_LIMIT = 20_000;
 
 /** The gate between the login and the game: it opens when the client is loaded and the player known. */
 export class EnterGameController {
@@ -34,12 +38,19 @@ export class EnterGameController {
 
   stopCheck(): void {
     TimerManager.instance.clearTimer(this.checkCanEnterGame, this);
+    TimerManager.instance.clearTimer(this.awaitCity, this);
   }
 
   checkCanEnterGame(): void {
     if (!PreloadFiles.instance.assetsLoadComplete || !GlobalModel.instance.hasRequestedUserInfo) return;
     this.stopCheck();
-    Server.instance.batch(MessageBatch.instance.initBatch, this.showFirstScene, this);
+    Server.instance.batch(MessageBatch.instance.initBatch, () => this.awaitCity(getTimer()));
+  }
+
+  /** Without a city the map would open on a blank corner. */
+  private awaitCity(since: number): void {
+    if (CityArrModel.arrCitys.length || getTimer() - since > CITY_LIMIT) this.showFirstScene();
+    else TimerManager.instance.doOnce(CHECK_INTERVAL, this.awaitCity, this, [since]);
   }
 
   showFirstScene(): void {

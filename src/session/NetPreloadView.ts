@@ -29,7 +29,10 @@ export class NetPreloadView extends Component {
     this.on('removed', () => GEventDispatcher.instance.removeEventListener(GEvent.NET_LOADING, this.onReply, this));
   }
 
-  show(): void {
+  /** While another city comes in, the houses of the former one are still there: then nothing behind it can be touched. */
+  show(covers = false): void {
+    this.touchEnabled = covers;
+    this.element.classList.toggle('covering', covers);
     if (!this.parent) LayerManager.instance.getLayer(LayerType.LOADING).addChild(this);
     // Over the loading view it takes the place of that view's bar, over the game it is a panel.
     const entering = !!GamePreloadView.instance.parent;

@@ -1,5 +1,5 @@
 import { GEvent } from '../core/GEvent';
-import { announce, GEventDispatcher } from '../core/GEventDispatcher';
+import { announce } from '../core/GEventDispatcher';
 import { GlobalModel } from '../core/GlobalModel';
 import { LayerManager } from '../core/LayerManager';
 import { LayerType } from '../core/LayerType';
@@ -47,14 +47,22 @@ export class ReconnectController implements Session {
   /** How long a channel's login may take during a reconnection, in milliseconds. */
   readonly spLoginTimeOutDelay = 10000;
 
-  /** A login without the player is under way. Its answer clears the mark. */
-  isInReconnecting = false;
-  /** The player's information, when it comes, has to ask for the rest of his state by itself. */
-  isRequestBatch = false;
+  /** What the way back that the client goes by itself waits for: the account's login, the player's information, or all the rest. */
+  private awaits?: 'account' | 'player' | 'game';
   /** When the client last came back to the foreground on a phone, on the clock of `getTimer`. */
   onResumeTime = 0;
   private watching = false;
   private asking = false;
+
+  /** A login without the player is under way. */
+  get isInReconnecting(): boolean {
+    return this.awaits === 'account';
+  }
+
+  /** The player's information, when it comes, has to ask for the rest of his state by itself. */
+  get isRequestBatch(): boolean {
+    return this.awaits === 'player';
+  }
 
   /** Watches for the player leaving and coming back, from the first login on. */
   init(): void {
@@ -91,15 +99,25 @@ export class ReconnectController implements Session {
 
   /** The account is logged in; now the game server has to say who plays. */
   awaitPlayer(): void {
-    this.isInReconnecting = false;
+    this.awaits = undefined;
     TimerManager.instance.doOnce(PLAYER_LIMIT, this.failEntering, this);
   }
 
   onPlayer(): void {
     TimerManager.instance.clearTimer(this.failEntering, this);
     if (!this.isRequestBatch) return;
-    this.isRequestBatch = false;
+    this.awaits = 'game';
     Server.instance.batch(MessageBatch.instance.initBatch, () => {});
+  }
+
+  /** All is there. Whatever the player was in the middle of goes on. */
+  onGame(): void {
+    if (this.awaits !== 'game') return;
+    this.awaits = undefined;
+    Logger.trace('断线重连完毕');
+    this.showProgressBar(false);
+    MusicPlayer.rePlayMusic();
+    announce(GEvent.MSG_RECONNECT_COMPLETE);
   }
 
   failEntering(): void {
@@ -111,24 +129,24 @@ export class ReconnectController implements Session {
   /** The account service has answered the login that nobody asked for. */
   endReconnecting(success: boolean): void {
     if (!this.isInReconnecting) return;
-    this.isInReconnecting = false;
+    this.awaits = undefined;
     this.onResumeTime = 0;
-    this.isRequestBatch = success;
-    if (success) this.awaitPlayer();
-    else this.onResume();
+    if (!success) return this.onResume();
+    this.awaitPlayer();
+    this.awaits = 'player';
   }
 
   /** Logs in again without a question, if the connection is down. */
   checkDisconnection(): void {
     if (Server.instance.connected) {
-      this.isInReconnecting = false;
+      if (this.isInReconnecting) this.awaits = undefined;
       return;
     }
     Logger.trace('请求重新走登录流程');
     Server.instance.forceCloseSocket();
     ChatServer.instance.forceCloseSocket();
     this.leaveGame();
-    this.isInReconnecting = true;
+    this.awaits = 'account';
     announce(LoginEventType.MSG_LOGIN_DIRECTLY);
   }
 
@@ -155,28 +173,14 @@ export class ReconnectController implements Session {
   checkNeedReconnectSocket(): void {
     if (Server.instance.connected) return;
     const model = GlobalModel.instance;
-    this.isInReconnecting = true;
     model.socketCloseScene = model.theScene;
-    WndUtils.closeAllWindow();
-    announce(GEvent.MSG_CLEAR_MODULE_DATA_CACHE);
     if (model.hasEnterGame) this.showProgressBar(true);
-    MusicPlayer.stopBGM();
-    model.hasRequestedUserInfo = false;
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_ENTER_GAME, this.onReconnectComplete, this);
-    announce(LoginEventType.MSG_LOGIN_DIRECTLY);
+    this.checkDisconnection();
   }
 
   showProgressBar(show: boolean): void {
     if (show) LayerManager.instance.getLayer(LayerType.TOP).addChild(ModulePreloadView.instance);
     else ModulePreloadView.instance.removeFromParent();
-  }
-
-  private onReconnectComplete(): void {
-    Logger.trace('断线重连完毕');
-    GEventDispatcher.instance.removeEventListener(GEvent.MSG_ENTER_GAME, this.onReconnectComplete, this);
-    this.showProgressBar(false);
-    MusicPlayer.rePlayMusic();
-    announce(GEvent.MSG_RECONNECT_COMPLETE);
   }
 
   private leaveGame(): void {

@@ -28,7 +28,10 @@ export function joinSession(): void {
       entrance.startGame(serverTime);
       reconnection.onPlayer();
     },
-    finishEntering: () => entrance.enterGame(),
+    finishEntering() {
+      entrance.enterGame();
+      reconnection.onGame();
+    },
     failEntering: () => reconnection.failEntering(),
     endReconnecting: (success) => reconnection.endReconnecting(success),
     missScript,

@@ -10,12 +10,14 @@ vi.mock('../platform/host', async (original) => ({
   onPhone: () => phone,
   onLeaveAndReturn: (...handlers: [() => void, () => void]) => ([leave, comeBack] = handlers),
 }));
+const { GEvent } = await import('../core/GEvent');
 const { GEventDispatcher } = await import('../core/GEventDispatcher');
 const { GlobalModel } = await import('../core/GlobalModel');
 const { ModulePreloadView } = await import('../core/ModulePreloadView');
 const { session } = await import('../core/session');
 const { WndOpenUtils } = await import('../core/WndOpenUtils');
 const { WndUtils } = await import('../core/WndUtils');
+const { CityArrModel } = await import('../models/CityArrModel');
 const { GameLoop } = await import('../models/GameLoop');
 const { GeneralArrModel } = await import('../models/GeneralArrModel');
 const { GeneralData } = await import('../models/GeneralData');
@@ -82,7 +84,7 @@ function go(to: 'login' | 'loading' | 'game'): void {
 beforeEach(() => {
   phone = false;
   PreloadFiles.instance.assetsLoadComplete = true;
-  Object.assign(ReconnectController.instance, { isInReconnecting: false, isRequestBatch: false, onResumeTime: 0 });
+  Object.assign(ReconnectController.instance, { awaits: undefined, onResumeTime: 0 });
   void loading.hide();
   GameLoop.stop();
   vi.clearAllMocks();
@@ -136,6 +138,10 @@ test('the way back leads over the login into the game again', () => {
   expect([questions.length, questions[0], questions[10]]).toEqual([11, [89, [77], true], [3, [77], true]]);
   opened.mockClear();
   done!.call(owner);
+  // Without a city there is nothing to show yet.
+  expect(opened).not.toHaveBeenCalled();
+  CityArrModel.updateCitys([{ nCityId: 1, nTerra: 1, nPopulatSpare: 0, nCatellanId: 0, strName: '', strLordsName: '', nKind: 1 }]);
+  vi.advanceTimersByTime(100);
   expect(opened.mock.calls.map(([event]) => event)).toEqual([WorldmapEventType.OPEN_WORLDMAP, OperatorEventType.OPEN_OPERATOR]);
 });
 
@@ -158,11 +164,33 @@ test('a phone that comes back logs in by itself, and asks when that fails', () =
   server.connectHandler();
   session.current!.startGame(Date.now());
   expect(batch).toHaveBeenCalledOnce();
+  const back = vi.fn();
+  GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, back, model);
+  for (let i = 0; i < 2; i++) session.current!.finishEntering();
+  expect(back).toHaveBeenCalledOnce();
 
   server.connected = false;
   comeBack();
   session.current!.endReconnecting(false);
   expect(outcome()).toBe('Quenlor_redirect1');
+});
+
+test('when the account answers on the way back and the game does not, the player who then logs in by hand is asked about once', () => {
+  phone = true;
+  go('game');
+  leave();
+  server.connected = false;
+  comeBack();
+  session.current!.endReconnecting(true);
+  vi.advanceTimersByTime(21_000);
+  asked.mock.lastCall![1]!(Alert.YES);
+  model.theScene = new LoginWnd();
+  vi.clearAllMocks();
+  go('loading');
+  model.hasRequestedUserInfo = true;
+  session.current!.startGame(Date.now());
+  vi.advanceTimersByTime(100);
+  expect(batch).toHaveBeenCalledOnce();
 });
 
 test('who had to make a new lord on the way back hears of the next loss', () => {

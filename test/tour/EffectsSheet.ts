@@ -38,6 +38,7 @@ export class EffectsSheet extends Component {
   declare shining: ShineLabel;
   declare glisten: AnimateGlisten;
   declare gold: Group;
+  declare framed: kit.Progress;
   declare scrolled: Scroller;
   declare scrollBar: kit.QuenlorVScrollBar;
   declare blaze: kit.Fire;
@@ -55,6 +56,9 @@ export class EffectsSheet extends Component {
     this.inlay.setHole(3, 3, [1203, 1207, -1]);
     this.stones.setHole(1, 3, [1203, 0]);
     this.scrollBar.viewport = this.scrolled;
+    this.framed.setContent('thems_progressBarTrack_green_2', 'thems_progressBarBar_green_2', 170, 20, 0, 0);
+    this.framed.setBar('map_ctrl_coin', -8);
+    this.framed.value = 0.5;
     this.digits.source = 'number';
     this.digits.cellWidth = 22;
     this.grid.rowWidths = [80, 60];

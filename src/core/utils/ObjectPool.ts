@@ -19,11 +19,13 @@ export class ObjectPool {
     return last;
   }
 
-  /** Takes an object back and calls the `dispose` that was set on it, if any. Taking it back twice changes nothing. */
-  destory(object: object): void {
+  /** Takes an object back and calls the `dispose` that was set on it, if any. Taking it back twice changes nothing. What is no object is refused. */
+  destory(object: unknown): boolean {
+    if (typeof object !== 'object' || !object) return false;
     const objects = this.idle.get(object.constructor) ?? new Set();
-    if (objects.has(object)) return;
+    if (objects.has(object)) return true;
     this.idle.set(object.constructor, objects.add(object));
     if (Object.hasOwn(object, 'dispose')) (object as { dispose: () => void }).dispose();
+    return true;
   }
 }

@@ -109,7 +109,7 @@ test('an object that is returned twice is handed out once', () => {
   }
   const pool = ObjectPool.instance;
   const [a, b] = [pool.getOne(Mark), pool.getOne(Mark)];
-  for (const mark of [a, b, a]) pool.destory(mark);
+  expect([a, b, a, null, 7].map((mark) => pool.destory(mark))).toEqual([true, true, true, false, false]);
   expect(pool.getOne(Mark, 'new').name).toBe('new');
   expect([pool.getOne(Mark), pool.getOne(Mark)]).toEqual([b, a]);
   expect([a, b]).not.toContain(pool.getOne(Mark));

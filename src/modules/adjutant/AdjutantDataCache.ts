@@ -1,10 +1,10 @@
-import { onePerLord } from '../../core/single';
+import { onePerLogin } from '../../core/single';
 import { sentence } from '../../rules/LangPack2';
 
 /** The choice in the adjutants' window, and a resignation on its way. A slot type counts from 1; the server names it by a bit. */
 export class AdjutantDataCache {
   static get instance(): AdjutantDataCache {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   static readonly attrForce = 1;

@@ -1,4 +1,4 @@
-import { onePerLord } from '../../core/single';
+import { onePerLogin } from '../../core/single';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -12,7 +12,7 @@ const FIRST_LEVEL = 100;
 /** The battle instances: the map of levels, a page of the lobby, and the player's room. Lists keep the server's order. */
 export class BattleDataCache extends RoomDataCache<BattleRoomVo> {
   static get instance(): BattleDataCache {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   /** By rising level. */

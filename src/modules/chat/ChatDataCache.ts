@@ -58,6 +58,8 @@ export class ChatDataCache {
   personList: string[] = [];
   /** Lines that wait for the window to open. */
   chatWndDatas: ChatLine[] = [];
+  /** What the realm has to say every few minutes. */
+  rolling: readonly string[] = [];
   reconnectedTimes = 0;
   private _iconMap?: Map<string, string>;
   /** The heights that the lines can take; the last one hides them. */

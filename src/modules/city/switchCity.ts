@@ -42,7 +42,7 @@ const STATE: readonly RequestWith<object>[] = [
 export function switchCity(id: number): void {
   const battle = UserInfoDataCache.instance.currentBattleScene;
   if (battle) return hint(HELD[battle] ?? 'quenlor_inbattle_3');
-  NetPreloadView.instance.show();
+  NetPreloadView.instance.show(true);
   WndUtils.closeAllWindow();
   leave();
   enter(id);

@@ -53,10 +53,6 @@ export abstract class ContestDataCache {
     Object.assign(this, { watchSports: false, joinSports: false, isStart: false, isStarting: false, showRankDelay: 15000 });
   }
 
-  clear(): void {
-    this.gens = [];
-  }
-
   /** The setting that names the items. */
   protected abstract readonly prizes: string;
 

@@ -30,11 +30,6 @@ export class FieldDataCache {
     Object.assign(this, { selfDead: false, watchSports: false, joinSports: false, isInTeams: false, fieldDicData: null });
   }
 
-  clear(): void {
-    this.gens = [];
-    this.leave();
-  }
-
   isFieldOpen(): boolean {
     return isSignUpOpen(Object.values(Ini_Rules.ruleFieldDict));
   }

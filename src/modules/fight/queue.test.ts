@@ -81,7 +81,6 @@ test.each<[what: string, said: string[], happens: () => void]>([
   ['names unknown troops', ['report_broken'], () => arrive(1, text('lord', 99))],
   ['names an unknown skill', ['report_broken'], () => arrive(1, text('lord', 1, 1, 99))],
   ['never comes', ['report_late'], () => vi.advanceTimersByTime(15100)],
-  ['is lost with the connection', [], () => [GEvent.MSG_CLEAR_MODULE_DATA_CACHE, GEvent.MSG_RECONNECT_COMPLETE].forEach((event) => announce(event))],
   ['only repeats an automatic fight', [], () => {
     vi.spyOn(WorldmapFightManager.instance, 'checkIsAutoFightEenmy').mockReturnValueOnce(true);
     arrive(1);
@@ -95,6 +94,17 @@ test.each<[what: string, said: string[], happens: () => void]>([
   arrive(2);
   vi.advanceTimersByTime(20000);
   expect(news()).toEqual(['lord 2 2600']);
+});
+
+test('a report that was on its way when the line broke is fetched again, before the next', () => {
+  notice(1);
+  notice(2);
+  announce(GEvent.MSG_RECONNECT_COMPLETE);
+  expect(news()).toEqual([1, 1]);
+  arrive(1);
+  vi.advanceTimersByTime(20000);
+  leave();
+  expect(news()).toEqual([2, 'lord 1 2600']);
 });
 
 test('back at the login, no battle comes any more', () => {

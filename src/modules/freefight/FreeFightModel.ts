@@ -56,10 +56,6 @@ export class FreeFightModel {
     this.freeFightData = new Map();
   }
 
-  clear(): void {
-    this.campaignGens = [];
-  }
-
   checkFreeFightTime(date: Date): boolean {
     return this.now(date.getTime()).phase !== 'before';
   }

@@ -13,6 +13,14 @@ const setName = vi.spyOn(OrgResident.prototype, 'setName').mockImplementation(()
 const model = BuildingArrModel.getInstance();
 afterAll(() => model.clear());
 
+it('tells the view of the present lord alone', () => {
+  const [former, present] = [0, 1].map(() => ({ dirChange: vi.fn(), AnimateEnd: vi.fn() }));
+  const walks = new BlinkMoveManager();
+  for (const view of [former, present]) walks.walkIn(view as never);
+  walks.emit(BlinkMoveManager.MOVE_END);
+  expect([former, present].map(({ dirChange }) => dirChange.mock.calls.length)).toEqual([0, 1]);
+});
+
 it('sends people from gate to gate, and from the doors of what is built', () => {
   Resource.saveRes('general_condition', { generals: { general: [{ nID: 1, strName: '曹操', nSex: 1 }, { nID: 2, strName: '貂蝉', nSex: 2 }] } });
   Resource.saveRes('building_condition', { rulebuildings: { building: [{ nType: 16, nAnimate: 0 }, { nType: 18, nAnimate: 2 }] } });

@@ -104,13 +104,13 @@ test('a login that brings back a lost connection neither covers the screen nor s
   expect(game.startEntering).not.toHaveBeenCalled();
 });
 
-test('whom the game server does not answer cannot come in', async () => {
+test('whom the game server does not answer at once is not sent away', async () => {
   model.hasRequestedUserInfo = false;
   await outcome(() => proxy.login(), reply(1, '<username>abc</username>'));
   const [[[, values]], given] = batch.mock.lastCall!;
   expect(values).toEqual(['abc', 'e10adc39', 0]);
   given!();
-  expect(game.failEntering).toHaveBeenCalledOnce();
+  expect(game.failEntering).not.toHaveBeenCalled();
 });
 
 test('the chat that knows one player is left when another logs in', () => {

@@ -67,6 +67,8 @@ export class LoginProxy extends BaseProxy {
 
   private readonly config = ServerConfig.instance;
   private readonly model = GlobalModel.instance;
+  /** Where the player has come in last. */
+  private server?: string | number;
 
   constructor() {
     super();
@@ -279,18 +281,20 @@ export class LoginProxy extends BaseProxy {
     LoginUtils.saveUserNameToServer();
   }
 
-  /** The request waits for the connection. Whoever is not answered is told so, and can log in again. */
+  /** The request waits for the connection. The session gives up whoever is not answered for too long. */
   requestUserInfo(): void {
     const { strNewUserName, strPassword } = this.model;
-    Server.instance.batch([inBatch('NET_COMM_USERINFO', true, { account: strNewUserName, password: strPassword, phone: Number(onPhone()) })], () => {
-      if (!this.model.hasRequestedUserInfo) session.current?.failEntering();
-    });
+    Server.instance.batch([inBatch('NET_COMM_USERINFO', true, { account: strNewUserName, password: strPassword, phone: Number(onPhone()) })], () => {});
   }
 
   private receiveUserInfo(reply: Reply<'NET_COMM_USERINFO'>, flag: number): void {
     const { nId } = UserInfoModel;
+    const server = this.config.currentSelectedServer?.server_id;
+    // Servers count their lords each for itself.
+    const isOther = nId !== reply.nId || server !== this.server;
     if (flag > 0) {
-      if (nId && nId !== reply.nId) announce(GEvent.MSG_PLAYER_CHANGED);
+      this.server = server;
+      if (nId && isOther) announce(GEvent.MSG_PLAYER_CHANGED);
       const serverTime = UserInfoModel.update(reply);
       AnimateManager.init();
       MusicPlayer.initMusicStorage();
@@ -299,7 +303,7 @@ export class LoginProxy extends BaseProxy {
       session.current?.startGame(serverTime);
     }
     const chat = ChatServer.instance;
-    if (UserInfoModel.nId !== nId) {
+    if (isOther) {
       // Another player may have come on the same page: his day has just begun, and the chat must not take him for the first.
       GameLoop.beforDay = -1;
       chat.forceCloseSocket();

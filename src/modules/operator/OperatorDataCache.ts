@@ -14,6 +14,9 @@ export class OperatorDataCache {
   readonly menuDic: RuleDict<MenuBaseVo> = ConfigParser.jsonToVoDict(Resource.getRes('menu'), MenuBaseVo, 'nType');
   readonly interfaceDic: RuleDict<InterfaceBaseVo> = ConfigParser.jsonToVoDict(Resource.getRes('interface'), InterfaceBaseVo, 'nType');
 
+  /** The buttons that have news which the player has not looked at. */
+  readonly news = new Set<string>();
+
   /** The lands of a city show their levels instead of their names. */
   checkTipSelected = false;
 

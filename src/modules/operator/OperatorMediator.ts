@@ -7,6 +7,8 @@ import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { getClassByName } from '../../platform/registry';
 import { lightContest } from './contestDots';
 import { NoticeManager } from './NoticeManager';
+import { NEWS } from './news';
+import { OperatorDataCache } from './OperatorDataCache';
 import { OperatorEventType } from './OperatorEventType';
 import { OperatorWinType } from './OperatorWinType';
 
@@ -21,6 +23,9 @@ export class OperatorMediator extends BaseMediator {
   protected override addEvents(): void {
     GameLoop.getNotice = () => NoticeManager.instance.getNotice();
     this.listen(OperatorEventType.OPERATOR_SHOW_RED, lightContest);
+    // News may come before the bars are there.
+    for (const [button, event] of NEWS) this.listen(event, () => OperatorDataCache.instance.news.add(button));
+    this.listen(OperatorEventType.OPERATOR_BUTTON_CLICK, ({ define }) => OperatorDataCache.instance.news.delete(define));
   }
 
   /** The HUD is no window: each entry into the game puts a fresh one on its layer. */

@@ -30,9 +30,4 @@ export class OrderDataCache {
     this.kinds.delete(kind);
     return generals;
   }
-
-  clear(): void {
-    this.kinds.clear();
-    this.sent.clear();
-  }
 }

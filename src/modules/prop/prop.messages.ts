@@ -40,7 +40,7 @@ const prop = messages({
 
   // What turns into something else.
   NET_COMM_PROPUSE_BOXTYPE: { request: item, reply: { nBoxType: short, nGetType: short, nGetNum: short, nResult: short } },
-  NET_COMM_BOXUSE_EQUIPMENT: { reply: { nBoxType: short, nGetType: short, nResult: short, nGetId: int } },
+  NET_COMM_BOXUSE_EQUIPMENT: { answers: 'NET_COMM_PROPUSE_BOXTYPE', reply: { nBoxType: short, nGetType: short, nResult: short, nGetId: int } },
   NET_COMM_10BOXESUSE: { request: item, reply: { nResult: short, nType: short, arrProp: props, arrEquip: pieces } },
   NET_COMM_PROPUSE_NEWER: {
     request: [user, short('type'), short('num')],

@@ -1,4 +1,4 @@
-import { onePerLord } from '../../core/single';
+import { onePerLogin } from '../../core/single';
 import { RoomDataCache } from '../../ui/room/RoomDataCache';
 import type { PvpLobbyVo } from './PvpLobbyVo';
 import type { PvpRoomVo } from './PvpRoomVo';
@@ -6,7 +6,7 @@ import type { PvpRoomVo } from './PvpRoomVo';
 /** The rooms of the lobby and the members of the player's room, both in the server's order. */
 export class PvpDataCache extends RoomDataCache<PvpRoomVo> {
   static get instance(): PvpDataCache {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   PvpLobbyArr: PvpLobbyVo[] = [];

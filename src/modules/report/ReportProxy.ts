@@ -39,7 +39,7 @@ export class ReportProxy extends BaseProxy {
       NET_COMM_REPORTDELETE_KIND_ALL: ({ nResult }) => nResult >= 0 && this.refreshKind(1),
     });
     GEventDispatcher.instance.addEventListener(GEvent.MSG_CLEAR_MODULE_DATA_CACHE, this.forget, this);
-    GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, this.goOn, this);
+    GEventDispatcher.instance.addEventListener(GEvent.MSG_RECONNECT_COMPLETE, this.fetchAgain, this);
   }
 
   private refreshKind(page: number): void {
@@ -67,6 +67,12 @@ export class ReportProxy extends BaseProxy {
   /** Whatever was asked for over the old connection does not come any more. */
   private forget(): void {
     ReportDataCache.instance.awaited.clear();
+  }
+
+  private fetchAgain(): void {
+    FightDataCache.instance.arrFightReport.unshift(...ReportDataCache.instance.awaited.keys());
+    this.forget();
+    this.goOn();
   }
 
   private goOn(): void {

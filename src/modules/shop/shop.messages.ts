@@ -9,7 +9,7 @@ const shop = messages({
   // The server gives these without being asked.
   NET_COMM_SHOPBUYEQUIPMENT: { reply: { nType: short, nPayType: short, nMoney: int, nResult: short, arrId: list(int) } },
   NET_COMM_SHOPEXCHANGEEQUIPMENT: { reply: { nType: short, nMoney: int, nResult: short, arrId: list(int) } },
-  NET_COMM_UNIQUE_BUY: { reply: { nType: short, nPayType: short, nMoney: int, nResult: short, nArr: list(int) } },
+  NET_COMM_UNIQUE_BUY: { answers: 'NET_COMM_SHOPBUYPROP', reply: { nType: short, nPayType: short, nMoney: int, nResult: short, nArr: list(int) } },
 
   // The markets of defeated forces.
   NET_COMM_NPCSHOP_ITEM: { request: [user, short('type'), short('level')], reply: { nResult: short, nType: short, nLv: short, arrItem: list(short) } },

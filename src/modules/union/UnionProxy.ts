@@ -1,5 +1,4 @@
 import { announce } from '../../core/GEventDispatcher';
-import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { Data_Union } from '../../models/Data_Union';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -12,8 +11,6 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { FOUNDING_GOLD } from '../../rules/limits';
 import { itemName } from '../../rules/names';
 import { hint, tell } from '../../ui/alerts/hints';
-import { ReportEventType } from '../report/ReportEventType';
-import { ReportWinType } from '../report/ReportWinType';
 import { UnionDataCache } from './UnionDataCache';
 import { UnionEventType as E } from './UnionEventType';
 import { UnionUtils } from './UnionUtils';
@@ -161,8 +158,7 @@ export class UnionProxy extends BaseProxy {
         tell('quenlor_data_152_3', UserInfoModel.strUnionName, UnionUtils.getRankName(nRight));
         rankAs(nRight);
       },
-      NET_COMM_UNIONREPORTDETAIL: ({ strContent }) =>
-        WndUtils.openByEvent(ReportEventType.OPEN_REPORT, ReportWinType.Report_DetailWnd, { strContent, ...UnionDataCache.instance.selectUnionReportData }),
+      NET_COMM_UNIONREPORTDETAIL: (reply) => announce(E.NET_COMM_UNIONREPORTDETAIL_REPLAY, reply),
     });
   }
 

@@ -1,5 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
-import { onePerLord } from '../../core/single';
+import { onePerLogin } from '../../core/single';
 import { dropPicture, isResource, resourceName } from '../../models/drops';
 import { Detachment } from '../../models/duty';
 import { UserInfoModel } from '../../models/UserInfoModel';
@@ -29,7 +29,7 @@ export interface UnionWarFight {
 /** The alliance war: its stages, the player's room, and the battle with what everybody captures. */
 export class UnionWarDataCache {
   static get instance(): UnionWarDataCache {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   readonly UNION_SIDE = 1;

@@ -172,3 +172,7 @@ test('while a miracle is to be placed the next touch says where', () => {
   expect([tapAt(700, 440), tapAt(576, 480)]).toEqual([undefined, [0, 0]]);
   expect(told.mock.calls).toEqual([[{ kind: 4, posX: 300, posY: 302 }]]);
 });
+
+test('a map that nobody has painted yet is no black sheet', () => {
+  expect(new MapLayer().gridVeilLayer.visible).toBe(false);
+});

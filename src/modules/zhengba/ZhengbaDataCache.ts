@@ -1,4 +1,4 @@
-import { onePerLord } from '../../core/single';
+import { onePerLogin } from '../../core/single';
 import { GlobalConfig } from '../../rules/GlobalConfig';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { RoomDataCache } from '../../ui/room/RoomDataCache';
@@ -8,7 +8,7 @@ import type { ForceRoomVo } from './ForceRoomVo';
 
 export class ZhengbaDataCache extends RoomDataCache<ForceRoomVo> {
   static get instance(): ZhengbaDataCache {
-    return onePerLord(this);
+    return onePerLogin(this);
   }
 
   /** The city whose lobby is shown. */

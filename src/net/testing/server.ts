@@ -5,7 +5,7 @@ import { Server } from '../Server';
 import { noticeRequests } from './requests';
 
 const receivers = new Map<number, (reply: any) => void>();
-const send = vi.spyOn(Server.instance, 'send').mockImplementation((cmd, values) => void Server.instance.unanswered.get(cmd)?.push(values ?? []));
+const send = vi.spyOn(Server.instance, 'send').mockImplementation((cmd, values) => void Server.instance.unanswered.get(cmd)?.push({ values: values ?? [], beats: 0 }));
 vi.spyOn(Server.instance, 'batch').mockImplementation(() => {});
 vi.spyOn(Server.instance, 'addCmdListener').mockImplementation((cmd, receiver, owner) => void receivers.set(cmd, receiver.bind(owner) as (reply: any) => void));
 

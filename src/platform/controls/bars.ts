@@ -3,7 +3,7 @@ import { DisplayObject } from '../display/DisplayObject';
 /** Shows how much of a whole is there. Its look names the colour: "blood", "attacker", "defender". */
 export class ProgressBar extends DisplayObject {
   protected static override readonly css: string = 'd pb';
-  private readonly bar = document.createElement('i');
+  protected readonly bar = document.createElement('i');
   private readonly number = document.createElement('b');
   private _value = 0;
   private _minimum = 0;

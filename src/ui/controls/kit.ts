@@ -3,7 +3,9 @@ import { Button, CheckBox } from '../../platform/controls/Button';
 import { ProgressBar, Slider } from '../../platform/controls/bars';
 import { Label } from '../../platform/controls/Label';
 import { ItemRenderer } from '../../platform/controls/List';
+import { Picture } from '../../platform/controls/Picture';
 import { DisplayObject } from '../../platform/display/DisplayObject';
+import { resources } from '../../platform/resources';
 
 /** A button that is only a picture, and shrinks under the finger. */
 export class ScaleButton extends Button {
@@ -26,11 +28,33 @@ export class GameSetSlider extends Slider {
 
 /** A bar whose value is the part that is full, from 0 to 1. */
 export class Progress extends ProgressBar {
+  private leftGap = 1;
+  private marker?: Picture;
+
   constructor() {
     super();
     this.maximum = 1;
   }
+
+  /** Pictures instead of the theme's: the frame, and the filling, which is uncovered from the left. */
+  setContent(frame: string, filling: string, width: number, height: number, leftGap = 1, corner = 4): void {
+    Object.assign(this, { width, height, leftGap });
+    Object.assign(this.element.style, { border: '0', outline: '0', overflow: 'visible', background: pictureOver(frame, width) });
+    Object.assign(this.bar.style, {
+      left: `${leftGap}px`, width: `calc(${width - 2 * leftGap}px * var(--part))`, borderRadius: `${corner}px`, background: pictureOver(filling, width - 2 * leftGap),
+    });
+  }
+
+  /** A picture that rides on the end of the filling, moved up or down. */
+  setBar(picture: string, y = 0): void {
+    this.marker ??= this.addChild(new Picture());
+    this.marker.source = picture;
+    const full = this.width - 2 * this.leftGap;
+    Object.assign(this.marker.element.style, { left: `calc(${this.leftGap}px + ${full}px * var(--part))`, top: `${y}px`, translate: '-50%' });
+  }
 }
+
+const pictureOver = (name: string, width: number): string => `url("${resources.urlOf(name)}") 0 0 / ${width}px 100%`;
 
 /** Text over pictures. */
 export class FilterDropShadowLabel extends Label {

@@ -68,6 +68,11 @@ export abstract class FormationScene extends Scene {
     this.showPage(false);
   }
 
+  protected override comeBack(): void {
+    this.edit(false);
+    this.draw();
+  }
+
   protected get page(): GeneralData[] {
     return this.state.isHouse ? GeneralArrModel.getCurrentCityStandbyGens() : GeneralArrModel.getCurrentCityActionGens();
   }

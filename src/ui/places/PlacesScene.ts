@@ -30,6 +30,8 @@ export abstract class PlacesScene extends Scene<undefined> {
   private posBeginX?: number;
   private beginScrollX = 0;
 
+  /** Asks how the places are. */
+  protected abstract askMap(): void;
   /** What lies on the scroll, in its order. */
   protected abstract get entries(): readonly { nID: number; nLevel: number }[];
   protected abstract makePlace(): Place;
@@ -43,6 +45,10 @@ export abstract class PlacesScene extends Scene<undefined> {
     this.btnBack.on('tap', () => this.turnTo(this.curPage - 1));
     this.btnOnward.on('tap', () => this.turnTo(this.curPage + 1));
     this.btnClose.on('tap', () => WndUtils.openByEvent(OperatorEventType.OPEN_OPERATOR, OperatorWinType.ZhengTing_WNd));
+  }
+
+  protected override comeBack(): void {
+    this.askMap();
   }
 
   protected buildPages(): void {

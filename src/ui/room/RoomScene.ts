@@ -1,10 +1,10 @@
-import { GEvent } from '../../core/GEvent';
 import { Scene } from '../../core/Scene';
 import { WndOpenUtils } from '../../core/WndOpenUtils';
 import { WndUtils } from '../../core/WndUtils';
 import { ChatEventType } from '../../modules/chat/ChatEventType';
 import { ChatWinType } from '../../modules/chat/ChatWinType';
 import type { Button } from '../../platform/controls/Button';
+import { hint } from '../alerts/hints';
 import type { MemberSlot, Standing } from './MemberSlot';
 
 /** A room in which lords gather before a battle. */
@@ -16,8 +16,12 @@ export abstract class RoomScene<D, M extends Standing = Standing> extends Scene<
 
   protected override initView(): void {
     this.btnChat.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_Wnd));
-    // Whoever had lost his connection has lost his place too.
-    this.listen(GEvent.MSG_ENTER_GAME, () => WndOpenUtils.showLastScene());
+  }
+
+  /** With the line the place is lost. */
+  protected override comeBack(): void {
+    hint('line_lost');
+    WndOpenUtils.showLastScene();
   }
 
   /** A row of places, from the first. */

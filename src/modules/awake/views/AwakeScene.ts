@@ -77,6 +77,10 @@ export class AwakeScene extends Scene<{ gen?: GeneralData } | undefined> {
     this.list((data?.gen?.nPos ?? 0) < 0, data?.gen);
   }
 
+  protected override comeBack(): void {
+    this.list(this.btnSecond.selected, this.gen);
+  }
+
   private get gen(): GeneralData | undefined {
     return GeneralArrModel.getGeneralById(this.genId);
   }

@@ -92,7 +92,7 @@ export class BattleScene extends PlacesScene {
     this.moves.newMove([from, to], SPEED, [this.walker], 0, false, 'battle', { id: end, count });
   }
 
-  private askMap(): void {
+  protected askMap(): void {
     ask('NET_COMM_BATTLEMAPINFO');
   }
 

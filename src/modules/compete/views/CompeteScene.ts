@@ -20,6 +20,7 @@ import { ChatWinType } from '../../chat/ChatWinType';
 import { OperatorEventType } from '../../operator/OperatorEventType';
 import { arena } from '../arena';
 import { CompeteEventType } from '../CompeteEventType';
+import { areOut, leaveContest } from '../leaveContest';
 import { entryFee, type Contest } from '../contest';
 import { ContestDataCache as C, type Entrant, type Ranked, type Winner } from '../ContestDataCache';
 import type { CompeteField } from './CompeteField';
@@ -66,7 +67,11 @@ export class CompeteScene extends Scene {
       this.contest.cache.rankingData = {};
       TimerManager.instance.doOnce(2000, this.goBack, this);
     });
-    this.listen(events.left, this.begin);
+    this.listen(events.left, () => {
+      // Nobody keeps a seat for him while the line is cut.
+      if (this.contest.cache.watchSports) hint('line_lost');
+      this.begin();
+    });
     this.listen(CompeteEventType.NET_COMM_COMPETE_OWNERSUPPLY_REPLAY, (added) => {
       this.addChat('competeModule_17');
       this.fightField.competeOwnerSupply(added);
@@ -81,6 +86,19 @@ export class CompeteScene extends Scene {
   protected override updateWindow(): void {
     MusicPlayer.playBGM(MusicAsc.COMPETE);
     this.begin();
+  }
+
+  /** He goes on, unless the contest is over or has begun without him hearing of it. */
+  protected override comeBack(): void {
+    const { joinSports, isStarting, gens } = this.contest.cache;
+    const isOver = joinSports && !areOut(gens);
+    if (isOver || (joinSports && !isStarting && this.isFight)) hint(isOver ? 'contest_over' : 'contest_on');
+    else if (this.isIn) return;
+    super.comeBack();
+  }
+
+  private get isFight(): boolean {
+    return this.contest.now()?.phase === 'fight';
   }
 
   /** Before the player comes in, the way out hangs on the notice. */
@@ -251,7 +269,7 @@ export class CompeteScene extends Scene {
     this.musicPlaying = false;
     MusicPlayer.stopBGM(true, true);
     WndUtils.closeByEvent(windows.open, windows.speech);
-    if (!cache.rankingData && cache.joinSports) ask(events.leave);
+    if (!cache.rankingData && cache.joinSports) leaveContest(events.leave, cache.gens, () => this.isFight);
     else if (!cache.rankingData && cache.watchSports) ask(events.stopWatching);
     cache.leave();
   }

@@ -1,4 +1,3 @@
-import { GEvent } from '../../../core/GEvent';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -19,6 +18,7 @@ import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
+import { areOut, leaveContest } from '../../compete/leaveContest';
 import { contestAt } from '../../compete/signUp';
 import { FieldCosnt } from '../FieldCosnt';
 import { FieldDataCache } from '../FieldDataCache';
@@ -51,6 +51,7 @@ const HUSH = 60;
 const [LEAST_ORDERS, SHARE] = [4, 4];
 
 const cache = (): FieldDataCache => FieldDataCache.instance;
+const isFight = (): boolean => contestAt(Object.values(Ini_Rules.ruleFieldDict))?.phase === 'fight';
 
 /** The legion battlefield: a scroll before the empty field until the player has come in, then the two legions, to fight in or to watch. */
 export class FieldScene extends Scene<undefined> {
@@ -100,8 +101,12 @@ export class FieldScene extends Scene<undefined> {
       if (isOnField) WndUtils.openByEvent(E.OPEN_FIELD, FieldWinType.Field_RankWnd, { arr, fighters: [...(legions?.values() ?? [])], fieldName: this.fieldName }, { touchClose: false });
       this.endVisit();
     });
-    // The battle is called off, the place is lost, or the connection was.
-    for (const event of [E.NET_COMM_FIELD_NOTOPEN_REPLAY, E.NET_COMM_FIELD_LEAVE_REPLAY, GEvent.MSG_RECONNECT_COMPLETE]) this.listen(event, this.endVisit);
+    this.listen(E.NET_COMM_FIELD_NOTOPEN_REPLAY, this.endVisit);
+    this.listen(E.NET_COMM_FIELD_LEAVE_REPLAY, () => {
+      // Nobody keeps a seat for him while the line is cut.
+      if (cache().watchSports) hint('line_lost');
+      this.endVisit();
+    });
   }
 
   protected override updateWindow(): void {
@@ -109,6 +114,17 @@ export class FieldScene extends Scene<undefined> {
     MusicPlayer.playBGM(MusicAsc.FIELD);
     TimerManager.instance.doLoop(1000, this.tick, this);
     this.tick();
+  }
+
+  /** He goes on, unless the fight is over or the legions were drawn without him hearing of it. */
+  protected override comeBack(): void {
+    const { joinSports, gens, fieldDicData } = cache();
+    const isOver = joinSports && !areOut(gens);
+    if (isOver || (joinSports && !fieldDicData && isFight())) {
+      hint(isOver ? 'contest_over' : 'contest_on');
+      this.endVisit();
+    }
+    super.comeBack();
   }
 
   /** Before the player comes in, the way out hangs on the notice. */
@@ -233,7 +249,7 @@ export class FieldScene extends Scene<undefined> {
 
   /** However the player goes, his men go with him. */
   private withdraw(): void {
-    if (cache().joinSports) ask('NET_COMM_FIELD_LEAVE');
+    if (cache().joinSports) leaveContest('NET_COMM_FIELD_LEAVE', cache().gens, isFight);
     else if (cache().watchSports) ask('NET_COMM_FIELD_SEELEAVE');
     this.endVisit();
   }

@@ -1,4 +1,3 @@
-import { GEvent } from '../../../core/GEvent';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
 import { WndOpenUtils } from '../../../core/WndOpenUtils';
@@ -18,6 +17,7 @@ import { MusicAsc } from '../../../ui/sound/MusicAsc';
 import { MusicPlayer } from '../../../ui/sound/MusicPlayer';
 import { ChatEventType } from '../../chat/ChatEventType';
 import { ChatWinType } from '../../chat/ChatWinType';
+import { areOut, leaveContest } from '../../compete/leaveContest';
 import { told } from '../../field/score';
 import type { OrderButton } from '../../order/views/OrderButton';
 import '../../order/views/OrderButton';
@@ -92,12 +92,10 @@ export class FreeFightScene extends Scene<undefined> {
       if (model().hasOwnSupply) hint('orderControler_2');
       else ask('NET_COMM_TOURNAMENT_OWNERSUPPLY');
     });
-    this.btnClose.on('tap', () => {
-      if (this.role === 'fighter') ask('NET_COMM_FREEFIGHT_LEAVE');
-      WndOpenUtils.showLastScene();
-    });
+    this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
     this.on('removed', () => {
       TimerManager.instance.clearAllTimer(this);
+      if (this.role === 'fighter') leaveContest('NET_COMM_FREEFIGHT_LEAVE', model().campaignGens, () => false);
       this.endVisit();
     });
 
@@ -139,7 +137,14 @@ export class FreeFightScene extends Scene<undefined> {
     });
     this.listen(E.NET_COMM_TOURNAMENT_RANK_REPLAY, () => this.titleView.display());
     for (const event of [E.NET_COMM_USER_PET_SKILL_ACTIVE_REPLAY, E.NET_COMM_USER_PET_SKILL_UPGRADE_REPLAY]) this.listen(event, () => this.infoView.display());
-    this.listen(GEvent.MSG_RECONNECT_COMPLETE, this.endVisit);
+  }
+
+  /** Whoever fights asks how the field looks now. Nobody keeps a seat for those who watch. */
+  protected override comeBack(): void {
+    const isFighter = this.role === 'fighter';
+    if (isFighter && areOut(model().campaignGens)) return ask('NET_COMM_FREEFIGHT_INFO');
+    if (this.role !== 'none') hint(isFighter ? 'contest_over' : 'line_lost');
+    this.endVisit();
   }
 
   /** A key does not give up a place that was paid for; the button does. */

@@ -4,6 +4,7 @@ import { ConstantGlobal } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { MoveManager } from '../../../ui/effects/MoveManager';
 import { InsideMap, type BuildingEntrance } from '../InsideMap';
+import type { InsideView } from './InsideView';
 import type { OrgResident } from './OrgResident';
 import {
   ResidentBeauty, ResidentCarter, ResidentCommander, ResidentDealer, ResidentFarmer, ResidentLady, ResidentOfficial, ResidentOldMan, ResidentScholar, ResidentSoldier,
@@ -36,6 +37,18 @@ export class BlinkMoveManager extends MoveManager {
   /** Those who are on the way. */
   readonly arrResidents: OrgResident[] = [];
   private readonly names = new Map<number, string[]>();
+
+  private view?: InsideView;
+
+  /** A city has one view, and another lord's has its own: from now on nobody walks in the former one. */
+  walkIn(view: InsideView): void {
+    const { MOVE_END, EFFECT_END } = MoveManager;
+    if (this.view) this.off(MOVE_END, this.view.dirChange, this.view).off(EFFECT_END, this.view.AnimateEnd, this.view);
+    this.stopAllEff();
+    this.arrResidents.length = 0;
+    this.view = view;
+    this.on(MOVE_END, view.dirChange, view).on(EFFECT_END, view.AnimateEnd, view);
+  }
 
   /** How crowded the city is, from 0 to 1. */
   getPer(): number {

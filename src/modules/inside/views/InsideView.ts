@@ -33,7 +33,7 @@ export class InsideView extends CityView {
     listen(this, InsideEventType.MSG_START_MOVE_BUILDING, this.startMoveBuilding);
     listen(this, InsideEventType.MSG_END_MOVE_BUILDING, this.endMoveBuilding);
     listen(this, UserInfoEventType.MSG_USERSETTING, this.animate);
-    BlinkMoveManager.instance.on(BlinkMoveManager.MOVE_END, this.dirChange, this).on(BlinkMoveManager.EFFECT_END, this.AnimateEnd, this);
+    BlinkMoveManager.instance.walkIn(this);
     this.on('added', this.enterCity, this).on('removed', this.leaveCity, this);
   }
 

@@ -2,6 +2,7 @@ import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
+import { Server } from '../../../net/Server';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { TextArea } from '../../../platform/controls/TextInput';
@@ -29,10 +30,20 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
   declare lblTip4: Label;
   declare btnSend: Button;
   private _forUnion = false;
+  /** What he was writing when the line broke, and to whom. */
+  private unsent?: NewLetter & { texts: readonly string[] };
 
   protected override initView(): void {
     super.initView();
     this.btnSend.on('tap', this.send, this);
+  }
+
+  protected override destroy(): void {
+    if (!Server.instance.connected) this.unsent = { ...this.data, texts: this.fields.map(({ text }) => text) };
+  }
+
+  private get fields(): { text: string }[] {
+    return [this.txtTar, this.txtTitle, this.taContent];
   }
 
   protected override updateWindow({ forUnion = false, tar = '' }: NewLetter): void {
@@ -44,6 +55,9 @@ export class MailWriteWnd extends NormalWnd<NewLetter> {
     const mayWrite = UserInfoModel.nMark >= LEAST_REPUTE;
     this.taContent.text = mayWrite ? '' : sentence('Widget_LetterWrite_lblTip_1');
     for (const part of [this.taContent, this.txtTar, this.txtTitle, this.btnSend]) part.enabled = mayWrite;
+    const { unsent } = this;
+    this.unsent = undefined;
+    if (mayWrite && unsent && !!unsent.forUnion === forUnion && (unsent.tar ?? '') === tar) this.fields.forEach((field, i) => (field.text = unsent.texts[i]));
   }
 
   private send(): void {

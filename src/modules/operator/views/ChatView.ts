@@ -1,36 +1,29 @@
 import { listen } from '../../../core/listen';
 import { TimerManager } from '../../../core/TimerManager';
 import { StringUtils } from '../../../core/utils/StringUtils';
-import type { WindowBase } from '../../../core/WindowBase';
-import { WndUtils } from '../../../core/WndUtils';
 import type { Label } from '../../../platform/controls/Label';
 import { Component } from '../../../platform/display/Component';
-import { getClassByName } from '../../../platform/registry';
 import { LangChat } from '../../../rules/LangChat';
 import { withFaces } from '../../../ui/utils/faces';
 import { ChatDataCache, type ChatLine } from '../../chat/ChatDataCache';
-import { ChatEventType } from '../../chat/ChatEventType';
+import { keepLine } from '../../chat/keepLine';
 import { hearChat, notice } from '../../chat/lines';
 
 const ROLLING = 300_000;
 
-/** Lets the lines of the chat pass over the scene, one at a time; the last one comes again and again. While the chat is closed, it keeps them for it. */
+/** Lets the lines of the chat pass over the scene, one at a time; the last one comes again and again. */
 export class ChatView extends Component {
   declare _txtChat: Label;
-  private chatDataArr: string[] = [];
-  /** What the realm has to say every few minutes, in turn. */
-  private arrRolling: string[] = [];
+  private chatDataArr = ChatDataCache.instance.chatWndDatas.map(({ content }) => content);
   private rollingIndex = 0;
 
   protected override childrenCreated(): void {
     hearChat((type, handler) => listen(this, type, handler), (line) => this.addContent(line));
-    listen(this, ChatEventType.NET_COMM_SYSTEM_ROLLING_REPLAY, ({ arr }) => {
-      this.arrRolling = [...arr, LangChat.sentence('connectHandler_1')];
-      TimerManager.instance.doLoop(ROLLING, this.roll, this);
-    });
+    TimerManager.instance.doLoop(ROLLING, this.roll, this);
     this.on('removed', () => TimerManager.instance.clearAllTimer(this));
     // Not "animationiteration": with one listener to it on the page, every round of every animation wakes the script.
     this._txtChat.element.addEventListener('animationend', () => this.nextAnimateChat());
+    if (this.chatDataArr.length) this.nextAnimateChat();
   }
 
   /** Beside the panel of a city, and below its notices. */
@@ -39,9 +32,6 @@ export class ChatView extends Component {
   }
 
   addContent(line: ChatLine): void {
-    // The window comes with a script of its own, which may not be there yet.
-    const chat = getClassByName<WindowBase>('ChatWnd');
-    if (!chat || !WndUtils.hasWindow(chat)) ChatDataCache.instance.keep(line);
     this.chatDataArr = [...this.chatDataArr, line.content].slice(-ChatDataCache.MOST_LINES);
     if (!this._txtChat.text) this.nextAnimateChat();
   }
@@ -53,7 +43,10 @@ export class ChatView extends Component {
   }
 
   private roll(): void {
-    this.rollingIndex = (this.rollingIndex + 1) % this.arrRolling.length;
-    this.addContent(notice(this.arrRolling[this.rollingIndex]));
+    const rolling = [...ChatDataCache.instance.rolling, LangChat.sentence('connectHandler_1')];
+    this.rollingIndex = (this.rollingIndex + 1) % rolling.length;
+    const line = notice(rolling[this.rollingIndex]);
+    keepLine(line);
+    this.addContent(line);
   }
 }

@@ -1,14 +1,12 @@
-import type { EventName } from '../../../core/GEventDispatcher';
 import { listen } from '../../../core/listen';
 import { LordsArrModel } from '../../../models/LordsArrModel';
 import { Component } from '../../../platform/display/Component';
 import type { DisplayObject } from '../../../platform/display/DisplayObject';
 import { AwardDataCache } from '../../award/AwardDataCache';
 import { AwardEventType } from '../../award/AwardEventType';
-import { FightEventType } from '../../fight/FightEventType';
 import { KingCityEventType } from '../../kingcity/KingCityEventType';
-import { MailEventType } from '../../mail/MailEventType';
-import { TaskEventType } from '../../task/TaskEventType';
+import { NEWS } from '../news';
+import { OperatorDataCache } from '../OperatorDataCache';
 import { OperatorDefine } from '../OperatorDefine';
 import { OperatorEventType } from '../OperatorEventType';
 
@@ -30,10 +28,7 @@ export class OperatorRedView extends Component {
 
   constructor() {
     super();
-    const lights = (event: EventName<[]>, dot: Dot): void => listen(this, event, () => (this[dot].included = true));
-    lights(MailEventType.NET_COMM_NOTIFY_LETTER_REPLAY, 'redMail');
-    lights(FightEventType.NET_COMM_NOTIFY_WARREPORT_REPLAY, 'redReport');
-    lights(TaskEventType.NET_COMM_NOTIFY_TASK_REPLAY, 'redTask');
+    for (const [button, event] of NEWS) listen(this, event, () => (this[DOT_OF[button]].included = true));
     listen(this, AwardEventType.UPDATE_AWARD, this.updateAward);
     listen(this, OperatorEventType.UPDATE_AWARD_TIME, this.updateAward);
     listen(this, KingCityEventType.NET_COMM_LORDS_CITY_INFO_REPLAY, this.updateTribute);
@@ -49,7 +44,8 @@ export class OperatorRedView extends Component {
   }
 
   protected override childrenCreated(): void {
-    for (const dot of [...Object.values(DOT_OF), 'redPolicy'] as const) this[dot].included = dot === 'redFu';
+    for (const [button, dot] of Object.entries(DOT_OF)) this[dot].included = dot === 'redFu' || OperatorDataCache.instance.news.has(button);
+    this.redPolicy.included = false;
     this.updateAward();
     this.updateTribute();
   }

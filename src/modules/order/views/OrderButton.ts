@@ -1,3 +1,4 @@
+import { GEvent } from '../../../core/GEvent';
 import { listen } from '../../../core/listen';
 import { ask } from '../../../models/ask';
 import { Button } from '../../../platform/controls/Button';
@@ -17,6 +18,8 @@ export class OrderButton extends Button {
     super();
     this.on('tap', this.onOrder, this);
     this.on('added', this.ask, this);
+    // The contest may have taken them in meanwhile.
+    listen(this, GEvent.MSG_RECONNECT_COMPLETE, this.ask);
     for (const event of [E.NET_COMM_ORDER_USER_INFO_REPLAY, E.NET_COMM_ORDER_USER_JOIN_REPLAY, E.NET_COMM_ORDER_USER_RECALL_REPLAY]) listen(this, event, this.show);
   }
 

@@ -71,6 +71,11 @@ export class PracticeScene extends Scene<{ gen?: GeneralData } | undefined> {
     this.list((general?.nPos ?? 0) < 0, general);
   }
 
+  protected override comeBack(): void {
+    const general = GeneralArrModel.getGeneralById(this.gen?.nId ?? 0);
+    if (general) this.list(general.nPos < 0, general);
+  }
+
   private list(atRest: boolean, general: GeneralData | undefined): void {
     const model = PracticeModel.instance;
     this.headView.setData(atRest ? model.getSecondGenDataArr() : model.getMainGenDataArr());

@@ -10,6 +10,7 @@ import type { Label } from '../../../platform/controls/Label';
 import type { Backdrop } from '../../../platform/controls/Backdrop';
 import { Tween } from '../../../platform/tween';
 import { sentence } from '../../../rules/LangPack2';
+import { hint } from '../../../ui/alerts/hints';
 import '../../../ui/field/FieldSpeech';
 import type { FieldSpeech } from '../../../ui/field/FieldSpeech';
 import { ChatEventType } from '../../chat/ChatEventType';
@@ -69,6 +70,13 @@ export class PushmapFieldScene extends Scene<{ level: number }> {
 
   protected override updateWindow(): void {
     this.onBegin();
+  }
+
+  /** The field is given up with the line. */
+  protected override comeBack(): void {
+    ask('NET_COMM_PUSHMAP_LEAVE');
+    hint('line_lost');
+    WndOpenUtils.showLastScene();
   }
 
   private onBegin(): void {

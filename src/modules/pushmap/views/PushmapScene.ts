@@ -102,6 +102,10 @@ export class PushmapScene extends Scene<undefined> {
     }
   }
 
+  protected override comeBack(): void {
+    ask('NET_COMM_PUSH_MAP');
+  }
+
   private turn(page: 1 | 2): void {
     this._view1.visible = this.btnRight.visible = this.index1.visible = page === 1;
     this._view2.visible = this.btnLeft.visible = this.index2.visible = page === 2;

@@ -1,10 +1,13 @@
 import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
+import type { Reply } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { List } from '../../../platform/controls/List';
 import { PageComponent } from '../../../ui/controls';
 import { ReportDataCache } from '../ReportDataCache';
 import { ReportEventType } from '../ReportEventType';
+import { ReportWinType } from '../ReportWinType';
 import type { ReportEntry } from './ReportListItem';
 import './ReportListItem';
 
@@ -31,7 +34,7 @@ export abstract class ReportBox extends NormalWnd<undefined> {
     this.btnDelete.on('tap', this.deleteSelected, this);
     this.listen(ReportEventType.NET_COMM_REPORT_KIND_REPLAY, ({ type, ...page }) => type === this.kind && this.fill(page, page.arr.map((entry) => ({ ...entry, nType: type }))));
     this.listen(ReportEventType.NET_COMM_REPORT_UNREAD_REPLAY, (page) => this.kind === UNREAD && this.fill(page, page.arr));
-    this.listen(ReportEventType.NET_COMM_REPORTDETAIL_REPLAY, (reply) => this.markRead(reply));
+    for (const event of [ReportEventType.NET_COMM_REPORTDETAIL_REPLAY, ReportEventType.NET_COMM_REPORTDETAIL2_REPLAY]) this.listen(event, this.showText);
     this.listen(ReportEventType.NET_COMM_REPORTDETAIL3_REPLAY, (reply) => this.markRead(reply));
   }
 
@@ -61,6 +64,13 @@ export abstract class ReportBox extends NormalWnd<undefined> {
 
   private redraw(): void {
     this._list.dataProvider = this.entries;
+  }
+
+  /** Whoever has closed the list meanwhile does not want to read any more. */
+  private showText(reply: Reply<'NET_COMM_REPORTDETAIL'>): void {
+    const { nReportId: id, strContent } = reply;
+    this.markRead(reply);
+    WndUtils.openByEvent(ReportEventType.OPEN_REPORT, ReportWinType.Report_DetailWnd, { strContent, id, ...ReportDataCache.instance.tempSelectedData });
   }
 
   private markRead({ nReportId }: { nReportId: number }): void {

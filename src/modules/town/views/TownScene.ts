@@ -53,6 +53,10 @@ export class TownScene extends Scene<{ selectIndex?: number } | undefined> {
     this.turnTo(data?.selectIndex ?? 0);
   }
 
+  protected override comeBack(): void {
+    this.turnTo(this._combo.selectedIndex);
+  }
+
   private turnTo(page: number): void {
     this._combo.selectedIndex = page;
     this._combo.visible = page !== TEMPLE;

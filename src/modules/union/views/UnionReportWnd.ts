@@ -1,4 +1,5 @@
 import { NormalWnd } from '../../../core/NormalWnd';
+import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { TimeUtils } from '../../../models/TimeUtils';
 import type { Reply } from '../../../net/messages';
@@ -6,6 +7,8 @@ import type { Button } from '../../../platform/controls/Button';
 import type { List, TabBar } from '../../../platform/controls/List';
 import { sentence } from '../../../rules/LangPack2';
 import { TextRow } from '../../../ui/controls/TextRow';
+import { ReportEventType } from '../../report/ReportEventType';
+import { ReportWinType } from '../../report/ReportWinType';
 import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
 import './UnionBanner';
@@ -29,6 +32,9 @@ export class UnionReportWnd extends NormalWnd<undefined> {
       this._list.dataProvider = arr;
       this._list.selectedIndex = 0;
     });
+    // Whoever has closed the list meanwhile does not want to read any more.
+    this.listen(UnionEventType.NET_COMM_UNIONREPORTDETAIL_REPLAY, ({ strContent }) =>
+      WndUtils.openByEvent(ReportEventType.OPEN_REPORT, ReportWinType.Report_DetailWnd, { strContent, ...UnionDataCache.instance.selectUnionReportData }));
   }
 
   protected override updateWindow(): void {

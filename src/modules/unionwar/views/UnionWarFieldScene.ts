@@ -1,4 +1,3 @@
-import { GEvent } from '../../../core/GEvent';
 import type { Given } from '../../../core/GEventDispatcher';
 import { Scene } from '../../../core/Scene';
 import { TimerManager } from '../../../core/TimerManager';
@@ -71,9 +70,13 @@ export class UnionWarFieldScene extends Scene<{ isUseing: boolean }> {
     this.listen(E.NET_COMM_PVE_RANKING_REPLAY, this.finish);
     this.listen(E.MSG_FIELD_CHAT, this.refreshChat);
     this.listen(E.MSG_CLOSE_FIELD, this.onReset);
-    // Whoever had lost his connection has lost his place too.
-    this.listen(GEvent.MSG_ENTER_GAME, () => WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarMap_Scene));
     this.on('removed', this.clear, this);
+  }
+
+  /** With the line the place is lost. */
+  protected override comeBack(): void {
+    hint('line_lost');
+    WndUtils.openByEvent(E.OPEN_UNIONWAR, W.UnionWarMap_Scene);
   }
 
   protected override updateWindow({ isUseing }: { isUseing: boolean }): void {

@@ -47,6 +47,8 @@ export class MapGround extends DisplayObject {
   constructor() {
     super('canvas');
     this.x = this.y = 0;
+    // Unpainted it would be a black sheet over the map.
+    this.visible = false;
   }
 
   /** Cells are painted in the order in which they were added. */
@@ -104,6 +106,7 @@ export class MapGround extends DisplayObject {
       const sprite = this.spriteOf(piece.source, SIZE, missing);
       if (sprite) context.drawImage(sprite, Math.round(left * scale), Math.round(top * scale));
     }
+    if (!missing.has(SILK)) this.visible = true;
     if (missing.size) void this.load([...missing]);
   }
 
@@ -183,5 +186,6 @@ export class MapGround extends DisplayObject {
   private async load(names: string[]): Promise<void> {
     const loaded = await Promise.all(names.map((name) => resources.load(name)));
     if (loaded.some(Boolean)) this.paint();
+    this.visible = true;
   }
 }

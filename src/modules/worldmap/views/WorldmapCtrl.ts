@@ -1,4 +1,5 @@
 import { GlobalMessage } from '../../../core/GlobalMessage';
+import { listen } from '../../../core/listen';
 import { StageManager } from '../../../core/StageManager';
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
@@ -29,6 +30,7 @@ import { KingCityEventType } from '../../kingcity/KingCityEventType';
 import { KingCityWinType } from '../../kingcity/KingCityWinType';
 import { mapBounds } from '../cells';
 import { WorldmapDataCache } from '../WorldmapDataCache';
+import { WorldmapEventType } from '../WorldmapEventType';
 
 const { MOVESTEP, MOVE_UP, MOVE_LEFT, MOVE_RIGHT, MOVE_DOWN } = WorldmapDataCache;
 /** So near to the map's edge a step asks for the whole view anew. */
@@ -72,10 +74,15 @@ export class WorldmapCtrl extends Component {
   declare more: Group;
   declare citysCombo: ComboBox<{ label: string; data: CityInfo }>;
   declare collectionCombo: ComboBox<Bookmark>;
+  /** The centre that was asked for last, until the map is there. */
+  private goal?: readonly [x: number, y: number];
 
   protected override childrenCreated(): void {
     for (const [name, [direction, x, y]] of Object.entries(ARROWS)) this[name as keyof typeof ARROWS].on('tap', () => this.step(direction, x, y));
     for (const [name, [event, window]] of Object.entries(DOORS)) this[name as keyof typeof DOORS].on('tap', () => WndUtils.openByEvent(event, window));
+    listen(this, WorldmapEventType.NET_COMM_MAPMOVE_REPLAY, this.arrive);
+    // Whoever has jumped elsewhere goes on from there.
+    listen(this, WorldmapEventType.NET_COMM_MAPDATA_REPLAY, () => (this.goal = undefined));
     this.btnFight.on('tap', this.onFight, this);
     this.citysCombo.on('change', () => this.visit(this.citysCombo.selectedItem?.data.nXPos, this.citysCombo.selectedItem?.data.nYPos));
     this.collectionCombo.on('change', () => this.visit(this.collectionCombo.selectedItem?.posX, this.collectionCombo.selectedItem?.posY));
@@ -96,13 +103,23 @@ export class WorldmapCtrl extends Component {
     else Shiner.stop(this.btnEarlyMorning);
   }
 
+  /** Every touch is a step, also while the map is still on its way. */
   private step(direction: number, dx: number, dy: number): void {
     const { nXCenter, nYCenter } = UserInfoModel;
+    const [fromX, fromY] = this.goal ?? [nXCenter, nYCenter];
     const { min, max } = mapBounds();
-    const [x, y] = [nXCenter + dx * MOVESTEP, nYCenter + dy * MOVESTEP];
+    const [x, y] = [fromX + dx * MOVESTEP, fromY + dy * MOVESTEP];
     const near = (value: number, way: number): boolean => (way > 0 ? value > max - MOVEBORDER : value < min + MOVEBORDER);
     if (near(x, dx) || near(y, dy)) this.toMove(x, y);
-    else ask('NET_COMM_MAPMOVE', { xPos: nXCenter, yPos: nYCenter, direction });
+    else {
+      this.goal = [x, y];
+      ask('NET_COMM_MAPMOVE', { xPos: fromX, yPos: fromY, direction });
+    }
+  }
+
+  private arrive(): void {
+    const { nXCenter, nYCenter } = UserInfoModel;
+    if (this.goal?.[0] === nXCenter && this.goal[1] === nYCenter) this.goal = undefined;
   }
 
   /** Centres the map on a cell, or on the nearest one that there is. */

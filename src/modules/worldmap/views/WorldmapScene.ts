@@ -63,6 +63,11 @@ export class WorldmapScene extends Scene<{ xPos?: number; yPos?: number } | unde
     CongratulationIntroWnd.show(13, sentence('Map_addIntro_1'));
   }
 
+  /** He stays where he looks. */
+  protected override comeBack(): void {
+    this.updateWindow();
+  }
+
   protected override destroy(): void {
     MarvelModel.instance.leaveModes();
     this._mapLayer.dispose();

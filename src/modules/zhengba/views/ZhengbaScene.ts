@@ -41,7 +41,7 @@ export class ZhengbaScene extends PlacesScene {
     this.buildPages();
   }
 
-  private askMap(): void {
+  protected askMap(): void {
     ask('NET_COMM_FORCEMAPINFO');
   }
 

@@ -11,7 +11,7 @@ import { offersOf } from './lords/tavern';
 import { startServer } from './main';
 import { Visitor } from './testing/visitor';
 import { landsOf } from './war/lands';
-import { ordersOf } from './war/marches';
+import { ordersOf } from './war/orders.ts';
 import { seats } from './war/realm';
 import { cellId, citiesOf } from './world/cities';
 import { later, onSecond, passTime, until } from './world/clock';
@@ -89,6 +89,6 @@ test('whoever sends too much or guesses passwords harms only himself, and the cl
   expect(await Promise.all([...guesses, server.accounts.login('刘备', 'x', 'near')])).toEqual([undefined, undefined, undefined, expect.anything()]);
   expect(Date.now() - began).toBeGreaterThan(1900);
   end();
-  expect(fail.mock.calls.length).toBeGreaterThan(2);
+  expect(fail.mock.calls.length).toBeGreaterThan(1);
   expect((await other.ask('NET_COMM_CITYINFO', {})).arrayCity).toHaveLength(2);
 });

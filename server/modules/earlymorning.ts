@@ -6,11 +6,12 @@ import { earn, purseOf } from '../lords/economy.ts';
 import { give, left } from '../lords/estate.ts';
 import { offer } from '../lords/tavern.ts';
 import { campsNear } from '../war/autoFight.ts';
-import { attack, ordersOf } from '../war/marches.ts';
+import { attack } from '../war/marches.ts';
+import { ordersOf } from '../war/orders.ts';
 import { rungOf, wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
-import { type Given, perPlayer, type Player } from '../world/player.ts';
+import { perPlayer, type Given, type Player } from '../world/player.ts';
 
 const MOST = 8;
 const PAUSE = 1800;

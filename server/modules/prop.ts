@@ -1,6 +1,5 @@
 import { diamondsFrom, gemsFrom } from '../../data/materials.ts';
 import { rules } from '../../data/rules/index.ts';
-import { treasures } from '../../data/treasures.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effects.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
@@ -14,12 +13,14 @@ import { gainHorsePiece } from '../lords/harness.ts';
 import { isLocked } from '../lords/lock.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { treasuresOf } from '../lords/treasures.ts';
-import { addOrders, isTown, marchesOf, nameAt, ordersOf, recallAll } from '../war/marches.ts';
+import { marchesOf, recallAll } from '../war/marches.ts';
+import { addOrders, ordersOf } from '../war/orders.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { scouted } from '../war/scouts.ts';
 import { below } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
+import { isTown, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 /** The traps that guard items of the bag. */
@@ -210,7 +211,7 @@ export default {
     return { nType: type, nProp: found, nResult: 1 };
   },
   NET_COMM_TREASURE_ADD: (player, { type }) => {
-    if (!treasures.some((treasure) => treasure.type === type) || !take(player, type)) return { nType: type, nResult: -1 };
+    if (!take(player, type)) return { nType: type, nResult: -1 };
     take(player, 9);
     const held = find(treasuresOf(player), 'nType', type);
     if (held) held.nNum++;

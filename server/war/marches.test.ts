@@ -14,10 +14,11 @@ import { cellId, cities, citiesOf } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
-import { lands } from './lands';
 import { challenge, fightOf } from './autoFight';
 import { termsOf } from './garrisons';
-import { arrive, depart, marchesOf, refuse, type March } from './marches';
+import { lands } from './lands';
+import { arrive, depart, marchesOf, type March } from './marches';
+import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
 

@@ -9,7 +9,7 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
-import { ordersOf } from './marches';
+import { ordersOf } from './orders.ts';
 import { tournaments } from './tournament';
 
 /** A rich lord, and what he is told. */

@@ -7,9 +7,10 @@ import { later } from '../world/clock.ts';
 import { greetings, speakTo } from '../world/company.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
+import { lossesOf } from './aftermath.ts';
 import type { Fighter, Side } from './battle.ts';
 import { legionOf, sideOf } from './fighters.ts';
-import { inspirationPrice, lossesOf } from './marches.ts';
+import { inspirationPrice } from './morale.ts';
 import { admit } from './reservations.ts';
 import { wildArmy } from './wild.ts';
 

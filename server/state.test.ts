@@ -261,7 +261,7 @@ const owned = () => structuredClone({
   money: [UserInfoModel.nMoney, UserInfoModel.nPresent, UserInfoModel.nState], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
   stocks: (['nRice', 'nWood', 'nIron', 'nGold', 'nPopulatSpare', 'nLoyal'] as const).map((kind) => Math.round(UserInfoModel.objCity[kind])), state: state(),
   generals: GeneralArrModel.arrGenerals.map(({ nId, nPos, nState, nExp, nArmType, nHorse, adjutants }) => [nId, nPos, nState, Math.round(nExp), nArmType, nHorse, ...adjutants]),
-  gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map(({ nId, nLv, nEnduring }) => [nId, nLv, nEnduring])),
+  gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map((piece) => [piece.nId, piece.nLv, piece.nEnduring, piece.nHoleNum, ...piece.nStoreArr, piece.properties()])),
   horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick }) => [nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick]),
   skills: Object.keys(SkillDictModel.dictSkill), pets: Object.keys(SkillDictModel.dictPet), uniques: Object.values(SkillDictModel.dictUnique).map((unique) => ({ ...unique })),
   practice: Object.values(PracticeModel.instance.practiceInfoDic).map(({ nGid, nLevel, nStatus, nPropNum, nCuitiNum }) => [nGid, nLevel, nStatus, nPropNum, nCuitiNum]),

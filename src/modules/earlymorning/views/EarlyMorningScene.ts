@@ -29,7 +29,7 @@ const [WAITING, QUIET, IDLE] = [2, 1, 25];
 const OFFICIALS = 7;
 
 /** The morning court: the player hears his officials, asks them for advice, and declares war on the wild forces. */
-export class EarlyMorningScene extends Scene<undefined> {
+export class EarlyMorningScene extends Scene {
   declare roleName: Label;
   declare officeGen: Picture;
   declare officeName: Label;

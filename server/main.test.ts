@@ -111,7 +111,7 @@ test('whatever a client asks for, there is an answer, and a count below 0 is no 
         wrong.push([cmd, number, error]);
       }
       // Who names no number may well be given something.
-      const named = request.some((arg) => !isKind(arg) || !['user', 'city'].includes(arg.label ?? ''));
+      const named = request.some((arg) => !isKind(arg) || (arg.label !== 'user' && arg.label !== 'city'));
       if (number < 0 && named && [...bag(player)].some(([type, num]) => num > (before.get(type) ?? 0))) wrong.push([cmd, 'gives']);
     }
   }

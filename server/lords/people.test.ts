@@ -14,6 +14,7 @@ import { piecesOf } from './equipment';
 import { generalOf, generalsOf } from './estate';
 import { horsesOf } from './horses';
 import { lettersOf } from './letters';
+import { wingsOf } from './wings';
 
 const [liu, cao] = ['刘备', '曹操'].map(newLord);
 const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, { recvname: to, title: '煮酒', content: '' }, accounts).nResult;
@@ -75,4 +76,10 @@ test('the morning court says the same once more if a lord was cut off before his
   const award = () => court.NET_COMM_MORNING_EVENT_AWARD(liu, { city }).nResult;
   expect(report()).toEqual(report());
   expect([award(), award()]).toEqual([1, -1]);
+});
+
+test('a lord whom all have left still has his things', () => {
+  const lonely = newLord();
+  generalsOf(lonely).length = 0;
+  expect([piecesOf(lonely), wingsOf(lonely)].map((things) => things.length > 0)).toEqual([true, true]);
 });

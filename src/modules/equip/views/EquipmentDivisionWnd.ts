@@ -17,7 +17,7 @@ const TURN = 150;
 const SHOWN = 5000;
 
 /** The master of gear gives a piece a day, and more for an ingot each. */
-export class EquipmentDivisionWnd extends NormalWnd<undefined> {
+export class EquipmentDivisionWnd extends NormalWnd {
   declare lblDesc: Label;
   declare lblResult: Label;
   declare offer: Group;

@@ -66,14 +66,14 @@ export class PrincessRecruitView extends Component {
 
   private invite(): void {
     if (PrincessModel.instance.isShowFeiziEnough()) return;
-    if (PrincessModel.instance.nShowFreeNum > 0) return this.ask();
+    if (PrincessModel.instance.nShowFreeNum > 0) return this.recruit();
     if (!ShopUtils.has(C.PROP_YGBH, 1, sentence('princess_label9'), C.SHOP_JUNZHUBAOWU)) return;
-    Alert.confirm(PrincessTalkUtils.getPrincessMsgByType(103), () => this.ask(), {
+    Alert.confirm(PrincessTalkUtils.getPrincessMsgByType(103), () => this.recruit(), {
       title: sentence('princess_msg9'), noticeType: AlertNoticeType.PRINCESS_RECRUIT,
     });
   }
 
-  private ask(): void {
+  private recruit(): void {
     if (PrincessModel.instance.isShowPropEnough()) ask('NET_COMM_PRINCESS_SHOW', { nPayType: SPECIAL_OFFER });
   }
 

@@ -51,12 +51,13 @@ export class PrincessRecruitView extends Component {
 
   private receive(): void {
     this.cv1.say(301);
-    this.cv1.visible = true;
+    this.cv1.visible = this.cv1.desc.visible = true;
     this.beauty.visible = false;
   }
 
-  /** What a show costs. */
+  /** What a show costs, instead of her question. */
   onNext(): void {
+    this.cv1.desc.visible = false;
     this.offer.visible = true;
     this.label1.text = sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
     this.label2.text = sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);

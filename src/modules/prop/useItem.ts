@@ -2,7 +2,7 @@ import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
-import type { RequestName } from '../../net/messages';
+import type { Asked, RequestName, Values } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -15,24 +15,25 @@ import { WorldmapWinType } from '../worldmap/WorldmapWinType';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
+/** A request that an item serves, and what it says for itself. */
+type Command = { [N in RequestName]: { command: N; commandData?: Asked<N> } }[RequestName];
+
 /** What the speed-up window is opened with: a running task, or an effect that an item starts. */
-export interface SpeedUp {
-  command: RequestName;
-  commandData?: any;
+export type SpeedUp = Command & {
   /** What is sped up; for an effect its kind. */
   hostId?: number;
   /** Seconds that the task still takes. */
   time?: number;
   /** The kind of items, where the command alone does not tell it. */
   propKind?: number;
-}
+};
 
 /** An item that can be used on something. */
-export interface ItemUse {
+export interface ItemUse<N extends RequestName = RequestName> {
   type: number;
-  command: RequestName;
-  commandData?: any;
-  hostId?: number;
+  command: N;
+  commandData?: RequestName extends N ? any : Asked<N>;
+  hostId: number;
   time?: number;
   /** The shop's tab where it is sold. */
   shopKind?: number;
@@ -78,29 +79,24 @@ const shopKinds: { readonly [N in RequestName]?: number } = {
 };
 
 /** What the consume window is opened with: the items between which the player chooses. */
-export interface ItemChoice {
-  type: number;
-  command: RequestName;
-  id?: number;
-  commandData?: any;
-}
+export type ItemChoice = Command & { type: number; id?: number };
 
 export const usesOf = (choices: readonly ItemChoice[] = []): ItemUse[] =>
-  inOrder(choices.map(({ type, command, id, commandData }) => ({ type, command, commandData, hostId: id, time: 0, shopKind: shopKindOf(command) })));
+  inOrder(choices.map(({ type, command, id = 0, commandData }) => ({ type, command, commandData, hostId: id, time: 0, shopKind: shopKindOf(command) })));
 export const shopKindOf = (command?: RequestName): number => (command && shopKinds[command]) ?? C.SHOP_ZHANZHENGMOULUE;
 
 const closeSpeedUp = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd);
 const closeConsume = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd);
 
 /** By command: what is asked for, and what closes then. */
-const ways: { readonly [N in RequestName]?: (use: ItemUse) => void } = {
+const ways: { readonly [N in RequestName]?: (use: ItemUse<N>) => void } = {
   NET_COMM_BUILTSPEEDUP: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type, nNum: 1 }),
   NET_COMM_SCIENCESPEEDUP: ({ type, command, hostId }) => speed(command, { nType: hostId, nPropId: type, nNum: 1 }),
-  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type, nNum: 1 }),
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type }),
   NET_COMM_EQUIPMENTREPAIR: ({ type, command, hostId }) => speed(command, { equipId: hostId, propType: type }),
   NET_COMM_HORSEEQUIP_REPAIR: ({ type, command, hostId }) => speed(command, { id: hostId, prop: type }),
   NET_COMM_CITYMOVE: ({ type, command, commandData }) => {
-    speed(command, { ...commandData, propType: type });
+    speed(command, { ...commandData!, propType: type });
     WndUtils.closeByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_WND);
   },
 
@@ -108,44 +104,32 @@ const ways: { readonly [N in RequestName]?: (use: ItemUse) => void } = {
     Alert.confirm(sentence('Dlg_PropConsume_onPropClick', itemName(type)), () => consume(command, { type }), { title: sentence('Dlg_PropConsume_onPropClick_1') });
   },
   NET_COMM_PROPUSE_SPYCITIES: ({ type, command, commandData }) => {
-    if (type === C.PROP_YONGWANGZHIQIAN) consume(commandData.other, { type });
-    else consume(command, { type, spyCity: commandData?.spyCity });
+    if (type === C.PROP_YONGWANGZHIQIAN) consume('NET_COMM_PROPUSE_USERNPCCAMPAIGN', { type });
+    else consume(command, commandData!);
   },
   NET_COMM_PROPUSE_WITHDRAW: ({ command, hostId }) => consume(command, { id: hostId }),
   NET_COMM_PROPUSE_ENEMYINFO: ({ command, hostId }) => consume(command, { id: hostId }),
   NET_COMM_DOMINATE_WORLD_NO_WAR: ({ type, command, hostId }) => consume(command, { level: hostId, prop: type }),
   NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: ({ type, command }) => consume(command, { prop: type }),
-  NET_COMM_PET_TIEOFF: takeOffPet,
-  NET_COMM_PET_TAKEOFF: takeOffPet,
-  NET_COMM_SKILL_TIEOFF: takeOffSkill,
-  NET_COMM_SKILL_TAKEOFF: takeOffSkill,
+  NET_COMM_PET_TIEOFF: ({ command, commandData }) => consume(command, commandData!),
+  NET_COMM_PET_TAKEOFF: ({ command, commandData }) => consume(command, commandData!),
+  NET_COMM_SKILL_TIEOFF: ({ command, commandData }) => consume(command, commandData!),
+  NET_COMM_SKILL_TAKEOFF: ({ command, commandData }) => consume(command, commandData!),
   NET_COMM_MIRACLE_CITY_MOVE: ({ type }) => {
     Object.assign(MarvelModel.instance, { isMoveModel: true, nMoveSelectProp: type });
     hint('marvel_place');
     closeConsume();
   },
-  NET_COMM_GENERAL_SOUL_LOCK_ON: ({ type, commandData }) => consume('NET_COMM_GENERAL_SOUL_LOCK_ON', { type: commandData.soul, locker: type }),
+  NET_COMM_GENERAL_SOUL_LOCK_ON: ({ command, commandData }) => consume(command, commandData!),
 };
 
-function speed(command: RequestName, values: object): void {
-  ask(command, values);
+function speed<N extends RequestName>(command: N, ...values: Values<N>): void {
+  ask(command, ...values);
   closeSpeedUp();
 }
 
-function consume(command: RequestName, values: object): void {
-  ask(command, values);
-  closeConsume();
-}
-
-function takeOffPet({ type, commandData }: ItemUse): void {
-  if (type === C.PROP_WANGQINGSHUI) ask('NET_COMM_PET_TIEOFF', commandData);
-  if (type === C.PROP_SHIGUANGSHANDIAN) ask('NET_COMM_PET_TAKEOFF', commandData);
-  closeConsume();
-}
-
-function takeOffSkill({ type, commandData }: ItemUse): void {
-  if (type === C.PROP_MENGPOTANG) ask('NET_COMM_SKILL_TIEOFF', commandData);
-  if (type === C.PROP_SHIGUANGDAOLIU) ask('NET_COMM_SKILL_TAKEOFF', commandData);
+function consume<N extends RequestName>(command: N, ...values: Values<N>): void {
+  ask(command, ...values);
   closeConsume();
 }
 
@@ -155,8 +139,9 @@ const packs: Readonly<Record<number, number>> = { [C.PROP_JIANZHUCANJUAN]: C.PRO
 /** The player takes an item: it is used, its number is asked for, or it is offered in the shop. */
 export function useItem(use: ItemUse): void {
   const { type, command, shopKind = C.SHOP_ZENGCHANJIASU } = use;
+  const way = ways[command] as ((use: ItemUse) => void) | undefined;
   if (PropDictModel.bHavePorpNumByType(type) < 1) {
     Alert.confirm(sentence('Dlg_PropConsume_onPropClick_2'), () => ShopUtils.open(shopKind, packs[type] ?? type));
-  } else if (ways[command]) ways[command](use);
+  } else if (way) way(use);
   else WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUpConfirm_Wnd, { ...use });
 }

@@ -143,6 +143,10 @@ removals.add((player, from, to) => {
 
 export const generalOf = (player: Player, id: number): General | undefined => find(generalsOf(player), 'nId', id);
 
+/** Whether a general can stand there in a city: in its formation, or in the rest house below 0. */
+export const isVacant = (player: Player, city: number, pos: number): boolean =>
+  pos < ConstantGlobal.CITY_GEN_ACTIVE_NUM && !generalsOf(player).some(({ nCity, nPos }) => nCity === city && nPos === pos);
+
 /** The generals whom a lord sends out of a city, if all of them are there, free, and named once. */
 export function atHome(player: Player, city: number, ids: readonly number[]): General[] | undefined {
   const generals = [...new Set(ids)].flatMap((id) => generalOf(player, id) ?? []);

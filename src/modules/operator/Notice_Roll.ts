@@ -20,8 +20,10 @@ export class Notice_Roll_Rice extends Notice_Roll {
     super(sentence('Notice_Roll_Rice'));
   }
 
+  /** A city without people is one of which the server has not told yet. */
   override check(): boolean {
-    return UserInfoModel.objCity.nRice <= 0;
+    const { nRice, nPopulation } = UserInfoModel.objCity;
+    return nRice <= 0 && nPopulation > 0;
   }
 }
 

@@ -32,6 +32,7 @@ it.each([
   [10, 1000, 10, 'busy'],
   [10, 0, 5, 'idle'],
   [10, 0, 0, ''],
+  [0, 0, 0, ''],
 ])('with %i rice and %i people, %i of them idle, the city says "%s"', (nRice, nPopulation, nPopulatSpare, said) => {
   Object.assign(UserInfoModel.objCity, { nRice, nPopulation, nPopulatSpare });
   const notices = [new Notice_Roll_Rice(), new Notice_Roll_FreeUp(), new Notice_Roll_FreeDown()];

@@ -13,6 +13,7 @@ import { loadMessages, schemaFiles } from '../tools/messages';
 import { loadAnswers } from './answers';
 import { bag } from './lords/estate';
 import { startServer } from './main';
+import { inTime } from './testing/inTime';
 import { writeReply } from './wire';
 import { citiesOf } from './world/cities';
 
@@ -40,16 +41,16 @@ function get<T>(path: string, decoder: ((text: string) => T) | null = null): Pro
 
 /** Sends a request and gives the reply that it waits for. */
 const ask = (cmd: number, values: unknown[]): Promise<any> =>
-  new Promise((done) => {
+  inTime(`message ${cmd}`, new Promise((done) => {
     const listener = (reply: unknown): void => {
       Server.instance.removeCmdListener(cmd, listener);
       done(reply);
     };
     Server.instance.addCmdListener(cmd, listener, null);
     Server.instance.send(cmd, values, true);
-  });
+  }));
 
-const batch = (entries: BatchEntry[]): Promise<void> => new Promise((done) => Server.instance.batch(entries, done));
+const batch = (entries: BatchEntry[]): Promise<void> => inTime(`messages ${entries.map(([cmd]) => cmd).join()}`, new Promise((done) => Server.instance.batch(entries, done)));
 
 test('a new lord comes from the account page into his city', async () => {
   const account = 'username=caocao&passwd=0123456789abcdef';
@@ -110,7 +111,9 @@ test('whatever a client asks for, there is an answer, and a count below 0 is no 
       } catch (error) {
         wrong.push([cmd, number, error]);
       }
-      if (number < 0 && [...bag(player)].some(([type, num]) => num > (before.get(type) ?? 0))) wrong.push([cmd, 'gives']);
+      // Who names no number may well be given something.
+      const named = request.some((arg) => !isKind(arg) || (arg.label !== 'user' && arg.label !== 'city'));
+      if (number < 0 && named && [...bag(player)].some(([type, num]) => num > (before.get(type) ?? 0))) wrong.push([cmd, 'gives']);
     }
   }
   expect(wrong).toEqual([]);

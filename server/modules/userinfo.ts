@@ -1,12 +1,13 @@
 import { ConstantGlobal } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { timesOf } from '../lords/deeds.ts';
-import { moneyOf, outputOf, purseOf, spend } from '../lords/economy.ts';
+import { moneyOf, outputOf, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
 import { find, generalsOf, take, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please } from '../lords/loyalty.ts';
+import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
 import { allianceOf, memberOf } from '../lords/unions.ts';
 import { peopleOf } from '../lords/works.ts';

@@ -16,7 +16,7 @@ import { farmsOf, hold, isFree } from './lands.ts';
 import { refuseGarrison } from './refusals.ts';
 import { fileReport, written } from './reports.ts';
 import { marcher, roadsOf, teamsOf } from './roads.ts';
-import { scouted } from './scouts.ts';
+import { isCaught, scouted } from './scouts.ts';
 import { raid } from './storming.ts';
 
 export interface March {
@@ -188,7 +188,7 @@ function reach(march: March): void {
 
 /** What a lord reads of the marches that fight nobody. */
 const accounts: Readonly<Record<number, (march: March) => [subject: string, text: string]>> = {
-  [C.CAMPAIGN_TYPE_SPY]: ({ target }) => ['侦察', scouted(target)],
+  [C.CAMPAIGN_TYPE_SPY]: ({ lord, target }) => ['侦察', isCaught(lord!, target) ? '探子在城外被擒，未能探得军情。' : scouted(target)],
   [C.CAMPAIGN_TYPE_TRANSPORT]: ({ goods: { gold, rice, wood, iron } }) => ['运输到', `粮食 ${rice}\n木材 ${wood}\n铁锭 ${iron}\n黄金 ${gold}`],
   [C.CAMPAIGN_TYPE_DISPATCH]: ({ lord, generals }) => ['派遣到', generals.map((id) => generalOf(lord!, id)?.strName).join('、')],
   [C.CAMPAIGN_TYPE_CREATCITY]: ({ cityName, target }) => ['建城', isFree(target) ? `${cityName}已经建成。` : '此地已有他人，武将正在返回。'],

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { moveSoldiers } from '../lords/camps';
-import { enrich, purseOf, spend, stockOf } from '../lords/economy';
+import { enrich, spend, stockOf } from '../lords/economy';
 import { bag, generalsOf } from '../lords/estate';
+import { purseOf } from '../lords/purse';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
 import orders from '../modules/order';

@@ -1,6 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { purseOf, spend } from '../lords/economy.ts';
+import { spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General } from '../lords/estate.ts';
+import { purseOf } from '../lords/purse.ts';
 import { allianceNamed, allianceOf } from '../lords/unions.ts';
 import { anyOf } from '../world/chance.ts';
 import { later } from '../world/clock.ts';

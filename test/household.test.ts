@@ -55,6 +55,14 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
   await player.tap('Widget_PrincessSeeView.btnGive');
   await player.tap('PrincessJewelItem');
   await expect.poll(() => house.princesses[4]).toMatchObject({ nLuckNum: 1, nFeel: 35 });
+
+  // In the book, too, one step back hears out whoever speaks, and the next one leads on.
+  await player.show('PrincessBookScene');
+  await player.tap('PrincessBookItem');
+  for (const left of ['PrincessBookScene._talkGroup', 'PrincessBookScene']) {
+    await player.page.keyboard.press('Escape');
+    await player.find(left).waitFor({ state: 'hidden' });
+  }
   expect(player.errors).toEqual([]);
 });
 

@@ -11,7 +11,7 @@ const viewsOfModule = (file: string): string | null => /src\/modules\/(\w+)\/vie
 /** The longest journeys begin first, so that none is left alone at the end. */
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
-    const isLong = ({ moduleId }: TestSpecification): boolean => /\/test\/(tour|login|guide|battle|hud)\.test/.test(moduleId);
+    const isLong = ({ moduleId }: TestSpecification): boolean => /\/test\/(tour|login|guide|battle|hud|comeback)\.test/.test(moduleId);
     const sorted = await super.sort(files);
     return [...sorted.filter(isLong), ...sorted.filter((file) => !isLong(file))];
   }

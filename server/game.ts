@@ -6,7 +6,7 @@ import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
 import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
-import type { Player } from './world/player.ts';
+import { isNew, type Player } from './world/player.ts';
 
 /** Answers the game connections. A command without an answer gets its empty reply. */
 export function serveGame(port: number, host: string, accounts: Accounts, messages: Map<number, Message>, answers: Map<number, Answer>): WebSocketServer {
@@ -36,6 +36,8 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
 function enter(player: Player | undefined, socket: WebSocket, tell: (cmd: number, reply: unknown) => void): Player | undefined {
   if (!player) return undefined;
   player.logins++;
+  // His line may break before anything else is asked of him, and he comes again.
+  isNew(player);
   player.isAway = () => socket.readyState !== socket.OPEN;
   player.push = (command, reply) => player.isAway!() || tell(NetCmd[command], reply);
   return player;

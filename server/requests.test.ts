@@ -42,7 +42,7 @@ const twelve = () => Array<number>(12).fill(generalsOf(his()).find(({ nPos, nSta
 /** What he has, but for what grows by itself. */
 const owned = () => {
   const { nGold } = stockOf(his(), home());
-  const generals = generalsOf(his()).map(({ nId, nCity, nState, nArmsNum, nLevel }) => [nId, nCity, nState, nArmsNum, nLevel]);
+  const generals = generalsOf(his()).map(({ nId, nCity, nPos, nState, nArmsNum, nLevel }) => [nId, nCity, nPos, nState, nArmsNum, nLevel]);
   return structuredClone([purseOf(his()), Math.round(nGold / 1e6), bag(his()), generals, citiesOf(his()).map(({ id }) => id), his().nickname, ordersOf(his()), landsOf(his()).length]);
 };
 
@@ -67,6 +67,8 @@ const cases: Case[] = [
   ['a pack of gold as a gem', 'NET_COMM_EQUIP_TAKE_STONE', () => ({ equipId: piecesOf(his())[0].nId, stoneType: C.RPOP_ERSHIYIGOLD })],
   ['a treasure in a hammer', 'NET_COMM_TREASURE_OPEN', () => ({ type: C.PROP_XIULICHUI })],
   ['a horse that is none', 'NET_COMM_PROP_SELL_TRADE', () => ({ nType: 7777, num: 1, money: 1, nKind: 1, nPropID: horsesOf(his())[0].nId })],
+  ['a second weapon behind the first', 'NET_COMM_EQUIPMENTTIEUP', () => ({ equipId: piecesOf(his()).find(({ nTieGen }) => nTieGen === -1)!.nId, genId: twelve()[0], pos: -2 })],
+  ['two who stand on one place', 'NET_COMM_GENERAL_EXCHANGE', () => ({ arr: generalsOf(his()).slice(0, 2).map(({ nId }) => ({ genId: nId, pos: 3 })) })],
   ['a general for a city of another lord', 'NET_COMM_WINEBAREMPLOY', () => ({ city: citiesOf(server.accounts.byNickname('刘备')!)[0].id, wineId: offersOf(his()).present[0].nWineId, type: offersOf(his()).present[0].nType, pos: 9 })],
 ];
 

@@ -30,8 +30,13 @@ const meant: { readonly [N in RequestName]?: readonly number[] } = {
 /** Under which names they say the item, the plainest last. */
 const ITEM = ['lock', 'locker', 'nPropId', 'propType', 'prop', 'type'];
 
+/** So many places has who is given something. */
+const places: { readonly [N in RequestName]?: number } = {
+  NET_COMM_EQUIPMENTTIEUP: 2, NET_COMM_HORSE_TIEUP: 6, NET_COMM_SKILL_TIEUP: 2, NET_COMM_PET_TIEUP: 2, NET_COMM_ATTR_STONE_TAKEON: C.ATTRSTONE_TAKEON_NUM,
+};
+
 /** No text is longer. */
-const LONGEST_TEXT = 1000;
+const LONGEST_TEXT = 4000;
 /** Of these there is never less than nothing. */
 const AMOUNT = /(num|count|money|price|rice|wood|iron|gold)$/i;
 
@@ -40,10 +45,12 @@ function isPossible(name: string, value: unknown): boolean {
   return typeof value !== 'number' || (Number.isInteger(value) && (value >= 0 || !AMOUNT.test(name)));
 }
 
-/** Whether somebody can mean a request: he speaks of a city of his own, of amounts and texts that there can be, and of an item that serves. */
+/** Whether somebody can mean a request: he speaks of a city of his own, of places, amounts and texts that there can be, and of an item that serves. */
 export function isSound(command: string, player: Player, request: Readonly<Record<string, unknown>>): boolean {
   const [items, item] = [meant[command as RequestName], ITEM.find((name) => name in request)];
   if (items && item && !items.includes(Number(request[item]))) return false;
   if ('city' in request && !isOwn(player, Number(request.city))) return false;
+  const room = places[command as RequestName];
+  if (room && !(Number(request.pos) >= 0 && Number(request.pos) < room)) return false;
   return Object.entries(request).every(([name, value]) => isPossible(name, value));
 }

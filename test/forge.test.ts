@@ -62,7 +62,12 @@ test('a lord turns in gems for an evil one, and gear for his generals', async ()
   await player.sees('打造神兵 魔');
   await player.shot('evil-fed');
 
-  await player.tap('魔宝石');
+  const tab = player.page.locator('.tab', { hasText: '魔宝石' });
+  await tab.click();
+  await player.tap('EvilMainView.prop1');
+  await tab.click();
+  await player.tap('EvilMainView.exchange');
+  await player.sees('请选择一件神兵');
   await player.tap('EvilMainView.prop1');
   await player.tap('EvilMainView.evil1');
   await player.page.locator('[data-view="TrayItem"]:visible', { hasText: '20级武力宝石' }).click();

@@ -15,6 +15,18 @@ test('who lacks something is led to it in the shop, and pays there as he likes',
     // His finger slips, and the second touch meets the shelf beneath the window.
     await player.find(`ShopBuyWnd.${button}`).dblclick();
   };
+  // A weak network loses every picture once.
+  const lost = new Set<string>();
+  await player.page.route('**/pictures/**', (route) => {
+    const url = route.request().url();
+    return lost.has(url) ? route.continue() : (lost.add(url), route.abort());
+  });
+  await player.page.evaluate(() => (window as any).classOf('ShopUtils').open(1, 9));
+  await player.sees('ShopBuyWnd');
+  await expect.poll(() => player.page.locator('[data-view="ShopBuyWnd"] img').evaluateAll((pictures) => pictures.every((picture) => (picture as HTMLImageElement).naturalWidth))).toBe(true);
+  expect(lost.size).toBeGreaterThan(0);
+  await player.page.unroute('**/pictures/**');
+  await player.page.keyboard.press('Escape');
   // At the very first opening the price is already the tab's.
   await buy(100, 3, '_btnScoreBuy');
   await expect.poll(purse).toEqual([money, gifts, points - 60, held + 3]);

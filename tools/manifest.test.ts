@@ -101,6 +101,7 @@ test.each([
   ['resource/game.json', '\uFEFF{}', 'holds no "serverConfig"'],
   ['resource/configs/Language.txt', Buffer.from([0xb5, 0xc7, 0xc2, 0xbc]), 'is not saved as UTF-8'],
   ['resource/configs/logic_config.ini', Buffer.from('alertMode = 1', 'utf16le'), 'is not saved as UTF-8'],
+  ['resource/configs/coding.xml', '<coding><Message></coding>', '</coding> ends <Message>'],
   ['resource/configs/configs.zip', '', 'is empty'],
   ['resource/configs/configs.zip', 'PK', 'cannot be unpacked'],
   ['resource/configs/configs.zip', tables({ vip: '{\n"vips": }' }), 'vip.json:2: '],

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { unzipSync, zipSync } from 'fflate';
+import { parseXml } from '../src/platform/xml.ts';
 import { endOfJson } from './json.ts';
 
 /** An operator's own files, by their place in the client. */
@@ -69,6 +70,7 @@ function readOwn(own: string, file: string): string | Buffer {
   if (!isText) return content;
   const text = readText(source, content);
   if (file.endsWith('.json')) checkJson(source, text);
+  if (file.endsWith('.xml')) checkXml(source, text);
   if (/^resource.game\.json$/.test(file) && !JSON.parse(text)?.serverConfig) throw new Error(`${source} holds no "serverConfig", without which the game does not start`);
   return text;
 }
@@ -94,6 +96,14 @@ export function readText(source: string, content: Uint8Array = readFileSync(sour
     // It is told below.
   }
   throw new Error(`${source} is not saved as UTF-8: save it anew in this encoding`);
+}
+
+function checkXml(source: string, text: string): void {
+  try {
+    parseXml(text);
+  } catch (error) {
+    throw new Error(`${source} is no XML: ${(error as Error).message}`, { cause: error });
+  }
 }
 
 function checkJson(source: string, text: string): void {

@@ -86,8 +86,6 @@ export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade' | 'nAddNum' 
   trained: number;
   /** The soldiers that he led last. */
   lastArm: number;
-  /** Of two adjutants, whoever was appointed later has the higher number. */
-  appointed: number;
 }
 
 const ruleOf = (type: number) => find(rules.general_condition, 'nID', type)!;
@@ -105,7 +103,7 @@ export function newGeneral(city: number, type: number, pos: number, level = 1, t
     nCity: city, nId: nextId(), nType: type, nPos: pos, strName: rule.strName, nLevel: level, nTitleLevel: title,
     nPower: grown(rule.nPower, rule.nPowerAdd), nForce: grown(rule.nForce, rule.nForceAdd), nWit: grown(rule.nWit, rule.nWitAdd),
     nCommand: grown(rule.nCommand, rule.nCommAdd), nQuick: grown(rule.nSpeed, rule.nSpeedAdd),
-    nExp: Math.floor(find(rules.general_exp_condition, 'nLevel', level)!.nExperience / 2), nArmType: 0, nArmsNum: 0, lastArm: 1, nState: 0, trained: 0, appointed: 0,
+    nExp: Math.floor(find(rules.general_exp_condition, 'nLevel', level)!.nExperience / 2), nArmType: 0, nArmsNum: 0, lastArm: 1, nState: 0, trained: 0,
     nSkillHole: 0, nPetHole: 0, nAdjutant: 4, nStar: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [],
   };
 }
@@ -144,6 +142,10 @@ removals.add((player, from, to) => {
 });
 
 export const generalOf = (player: Player, id: number): General | undefined => find(generalsOf(player), 'nId', id);
+
+/** Whether a general can stand there in a city: in its formation, or in the rest house below 0. */
+export const isVacant = (player: Player, city: number, pos: number): boolean =>
+  pos < ConstantGlobal.CITY_GEN_ACTIVE_NUM && !generalsOf(player).some(({ nCity, nPos }) => nCity === city && nPos === pos);
 
 /** The generals whom a lord sends out of a city, if all of them are there, free, and named once. */
 export function atHome(player: Player, city: number, ids: readonly number[]): General[] | undefined {

@@ -36,19 +36,6 @@ test('nobody serves a general who serves him, and who served one that is gone is
   expect([generalOf(liu, one), generalOf(liu, other)!.nState]).toEqual([undefined, 0]);
 });
 
-test.each([[[4, 128]], [[128, 4]]])('adjutants in the slots %j add at the next login what they added at once', (slots) => {
-  const sun = newLord(`孙权${slots[0]}`);
-  const [main, ...others] = generalsOf(sun).filter(({ nCity, nState }) => nCity === citiesOf(sun)[0].id && !nState);
-  Object.assign(main, { nAwakenLevel: 6, nPower: 30, nHasAdjutant: 0, nAdjArr: [] });
-  const added = slots.map((addType, i) => {
-    others[i].nPower = 200;
-    return adjutant.NET_COMM_ADJUTANT_ADORN(sun, { city: main.nCity, tieGen: main.nId, assistCity: main.nCity, assistId: others[i].nId, addType }).added;
-  });
-  const told = generals.NET_COMM_GENERALINFO(sun).arrayGeneral;
-  expect(slots.map((_, i) => told.find(({ nId }) => nId === others[i].nId)!.nAddNum)).toEqual(added);
-  expect(added[0]).toBeGreaterThan(added[1]!);
-});
-
 test('a horse whose rider goes to rest trains no further until somebody rides it again', () => {
   const [{ id: home }] = citiesOf(cao);
   const [, { nId, nGenId: rider }] = horsesOf(cao);

@@ -1,16 +1,12 @@
 import { expect, test } from 'vitest';
 import { rules } from '../../data/rules';
-import type { CommandName, Heard } from '../../src/net/messages';
-import { NetCmd } from '../../src/net/NetCmd';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
-import { effectOf } from '../../src/rules/effects';
-import { loadMessages } from '../../tools/messages';
-import { loadAnswers } from '../answers';
-import { accounts, newLord } from '../testing/lords';
+import { Buyer, ridden, saved, talentOf, worn } from '../testing/buyer';
+import { newLord } from '../testing/lords';
 import { comeOut } from '../war/aftermath';
 import { sideOf } from '../war/fighters';
-import { attack, depart, marchesOf, type March } from '../war/marches';
-import { moraleOf, type Spirit } from '../war/morale';
+import { attack, marchesOf } from '../war/marches';
+import { moraleOf } from '../war/morale';
 import { ordersOf } from '../war/orders';
 import { refuse } from '../war/refusals';
 import { reportsOf } from '../war/reports';
@@ -18,11 +14,10 @@ import { scouted } from '../war/scouts';
 import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import { now, passTime } from '../world/clock';
-import { campOf } from './camps';
 import { cardOf } from './cards';
-import { enrich, outputOf, stockOf } from './economy';
+import { outputOf, stockOf } from './economy';
 import { gain } from './equipment';
-import { bag, effectsOf, find, generalsOf, left, type General } from './estate';
+import { bag, effectsOf, find, generalsOf, left } from './estate';
 import { STATS, type Gear } from './gear';
 import { gainHorsePiece } from './harness';
 import { gainHorse, horsesOf } from './horses';
@@ -31,105 +26,12 @@ import { purseOf } from './purse';
 import { talentsIn } from './talents';
 import { offersOf } from './tavern';
 import { uniquesOf } from './uniques';
-import { buildingsOf, sciencesOf } from './works';
+import { buildingsOf } from './works';
 
-const answers = await loadAnswers(await loadMessages());
-type Request<N extends CommandName> = Partial<Heard<N>> & object;
-
-/** A rich lord who tries what he has bought. */
-class Buyer {
-  readonly lord = newLord();
-  readonly city: number;
-  readonly general: General;
-
-  constructor(readonly item: number) {
-    enrich(this.lord);
-    this.city = citiesOf(this.lord)[0].id;
-    [, , this.general] = generalsOf(this.lord);
-    Object.assign(this.general, { nExp: 1e9, nStar: 9, nState: 0, trained: 0 });
-  }
-
-  ask<N extends CommandName>(name: N, request?: Request<N>): any {
-    return answers.get(NetCmd[name])!(this.lord, { city: this.city, password: '', nArg: 0, ...request }, accounts);
-  }
-  get held(): number {
-    return bag(this.lord).get(this.item) ?? 0;
-  }
-  /** The request does what it says, and the item is used up for it. */
-  pays<N extends CommandName>(name: N, request?: Request<N>): boolean {
-    const before = this.held;
-    const reply = this.ask(name, request);
-    return (typeof reply === 'number' || (reply?.nResult ?? reply?.result ?? 1) > 0) && this.held < before;
-  }
-  /** It runs from now on, for as many hours. */
-  runs(hours: number): boolean {
-    const key = effectOf(this.item);
-    effectsOf(this.lord).clear();
-    return this.pays(find(rules.vip, 'nType', this.item) ? 'NET_COMM_PROPUSE_DELAYVIP' : 'NET_COMM_PROPUSE_DELAYTYPE', { type: this.item }) && left(effectsOf(this.lord).get(key) ?? 0) === 3600 * hours;
-  }
-  /** By how many percent it raises an attribute in a battle. */
-  raises(stat: (typeof STATS)[number], spirit: Spirit = {}): number {
-    const morale = (own: Spirit): number => moraleOf(this.lord, this.general, own)[STATS.indexOf(stat)];
-    const after = morale(spirit);
-    effectsOf(this.lord).clear();
-    return Math.round(after - morale({ ...spirit, schemes: [] }));
-  }
-  /** What a lost battle leaves him: the soldiers who are healed, and what his general has learnt. */
-  lose(): { healed: number; learnt: number } {
-    const before = this.general.nExp;
-    Object.assign(this.general, { nArmsNum: 1000 });
-    comeOut(this.lord, [this.general], new Map([[this.general.nId, 0]]), []);
-    return { healed: this.general.nArmsNum / 10, learnt: this.general.nExp - before };
-  }
-  march(target: number, type: number = C.CAMPAIGN_TYPE_ROB, more: Partial<March> = {}): March {
-    const generals = generalsOf(this.lord).filter(({ nCity, nPos, nState, nArmsNum }) => nCity === this.city && nPos >= 0 && !nState && nArmsNum);
-    return depart(this.lord, type, this.city, target, generals.map(({ nId }) => nId), more) as March;
-  }
-}
-
-/** Begins a long work, and tells how many seconds an item takes off it. */
-function saved(b: Buyer, what: string): number {
-  const end = now() + 1e6;
-  const items = { nPropId: b.item, prop: b.item, nNum: 1, num: 1 };
-  if (what === '科技研究') {
-    const science = Object.assign(sciencesOf(b.lord)[0], { end });
-    return b.pays('NET_COMM_SCIENCESPEEDUP', { ...items, nType: science.nType }) ? end - science.end : 0;
-  }
-  if (what === '建筑') {
-    const building = Object.assign(buildingsOf(b.lord, b.city)[0], { done: end });
-    return b.pays('NET_COMM_BUILTSPEEDUP', { ...items, nDBId: building.id }) ? end - building.done : 0;
-  }
-  if (what.startsWith('征召士兵')) {
-    const [first] = campOf(b.lord, b.city).jobs;
-    first.end = end;
-    return b.pays('NET_COMM_CAMPSPEEDUP', { ...items, nArmId: first.id }) ? end - first.end : 0;
-  }
-  if (what.startsWith('武将')) {
-    b.general.trained = end;
-    return b.pays('NET_COMM_GENERALSPEEDUP', { ...items, id: b.general.nId }) ? end - b.general.trained : 0;
-  }
-  if (what.startsWith('坐骑')) {
-    const [horse] = horsesOf(b.lord);
-    horse.trained = end;
-    return b.pays('NET_COMM_HORSE_SPEEDUP', { ...items, id: horse.nId }) ? end - horse.trained : 0;
-  }
-  const material = { 冶炼场的生产: 5001, 造纸场的生产: 5011, 工匠场的生产: 5021, 锻造场的生产: 5031 }[what]!;
-  const { nDBId, nDelay } = b.ask('NET_COMM_EQUIPMENTFORGEBEGIN', { material, num: 50 });
-  const before = b.held;
-  return nDelay - b.ask('NET_COMM_EQUIPMENTFORGESPEEDUP_IRON', { nDBId, nPropId: b.item }).nDelay + (b.held < before ? 0 : NaN);
-}
 const GOODS = { 粮食: 'nRice', 木材: 'nWood', 铁锭: 'nIron', 黄金: 'nGold' } as const;
 const goodsIn = (text: string) => (Object.keys(GOODS) as (keyof typeof GOODS)[]).filter((good) => text.includes(good)).map((good) => GOODS[good]);
 const hoursIn = (text: string): number => (/^(\d+)小时内/.exec(text) ? 1 : 24) * Number(/^(\d+)/.exec(text)![1]);
 const named = (name: string): number => find(rules.prop, 'strName', name)!.nType;
-/** A piece of the general's gear, and one of his horse's. */
-const worn = (b: Buyer, type = 1110, nTieGen = b.general.nId) => Object.assign(gain(b.lord, type), { nTieGen, nHoleNum: 1, nEnduring: 1, nDurMax: 9 });
-const ridden = (b: Buyer, type = 1801) => Object.assign(gainHorsePiece(b.lord, type), { nHoleNum: 1, nEnduring: 1, nDurMax: 9 });
-const talentOf = (b: Buyer, kind: 'skill' | 'pet') => {
-  const [talent] = talentsIn(b.lord, kind, b.city);
-  find(generalsOf(b.lord), 'nId', talent.general)!.nExp = 1e9;
-  return { genId: talent.general, gid: talent.general, skillId: talent.id, petId: talent.id };
-};
 
 /** What is said of a thing, and what proves it. */
 const proofs: readonly (readonly [about: RegExp, proof: (buyer: Buyer, found: RegExpExecArray) => unknown])[] = [
@@ -368,7 +270,7 @@ const proofs: readonly (readonly [about: RegExp, proof: (buyer: Buyer, found: Re
   [/与装备合成.*铜人/, (b) => [1, 2, 3, 4, 5].some((kind) => b.pays('NET_COMM_VEIN_PROPACTIVE', { id: gain(b.lord, 1000 * kind + 110).nId, prop: b.item }))],
 ];
 
-/** On the field where the rope is used it is tried itself. */
+/** Ropes are tried on the field of the alliances. */
 const ELSEWHERE: readonly number[] = [C.PROP_KUNXIANSHENG];
 
 test('each thing that the shop sells does what its text says', () => {

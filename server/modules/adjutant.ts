@@ -1,6 +1,6 @@
 import { openingCost } from '../../src/rules/adjutants.ts';
 import type { Answers } from '../answers.ts';
-import { generalOf, generalsOf, nextId, take, type General } from '../lords/estate.ts';
+import { generalOf, generalsOf, take, type General } from '../lords/estate.ts';
 import { adjutantAdds, assistArms, mainOf, strengthOf } from '../lords/strength.ts';
 import type { Player } from '../world/player.ts';
 
@@ -31,7 +31,7 @@ export default {
     const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(addType) % 5), assistArms(player, adjutant)];
     main.nHasAdjutant |= addType;
     main.nAdjArr[slotOf(addType)] = assistId;
-    Object.assign(adjutant, { nState: 3, appointed: nextId() });
+    adjutant.nState = 3;
     return { cityId: main.nCity, genId: tieGen, propertyType: addType, added, addedArm };
   },
   NET_COMM_ADJUTANT_UNLOAD: (player, { city, tieGen, adjutantType }) => {

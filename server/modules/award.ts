@@ -3,7 +3,7 @@ import type { Answers } from '../answers.ts';
 import { give, left } from '../lords/estate.ts';
 import { purseOf } from '../lords/purse.ts';
 import { now, today } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { isNew, perPlayer, type Player } from '../world/player.ts';
 
 const [WEEK, MONTH] = [7, 30];
 
@@ -21,7 +21,7 @@ const gifts = rules.Rule_Award.normal;
 const dueAfter = (item: number): number => now() + 60 * Number(gifts.gift[item]?.$.time ?? 0);
 
 /** Who is here for the first time has his run before him. */
-const stateOf = perPlayer(({ logins }) => ({ day: '', item: 0, due: 0, week: logins > 1 ? WEEK - 1 : 0, month: logins > 1 ? 12 : 0, holiday: '' }));
+const stateOf = perPlayer((player) => ({ day: '', item: 0, due: 0, week: isNew(player) ? 0 : WEEK - 1, month: isNew(player) ? 0 : 12, holiday: '' }));
 
 /** The gifts of a lord, from the first again on every new day. A day on which he did not take all ends his run. */
 function giftsOf(player: Player) {

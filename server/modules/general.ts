@@ -5,7 +5,7 @@ import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
-import { dueIn, expOf, find, gainExp, type General, generalOf, generalsOf, goalOf, hurry, isOver, left, newGeneral, payExp, take, takeFor, trainingOf, uniqueIds } from '../lords/estate.ts';
+import { dueIn, expOf, find, gainExp, type General, generalOf, generalsOf, goalOf, hurry, isOver, isVacant, left, newGeneral, payExp, take, takeFor, trainingOf, uniqueIds } from '../lords/estate.ts';
 import { dismount, horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
@@ -51,10 +51,11 @@ export default {
   NET_COMM_WINEBAREMPLOY: (player, { city, wineId, type, pos }) => {
     const offers = offersOf(player);
     const price = find(rules.general_condition, 'nID', type)?.nMoney;
-    if (find(offers.present, 'nWineId', wineId)?.nType !== type || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
+    const serves = !!find(generalsOf(player), 'nType', type);
+    if (find(offers.present, 'nWineId', wineId)?.nType !== type || !(serves || isVacant(player, city, pos)) || !spend(player, { nGold: price }, city)) return { nCityId: city, nResult: -1 };
     offers.list = offers.list.filter(({ nWineId }) => nWineId !== wineId);
     did(player, 'recruit');
-    if (find(generalsOf(player), 'nType', type)) {
+    if (serves) {
       addSoul(player, type);
       return { nCityId: city, nType: type, nPos: pos, nResult: 1 };
     }
@@ -136,7 +137,12 @@ export default {
   NET_COMM_GENERAL_PET_HOLE: (player, { city, genId }) => ({ nResult: openSecond(player, genId, 'nPetHole', 165), nCityId: city, nGenId: genId }),
 
   NET_COMM_GENERAL_EXCHANGE: (player, { city, arr }) => {
-    for (const { genId, pos } of arr) Object.assign(generalOf(player, genId) ?? {}, { nPos: pos });
+    const placed = new Map(arr.map(({ genId, pos }) => [genId, pos]));
+    const here = generalsOf(player).filter(({ nCity }) => nCity === city);
+    const formation = here.map(({ nId, nPos }) => placed.get(nId) ?? nPos).filter((pos) => pos >= 0);
+    // Nobody stands where another does, or beside the field.
+    if (new Set(formation).size < formation.length || Math.max(...formation) >= C.CITY_GEN_ACTIVE_NUM) return { nCityId: city };
+    for (const general of here) general.nPos = placed.get(general.nId) ?? general.nPos;
     return { nCityId: city, arr: arr.map(({ genId, pos }) => ({ nGenId: genId, nPos: pos })) };
   },
   NET_COMM_GENERAL_ARMISTICE: (player, { city, genId, pos }) => ({ nResult: move(player, genId, pos), nCityId: city, nGenId: genId, nPos: pos }),
@@ -183,7 +189,7 @@ function openSecond(player: Player, id: number, place: 'nSkillHole' | 'nPetHole'
 
 function move(player: Player, id: number, pos: number): number {
   const general = generalOf(player, id);
-  if (!general || generalsOf(player).some(({ nCity, nPos }) => nCity === general.nCity && nPos === pos)) return -1;
+  if (!general || !isVacant(player, general.nCity, pos)) return -1;
   general.nPos = pos;
   return 1;
 }

@@ -36,7 +36,7 @@ export default {
   },
   NET_COMM_ATTR_STONE_TAKEON: (player, { kind, type, pos }) => {
     const stones = stonesOf(player).get(kind);
-    const fits = stones && !stones.has(pos) && pos >= 0 && pos < 4 && ruleOf(type)?.nSubKind === kind && take(player, type);
+    const fits = stones && !stones.has(pos) && ruleOf(type)?.nSubKind === kind && take(player, type);
     if (fits) stones.set(pos, type);
     return { nResult: fits ? 1 : -1, nKind: kind, nPos: pos, nStoneType: type };
   },

@@ -1,8 +1,8 @@
 import type { Answers } from '../answers.ts';
-import { perPlayer } from '../world/player.ts';
+import { isNew, perPlayer } from '../world/player.ts';
 
 /** How far the newcomer's guide has come. Only who is here for the first time needs it. */
-const progress = perPlayer(({ logins }) => ({ nPoint: logins > 1 ? 10 : 0, nStep1: 0, nStep2: 0 }));
+const progress = perPlayer((player) => ({ nPoint: isNew(player) ? 0 : 10, nStep1: 0, nStep2: 0 }));
 
 export default {
   NET_NEWER_SAVEPOINT_GET: progress,

@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { stoneMix } from '../../src/rules/mixing.ts';
 import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
-import { bag, find, generalsOf, give, newGeneral, readyIn, take, uniqueIds } from '../lords/estate.ts';
+import { bag, find, generalsOf, give, isVacant, newGeneral, readyIn, take, uniqueIds } from '../lords/estate.ts';
 import { isLocked } from '../lords/lock.ts';
 import { addSoul } from '../lords/souls.ts';
 import { gainWing } from '../lords/wings.ts';
@@ -111,10 +111,11 @@ export default {
   NET_COMM_GOD_EVIL_BUY_GENERAL: (player, { city, level, pos }) => {
     const entry = find(beatenBy(player), 'nLevel', level);
     const { nGen = 0, nGenMoney = 0 } = rules.god_evil_npc[level - FIRST_LEVEL] ?? {};
-    if (!entry || entry.nAttackTime <= entry.nBuyGenTime || !spend(player, { ingots: nGenMoney })) return { nResult: -1, nLevel: level };
+    const serves = !!find(generalsOf(player), 'nType', nGen);
+    if (!entry || entry.nAttackTime <= entry.nBuyGenTime || !(serves || isVacant(player, city, pos)) || !spend(player, { ingots: nGenMoney })) return { nResult: -1, nLevel: level };
     entry.nBuyGenTime = now();
     const reply = { nResult: 1, nLevel: level, nMoney: nGenMoney, nCity: city, nTypeID: nGen, nPos: pos };
-    if (find(generalsOf(player), 'nType', nGen)) {
+    if (serves) {
       addSoul(player, nGen);
       return reply;
     }

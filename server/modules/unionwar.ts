@@ -36,8 +36,8 @@ const CONTEST = 8;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 const FIRST_RESOURCE = 18;
 const PRIZES = [22, 23, 29, 43, 52, 9, 34, 101, 102];
-/** Skills and beasts, which only the rope catches. */
-const CATCHES = rules.prop.filter(({ nSubKind, nHide }) => !nHide && (nSubKind === 3 || nSubKind === 16)).map(({ nType }) => nType);
+/** Skills and beasts, which only the rope catches; but not what lords pay fortunes for. */
+const CATCHES = rules.prop.filter(({ nType, nSubKind, nHide }) => !nHide && (nSubKind === 3 || nSubKind === 16) && !C.TRADE_TREASURE_LIST.includes(nType)).map(({ nType }) => nType);
 
 interface Spoil {
   nDropType: number;

@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rules } from '../../data/rules';
 import type { Heard } from '../../src/net/messages';
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import type { Answer } from '../answers';
 import { timesOf } from '../lords/deeds';
 import { enrich, stockOf } from '../lords/economy';
-import { generalsOf } from '../lords/estate';
+import { bag, generalsOf } from '../lords/estate';
 import { allianceOf, found, join, lordOf, memberOf, part } from '../lords/unions';
 import war from '../modules/unionwar';
 import { accounts, newLord } from '../testing/lords';
@@ -109,4 +111,17 @@ test('whoever is put out of the alliance is put out of its war, and his generals
   vi.advanceTimersByTime(1);
   expect([away(friend), away(leader) > 0, heard(friend, 'NET_COMM_PVE_OTHERLEAVE')]).toEqual([0, true, [{ isSkip: 0, info: [friend.nickname] }]]);
   expect([enter(friend).nResult, heard(leader, 'NET_COMM_PVE_OTHERLEAVE')]).toEqual([-1, [{ info: [friend.nickname] }]]);
+});
+
+test('a rope catches a skill or a beast, once', () => {
+  enter(leader);
+  enter(friend);
+  vi.advanceTimersByTime(4000);
+  const ropes = bag(leader).get(C.PROP_KUNXIANSHENG)!;
+  expect(ask('NET_COMM_PVE_OWNERPETCATCHER', leader).nResult).toBe(1);
+  ask('NET_COMM_PVE_BEGIN', leader);
+  ask('NET_COMM_PVE_ATTACK', leader, { nId: 1 });
+  vi.advanceTimersByTime(1);
+  const [{ nDropType }] = heard(friend, 'NET_COMM_PVE_SOLDIERCHANGE');
+  expect([bag(leader).get(C.PROP_KUNXIANSHENG), rules.prop.find(({ nType }) => nType === nDropType)!.nSubKind]).toEqual([ropes - 1, expect.toSatisfy((kind) => kind === 3 || kind === 16)]);
 });

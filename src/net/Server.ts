@@ -60,12 +60,12 @@ export class Server extends SessionSocket {
    * is told so. If none comes any more, the next beat shows it.
    */
   isUnderWay(cmd: number, values: readonly unknown[]): boolean {
-    const said = JSON.stringify(values);
-    const deed = hand.acting && this.due.find((one) => one.command === cmd && one.said === said && one.touch !== hand.touches);
+    const isSame = ({ command, said, touch }: Deed): boolean => command === cmd && touch !== hand.touches && said === JSON.stringify(values);
+    const deed = hand.acting ? this.due.find(isSame) : undefined;
     if (!deed) return false;
     if (this.toldOf !== hand.touches) GlobalMessage.getInstance().showUnderWay();
     this.toldOf = hand.touches;
-    if (deed.beats === this.beats) this.onHeartbeat();
+    if (deed.beats === this.beats && !this.hearTempCount) this.onHeartbeat();
     return true;
   }
 
@@ -80,11 +80,10 @@ export class Server extends SessionSocket {
     this.checkHeartbeat();
   }
 
-  /** A line that is dead says nothing of it: only beats that nobody answers show it. */
+  /** A line that is dead says nothing of it: only beats that nobody answers show it. The third of them ends the connection, so it waits. */
   private tryLine(): void {
-    this.onHeartbeat();
     const rest = SILENCE - (getTimer() - this.heard);
-    // The third beat that finds no answer ends the connection.
+    if (this.hearTempCount < 2 || rest <= 0) this.onHeartbeat();
     TimerManager.instance.doOnce(Math.max(this.hearTempCount < 2 ? rest / 2 : rest, PATIENCE), this.tryLine, this);
   }
 

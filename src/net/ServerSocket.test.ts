@@ -116,7 +116,9 @@ test('a touch that is refused without a word, or never answered, is told so', ()
   vi.advanceTimersByTime(30_000);
   expect(line.readyState).toBe(1);
   line.receive(4, 1);
-  hand.touch(() => server.send(4));
+  // However often he tries.
+  server.deeds.add(4);
+  for (const deed of [7, 7, 8, 8, 9, 9]) hand.touch(() => server.isUnderWay(4, [deed]) || server.send<number>(4, [deed]));
   vi.advanceTimersByTime(55_000);
   expect(line.readyState).toBe(1);
   vi.advanceTimersByTime(10_000);

@@ -69,10 +69,15 @@ export function remove(kind: SkillKind, { nId }: SkillData, { nId: general, nSta
     hint(ways[kind].removeAway);
     return false;
   }
-  const arrs = kind === 'skill'
-    ? ([[C.PROP_MENGPOTANG, 'NET_COMM_SKILL_TIEOFF'], [C.PROP_SHIGUANGDAOLIU, 'NET_COMM_SKILL_TAKEOFF']] as const)
-    : ([[C.PROP_WANGQINGSHUI, 'NET_COMM_PET_TIEOFF'], [C.PROP_SHIGUANGSHANDIAN, 'NET_COMM_PET_TAKEOFF']] as const);
-  const commandData = kind === 'skill' ? { genId: general, skillId: nId } : { gid: general, petId: nId };
-  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: arrs.map(([type, command]) => ({ type, command, commandData })) });
+  const [skill, pet] = [{ genId: general, skillId: nId }, { gid: general, petId: nId }];
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, {
+    arrs: kind === 'skill' ? [
+      { type: C.PROP_MENGPOTANG, command: 'NET_COMM_SKILL_TIEOFF', commandData: skill },
+      { type: C.PROP_SHIGUANGDAOLIU, command: 'NET_COMM_SKILL_TAKEOFF', commandData: skill },
+    ] : [
+      { type: C.PROP_WANGQINGSHUI, command: 'NET_COMM_PET_TIEOFF', commandData: pet },
+      { type: C.PROP_SHIGUANGSHANDIAN, command: 'NET_COMM_PET_TAKEOFF', commandData: pet },
+    ],
+  });
   return true;
 }

@@ -154,6 +154,13 @@ test.each([
   expect(await outcome(() => proxy.createrole({ strNickName: 'A', strCityName: 'B', pic: 1, sex: 0, state: 1, gtype: 1 }), text)).toEqual(expected);
 });
 
+test('who is refused a role that he has, because the answer to it was lost, plays with it', async () => {
+  const create = (): void => proxy.createrole({ strNickName: 'A', strCityName: 'B', pic: 1, sex: 0, state: 1, gtype: 1 });
+  await outcome(create, 500);
+  // The page answers the creation as a refusal, and the login that follows with the role.
+  expect((await outcome(create, reply(0, '<role_exist>1</role_exist>'))).slice(2)).toEqual(['g3:80', true]);
+});
+
 test.each([
   ['<root><result>1</result></root>', 'registered'],
   ['<root><result>-1</result></root>', 'RegisterPage_RegResult3'],

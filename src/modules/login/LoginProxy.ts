@@ -70,6 +70,8 @@ export class LoginProxy extends BaseProxy {
   private readonly model = GlobalModel.instance;
   /** Where the player has come in last. */
   private server?: string | number;
+  /** A role was asked for, and the answer was lost: it may be there. */
+  private isRoleInDoubt = false;
   /** An account or a role is being made. */
   private isDoing = false;
 
@@ -173,11 +175,15 @@ export class LoginProxy extends BaseProxy {
 
   /** Logs in with the account that the model holds. */
   login(): void {
+    this.askAccount(this.onLoginResult, this.onLoginFault);
+  }
+
+  private askAccount(onResult: (reply: string) => void, onFault: () => void): void {
     const { strUserName, strPassword, spName } = this.model;
     let url = fillUrl(this.config.serverConfigVo.loginUrl, strUserName, strPassword, Date.now());
     if (spName === 'corveth') url += `&server_id=${encodeURIComponent(this.config.currentSelectedServer?.id ?? '')}`;
     Logger.debug(session.current?.isInReconnecting ? '断线重连选服登录url：' : '选服后登录url：', withoutValues(url));
-    this.get(url, this.onLoginResult, this.onLoginFault);
+    this.get(url, onResult, onFault);
   }
 
   private onLoginResult(reply: string): void {
@@ -260,19 +266,27 @@ export class LoginProxy extends BaseProxy {
     const result = wholeNumber(reply);
     Logger.trace(result);
     if (result === undefined) this.reportStranger('createroleUrl');
-    if (result && result > 0) {
-      Logger.debug('[LoginController][onLoginResult]登录服务器成功！');
-      this.model.loginSuccess = true;
-      this.loginSuccess();
-    } else {
-      hint('Quenlor_dataHandlerElse');
-    }
+    if (result && result > 0) this.enterWithRole(result);
+    else if (this.isRoleInDoubt) this.askAccount((login) => (readLoginReply(login).roleExist ? this.enterWithRole(LoginResult.SUCC) : this.refuseRole()), () => this.refuseRole());
+    else this.refuseRole();
+  }
+
+  private enterWithRole(result: number): void {
+    Logger.debug('[LoginController][onLoginResult]登录服务器成功！');
+    this.isRoleInDoubt = false;
+    this.model.loginSuccess = true;
+    this.loginSuccess();
     this.endLogin(result === LoginResult.SUCC);
   }
 
-  private onCreateFault(): void {
+  private refuseRole(): void {
     hint('Quenlor_dataHandlerElse');
     this.endLogin(false);
+  }
+
+  private onCreateFault(): void {
+    this.isRoleInDoubt = true;
+    this.refuseRole();
   }
 
   // --- into the game

@@ -17,7 +17,7 @@ export function openEntry(tab: number, entry: BagEntry): void {
   const { node, type } = entry;
   if (tab === HORSE_TAB) return openInNiche(PropWinType.PropOpen_Wnd, { horseId: node });
   if (tab === SOUL_TAB) {
-    const lock = (item: number) => ({ type: item, command: 'NET_COMM_GENERAL_SOUL_LOCK_ON' as const, commandData: { soul: node } });
+    const lock = (item: number) => ({ type: item, command: 'NET_COMM_GENERAL_SOUL_LOCK_ON' as const, commandData: { type: node, locker: item } });
     return open(PropWinType.PropConsume_Wnd, { arrs: [lock(C.PROP_JIGUAN), lock(C.PROP_SHUANGCHONGJIGUAN)] });
   }
   const time = offerTime(type);

@@ -2,7 +2,7 @@ import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
-import type { RequestName, Values } from '../../net/messages';
+import type { Asked, RequestName, Values } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -15,23 +15,24 @@ import { WorldmapWinType } from '../worldmap/WorldmapWinType';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
+/** A request that an item serves, and what it says for itself. */
+type Command = { [N in RequestName]: { command: N; commandData?: Asked<N> } }[RequestName];
+
 /** What the speed-up window is opened with: a running task, or an effect that an item starts. */
-export interface SpeedUp {
-  command: RequestName;
-  commandData?: any;
+export type SpeedUp = Command & {
   /** What is sped up; for an effect its kind. */
   hostId?: number;
   /** Seconds that the task still takes. */
   time?: number;
   /** The kind of items, where the command alone does not tell it. */
   propKind?: number;
-}
+};
 
 /** An item that can be used on something. */
 export interface ItemUse<N extends RequestName = RequestName> {
   type: number;
   command: N;
-  commandData?: any;
+  commandData?: RequestName extends N ? any : Asked<N>;
   hostId: number;
   time?: number;
   /** The shop's tab where it is sold. */
@@ -78,12 +79,7 @@ const shopKinds: { readonly [N in RequestName]?: number } = {
 };
 
 /** What the consume window is opened with: the items between which the player chooses. */
-export interface ItemChoice {
-  type: number;
-  command: RequestName;
-  id?: number;
-  commandData?: any;
-}
+export type ItemChoice = Command & { type: number; id?: number };
 
 export const usesOf = (choices: readonly ItemChoice[] = []): ItemUse[] =>
   inOrder(choices.map(({ type, command, id = 0, commandData }) => ({ type, command, commandData, hostId: id, time: 0, shopKind: shopKindOf(command) })));
@@ -100,7 +96,7 @@ const ways: { readonly [N in RequestName]?: (use: ItemUse<N>) => void } = {
   NET_COMM_EQUIPMENTREPAIR: ({ type, command, hostId }) => speed(command, { equipId: hostId, propType: type }),
   NET_COMM_HORSEEQUIP_REPAIR: ({ type, command, hostId }) => speed(command, { id: hostId, prop: type }),
   NET_COMM_CITYMOVE: ({ type, command, commandData }) => {
-    speed(command, { ...commandData, propType: type });
+    speed(command, { ...commandData!, propType: type });
     WndUtils.closeByEvent(WorldmapEventType.OPEN_WORLDMAP, WorldmapWinType.WORLDMAP_WND);
   },
 
@@ -108,23 +104,23 @@ const ways: { readonly [N in RequestName]?: (use: ItemUse<N>) => void } = {
     Alert.confirm(sentence('Dlg_PropConsume_onPropClick', itemName(type)), () => consume(command, { type }), { title: sentence('Dlg_PropConsume_onPropClick_1') });
   },
   NET_COMM_PROPUSE_SPYCITIES: ({ type, command, commandData }) => {
-    if (type === C.PROP_YONGWANGZHIQIAN) consume(commandData.other, { type });
-    else consume(command, { spyCity: commandData.spyCity });
+    if (type === C.PROP_YONGWANGZHIQIAN) consume('NET_COMM_PROPUSE_USERNPCCAMPAIGN', { type });
+    else consume(command, commandData!);
   },
   NET_COMM_PROPUSE_WITHDRAW: ({ command, hostId }) => consume(command, { id: hostId }),
   NET_COMM_PROPUSE_ENEMYINFO: ({ command, hostId }) => consume(command, { id: hostId }),
   NET_COMM_DOMINATE_WORLD_NO_WAR: ({ type, command, hostId }) => consume(command, { level: hostId, prop: type }),
   NET_COMM_DOMINATE_WORLD_ALL_NO_WAR: ({ type, command }) => consume(command, { prop: type }),
-  NET_COMM_PET_TIEOFF: takeOffPet,
-  NET_COMM_PET_TAKEOFF: takeOffPet,
-  NET_COMM_SKILL_TIEOFF: takeOffSkill,
-  NET_COMM_SKILL_TAKEOFF: takeOffSkill,
+  NET_COMM_PET_TIEOFF: ({ command, commandData }) => consume(command, commandData!),
+  NET_COMM_PET_TAKEOFF: ({ command, commandData }) => consume(command, commandData!),
+  NET_COMM_SKILL_TIEOFF: ({ command, commandData }) => consume(command, commandData!),
+  NET_COMM_SKILL_TAKEOFF: ({ command, commandData }) => consume(command, commandData!),
   NET_COMM_MIRACLE_CITY_MOVE: ({ type }) => {
     Object.assign(MarvelModel.instance, { isMoveModel: true, nMoveSelectProp: type });
     hint('marvel_place');
     closeConsume();
   },
-  NET_COMM_GENERAL_SOUL_LOCK_ON: ({ type, command, commandData }) => consume(command, { type: commandData.soul, locker: type }),
+  NET_COMM_GENERAL_SOUL_LOCK_ON: ({ command, commandData }) => consume(command, commandData!),
 };
 
 function speed<N extends RequestName>(command: N, ...values: Values<N>): void {
@@ -134,18 +130,6 @@ function speed<N extends RequestName>(command: N, ...values: Values<N>): void {
 
 function consume<N extends RequestName>(command: N, ...values: Values<N>): void {
   ask(command, ...values);
-  closeConsume();
-}
-
-function takeOffPet({ type, commandData }: ItemUse): void {
-  if (type === C.PROP_WANGQINGSHUI) ask('NET_COMM_PET_TIEOFF', commandData);
-  if (type === C.PROP_SHIGUANGSHANDIAN) ask('NET_COMM_PET_TAKEOFF', commandData);
-  closeConsume();
-}
-
-function takeOffSkill({ type, commandData }: ItemUse): void {
-  if (type === C.PROP_MENGPOTANG) ask('NET_COMM_SKILL_TIEOFF', commandData);
-  if (type === C.PROP_SHIGUANGDAOLIU) ask('NET_COMM_SKILL_TAKEOFF', commandData);
   closeConsume();
 }
 

@@ -18,7 +18,7 @@ const CALM = 300;
 const STEADY = 6;
 
 /** A scroll with many places, drawn along by a finger page by page. Any swipe turns the page. */
-export abstract class PlacesScene extends Scene<undefined> {
+export abstract class PlacesScene extends Scene {
   /** A page is being drawn along: places do not hear touches. */
   static isInScroll = false;
   declare _list: Group;

@@ -91,7 +91,7 @@ export class CompeteScene extends Scene {
   /** He goes on, unless the contest is over or has begun without him hearing of it. */
   protected override comeBack(): void {
     const { joinSports, isStarting, gens } = this.contest.cache;
-    const isOver = joinSports && !areOut(gens);
+    const isOver = joinSports && gens.length > 0 && !areOut(gens);
     if (isOver || (joinSports && !isStarting && this.isFight)) hint(isOver ? 'contest_over' : 'contest_on');
     else if (this.isIn) return;
     super.comeBack();
@@ -178,7 +178,9 @@ export class CompeteScene extends Scene {
   }
 
   private onWatching(entrants: readonly Entrant[]): void {
-    this.contest.cache.watchSports = true;
+    // Whoever has loaded the page anew finds his army where he had sent it.
+    const isFighter = entrants.some(({ strName }) => this.contest.cache.isOwn(strName));
+    Object.assign(this.contest.cache, { joinSports: isFighter, watchSports: !isFighter });
     this.takePart(entrants);
   }
 

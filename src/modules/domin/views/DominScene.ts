@@ -34,7 +34,7 @@ const DRAGON = [1070, 705] as const;
 const HALF_HIDDEN = [444, 600] as const;
 
 /** The map of the world with its forty cities. */
-export class DominScene extends LandscapeScene<undefined> {
+export class DominScene extends LandscapeScene {
   declare lbAttNum: Label;
   declare btnFlag: Button;
   declare btnImage: Button;

@@ -42,9 +42,11 @@ export class EscortInfoWnd extends NormalWnd<{ escortData: EscortData }> {
   }
 
   private rob(): void {
-    const { id, endTime } = this._data.escortData;
+    const { id, endTime, robTimes } = this._data.escortData;
     if (DataCtrl_Escort.instance.restRobTimes <= 0) return offerMore('robbery', 'EscortModule_NoRobTimes');
     if (now() >= endTime) return tell('EscortModule_CantRob');
+    // Others may have robbed it since the window opened.
+    if (robTimes >= ConstantGlobal.ESCORT_BE_ROB_MAX_TIMES) return tell('EscortModule_CantRob2');
     const ids = GeneralArrModel.getCanCampaignGen();
     if (!ids.length) return tell('FieldModule7');
     ask('NET_COMM_TRANSPORT_GOOD_ROB', { escortId: id, ids });

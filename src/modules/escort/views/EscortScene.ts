@@ -23,7 +23,7 @@ const LINES = 3;
 const PACE = 3;
 
 /** The road of the convoys: carts roll past town, inn and robbers. */
-export class EscortScene extends Scene<undefined> {
+export class EscortScene extends Scene {
   declare _roleView: EscortRoleView;
   declare txtInfo: Label;
   declare txtEscortNum: Label;

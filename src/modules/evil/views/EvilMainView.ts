@@ -84,6 +84,11 @@ export class EvilMainView extends Component {
     ask('NET_COMM_USER_EVIL_PROP_INFO');
   }
 
+  /** Another touch on the open tab: which item is it to be? The skill and the horse stay. */
+  chooseAnew(kind: number): void {
+    if (kind === this.evilKind) this.choose(0);
+  }
+
   private get items(): EvilItem[] {
     return [this.prop1, this.prop2, this.prop3, this.prop4, this.prop5];
   }

@@ -119,7 +119,7 @@ export class FieldScene extends Scene<undefined> {
   /** He goes on, unless the fight is over or the legions were drawn without him hearing of it. */
   protected override comeBack(): void {
     const { joinSports, gens, fieldDicData } = cache();
-    const isOver = joinSports && !areOut(gens);
+    const isOver = joinSports && gens.length > 0 && !areOut(gens);
     if (isOver || (joinSports && !fieldDicData && isFight())) {
       hint(isOver ? 'contest_over' : 'contest_on');
       this.endVisit();
@@ -177,7 +177,9 @@ export class FieldScene extends Scene<undefined> {
 
   private watch({ nResult, arrField }: Reply<'NET_COMM_FIELD_SEE'>): void {
     if (nResult <= 0 || !arrField.length) return hint(NO_SEAT[nResult] ?? 'FieldModule35');
-    cache().watchSports = true;
+    // Whoever has loaded the page anew finds his army where he had sent it.
+    const isFighter = arrField.some(({ strName }) => strName === UserInfoModel.strNickName);
+    Object.assign(cache(), { joinSports: isFighter, watchSports: !isFighter });
     this.showField(arrField);
     hint('FieldModule36', FieldCosnt.acousticNum);
   }

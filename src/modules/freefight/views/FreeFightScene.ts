@@ -43,7 +43,7 @@ const BUSY: readonly number[] = [-18, -19];
 const model = (): FreeFightModel => FreeFightModel.instance;
 
 /** The tournament of spirit beasts: the titles of the last one, and while one is held, its field. */
-export class FreeFightScene extends Scene<undefined> {
+export class FreeFightScene extends Scene {
   declare _imgBg: Backdrop;
   declare fightField: FreeFightField;
   declare gates: FieldGates;

@@ -27,7 +27,7 @@ export class MatchPrizeItem extends ItemRenderer<Prize> {
 }
 
 /** The match of force alone, with its rules and prizes, for the current general, or for one who is still to be chosen. */
-export class GeneralMatchAtkWnd extends NormalWnd<undefined> {
+export class GeneralMatchAtkWnd extends NormalWnd {
   declare btnJoin: Button;
   declare lblTip: Label;
   declare lstPrizes: List<Prize>;

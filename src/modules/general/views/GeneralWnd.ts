@@ -42,7 +42,7 @@ import './WantedItem';
 const colon = (key: string): string => `${sentence(key)}：`;
 
 /** One general: his strengths, his gear, his soldiers, and all that can be done with him. */
-export class GeneralWnd extends NormalWnd<undefined> {
+export class GeneralWnd extends NormalWnd {
   declare _weapon: GeneralEquipItem;
   declare _book: GeneralEquipItem;
   declare _grocery: GeneralEquipItem;

@@ -41,6 +41,7 @@ export class HejiWnd extends NormalWnd<{ tab?: number } | undefined> {
     this.btnWeapons.on('tap', () => guide(2));
     this.btnRaise.on('tap', this.raise, this);
     this.tabs.dataProvider = ['heji_tab', 'evil_17', 'evil_18', 'evil_19', 'evil_20'].map((key) => sentence(key));
+    this.tabs.on('itemTap', (e) => this.evil.visible && this.evil.chooseAnew(e.data!.index));
     this.tabs.on('change', () => this.showTab(this.tabs.selectedIndex));
     this.listen(HejiEventType.NET_COMM_ATTACK_INFO_REPLAY, () => this.refreshView());
     this.listen(HejiEventType.NET_COMM_ATTACK_UPGRADE_REPLAY, () => {

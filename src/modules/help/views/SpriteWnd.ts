@@ -13,7 +13,7 @@ import { HelpProxy } from '../HelpProxy';
 import './SpriteBtnItem';
 
 /** Help to read up: articles under headings, and a search through all of them. */
-export class SpriteWnd extends NormalWnd<undefined> {
+export class SpriteWnd extends NormalWnd {
   declare txtName: VirtualTextInput;
   declare btnSearch: Button;
   declare btnHome: Button;

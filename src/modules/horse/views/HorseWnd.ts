@@ -31,7 +31,7 @@ import { ragingAdds } from '../rage';
 const { HORSE_STATE_TRAINING, HORSE_STATE_CAMPAIGN } = HorseDataCache;
 
 /** A horse with all its gear: it is trained, made to rage, renamed and sent to the races. */
-export class HorseWnd extends NormalWnd<undefined> {
+export class HorseWnd extends NormalWnd {
   declare steed: Steed;
   declare strengths: StrengthStar;
   declare lblName: Label;

@@ -33,7 +33,7 @@ const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one:
 };
 
 /** A hall of the king city in which something is drawn, for ingots or with a free pass. What is best comes as a card out of ten. */
-export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
+export abstract class KingCityDrawWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c scene';
   declare protected _imgBg: Backdrop;
   declare cardWin: FirstChargeCardView;

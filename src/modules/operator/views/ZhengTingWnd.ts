@@ -36,7 +36,7 @@ const INTROS: Partial<Record<number, readonly [portrait: number, text: string]>>
 };
 
 /** The hall: a door to every module of the game. */
-export class ZhengTingWnd extends Scene<undefined> {
+export class ZhengTingWnd extends Scene {
   declare _rows: Group;
   declare _btnBack: Button;
   private firstTap = false;

@@ -2,7 +2,6 @@ import { WndUtils } from '../../../core/WndUtils';
 import type { GeneralData } from '../../../models/GeneralData';
 import type { PracticeData } from '../../../models/PracticeData';
 import { TimeUtils } from '../../../models/TimeUtils';
-import type { RequestName } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
@@ -22,7 +21,7 @@ abstract class WaitingPanel extends PracticePanel {
   declare txtTime: Label;
   declare line: Group;
   declare btnSpeed: Button;
-  protected abstract readonly speedUp: RequestName;
+  protected abstract readonly speedUp: 'NET_COMM_PRACTICE_UPGRADE_ACC' | 'NET_COMM_RESCUE_UPGRADE_ACC' | 'NET_COMM_HEALING_UPGRADE_ACC';
   private record?: PracticeData;
 
   protected override childrenCreated(): void {

@@ -69,7 +69,7 @@ export class PushmapView2 extends StagePage {
 }
 
 /** The stages of the campaign on two maps. */
-export class PushmapScene extends Scene<undefined> {
+export class PushmapScene extends Scene {
   declare _tb: TabBar;
   declare _txtDifficul: Label;
   declare _view1: PushmapView1;

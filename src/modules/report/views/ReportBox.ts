@@ -15,7 +15,7 @@ import './ReportListItem';
 export const UNREAD = -1;
 
 /** A window with reports, a page at a time. */
-export abstract class ReportBox extends NormalWnd<undefined> {
+export abstract class ReportBox extends NormalWnd {
   declare _list: List<ReportEntry>;
   declare _page: PageComponent;
   declare btnSelectAll: Button;

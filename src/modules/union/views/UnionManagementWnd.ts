@@ -20,7 +20,7 @@ const open = <W extends WinType>(window: W, ...handed: Handed<W>): void => WndUt
 const confirm = (question: string, deed: () => void): void => Alert.confirm(sentence(question), deed);
 
 /** What the officers do, each as far as his rank allows; and the way out. */
-export class UnionManagementWnd extends NormalWnd<undefined> {
+export class UnionManagementWnd extends NormalWnd {
   declare banner: UnionBanner;
   declare btnInvite: Button;
   declare btnApplied: Button;

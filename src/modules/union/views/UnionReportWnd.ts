@@ -21,7 +21,7 @@ const KINDS: Readonly<Record<number, string>> = { 1: 'Union_Report_valueType', 2
 const place = (city: number): string => `(${city & 4095},${city >> 12})`;
 
 /** The battles of the alliance's members on the last day. */
-export class UnionReportWnd extends NormalWnd<undefined> {
+export class UnionReportWnd extends NormalWnd {
   declare barType: TabBar;
   declare _list: List<Report>;
 

@@ -29,7 +29,7 @@ const PLACES = 12;
 const NEWCOMER = 3;
 
 /** The stages of the war on their map, as far as the alliance has come. */
-export class UnionWarMapScene extends Scene<undefined> {
+export class UnionWarMapScene extends Scene {
   declare btnExit: Button;
   nStory = 1;
   private arr: UnionWarNpc[] = [];

@@ -13,7 +13,7 @@ import type { UnionWarRankVo } from '../UnionWarRankVo';
 import { UnionWarUtils } from '../UnionWarUtils';
 
 /** How the battle ended, and what everybody brings home. Who only closes it is led back by the field a little later. */
-export class UnionWarResultWnd extends NormalWnd<undefined> {
+export class UnionWarResultWnd extends NormalWnd {
   declare outcome: Picture;
   declare lblKillBoss: Label;
   declare lblPage: Label;

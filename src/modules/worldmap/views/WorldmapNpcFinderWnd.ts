@@ -63,7 +63,7 @@ export class WorldmapNpcResultItem extends TextRow<Found> {
 }
 
 /** Looks for the nearest wild forces of a kind. The search runs here, over a list of all of them; the server only takes the talismans. */
-export class WorldmapNpcFinderWnd extends NormalWnd<undefined> {
+export class WorldmapNpcFinderWnd extends NormalWnd {
   declare typeList: List<Kind>;
   declare preView: Picture;
   declare lblKind: Label;

@@ -170,8 +170,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
         return ask('NET_COMM_UNIONINVITESEND', { name: cell.strOwnerName });
       case 'stratagem':
         return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, {
-          command: 'NET_COMM_PROPUSE_SPYCITIES',
-          commandData: { other: 'NET_COMM_PROPUSE_USERNPCCAMPAIGN', spyCity: packed(x, y) },
+          command: 'NET_COMM_PROPUSE_SPYCITIES', commandData: { spyCity: packed(x, y) },
         });
       case 'moveCity':
         return this.moveCity();

@@ -35,6 +35,10 @@ const localTime = restrict(
   'MemberExpression[property.name=/^(get(FullYear|Month|Date|Day|Hours|Minutes|Seconds|TimezoneOffset)|to(Date|Time|LocaleDate|LocaleTime)String)$/]',
   'NewExpression[callee.name="Date"][arguments.length>1]',
 );
+const castNames = restrict(
+  'A cast name carries whatever one likes, and a misspelt one is heard by nobody: take it from its table',
+  'TSAsExpression > TSTypeReference > Identifier[name=/^(EventName|WinType)$/]',
+);
 const lastingState = restrict(
   'The next lord would find this. Keep it in an object that is onePerLord, or onePerPage',
   'PropertyDefinition[static=true][readonly!=true]',
@@ -58,12 +62,12 @@ export default ts.config(
   {
     files: ['src/**/*.ts', 'server/**/*.ts'],
     ignores: ['**/*.test.ts', 'server/world/clock.ts'],
-    rules: { 'no-restricted-syntax': ['error', ...localTime] },
+    rules: { 'no-restricted-syntax': ['error', ...localTime, ...castNames] },
   },
   {
     files: ['src/models/**/*.ts', 'src/modules/*/*{DataCache,Model,Manager}.ts'],
     ignores: ['**/*.test.ts'],
-    rules: { 'no-restricted-syntax': ['error', ...localTime, ...lastingState] },
+    rules: { 'no-restricted-syntax': ['error', ...localTime, ...castNames, ...lastingState] },
   },
   { files: ['server/**/*.test.ts'], rules: { 'house/imports-go-down': 'off' } },
   { files: ['server/modules/*.ts'], rules: { 'no-restricted-imports': ['error', { patterns: [{ regex: '^\\./', message: 'Answers are imported by nobody: what several need lies below.' }] }] } },

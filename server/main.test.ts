@@ -110,7 +110,9 @@ test('whatever a client asks for, there is an answer, and a count below 0 is no 
       } catch (error) {
         wrong.push([cmd, number, error]);
       }
-      if (number < 0 && [...bag(player)].some(([type, num]) => num > (before.get(type) ?? 0))) wrong.push([cmd, 'gives']);
+      // Who names no number may well be given something.
+      const named = request.some((arg) => !isKind(arg) || (arg.label !== 'user' && arg.label !== 'city'));
+      if (number < 0 && named && [...bag(player)].some(([type, num]) => num > (before.get(type) ?? 0))) wrong.push([cmd, 'gives']);
     }
   }
   expect(wrong).toEqual([]);

@@ -1,3 +1,4 @@
+import { treasures } from '../data/treasures.ts';
 import { propUses, STRONGER, TEN_AT_ONCE } from '../src/modules/prop/propUses.ts';
 import type { RequestName } from '../src/net/messages.ts';
 import { NetCmd } from '../src/net/NetCmd.ts';
@@ -16,6 +17,7 @@ const meant: { readonly [N in RequestName]?: readonly number[] } = {
   ...Object.fromEntries(Object.entries(NetCmd).map(([name, command]) => [name, usedBy(command)]).filter(([, items]) => items.length)),
   NET_COMM_PROPUSE_DELAYTYPE: usedBy(NetCmd.NET_COMM_PROPUSE_DELAYTYPE, NetCmd.NET_COMM_PROPUSE_RESSPEEDUP, STRONGER),
   NET_COMM_PROPUSE_BOXTYPE: usedBy(NetCmd.NET_COMM_PROPUSE_BOXTYPE, TEN_AT_ONCE),
+  NET_COMM_TREASURE_ADD: treasures.map(({ type }) => type),
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: [C.PROP_YONGWANGZHIQIAN],
   NET_COMM_CITYMOVE: FLAGS,
   NET_COMM_MIRACLE_CITY_MOVE: FLAGS,

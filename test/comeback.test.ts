@@ -134,6 +134,22 @@ test('over a slow line the way in, a purchase, ten draws and the chat come whole
   const [player, line] = await enter('韩元长', 'desktop', 75);
   const held = (type: number): number => bag(game.lord('韩元长')).get(type) ?? 0;
   const [pearls, signs, talismans] = [9, C.PROP_TIANJI, C.PROP_CHUANYINFU].map(held);
+  // Every touch on an arrow is a step, and nobody enters a house of the city that he leaves.
+  const inPage = (what: string): Promise<number> => player.page.evaluate((name) => (window as any).classOf('UserInfoModel')[name], what);
+  const east = await inPage('nXCenter');
+  line.isSilent = true;
+  await player.tap('WorldmapCtrl.btnMore');
+  for (let i = 0; i < 3; i++) await player.tap('WorldmapCtrl._btnRight');
+  line.isSilent = false;
+  await expect.poll(() => inPage('nXCenter')).toBe(east + 9);
+  await player.show('BuildScene');
+  await player.sees('BuildScene');
+  line.isSilent = true;
+  await player.page.evaluate(() => (window as any).classOf('GEventDispatcher').instance.dispatchEvent('MSG_SWITCH_CITY', { id: (window as any).classOf('CityArrModel').arrCitys[1].id }));
+  expect(await player.page.evaluate(() => document.elementFromPoint(300, 300)!.getAttribute('data-view'))).toBe('NetPreloadView');
+  line.isSilent = false;
+  await player.find('NetPreloadView').waitFor({ state: 'detached' });
+
   await player.page.evaluate(() => (window as any).classOf('ShopUtils').open(1, 9));
   await player.type('ShopBuyWnd._propNum', '3');
   await player.tap('ShopBuyWnd._btnMoneyBuy');

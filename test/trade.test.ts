@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { purseOf } from '../server/lords/economy.ts';
 import { bag } from '../server/lords/estate.ts';
+import { purseOf } from '../server/lords/purse.ts';
 import { game } from './game';
 import type { Player } from './play';
 

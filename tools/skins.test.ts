@@ -86,6 +86,15 @@ test('the parts that a view declares are in its skins', () => {
   expect(missing).toEqual([]);
 });
 
+test('every scene names the part that leads out of it, but for those that are left in other ways', () => {
+  const parents = new Map(sources.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^export (?:abstract )?class (\w+).*? extends (\w+)/gm)].map(([, name, parent]) => [name, parent] as const)));
+  const isScene = (name = ''): boolean => name === 'Scene' || (parents.has(name) && isScene(parents.get(name)));
+  const closed = skins.filter(({ wearer, nodes: [{ attributes: { wayOut } }, ...nodes] }) => isScene(wearer) && !nodes.some(({ attributes }) => wayOut && attributes.part === wayOut));
+  expect([...new Set(closed.map(({ wearer }) => wearer))].sort()).toEqual([
+    'BuildScene', 'LoginCreateRoleWnd', 'LoginInitWnd', 'LoginSelectGenWnd', 'LoginWnd', 'NewerWnd', 'OutsideScene', 'PushmapFieldScene', 'UnionWarFieldScene', 'WorldmapScene',
+  ]);
+});
+
 test('the looks and text styles of skins are in the theme', () => {
   const theme = filesIn('theme/css', '.css').map((file) => readFileSync(file, 'utf8')).join('\n');
   const known = new Set([...theme.matchAll(/\.([a-zA-Z_][\w-]*)/g)].map(([, name]) => name));

@@ -9,8 +9,9 @@ import { wildArmy } from '../war/wild';
 import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
 import { did } from './deeds';
-import { enrich, purseOf, stockOf } from './economy';
+import { enrich, stockOf } from './economy';
 import { bag, generalsOf, give } from './estate';
+import { purseOf } from './purse';
 
 let lord: Player;
 let home: number;

@@ -4,9 +4,10 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { earn, outputOf, owns, purseOf, spend, stockOf, takeOrBuy } from './economy';
+import { earn, outputOf, owns, spend, stockOf, takeOrBuy } from './economy';
 import { bag } from './estate';
 import { loyaltyOf, please } from './loyalty';
+import { purseOf } from './purse';
 import { buildingsOf, peopleOf } from './works';
 
 // Stocks rise by the second, however slow the machine is.

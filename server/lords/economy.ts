@@ -16,7 +16,6 @@ export interface Price extends Partial<Costs>, Partial<Purse> {
   nProp2?: RuleItem;
 }
 
-export { purseOf };
 const PURSE = ['ingots', 'gifts', 'points', 'repute'] as const;
 const GOODS = ['nRice', 'nWood', 'nIron', 'nGold'] as const;
 

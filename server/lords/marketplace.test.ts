@@ -4,10 +4,11 @@ import trade from '../modules/trade';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { purseOf, stockOf } from './economy';
+import { stockOf } from './economy';
 import { gain } from './equipment';
 import { bag } from './estate';
 import { lettersOf } from './letters';
+import { purseOf } from './purse';
 
 it('finds takers for what is worth its price, and none for what is not', () => {
   const pushed: string[] = [];

@@ -1,8 +1,8 @@
 import type { Accounts } from '../world/accounts.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 import { rivals, type Rival } from '../world/rivals.ts';
-import { purseOf } from './economy.ts';
 import { generalsOf } from './estate.ts';
+import { purseOf } from './purse.ts';
 import { allianceOf, computerLord } from './unions.ts';
 
 function lordOf(player: Player): Rival {

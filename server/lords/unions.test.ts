@@ -8,6 +8,7 @@ import { citiesOf } from '../world/cities';
 import type { Player } from '../world/player';
 import { enrich } from './economy';
 import { find } from './estate';
+import { lettersOf } from './letters';
 import { allianceNamed, allianceOf, board, leaderOf } from './unions';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -36,9 +37,14 @@ test('a lord founds an alliance, wins members, promotes one, puts out another', 
   expect([first, second].map(({ nApplyId }) => ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, { id: nApplyId }).nResult)).toEqual([0, 0]);
   expect(ask('NET_COMM_UNIONAPPLIEDACCEPT', liu, { id: first.nApplyId }).nResult).toBe(-11);
   expect(['诸葛亮', '曹孟德', '曹操', '曹操'].map((name) => ask('NET_COMM_UNIONINVITESEND', liu, { name }).nResult)).toEqual([-13, -22, 0, -23]);
+  // A letter brings him the invitation, and the neighbours have written, too.
+  expect([lettersOf(cao)[0], lettersOf(liu)[0]].map(({ title }) => title)).toEqual(['邀请您加入【桃园】', expect.stringMatching(/求结友盟$/)]);
+  expect([ask('NET_COMM_UNIONINVITELIST', liu).arr.length, ask('NET_COMM_UNIONMEMBERLIST', liu).arr.length]).toEqual([1, 3]);
   const invitation = find(ask('NET_COMM_UNIONINVITERECEIVED', cao).arr as { strName: string; nInviteId: number }[], 'strName', '桃园')!;
   expect(ask('NET_COMM_UNIONINVITEACCEPT', liu, { id: invitation.nInviteId }).nResult).toBe(-1);
   expect(ask('NET_COMM_UNIONINVITEACCEPT', cao, { id: invitation.nInviteId })).toEqual({ nResult: 0, strName: '桃园', nAllinceId: id });
+  const seen = (command: string): number => pushed.mock.calls.findLast(([name, told]) => name === '刘备' && told === command)![2].arr.length;
+  expect([seen('NET_COMM_UNIONINVITELIST'), seen('NET_COMM_UNIONMEMBERLIST')]).toEqual([0, 4]);
 
   // Nobody does what his rank does not allow.
   expect(ask('NET_COMM_UNIONAUTHORITYCHANGE', cao, { id: liu.id, right: 4 }).nResult).toBe(-2);

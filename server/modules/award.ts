@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import type { Answers } from '../answers.ts';
-import { purseOf } from '../lords/economy.ts';
 import { give, left } from '../lords/estate.ts';
+import { purseOf } from '../lords/purse.ts';
 import { now, today } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 

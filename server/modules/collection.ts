@@ -1,8 +1,8 @@
 import type { Answers } from '../answers.ts';
 import { nextId } from '../lords/estate.ts';
-import { isWild, nameAt } from '../war/marches.ts';
 import { cellId, citiesOf } from '../world/cities.ts';
 import { onMap } from '../world/map.ts';
+import { isWild, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 interface Bookmark {

@@ -3,7 +3,7 @@ import { entryFee } from '../../src/modules/compete/contest.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
-import { purseOf } from '../lords/economy.ts';
+import { purseOf } from '../lords/purse.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
 import { soldiers } from '../war/melee.ts';
 

@@ -101,7 +101,7 @@ export default {
   },
   NET_COMM_GENERAL_EXPBALL: (player, { city, genId, propType, propNum }) => {
     const general = generalOf(player, genId);
-    if (!general || propType !== C.PROP_JINGYANSHENDAN || propNum < 1 || !take(player, propType, propNum)) return { nCityId: city, nGenId: genId, nResult: -1 };
+    if (!general || !take(player, propType, propNum)) return { nCityId: city, nGenId: genId, nResult: -1 };
     gainExp(general, Number(find(rules.prop, 'nType', propType)!.nOutput) * propNum);
     return { nCityId: city, nGenId: genId, nPropType: propType, nPropNum: propNum, nResult: 1, nExp: general.nExp };
   },

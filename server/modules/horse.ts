@@ -7,10 +7,12 @@ import { find, generalOf, hurry, isOver, left, nextId, take, takeFor } from '../
 import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, trainingTime } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call, Offers, replace } from '../lords/offers.ts';
+import { levelOf } from '../lords/works.ts';
 import { join } from '../war/matches.ts';
 import { shuffled } from '../world/chance.ts';
+import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer } from '../world/player.ts';
+import { perPlayer, type Player } from '../world/player.ts';
 
 interface Offer {
   nWineId: number;
@@ -19,10 +21,15 @@ interface Offer {
   nTime: number;
 }
 const onSale = (): Offer[] => [12, 13, 14, 15, 9, 18].map((nType, i) => ({ nWineId: nextId(), nType, nStatus: i < 5 ? 0 : 2, nTime: now() - 900 * i }));
-const marketOf = perPlayer(() => new Offers(onSale));
 
-/** A horse judge finds six of all but the noblest. */
-const found = (): Offer[] => shuffled(rules.horse_condition.filter(({ nMoney }) => nMoney < 2e6)).slice(0, 6).map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus: 1, nTime: now() }));
+/** Six horses, all but the noblest: the higher a lord's markets, the dearer. */
+function brought(player: Player, nStatus: number): Offer[] {
+  const market = Math.max(1, ...citiesOf(player).map(({ id }) => levelOf(player, id, ConstantGlobal.BUILDING_HORSEMARKET)));
+  const fit = rules.horse_condition.filter(({ nID, nMoney }) => nID < GOD_HORSES && nMoney <= CHEAP + DEARER * market);
+  return shuffled(fit).slice(0, 6).map(({ nID }) => ({ nWineId: nextId(), nType: nID, nStatus, nTime: now() }));
+}
+const [GOD_HORSES, CHEAP, DEARER] = [900, 100_000, 200_000];
+const marketOf = perPlayer((player) => new Offers(() => brought(player, 0), onSale()));
 
 export default {
   NET_COMM_HORSEINFO: (player) => ({
@@ -44,7 +51,7 @@ export default {
   },
   NET_COMM_HORSEMARKET_PROPREFRESH: (player, { city }) => {
     const nResult = call(player, ConstantGlobal.PROP_BOLE, 50);
-    if (nResult === 1) marketOf(player).list = replace(marketOf(player).list, found());
+    if (nResult === 1) marketOf(player).list = replace(marketOf(player).list, brought(player, 1));
     return { nCityId: city, nPropId: ConstantGlobal.PROP_BOLE, nResult };
   },
 
@@ -106,7 +113,7 @@ export default {
   },
   NET_COMM_HORSE_DRINKWATER: (player, { horseId, prop }) => {
     const horse = horseOf(player, horseId);
-    if (!horse || prop !== ConstantGlobal.PROP_NUQIDAN || !take(player, prop)) return { nId: horseId, nResult: horse ? -3 : -2 };
+    if (!horse || !take(player, prop)) return { nId: horseId, nResult: horse ? -3 : -2 };
     horse.nWaterTime = Math.max(horse.nWaterTime, now()) + 24 * 3600;
     return { nId: horseId, nProp: prop, nWater: 24 * 3600, nResult: 1 };
   },

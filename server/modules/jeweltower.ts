@@ -6,7 +6,7 @@ import { earn, spend } from '../lords/economy.ts';
 import { give, readyIn } from '../lords/estate.ts';
 import { allianceOf, computerLord, lordOf, reputeOf } from '../lords/unions.ts';
 import type { Side } from '../war/battle.ts';
-import { inspirationPrice } from '../war/marches.ts';
+import { inspirationPrice } from '../war/morale.ts';
 import { fileReport, reportsOf, type Report } from '../war/reports.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';

@@ -7,10 +7,11 @@ import { earn, spend } from '../lords/economy.ts';
 import { bag, find, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
 import { hasRoom, isFree, lands, landsOf, release, tribute, tributeFor } from '../war/lands.ts';
-import { depart, nameAt } from '../war/marches.ts';
+import { depart } from '../war/marches.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { build, clearRound, movePlace, placeAt, type Place } from '../world/map.ts';
+import { nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 /** So many teams build a king city. */

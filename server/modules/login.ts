@@ -1,8 +1,9 @@
 import type { Answers } from '../answers.ts';
-import { moneyOf, purseOf } from '../lords/economy.ts';
+import { moneyOf } from '../lords/economy.ts';
 import { giftOf } from '../lords/equipment.ts';
 import { protectionOf } from '../lords/estate.ts';
 import { anglerOf } from '../lords/fishing.ts';
+import { purseOf } from '../lords/purse.ts';
 import { membership } from '../lords/unions.ts';
 import { fightOf } from '../war/autoFight.ts';
 import { now, ZONE } from '../world/clock.ts';

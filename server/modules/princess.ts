@@ -5,7 +5,7 @@ import type { Answers } from '../answers.ts';
 import { spend } from '../lords/economy.ts';
 import { find, take } from '../lords/estate.ts';
 import { giftOf, givers } from '../lords/strength.ts';
-import { ordersOf } from '../war/marches.ts';
+import { ordersOf } from '../war/orders.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';

@@ -1,6 +1,5 @@
 import { diamondsFrom, gemsFrom } from '../../data/materials.ts';
 import { rules } from '../../data/rules/index.ts';
-import { treasures } from '../../data/treasures.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardsBefore, effectOf, PROTECTIONS, WEAKER } from '../../src/rules/effects.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
@@ -14,12 +13,14 @@ import { gainHorsePiece } from '../lords/harness.ts';
 import { isLocked } from '../lords/lock.ts';
 import { soulsOf } from '../lords/souls.ts';
 import { treasuresOf } from '../lords/treasures.ts';
-import { addOrders, isTown, marchesOf, nameAt, ordersOf, recallAll } from '../war/marches.ts';
+import { marchesOf, recallAll } from '../war/marches.ts';
+import { addOrders, ordersOf } from '../war/orders.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { scouted } from '../war/scouts.ts';
 import { below } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
+import { isTown, nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 /** The traps that guard items of the bag. */
@@ -90,13 +91,12 @@ export default {
   /** A hundred million of what the city has most of. */
   NET_COMM_RESOURCE_PACK: (player, { city, type }) => {
     const [nProp, good] = ([[182, 'nGold'], [179, 'nRice'], [180, 'nWood'], [181, 'nIron']] as const).toSorted((a, b) => stockOf(player, city)[b[1]] - stockOf(player, city)[a[1]])[0];
-    if (type !== C.PROP_ZIYUANDABAO || !bag(player).has(type) || !spend(player, { [good]: 1e8 }, city) || !take(player, type)) return { nCity: city, nResult: -1 };
+    if (!bag(player).has(type) || !spend(player, { [good]: 1e8 }, city) || !take(player, type)) return { nCity: city, nResult: -1 };
     give(player, nProp);
     return { nCity: city, nProp, nPropnum: 1, nResult: 1 };
   },
   NET_COMM_PROPUSE_ADDNPCCAMPAIGN: (player, { type }) => {
-    const isOrder = type === C.PROP_TITIANXINGDAO || type === C.PROP_TITIANTAOFA;
-    const nResult = !isOrder || !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
+    const nResult = !bag(player).has(type) ? -1 : mayToday(player, `orders ${type}`, 1) ? used(player, type) : -2;
     if (nResult > 0) addOrders(player, Number(find(rules.prop, 'nType', type)!.nOutput));
     return { nProp: type, nResult };
   },
@@ -111,7 +111,7 @@ export default {
   /** There must be somebody to call back. */
   NET_COMM_PROPUSE_USERNPCCAMPAIGN: (player, { type }) => {
     const isOut = [...marchesOf(player).values()].some(({ lord }) => lord === player);
-    const nResult = !isOut ? -3 : type === C.PROP_YONGWANGZHIQIAN ? used(player, type) : -1;
+    const nResult = isOut ? used(player, type) : -3;
     if (nResult > 0) recallAll(player);
     return { nPropId: type, nResult };
   },
@@ -196,7 +196,7 @@ export default {
   NET_COMM_TREASURE_APPRECIATE: (player, { type }) => {
     const series = (type - 8017) / 100;
     const key = 8921 + series;
-    if (!MAPS[series] || !bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
+    if (!bag(player).has(type) || !take(player, key)) return { nType: type, nKey: key, nResult: -2 };
     take(player, type);
     const found = 8001 + 100 * series + below(16);
     place(player, found);
@@ -211,7 +211,7 @@ export default {
     return { nType: type, nProp: found, nResult: 1 };
   },
   NET_COMM_TREASURE_ADD: (player, { type }) => {
-    if (!treasures.some((treasure) => treasure.type === type) || !take(player, type)) return { nType: type, nResult: -1 };
+    if (!take(player, type)) return { nType: type, nResult: -1 };
     take(player, 9);
     const held = find(treasuresOf(player), 'nType', type);
     if (held) held.nNum++;
@@ -219,7 +219,7 @@ export default {
     return { nType: type, nResult: 1 };
   },
   NET_COMM_ATTR_STONE_BAG_OPEN: (player, { type }) => {
-    if (type < C.PROP_XIAOBAOSHIDAI || type > C.PROP_DABAOSHIDAI || !take(player, type)) return { nBagType: type, nResult: -1 };
+    if (!take(player, type)) return { nBagType: type, nResult: -1 };
     const stones = Array.from({ length: 2 * (type - 350) }, () => 301 + 10 * below(5));
     for (const stone of stones) give(player, stone);
     return { nBagType: type, arr: stones.map((nStoneType) => ({ nStoneType, nStoneNum: 1 })), nResult: 1 };
@@ -243,7 +243,7 @@ export default {
   /** Gems and diamonds have each a mirror of their own, which shows what they are. */
   NET_COMM_STONE_APPRECIATE: (player, { type }) => {
     const nKey = type + 1;
-    if ((type !== C.PROP_WEIZHIBAOSHI && type !== C.PROP_WEIZHIZUANSHI) || !bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
+    if (!bag(player).has(type) || !take(player, nKey)) return { nType: type, nKey, nResult: -2 };
     take(player, type);
     const nTreasure = (type === 5702 ? gemsFrom : diamondsFrom) + 100 * below(5) + 1 + below(6);
     give(player, nTreasure);

@@ -4,11 +4,12 @@ import type { Answers } from '../answers.ts';
 import { at } from '../lords/balance.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
-import { expOf, gainExp, type General, generalOf, give, isRunning, readyIn } from '../lords/estate.ts';
+import { expOf, gainExp, generalOf, give, isRunning, readyIn, type General } from '../lords/estate.ts';
 import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { sideOf } from '../war/fighters.ts';
-import { inspirationPrice, ordersOf } from '../war/marches.ts';
+import { inspirationPrice } from '../war/morale.ts';
+import { ordersOf } from '../war/orders.ts';
 import { wildArmy } from '../war/wild.ts';
 import { arrivals, perPlayer, type Player } from '../world/player.ts';
 

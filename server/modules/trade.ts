@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { isHorseGear } from '../../src/rules/gearLevels.ts';
 import type { Answers } from '../answers.ts';
-import { earn, moneyOf, purseOf, spend } from '../lords/economy.ts';
+import { earn, moneyOf, spend } from '../lords/economy.ts';
 import { drop, keep, newPiece, pieceOf, type Piece } from '../lords/equipment.ts';
 import { bag, find, give, take } from '../lords/estate.ts';
 import { dropHorsePiece, keepHorsePiece, type HorsePiece } from '../lords/harness.ts';
@@ -12,6 +12,7 @@ import { isLocked } from '../lords/lock.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
 import { Marketplace } from '../lords/marketplace.ts';
 import { RARITIES, worthOf } from '../lords/prices.ts';
+import { purseOf } from '../lords/purse.ts';
 import { citiesOf } from '../world/cities.ts';
 import type { Player } from '../world/player.ts';
 

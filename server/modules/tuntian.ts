@@ -2,9 +2,11 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
 import { generalOf } from '../lords/estate.ts';
 import { farmsOf, isFree, lands, release } from '../war/lands.ts';
-import { depart, isTruce, nameAt } from '../war/marches.ts';
+import { depart } from '../war/marches.ts';
+import { isTruce } from '../war/refusals.ts';
 import { cellId, cities, citiesOf } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
+import { nameAt } from '../world/places.ts';
 
 /** What a march that cannot leave is told here. */
 const REFUSALS: Readonly<Record<number, number>> = { [-1]: -28 };

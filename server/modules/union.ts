@@ -4,7 +4,7 @@ import type { Accounts } from '../world/accounts.ts';
 import type { Answers } from '../answers.ts';
 import { cities, citiesOf } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { mayToday, owns, purseOf, spend } from '../lords/economy.ts';
+import { mayToday, owns, spend } from '../lords/economy.ts';
 import { find, give, left, take } from '../lords/estate.ts';
 import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
@@ -13,6 +13,7 @@ import { dismiss } from '../war/marches.ts';
 import { pageOf } from '../world/pages.ts';
 import type { Player } from '../world/player.ts';
 import { raidsOf } from '../war/raids.ts';
+import { purseOf } from '../lords/purse.ts';
 import { rewardOf } from '../lords/rewards.ts';
 import {
   admit, allianceNamed, allianceOf, alliances, answerFriend, apply, board, cityCount, computerLord, donate, found, foundedOf, handOver, houseOf, invite, join, leaderOf, lordOf, memberOf,

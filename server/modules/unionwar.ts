@@ -11,7 +11,7 @@ import { allianceOf, note, partings, playersOf } from '../lords/unions.ts';
 import { comeOut } from '../war/aftermath.ts';
 import { fight, type Side } from '../war/battle.ts';
 import { kindOf } from '../war/contests.ts';
-import { ordersOf } from '../war/marches.ts';
+import { ordersOf } from '../war/orders.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { guestOf, Hall, idsOf, muster, playersIn, soldiersOf, type Guest, type Room } from '../war/rooms.ts';
 import { wildArmy } from '../war/wild.ts';
@@ -19,7 +19,7 @@ import { anyOf } from '../world/chance.ts';
 import { citiesOf } from '../world/cities.ts';
 import { later, now, onSecond } from '../world/clock.ts';
 import { speakTo } from '../world/company.ts';
-import { type Given, perPlayer, type Player } from '../world/player.ts';
+import { perPlayer, type Given, type Player } from '../world/player.ts';
 
 /** The story has twelve places on its map. */
 const STAGES = 12;

@@ -7,7 +7,7 @@ import { find, generalOf, generalsOf, give, readyIn, take } from '../lords/estat
 import { statOf } from '../lords/gear.ts';
 import { isLocked } from '../lords/lock.ts';
 import { giftOf, givers } from '../lords/strength.ts';
-import { inspirationPrice } from '../war/marches.ts';
+import { inspirationPrice } from '../war/morale.ts';
 import { sortie } from '../war/sorties.ts';
 import { wildArmy } from '../war/wild.ts';
 import { perPlayer } from '../world/player.ts';

@@ -2,8 +2,8 @@ import { rules } from '../../data/rules/index.ts';
 import { OrderDefine } from '../../src/modules/order/OrderDefine.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Answers } from '../answers.ts';
-import { purseOf } from '../lords/economy.ts';
 import { bag, generalOf } from '../lords/estate.ts';
+import { purseOf } from '../lords/purse.ts';
 import { entrants, knockouts } from '../war/knockout.ts';
 
 const OWN_SERVER = '建安一区';

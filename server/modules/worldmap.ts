@@ -2,21 +2,25 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { hasteCost } from '../../src/rules/marching.ts';
 import type { Answers } from '../answers.ts';
 import { freeSoldiers } from '../lords/camps.ts';
-import { owns, purseOf, spend } from '../lords/economy.ts';
+import { owns, spend } from '../lords/economy.ts';
 import { bag, find, generalOf, left, protectionOf, take } from '../lords/estate.ts';
+import { purseOf } from '../lords/purse.ts';
 import { allianceNamed, allianceOf, type Alliance } from '../lords/unions.ts';
+import { lossesOf } from '../war/aftermath.ts';
 import { challenge } from '../war/autoFight.ts';
+import { garrisonsOf, postsOf } from '../war/garrisons.ts';
 import { flagOf, isFree, lands } from '../war/lands.ts';
-import { garrisonsOf } from '../war/garrisons.ts';
-import {
-  armOf, arrive, depart, enemyOf, inspirationPrice, isInVain, isTown, isWild, lossesOf, marchesOf, nameAt, ordersOf, postsOf, recall, refuse, refuseGarrison, turnBack, wayOf, type March,
-} from '../war/marches.ts';
+import { armOf, arrive, depart, enemyOf, isInVain, marchesOf, recall, turnBack, wayOf, type March } from '../war/marches.ts';
+import { inspirationPrice } from '../war/morale.ts';
+import { ordersOf } from '../war/orders.ts';
+import { refuse, refuseGarrison } from '../war/refusals.ts';
 import { fileReport, written } from '../war/reports.ts';
 import { ranksOf } from '../war/scouts.ts';
 import { strengthOf } from '../war/wild.ts';
 import { cellId, cities, citiesOf, isOwn } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
 import { landmarks, landscapeAt, onMap, placeAt } from '../world/map.ts';
+import { isTown, isWild, nameAt } from '../world/places.ts';
 import type { Given, Player } from '../world/player.ts';
 
 type Cell = Given<'NET_COMM_MAPDATA'>['arrayCell'] extends readonly (infer C)[] | undefined ? C : never;

@@ -2,14 +2,15 @@ import { rules } from '../../data/rules/index.ts';
 import type { BattleText } from '../../src/modules/report/reportText.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { cardOf } from '../lords/cards.ts';
-import { earn, purseOf } from '../lords/economy.ts';
+import { earn } from '../lords/economy.ts';
 import { wearGear } from '../lords/equipment.ts';
 import { find, gainExp, generalOf, isRunning } from '../lords/estate.ts';
 import { wearHorseGear } from '../lords/harness.ts';
+import { purseOf } from '../lords/purse.ts';
 import { petsIn, skillsIn, tire } from '../lords/talents.ts';
 import { allied } from '../lords/unions.ts';
 import { knowledge, usageOf } from '../lords/works.ts';
-import type { Player } from '../world/player.ts';
+import type { Given, Player } from '../world/player.ts';
 import type { Fighter } from './battle.ts';
 
 /** Under these items run all who bring the fallen back; a science and the city's hospital help them, but not everybody can be healed. */
@@ -50,3 +51,9 @@ export function comeOut(player: Player | undefined, army: readonly Fighter[], le
     player.push('NET_COMM_PET_INFO', petsIn(player, city));
   }
 }
+
+/** What a war has left of a player's generals. */
+export const lossesOf = (player: Player, ids: readonly number[]): Given<'NET_COMM_WARROBRESULT'> => {
+  const generals = ids.flatMap((id) => generalOf(player, id) ?? []);
+  return { cityId: generals[0]?.nCity, arrayGeneral: generals.map(({ nId, nExp, nArmsNum }) => ({ nId, nExp, nArmsNum })) };
+};

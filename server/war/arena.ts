@@ -5,8 +5,8 @@ import { suppliesOf } from '../lords/loyalty.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { strengthOf, underWay, type Contest } from './contests.ts';
 import { sideOf } from './fighters.ts';
-import { inspirationPrice } from './marches.ts';
 import type { Melee } from './melee.ts';
+import { inspirationPrice } from './morale.ts';
 import { admit } from './reservations.ts';
 
 /** What differs between the contests. */

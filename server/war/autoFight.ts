@@ -8,7 +8,8 @@ import { give } from '../lords/estate.ts';
 import { cellId } from '../world/cities.ts';
 import { allPlaces, type Place } from '../world/map.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { attack, ordersOf } from './marches.ts';
+import { attack } from './marches.ts';
+import { ordersOf } from './orders.ts';
 import { rungOf, wildArmy } from './wild.ts';
 
 /** How far a player has come on the ladder of the wild forces, and the armies that have still to fight. */

@@ -1,7 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { did, timesOf } from '../lords/deeds.ts';
-import { purseOf } from '../lords/economy.ts';
 import { find } from '../lords/estate.ts';
+import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
 import type { Player } from '../world/player.ts';
 

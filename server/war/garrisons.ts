@@ -4,7 +4,9 @@ import { allianceOf, type Alliance } from '../lords/unions.ts';
 import { usageOf } from '../lords/works.ts';
 import { cellId, cities, citiesOf, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
-import { perPlayer, type Player } from '../world/player.ts';
+import { placeAt } from '../world/map.ts';
+import { nameAt } from '../world/places.ts';
+import { perPlayer, type Given, type Player } from '../world/player.ts';
 import type { Fighter, Side } from './battle.ts';
 import { sideOf } from './fighters.ts';
 import { wildArmy } from './wild.ts';
@@ -82,3 +84,12 @@ export function alliesAt(city: number): { lord?: Player; generals: readonly Figh
     return { lord, generals: own.map(({ general }) => general), side: lord ? sideOf(lord, generals as General[]) : { name, generals } };
   });
 }
+
+/** Where a player's generals guard the cities of others. */
+export const postsOf = (player: Player): Given<'NET_COMM_EVENTGARRISON'> => ({
+  arr: garrisonsOf(player).map(({ id, source, target, general, since }) => ({
+    nDBId: id, nSrcCityId: source, strSrcCityName: nameAt(source), nTarCityId: target, strTarCityName: nameAt(target),
+    strPlayerName: cities.get(target)?.owner.nickname ?? placeAt(target & 4095, target >> 12)?.lord?.name, nGarrisonTime: now() - since,
+    strGenName: general.strName, nArmType: general.nArmType, nArmNum: general.nArmsNum,
+  })),
+});

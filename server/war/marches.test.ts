@@ -7,6 +7,7 @@ import { pieceOf } from '../lords/equipment';
 import { effectsOf, generalsOf, give, left, type General } from '../lords/estate';
 import { talentsIn } from '../lords/talents';
 import { found, join, lordOf } from '../lords/unions';
+import { sciencesOf } from '../lords/works';
 import equip from '../modules/equip';
 import worldmap from '../modules/worldmap';
 import { newLord } from '../testing/lords';
@@ -14,10 +15,11 @@ import { cellId, cities, citiesOf } from '../world/cities';
 import { now, passTime, until } from '../world/clock';
 import { allPlaces, placeAt } from '../world/map';
 import type { Player } from '../world/player';
-import { lands } from './lands';
 import { challenge, fightOf } from './autoFight';
 import { termsOf } from './garrisons';
-import { arrive, depart, marchesOf, refuse, type March } from './marches';
+import { lands } from './lands';
+import { arrive, depart, marchesOf, type March } from './marches';
+import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
 
@@ -178,4 +180,19 @@ test('the wild forces can be called ten times a day', () => {
   expect(calls()).toEqual(day);
   passTime(86400);
   expect(calls()).toEqual(day);
+});
+
+test('who knows all of scouting is scouted by nobody who knows nothing of it', () => {
+  const spy = (): string => {
+    const march = depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [army(robber)[0].nId]) as March;
+    passTime(march.leg);
+    arrive(robber, march.id, 0);
+    return reportsOf(robber)[0].text;
+  };
+  const skill = (player: Player, nLevel: number) => Object.assign(sciencesOf(player).find(({ nType }) => nType === C.SCIENCE_SPY)!, { nLevel });
+  skill(robber, 0);
+  skill(victim, 20);
+  expect(spy()).toContain('被擒');
+  skill(robber, 20);
+  expect(spy()).toContain('守军');
 });

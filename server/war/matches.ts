@@ -6,8 +6,9 @@ import { find, generalOf, give, newGeneral } from '../lords/estate.ts';
 import { horsesOf, newHorse } from '../lords/horses.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { at, now, until } from '../world/clock.ts';
+import { nameAt } from '../world/places.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { depart, marchesOf, nameAt } from './marches.ts';
+import { depart, marchesOf } from './marches.ts';
 import { fileReport, written } from './reports.ts';
 
 type Prize = readonly [nGold: number, item?: number];

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { moveSoldiers } from '../lords/camps';
-import { enrich, purseOf, spend, stockOf } from '../lords/economy';
+import { enrich, spend, stockOf } from '../lords/economy';
 import { bag, generalsOf } from '../lords/estate';
+import { purseOf } from '../lords/purse';
 import battlefield from '../modules/field';
 import beasts from '../modules/freefight';
 import orders from '../modules/order';
@@ -9,7 +10,7 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
-import { ordersOf } from './marches';
+import { ordersOf } from './orders.ts';
 import { tournaments } from './tournament';
 
 /** A rich lord, and what he is told. */

@@ -1,9 +1,11 @@
 import { rules } from '../../data/rules/index.ts';
 import type { FiveStats } from '../../src/models/FiveStats.ts';
 import { addStats, noStats, oneStat } from '../../src/models/FiveStats.ts';
+import { INSPIRATIONS, inspirationShare } from '../../src/modules/worldmap/inspiration.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import type { Costs } from '../../src/rules/records/index.ts';
 import { cardOf } from '../lords/cards.ts';
-import { find, isRunning, type General } from '../lords/estate.ts';
+import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { allianceOf, allied } from '../lords/unions.ts';
 import { uniqueGift } from '../lords/uniques.ts';
 import { knowledge, levelOf, usageOf } from '../lords/works.ts';
@@ -79,3 +81,14 @@ export function moraleOf(player: Player, general: General, { inspiration = 0, sc
 /** What the holy places of his city add to a general's attributes: a point with every level. */
 export const blessingOf = (player: Player, { nCity }: General): FiveStats =>
   [0, ...[C.BUILDING_ZHIHUIQUAN, C.BUILDING_NVWAXIANG].map((type) => levelOf(player, nCity, type)), 0, levelOf(player, nCity, C.BUILDING_FEILONGTA)] as FiveStats;
+
+/** What it takes to inspire those who go. */
+export function inspirationPrice(player: Player, city: number, generals: readonly number[], kind: number): Partial<Costs> {
+  const inspiration = INSPIRATIONS[kind];
+  if (!inspiration) return {};
+  const share = (id: number): number => {
+    const general = generalOf(player, id);
+    return general ? Math.floor(inspirationShare(kind, usageOf(player, city, C.BUILDING_INSPIRE), find(rules.arms, 'nType', general.nArmType)?.nLevel ?? 0, general)) : 0;
+  };
+  return { [inspiration.stock]: generals.reduce((sum, id) => sum + share(id), 0) };
+}

@@ -1,15 +1,17 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
-import { purseOf, spend } from '../lords/economy.ts';
+import { spend } from '../lords/economy.ts';
 import { find, generalOf, generalsOf, isRunning, nextId, readyIn, type General } from '../lords/estate.ts';
+import { purseOf } from '../lords/purse.ts';
 import { allianceNamed, allianceOf } from '../lords/unions.ts';
 import { anyOf } from '../world/chance.ts';
 import { later } from '../world/clock.ts';
 import { greetings, speakTo } from '../world/company.ts';
 import { arrivals, type Player } from '../world/player.ts';
 import { rivals } from '../world/rivals.ts';
+import { lossesOf } from './aftermath.ts';
 import type { Fighter, Side } from './battle.ts';
 import { legionOf, sideOf } from './fighters.ts';
-import { inspirationPrice, lossesOf } from './marches.ts';
+import { inspirationPrice } from './morale.ts';
 import { admit } from './reservations.ts';
 import { wildArmy } from './wild.ts';
 

@@ -1,6 +1,7 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { find, generalsOf, isRunning, type General } from '../lords/estate.ts';
+import { knowledge } from '../lords/works.ts';
 import { cities } from '../world/cities.ts';
 import { placeAt } from '../world/map.ts';
 import type { Player } from '../world/player.ts';
@@ -32,4 +33,10 @@ export function scouted(target: number): string {
   const { nRice, nWood, nIron, nGold } = wealthOf(target);
   const goods = [['粮食', nRice], ['木材', nWood], ['铁锭', nIron], ['黄金', nGold]].map(([name, amount]) => `${name} ${Math.floor(Number(amount))}`);
   return `<b>守军</b>\n${ranksOf(guards) || '无人把守'}\n\n<b>物资</b>\n${goods.join('\n')}`;
+}
+
+/** Who knows more of scouting than his enemy catches some of his scouts. */
+export function isCaught(scout: Player, target: number): boolean {
+  const owner = cities.get(target)?.owner;
+  return !!owner && 100 * Math.random() < knowledge(owner, C.SCIENCE_SPY) - knowledge(scout, C.SCIENCE_SPY);
 }

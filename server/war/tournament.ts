@@ -10,8 +10,8 @@ import { rivals } from '../world/rivals.ts';
 import { Arena } from './arena.ts';
 import { Battlefield } from './battlefield.ts';
 import { company, type Contest } from './contests.ts';
-import { ordersOf } from './marches.ts';
 import { soldiers, type Combatant } from './melee.ts';
+import { ordersOf } from './orders.ts';
 
 /** So many fight on each side. */
 const PLACES = 20;

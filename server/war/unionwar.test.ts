@@ -10,7 +10,7 @@ import { accounts, newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { ordersOf } from './marches';
+import { ordersOf } from './orders.ts';
 import { reportsOf } from './reports';
 import { quitRooms } from './rooms';
 

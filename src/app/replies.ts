@@ -4,20 +4,17 @@ import { isKind, type Fields, type List } from '../net/messages';
 import { NetCmd } from '../net/NetCmd';
 import { Server } from '../net/Server';
 
-/** How commands that only ask are called. */
-const QUESTION = /(INFO|LIST|PAGE|DETAIL\d?|RANK|UNREAD|KIND|QUERY\w*|MAP(DATA|MOVE)?)$|BROWSE/;
-
-/** Tells the connection what the messages say of their replies: the moments in them arrive on the server's clock, and some only answer questions. */
+/** Tells the connection what the messages say: the moments in replies arrive on the server's clock, and some requests only ask. */
 export function readReplies(): void {
-  for (const [name, { reply, request, answers }] of Object.entries(definitions)) {
+  for (const [name, { asks, request, reply, answers }] of Object.entries(definitions)) {
     const cmd = NetCmd[name as keyof typeof NetCmd] as number;
+    if (asks) Server.instance.questions.add(cmd);
+    else if (request && reply) Server.instance.deeds.add(cmd);
     if (answers) Server.instance.standIns.set(cmd, NetCmd[answers]);
-    if (request && reply && !QUESTION.test(name)) Server.instance.deeds.add(cmd);
     if (!reply || isKind(reply)) continue;
     const turn = turner(reply);
     if (turn) Server.instance.refiners.set(cmd, turn);
     if ('nResult' in reply) Server.instance.refusable.add(cmd);
-    else if (QUESTION.test(name)) Server.instance.questions.add(cmd);
   }
 }
 

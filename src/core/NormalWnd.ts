@@ -15,7 +15,7 @@ export interface WindowFrame extends DisplayObject {
 }
 
 /** A window over the scene, in the shared frame. */
-export class NormalWnd<D = any> extends WindowBase<D> {
+export class NormalWnd<D = undefined> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c window corners';
   declare protected _basePart: WindowFrame;
   protected _wndBg?: DisplayObject;
@@ -141,7 +141,7 @@ export class NormalWnd<D = any> extends WindowBase<D> {
   private play(from: Partial<Record<'x' | 'y' | 'scaleX' | 'scaleY', number>>, to: typeof from, onComplete?: () => void): void {
     this.moving = true;
     Tween.kill(this);
-    Tween.fromTo<NormalWnd>(this, 0.3, from, to, {
+    Tween.fromTo<NormalWnd<D>>(this, 0.3, from, to, {
       ease: easing.quad.inOut,
       onComplete: () => {
         this.moving = false;

@@ -1,3 +1,4 @@
+import type { DisplayObject } from '../platform/display/DisplayObject';
 import { GEvent } from './GEvent';
 import { announce } from './GEventDispatcher';
 import { GlobalModel } from './GlobalModel';
@@ -7,14 +8,11 @@ import { WindowBase } from './WindowBase';
 import { WindowManager } from './WindowManager';
 import { WndOpenUtils } from './WndOpenUtils';
 
-/** The buttons that lead out of scenes. Where there are several, the first of them leads to the scene before. */
-const WAYS = ['[data-part="btnClose"]', '.b:is(.back, .close):not(.turn-page)', ':is([data-part="btnLeft"], [data-part="_btnBack"], [data-part="_btnReturn"], [data-part="btnExit"], [data-part="closeBtn"])'];
-
 /** A view that fills the screen: the map, the city, a battle. */
-export class Scene<D = any> extends WindowBase<D> {
+export class Scene<D = undefined> extends WindowBase<D> {
   protected static override readonly css: string = 'd t c scene';
-  /** Whether Escape and a phone's Back lead out too; not from where that would cost the player something. */
-  protected readonly leavesByKey: boolean = true;
+  /** The part that Escape and a phone's Back touch. The skin names it, unless it would cost the player something. */
+  wayOut = '';
 
   constructor() {
     super();
@@ -35,13 +33,12 @@ export class Scene<D = any> extends WindowBase<D> {
   }
 
   override stepBack(): boolean {
-    const ways = this.leavesByKey ? WAYS.flatMap((way) => [...this.element.querySelectorAll<HTMLElement>(way)]) : [];
-    const way = ways.find((button) => {
-      const { x, y, width, height } = button.getBoundingClientRect();
-      return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-    });
-    way?.click();
-    return !!way;
+    if (!this.wayOut) return false;
+    const button = this.partNamed<DisplayObject>(this.wayOut).element;
+    const { x, y, width, height } = button.getBoundingClientRect();
+    const isInReach = button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    if (isInReach) button.click();
+    return isInReach;
   }
 
   /** The game has been entered anew after a lost connection, and this scene still stands: it asks for all that it shows. */

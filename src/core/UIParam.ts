@@ -1,5 +1,13 @@
 import { DispatchedEvent } from '../platform/EventDispatcher';
 import type { DisplayObject } from '../platform/display/DisplayObject';
+import type { WindowBase } from './WindowBase';
+
+/** The number of a window in its module's table. Where the window is given something, it comes with the view that it opens. */
+export type WinType<V extends WindowBase<any> = any> = number & { readonly opens?: V };
+/** What a window is given. */
+export type DataOf<W> = W extends { readonly opens?: infer V extends WindowBase<any> } ? V['data'] : undefined;
+/** All that goes along when a window is asked for. */
+export type Handed<W> = undefined extends DataOf<W> ? [data?: DataOf<W>, options?: Partial<UIParam>] : [data: DataOf<W>, options?: Partial<UIParam>];
 
 /** How a view stands on the screen. */
 export interface ViewOptions {

@@ -1,14 +1,14 @@
 import { GlobalMessage } from './GlobalMessage';
 import { LayerManager } from './LayerManager';
 import { UIEventDispatcher } from './UIEventDispatcher';
-import { UIParam, UIParamEvent } from './UIParam';
+import { UIParam, UIParamEvent, type Handed, type WinType } from './UIParam';
 import type { WindowBase } from './WindowBase';
 import { WindowManager, type ViewClass } from './WindowManager';
 
 /** Asks for windows by a module's open event and a type of its window table, and closes them. */
 export class WndUtils {
-  static openByEvent(eventName: string, winType: number, injectData?: unknown, options?: Partial<UIParam>): void {
-    this.ask(eventName, new UIParam(winType, injectData, options));
+  static openByEvent<W extends WinType>(eventName: string, winType: W, ...[data, options]: Handed<W>): void {
+    this.ask(eventName, new UIParam(winType, data, options));
   }
 
   static closeByEvent(eventName: string, winType: number): void {
@@ -16,8 +16,8 @@ export class WndUtils {
   }
 
   /** Closes the window if it is open, opens it otherwise. */
-  static autoSwitchByEvent(eventName: string, winType: number, injectData?: unknown, options?: Partial<UIParam>): void {
-    this.ask(eventName, new UIParam(winType, injectData, { ...options, showType: UIParam.AUTO }));
+  static autoSwitchByEvent<W extends WinType>(eventName: string, winType: W, ...[data, options]: Handed<W>): void {
+    this.ask(eventName, new UIParam(winType, data, { ...options, showType: UIParam.AUTO }));
   }
 
   private static ask(eventName: string, param: UIParam): void {

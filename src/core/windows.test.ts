@@ -11,6 +11,7 @@ import { OverLayer } from './OverLayer';
 import { Scene } from './Scene';
 import { session } from './session';
 import { StageManager } from './StageManager';
+import type { WinType } from './UIParam';
 import { WindowBase } from './WindowBase';
 import { WindowManager } from './WindowManager';
 import { WndOpenUtils } from './WndOpenUtils';
@@ -28,11 +29,12 @@ const on = (layer: string): string[] =>
   LayerManager.instance.getLayer(layer).children.filter((view) => view.visible).map((view) => (view instanceof OverLayer ? 'veil' : view.constructor.name));
 
 const filled: unknown[] = [];
-class Letter extends WindowBase {
-  protected override updateWindow(data: unknown): void {
+class Letter extends WindowBase<string | number> {
+  protected override updateWindow(data: string | number): void {
     filled.push(data);
   }
 }
+const LETTER: WinType<Letter> = 1;
 class Question extends Letter {}
 class World extends Scene {
   protected override _needCache = true;
@@ -133,7 +135,7 @@ test('a module whose script has not come is tried again at the next touch; who l
   })().init();
   const ask = async (data: string, script: Promise<unknown>, meanwhile = () => {}): Promise<void> => {
     scripts.load.mockReturnValueOnce(script);
-    WndUtils.openByEvent('post', 1, data);
+    WndUtils.openByEvent('post', LETTER, data);
     meanwhile();
     await new Promise((done) => setTimeout(done));
   };
@@ -163,10 +165,10 @@ test('requests for a module wait for its resources, one module at a time and in 
   }
   for (const [event, view] of [['mail', 'Letter'], ['help', 'Question']]) new Mail(event, view).init();
 
-  WndUtils.openByEvent('mail', 1, 'a');
-  WndUtils.openByEvent('help', 1, 'b');
+  WndUtils.openByEvent('mail', LETTER, 'a');
+  WndUtils.openByEvent('help', LETTER, 'b');
   WndUtils.autoSwitchByEvent('mail', 1);
-  WndUtils.openByEvent('mail', 1, 'c');
+  WndUtils.openByEvent('mail', LETTER, 'c');
   expect([filled, loadGroup.mock.calls]).toEqual([[], [['mailRes']]]);
   await land('mailRes');
   expect([filled, on(LayerType.WINDOW)]).toEqual([['a', 'c'], ['veil', 'Letter']]);
@@ -174,6 +176,16 @@ test('requests for a module wait for its resources, one module at a time and in 
   await land('helpRes', false);
   expect([filled, on(LayerType.TOP)]).toEqual([['a', 'c', 'b'], []]);
   WndUtils.closeByEvent('help', 1);
-  WndUtils.openByEvent('help', 1, 'd');
+  WndUtils.openByEvent('help', LETTER, 'd');
   expect([filled.at(-1), loadGroup.mock.calls.length]).toEqual(['d', 2]);
 });
+
+// Not to be run, but to be compiled: a window is given what its view reads, and nothing else.
+export function typed(): void {
+  // @ts-expect-error A letter says something.
+  WndUtils.openByEvent('mail', LETTER);
+  // @ts-expect-error It is no list.
+  WndUtils.openByEvent('mail', LETTER, ['a']);
+  // @ts-expect-error Nobody would read this.
+  WndUtils.openByEvent('mail', 2, 'a');
+}

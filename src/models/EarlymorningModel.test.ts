@@ -17,7 +17,8 @@ test('the court keeps its hours, and the automatic war its distance', () => {
   const court = EarlymorningModel.instance;
   const asked = vi.fn();
   GEventDispatcher.instance.addEventListener(EarlyMorningEventType.NET_EARLYMORNING_WAR_FINISH_REQUEST, asked, null);
-  court.upData({ nNum: 2, nDelay: 30, nWarCity: 1, nWarNpc: 13 });
+  // Who waits long for the first answer has asked more than once.
+  for (let i = 0; i < 2; i++) court.upData({ nNum: 2, nDelay: 30, nWarCity: 1, nWarNpc: 13 });
   expect([court.flushTime, court.lastMorningNpcAttackTime, asked.mock.calls.length]).toEqual([30, 120, 1]);
   vi.advanceTimersByTime(30500);
   expect(court.flushTime).toBe(-1);

@@ -11,7 +11,7 @@ export interface StoneKind {
   arr2: readonly { nStoneType: number; nPos: number }[];
 }
 
-/** The last list of attribute stones, and what it changed. */
+/** The attribute stones that the player has set, what they add, and what the last list of them has changed. */
 export class JewelModel {
   static readonly MERGECONSUMESTONE = ConstantGlobal.MERGECONSUMESTONE;
 
@@ -22,6 +22,7 @@ export class JewelModel {
   /** The kind of which a stone was last set or taken off, -1 for none yet. */
   stoneUpdateKind = -1;
   stoneInfoArr: readonly StoneKind[] = [];
+  /** By kind, the stone type at each place; -1 where one was taken off. */
   stoneKindToDicDict: Record<number, Record<number, number>> = {};
 
   /** Four stones that all reach one of these levels add so many percent more, each level for itself. */
@@ -30,7 +31,9 @@ export class JewelModel {
   /** The stone types of each kind. */
   readonly subToTypeDict: Record<number, number[]> = {};
 
+  /** In percent: what each kind adds, what it added by the last list, and by the one before. */
   private added: Record<number, number> = {};
+  private addedListed: Record<number, number> = {};
   private addedBefore: Record<number, number> = {};
 
   constructor() {
@@ -43,16 +46,23 @@ export class JewelModel {
 
   setStoneInfo(list: readonly StoneKind[]): void {
     this.stoneInfoArr = list;
-    this.stoneKindToDicDict = {};
-    for (const { nKind, arr2 } of list) {
-      this.stoneKindToDicDict[nKind] = Object.fromEntries(arr2.map(({ nPos, nStoneType }) => [nPos, nStoneType]));
-      this.addedBefore[nKind] = this.added[nKind] ?? 0;
-      this.added[nKind] = this.addition(arr2.map((stone) => stone.nStoneType));
-    }
+    this.takeStones(list);
+    this.addedBefore = this.addedListed;
+    this.addedListed = { ...this.added };
   }
 
-  /** What these stones of one kind add together, in percent: each for itself, and a full set by its levels. */
-  addition(stones: readonly number[]): number {
+  takeStones(list: readonly StoneKind[]): void {
+    this.stoneKindToDicDict = {};
+    for (const { nKind, arr2 } of list) this.place(nKind, Object.fromEntries(arr2.map(({ nPos, nStoneType }) => [nPos, nStoneType])));
+  }
+
+  place(kind: number, stones: Record<number, number>): void {
+    this.stoneKindToDicDict[kind] = stones;
+    this.added[kind] = this.addition(Object.values(stones).filter((type) => type !== -1));
+  }
+
+  /** What these stones of one kind add together: each for itself, and a full set by its levels. */
+  private addition(stones: readonly number[]): number {
     const each = stones.reduce((sum, type) => sum + Math.trunc(toNumber(Ini_Rules.rulePropDict[type]?.nOutput, `nOutput of stone ${type}`)), 0);
     return stones.length < ConstantGlobal.ATTRSTONE_TAKEON_NUM ? each : each + this.setBonus(stones);
   }
@@ -82,10 +92,10 @@ export class JewelModel {
   getUpdateGenSpeed(): number { return this.change(ConstantGlobal.SubKind_AttrStone5); }
 
   private change(kind: number): number {
-    return ((this.added[kind] ?? 0) - (this.addedBefore[kind] ?? 0)) / 100;
+    return ((this.addedListed[kind] ?? 0) - (this.addedBefore[kind] ?? 0)) / 100;
   }
 
-  /** The share that a kind adds in a city by the last list; a city has it from twelve placed generals on. */
+  /** The share that a kind adds in a city, which has it from twelve placed generals on. */
   getAddByKind(kind: number, cityId: number): number {
     return GeneralArrModel.getMainGenNum(cityId) < ConstantGlobal.CITY_GEN_ACTIVE_NUM ? 0 : (this.added[kind] ?? 0) / 100;
   }

@@ -61,6 +61,7 @@ test('the values of a request find their order, and their names again', () => {
   expect(values).toEqual([7, 9, 2, [1, 4, 2, 5], 1, [95], '', 0]);
   expect(byName(army, values)).toMatchObject(named);
   expect(byName(army, [])).toEqual({});
+  expect(() => inOrder(army, { troops: [], items: [] })).toThrow('no user');
 });
 
 // Not to be run, but to be compiled: a request has the types of its message, and is not told as news.

@@ -14,14 +14,14 @@ export class HttpServer {
 
   /** Is applied to addresses and parameters. The values in them are encoded already, so there is none unless one is set. */
   encoder: Coder = null;
-  /** Reads the replies; none hands on the bare text. A request keeps the one that it was started with. */
+  /** Reads the replies, where a request brings no other; none hands on the bare text. */
   decoder: Coder = JSON.parse;
 
   send<T>(
     url: string, params: string, owner: unknown,
-    onResult?: ((token: T, reply: any) => void) | null, onFault?: ((token: T) => void) | null, token?: T, method = HttpServer.GET,
+    onResult?: ((token: T, reply: any) => void) | null, onFault?: ((token: T) => void) | null, token?: T, method = HttpServer.GET, decoder = this.decoder,
   ): void {
-    const { encoder, decoder } = this;
+    const { encoder } = this;
     // A value that is never the same keeps caches from answering.
     const version = `version=${Math.random()}`;
     if (params) params += `&${version}`;

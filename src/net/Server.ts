@@ -121,7 +121,7 @@ export class Server extends SessionSocket {
 
   override showReconnectWin(): void {
     super.showReconnectWin();
-    if (!this._isClosedByClient) SessionSocket.session?.onResume();
+    if (!this._isClosedByClient) SessionSocket.wayBack?.onResume();
   }
 
   /** The close that follows finds the connection closed by the client and offers nothing a second time. */
@@ -129,7 +129,7 @@ export class Server extends SessionSocket {
     super.ioErrorHandler(error);
     Logger.error(`Socekt ${this.address} IOError`);
     this.forceCloseSocket();
-    SessionSocket.session?.onResume();
+    SessionSocket.wayBack?.onResume();
   }
 
   protected override writeSendLog(cmd: number): void {

@@ -68,7 +68,7 @@ const owner = {};
 
 beforeEach(() => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation((text) => void logged.push(text));
-  SessionSocket.session = session;
+  SessionSocket.wayBack = session;
   server = new Server();
   server.addCmdListener(1024, () => server.hearTempCount--, owner);
   server.connect('host', 80);

@@ -6,7 +6,7 @@ import { getTimer } from '../platform/frames';
 import { ServerSocket } from './ServerSocket';
 
 /** What the session does about a lost connection. The start-up hands it in. */
-export interface Session {
+export interface WayBack {
   /** Ends the newcomer's guide, the wait for entering the game and the mark of a reconnection. */
   stopEntering(): void;
   /** Offers to log in again. */
@@ -18,7 +18,7 @@ type Ticker = (serverTime: number) => void;
 
 /** What the connections to the game server and to the chat server share: the way back after a loss, and a server clock. */
 export abstract class SessionSocket extends ServerSocket {
-  static session?: Session;
+  static wayBack?: WayBack;
 
   /** The connection to the game server, from either of the two. */
   protected abstract readonly game: ServerSocket;
@@ -64,11 +64,11 @@ export abstract class SessionSocket extends ServerSocket {
   }
 
   showReconnectWin(): void {
-    SessionSocket.session?.stopEntering();
+    SessionSocket.wayBack?.stopEntering();
   }
 
   refreshClient(): void {
-    SessionSocket.session?.checkNeedReconnectSocket();
+    SessionSocket.wayBack?.checkNeedReconnectSocket();
   }
 
   tryConnect(): void {

@@ -13,7 +13,9 @@ export function inOrder(args: Args, named: Named): unknown[] {
     if (!isKind(arg)) return listOf(args, i, named).flatMap((entry) => (arg.length > 1 ? inOrder(arg, entry as Named) : [entry]));
     if (Array.isArray(args[i + 1])) return listOf(args, i + 1, named).length;
     const name = arg.label ?? '';
-    return name in named ? named[name] : Number(name);
+    if (name in named) return named[name];
+    if (Number.isNaN(Number(name))) throw new Error(`A request has no ${name}`);
+    return Number(name);
   });
 }
 

@@ -62,6 +62,8 @@ export type Args = readonly (Kind | Args)[];
 
 /** A reply is a record; some are one plain value. */
 export interface Message {
+  /** Nothing changes by it, so the player may touch as fast as he likes. */
+  readonly asks?: true;
   readonly request?: Args;
   readonly reply?: Fields | Kind;
   /** The request that this reply can answer in place of its own. */

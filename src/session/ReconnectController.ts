@@ -18,7 +18,7 @@ import { LoginWinType } from '../modules/login/LoginWinType';
 import { NewerGuideEventType } from '../modules/newerguide/NewerGuideEventType';
 import { ChatServer } from '../net/ChatServer';
 import { Server } from '../net/Server';
-import type { Session } from '../net/SessionSocket';
+import type { WayBack } from '../net/SessionSocket';
 import { getTimer } from '../platform/frames';
 import { onLeaveAndReturn, onPhone } from '../platform/host';
 import { getClassName } from '../platform/registry';
@@ -39,7 +39,7 @@ const PLAYER_LIMIT = 20000;
  * The way back into the game when the connection is lost. A phone that comes back from the background logs in again by
  * itself; everybody else is told, and led to the login.
  */
-export class ReconnectController implements Session {
+export class ReconnectController implements WayBack {
   static get instance(): ReconnectController {
     return onePerPage(this);
   }

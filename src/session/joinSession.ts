@@ -10,7 +10,7 @@ import { ReconnectController } from './ReconnectController';
 export function joinSession(): void {
   const entrance = EnterGameController.instance;
   const reconnection = ReconnectController.instance;
-  SessionSocket.session = reconnection;
+  SessionSocket.wayBack = reconnection;
   session.current = {
     get isInReconnecting() {
       return reconnection.isInReconnecting;

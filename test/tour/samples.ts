@@ -70,7 +70,7 @@ export const samples: Record<string, unknown> = {
   WorldCompeteRecordWnd: placings('洛阳一区_'),
   BattleCampaignWnd: { event: 'NET_COMM_FIELD_JOIN' },
   WorldmapCampaignWnd: { tarX: 290, tarY: 287, type: 1 },
-  WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], load: { nGold: 0, nRice: 500, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 } },
+  WorldmapStragetyWnd: { tarX: 288, tarY: 285, type: 2, arrGens: [], schemes: [], goods: { nGold: 0, nRice: 500, nWood: 0, nIron: 0 }, soldiers: { nSoldierType: 1, nSoldierNum: 0 } },
   WorldmapWnd: () => ({ data: Object.values((window as any).classOf('CellDictModel').dictCell as Record<string, any>).find(({ bIsCity }) => bIsCity) }),
   WorldmapEventDetailWnd: { nDBId: 0, arrGensInfo: [{ name: '赵云', type: 1, num: 900 }], arrScheme: [100], nGold: 5, nRice: 800, nWood: 0, nIron: 0 },
   CollectionMemoEditWnd: { id: 1, name: '虎牢关', pos: '(290,303)', memo: '董卓的前哨' },

@@ -1,4 +1,8 @@
+import type { WinType } from '../../core/UIParam';
+import type { AdjutantInfoWnd } from './views/AdjutantInfoWnd';
+import type { AdjutantSelectWnd } from './views/AdjutantSelectWnd';
+
 export class AdjutantWinType {
-  static readonly Adjutant_wnd = 1;
-  static readonly AdjutantInfo_Wnd = 2;
+  static readonly Adjutant_wnd: WinType<AdjutantSelectWnd> = 1;
+  static readonly AdjutantInfo_Wnd: WinType<AdjutantInfoWnd> = 2;
 }

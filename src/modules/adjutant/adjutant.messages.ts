@@ -3,7 +3,7 @@ import { city, float, int, list, messages, short, string, user } from '../../net
 /** A slot travels as its bit. */
 const adjutant = messages({
   NET_COMM_ADJUTANT_SELECT_CITY: {
-    request: [user, int('id')],
+    asks: true, request: [user, int('id')],
     reply: {
       cityId: int,
       arr: list({ nGenId: int, nTypeId: short, strName: string, nLevel: short, nPos: short, nPower: float, nForce: float, nWit: float, nCommand: float, nQuick: float }),

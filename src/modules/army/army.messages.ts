@@ -1,9 +1,9 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
 const army = messages({
-  NET_COMM_ARMYINFO: { request: [user, city], reply: { cityId: int, arr: list({ nType: short, nNumber: int, nFree: int }, 'number') } },
+  NET_COMM_ARMYINFO: { asks: true, request: [user, city], reply: { cityId: int, arr: list({ nType: short, nNumber: int, nFree: int }, 'number') } },
   NET_COMM_CAMPQUEUE: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { cityId: int, arr: list({ nDBId: int, nType: short, nNum: int, nDelay: int }, 'number') },
   },
   NET_COMM_CAMPENLISTRWQUEST: {

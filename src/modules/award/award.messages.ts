@@ -5,7 +5,7 @@ const gift = { nResult: short, nType: short };
 
 const award = messages({
   NET_COMM_ONLINEGIFT_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { nItem: short, nRestTime: int, nSecret: short, nThirtyDays: short, nHolidayId: short, strHolidayName: string, strHolidayTime: string, nHolidayProp: short },
   },
   NET_COMM_ONLINEGIFT_TAKEGIFT: { request: [user], reply: gift },

@@ -6,14 +6,14 @@ const opened = { nNum: short, bUnion: short, ...generals };
 
 const battle = messages({
   /** For each level: how many attempts are left, whether a battle is on, whether the player has reserved a place. */
-  NET_COMM_BATTLEMAPINFO: { request: [user], reply: { arr: list({ num1: short, num2: short, num3: short, num4: short }, 'num') } },
+  NET_COMM_BATTLEMAPINFO: { asks: true, request: [user], reply: { arr: list({ num1: short, num2: short, num3: short, num4: short }, 'num') } },
   NET_COMM_BATTLELOBBYINFO: {
-    request: [user, short('level'), short('page')],
+    asks: true, request: [user, short('level'), short('page')],
     reply: { lv: short, pageTotal: short, pageNum: short, arr: list({ nId: int, strName: string, nNum: short, nLimit: short, bUnion: short, strUnion: string }, 'num') },
   },
   /** Sent whenever a room has changed: its captain and its members. */
   NET_COMM_BATTLEROOMINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { str: string, arr: list({ strName: string, nImage: short, strUnion: string, nMark: double, nGenNum: short, nArmNum: int, nLevel: short }, 'num') },
   },
   NET_COMM_BATTLEROOMJOIN: {

@@ -1,5 +1,6 @@
 import type { EventName, Given } from '../../core/GEventDispatcher';
 import { escapeMarkup } from '../../platform/markup';
+import { CharUtils } from '../../rules/CharUtils';
 import { LangChat } from '../../rules/LangChat';
 import { LangWord } from '../../rules/LangWord';
 import { ChatDataCache as C, type ChatLine, type Voice } from './ChatDataCache';
@@ -30,9 +31,8 @@ export const cut = (text: string, most = LONGEST_NAME): string => (text.length >
 const span = (color: string, text: string): string => `<font size='18' color='${color}'>${text}</font>`;
 const label = (key: string): string => `[${LangChat.sentence(key)}]`;
 
-export const filterHtml = (text: string): string => text.replaceAll('<', '&lt;').replaceAll('>', '&gt;').replace(/\s+/g, ' ').replaceAll("'", '');
 /** Hides the forbidden words, and leaves nothing that could be markup. */
-export const filter = (text: string): string => filterHtml(LangWord.filter.mask(cut(text, LONGEST)));
+export const filter = (text: string): string => CharUtils.instance.filterHtml1(LangWord.filter.mask(cut(text, LONGEST)));
 
 /** A line in the chat's own words. */
 export const note = (channel: number, key: string, color: string = C.COLOR_EMERGENCY, ...values: string[]): ChatLine => ({ channel, content: span(color, LangChat.sentence(key, ...values)) });

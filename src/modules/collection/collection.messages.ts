@@ -2,7 +2,7 @@ import { int, list, messages, short, string, user } from '../../net/messages';
 
 const collection = messages({
   NET_COMM_COLLECTIONINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { arr: list({ nId: int, nPosX: short, nPosY: short, strName: string, bIsNPC: short, strMemo: string }, 'number') },
   },
   NET_COMM_COLLECT: {

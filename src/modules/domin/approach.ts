@@ -1,3 +1,4 @@
+import type { Handed, WinType } from '../../core/UIParam';
 import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { PropDictModel } from '../../models/PropDictModel';
@@ -12,7 +13,7 @@ import { DominDataCache } from './DominDataCache';
 import { DominEventType as E } from './DominEventType';
 import { DominWinType as W } from './DominWinType';
 
-const open = (window: number, data: object): void => WndUtils.openByEvent(E.OPEN_DOMIN, window, data);
+const open = <T extends WinType>(window: T, ...handed: Handed<T>): void => WndUtils.openByEvent(E.OPEN_DOMIN, window, ...handed);
 
 /** What a touch on a city leads to. */
 export function approach(city: DominCityInfo): void {

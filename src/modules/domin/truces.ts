@@ -2,9 +2,10 @@ import { WndUtils } from '../../core/WndUtils';
 import { TRUCES } from '../../rules/limits';
 import { PropEventType } from '../prop/PropEventType';
 import { PropWinType } from '../prop/PropWinType';
+import type { ItemChoice } from '../prop/useItem';
 import { DominDataCache } from './DominDataCache';
 
-const choose = (items: readonly number[], choice: object): void =>
+const choose = (items: readonly number[], choice: Omit<ItemChoice, 'type'>): void =>
   WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: items.map((type) => ({ type, ...choice })) });
 
 /** Lets the player choose what buys one of his cities peace. */

@@ -1,6 +1,7 @@
 import { announce } from '../../core/GEventDispatcher';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { onePerPage } from '../../core/single';
+import type { DataOf } from '../../core/UIParam';
 import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { EarlymorningModel } from '../../models/EarlymorningModel';
@@ -16,7 +17,7 @@ import { EarlyMorningWinType } from './EarlyMorningWinType';
 
 const SPOILS = 18;
 const court = (): EarlymorningModel => EarlymorningModel.instance;
-const openResult = (data: object): void => WndUtils.openByEvent(EarlyMorningEventType.OPEN_EARLYMORNING, EarlyMorningWinType.earlymorning_autowar_Wnd, data);
+const openResult = (data: DataOf<typeof EarlyMorningWinType.earlymorning_autowar_Wnd>): void => WndUtils.openByEvent(EarlyMorningEventType.OPEN_EARLYMORNING, EarlyMorningWinType.earlymorning_autowar_Wnd, data);
 
 /** Hears the memorials of the morning court, and leads its automatic war. */
 export class EarlyMorningProxy extends BaseProxy {

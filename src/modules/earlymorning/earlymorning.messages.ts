@@ -1,7 +1,7 @@
 import { city, double, float, int, messages, short, string, user } from '../../net/messages';
 
 const earlymorning = messages({
-  NET_COMM_MORNING_EVENT_INFO: { request: [user], reply: { nNum: short, nDelay: int, nWarCity: int, nWarNpc: short } },
+  NET_COMM_MORNING_EVENT_INFO: { asks: true, request: [user], reply: { nNum: short, nDelay: int, nWarCity: int, nWarNpc: short } },
   NET_COMM_MORNING_EVENT_REPORT: {
     request: [user, city],
     reply: { nResult: short, nCity: int, nEvent: short, nGold: int, nRice: int, nWood: int, nIron: int, nProp: short, nGen: short, nWarName: string },

@@ -4,7 +4,7 @@ const equipped = { nEquipId: int, nStoneType: short, nResult: short };
 
 const equip = messages({
   NET_COMM_EQUIPMENTHOLDINGLIST: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       arr: list({
         nId: int, nType: short, nEnduring: short, nDurMax: short, nTieGen: int, nLv: short,

@@ -10,18 +10,18 @@ const escort = messages({
   },
   NET_COMM_TRANSPORT_GOOD_FINISH_NOTIFY: { reply: int },
   NET_COMM_TRANSPORT_GOOD_SELF_INFO: {
-    request: ofCart,
+    asks: true, request: ofCart,
     reply: {
       nTransportID: int, nLevel: short, nResType: short, nResNum: int, nProp: short, nTotalAttr: int, nScore: short, nSoul: short,
       arr: list({ nNickName: string, nRobResNum: int, nRobProp: short }, 'nRobedNum'),
     },
   },
   NET_COMM_TRANSPORT_GOOD_OTHER_INFO: {
-    request: ofCart,
+    asks: true, request: ofCart,
     reply: { nTransportID: int, nNickName: string, nLevel: short, nResType: short, nRobResNum: int, nTotalAttr: int, nRobedNum: short },
   },
   NET_COMM_TRANSPORT_GOOD_LIST_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       nTransportGoodNum: short, nTransportGoodAddNum: short, nTransportGoodRobNum: short, nTransportGoodAddRobNum: short,
       arr1: list({ nTransportID: int, strNickName: string, nIsSelf: short, nEndTime: moment, nPic: short, nRobedNum: short, nRobedByUser: short, nTotalAttr: int, nIsNpc: short }),

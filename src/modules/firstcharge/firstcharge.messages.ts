@@ -2,7 +2,7 @@ import { int, list, messages, short, user } from '../../net/messages';
 
 const firstcharge = messages({
   NET_COMM_FIRSTCHARGE_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { nFirstMoney: int, nMonthMoney: int, arr: list({ nKind: short, nAward: short, nEncourage: short }, 'num') },
   },
   /** `nGenType` is what was drawn, `nAdd` how a general is given, `nId` the new piece or horse. */

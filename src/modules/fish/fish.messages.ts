@@ -4,7 +4,7 @@ const caught = { nCityId: int, nResult: short, nFish: short, nType: short, nSubT
 
 const fish = messages({
   /** How often the player has fished today, extra lines not counted. */
-  NET_COMM_GARDENFISHINGTIMES: { request: [user], reply: short },
+  NET_COMM_GARDENFISHINGTIMES: { asks: true, request: [user], reply: short },
   NET_COMM_GARDENFISHINGBEGIN: { request: [user, city], reply: short },
   NET_COMM_GARDENFISHINGEND: { request: [user], reply: caught },
   NET_COMM_GARDENFISHINGEXBEGIN: { request: [user, city], reply: short },

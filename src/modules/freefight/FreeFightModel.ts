@@ -39,8 +39,8 @@ export class FreeFightModel {
   hasOwnChangeSide = false;
   private freeFightData = new Map<string, Tally>();
 
-  /** How far the tournament of this hour is, and the seconds until that changes. */
-  now(time = WorldTimer.getTime()): { phase: Phase; left: number } {
+  /** How far the tournament of this hour is, and the seconds until that changes. With a new one, all that belonged to the last is forgotten. */
+  follow(time = WorldTimer.getTime()): { phase: Phase; left: number } {
     const date = new Date(time);
     const nBegin = tournamentHour(date.getUTCDay(), date.getUTCHours(), Ini_Rules.ruleConfigXml.version === 'test');
     if (nBegin === undefined) return { phase: 'before', left: 0 };
@@ -57,7 +57,7 @@ export class FreeFightModel {
   }
 
   checkFreeFightTime(date: Date): boolean {
-    return this.now(date.getTime()).phase !== 'before';
+    return this.follow(date.getTime()).phase !== 'before';
   }
 
   // --- what the fights come to

@@ -28,7 +28,7 @@ vi.spyOn(Ini_Rules, 'ruleTournamentTitleDic', 'get').mockReturnValue(dict(rules.
 void [FreeFightProxy.instance, OrderProxy.instance];
 const model = FreeFightModel.instance;
 const away = (): number[] => GeneralArrModel.arrGenerals.filter(({ nState }) => nState === C.GEN_STATE_CAMPAIGN).map(({ nId }) => nId);
-const at = (time: string) => model.now(Date.parse(`2026-03-${time}Z`)).phase;
+const at = (time: string) => model.follow(Date.parse(`2026-03-${time}Z`)).phase;
 
 beforeEach(() => {
   GeneralArrModel.arrGenerals = [1, 2, 3].map((nId) => Object.assign(new GeneralData(), { nId, nCity: 5, nPos: nId, nArmsNum: 100 }));

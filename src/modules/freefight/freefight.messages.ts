@@ -10,7 +10,7 @@ const freefight = messages({
   },
   NET_COMM_FREEFIGHT_LEAVE: { request: [user], reply: { nResult: short } },
   /** Everybody on the field. */
-  NET_COMM_FREEFIGHT_INFO: { request: [user], reply: { arrField: list(fighter) } },
+  NET_COMM_FREEFIGHT_INFO: { asks: true, request: [user], reply: { arrField: list(fighter) } },
   NET_COMM_FREEFIGHT_OTHER_JOIN: { reply: fighter },
   NET_COMM_FREEFIGHT_OTHER_LEAVE: { reply: { strName: string } },
   NET_COMM_FREEFIGHT_ATTACK: { request: [user, string('name')], reply: { nResult: short } },
@@ -25,11 +25,11 @@ const freefight = messages({
   NET_COMM_TOURNAMENT_RANKING: { reply: { arr: list({ nRank: short, strName: string, nMark: int, nTitle: short }) } },
 
   /** Who holds the titles of the last tournament. */
-  NET_COMM_TOURNAMENT_RANK: { request: [user], reply: { arr: list({ nRank: short, strName: string, nMark: int, nGen: short, nAward: short, nTitle: short }) } },
+  NET_COMM_TOURNAMENT_RANK: { asks: true, request: [user], reply: { arr: list({ nRank: short, strName: string, nMark: int, nGen: short, nAward: short, nTitle: short }) } },
   NET_COMM_TOURNAMENT_RANK_PIC: { request: [user, short('nType')], reply: { nResult: short, nType: short } },
   NET_COMM_TOURNAMENT_RANK_AWARD: { request: [user, city, short('nTitle'), short('nRank')], reply: { nResult: short, nTitle: short, nGold: int } },
 
-  NET_COMM_USER_PET_SKILL_INFO: { request: [user], reply: { arr: list({ nSkillType: short, nSkillLevel: short }) } },
+  NET_COMM_USER_PET_SKILL_INFO: { asks: true, request: [user], reply: { arr: list({ nSkillType: short, nSkillLevel: short }) } },
   NET_COMM_USER_PET_SKILL_ACTIVE: { request: [user, city, short('type')], reply: { nResult: short, nSkillType: short, nSkillLevel: short } },
   NET_COMM_USER_PET_SKILL_UPGRADE: {
     request: [user, city, short('type')],

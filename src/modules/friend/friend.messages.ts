@@ -5,15 +5,15 @@ const change = { reply: { nResult: short } };
 /** Entries are named by their own ids, lords by their names. */
 const friend = messages({
   NET_COMM_FRIEND_FRIENDINFO: {
-    request: [user, short('page')],
+    asks: true, request: [user, short('page')],
     reply: { pageNum: short, pageId: short, arr: list({ nListId: int, strName: string, nMark: double, nRank: int, strRemarks: string, nCommend: short }, 'num') },
   },
   NET_COMM_FRIEND_FRIENDDELETE: { request: [user, short('ids'), [int]], ...change },
   NET_COMM_FRIEND_FRIENDMEMO: { request: [user, int('id'), string('remark')], ...change },
   NET_COMM_FRIEND_FRIENDADD: { request: [user, string('name')], ...change },
-  NET_COMM_FRIEND_ENEMYINFO: { request: [user], reply: { arr: list({ nListId: int, strName: string, pos: int }, 'num') } },
+  NET_COMM_FRIEND_ENEMYINFO: { asks: true, request: [user], reply: { arr: list({ nListId: int, strName: string, pos: int }, 'num') } },
   NET_COMM_FRIEND_BLACKLISTINFO: {
-    request: [user, short('page')], reply: { pageNum: short, pageId: short, arr: list({ nListId: int, strName: string, nMark: double }, 'num') },
+    asks: true, request: [user, short('page')], reply: { pageNum: short, pageId: short, arr: list({ nListId: int, strName: string, nMark: double }, 'num') },
   },
   NET_COMM_FRIEND_BLACKLISTDELETE: { request: [user, short('ids'), [int]], ...change },
   NET_COMM_FRIEND_BLACKLISTADD: { request: [user, string('name')], ...change },

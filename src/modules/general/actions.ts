@@ -42,8 +42,7 @@ export function ascensionOf(general: GeneralData): 'sky' | 'fly' | undefined {
 export function train(general: GeneralData): void {
   const { nId: genId, nState, nRestTime } = general;
   if (nState === C.GEN_STATE_UPGRADE) {
-    const data = { command: 'NET_COMM_GENERALSPEEDUP', hostId: genId, time: nRestTime };
-    return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, data);
+    return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command: 'NET_COMM_GENERALSPEEDUP', hostId: genId, time: nRestTime });
   }
   const cost = levelCostOf(general);
   if (!cost) return hint('Widget_GeneralCondiction_lblTip4');
@@ -138,7 +137,7 @@ export function changeSides({ nId: genId, nPos }: GeneralData): void {
   const house = nPos >= 0;
   const pos = freePlace(house);
   if (pos === undefined) {
-    const choose = (): void => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralGoWarChange_Wnd, { type: house ? 0 : 1, genId });
+    const choose = (): void => WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, GeneralWinType.GeneralGoWarChange_Wnd);
     return Alert.show(sentence('generalvice6'), choose);
   }
   ask(house ? 'NET_COMM_GENERAL_STANDBY' : 'NET_COMM_GENERAL_ARMISTICE', { genId, pos });

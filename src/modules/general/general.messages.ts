@@ -6,7 +6,7 @@ const placed = { ...opened, nPos: short };
 
 const general = messages({
   NET_COMM_GENERALINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       arrayGeneral: list({
         nCity: int, nId: int, nType: short, nPos: short, strName: string, nLevel: short, nTitleLevel: short,
@@ -19,9 +19,9 @@ const general = messages({
       }, 'number'),
     },
   },
-  NET_COMM_GENERALDATA: { request: [user, city], reply: { nCityId: int, arr: list({ nGenId: int, nDelay: double, nArmNum: int }, 'nNum') } },
+  NET_COMM_GENERALDATA: { asks: true, request: [user, city], reply: { nCityId: int, arr: list({ nGenId: int, nDelay: double, nArmNum: int }, 'nNum') } },
   NET_COMM_GENERAL_MAIN_INFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: {
       nCityId: int,
       arr: list({ nGenId: int, nAssistType: short, nCityId: int, nMainGenId: int, nMainName: string, nMainType: short }, 'nNum'),

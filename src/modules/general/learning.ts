@@ -70,8 +70,8 @@ export function remove(kind: SkillKind, { nId }: SkillData, { nId: general, nSta
     return false;
   }
   const arrs = kind === 'skill'
-    ? [[C.PROP_MENGPOTANG, 'NET_COMM_SKILL_TIEOFF'], [C.PROP_SHIGUANGDAOLIU, 'NET_COMM_SKILL_TAKEOFF']]
-    : [[C.PROP_WANGQINGSHUI, 'NET_COMM_PET_TIEOFF'], [C.PROP_SHIGUANGSHANDIAN, 'NET_COMM_PET_TAKEOFF']];
+    ? ([[C.PROP_MENGPOTANG, 'NET_COMM_SKILL_TIEOFF'], [C.PROP_SHIGUANGDAOLIU, 'NET_COMM_SKILL_TAKEOFF']] as const)
+    : ([[C.PROP_WANGQINGSHUI, 'NET_COMM_PET_TIEOFF'], [C.PROP_SHIGUANGSHANDIAN, 'NET_COMM_PET_TAKEOFF']] as const);
   const commandData = kind === 'skill' ? { genId: general, skillId: nId } : { gid: general, petId: nId };
   WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: arrs.map(([type, command]) => ({ type, command, commandData })) });
   return true;

@@ -15,8 +15,7 @@ import { HorseDataCache } from './HorseDataCache';
 /** Sends a horse to its training, or offers the items that shorten it. What the training takes besides rice is asked for. */
 export function train({ nId: id, nState, nRestTime, nType, nLevel }: HorseData): void {
   if (nState === HorseDataCache.HORSE_STATE_TRAINING) {
-    const data = { command: 'NET_COMM_HORSE_SPEEDUP', hostId: id, time: nRestTime };
-    return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, data);
+    return WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command: 'NET_COMM_HORSE_SPEEDUP', hostId: id, time: nRestTime });
   }
   const next = nextTraining({ nType, nLevel });
   if (nState !== HorseDataCache.HORSE_STATE_NORMAL || !next) return;

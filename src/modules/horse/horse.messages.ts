@@ -2,7 +2,7 @@ import { city, float, int, list, messages, moment, short, string, user } from '.
 
 const horse = messages({
   NET_COMM_HORSEINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       arr: list({
         nId: int, nGenId: int, nType: short, strName: string, nLevel: short,
@@ -12,7 +12,7 @@ const horse = messages({
     },
   },
   NET_COMM_HORSEMARKET_LIST: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { cityId: int, arr: list({ nWineId: int, nType: short, nStatus: short, time: moment }), freeNum: short },
   },
   NET_COMM_HORSEMARKET_EMPLOY: { request: [user, city, int('id')], reply: { nCity: int, nId: int, nType: short, nWater: moment, nResult: short } },

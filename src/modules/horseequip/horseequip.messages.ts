@@ -4,7 +4,7 @@ const inlaid = { request: [user, int('equipId'), short('stoneType')], reply: { n
 
 const horseequip = messages({
   NET_COMM_HORSEEQUIP_HOLDING: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       arr: list({
         nId: int, nType: short, nEnduring: short, nDurMax: short, nTieGen: int, nLv: short,

@@ -4,11 +4,11 @@ const work = { nCityId: int, nDBId: int, nBuildingId: short, nResult: short, nDe
 
 const inside = messages({
   NET_COMM_BUILDINGINFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { cityId: int, arrayBuilding: list({ nDBId: int, nBuildingId: short, nType: short, nLevel: short, nstate: short, nDelay: int }) },
   },
   NET_COMM_SOURCEINFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: {
       cityId: int, nGold: double, nRice: double, nWood: double, nIron: double,
       nGoldOutput: int, nRiceOutput: int, nWoodOutput: int, nIronOutput: int, nPopulation: int, nPopulatSpare: int, nLoyal: int,
@@ -34,7 +34,7 @@ const inside = messages({
     reply: { nCityId: int, nDBId: int, nBuildingId: short, nResult: short },
   },
   NET_COMM_BUILDING_PET_ALTAR_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { arr: list({ nCity: int, nType: short, nLevel: short, nDBId: int, nStatus: short }) },
   },
 });

@@ -4,7 +4,7 @@ const set = { nResult: short, nKind: short, nPos: short, nStoneType: short };
 
 const jewel = messages({
   NET_COMM_ATTR_STONE_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { arr: list({ nKind: short, arr2: list({ nStoneType: short, nPos: short }, 'nStoneNum') }) },
   },
   NET_COMM_ATTR_STONE_MERGE: {

@@ -16,11 +16,11 @@ import { itemName } from '../../rules/names';
 import { hint } from '../../ui/alerts/hints';
 import { ShopEventType } from '../shop/ShopEventType';
 import { KingCityEventType } from './KingCityEventType';
-import { AS_SOUL, KingCityModel as Draw } from './KingCityModel';
+import { AS_SOUL, KingCityModel } from './KingCityModel';
 import { landReplies } from './lands';
 import { askForMap, miracleReplies } from './miracleReplies';
 
-const model = Draw.instance;
+const model = KingCityModel.instance;
 
 /** Raises the king city and brings what is drawn there; keeps the lord's lands and miracles. */
 export class KingCityProxy extends BaseProxy {
@@ -39,7 +39,7 @@ export class KingCityProxy extends BaseProxy {
         CityArrModel.upgradeKingCity(nCity, grade + 1);
         MarvelModel.instance.setKingCityGenAdd();
         if (nPtype > 0) PropDictModel.propReduce(nPtype, nPnum);
-        if (grade < Draw.KINGCITY_KIND_2) hint('kingcity_4', nPnum, itemName(C.PROP_JIANZHUDUI));
+        if (grade < KingCityModel.KINGCITY_KIND_2) hint('kingcity_4', nPnum, itemName(C.PROP_JIANZHUDUI));
         else hint('kingcity_up3');
         announce(KingCityEventType.MSG_SHOW_UPGRADE);
         ask('NET_COMM_SOURCEINFO');
@@ -65,18 +65,18 @@ export class KingCityProxy extends BaseProxy {
 /** What was drawn comes to where it belongs. Generals who come themselves wait in the tavern. */
 function book(kind: number, { nAwardType, nAwardPos, nAwardId }: Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>['arr'][number]): void {
   switch (kind) {
-    case Draw.REFRESH_SKY_KIND:
-    case Draw.REFRESH_FLY_KIND:
+    case KingCityModel.REFRESH_SKY_KIND:
+    case KingCityModel.REFRESH_FLY_KIND:
       if (nAwardPos === AS_SOUL) PropDictModel.soulIncrease(nAwardType);
       break;
-    case Draw.REFRESH_EQUIP_KIND:
+    case KingCityModel.REFRESH_EQUIP_KIND:
       if (Ini_Rules.ruleEquipmentDict[nAwardType]) EquipmentDictModel.equipmentIncrease(nAwardId, nAwardType);
       else if (Ini_Rules.ruleHorseEquipDict[nAwardType]) EquipmentDictModel.horseEquipIncrease(nAwardId, nAwardType);
       break;
-    case Draw.REFRESH_HORSE_KIND:
+    case KingCityModel.REFRESH_HORSE_KIND:
       Data_HorseRoom.instance.newHorse(nAwardId, nAwardType, WorldTimer.getTime() / 1000);
       break;
-    case Draw.REFRESH_PET_KIND:
+    case KingCityModel.REFRESH_PET_KIND:
       PropDictModel.propIncrease(nAwardType);
   }
 }

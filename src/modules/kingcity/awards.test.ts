@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { serveRules } from '../../models/testing/rules';
 import { LangPack2 } from '../../rules/LangPack2';
 import { awardOf, consolation, giftOf } from './awards';
-import { KingCityModel as Draw } from './KingCityModel';
+import { KingCityModel } from './KingCityModel';
 
 const item = (nType: number) => ({ nType, strName: `宝${nType}`, nPic: nType + 1 });
 serveRules({
@@ -14,8 +14,8 @@ vi.spyOn(LangPack2, 'sentence').mockImplementation((key) => key);
 test('the same number is another thing in every draw', () => {
   const shown = (award = giftOf(0, 0)) => award && [award.picture, award.name, award.property];
   expect([
-    awardOf(3, Draw.REFRESH_SKY_KIND, true), awardOf(3, Draw.REFRESH_FLY_KIND), awardOf(3, Draw.REFRESH_HORSE_KIND), awardOf(3, Draw.REFRESH_PET_KIND),
-    awardOf(1101, Draw.REFRESH_EQUIP_KIND), awardOf(1801, Draw.REFRESH_EQUIP_KIND), awardOf(1101, Draw.REFRESH_SKY_KIND), giftOf(3, 20),
+    awardOf(3, KingCityModel.REFRESH_SKY_KIND, true), awardOf(3, KingCityModel.REFRESH_FLY_KIND), awardOf(3, KingCityModel.REFRESH_HORSE_KIND), awardOf(3, KingCityModel.REFRESH_PET_KIND),
+    awardOf(1101, KingCityModel.REFRESH_EQUIP_KIND), awardOf(1801, KingCityModel.REFRESH_EQUIP_KIND), awardOf(1101, KingCityModel.REFRESH_SKY_KIND), giftOf(3, 20),
   ].map((award) => shown(award))).toEqual([
     ['head_30', '张飞', 'CutPage_tip_31'], ['head_30', '张飞', ''], ['horse_7_1', '赤兔', ''], ['prop_4', '宝3', ''],
     ['prop_1102', '宝1101', 'Widget_EquipTip_init_140'], ['prop_1802', '宝1801', 'Widget_EquipTip_init_612'], undefined, ['prop_4', '宝3', '20'],
@@ -25,8 +25,8 @@ test('the same number is another thing in every draw', () => {
 test('a draw that nearly brought the best tells who came and who left his soul', () => {
   vi.mocked(LangPack2.sentence).mockImplementation((key, ...args) => `${key}(${args.join()})`);
   const [came, soul] = [{ nAwardType: 3, nAwardPos: 2 }, { nAwardType: 3, nAwardPos: 3 }];
-  expect([[came, soul, soul], [soul], [came]].map((awards) => consolation(Draw.REFRESH_FLY_KIND, awards))).toEqual([
+  expect([[came, soul, soul], [soul], [came]].map((awards) => consolation(KingCityModel.REFRESH_FLY_KIND, awards))).toEqual([
     'kingcity_talk4(张飞 ) kingcity_talk9(张飞 张飞 )', 'kingcity_talk5(张飞 )', 'kingcity_talk4(张飞 )',
   ]);
-  expect([consolation(Draw.REFRESH_SKY_KIND, [soul]), consolation(Draw.REFRESH_HORSE_KIND, [soul])]).toEqual(['kingcity_talk2(张飞 )', 'kingcity_talk6(赤兔 )']);
+  expect([consolation(KingCityModel.REFRESH_SKY_KIND, [soul]), consolation(KingCityModel.REFRESH_HORSE_KIND, [soul])]).toEqual(['kingcity_talk2(张飞 )', 'kingcity_talk6(赤兔 )']);
 });

@@ -2,7 +2,7 @@ import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
 import { gearTypeGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
 import { gearBonus } from '../../ui/gear/kinds';
-import { AS_SOUL, KingCityModel as Draw } from './KingCityModel';
+import { AS_SOUL, KingCityModel } from './KingCityModel';
 
 /** A thing that was won, and what is told of it below its name. */
 export interface Award extends Good {
@@ -10,18 +10,18 @@ export interface Award extends Good {
 }
 
 /** What a draw of that kind brought; nothing for a thing that such a draw does not have. */
-export function awardOf(type: number, kind: number = Draw.REFRESH_SKY_KIND, isSoul = false): Award | undefined {
+export function awardOf(type: number, kind: number = KingCityModel.REFRESH_SKY_KIND, isSoul = false): Award | undefined {
   const { [type]: item } = Ini_Rules.rulePropDict;
   const { [type]: general } = Ini_Rules.ruleGeneralDict;
   const { [type]: horse } = Ini_Rules.ruleHorseDict;
   switch (kind) {
-    case Draw.REFRESH_EQUIP_KIND:
-    case Draw.REFRESH_PET_KIND:
+    case KingCityModel.REFRESH_EQUIP_KIND:
+    case KingCityModel.REFRESH_PET_KIND:
       return item && { ...gearTypeGood(type), property: propertyOf(type) };
-    case Draw.REFRESH_SKY_KIND:
-    case Draw.REFRESH_FLY_KIND:
+    case KingCityModel.REFRESH_SKY_KIND:
+    case KingCityModel.REFRESH_FLY_KIND:
       return general && { picture: `head_${general.nHeadPic}`, name: general.strName, property: isSoul ? sentence('CutPage_tip_31') : '' };
-    case Draw.REFRESH_HORSE_KIND:
+    case KingCityModel.REFRESH_HORSE_KIND:
       return horse && { ...horseGood({ nType: type, strName: horse.strName }), property: '' };
   }
 }
@@ -36,8 +36,8 @@ function propertyOf(type: number): string {
 
 /** What is told of a draw that nearly brought the best: by kind for what came, and where generals are drawn for souls alone. */
 const NEARLY: Readonly<Record<number, readonly [came: string, souls?: string]>> = {
-  [Draw.REFRESH_SKY_KIND]: ['kingcity_talk1', 'kingcity_talk2'], [Draw.REFRESH_EQUIP_KIND]: ['kingcity_talk3'], [Draw.REFRESH_FLY_KIND]: ['kingcity_talk4', 'kingcity_talk5'],
-  [Draw.REFRESH_HORSE_KIND]: ['kingcity_talk6'], [Draw.REFRESH_PET_KIND]: ['kingcity_talk7'],
+  [KingCityModel.REFRESH_SKY_KIND]: ['kingcity_talk1', 'kingcity_talk2'], [KingCityModel.REFRESH_EQUIP_KIND]: ['kingcity_talk3'], [KingCityModel.REFRESH_FLY_KIND]: ['kingcity_talk4', 'kingcity_talk5'],
+  [KingCityModel.REFRESH_HORSE_KIND]: ['kingcity_talk6'], [KingCityModel.REFRESH_PET_KIND]: ['kingcity_talk7'],
 };
 
 type Drawn = readonly { nAwardType: number; nAwardPos: number }[];

@@ -5,7 +5,7 @@ const miracle = { nResult: short, nCity: int, nKind: short };
 const kingcity = messages({
   NET_COMM_KINGCITY_UPGRADE: { request: [user, city], reply: { nResult: short, nCity: int, nPtype: short, nPnum: short } },
   NET_COMM_KINGCITY_BUILD_INFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { nFreeNum: short, nVipNum: short, strRefreshKind: string, arr: list({ nKind: short, nTaskNum: short }, 'num') },
   },
   NET_COMM_KINGCITY_BUILD_REFRESH: {
@@ -21,7 +21,7 @@ const kingcity = messages({
   },
 
   NET_COMM_LORDS_CITY_INFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { arr: list({ nXpos: short, nYpos: short, nCollectTime: int, nPosType: short, strCityName: string }, 'num') },
   },
   NET_COMM_LORDS_CITY_COLLECT: {
@@ -46,7 +46,7 @@ const kingcity = messages({
     reply: { nResult: short, xPos: short, yPos: short, xPosNew: short, yPosNew: short },
   },
 
-  NET_COMM_MIRACLE_CITY_INFO: { request: [user], reply: { arr: list({ nKind: short, nLevel: short, nCity: int }, 'nNum') } },
+  NET_COMM_MIRACLE_CITY_INFO: { asks: true, request: [user], reply: { arr: list({ nKind: short, nLevel: short, nCity: int }, 'nNum') } },
   NET_COMM_MIRACLE_CITY_CREATE: {
     request: [user, city, short('kind'), short('posX'), short('posY')],
     reply: { ...miracle, nXPos: short, nYPos: short, nPtype: short, nPnum: short, nMoney: int, nGold: double, nLevel: short },

@@ -9,7 +9,7 @@ const flags = {
 
 /** Passwords and answers travel as digests. */
 const locker = messages({
-  NET_COMM_LOCKER_CONFIG: { request: [user], reply: { bSetted: short, bProtected: short, ...flags } },
+  NET_COMM_LOCKER_CONFIG: { asks: true, request: [user], reply: { bSetted: short, bProtected: short, ...flags } },
   NET_COMM_LOCKER_SETPW: { request: [user, string('password'), string('question'), string('answer')], reply: result },
   NET_COMM_LOCKER_RESETPW: { request: [user, string('oldPassword'), string('newPassword'), string('answer')], reply: result },
   NET_COMM_LOCKER_LOGIN: { request: [user, string('password')], reply: result },
@@ -22,7 +22,7 @@ const locker = messages({
     ],
     reply: result,
   },
-  NET_COMM_LOCKER_GETQUESTION: { request: [user], reply: { strQuestion: string } },
+  NET_COMM_LOCKER_GETQUESTION: { asks: true, request: [user], reply: { strQuestion: string } },
   NET_COMM_LOCKER_CANCELPROTECT: { request: [user, string('password')], reply: result },
   NET_COMM_LOCKER_TEMPPROTECTOFF: { request: [user, string('password')], reply: result },
 });

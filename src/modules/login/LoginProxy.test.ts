@@ -120,11 +120,13 @@ test('the chat that knows one player is left when another logs in', () => {
   vi.spyOn(chat, 'connect').mockImplementation(() => void did.push('connected'));
   const info = vi.spyOn(UserInfoModel, 'update');
   chat.connected = true;
-  for (const id of [5, 5, 6]) {
+  // Each server counts its lords for itself.
+  for (const [id, server] of [[5, 3], [5, 3], [6, 3], [6, 4]]) {
     info.mockImplementation(() => (UserInfoModel.nId = id));
+    config.currentSelectedServer = { server_id: server } as never;
     proxy['receiveUserInfo']({ nId: id } as never, 1);
   }
-  expect(did).toEqual(['closed', 'connected', 'closed', 'connected']);
+  expect(did).toEqual(Array(3).fill(['closed', 'connected']).flat());
 });
 
 test('what players type stays a value of the address', async () => {

@@ -78,11 +78,7 @@ export class LoginProxy extends BaseProxy {
 
   /** Asks the account service; its answers are plain text. */
   private get(url: string, onResult: (reply: string) => void, onFault?: () => void): void {
-    const http = HttpServer.instance;
-    const { decoder } = http;
-    http.decoder = null;
-    http.send(url, '', this, (_token, reply: string) => onResult.call(this, reply), onFault);
-    http.decoder = decoder;
+    HttpServer.instance.send(url, '', this, (_token, reply: string) => onResult.call(this, reply), onFault, undefined, HttpServer.GET, null);
   }
 
   // --- servers

@@ -2,7 +2,7 @@ import { double, int, messages, short, string, user } from '../../net/messages';
 
 const login = messages({
   NET_COMM_USERINFO: {
-    request: [string('account'), string('password'), short('phone')],
+    asks: true, request: [string('account'), string('password'), short('phone')],
     reply: {
       nId: int, strUserName: string, strNickName: string, nLevel: short, nPic: short, nMark: double, nState: short, nSex: short,
       nMoney: int, nPresent: int, nFieldMark: int, nLastField: short, nLogCount: int, nServerTime: int, nServerZone: int,
@@ -11,7 +11,7 @@ const login = messages({
       nIOSMoney: int, nAndroidMoney: int, nAllianceCreateNum: short,
     },
   },
-  NET_COMM_BASE_SERVERTIME: { request: [user] },
+  NET_COMM_BASE_SERVERTIME: { asks: true, request: [user] },
   /** The heartbeat. */
   1024: { reply: { nSeverTime: int } },
 });

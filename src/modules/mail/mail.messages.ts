@@ -6,14 +6,14 @@ const size = short('5');
 const mail = messages({
   /** Letters from players (1) or from the system (2). */
   NET_COMM_LETTERINFO: {
-    request: [user, short('page'), size, short('type')],
+    asks: true, request: [user, short('page'), size, short('type')],
     reply: { type: short, pageNum: short, pageId: short, arr: list({ nId: int, strSrcName: string, strTitle: string, nStatus: short, nTime: moment }, 'number') },
   },
   NET_COMM_LETTER_UNREAD: {
-    request: [user, short('page'), size],
+    asks: true, request: [user, short('page'), size],
     reply: { pageNum: short, pageId: short, arr: list({ nId: int, strSrcName: string, strTitle: string, nTime: moment }, 'number') },
   },
-  NET_COMM_LETTERDETAIL: { request: [user, int('id')], reply: { nId: int, nCity: int, strContent: string } },
+  NET_COMM_LETTERDETAIL: { asks: true, request: [user, int('id')], reply: { nId: int, nCity: int, strContent: string } },
   /** Of the list shown: the kinds of above, 3 for the unread. */
   NET_COMM_LETTERDELETE: {
     request: [user, short('page'), size, short('mailType'), short('mailIds'), [int], string('password')], reply: { nPage: short, nType: short, nResult: short },

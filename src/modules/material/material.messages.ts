@@ -19,7 +19,7 @@ const material = messages({
     reply: { nCity: int, nResult: short, nBook: short, nEquipmentId: int, nEquipmentType: short },
   },
   NET_COMM_EQUIPMENTFORGINGLIST: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { city: int, arr: list({ type: short, arr2: list({ nDBId: int, nTime: int, nMatNum: short }) }) },
   },
   NET_COMM_EQUIPMENTFORGEBEGIN: {

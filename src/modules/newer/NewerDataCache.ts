@@ -131,6 +131,8 @@ export class NewerDataCache {
     announce(NewerEventType.NEWER_SHINER);
   }
 
+  // "First" is what is still to be done for the first time; an "end" has come.
+
   isFirstRecruitGen(): boolean {
     return this.isSet('isFirstRecruitGen');
   }

@@ -1,4 +1,4 @@
-import { DataCtrl_Escort } from '../../models/DataCtrl_Escort';
+import type { DataOf, WinType } from '../../core/UIParam';
 import { ConstantGlobal } from '../../rules/ConstantGlobal';
 import { ArmyEventType } from '../army/ArmyEventType';
 import { ArmyWinType } from '../army/ArmyWinType';
@@ -95,13 +95,15 @@ import { ZhengbaWinType } from '../zhengba/ZhengbaWinType';
 /** What a button opens. */
 export interface ButtonTarget {
   event: string;
-  winType: number;
-  data?: () => object;
+  winType: WinType;
+  data?: object;
   /** It opens the window of the city's building of this type. */
   building?: number;
   /** It stays shut while the player fights, or watches, on the legion battlefield. */
   notOnField?: true;
 }
+
+const given = <W extends WinType>(winType: W, data: DataOf<W>) => ({ winType, data });
 
 /** The buttons of the hall, but for the one that logs out. */
 export const hallButtons = {
@@ -114,7 +116,7 @@ export const hallButtons = {
   btnShenjiang: { event: TownEventType.OPEN_TOWN, winType: TownWinType.Temple_Scene, notOnField: true },
   btnWangfei: { event: PrincessEventType.OPEN_PRINCESS, winType: PrincessWinType.Princess_Scene },
   btnTianxia: { event: DominEventType.OPEN_DOMIN, winType: DominWinType.Domin_Scene },
-  btnYunshu: { event: EscortEventType.OPEN_ESCORT, winType: EscortWinType.Escort_Wnd, data: () => DataCtrl_Escort.instance },
+  btnYunshu: { event: EscortEventType.OPEN_ESCORT, winType: EscortWinType.Escort_Wnd },
   btnCangbao: { event: TreasureEventType.OPEN_TREASURE, winType: TreasureWinType.Treasure_Wnd },
   btnZhaohuanshou: { event: PetEventType.OPEN_PET, winType: PetWinType.Pet_Wnd },
   btnLianmeng: { event: UnionEventType.OPEN_UNION, winType: UnionWinType.Union_Wnd },
@@ -127,11 +129,11 @@ export const hallButtons = {
   btnShijian: { event: WorldmapEventType.OPEN_WORLDMAP, winType: WorldmapWinType.WORLDMAP_EVENTWND },
   btnBaota: { event: JewelTowerEventType.OPEN_JEWEL_TOWER, winType: JewelTowerWinType.Jewel_Tower_Wnd },
   btnBisai: { event: ReportEventType.OPEN_REPORT, winType: ReportWinType.Report_RaceWnd },
-  btnQunying: { event: GeneralEventType.OPEN_GENERAL, winType: GeneralWinType.GeneralMatch_Wnd, data: () => ({ genId: 0 }) },
+  btnQunying: { event: GeneralEventType.OPEN_GENERAL, ...given(GeneralWinType.GeneralMatch_Wnd, { genId: 0 }) },
   btnSaima: { event: HorseEventType.OPEN_HORSE, winType: HorseWinType.Horse_Match_Wnd },
   btnXianshou: { event: GodpetEventType.OPEN_GODPET, winType: GodpetWinType.godpet_Wnd },
   btnShenqi: { event: GodpetEventType.OPEN_GODPET, winType: GodpetWinType.godhorse_Wnd },
-  btnShenbing: { event: HejiEventType.OPEN_HEJI, winType: HejiWinType.heji_Wnd, data: () => ({ tab: 1 }) },
+  btnShenbing: { event: HejiEventType.OPEN_HEJI, ...given(HejiWinType.heji_Wnd, { tab: 1 }) },
   btnShenlong: { event: GodbeastEventType.OPEN_GODBEAST, winType: GodbeastWinType.godbeast_Wnd },
   btnShenji: { event: GodSkillEventType.OPEN_GODSKILL, winType: GodSkillWinType.godskillbuy_Wnd },
   btnZhaomu: { event: InsideEventType.OPEN_INSIDE, winType: InsideWinType.BuildingBaseInfo_Wnd, building: ConstantGlobal.BUILDING_BAR },

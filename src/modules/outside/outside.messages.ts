@@ -2,7 +2,7 @@ import { city, int, list, messages, short, user } from '../../net/messages';
 
 const outside = messages({
   NET_COMM_RESOURCECOLLECT_BUILDINGSTATUS: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { nCityId: int, arr: list({ nDBId: int, nBuildingId: short, nHarvestTime: int }, 'nNum') },
   },
   NET_COMM_RESOURCECOLLECT_APPOINT: {

@@ -4,7 +4,7 @@ const ofPet = [user, city, int('gid'), int('petId')] as const;
 
 const pet = messages({
   NET_COMM_PET_INFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { nCityId: int, arr: list({ nPetId: int, nGenId: int, nPetType: short, nLevel: short, nDelay: int, nPos: short }, 'num') },
   },
   NET_COMM_PET_UPGRADE: { request: [user, city, int('genId'), int('petId')], reply: { nCity: int, nGid: int, nPetid: int, nExperience: double, nDelay: int, nResult: short } },

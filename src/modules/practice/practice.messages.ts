@@ -14,7 +14,7 @@ const end = { request: begin, reply: { nCityId: int, ...stand, nResult: short, n
 
 const practice = messages({
   NET_COMM_PRACTICE_INFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: {
       nCityId: int,
       arr: list({ nGid: int, nLevel: short, nStatus: short, nDelay: double, nPropNum: short, nCuitiNum: int, ...tempered }, 'num'),

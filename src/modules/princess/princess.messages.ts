@@ -2,7 +2,7 @@ import { int, list, messages, short, user } from '../../net/messages';
 
 const princess = messages({
   NET_COMM_PRINCESS_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       nShowNum: short, nJewelryOpen: short,
       arrPrincess: list({

@@ -1,3 +1,4 @@
+import type { DataOf, WinType } from '../../core/UIParam';
 import { WndUtils } from '../../core/WndUtils';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { hint } from '../../ui/alerts/hints';
@@ -6,16 +7,17 @@ import { PropDataCache } from './PropDataCache';
 import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
-const open = (window: number, data?: object, isModal = true): void => WndUtils.openByEvent(PropEventType.OPEN_PROP, window, data, { isModal, touchClose: isModal });
+const open = <W extends WinType>(window: W, data: DataOf<W>): void => WndUtils.openByEvent<WinType>(PropEventType.OPEN_PROP, window, data);
 /** Beside the shelves, so that the player can go on to the next thing. */
-const openInNiche = (window: number, data?: object): void => open(window, data, false);
+const openInNiche = <W extends WinType>(window: W, data: DataOf<W>): void =>
+  WndUtils.openByEvent<WinType>(PropEventType.OPEN_PROP, window, data, { isModal: false, touchClose: false });
 
 /** A touch on something in the bag opens the window that fits it. */
 export function openEntry(tab: number, entry: BagEntry): void {
   const { node, type } = entry;
   if (tab === HORSE_TAB) return openInNiche(PropWinType.PropOpen_Wnd, { horseId: node });
   if (tab === SOUL_TAB) {
-    const lock = (item: number) => ({ type: item, command: 'NET_COMM_GENERAL_SOUL_LOCK_ON', commandData: { soul: node } });
+    const lock = (item: number) => ({ type: item, command: 'NET_COMM_GENERAL_SOUL_LOCK_ON' as const, commandData: { soul: node } });
     return open(PropWinType.PropConsume_Wnd, { arrs: [lock(C.PROP_JIGUAN), lock(C.PROP_SHUANGCHONGJIGUAN)] });
   }
   const time = offerTime(type);

@@ -6,9 +6,9 @@ const props = list({ type: short, num: short });
 const pieces = list({ id: int, type: short });
 
 const prop = messages({
-  NET_COMM_PROPHOLDING: { request: [user], reply: { arr: list({ nType: short, nNum: int, nLockType: short }) } },
-  NET_COMM_PROPUSING: { request: [user], reply: { arr: list({ nType: short, nDelay: int }) } },
-  NET_COMM_GENERAL_SOUL_INFO: { request: [user], reply: { arr: list({ nGenSoulType: short, nGenSoulNum: int, nGenSoulLock: short }) } },
+  NET_COMM_PROPHOLDING: { asks: true, request: [user], reply: { arr: list({ nType: short, nNum: int, nLockType: short }) } },
+  NET_COMM_PROPUSING: { asks: true, request: [user], reply: { arr: list({ nType: short, nDelay: int }) } },
+  NET_COMM_GENERAL_SOUL_INFO: { asks: true, request: [user], reply: { arr: list({ nGenSoulType: short, nGenSoulNum: int, nGenSoulLock: short }) } },
 
   // What is used up.
   NET_COMM_PROPUSE_RESPACK: { request: [user, city, short('type')], reply: { nCity: int, nType: short, nResult: short } },

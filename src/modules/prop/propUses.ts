@@ -75,7 +75,7 @@ const uses: Record<number, number[]> = {
   [NetCmd.NET_COMM_STONE_APPRECIATE]: [Item.PROP_WEIZHIBAOSHI, Item.PROP_WEIZHIZUANSHI],
   [NetCmd.NET_COMM_USE_GOLDTICKET]: [Item.PROP_YUANBAOQUAN, Item.PROP_JIHUOLING],
   [NetCmd.NET_COMM_ATTR_STONE_BAG_OPEN]: [Item.PROP_XIAOBAOSHIDAI, Item.PROP_ZHONGBAOSHIDAI, Item.PROP_DABAOSHIDAI],
-  [NetCmd.NET_COMM_PRACTICE_UPGRADE_START]: [Item.RPOP_BINGNV, Item.RPOP_HUOSHEN, Item.RPOP_YANDI],
+  [BY_MAIL]: [Item.RPOP_BINGNV, Item.RPOP_HUOSHEN, Item.RPOP_YANDI],
 };
 
 export const propUses = new Map(Object.entries(uses).flatMap(([use, items]) => items.map((item) => [item, Number(use)])));

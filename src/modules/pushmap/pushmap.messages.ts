@@ -1,7 +1,7 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
 const pushmap = messages({
-  NET_COMM_PUSH_MAP: { request: [user], reply: { nMaxLevel: short, arr: list({ nLv: short, nOpen: short }, 'num'), nMaxLittleLevel: short } },
+  NET_COMM_PUSH_MAP: { asks: true, request: [user], reply: { nMaxLevel: short, arr: list({ nLv: short, nOpen: short }, 'num'), nMaxLittleLevel: short } },
   NET_COMM_PUSHMAP_BEGIN: {
     request: [user, city, short('difficul'), short('level'), short('gens'), [int('general')], short('inspire')],
     reply: {

@@ -5,7 +5,7 @@ const opened = { nNum: short, ...generals };
 
 const pvp = messages({
   NET_COMM_PVPLOBBYINFO: {
-    request: [user, short('page')],
+    asks: true, request: [user, short('page')],
     reply: { pageTotal: short, pageNum: short, arr: list({ nId: int, strName: string, nTeam1: short, nTeam2: short, nLimit: short }, 'num') },
   },
   /** Sent whenever a room has changed: its captain and its members. */

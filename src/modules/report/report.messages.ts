@@ -2,7 +2,7 @@ import { int, list, messages, moment, rest, short, string, user } from '../../ne
 
 /** Ids and the cells from which and to which it went. */
 const entry = { nId: int, strName: string, strSrcPlayer: string, strTarPlayer: string, nSrcCityId: int, nTarCityId: int };
-const text = { request: [user, int('id')], reply: { nReportId: int, strContent: rest } } as const;
+const text = { asks: true, request: [user, int('id')], reply: { nReportId: int, strContent: rest } } as const;
 
 const report = messages({
   /** The report in words; the same of a plunder, in detail; and the battle as it is played back. */
@@ -11,11 +11,11 @@ const report = messages({
   NET_COMM_REPORTDETAIL3: text,
 
   NET_COMM_REPORT_KIND: {
-    request: [user, short('page'), short('pageNum'), short('kind')],
+    asks: true, request: [user, short('page'), short('pageNum'), short('kind')],
     reply: { pageNum: short, pageId: short, type: short, arr: list({ ...entry, nStatus: short, nResult: short, time: moment }, 'number') },
   },
   NET_COMM_REPORT_UNREAD: {
-    request: [user, short('page'), short('pageNum')],
+    asks: true, request: [user, short('page'), short('pageNum')],
     reply: { pageNum: short, pageId: short, arr: list({ ...entry, nType: short, nResult: short, time: moment }, 'number') },
   },
 

@@ -4,7 +4,7 @@ const work = { nCityId: int, nType: short, nResult: short };
 
 const science = messages({
   NET_COMM_SCIENCEINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { arrayScience: list({ nCityId: int, nType: short, nLevel: short, nState: short, nEndTime: int }) },
   },
   NET_COMM_SCIENCEUPGRADE: { request: [user, city, short('nType')], reply: { ...work, nDelay: int } },

@@ -12,7 +12,7 @@ const shop = messages({
   NET_COMM_UNIQUE_BUY: { answers: 'NET_COMM_SHOPBUYPROP', reply: { nType: short, nPayType: short, nMoney: int, nResult: short, nArr: list(int) } },
 
   // The markets of defeated forces.
-  NET_COMM_NPCSHOP_ITEM: { request: [user, short('type'), short('level')], reply: { nResult: short, nType: short, nLv: short, arrItem: list(short) } },
+  NET_COMM_NPCSHOP_ITEM: { asks: true, request: [user, short('type'), short('level')], reply: { nResult: short, nType: short, nLv: short, arrItem: list(short) } },
   NET_COMM_NPCSHOP_BUY: {
     request: [user, short('type'), short('level'), city, short('prop'), short('pay')],
     reply: { nResult: short, nType: short, nLv: short, nCity: int, nProp: short, nPay: short, nId: int },

@@ -4,7 +4,7 @@ const ofSkill = [user, city, int('genId'), int('skillId')] as const;
 
 const skill = messages({
   NET_COMM_SKILL_INFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { nCityId: int, arr: list({ nSkillId: int, nGenId: int, nSkillType: short, nLevel: short, nDelay: int, nPos: short }, 'nNum') },
   },
   NET_COMM_SKILL_TIEUP: {

@@ -4,9 +4,9 @@ import { city, int, list, messages, short, user } from '../../net/messages';
 const reward = { request: [user, city, short('type')], reply: { nCityId: int, nId: short, nResult: short } } as const;
 
 const task = messages({
-  NET_COMM_TASKINFO: { request: [user, short('type')], reply: { nType: short, arrTask: list({ id: short, finished: short }, 'number') } },
+  NET_COMM_TASKINFO: { asks: true, request: [user, short('type')], reply: { nType: short, arrTask: list({ id: short, finished: short }, 'number') } },
   NET_COMM_NOTIFY_TASK: { request: [user], reply: { nId: short } },
-  NET_COMM_TASK_HASCOMPLETE: { request: [user], reply: { arr: list(short, 'num') } },
+  NET_COMM_TASK_HASCOMPLETE: { asks: true, request: [user], reply: { arr: list(short, 'num') } },
   NET_COMM_TASKCOMPLETENOTICE: { reply: { nTaskType: short, nId: short, nNextId: short } },
 
   NET_COMM_TASKENCOURAGENEWER: { ...reward, reply: { ...reward.reply, arrEquip: list({ id: int, type: short }, 'len') } },

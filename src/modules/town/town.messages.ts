@@ -13,7 +13,7 @@ const town = messages({
   NET_COMM_MYSTERY_TOBLEND: { request: [user, city, short('id')], reply: { nResult: short, nCity: int, nMaterial: short, nProduct: short } },
 
   NET_COMM_GOD_EVIL_NPC_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { nPassLevel: short, npcArr: list({ nLevel: short, nAttackTime: moment, nBuyGenTime: moment, nBuyGenEquipTime: moment }) },
   },
   NET_COMM_GOD_EVIL_NPC_WAR: {

@@ -1,4 +1,8 @@
+import type { WinType } from '../../core/UIParam';
+import type { TradeEquipSellWnd } from './views/TradeEquipSellWnd';
+import type { TradeTreasureSellWnd } from './views/TradeTreasureSellWnd';
+
 export class TradeWinType {
-  static readonly TradeEquipSell_Wnd = 1;
-  static readonly TradeTreasureSell_Wnd = 2;
+  static readonly TradeEquipSell_Wnd: WinType<TradeEquipSellWnd> = 1;
+  static readonly TradeTreasureSell_Wnd: WinType<TradeTreasureSellWnd> = 2;
 }

@@ -2,7 +2,7 @@ import { int, list, messages, short, string, user } from '../../net/messages';
 
 const treasure = messages({
   NET_COMM_TREASURE_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       /** Those held, then those lost. */
       arr: list({ nType: short, nNum: short, bLock: short }),

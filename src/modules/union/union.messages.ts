@@ -11,49 +11,49 @@ const neighbour = { nAllianceId: int, strName: string, nRank: int, nMemberNum: s
 const union = messages({
   NET_COMM_UNIONCREATNEW: { request: [user, city, string('name')], reply: { nCityId: int, strName: string, nId: int, nResult: short } },
   NET_COMM_UNIONINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       strCreater: string, strLeader: string, nMemberNum: short, nMemberMax: short, nOnlineNum: short, nRank: int, nMark: double, strIntro: string, strNotice: string, nColor: short,
       nIsApplyPass: short,
     },
   },
   NET_COMM_UNIONMEMBERLIST: {
-    request: [user], reply: { arr: list({ nId: int, strName: string, nUnionLv: short, nRank: int, nMark: double, nCityNum: short, last: int }, 'num') },
+    asks: true, request: [user], reply: { arr: list({ nId: int, strName: string, nUnionLv: short, nRank: int, nMark: double, nCityNum: short, last: int }, 'num') },
   },
-  NET_COMM_UNIONEVENTLIST: { request: [user, short('page')], reply: { pageNum: short, pageId: short, arr: list({ strName: string, time: moment }, 'num') } },
+  NET_COMM_UNIONEVENTLIST: { asks: true, request: [user, short('page')], reply: { pageNum: short, pageId: short, arr: list({ strName: string, time: moment }, 'num') } },
   NET_COMM_UNIONREPORTLIST: {
-    request: [user, short('type')],
+    asks: true, request: [user, short('type')],
     reply: {
       arr: list({ nType: short, nId: int, strName: string, strEnemyUnionName: string, strEnemyName: string, city: int, city2: int, time: moment, nResult: short }, 'num'),
     },
   },
-  NET_COMM_UNIONREPORTDETAIL: { request: [user, int('id')], reply: { nReportId: int, strContent: rest } },
+  NET_COMM_UNIONREPORTDETAIL: { asks: true, request: [user, int('id')], reply: { nReportId: int, strContent: rest } },
   NET_COMM_UNIONINTROCHANGE: {
     request: [user, string('name'), string('intro'), string('bulletin'), short('color'), short('isApplyPass')], reply: { strName: string, nResult: short },
   },
   NET_COMM_UNIONLETTERSEND: { request: [user, string('title'), string('content')], reply: result },
 
-  NET_COMM_UNIONRANKINGLIST: { request: [user, short('page')], reply: ranking },
-  NET_COMM_UNIONRANKINGUSERPAGE: { request: [user], reply: ranking },
-  NET_COMM_UNIONRANKINGQUERYBYNAME: { request: [user, string('name'), short('page')], reply: ranking },
+  NET_COMM_UNIONRANKINGLIST: { asks: true, request: [user, short('page')], reply: ranking },
+  NET_COMM_UNIONRANKINGUSERPAGE: { asks: true, request: [user], reply: ranking },
+  NET_COMM_UNIONRANKINGQUERYBYNAME: { asks: true, request: [user, string('name'), short('page')], reply: ranking },
   NET_COMM_UNIONLISTDETAIL: {
-    request: [user, int('id')],
+    asks: true, request: [user, int('id')],
     reply: { nAllianceId: int, strCreater: string, strLeader: string, nMemberNum: short, nMemberMax: short, nRank: int, nMark: double, strIntro: string },
   },
 
   NET_COMM_UNIONINVITESEND: { request: [user, string('name')], reply: { nId: int, strName: string, nMark: double, nRank: int, time: moment, nResult: short } },
   NET_COMM_UNIONINVITECANCEL: { request: [user, int('id')], reply: { nId: int, nResult: short } },
   NET_COMM_UNIONINVITELIST: {
-    request: [user], reply: { arr: list({ nId: int, strName: string, nMark: double, nRank: int, strInviteFrom: string, time: moment }, 'num') },
+    asks: true, request: [user], reply: { arr: list({ nId: int, strName: string, nMark: double, nRank: int, strInviteFrom: string, time: moment }, 'num') },
   },
-  NET_COMM_UNIONINVITERECEIVED: { request: [user], reply: { arr: list({ nInviteId: int, strName: string, nMemberNum: short, nMark: double, nRank: int }, 'num') } },
+  NET_COMM_UNIONINVITERECEIVED: { asks: true, request: [user], reply: { arr: list({ nInviteId: int, strName: string, nMemberNum: short, nMark: double, nRank: int }, 'num') } },
   NET_COMM_UNIONINVITEACCEPT: { request: [user, int('id')], reply: { nResult: short, strName: string, nAllinceId: int } },
 
   NET_COMM_UNIONRANKINGJOINAPPLY: { request: [user, int('id')], reply: result },
   NET_COMM_UNIONAPPLYCANCEL: { request: [user, int('id')], reply: result },
-  NET_COMM_UNIONAPPLYINFO: { request: [user], reply: { arr: list({ nApplyId: int, strName: string }, 'num') } },
+  NET_COMM_UNIONAPPLYINFO: { asks: true, request: [user], reply: { arr: list({ nApplyId: int, strName: string }, 'num') } },
   NET_COMM_UNIONAPPLIEDPAGE: {
-    request: [user, short('page')],
+    asks: true, request: [user, short('page')],
     reply: { pageNum: short, pageId: short, arr: list({ nApplyId: int, strName: string, nMark: double, nRank: int, nCity: short, nApplyTime: moment }, 'num') },
   },
   NET_COMM_UNIONAPPLIEDACCEPT: { request: [user, int('id')], reply: result },
@@ -71,16 +71,16 @@ const union = messages({
   NET_COMM_UNIONDISBAND: { request: [user, string('password')], reply: result },
   NET_COMM_UNIONUSERDISMISS: { reply: {} },
 
-  NET_COMM_UNIONDIPLOMACY: { request: [user, short('type')], reply: { arr: list({ strName: string, nRank: int, nMemberNum: short, strLeader: string, nMark: double }, 'num') } },
-  NET_COMM_UNIONDIPLOMACYLIST: { request: [user], reply: { arr: list({ ...neighbour, nType: short }, 'num') } },
-  NET_COMM_UNIONOTHERDIPLOMACYLIST: { request: [user, short('start'), short('end')], reply: { totalNum: short, arr: list(neighbour, 'num') } },
+  NET_COMM_UNIONDIPLOMACY: { asks: true, request: [user, short('type')], reply: { arr: list({ strName: string, nRank: int, nMemberNum: short, strLeader: string, nMark: double }, 'num') } },
+  NET_COMM_UNIONDIPLOMACYLIST: { asks: true, request: [user], reply: { arr: list({ ...neighbour, nType: short }, 'num') } },
+  NET_COMM_UNIONOTHERDIPLOMACYLIST: { asks: true, request: [user, short('start'), short('end')], reply: { totalNum: short, arr: list(neighbour, 'num') } },
   NET_COMM_UNIONDIPLOMACYADD: { request: [user, int('id'), short('type')], reply: { nType: short, nResult: short, nTime: int } },
   NET_COMM_UNIONDIPLOMACYDELETE: { request: [user, int('id')], reply: result },
   NET_COMM_UNIONDIPLOMACYAPPLY: { request: [user, int('id'), short('type')], reply: result },
 
-  NET_COMM_UNIONSCIENCEINFO: { request: [user], reply: { arr: list({ nType: short, nLevel: short, nState: short, nDelay: int }, 'nNum') } },
+  NET_COMM_UNIONSCIENCEINFO: { asks: true, request: [user], reply: { arr: list({ nType: short, nLevel: short, nState: short, nDelay: int }, 'nNum') } },
   NET_COMM_UNIONSCIENCEDONATELIST: {
-    request: [user, short('type')],
+    asks: true, request: [user, short('type')],
     reply: { nType: short, nGold: double, arr: list({ nUserId: int, strName: string, nDonated: double, nLevel: short, nMark: double, nCity: short }, 'num') },
   },
   NET_COMM_UNIONSCIENCETODONATE: {
@@ -92,7 +92,7 @@ const union = messages({
 
   /** The allies' troops in a city, and what its lord allows them. */
   NET_COMM_UNIONGARRISONINFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { cityId: int, arr: list({ nId: int, strOwnerName: string, strGenName: string, nArmType: short, nArmNum: int, city: int, time: moment, length: int }, 'num') },
   },
   NET_COMM_GARRISONREPATRIATE: {
@@ -101,7 +101,7 @@ const union = messages({
   },
   NET_COMM_GARRISONSETPERMIT: { request: [user, city, short('permit')], reply: { nCity: int, bSetOn: short } },
   NET_COMM_GARRISONSETDEFENCE: { request: [user, city, short('permit')] },
-  NET_COMM_GARRISONGETSETTING: { request: [user, city], reply: { nCity: int, bPermitOn: short, bDefenceOn: short } },
+  NET_COMM_GARRISONGETSETTING: { asks: true, request: [user, city], reply: { nCity: int, bPermitOn: short, bDefenceOn: short } },
 });
 
 export default union;

@@ -1,4 +1,5 @@
 import { announce } from '../../core/GEventDispatcher';
+import type { Handed, WinType } from '../../core/UIParam';
 import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
@@ -26,7 +27,7 @@ const OF_KICKING: Readonly<Record<number, string>> = { [-2]: 'quenlor_pve_2', [-
 /** Images of the alliance's war; other contests have their own. */
 const WAR = 4;
 
-const open = (type: number, data?: unknown): void => WndUtils.openByEvent(E.OPEN_UNIONWAR, type, data);
+const open = <T extends WinType>(type: T, ...handed: Handed<T>): void => WndUtils.openByEvent(E.OPEN_UNIONWAR, type, ...handed);
 const hasOrders = (): boolean => UserInfoModel.objCity.nNpcCampaignTeam > 0;
 
 /** The alliance's war. The server says who is in the room, and how each fight on the field ends. */

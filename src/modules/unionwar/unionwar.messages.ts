@@ -1,7 +1,7 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
 const unionwar = messages({
-  NET_COMM_PVE_MAP: { request: [user, short('nStory')], reply: { nStory: short, arr: list({ nLevel: short, nOpen: short, nRoomStatus: short }, 'num') } },
+  NET_COMM_PVE_MAP: { asks: true, request: [user, short('nStory')], reply: { nStory: short, arr: list({ nLevel: short, nOpen: short, nRoomStatus: short }, 'num') } },
   NET_COMM_PVE_JOINROOM: {
     request: [user, city, short('nLevel'), short('image'), short('gens'), [int('general')], short('inspire')],
     reply: {

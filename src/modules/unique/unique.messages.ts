@@ -1,9 +1,9 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
 const unique = messages({
-  NET_COMM_UNIQUE: { request: [user], reply: { arr: list({ nId: int, nSkillType: short, nLv: short }, 'num') } },
+  NET_COMM_UNIQUE: { asks: true, request: [user], reply: { arr: list({ nId: int, nSkillType: short, nLv: short }, 'num') } },
   NET_COMM_UNIQUE_INFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: { nCityId: int, arr: list({ nSkillId: int, nGenId: int, nSkillType: short, nLevel: short }, 'nNum') },
   },
   NET_COMM_UNIQUE_UPGRADE: {

@@ -3,19 +3,19 @@ import { city, double, int, list, messages, short, string, user } from '../../ne
 const result = { nResult: short };
 
 const userinfo = messages({
-  NET_COMM_BASEINFO: { request: [user], reply: { nMark: double, nRanking: int } },
+  NET_COMM_BASEINFO: { asks: true, request: [user], reply: { nMark: double, nRanking: int } },
   NET_COMM_CITYINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       arrayCity: list({
         nCityId: int, nTerra: short, nPopulatSpare: int, nCatellanId: int, strName: string, strLordsName: string, nKind: short,
       }, 'number'),
     },
   },
-  NET_COMM_MONEYINFO: { request: [user], reply: { nMoney: int, nPresent: int, nIosMoney: int, nAndroidMoney: int } },
-  NET_COMM_LASTMARK: { request: [user], reply: { nReputeMonth: double, nReputeDay: double, nScore: int } },
-  NET_COMM_TOTALINFO: { request: [user], reply: { nPopTotal: int, nGenTotal: short } },
-  NET_COMM_NPCFLAG: { request: [user], reply: { nRest: short, nAmount: short } },
+  NET_COMM_MONEYINFO: { asks: true, request: [user], reply: { nMoney: int, nPresent: int, nIosMoney: int, nAndroidMoney: int } },
+  NET_COMM_LASTMARK: { asks: true, request: [user], reply: { nReputeMonth: double, nReputeDay: double, nScore: int } },
+  NET_COMM_TOTALINFO: { asks: true, request: [user], reply: { nPopTotal: int, nGenTotal: short } },
+  NET_COMM_NPCFLAG: { asks: true, request: [user], reply: { nRest: short, nAmount: short } },
 
   NET_COMM_CITYRENAME: { request: [user, city, string('name')], reply: { nCityId: int, strName: string, nResult: short } },
   NET_COMM_CITYDESTROY: {
@@ -29,7 +29,7 @@ const userinfo = messages({
   NET_COMM_PROPUSE_SETMAINCITY: { request: [user, city], reply: { nCityId: int, nResult: short } },
   NET_COMM_CONTRIBUTE: { request: [user, int('id'), short('count')], reply: result },
   NET_COMM_RESADDINFO: {
-    request: [user, city],
+    asks: true, request: [user, city],
     reply: {
       cityId: int,
       nRice: int, nWood: int, nIron: int,
@@ -52,10 +52,10 @@ const userinfo = messages({
   NET_COMM_WELFARE_NEWERCARD: { request: [user, string('code')], reply: short },
   NET_COMM_WELFARE_COMMEND: { request: [user], reply: short },
   NET_COMM_WELFARE_TIECOMMEND: { request: [user, string('code')], reply: short },
-  NET_COMM_LEFTCOMMENDCODE: { request: [user], reply: { nArg0: short } },
+  NET_COMM_LEFTCOMMENDCODE: { asks: true, request: [user], reply: { nArg0: short } },
 
-  NET_COMM_REDNAME_NOTICE: { request: [user], reply: { nEnd: int } },
-  NET_COMM_REDNAME_STATUS: { request: [user], reply: { nTimes: short, tmpTime: int } },
+  NET_COMM_REDNAME_NOTICE: { asks: true, request: [user], reply: { nEnd: int } },
+  NET_COMM_REDNAME_STATUS: { asks: true, request: [user], reply: { nTimes: short, tmpTime: int } },
 });
 
 export default userinfo;

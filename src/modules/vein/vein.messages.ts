@@ -1,7 +1,7 @@
 import { city, int, list, messages, short, string, user } from '../../net/messages';
 
 const vein = messages({
-  NET_COMM_VEIN_INFO: { request: [user, city], reply: { arr: list({ gen: int, vein: short, war: short }, 'num') } },
+  NET_COMM_VEIN_INFO: { asks: true, request: [user, city], reply: { arr: list({ gen: int, vein: short, war: short }, 'num') } },
   NET_COMM_VEIN_UPGRADE: {
     request: [user, city, int('id'), short('vein')],
     reply: { nCityId: int, nGen: int, nVein: short, nResult: short },

@@ -9,6 +9,5 @@ const SOON = 120;
 /** Offers the items that shorten the upgrade of a wing or of god equipment. */
 export function speedUp({ nId, nDelay }: WingEquipData): void {
   if (nDelay < SOON) return;
-  const data = { command: 'NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC', hostId: nId, time: nDelay };
-  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, data);
+  WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd, { command: 'NET_COMM_WING_GOD_EQUIP_UPGRADE_ACC', hostId: nId, time: nDelay });
 }

@@ -5,7 +5,7 @@ const onHorse = { request: [user, city, int('horseId'), int('equipId')], reply: 
 
 const wingequip = messages({
   NET_COMM_WING_EQUIP_INFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { arr: list({ nId: int, nType: short, nGenId: int, nHorseId: int, nLevel: short, nStatus: short, nDelay: int }) },
   },
   NET_COMM_GENERAL_TAKEON_WING: onGeneral,

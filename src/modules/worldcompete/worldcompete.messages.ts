@@ -13,7 +13,7 @@ const worldcompete = messages({
   NET_COMM_WORLD_COMPETE_TEAM: { reply: { info: list(string) } },
   NET_COMM_WORLD_COMPETE_SETOVER: { reply: { info: list({ strName: string, nArms: int }) } },
   NET_COMM_WORLD_COMPETE_RANKING: { reply: ranking },
-  NET_COMM_WORLD_COMPETE_RANK: { request: [user], reply: ranking },
+  NET_COMM_WORLD_COMPETE_RANK: { asks: true, request: [user], reply: ranking },
   NET_COMM_WORLD_COMPETE_NOTOPEN: { reply: {} },
   NET_COMM_WORLD_COMPETE_SEE: { request: [user], reply: { nResult: short, arrCompete: list(entrant) } },
   NET_COMM_WORLD_COMPETE_SEELEAVE: { request: [user], reply: short },

@@ -11,7 +11,7 @@ const answered = { nEvent: int, nResult: short };
 
 const worldmap = messages({
   NET_COMM_MAPDATA: {
-    request: [user, short('xPos'), short('yPos')],
+    asks: true, request: [user, short('xPos'), short('yPos')],
     reply: {
       nXCenter: short, nYCenter: short,
       arrayCell: list({
@@ -21,10 +21,10 @@ const worldmap = messages({
     },
   },
   NET_COMM_MAPMOVE: {
-    request: [user, short('xPos'), short('yPos'), short('direction')],
+    asks: true, request: [user, short('xPos'), short('yPos'), short('direction')],
     reply: { orgX: short, orgY: short, dire: short, arrayCell: list({ ...cell, resultNum: short }) },
   },
-  NET_COMM_MICROMAPINFO: { request: [user], reply: { arr: list({ nCity: int, strName: string, nType: short }) } },
+  NET_COMM_MICROMAPINFO: { asks: true, request: [user], reply: { arr: list({ nCity: int, strName: string, nType: short }) } },
 
   NET_COMM_WARSPYCAMPAIGN: {
     request: [user, city, int('nDestCity'), int('nGid')],
@@ -61,7 +61,7 @@ const worldmap = messages({
     reply: { nDBid: int, ...way, nGenId: int, nSoldierType: short, nSoldierNum: int, nDelay: int, nResult: short },
   },
   NET_COMM_WAR_TASK_ARMTYPE: {
-    request: [user, short('arr'), [int('march')]],
+    asks: true, request: [user, short('arr'), [int('march')]],
     reply: { arr: list({ nDBId: int, nArmType: short }) },
   },
 
@@ -79,12 +79,12 @@ const worldmap = messages({
     },
   },
   NET_COMM_WARDISPATCHGENINFO: {
-    request: [user, city, short('arr'), [int('general')]],
+    asks: true, request: [user, city, short('arr'), [int('general')]],
     reply: { cityId: int, arrayGeneral: list({ nId: int, nPos: short }) },
   },
 
   NET_COMM_EVENTINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       arr: list({
         nDBId: int, nType: short, nStatus: short, nSide: short,
@@ -95,7 +95,7 @@ const worldmap = messages({
     },
   },
   NET_COMM_EVENTGARRISON: {
-    request: [user],
+    asks: true, request: [user],
     reply: {
       arr: list({
         nDBId: int, nSrcCityId: int, strSrcCityName: string, nTarCityId: int, strTarCityName: string, strPlayerName: string,
@@ -104,7 +104,7 @@ const worldmap = messages({
     },
   },
   NET_COMM_EVENTDETAIL: {
-    request: [user, int('id')],
+    asks: true, request: [user, int('id')],
     reply: {
       nDBId: int, nRice: int, nWood: int, nIron: int, nGold: int,
       arrGensInfo: list({ name: string, type: short, num: int }), arrScheme: list(short),
@@ -112,7 +112,7 @@ const worldmap = messages({
   },
   NET_COMM_EVENTWITHDRAW: { request: [user, int('id')], reply: { nDBId: int, nDelay: int, nResult: short } },
   NET_COMM_GETGARRISONBYEVENT: {
-    request: [user, int('id')],
+    asks: true, request: [user, int('id')],
     reply: {
       camId: int, nSrcCityId: int, strSrcCityName: string, nTarCityId: int, strTarCityName: string, strPlayerName: string,
       arr: list({ nDBId: int, strGenName: string, nArmType: short, nArmNum: int }),

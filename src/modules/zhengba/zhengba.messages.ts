@@ -6,11 +6,11 @@ const generals = { arrGen: list(int, 'num'), nResult: short };
 const zhengba = messages({
   /** `sWarName` are the alliances that have fought for a city today. */
   NET_COMM_FORCEMAPINFO: {
-    request: [user],
+    asks: true, request: [user],
     reply: { arr: list({ nLv: short, nState: short, sWarName: list(string, 'nWar'), bWaitting: short, strUnion: string, nColor: short, nOrder: short }, 'num') },
   },
   NET_COMM_FORCELOBBYINFO: {
-    request: [user, short('level'), short('page')],
+    asks: true, request: [user, short('level'), short('page')],
     reply: { result: short, lv: short, pageTotal: short, pageNum: short, arr: list({ nId: int, strTeamName: string, nTeamNum: short }, 'num') },
   },
   /** Sent whenever a room has changed: its members. */

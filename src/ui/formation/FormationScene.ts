@@ -62,7 +62,7 @@ export abstract class FormationScene extends Scene {
     this.listen(UserInfoEventType.REFRESH_USER_CITY_SCENE, this.draw);
   }
 
-  protected override updateWindow(_data: unknown): void {
+  protected override updateWindow(): void {
     this.state.isMove = false;
     this.edit(false);
     this.showPage(false);

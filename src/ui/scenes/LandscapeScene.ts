@@ -7,7 +7,7 @@ import { onPhone } from '../../platform/host';
 const STILL = 4;
 
 /** A scene that is larger than the screen: the player moves over it, and finds it again where he left it. */
-export abstract class LandscapeScene<D = any> extends Scene<D> {
+export abstract class LandscapeScene<D = undefined> extends Scene<D> {
   declare _scroller: Scroller;
   /** The place that a player looks for: the middle of what is seen first. */
   protected abstract readonly start: readonly [x: number, y: number];
@@ -28,7 +28,7 @@ export abstract class LandscapeScene<D = any> extends Scene<D> {
     scroller.on('scroll', () => (this.place = [scroller.scrollH, scroller.scrollV]));
   }
 
-  protected override updateWindow(_data: D): void {
+  protected override updateWindow(_data?: D): void {
     const { _scroller: scroller, landScale } = this;
     const [x, y] = this.place ?? [this.start[0] * landScale - scroller.width / 2, this.start[1] * landScale - scroller.height / 2];
     scroller.scrollH = x;

@@ -45,8 +45,8 @@ export class ArmyScene extends FormationScene {
     this.listen(ArmyEventType.REFRESH_ARMY_SCENE, this.draw);
   }
 
-  protected override updateWindow(data: unknown): void {
-    super.updateWindow(data);
+  protected override updateWindow(): void {
+    super.updateWindow();
     MusicPlayer.playBGM(MusicAsc.TRAINING);
     if (UserInfoModel.nLogCount >= 3 || this.introduced) return;
     CongratulationIntroWnd.show(1, sentence('TrainingSquare_addIntro_1'));

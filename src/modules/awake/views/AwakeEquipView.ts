@@ -22,8 +22,8 @@ class AwakeEquipItem extends AwakeSlot<EquipmentData> {
     return gearGood(piece);
   }
 
-  protected showInfo({ nId: equipId, nKind: kindId, nType: equipTypeId, nLv: lv }: EquipmentData): void {
-    WndUtils.openByEvent(EquipEventType.OPEN_EQUIP, EquipWinType.EquipmentInfo_Wnd, { kindId, equipId, equipTypeId, forHorse: false, lv });
+  protected showInfo({ nId: equipId, nKind: kindId }: EquipmentData): void {
+    WndUtils.openByEvent(EquipEventType.OPEN_EQUIP, EquipWinType.EquipmentInfo_Wnd, { kindId, equipId, forHorse: false });
   }
 
   protected choose(): void {

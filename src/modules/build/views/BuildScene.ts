@@ -22,8 +22,8 @@ export class BuildScene extends CityScene {
     this._btnOutside.on('tap', () => WndUtils.openByEvent(OutsideEventType.OPEN_OUTSIDE, OutsideWinType.Outside_Scene));
   }
 
-  protected override updateWindow(data: unknown): void {
-    super.updateWindow(data);
+  protected override updateWindow(): void {
+    super.updateWindow();
     MusicPlayer.playBGM(MusicAsc.INSIDE);
     if (NewerDataCache.instance.isFirstEnterInside()) NewerDataCache.instance.onShowInsideDlgNewerTalk();
     this.greet(7, 'Inside_addIntro_1');

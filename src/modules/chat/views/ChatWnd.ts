@@ -67,7 +67,7 @@ export class ChatWnd extends NormalWnd {
     this.lblSpeech.on('enter', this.send, this);
     this.btnChannel.on('tap', () => (this._channel.visible ? (this._channel.visible = false) : this._channel.open()));
     this.btnChange.on('tap', this.resize, this);
-    this.btnFace.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_FaceWnd, null, { isModal: false }));
+    this.btnFace.on('tap', () => WndUtils.openByEvent(ChatEventType.OPEN_CHAT, ChatWinType.Chat_FaceWnd, undefined, { isModal: false }));
     this.refreshChannel();
 
     this.listen(ChatEventType.MSG_CHANNEL_REFRESH, this.refreshChannel);

@@ -230,17 +230,16 @@ export class CompeteScene extends Scene {
   }
 
   private showRanking(ranking: readonly Ranked[]): void {
-    const { open, record } = this.contest.windows;
     const hasChampion = ranking[0]?.nRank === 1;
     if (hasChampion) {
       this.nextTime = 0;
       this.addChat(this.contest.words.champion, PINK, ranking[0].strName);
       this.fightField.showQB();
     }
-    TimerManager.instance.doOnce(hasChampion ? 7000 : 1000, this.openRecord, this, [open, record, ranking]);
+    TimerManager.instance.doOnce(hasChampion ? 7000 : 1000, this.openRecord, this, [this.contest.windows, ranking]);
   }
 
-  private openRecord(open: string, record: number, ranking: readonly Ranked[]): void {
+  private openRecord({ open, record }: Contest['windows'], ranking: readonly Ranked[]): void {
     WndUtils.openByEvent(open, record, ranking, { touchClose: false });
   }
 

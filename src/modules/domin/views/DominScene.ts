@@ -32,7 +32,6 @@ const MINUTE = 60_000;
 const DRAGON = [1070, 705] as const;
 /** On a screen that begins between these places, a city lies half under the title. */
 const HALF_HIDDEN = [444, 600] as const;
-const open = (window: number, data?: object): void => WndUtils.openByEvent(E.OPEN_DOMIN, window, data);
 
 /** The map of the world with its forty cities. */
 export class DominScene extends LandscapeScene<undefined> {
@@ -65,19 +64,19 @@ export class DominScene extends LandscapeScene<undefined> {
     this.btnAdd.on('tap', () => buyAttack('DominModule_22'));
     this.btnImage.on('tap', this.onSoul, this);
     this.btndetail.on('tap', this.onDetail, this);
-    this.btnFlag.on('tap', () => open(W.Domin_FlagSettingWnd));
+    this.btnFlag.on('tap', () => WndUtils.openByEvent(E.OPEN_DOMIN, W.Domin_FlagSettingWnd));
     this.btnHelp.on('tap', this.onHelp, this);
     this.btnClose.on('tap', this.onClose, this);
     this.listen(E.NET_COMM_DOMIN_MAP_REPLAY, this.setDominMap);
     this.listen(E.NET_COMM_DOMINATE_WORLD_WAR_ADD_REPLAY, this.showAttacks);
-    this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && open(W.Domin_GenSoulWnd, { soulArr: arr })));
+    this.listen(E.NET_COMM_DOMINATE_WORLD_SOUL_INFO_REPLAY, ({ arr }) => void (arr.length && WndUtils.openByEvent(E.OPEN_DOMIN, W.Domin_GenSoulWnd, { soulArr: arr })));
     this.listen(FightEventType.BATTLE_SEEN, this.plantFlags);
     this.listen(ShopEventType.NET_COMM_NPCSHOP_ITEM_REPLAY, this.showMarket);
     ask('NET_COMM_DOMINATE_WORLD_RES_INFO');
   }
 
-  protected override updateWindow(data: undefined): void {
-    super.updateWindow(data);
+  protected override updateWindow(): void {
+    super.updateWindow();
     ask('NET_COMM_DOMINATE_WORLD_SOUL_INFO');
     ask('NET_COMM_DOMIN_MAP');
   }
@@ -127,7 +126,7 @@ export class DominScene extends LandscapeScene<undefined> {
   }
 
   private onDetail(): void {
-    open(W.Domin_GridWnd);
+    WndUtils.openByEvent(E.OPEN_DOMIN, W.Domin_GridWnd);
     ask('NET_COMM_DOMIN_HISTORY');
   }
 

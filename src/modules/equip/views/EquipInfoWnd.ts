@@ -140,12 +140,12 @@ export class EquipInfoWnd extends NormalWnd<Opened> {
           commandHoleEvent: 'NET_COMM_HORSE_EQUIP_HOLE',
           commandTakeonEvent: 'NET_COMM_HORSE_EQUIP_TAKE_STONE',
           commandTakeoffEvent: 'NET_COMM_HORSE_EQUIP_TAKEOFF_STONE',
-        }
+        } as const
       : {
           commandHoleEvent: 'NET_COMM_EQUIP_HOLE',
           commandTakeonEvent: 'NET_COMM_EQUIP_TAKE_STONE',
           commandTakeoffEvent: 'NET_COMM_EQUIP_TAKEOFF_STONE',
-        };
+        } as const;
     const equipKind = kindId + (forHorse ? PropDataCache.HORSE_EQUIP_TYPEID : 0);
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.EquipInlay_Wnd, { ...commands, equipId, equipKind, isHorse: forHorse });
   }

@@ -17,6 +17,7 @@ import { EscortWinType } from '../EscortWinType';
 import { cartsOf, countDown, now } from '../road';
 import { offerMore, sendCart } from '../sending';
 import type { EscortRoleView } from './EscortRoleView';
+import type { Tips } from './EscortTipsWnd';
 
 const LINES = 3;
 const PACE = 3;
@@ -59,12 +60,12 @@ export class EscortScene extends Scene<undefined> {
       const cart = this.road.escortArr.find(({ id }) => id === reply.nTransportID);
       if (cart) this._roleView.refresh(cart);
       this.draw();
-      this.showPanel(EscortWinType.Escort_Tips_Rob_Result, reply);
+      this.showPanel({ wndType: EscortWinType.Escort_Tips_Rob_Result, data: reply });
     });
     this.listen(EscortEventType.NET_TRANSPORT_GOOD_ENCOURAGE_REPLAY, (reply) => {
       this.road.isUnDisposed = false;
       this.draw();
-      this.showPanel(EscortWinType.Escort_Tips_Escort_Result, reply);
+      this.showPanel({ wndType: EscortWinType.Escort_Tips_Escort_Result, data: reply });
     });
   }
 
@@ -95,12 +96,12 @@ export class EscortScene extends Scene<undefined> {
     this.draw();
     this.tellNews();
     const { myEscort } = this.road;
-    if (!myEscort) return this.showPanel(EscortWinType.Escort_Tips_Intro);
+    if (!myEscort) return this.showPanel({ wndType: EscortWinType.Escort_Tips_Intro });
     if (now() >= myEscort.endTime) return this.collect();
     ask('NET_COMM_TRANSPORT_GOOD_SELF_INFO', { escortId: myEscort.id });
     if (!myEscort.robDataArr.some(({ readed }) => !readed)) return;
     this.road.isUnDisposed = false;
-    this.showPanel(EscortWinType.Escort_Tips_BeRob, this.road);
+    this.showPanel({ wndType: EscortWinType.Escort_Tips_BeRob, data: this.road });
   }
 
   private draw(): void {
@@ -146,7 +147,7 @@ export class EscortScene extends Scene<undefined> {
     WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, EscortWinType.EscortInfo_Wnd, { escortData });
   }
 
-  private showPanel(wndType: number, data?: unknown): void {
-    WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, EscortWinType.Escort_Tips_Wnd, { wndType, data });
+  private showPanel(tips: Tips): void {
+    WndUtils.openByEvent(EscortEventType.OPEN_ESCORT, EscortWinType.Escort_Tips_Wnd, tips);
   }
 }

@@ -22,7 +22,7 @@ import type { EscortRole } from './EscortRole';
 /** His own goods lie in a coffer here. */
 const COFFER = 9000;
 
-type Tips =
+export type Tips =
   | { wndType: typeof W.Escort_Tips_Intro }
   | { wndType: typeof W.Escort_Tips_BeRob; data: DataCtrl_Escort }
   | { wndType: typeof W.Escort_Tips_Rob_Result; data: Reply<'NET_COMM_TRANSPORT_GOOD_ROB'> }

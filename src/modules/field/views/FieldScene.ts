@@ -124,6 +124,8 @@ export class FieldScene extends Scene<undefined> {
       hint(isOver ? 'contest_over' : 'contest_on');
       this.endVisit();
     }
+    // An attack whose answer was lost is over.
+    this._fieldFightView.isFighting = false;
     super.comeBack();
   }
 

@@ -48,7 +48,7 @@ export class FreeFightIntroWnd extends NormalWnd<{ isNormal?: boolean } | undefi
   }
 
   protected override updateWindow(data?: { isNormal?: boolean }): void {
-    const isHeld = FreeFightModel.instance.now().phase !== 'before';
+    const isHeld = FreeFightModel.instance.follow().phase !== 'before';
     this.isOpen = isHeld && !data?.isNormal;
     this.txtRules.markup = sentence('FreeFightIntro', sentence(Ini_Rules.ruleConfigXml.version === 'test' ? 'FreeFightHours_test' : 'FreeFightHours'));
     this.joinBtn.label = sentence(this.isOpen ? 'FreeFight_start' : 'soul_pet_23');

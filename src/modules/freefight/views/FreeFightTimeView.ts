@@ -12,7 +12,7 @@ export class FreeFightTimeView extends Component {
 
   /** Gives the phase that has ended, if one has. */
   tick(): Phase | undefined {
-    const { phase, left } = FreeFightModel.instance.now();
+    const { phase, left } = FreeFightModel.instance.follow();
     const time = TimeUtils.getUTCTimeFormatNoDate(left * 1000);
     this.lblTime.text = phase === 'signUp' ? sentence('FieldIntro8', time) : phase === 'fight' ? time : '';
     if (phase === this.phase) return undefined;

@@ -64,8 +64,8 @@ export class GeneralScene extends FormationScene {
     this.listen(NewerEventType.NEWER_SHINER, this.shine);
   }
 
-  protected override updateWindow(data: unknown): void {
-    super.updateWindow(data);
+  protected override updateWindow(): void {
+    super.updateWindow();
     MusicPlayer.playBGM(MusicAsc.COMMANDGEN);
     this.showEntrance();
     this.shine();

@@ -1,5 +1,6 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { everySecond } from '../../../core/everySecond';
+import type { Handed, WinType } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
 import type { GeneralData } from '../../../models/GeneralData';
 import { GeneralStarUtils } from '../../../models/GeneralStarUtils';
@@ -102,10 +103,8 @@ export class GeneralWnd extends NormalWnd<undefined> {
       this.close();
     });
     this.does(this.btnDismiss, (general) => dismiss(general, () => this.close()));
-    this.does(this.btnName, ({ nId: genId, strName: name }) => {
-      const data = { kind: C.PROP_WUJIANGMINGPIAN, name, event: 'NET_COMM_GENERALRENAME', param: { genId, name: '' } };
-      this.open(GeneralWinType.Rename_Wnd, data);
-    });
+    this.does(this.btnName, ({ nId: genId, strName: name }) =>
+      this.open(GeneralWinType.Rename_Wnd, { kind: C.PROP_WUJIANGMINGPIAN, name, event: 'NET_COMM_GENERALRENAME', param: { genId, name: '' } }));
     this.does(this.btnSkill, () => this.open(GeneralWinType.GeneralSkill_Wnd));
     this.does(this.btnTitle, () => this.open(GeneralWinType.General_Title_Wnd));
     this.does(this.btnMatch, ({ nId: genId }) => this.open(GeneralWinType.GeneralMatch_Wnd, { genId }));
@@ -148,12 +147,12 @@ export class GeneralWnd extends NormalWnd<undefined> {
     });
   }
 
-  private open(winType: number, data?: unknown): void {
-    WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, winType, data);
+  private open<W extends WinType>(winType: W, ...handed: Handed<W>): void {
+    WndUtils.openByEvent(GeneralEventType.OPEN_GENERAL, winType, ...handed);
   }
 
-  private leaveFor(event: string, winType: number, data: unknown): void {
-    WndUtils.openByEvent(event, winType, data);
+  private leaveFor<W extends WinType>(event: string, winType: W, ...handed: Handed<W>): void {
+    WndUtils.openByEvent(event, winType, ...handed);
     this.close();
   }
 

@@ -156,7 +156,8 @@ export class HorseWnd extends NormalWnd<undefined> {
   private rename(): void {
     const { horse } = this;
     if (!horse) return;
-    const data = { kind: C.PROP_ZUOQIMINGPIAN, name: horse.strName, event: 'NET_COMM_HORSE_RENAME', param: { id: horse.nId, name: '' } };
-    WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.Rename_Wnd, data);
+    WndUtils.openByEvent(HorseEventType.OPEN_HORSE, HorseWinType.Rename_Wnd, {
+      kind: C.PROP_ZUOQIMINGPIAN, name: horse.strName, event: 'NET_COMM_HORSE_RENAME', param: { id: horse.nId, name: '' },
+    });
   }
 }

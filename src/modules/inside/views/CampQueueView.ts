@@ -34,7 +34,7 @@ export class CampQueueItem extends QueueItem<EnlistData> {
   declare men: Group;
   declare flag: Picture;
   declare _txtName: Label;
-  protected readonly speedUp = { command: 'NET_COMM_CAMPSPEEDUP' };
+  protected readonly speedUp = { command: 'NET_COMM_CAMPSPEEDUP' } as const;
 
   protected override dataChanged(): void {
     super.dataChanged();

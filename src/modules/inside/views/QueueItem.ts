@@ -7,6 +7,7 @@ import { ItemRenderer } from '../../../platform/controls/List';
 import { sentence } from '../../../rules/LangPack2';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
+import type { SpeedUp } from '../../prop/useItem';
 
 /** What a building does next, one after the other. */
 export interface Job {
@@ -57,5 +58,5 @@ export abstract class QueueItem<J extends Job> extends ItemRenderer<Place<J>> {
 
   protected abstract cancel(job: J): void;
   /** What the speed-up window has to know besides the job. */
-  protected abstract readonly speedUp: object;
+  protected abstract readonly speedUp: SpeedUp;
 }

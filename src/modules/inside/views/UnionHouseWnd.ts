@@ -31,7 +31,7 @@ export class UnionHouseWnd extends BuildingBaseInfoWnd {
     this._listView.selectable = false;
     this.checkGarrison.on('change', () => ask('NET_COMM_GARRISONSETPERMIT', { permit: Number(this.checkGarrison.selected) }));
     this.checkDefence.on('change', () => ask('NET_COMM_GARRISONSETDEFENCE', { permit: Number(this.checkDefence.selected) }));
-    this.btnUnion.on('tap', () => WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd, false));
+    this.btnUnion.on('tap', () => WndUtils.openByEvent(UnionEventType.OPEN_UNION, UnionWinType.Union_Wnd));
     this.listen(UnionEventType.NET_COMM_UNIONGARRISONINFO_REPLAY, (garrisons) => {
       this._listView.dataProvider = garrisons;
       this.lblNum.text = `(${garrisons.length}/${UserInfoModel.objCity.nUnionTeam})`;

@@ -18,18 +18,18 @@ import '../../../ui/controls/FirstChargeCardView';
 import { FirstchargeEventType } from '../../firstcharge/FirstchargeEventType';
 import { consolation } from '../awards';
 import { KingCityEventType } from '../KingCityEventType';
-import { KingCityModel as Draw } from '../KingCityModel';
+import { KingCityModel } from '../KingCityModel';
 import { KingCityWinType } from '../KingCityWinType';
 
 type Drawn = Reply<'NET_COMM_KINGCITY_BUILD_REFRESH'>;
 
 /** By kind: its cards, what earns the free draw, and the questions before one draw and ten, which can be switched off. */
 const HALLS: Readonly<Record<number, readonly [cards: number, task: string, one: Notice, ten: Notice]>> = {
-  [Draw.REFRESH_SKY_KIND]: [FirstChargeModel.FIRSTCHARGE_SKY, 'kingcity_free5', Notice.KINGCITY_SKY_ONE, Notice.KINGCITY_SKY_TEN],
-  [Draw.REFRESH_EQUIP_KIND]: [FirstChargeModel.FIRSTCHARGE_EQUIP, 'kingcity_free2', Notice.KINGCITY_EQUIP_ONE, Notice.KINGCITY_EQUIP_TEN],
-  [Draw.REFRESH_FLY_KIND]: [FirstChargeModel.FIRSTCHARGE_FLY, 'kingcity_free1', Notice.KINGCITY_FLY_ONE, Notice.KINGCITY_FLY_TEN],
-  [Draw.REFRESH_HORSE_KIND]: [FirstChargeModel.FIRSTCHARGE_HORSE, 'kingcity_free3', Notice.KINGCITY_HORSE_ONE, Notice.KINGCITY_HORSE_TEN],
-  [Draw.REFRESH_PET_KIND]: [FirstChargeModel.FIRSTCHARGE_PET, 'kingcity_free4', Notice.KINGCITY_PET_ONE, Notice.KINGCITY_PET_TEN],
+  [KingCityModel.REFRESH_SKY_KIND]: [FirstChargeModel.FIRSTCHARGE_SKY, 'kingcity_free5', Notice.KINGCITY_SKY_ONE, Notice.KINGCITY_SKY_TEN],
+  [KingCityModel.REFRESH_EQUIP_KIND]: [FirstChargeModel.FIRSTCHARGE_EQUIP, 'kingcity_free2', Notice.KINGCITY_EQUIP_ONE, Notice.KINGCITY_EQUIP_TEN],
+  [KingCityModel.REFRESH_FLY_KIND]: [FirstChargeModel.FIRSTCHARGE_FLY, 'kingcity_free1', Notice.KINGCITY_FLY_ONE, Notice.KINGCITY_FLY_TEN],
+  [KingCityModel.REFRESH_HORSE_KIND]: [FirstChargeModel.FIRSTCHARGE_HORSE, 'kingcity_free3', Notice.KINGCITY_HORSE_ONE, Notice.KINGCITY_HORSE_TEN],
+  [KingCityModel.REFRESH_PET_KIND]: [FirstChargeModel.FIRSTCHARGE_PET, 'kingcity_free4', Notice.KINGCITY_PET_ONE, Notice.KINGCITY_PET_TEN],
 };
 
 /** A hall of the king city in which something is drawn, for ingots or with a free pass. What is best comes as a card out of ten. */
@@ -68,9 +68,9 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
 
     this.btnClose.on('tap', () => this.close());
     this.btnCharge.on('tap', () => announce(FirstchargeEventType.OPEN_CHARGE));
-    this.btnFree.on('tap', () => this.draw(Draw.instance.nFreeNum > 0 ? Draw.REFRESH_FREE : Draw.REFRESH_VIP));
-    this.btnOnce.on('tap', () => this.ask('kingcity_cost1', nOneMoney, one, Draw.REFRESH_ONE));
-    this.btnTen.on('tap', () => this.ask('kingcity_cost2', nTenMoney, ten, Draw.REFRESH_TEN));
+    this.btnFree.on('tap', () => this.draw(KingCityModel.instance.nFreeNum > 0 ? KingCityModel.REFRESH_FREE : KingCityModel.REFRESH_VIP));
+    this.btnOnce.on('tap', () => this.ask('kingcity_cost1', nOneMoney, one, KingCityModel.REFRESH_ONE));
+    this.btnTen.on('tap', () => this.ask('kingcity_cost2', nTenMoney, ten, KingCityModel.REFRESH_TEN));
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_INFO_REPLAY, () => this.showPasses());
     this.listen(KingCityEventType.NET_COMM_KINGCITY_BUILD_REFRESH_REPLAY, (reply) => this.present(reply));
     this.listen(FirstchargeEventType.MSG_ANIMATE_END, () => {
@@ -102,9 +102,9 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
   }
 
   private showPasses(): void {
-    const { nFreeNum, nVipNum } = Draw.instance;
+    const { nFreeNum, nVipNum } = KingCityModel.instance;
     this.label1.text = `${sentence('kingcity_2')}：${nFreeNum + nVipNum}`;
-    this.btnFree.enabled = Draw.instance.canFreeRefresh(this.currentKind);
+    this.btnFree.enabled = KingCityModel.instance.canFreeRefresh(this.currentKind);
   }
 
   private ask(question: string, price: number, noticeType: Notice, type: number): void {
@@ -119,7 +119,7 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
     const { nKind, arr } = drawn;
     this.showPasses();
     if (this.isRevealing) return void this.waiting.push(drawn);
-    const best = Draw.instance.getAwardBest(nKind, arr);
+    const best = KingCityModel.instance.getAwardBest(nKind, arr);
     if (!best) return WndUtils.openByEvent(KingCityEventType.OPEN_KINGCITY, KingCityWinType.KingCity_talkWnd, { msg: consolation(nKind, arr), arr, kind: nKind });
     this.closeTalk();
     this.isRevealing = true;
@@ -135,21 +135,21 @@ export abstract class KingCityDrawWnd extends NormalWnd<undefined> {
 }
 
 export class KingCitySkyWnd extends KingCityDrawWnd {
-  protected readonly currentKind = Draw.REFRESH_SKY_KIND;
+  protected readonly currentKind = KingCityModel.REFRESH_SKY_KIND;
 }
 
 export class KingCityEquipWnd extends KingCityDrawWnd {
-  protected readonly currentKind = Draw.REFRESH_EQUIP_KIND;
+  protected readonly currentKind = KingCityModel.REFRESH_EQUIP_KIND;
 }
 
 export class KingCityFlyWnd extends KingCityDrawWnd {
-  protected readonly currentKind = Draw.REFRESH_FLY_KIND;
+  protected readonly currentKind = KingCityModel.REFRESH_FLY_KIND;
 }
 
 export class KingCityHorseWnd extends KingCityDrawWnd {
-  protected readonly currentKind = Draw.REFRESH_HORSE_KIND;
+  protected readonly currentKind = KingCityModel.REFRESH_HORSE_KIND;
 }
 
 export class KingCityPetWnd extends KingCityDrawWnd {
-  protected readonly currentKind = Draw.REFRESH_PET_KIND;
+  protected readonly currentKind = KingCityModel.REFRESH_PET_KIND;
 }

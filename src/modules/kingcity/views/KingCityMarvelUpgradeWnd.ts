@@ -65,7 +65,7 @@ export class KingCityMarvelUpgradeWnd extends NormalWnd<Site> {
 
   /** It flies to another place, for an item. */
   private onMove(): void {
-    const choice = { command: 'NET_COMM_MIRACLE_CITY_MOVE', id: 0 };
+    const choice = { command: 'NET_COMM_MIRACLE_CITY_MOVE', id: 0 } as const;
     MarvelModel.instance.moveModelKind = this._data.kind;
     WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd, { arrs: [C.PROP_FEIXINGQI, C.PROP_FEIXINGBAO].map((type) => ({ type, ...choice })) });
     this.close();

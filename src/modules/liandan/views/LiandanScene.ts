@@ -53,6 +53,13 @@ export class LiandanScene extends Scene<Site> {
     this.listen(InsideEventType.NET_COMM_SOURCEINFO_REPLAY, () => this.infoView.update(this._data));
   }
 
+  /** What lies over the stove is put away first. */
+  override stepBack(): boolean {
+    if (!this.selectView.visible) return super.stepBack();
+    this.selectView.visible = false;
+    return true;
+  }
+
   protected override updateWindow(): void {
     this.showHouse();
     this.display();

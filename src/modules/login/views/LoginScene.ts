@@ -1,6 +1,7 @@
 import { GlobalModel } from '../../../core/GlobalModel';
 import { Scene } from '../../../core/Scene';
 import { StageManager } from '../../../core/StageManager';
+import type { DataOf, WinType } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
 import { getClassName } from '../../../platform/registry';
 import { LoginEventType } from '../LoginEventType';
@@ -21,7 +22,7 @@ export class LoginScene<D = undefined> extends Scene<D> {
     this.adjustPosition(this._xOffset, this._yOffset);
   }
 
-  protected open(winType: number, data?: object): void {
-    WndUtils.openByEvent(LoginEventType.MSG_OPEN_LOGIN, winType, data, { closeOther: true, isModal: false, touchClose: false });
+  protected open<W extends WinType>(winType: W, data?: DataOf<W>): void {
+    WndUtils.openByEvent<WinType>(LoginEventType.MSG_OPEN_LOGIN, winType, data, { closeOther: true, isModal: false, touchClose: false });
   }
 }

@@ -31,6 +31,7 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
   declare _txPassword: TextInput;
   declare _btnLogin: Button;
   declare _btnRegister: Button;
+  declare _btnShare: Button;
   declare _btnExpend: Button;
   declare _btnSavePass: CheckBox;
   declare _usersView: LoginUsersView;
@@ -61,6 +62,8 @@ export class LoginWnd extends LoginScene<{ name: string; password: string } | un
 
     this._imgBg.on('tap', () => this.showUsers(false));
     this._btnLogin.on('tap', this.onLogin, this);
+    this._btnShare.included = GlobalModel.instance.canShare;
+    this._btnShare.on('tap', () => GlobalModel.instance.share());
     this._btnRegister.on('tap', () => this.open(LoginWinType.REGISTE_WIN));
     this.serverBg.on('tap', () => this.open(LoginWinType.SELECT_SERVER_WIN));
     this._btnExpend.on('tap', () => this.showUsers(!this._usersView.visible));

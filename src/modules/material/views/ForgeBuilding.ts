@@ -15,6 +15,7 @@ import { hint } from '../../../ui/alerts/hints';
 import type { Exhibit } from '../../../ui/controls/Exhibit';
 import { itemGood, largePicture } from '../../../ui/controls/goods';
 import { placesOf, QueueItem, type Place } from '../../inside/views/QueueItem';
+import type { SpeedUp } from '../../prop/useItem';
 import { MaterialEventType } from '../MaterialEventType';
 
 export interface Product {
@@ -90,7 +91,7 @@ export class ForgeBuilding extends Component {
 export class ForgeListItem extends QueueItem<ForgeData> {
   declare img: Picture;
 
-  protected get speedUp(): object {
+  protected get speedUp(): SpeedUp {
     return { command: 'NET_COMM_EQUIPMENTFORGESPEEDUP_IRON', propKind: (this.data as ForgePlace).product.propKind };
   }
 

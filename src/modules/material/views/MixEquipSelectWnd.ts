@@ -1,4 +1,5 @@
 import { announce, type EventName } from '../../../core/GEventDispatcher';
+import type { WinType } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { sentence } from '../../../rules/LangPack2';
@@ -6,6 +7,7 @@ import { gearGood } from '../../../ui/controls/goods';
 import { PickerWnd, type Tray } from '../../../ui/picker/PickerWnd';
 import { PropEventType } from '../../prop/PropEventType';
 import { PropWinType } from '../../prop/PropWinType';
+import type { GearChosenWnd } from '../../prop/views/GearChosenWnd';
 import { MaterialEventType } from '../MaterialEventType';
 import { mixable, type Gear } from '../mixing';
 
@@ -20,7 +22,7 @@ interface Wanted {
 
 /** What can be laid on the anvil or into the fire. It is shown closely before. */
 export class MixEquipSelectWnd extends PickerWnd<Wanted> {
-  protected readonly info: number = PropWinType.GeneralEquipInfo_Wnd;
+  protected readonly info: WinType<GearChosenWnd> = PropWinType.GeneralEquipInfo_Wnd;
   protected readonly events: readonly EventName<[param: { id: number }]>[] = [MaterialEventType.MIXEQUIP_SELECT_MAIN, MaterialEventType.MIXEQUIP_SELECT_SUB];
   protected get pieces(): Record<number, Gear> {
     return EquipmentDictModel.dictEquipment;

@@ -48,7 +48,7 @@ export class MixEquipView extends Component {
   private stones = 0;
 
   /** Where the pieces lie, what asks for them, and what the choice and the outcome are told by. */
-  protected readonly picker: number = MaterialWinType.MixEquipSelect_Wnd;
+  protected readonly picker: typeof MaterialWinType.MixEquipSelect_Wnd = MaterialWinType.MixEquipSelect_Wnd;
   protected readonly events = [M.MIXEQUIP_SELECT_MAIN, M.MIXEQUIP_SELECT_SUB, M.NET_COMM_EQUIPMENTMIX_REPLAY] as const;
   protected readonly request: 'NET_COMM_EQUIPMENTMIX' | 'NET_COMM_ARTIFICE_EQUIP' = 'NET_COMM_EQUIPMENTMIX';
 
@@ -60,7 +60,7 @@ export class MixEquipView extends Component {
     for (const back of [this.img1, this.select_btn]) back.on('tap', () => this.pick(1, 0, 0));
     for (const back of [this.img2, this.select_btn0]) back.on('tap', () => this.main && this.pick(2, this.main.nKind, this._nMainEquip));
     for (const back of [this.img3, this.select_btn1]) {
-      back.on('tap', () => this.main && this.sub && WndUtils.openByEvent(M.OPEN_MATERIAL, MaterialWinType.MixActivator_Wnd, { img: 3, num: this.stones }));
+      back.on('tap', () => this.main && this.sub && WndUtils.openByEvent(M.OPEN_MATERIAL, MaterialWinType.MixActivator_Wnd, { num: this.stones }));
     }
     this.produce_btn.on('tap', () => this.toMix());
     this.on('added', this.refreshView, this);

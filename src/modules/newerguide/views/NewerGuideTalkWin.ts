@@ -5,7 +5,7 @@ import type { NewerGuideBaseVO } from '../NewerGuideBaseVO';
 import { NewerGuideDataCache } from '../NewerGuideDataCache';
 
 interface Talk {
-  base: NewerGuideBaseVO;
+  base?: NewerGuideBaseVO;
   callBack?: () => void;
   thisObj?: unknown;
 }
@@ -20,7 +20,7 @@ export class NewerGuideTalkWin extends NormalWnd<Talk> {
   }
 
   protected override updateWindow({ base }: Talk): void {
-    this._txtInfo.markup = NewerGuideDataCache.instance.isDoingGuideStep(8, 2) ? (Language.aq('lang20028') ?? '') : base.strSpeak;
+    this._txtInfo.markup = NewerGuideDataCache.instance.isDoingGuideStep(8, 2) ? (Language.aq('lang20028') ?? '') : (base?.strSpeak ?? '');
   }
 
   override close(): void {

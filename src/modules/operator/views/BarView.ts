@@ -22,6 +22,6 @@ export abstract class BarView extends Component {
   protected press(button: Button, name: string): void {
     OperatorManager.instance.trigger(button);
     const target = targets[name];
-    if (target) WndUtils.openByEvent(target.event, target.winType, target.data?.());
+    if (target) WndUtils.openByEvent(target.event, target.winType, target.data);
   }
 }

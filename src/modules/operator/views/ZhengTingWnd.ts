@@ -90,7 +90,7 @@ export class ZhengTingWnd extends Scene<undefined> {
 
   private open({ event, winType, data, building, notOnField }: ButtonTarget): void {
     if (notOnField && (FieldDataCache.instance.joinSports || FieldDataCache.instance.watchSports)) return hint('hall_on_field');
-    if (building === undefined) WndUtils.openByEvent(event, winType, data?.());
+    if (building === undefined) WndUtils.openByEvent(event, winType, data);
     else openBuilding(building);
   }
 

@@ -34,8 +34,8 @@ export class OutsideScene extends CityScene {
     this.listen(OutsideEventType.NET_COMM_RESOURCECOLLECT_ALL_REPLAY, harvest);
   }
 
-  protected override updateWindow(data: unknown): void {
-    super.updateWindow(data);
+  protected override updateWindow(): void {
+    super.updateWindow();
     MusicPlayer.playBGM(MusicAsc.OUTSIDE);
     if (NewerDataCache.instance.isFirstEnterOutside()) NewerDataCache.instance.onShowOutsideDlgNewerTalk();
     this.greet(10, 'Outside_addIntro_1');

@@ -1,3 +1,4 @@
+import type { Handed, WinType } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
 import { EquipmentDictModel } from '../../../models/EquipmentDictModel';
 import { sentence } from '../../../rules/LangPack2';
@@ -48,7 +49,7 @@ export class EquipSelectWnd extends PickerWnd<EquipSelection> {
     }
   }
 
-  private confirm(window: number, data: object): void {
-    WndUtils.openByEvent(PropEventType.OPEN_PROP, window, data);
+  private confirm<W extends WinType>(window: W, ...handed: Handed<W>): void {
+    WndUtils.openByEvent(PropEventType.OPEN_PROP, window, ...handed);
   }
 }

@@ -1,7 +1,7 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { ask } from '../../../models/ask';
 import { PropDictModel } from '../../../models/PropDictModel';
-import type { RequestName } from '../../../net/messages';
+import type { Asked, RequestName } from '../../../net/messages';
 import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
@@ -11,15 +11,14 @@ import { hint } from '../../../ui/alerts/hints';
 import type { VirtualTextInput } from '../../../ui/controls/VirtualTextInput';
 import { NameWordUtils } from '../../../ui/utils/NameWordUtils';
 
-interface Renaming {
+/** A request that gives a name, with what else it says. */
+type Order = { [N in RequestName]: Asked<N> extends { name: string } ? { event: N; param: Asked<N> } : never }[RequestName];
+type Renaming = Order & {
   /** The item that it costs, which also tells what gets the new name. */
   kind: number;
   /** The present name. */
   name: string;
-  /** Asked with `param`, which then holds the new name. */
-  event: RequestName;
-  param: { name: string };
-}
+};
 
 /** Title, question, and how many characters fit; generals keep the limit of the field. */
 const KINDS: Readonly<Record<number, readonly [title: string, question: string, most?: number]>> = {
@@ -70,7 +69,7 @@ export class RenameWnd extends NormalWnd<Renaming> {
     const name = this._txtName.text;
     const refusal = refusalOf(kind, name);
     if (refusal) hint(refusal);
-    else ask(event, { ...param, name });
+    else ask<RequestName>(event, { ...param, name });
     this.close();
   }
 }

@@ -35,7 +35,6 @@ const cache = (): PushmapDataCache => PushmapDataCache.instance;
 export class PushmapFieldScene extends Scene<{ level: number }> {
   declare ground: Backdrop;
   declare btnClose: Button;
-  protected override readonly leavesByKey = false;
   declare btnChat: Button;
   declare _txtTitle: Label;
   declare _txtTime: Label;

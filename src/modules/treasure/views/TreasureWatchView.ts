@@ -36,7 +36,7 @@ export class TreasureWatchView extends Component {
     this.dots = 0;
     this.visible = true;
     TimerManager.instance.doLoop(300, this.walk, this);
-    TimerManager.instance.doOnce(3000, this.ask, this);
+    TimerManager.instance.doOnce(3000, this.search, this);
   }
 
   /** Who leaves before the messenger has gone keeps his talisman. */
@@ -44,7 +44,7 @@ export class TreasureWatchView extends Component {
     this.visible = false;
     this.treasure = 0;
     TimerManager.instance.clearTimer(this.walk, this);
-    TimerManager.instance.clearTimer(this.ask, this);
+    TimerManager.instance.clearTimer(this.search, this);
   }
 
   private walk(): void {
@@ -52,7 +52,7 @@ export class TreasureWatchView extends Component {
     this._text.text = sentence('booty_module7') + '.'.repeat(this.dots);
   }
 
-  private ask(): void {
+  private search(): void {
     TimerManager.instance.clearTimer(this.walk, this);
     if (PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU)) {
       return ask('NET_COMM_TREASURE_SEARCH', { type: this.treasure });

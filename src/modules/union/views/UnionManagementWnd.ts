@@ -1,4 +1,5 @@
 import { NormalWnd } from '../../../core/NormalWnd';
+import type { Handed, WinType } from '../../../core/UIParam';
 import { WndUtils } from '../../../core/WndUtils';
 import { ask } from '../../../models/ask';
 import { UserInfoModel } from '../../../models/UserInfoModel';
@@ -12,11 +13,10 @@ import { MANAGEMENT, wayOut } from '../offices';
 import { UnionDataCache } from '../UnionDataCache';
 import { UnionEventType } from '../UnionEventType';
 import { UnionWinType } from '../UnionWinType';
-import type { Introduction } from './UnionIntroWnd';
 import type { UnionBanner } from './UnionBanner';
 import './UnionBanner';
 
-const open = (window: number, data?: unknown): void => WndUtils.openByEvent(UnionEventType.OPEN_UNION, window, data);
+const open = <W extends WinType>(window: W, ...handed: Handed<W>): void => WndUtils.openByEvent(UnionEventType.OPEN_UNION, window, ...handed);
 const confirm = (question: string, deed: () => void): void => Alert.confirm(sentence(question), deed);
 
 /** What the officers do, each as far as his rank allows; and the way out. */
@@ -65,7 +65,7 @@ export class UnionManagementWnd extends NormalWnd<undefined> {
 
   private introduce(): void {
     const { strIntro: intro, strNotice: notice, nColor: color, nIsApplyPass: isApplyPass } = UnionDataCache.instance.currentUnionData!;
-    open(UnionWinType.UnionIntro_Wnd, { name: UserInfoModel.strUnionName, intro, notice, color, isApplyPass } satisfies Introduction);
+    open(UnionWinType.UnionIntro_Wnd, { name: UserInfoModel.strUnionName, intro, notice, color, isApplyPass });
   }
 
   private quit(): void {

@@ -108,7 +108,7 @@ export class CityInfoWnd extends NormalWnd {
 
   private rename(): void {
     WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.Rename_Wnd, {
-      kind: ConstantGlobal.PROP_CHENGCHIMINGPIAN, name: UserInfoModel.objCity.strName, event: 'NET_COMM_CITYRENAME', param: { id: UserInfoModel.nId, name: '' },
+      kind: ConstantGlobal.PROP_CHENGCHIMINGPIAN, name: UserInfoModel.objCity.strName, event: 'NET_COMM_CITYRENAME', param: { name: '' },
     });
   }
 

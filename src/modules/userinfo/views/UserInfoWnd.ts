@@ -143,7 +143,7 @@ export class UserInfoWnd extends NormalWnd {
 
   private rename(): void {
     WndUtils.openByEvent(UserInfoEventType.OPEN_USERINFO, UserInfoWinType.Rename_Wnd, {
-      kind: ConstantGlobal.PROP_JUNZHUMINGPIAN, name: UserInfoModel.strNickName, event: 'NET_COMM_PLAYERRENAME', param: { id: UserInfoModel.nId, name: '' },
+      kind: ConstantGlobal.PROP_JUNZHUMINGPIAN, name: UserInfoModel.strNickName, event: 'NET_COMM_PLAYERRENAME', param: { name: '' },
     });
   }
 }

@@ -8,7 +8,7 @@ import { MusterWnd } from './MusterWnd';
 /** The request that the army is for, and what else it says. */
 interface Purpose {
   event: RequestName;
-  param: Record<string, unknown>;
+  param: object;
 }
 
 /** Chooses who goes to a battle that is not fought on the map: every mode of battle opens it with the request that it is for. */

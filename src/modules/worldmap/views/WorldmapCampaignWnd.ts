@@ -23,6 +23,7 @@ import { WorldmapWinType } from '../WorldmapWinType';
 import { isAble } from './FormationBoard';
 import { MusterWnd } from './MusterWnd';
 import { ALONE } from './WorldmapCampaignGenItem';
+import type { Goods, Soldiers } from './WorldmapStragetyWnd';
 
 interface Aim {
   tarX: number;
@@ -57,7 +58,8 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   private nTarY = -1;
   private arrScheme: number[] = [];
   /** What a transport carries, and the soldiers who move; the strategy window hands them over. */
-  private readonly load = { nGold: 0, nRice: 0, nWood: 0, nIron: 0, nSoldierType: 1, nSoldierNum: 0 };
+  private readonly goods: Goods = { nGold: 0, nRice: 0, nWood: 0, nIron: 0 };
+  private readonly soldiers: Soldiers = { nSoldierType: 1, nSoldierNum: 0 };
 
   protected override initView(): void {
     super.initView();
@@ -66,9 +68,14 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     this.listen(E.MSG_CAMPAIGN_DELETE_PROP, (item) => this.arrScheme.includes(item) && this.arrScheme.splice(this.arrScheme.indexOf(item), 1));
     this.listen(E.MSG_CAMPAIGN_REFRESH_TARGET, ({ tarX, tarY }) => this.aim(tarX, tarY));
     this.listen(E.MSG_CAMPAIGN_REFRESH_TYPE, ({ type }) => this.setType(type));
-    this.listen(E.MSG_CAMPAIGN_REFRESH_SOLDIER, ({ soldierType, soldierNum }) => this.take({ nSoldierType: soldierType, nSoldierNum: soldierNum }));
-    this.listen(E.MSG_CAMPAIGN_REFRESH_TRANSPORT, ({ transGold, transRice, transWood, transIron }) =>
-      this.take({ nGold: transGold, nRice: transRice, nWood: transWood, nIron: transIron }));
+    this.listen(E.MSG_CAMPAIGN_REFRESH_SOLDIER, ({ soldierType, soldierNum }) => {
+      Object.assign(this.soldiers, { nSoldierType: soldierType, nSoldierNum: soldierNum } satisfies Soldiers);
+      this.showCosts();
+    });
+    this.listen(E.MSG_CAMPAIGN_REFRESH_TRANSPORT, ({ transGold, transRice, transWood, transIron }) => {
+      Object.assign(this.goods, { nGold: transGold, nRice: transRice, nWood: transWood, nIron: transIron } satisfies Goods);
+      this.showCosts();
+    });
   }
 
   protected override updateWindow({ tarX, tarY, type }: Aim): void {
@@ -100,11 +107,6 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
     this.showCosts();
   }
 
-  private take(load: Partial<WorldmapCampaignWnd['load']>): void {
-    Object.assign(this.load, load);
-    this.showCosts();
-  }
-
   protected override showChoice(): void {
     super.showChoice();
     this.showLeader(this.candidates.find(({ selected }) => selected)?.data);
@@ -119,9 +121,8 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   }
 
   /** What the march takes along: goods, or the soldiers who move. */
-  private get cargo(): Partial<WorldmapCampaignWnd['load']> {
-    const { nSoldierType, nSoldierNum, ...goods } = this.load;
-    return this._type === C.CAMPAIGN_TYPE_TRANSPORT ? goods : this._type === C.CAMPAIGN_TYPE_SOLDIER ? { nSoldierType, nSoldierNum } : {};
+  private get cargo(): Partial<Goods & Soldiers> {
+    return this._type === C.CAMPAIGN_TYPE_TRANSPORT ? this.goods : this._type === C.CAMPAIGN_TYPE_SOLDIER ? this.soldiers : {};
   }
 
   private get cargoText(): string {
@@ -133,9 +134,9 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   private showCosts(): void {
     this.lblLoad.text = this.cargoText;
     const { _type: type, nTarX: x, nTarY: y, candidates } = this;
-    const { nGold: gold, nRice: rice, nWood: wood, nIron: iron, nSoldierNum } = this.load;
+    const { nGold: gold, nRice: rice, nWood: wood, nIron: iron } = this.goods;
     const { objCity: city } = UserInfoModel;
-    const eaten = WorldmapStragetyUtils.getCostRice(type, x, y, candidates, nSoldierNum);
+    const eaten = WorldmapStragetyUtils.getCostRice(type, x, y, candidates, this.soldiers.nSoldierNum);
     const fee = WorldmapStragetyUtils.getCostGold(type, x, y, { gold, rice, wood, iron });
     this.lblTime.text = TimeUtils.getLen(WorldmapStragetyUtils.getTimeLen(type, x, y, candidates));
     for (const [label, cost, stock] of [[this.lblRice, eaten, city.nRice], [this.lblGold, fee, city.nGold]] as const) {
@@ -146,8 +147,8 @@ export class WorldmapCampaignWnd extends MusterWnd<Aim> {
   }
 
   private openStrategy(): void {
-    const { nTarX: tarX, nTarY: tarY, _type: type, candidates: arrGens } = this;
-    WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.Worldmap_StragetyWnd, { tarX, tarY, type, arrGens, schemes: this.arrScheme, load: this.load });
+    const { nTarX: tarX, nTarY: tarY, _type: type, candidates: arrGens, arrScheme: schemes, goods, soldiers } = this;
+    WndUtils.openByEvent(E.OPEN_WORLDMAP, WorldmapWinType.Worldmap_StragetyWnd, { tarX, tarY, type, arrGens, schemes, goods, soldiers });
   }
 
   private leaveAtOnce(): void {

@@ -26,16 +26,20 @@ import { WorldmapStragetyUtils, type Candidate } from '../WorldmapStragetyUtils'
 import type { WorldmapStragetyProp } from './WorldmapStragetyProp';
 import './WorldmapStragetyProp';
 
+export type Goods = Record<'nGold' | 'nRice' | 'nWood' | 'nIron', number>;
+export type Soldiers = Record<'nSoldierType' | 'nSoldierNum', number>;
+
 interface Plan {
   tarX: number;
   tarY: number;
   type: number;
   arrGens: readonly Candidate[];
   schemes: readonly number[];
-  load: { nGold: number; nRice: number; nWood: number; nIron: number; nSoldierType: number; nSoldierNum: number };
+  goods: Goods;
+  soldiers: Soldiers;
 }
 
-interface Soldiers {
+interface Kind {
   label: string;
   nType: number;
   nFree: number;
@@ -59,7 +63,7 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
   declare txtTransWood: VirtualTextInput;
   declare txtTransIron: VirtualTextInput;
   declare groupSoldier: Group;
-  declare comboSoldier: ComboBox<Soldiers>;
+  declare comboSoldier: ComboBox<Kind>;
   declare txtNumber: VirtualTextInput;
   declare txt12: Label;
   declare txt3: Fact;
@@ -92,16 +96,16 @@ export class WorldmapStragetyWnd extends NormalWnd<Plan> {
     this.handOver();
   }
 
-  protected override updateWindow({ tarX, tarY, type, schemes, load }: Plan): void {
+  protected override updateWindow({ tarX, tarY, type, schemes, goods, soldiers }: Plan): void {
     [this.input1.text, this.input2.text] = [String(tarX), String(tarY)];
-    const cargo = [[this.txtTransGold, load.nGold], [this.txtTransRice, load.nRice], [this.txtTransWood, load.nWood], [this.txtTransIron, load.nIron]] as const;
+    const cargo = [[this.txtTransGold, goods.nGold], [this.txtTransRice, goods.nRice], [this.txtTransWood, goods.nWood], [this.txtTransIron, goods.nIron]] as const;
     for (const [input, amount] of cargo) input.text = amount ? String(amount) : '';
     this.comboSoldier.dataProvider = Ini_Rules.ruleArmyXml.map(({ nType, strName }) => {
       const { nFree = 0 } = ArmyDictModel.dictArmy[nType] ?? {};
       return { nType, nFree, label: `${strName}  ${sentence('army_2')}：${nFree}` };
     });
-    this.comboSoldier.selectedIndex = Math.max(this.comboSoldier.dataProvider!.source.findIndex(({ nType }) => nType === load.nSoldierType), 0);
-    this.txtNumber.text = load.nSoldierNum ? String(load.nSoldierNum) : '';
+    this.comboSoldier.selectedIndex = Math.max(this.comboSoldier.dataProvider!.source.findIndex(({ nType }) => nType === soldiers.nSoldierType), 0);
+    this.txtNumber.text = soldiers.nSoldierNum ? String(soldiers.nSoldierNum) : '';
     this.clamp();
     this._prop.schemes = schemes;
     const ranks = [this.txtFront, this.txtMid, this.txtBack];

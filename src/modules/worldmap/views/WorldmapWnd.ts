@@ -66,7 +66,7 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   declare _txtTaofa: Label;
   declare btnCollect: Button;
   declare menus: Group;
-  private cellData?: CellData;
+  /** Where it is. A cell shows another place when the map moves. */
   private _nCopeCellX = 0;
   private _nCopeCellY = 0;
 
@@ -88,7 +88,6 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
 
   private showCell(cell: CellData | undefined): void {
     if (!cell) return;
-    this.cellData = cell;
     const { xPos, yPos, bIsCity, nNPCLv, strCityName, strOwnerName, isRedName, strUnionName, nMark, strLordsName, nType } = cell;
     [this._nCopeCellX, this._nCopeCellY] = [xPos, yPos];
     const land = landAt(nType);
@@ -141,7 +140,8 @@ export class WorldmapWnd extends NormalWnd<{ data?: CellData }> {
   }
 
   private order(order: Order): void {
-    const [x, y, cell] = [this._nCopeCellX, this._nCopeCellY, this.cellData!];
+    const [x, y] = [this._nCopeCellX, this._nCopeCellY];
+    const cell = cellOn(x, y)!;
     const type = CAMPAIGNS[order];
     if (type !== undefined) return this.march(type);
     switch (order) {

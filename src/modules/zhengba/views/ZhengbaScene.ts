@@ -49,7 +49,7 @@ export class ZhengbaScene extends PlacesScene {
   private onMarket(reply: Reply<'NET_COMM_NPCSHOP_ITEM'>): void {
     const { nOpenId: id, nOpenLv: lv } = ZhengbaObject;
     if (reply.nLv !== lv) return;
-    if (reply.nResult !== BOUGHT) return WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd, { ...reply, id, lv, shopType: ConstantGlobal.SHOP_NPC_UNIONCITY });
+    if (reply.nResult !== BOUGHT) return WndUtils.openByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd, { ...reply, shopType: ConstantGlobal.SHOP_NPC_UNIONCITY });
     const city = ZhengbaDataCache.instance.forceCitys[id];
     if (city) city.bShopBuy = true;
     WndUtils.openByEvent(E.OPEN_ZHENGBA, ZhengbaWinType.Zhengba_EncourageWnd, { id });

@@ -1,0 +1,18 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { cardOf } from '../lords/cards.ts';
+import { knowledge } from '../lords/works.ts';
+import { perDay, type Player } from '../world/player.ts';
+
+/** Orders to go against the wild forces: so many a day, and so many left today. */
+export const ordersOf = perDay((player) => {
+  const all = 10 + knowledge(player, C.SCIENCE_NPCTEAM) + (cardOf(player)?.nNPCCount ?? 0);
+  return { all, left: all };
+});
+
+/** A lord has more orders today. */
+export function addOrders(player: Player, more: number): void {
+  const orders = ordersOf(player);
+  orders.all += more;
+  orders.left += more;
+  player.push('NET_COMM_NPCFLAG', { nRest: orders.left, nAmount: orders.all });
+}

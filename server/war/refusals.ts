@@ -1,0 +1,46 @@
+import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { bag, protectionOf } from '../lords/estate.ts';
+import { allianceNamed, allianceOf } from '../lords/unions.ts';
+import { cities, citiesOf } from '../world/cities.ts';
+import { secondOfDay } from '../world/clock.ts';
+import { placeAt } from '../world/map.ts';
+import { isTown, isWild } from '../world/places.ts';
+import type { Player } from '../world/player.ts';
+import { placesIn, termsOf } from './garrisons.ts';
+import { ordersOf } from './orders.ts';
+
+/** Whether a protection holds for a city: the lesser ones leave out the main city. */
+const isSheltered = (player: Player, city: number, branches: number, all: number): boolean => {
+  const state = protectionOf(player);
+  return state === all || (state === branches && city !== citiesOf(player)[0].id);
+};
+
+/** From two to eight lords leave each other alone. */
+export const isTruce = (): boolean => secondOfDay() >= 2 * 3600 && secondOfDay() < 8 * 3600;
+
+/** Why a place cannot be attacked from a city, 0 if it can. */
+export function refuse(player: Player, city: number, target: number, schemes: readonly number[]): number {
+  const owner = cities.get(target)?.owner;
+  if (owner === player || !isTown(target) || !schemes.every((scheme) => bag(player).has(scheme))) return -1;
+  if (protectionOf(player) === C.USER_STATE_NOWAR || (owner && isSheltered(player, city, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -2;
+  if (owner && (isSheltered(owner, target, C.USER_STATE_DEPUTY_NOWAR, C.USER_STATE_NOWAR) || isSheltered(owner, target, C.USER_STATE_DEPUTY_NOPK, C.USER_STATE_NOPK))) return -3;
+  if (!isWild(target) && isTruce()) return -19;
+  if (isWild(target) && schemes.length) return -17;
+  return isWild(target) && ordersOf(player).left <= 0 ? -15 : 0;
+}
+
+/** Whether a city belongs to somebody of the player's alliance. */
+function isAlly(player: Player, target: number): boolean {
+  const [owner, own] = [cities.get(target)?.owner, allianceOf(player)];
+  const host = owner ? allianceOf(owner) : allianceNamed(placeAt(target & 4095, target >> 12)?.lord?.union ?? '');
+  return !!own && own === host;
+}
+
+/** Why so many generals cannot guard a city, 0 if they can. */
+export function refuseGarrison(player: Player, target: number, count: number): number {
+  const host = cities.get(target)?.owner;
+  if (host === player || isWild(target) || !isTown(target)) return -17;
+  if (!isAlly(player, target)) return -21;
+  if (host && !termsOf(target).permit) return -17;
+  return host && placesIn(host, target) < count ? -18 : 0;
+}

@@ -13,6 +13,7 @@ import { loadMessages, schemaFiles } from '../tools/messages';
 import { loadAnswers } from './answers';
 import { bag } from './lords/estate';
 import { startServer } from './main';
+import { inTime } from './testing/inTime';
 import { writeReply } from './wire';
 import { citiesOf } from './world/cities';
 
@@ -40,16 +41,16 @@ function get<T>(path: string, decoder: ((text: string) => T) | null = null): Pro
 
 /** Sends a request and gives the reply that it waits for. */
 const ask = (cmd: number, values: unknown[]): Promise<any> =>
-  new Promise((done) => {
+  inTime(`message ${cmd}`, new Promise((done) => {
     const listener = (reply: unknown): void => {
       Server.instance.removeCmdListener(cmd, listener);
       done(reply);
     };
     Server.instance.addCmdListener(cmd, listener, null);
     Server.instance.send(cmd, values, true);
-  });
+  }));
 
-const batch = (entries: BatchEntry[]): Promise<void> => new Promise((done) => Server.instance.batch(entries, done));
+const batch = (entries: BatchEntry[]): Promise<void> => inTime(`messages ${entries.map(([cmd]) => cmd).join()}`, new Promise((done) => Server.instance.batch(entries, done)));
 
 test('a new lord comes from the account page into his city', async () => {
   const account = 'username=caocao&passwd=0123456789abcdef';

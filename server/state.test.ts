@@ -53,11 +53,14 @@ import { documents } from '../tools/archive';
 import { gatherTexts } from '../tools/lang';
 import { loadMessages, schemaFiles } from '../tools/messages';
 import { enrich } from './lords/economy';
-import { find, generalOf, generalsOf, uniqueIds } from './lords/estate';
+import { find, generalOf, generalsOf, nextId, uniqueIds } from './lords/estate';
 import { practiceOf } from './lords/practice';
 import { strengthOf } from './lords/strength';
 import { offersOf } from './lords/tavern';
+import { buildingsOf } from './lords/works';
 import { startServer } from './main';
+import { inTime } from './testing/inTime';
+import { isFree } from './war/lands';
 import { depart } from './war/marches';
 import { hand, seats } from './war/realm';
 import { citiesOf } from './world/cities';
@@ -80,19 +83,19 @@ let server: Awaited<ReturnType<typeof startServer>>;
 let hints: string[];
 
 /** Sends a request and waits until its reply has been taken in. */
-const exchange = (cmd: number, values: unknown[]): Promise<any> => new Promise((done) => {
+const exchange = (cmd: number, values: unknown[]): Promise<any> => inTime(`message ${cmd}`, new Promise((done) => {
   const listener = (reply: unknown): void => {
     Server.instance.removeCmdListener(cmd, listener);
     done(reply);
   };
   Server.instance.addCmdListener(cmd, listener, null);
   Server.instance.send(cmd, values, true);
-});
+}));
 
-const enterGame = (): Promise<void> => new Promise((done) => {
+const enterGame = (): Promise<void> => inTime('the way into the game', new Promise((done) => {
   session.current = { finishEntering: done, startGame() {} } as unknown as typeof session.current;
   Server.instance.batch(MessageBatch.instance.initBatch, () => {});
-});
+}));
 
 beforeAll(async () => {
   for (const [name, document] of Object.entries(documents())) Resource.saveRes(name, document);
@@ -119,14 +122,14 @@ beforeEach(() => void (hints = []));
 afterAll(() => server.close());
 
 /** Asks for something, and waits until its answer is announced. */
-const request = <N extends RequestName, R extends EventName>(name: N, answer: R, ...values: Values<N>): Promise<Given<R>[0]> => new Promise((done) => {
+const request = <N extends RequestName, R extends EventName>(name: N, answer: R, ...values: Values<N>): Promise<Given<R>[0]> => inTime(name, new Promise((done) => {
   const listener = (result: unknown): void => {
     GEventDispatcher.instance.removeEventListener(answer, listener as never, listener);
     done(result as Given<R>[0]);
   };
   GEventDispatcher.instance.addEventListener(answer, listener as never, listener);
   ask(name, ...values);
-});
+}));
 
 const complaints = () => [...errors.mock.calls, ...warnings.mock.calls];
 
@@ -258,7 +261,7 @@ const owned = () => structuredClone({
   money: [UserInfoModel.nMoney, UserInfoModel.nPresent, UserInfoModel.nState], bag: PropDictModel.dictProp, souls: PropDictModel.dictSoul, armies: ArmyDictModel.dictArmy,
   stocks: (['nRice', 'nWood', 'nIron', 'nGold', 'nPopulatSpare', 'nLoyal'] as const).map((kind) => Math.round(UserInfoModel.objCity[kind])), state: state(),
   generals: GeneralArrModel.arrGenerals.map(({ nId, nPos, nState, nExp, nArmType, nHorse, adjutants }) => [nId, nPos, nState, Math.round(nExp), nArmType, nHorse, ...adjutants]),
-  gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map(({ nId, nLv, nEnduring }) => [nId, nLv, nEnduring])),
+  gear: [EquipmentDictModel.dictEquipment, EquipmentDictModel.dictHorseEquip].map((pieces) => Object.values(pieces).map((piece) => [piece.nId, piece.nLv, piece.nEnduring, piece.nHoleNum, ...piece.nStoreArr, piece.properties()])),
   horses: HorseArrModel.arrHorses.map(({ nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick }) => [nId, nGenId, nLevel, nState, bWater, fPower, fForce, fWit, fCommand, fQuick]),
   skills: Object.keys(SkillDictModel.dictSkill), pets: Object.keys(SkillDictModel.dictPet), uniques: Object.values(SkillDictModel.dictUnique).map((unique) => ({ ...unique })),
   practice: Object.values(PracticeModel.instance.practiceInfoDic).map(({ nGid, nLevel, nStatus, nPropNum, nCuitiNum }) => [nGid, nLevel, nStatus, nPropNum, nCuitiNum]),
@@ -283,6 +286,7 @@ test('whatever he does, his next login shows the same', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const lord = server.accounts.byNickname('刘备')!;
   enrich(lord);
+  buildingsOf(lord, citiesOf(lord)[0].id).push({ id: nextId(), land: 40, type: C.BUILDING_CAMP, level: 1, done: 0 });
   await comeBack();
   const city = UserInfoModel.objCity.nId;
   const here = GeneralArrModel.getCurrentCityGens();
@@ -293,21 +297,24 @@ test('whatever he does, his next login shows the same', async () => {
   // Others change the generals only at the next login.
   const treasure = rules.prop.find(({ nType, nOutput }) => nType > 8000 && /^(1|6|7|12)_/.test(nOutput))!.nType;
   const horse = HorseArrModel.arrHorses.find(({ nGenId, nState }) => nGenId !== -1 && !nState)!.nId;
-  const [{ nDBId: shed }] = BuildingArrModel.getInstance().arrBuildings.toSorted((a, b) => b.nBuildingType - a.nBuildingType);
+  const shed = BuildingArrModel.getInstance().getBuildingByType(C.BUILDING_BAR)!.nDBId;
+  const meadow = Array.from({ length: 99 }, (_, i) => city + 4 + i).find(isFree)!;
   const guest = offersOf(lord).present.find(({ nType }) => !find(generalsOf(lord), 'nType', nType))!;
   const deeds: (readonly [name: string, ...values: unknown[]])[] = [
-    ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHUFU], ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHINU], ['PROPUSE_DELAYTYPE', C.PROP_MIANZHANPAI], ['PROPUSE_DELAYTYPE', C.PROP_FENCHENGMIANZHAN], ['PROPUSE_REFIRE'],
+    ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHUFU], ['PROPUSE_DELAYTYPE', C.PROP_ZHANSHENZHINU], ['PROPUSE_DELAYTYPE', C.PROP_MIANZHANPAI], ['PROPUSE_REFIRE'], ['PROPUSE_DELAYTYPE', C.PROP_FENCHENGMIANZHAN],
     ['PROPUSE_RESSPEEDUP', C.PROP_PRODUCT1], ['PROPUSE_DELAYVIP', C.PROP_JINZHOUKA], ['PROPUSE_DELAYVIP', C.PROP_JINNIANKA], ['PROPUSE_DELAYVIP', C.PROP_JINYUEKA], ['PROPUSE_RESPACK', city, C.PROP_HUANGJINBAO],
     ['ADJUTANT_ADORN', city, main, city, resting, 4], ['SOLDIERSUPPLY', city, 0], ['SOLDIERDISSOLVE', city, main], ['ADJUTANT_UNLOAD', city, main, 4],
     ['GENERALUPGRADE', city, other], ['GENERALCANCEL', city, other], ['GENERAL_UPGRADE_STAR', city, main], ['GENERAL_STANDBY', city, third, -9], ['GENERAL_STANDBY_EXCHANGE', city, resting, other],
     ['TRADE_EQUIP_ORDER', city, spare, 0, 90000, '', 0, 0], ['TRADE_EQUIP_CANCEL', city, spare], ['TRADE_RESOURCE_ORDER', city, 4, 9e8, 9, '', 0, 0], ['MARKETBUY', city, 1e7, 0, 0, 1e6, ''], ['MARKETSELL', city, 1e3, 1e3, 0, ''],
     ['SHOPBUYPROP', 8, 3, 1, ''], ['MASTER', 5], ['CONTRIBUTE', city, 3], ['CAMPENLISTRWQUEST', city, 1, 50],
     ['EQUIP_HOLE', spare], ['EQUIP_TAKE_STONE', spare, gem], ['TREASURE_ADD', treasure], ['DOMIN_DRAGON_CONTRIBUTE', 3], ['DISMANTLEBUILDING', city, shed, ''],
-    ['PRACTICE_UPGRADE_START', city, main], ['HORSE_UPGRADE', city, horse], ['HORSE_SPEEDUP', horse, C.PROP_XIANCAO, 50], ['HORSE_UPCOMPLETE', horse],
+    ['PRACTICE_UPGRADE_START', city, other], ['HORSE_UPGRADE', city, horse], ['HORSE_SPEEDUP', horse, C.PROP_XIANCAO, 50], ['HORSE_UPCOMPLETE', horse],
     ['WINEBAREMPLOY', city, guest.nWineId, guest.nType, -8], ['UNIQUE_TIEOFF', city, main, uniqueIds(generalOf(lord, main)!)[0], ''],
+    ['CITYMOVE', city, meadow & 4095, meadow >> 12, C.PROP_FEIXINGQI],
   ];
   for (const [name, ...values] of deeds) {
-    await exchange(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]);
+    const { nResult = 1 } = await exchange(NetCmd[`NET_COMM_${name}` as CommandName], [UserInfoModel.nId, ...values]);
+    expect(nResult, name).toBe(1);
     await quiet();
     const before = owned();
     await comeBack();

@@ -33,7 +33,7 @@ test('boxes are opened, gear is looked at and thrown away', async () => {
 
 test('a weapon is put on, opened with a drill and set with a gem', async () => {
   await game.prepare('凌统');
-  for (const general of generalsOf(game.lord('凌统'))) general.nAwakenLevel = 10;
+  for (const general of generalsOf(game.lord('凌统'))) Object.assign(general, { nAwakenLevel: 10, nLevel: 100 });
   const player = await game.enter('凌统');
   const genId = await player.page.evaluate((): number => (window as any).classOf('GeneralArrModel').arrGenerals[0].nId);
   // In the second place, which awakening opens.

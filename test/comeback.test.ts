@@ -150,6 +150,17 @@ test('over a slow line the way in, a purchase, ten draws and the chat come whole
   line.isSilent = false;
   await player.find('NetPreloadView').waitFor({ state: 'detached' });
 
+  // A report comes when its list is closed already, and is not read over something else.
+  await player.show('ReportWnd');
+  await player.tap('侦察');
+  await player.sees('查看');
+  line.isSilent = true;
+  await player.tap('查看');
+  await player.page.keyboard.press('Escape');
+  line.isSilent = false;
+  await expect.poll(() => player.page.evaluate(() => (window as any).classOf('Server').instance.wanted.size)).toBe(0);
+  expect(await player.find('ReportDetailWnd').count()).toBe(0);
+
   await player.page.evaluate(() => (window as any).classOf('ShopUtils').open(1, 9));
   await player.type('ShopBuyWnd._propNum', '3');
   await player.tap('ShopBuyWnd._btnMoneyBuy');

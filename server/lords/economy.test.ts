@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { items } from '../../data/table';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal';
+import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
@@ -8,6 +9,7 @@ import { earn, outputOf, owns, spend, stockOf, takeOrBuy } from './economy';
 import { bag } from './estate';
 import { loyaltyOf, please } from './loyalty';
 import { purseOf } from './purse';
+import { found, LORE } from './unions';
 import { buildingsOf, peopleOf } from './works';
 
 // Stocks rise by the second, however slow the machine is.
@@ -65,4 +67,20 @@ it('is liked less and less where people have no work', () => {
   expect([workless(), after(13)]).toEqual([true, loyal - 3]);
   please(player, id, 50);
   expect([after(0), loyaltyOf(lord(6), id)]).toEqual([100, 0]);
+});
+
+it('brings more for what the alliance has studied, and for the altars of beasts', () => {
+  const player = newLord();
+  const [{ id: city }] = citiesOf(player);
+  const total = (): number[] => Object.values(outputOf(player, city)).map((good) => good.total);
+  const alliance = found(player, '兴农盟');
+  const grows = (act: () => void): boolean[] => {
+    const before = total();
+    act();
+    return total().map((output, i) => output > before[i]);
+  };
+  for (const [i, lore] of (['rice', 'wood', 'iron', 'taxes'] as const).entries()) {
+    expect(grows(() => void (alliance.sciences.find(({ type }) => type === LORE[lore])!.level = 20))).toEqual([0, 1, 2, 3].map((good) => good === i));
+  }
+  expect(grows(() => void buildingsOf(player, city).push({ id: 0, land: 98, type: C.BUILDING_BAIHU, level: 20, done: 0 }))).toEqual([true, true, true, false]);
 });

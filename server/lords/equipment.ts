@@ -21,10 +21,11 @@ export const bestFor = (kind: number, level: number): number => rules.equip.filt
 
 export const piecesOf = perPlayer((player): Piece[] => {
   const worn = generalsOf(player).slice(0, 9).flatMap(({ nId, nLevel }, i) => [1, 2, 3, 4, 5].slice(0, 5 - (i % 4)).map((kind) => newPiece(bestFor(kind, nLevel - 5), nId)));
-  worn[1].nEnduring = 0;
-  worn[5].nEnduring = 7;
+  const [first, second, , , , sixth] = worn;
   const gem = find(rules.prop, 'nSubKind', 26)!;
-  Object.assign(worn[0], { nHoleNum: 2, nStoreArr: [gem.nType], nForce: worn[0].nForce + Number(gem.nOutput) });
+  if (second) second.nEnduring = 0;
+  if (sixth) sixth.nEnduring = 7;
+  if (first) Object.assign(first, { nHoleNum: 2, nStoreArr: [gem.nType], nForce: first.nForce + Number(gem.nOutput) });
   return [...worn, ...[1, 2, 3, 4, 5].flatMap((kind) => [newPiece(bestFor(kind, 10)), newPiece(bestFor(kind, 50))])];
 }, () => [1, 4].map((kind) => newPiece(bestFor(kind, 1))));
 

@@ -86,6 +86,8 @@ export interface General extends Omit<Sent, 'nDelay' | 'nIsUpgrade' | 'nAddNum' 
   trained: number;
   /** The soldiers that he led last. */
   lastArm: number;
+  /** Of two adjutants, whoever was appointed later has the higher number. */
+  appointed: number;
 }
 
 const ruleOf = (type: number) => find(rules.general_condition, 'nID', type)!;
@@ -103,7 +105,7 @@ export function newGeneral(city: number, type: number, pos: number, level = 1, t
     nCity: city, nId: nextId(), nType: type, nPos: pos, strName: rule.strName, nLevel: level, nTitleLevel: title,
     nPower: grown(rule.nPower, rule.nPowerAdd), nForce: grown(rule.nForce, rule.nForceAdd), nWit: grown(rule.nWit, rule.nWitAdd),
     nCommand: grown(rule.nCommand, rule.nCommAdd), nQuick: grown(rule.nSpeed, rule.nSpeedAdd),
-    nExp: Math.floor(find(rules.general_exp_condition, 'nLevel', level)!.nExperience / 2), nArmType: 0, nArmsNum: 0, lastArm: 1, nState: 0, trained: 0,
+    nExp: Math.floor(find(rules.general_exp_condition, 'nLevel', level)!.nExperience / 2), nArmType: 0, nArmsNum: 0, lastArm: 1, nState: 0, trained: 0, appointed: 0,
     nSkillHole: 0, nPetHole: 0, nAdjutant: 4, nStar: 0, nAwakenLevel: 0, nAwakenNum: 0, nHasAdjutant: 0, nAdjArr: [],
   };
 }

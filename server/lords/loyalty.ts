@@ -1,5 +1,5 @@
 import { cities, type City } from '../world/cities.ts';
-import { now } from '../world/clock.ts';
+import { later, now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 import { outputOf, stockOf } from './economy.ts';
 import { peopleOf } from './works.ts';
@@ -23,11 +23,13 @@ export function loyaltyOf(player: Player, id: number): number {
   return city.loyal;
 }
 
-/** Something that their lord has done pleases them, or does not. */
+/** Something that their lord has done pleases them, or does not. He hears of it after his reply. */
 export function please(player: Player, id: number, points: number): void {
   const loyal = loyaltyOf(player, id);
   const city = cities.get(id);
-  if (city?.owner === player) city.loyal = Math.min(Math.max(loyal + points, 0), 100);
+  if (city?.owner !== player) return;
+  city.loyal = Math.min(Math.max(loyal + points, 0), 100);
+  later(0, () => player.push('NET_COMM_SOURCEINFO', suppliesOf(player, city.id)));
 }
 
 /** What a city has and brings, and how its people are. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import firstcharge from '../modules/firstcharge';
 import general from '../modules/general';
 import horse from '../modules/horse';
 import skill from '../modules/skill';
@@ -6,7 +7,9 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
-import { enrich } from './economy';
+import { did } from './deeds';
+import { enrich, stockOf } from './economy';
+import { find, generalsOf } from './estate';
 import { offer } from './tavern';
 
 const [NOTICE, CARD, JUDGE] = [8, 133, 38];
@@ -48,4 +51,15 @@ test('ten draws bring what ten refreshes would, and one more replaces it', () =>
     refresh();
     expect(present().length).toBe(one);
   }
+});
+
+test('who has paid for a hero can take him in at once, poor as he is', () => {
+  const newcomer = Object.assign(newLord(), { logins: 1 });
+  const [{ id: home }] = citiesOf(newcomer);
+  did(newcomer, 'pay', 1000);
+  const { nGenType: type } = firstcharge.NET_COMM_FIRSTCHARGE_ENCOURAGE(newcomer, { kind: 1 }) as { nGenType: number };
+  const { nWineId: wineId } = find(general.NET_COMM_WINEBARREFRESH(newcomer, { city: home }).arrayGeneral, 'nType', type)!;
+  const before = stockOf(newcomer, home).nGold;
+  expect(general.NET_COMM_WINEBAREMPLOY(newcomer, { city: home, wineId, type, pos: 1 }).nResult).toBe(1);
+  expect([generalsOf(newcomer).at(-1)!.nType, stockOf(newcomer, home).nGold < before]).toEqual([type, true]);
 });

@@ -14,6 +14,7 @@ import { piecesOf } from './equipment';
 import { generalOf, generalsOf } from './estate';
 import { horsesOf } from './horses';
 import { lettersOf } from './letters';
+import { wingsOf } from './wings';
 
 const [liu, cao] = ['刘备', '曹操'].map(newLord);
 const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, { recvname: to, title: '煮酒', content: '' }, accounts).nResult;
@@ -33,6 +34,19 @@ test('nobody serves a general who serves him, and who served one that is gone is
   for (const piece of piecesOf(liu)) if (piece.nTieGen === one) piece.nTieGen = -1;
   generals.NET_COMM_GENERALDISMANTLE(liu, { city: nCity, genId: one, password: '' });
   expect([generalOf(liu, one), generalOf(liu, other)!.nState]).toEqual([undefined, 0]);
+});
+
+test.each([[[4, 128]], [[128, 4]]])('adjutants in the slots %j add at the next login what they added at once', (slots) => {
+  const sun = newLord(`孙权${slots[0]}`);
+  const [main, ...others] = generalsOf(sun).filter(({ nCity, nState }) => nCity === citiesOf(sun)[0].id && !nState);
+  Object.assign(main, { nAwakenLevel: 6, nPower: 30, nHasAdjutant: 0, nAdjArr: [] });
+  const added = slots.map((addType, i) => {
+    others[i].nPower = 200;
+    return adjutant.NET_COMM_ADJUTANT_ADORN(sun, { city: main.nCity, tieGen: main.nId, assistCity: main.nCity, assistId: others[i].nId, addType }).added;
+  });
+  const told = generals.NET_COMM_GENERALINFO(sun).arrayGeneral;
+  expect(slots.map((_, i) => told.find(({ nId }) => nId === others[i].nId)!.nAddNum)).toEqual(added);
+  expect(added[0]).toBeGreaterThan(added[1]!);
 });
 
 test('a horse whose rider goes to rest trains no further until somebody rides it again', () => {
@@ -62,4 +76,10 @@ test('the morning court says the same once more if a lord was cut off before his
   const award = () => court.NET_COMM_MORNING_EVENT_AWARD(liu, { city }).nResult;
   expect(report()).toEqual(report());
   expect([award(), award()]).toEqual([1, -1]);
+});
+
+test('a lord whom all have left still has his things', () => {
+  const lonely = newLord();
+  generalsOf(lonely).length = 0;
+  expect([piecesOf(lonely), wingsOf(lonely)].map((things) => things.length > 0)).toEqual([true, true]);
 });

@@ -38,15 +38,16 @@ function armed(player: Player, general: General): FiveStats {
   }) as FiveStats;
 }
 
-/** His attributes, and what each of his adjutants adds to them: whom awakening brings looks at what the other one has added. */
+/** His attributes, and what each of his adjutants adds to them: of two who serve the same one, the later looks at what the other has added. */
 function reckon(player: Player, general: General): { all: FiveStats; aids: number[] } {
   const stats = armed(player, general);
   const aids: number[] = [];
   const aid = (attribute: number): void => {
-    for (const slot of [attribute, attribute + 5]) {
-      const adjutant = generalOf(player, general.nAdjArr[slot]);
-      aids[slot] = adjutant ? adjutantGift(attribute, reckon(player, adjutant).all[attribute], stats[attribute]) : 0;
-      stats[attribute] += aids[slot];
+    const serving = [attribute, attribute + 5].flatMap((slot) => generalOf(player, general.nAdjArr[slot]) ?? []);
+    for (const adjutant of serving.sort((a, b) => a.appointed - b.appointed)) {
+      const gift = adjutantGift(attribute, reckon(player, adjutant).all[attribute], stats[attribute]);
+      aids[general.nAdjArr.indexOf(adjutant.nId)] = gift;
+      stats[attribute] += gift;
     }
   };
   aid(4);

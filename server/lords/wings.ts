@@ -8,7 +8,7 @@ const piece = (nType: number, nLevel = 1, nGenId = -1, nHorseId = -1) => ({ nId:
 type Piece = ReturnType<typeof piece>;
 
 /** A wing on the strongest general, a sword on his horse, and one of each to spare. */
-export const wingsOf = perPlayer((player) => [piece(6002, 4, generalsOf(player)[1].nId), piece(6001), piece(6101, 3, -1, horsesOf(player)[1].nId), piece(6102)], () => []);
+export const wingsOf = perPlayer((player) => [piece(6002, 4, generalsOf(player)[1]?.nId), piece(6001), piece(6101, 3, -1, horsesOf(player)[1]?.nId), piece(6102)], () => []);
 export const wingOf = (player: Player, id: number): Piece | undefined => find(wingsOf(player), 'nId', id);
 
 export const isWing = ({ nType }: Piece): boolean => !!find(rules.wing_condition, 'nType', nType);

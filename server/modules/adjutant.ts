@@ -1,11 +1,12 @@
+import { openingCost } from '../../src/rules/adjutants.ts';
 import type { Answers } from '../answers.ts';
-import { generalOf, generalsOf, take, type General } from '../lords/estate.ts';
+import { generalOf, generalsOf, nextId, take, type General } from '../lords/estate.ts';
 import { adjutantAdds, assistArms, mainOf, strengthOf } from '../lords/strength.ts';
 import type { Player } from '../world/player.ts';
 
 const [MOONBOX, SEAL] = [4, 43];
-/** What the opening of each slot costs more. */
-const OPENING = [25, 20, 0, 10, 15];
+/** These have to be opened. */
+const SLOTS = [0, 1, 2, 3, 4];
 
 const slotOf = (bit: number): number => Math.log2(bit);
 
@@ -30,7 +31,7 @@ export default {
     const [added, addedArm] = [adjutantAdds(player, adjutant, main, slotOf(addType) % 5), assistArms(player, adjutant)];
     main.nHasAdjutant |= addType;
     main.nAdjArr[slotOf(addType)] = assistId;
-    adjutant.nState = 3;
+    Object.assign(adjutant, { nState: 3, appointed: nextId() });
     return { cityId: main.nCity, genId: tieGen, propertyType: addType, added, addedArm };
   },
   NET_COMM_ADJUTANT_UNLOAD: (player, { city, tieGen, adjutantType }) => {
@@ -44,9 +45,10 @@ export default {
   },
   NET_COMM_ADJUTANT_OPEN: (player, { city, tieGen, adjutantType }) => {
     const general = generalOf(player, tieGen);
-    const open = OPENING.filter((_, slot) => (general?.nAdjutant ?? 0) & (1 << slot)).length;
-    const price = 5 * open + (OPENING[slotOf(adjutantType)] ?? 0);
-    if (!general || general.nAdjutant & adjutantType || (price && !take(player, MOONBOX, price))) return {};
+    const slot = slotOf(adjutantType);
+    if (!general || !SLOTS.includes(slot) || general.nAdjutant & adjutantType) return {};
+    const price = openingCost(SLOTS.filter((each) => general.nAdjutant & (1 << each)).length, slot + 1);
+    if (!take(player, MOONBOX, price)) return {};
     general.nAdjutant |= adjutantType;
     return { nCity: city, nGenId: tieGen, nAddType: adjutantType, nPropNum: price };
   },

@@ -1,5 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
+import { STAR_SOULS } from '../../src/rules/limits.ts';
 import type { Answers } from '../answers.ts';
 import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
@@ -22,8 +23,6 @@ const FAMOUS = 133;
 /** The item that renames a general. */
 const CARD = 7;
 const PEARL = 9;
-/** What each star takes. */
-const SOULS = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
 
 /** What the next level takes. */
 const nextLevel = ({ nLevel }: General) => find(rules.general_exp_condition, 'nLevel', nLevel + 1);
@@ -120,7 +119,7 @@ export default {
   /** Souls of his own kind; pearls stand in for those that are missing. */
   NET_COMM_GENERAL_UPGRADE_STAR: (player, { city, genId }) => {
     const general = generalOf(player, genId);
-    const need = SOULS[general?.nStar ?? SOULS.length];
+    const need = STAR_SOULS[general?.nStar ?? STAR_SOULS.length];
     const souls = general && find(soulsOf(player), 'nGenSoulType', general.nType);
     const spent = Math.min(need ?? 0, souls?.nGenSoulNum ?? 0);
     const pearls = general && need ? Math.floor((need - spent) * ruleOf(general).nStarProp) : 0;

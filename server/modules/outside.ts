@@ -8,7 +8,7 @@ import { buildingsOf, usage, type Building } from '../lords/works.ts';
 import { now } from '../world/clock.ts';
 import type { Player } from '../world/player.ts';
 
-const HARVEST = 5940;
+const HARVEST = C.TIME_HARVES / 1000;
 const RIPE = 2 * HARVEST;
 const COLLECTORS = 3;
 /** While a farmer works on it, a farm yields so many times as much. */

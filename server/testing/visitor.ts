@@ -7,6 +7,7 @@ import type { Asked, RequestName } from '../../src/net/messages';
 import { NetCmd } from '../../src/net/NetCmd';
 import { ByteBuffer } from '../../src/platform/ByteBuffer';
 import { loadMessages, schemaFiles } from '../../tools/messages';
+import { inTime } from './inTime';
 
 const messages = await loadMessages();
 const { encoding, coding } = schemaFiles(messages);
@@ -49,6 +50,6 @@ export class Visitor {
     frame.writeBytes(body);
     const reply = new Promise((done) => this.waiting.set(cmd, done));
     this.socket.send(frame.bytes);
-    return Promise.race([reply, this.gone.then(() => undefined)]);
+    return inTime(name, Promise.race([reply, this.gone.then(() => undefined)]));
   }
 }

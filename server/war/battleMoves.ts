@@ -30,7 +30,8 @@ function suits(skill: number, { nArmType }: Army): boolean {
   const [, kind] = /(步兵|骑兵|弓兵)攻击力/.exec(textOf(skill)) ?? [];
   return !kind || isOf(kind as keyof typeof TROOPS, nArmType);
 }
-const attackOf = (skill: number): number => ({ 3: 1, 64: 2 })[skill] ?? (promised(skill, '攻击力') || promised(skill, '攻守皆'));
+/** Two strikes and three, then magic, from a burning camp to the lord of all flames. */
+const attackOf = (skill: number): number => ({ 3: 1, 64: 2, 66: 0.5, 67: 1, 68: 1, 69: 2, 70: 3 })[skill] ?? (promised(skill, '攻击力') || promised(skill, '攻守皆'));
 const defenceOf = (skill: number): number => promised(skill, '防御力') || promised(skill, '攻守皆');
 /** The cleverer of two dodges more often, but nobody dodges everything. */
 const dodgeOf = (army: Army, skill: number, foe: Army): number =>
@@ -91,7 +92,7 @@ export function strike(field: Field, a: Army): BoutText {
   const chosen = (army: Army): number => (field.chance() < 0.45 && field.pick((army.skills ?? []).filter((each) => suits(each, army)))) || 0;
   const [skill, reply] = [chosen(a), chosen(d)];
   const extras: [number, number][] = [];
-  const spread = (army: Army, foes: readonly Army[]): void => foes.forEach((foe) => extras.push([foe.nId, field.hurt(foe, field.harm(army, foe, 0.4))]));
+  const spread = (army: Army, used: number, foes: readonly Army[]): void => foes.forEach((foe) => extras.push([foe.nId, field.hurt(foe, field.harm(army, foe, 0.3 * (1 + attackOf(used))))]));
 
   const useSkill = (user: Army, used: number, other: Army): number => {
     if (MAGIC.includes(used)) return field.hurt(other, field.harm(user, other, used === MAGIC[0] ? 0.4 : 0.7));
@@ -99,9 +100,9 @@ export function strike(field: Field, a: Army): BoutText {
   };
   const param = useSkill(a, skill, d);
   const beside = field.some(field.foes(a).filter((foe) => foe !== d), 2);
-  if (WIDE.includes(skill)) spread(a, beside);
+  if (WIDE.includes(skill)) spread(a, skill, beside);
   const behind = field.some(field.others(a), 1);
-  if (WIDE.includes(reply)) spread(d, behind);
+  if (WIDE.includes(reply)) spread(d, reply, behind);
   const prey = a.nHorse && field.chance() < 0.3 ? field.foes(a).find((foe) => foe !== d && !beside.includes(foe)) : undefined;
   const kicked = prey ? field.hurt(prey, field.harm(a, prey, 0.3)) : 0;
   if (kicked) extras.push([prey!.nId, kicked]);
@@ -120,14 +121,18 @@ export function strike(field: Field, a: Army): BoutText {
   ];
 }
 
-/** A beast falls on some enemies, or heals its friends. */
+/** By how much an immortal beast is stronger than a plain one. */
+const IMMORTAL = 1.6;
+
+/** A beast falls on all enemies, or heals its friends. */
 export function callBeast(field: Field, a: Army, beast: number): BoutText {
-  const helps = find(beasts, 'number', beast)?.helps;
-  const targets = helps ? field.side(a.dir).filter(({ soldiers, nArmsNum }) => soldiers < nArmsNum) : field.some(field.foes(a), 4);
+  const { helps = false, immortal = false } = find(beasts, 'number', beast) ?? {};
+  const might = immortal ? IMMORTAL : 1;
+  const targets = helps ? field.side(a.dir).filter(({ soldiers, nArmsNum }) => soldiers < nArmsNum) : field.foes(a);
   const blows = targets.map((army) => {
-    if (helps) return { army, answer: 0, amount: field.heal(army, 0.08) };
+    if (helps) return { army, answer: 0, amount: field.heal(army, 0.08 * might) };
     const dodges = army.skills?.includes(SURE_DODGE);
-    return { army, answer: dodges ? SURE_DODGE : 0, amount: dodges ? -1 : field.hurt(army, field.harm(a, army, 0.5)) };
+    return { army, answer: dodges ? SURE_DODGE : 0, amount: dodges ? -1 : field.hurt(army, field.harm(a, army, 0.25 * might)) };
   });
   return [
     [1], [a.nId, ...blows.map(({ army }) => army.nId)], [[a.nId, beast], ...blows.map(({ army, answer }) => [army.nId, answer])], blows.map(({ army, amount }) => [army.nId, amount]),

@@ -31,7 +31,7 @@ test.each<[what: string, has: (lord: Player) => void, raised: Stat[], spirit?: S
   ['the golden card', use(C.PROP_JINYUEKA), ['nForce', 'nCommand']], ['ladders in the field', use(C.PROP_YUNTICHE), []], ['ladders', use(C.PROP_YUNTICHE), ['nForce'], { town: 'storm' }],
   ['the tiger', tame(1), ['nPower']], ['the dragon', tame(2), ['nForce']], ['arms of the alliance', study('attack'), ['nForce']], ['walls of the alliance', study('defence'), ['nCommand']],
   ['sky lanterns', none, ['nWit'], { schemes: [C.PROP_KONGMINGDENG] }], ['fire arrows', none, ['nForce'], { schemes: [C.PROP_LIEHUOJIAN] }],
-  ['a speech', none, ['nForce', 'nPower', 'nCommand'], { inspiration: C.INSPIRE_ALL }], ['a meal', none, ['nPower'], { inspiration: C.INSPIRE_POW }],
+  ['a speech without a ground for it', none, [], { inspiration: C.INSPIRE_ATK }], ['a speech', build(C.BUILDING_INSPIRE), ['nForce', 'nPower', 'nCommand'], { inspiration: C.INSPIRE_ALL }], ['a meal', build(C.BUILDING_INSPIRE), ['nPower'], { inspiration: C.INSPIRE_POW }],
 ])('%s raises what it promises and nothing else', (_, has, raised, spirit = {}, soldiers = 2) => {
   const lord = newLord();
   const strength = (own: Spirit) => sideOf(lord, [{ ...generalsOf(lord)[0], nArmType: soldiers }], own).generals[0];

@@ -1,6 +1,6 @@
 import { rules } from '../../data/rules/index.ts';
 import type { FiveStats } from '../../src/models/FiveStats.ts';
-import { addStats, noStats, oneStat } from '../../src/models/FiveStats.ts';
+import { addStats, mapStats, noStats, oneStat } from '../../src/models/FiveStats.ts';
 import { INSPIRATIONS, inspirationShare } from '../../src/modules/worldmap/inspiration.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Costs } from '../../src/rules/records/index.ts';
@@ -28,8 +28,9 @@ export const beastsOf = perPlayer(() => new Map([[1, 2], [2, 0]]), () => new Map
 /** How far a lord has raised the attack of five armies together. */
 export const unisonOf = perPlayer(() => ({ level: 0 }));
 
+/** What a speech raises, by its kind: half as much of each where it raises all. The higher the ground on which it is held, the more it costs and the more it does. */
 const INSPIRED: Readonly<Record<number, FiveStats>> = {
-  [C.INSPIRE_ALL]: [10, 0, 10, 10, 0], [C.INSPIRE_ATK]: oneStat(FORCE, 20), [C.INSPIRE_DEF]: oneStat(COMMAND, 20), [C.INSPIRE_POW]: oneStat(POWER, 20),
+  [C.INSPIRE_ALL]: [0.5, 0, 0.5, 0.5, 0], [C.INSPIRE_ATK]: oneStat(FORCE, 1), [C.INSPIRE_DEF]: oneStat(COMMAND, 1), [C.INSPIRE_POW]: oneStat(POWER, 1),
 };
 
 /** Items whose rules say by how much they raise an attribute: what an army takes along, and what runs for a while. */
@@ -63,7 +64,7 @@ export function moraleOf(player: Player, general: General, { inspiration = 0, sc
     hold: addStats(oneStat(COMMAND, knowledge(player, DEFENCE) + usageOf(player, nCity, C.BUILDING_DEF)), oneStat(FORCE, blessed(C.PROP_YOUDISHENRU))),
   };
   return [
-    INSPIRED[inspiration] ?? noStats(),
+    mapStats(INSPIRED[inspiration] ?? noStats(), (each) => each * usageOf(player, nCity, C.BUILDING_INSPIRE)),
     town ? walls[town] : noStats(),
     ...SCHEMES.map(([item, stat]) => oneStat(stat, schemes.includes(item) ? promise(item) : 0)),
     ...BLESSINGS.map(([item, stat]) => oneStat(stat, blessed(item))),

@@ -68,4 +68,4 @@ export function passTime(seconds: number): void {
 }
 
 /** Does something after so many seconds; none: after what is being done now. */
-export const later = (seconds: number, deed: () => void): void => void setTimeout(safely, 1000 * seconds, deed).unref();
+export const later = (seconds: number, deed: () => void): void => void (seconds ? setTimeout(safely, 1000 * seconds, deed) : setImmediate(safely, deed)).unref();

@@ -1,12 +1,12 @@
 import { Ini_Rules } from '../rules/Ini_Rules';
+import { STAR_SOULS } from '../rules/limits';
 import { GeneralArrModel } from './GeneralArrModel';
 import { toNumber } from './numbers';
 import { PropDictModel } from './PropDictModel';
 
 /** What a general's next star costs. */
 export class GeneralStarUtils {
-  /** The souls of his own type that each star takes, from the first on. */
-  static readonly UPGRADE_NEED_SOUL: readonly number[] = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
+  static readonly UPGRADE_NEED_SOUL = STAR_SOULS;
 
   static getGenSoulNum(type: number): number {
     return PropDictModel.dictSoul[type] ?? 0;

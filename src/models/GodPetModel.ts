@@ -1,6 +1,8 @@
 import { onePerLogin } from '../core/single';
 import { ConstantGlobal } from '../rules/ConstantGlobal';
+import { hasLearnt } from '../rules/gifts';
 import { Ini_Rules } from '../rules/Ini_Rules';
+import { GeneralArrModel } from './GeneralArrModel';
 import { parsePropObj } from './parsePropObj';
 
 interface Adoption {
@@ -10,6 +12,7 @@ interface Adoption {
 }
 
 const [OPEN, DONE] = [1, 2];
+const LAST_GOD = 35;
 /** The last stage of each kind: its beasts are shown when there is nothing more to adopt. */
 const LAST = { 1: 10, 2: 20 } as const;
 
@@ -43,6 +46,23 @@ export class GodPetModel {
 
   isCanAdoptByType(stage: number): boolean {
     return this.adoptions.some(({ nAdoptId, nStatus }) => nAdoptId === stage && nStatus === OPEN);
+  }
+
+  /** Whether everybody in the formation has the level that a stage of the divine beasts asks for. */
+  isCanRecruitGod(stage: number): boolean {
+    const level = Ini_Rules.rulePetAdoptDic[stage]?.nGenLv ?? 0;
+    return GeneralArrModel.arrGenerals.every(({ nPos, nLevel }) => nPos < 0 || nLevel >= level);
+  }
+
+  /** Whether enough generals of the current city have practised as far as a stage of the immortal beasts asks for. */
+  isCanRecruitSky(stage: number): boolean {
+    const { nGenNum = 0, nPracticeLv = 0 } = Ini_Rules.rulePetAdoptDic[stage] ?? {};
+    return GeneralArrModel.getCurrentCityGens().filter(({ practiceLevel, practiceStatus }) => hasLearnt(nPracticeLv, practiceLevel, practiceStatus)).length >= nGenNum;
+  }
+
+  /** Immortal beasts come behind the divine ones. */
+  isSkyPet(type: number): boolean {
+    return type > LAST_GOD;
   }
 
   /** The beasts that a stage can bring. */

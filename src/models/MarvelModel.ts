@@ -38,6 +38,12 @@ export class MarvelModel {
     return this.miracleMap.get(kind)?.level ?? 0;
   }
 
+  /** Where it stands on the map. */
+  getMarvelPoint(kind: number): { x: number; y: number } {
+    const { posX: x = 0, posY: y = 0 } = this.miracleMap.get(kind) ?? {};
+    return { x, y };
+  }
+
   /** The next touch on the map is an ordinary one again. */
   leaveModes(): void {
     this.isCreateModel = this.isMoveModel = false;

@@ -57,7 +57,8 @@ const WEEK = 7 * 24 * 3600;
 /** The princesses' household: the princesses and their children, the jewelry, and what may be done there. */
 export class PrincessModel {
   static get instance(): PrincessModel {
-    return onePerLogin(this);
+    // What a view has chosen, it goes on with.
+    return onePerLogin(this, 'currentSeePrincess', 'currentSeeChild', 'currentTalkNpc');
   }
 
   readonly BEAUTY_MAX_NUM = 24;

@@ -102,6 +102,11 @@ export class SoulPetModel {
     return this.buildings.has(nDBId);
   }
 
+  /** The city in which one stands; of one that is not known, the current city. */
+  getPetBuildCityById(nDBId: number): number {
+    return this.buildings.get(nDBId)?.nCity ?? UserInfoModel.objCity.nId;
+  }
+
   /** The highest level of a type, 0 for none. */
   petBuildLevel(type: number): number {
     return Math.max(0, ...[...this.buildings.values()].filter(({ nType }) => nType === type).map(({ nLevel }) => nLevel));

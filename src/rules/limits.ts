@@ -12,6 +12,9 @@ export const FISHING_REST = 100 * 60;
 /** Seconds for which an order stands on the market. */
 export const ORDER_LASTS = 72 * 3600;
 
+/** The souls of his own kind that each star of a general takes, from the first on. */
+export const STAR_SOULS: readonly number[] = [10, 25, 50, 100, 200, 350, 500, 650, 800, 1000];
+
 /** The highest title of a princess. */
 export const TOP_TITLE = 30;
 

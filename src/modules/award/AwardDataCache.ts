@@ -36,6 +36,12 @@ export class AwardDataCache {
     return nItem < 0 && nSecret >= AwardDataCache.SECRETDAY;
   }
 
+  /** The gift for thirty days in a row is due. */
+  get hasThirtyDayAward(): boolean {
+    const { nItem, nThirtyDays } = GameLoop.onlineGiftInfo;
+    return nItem < 0 && nThirtyDays >= AwardDataCache.THIRTYDAY;
+  }
+
   /** Today is the holiday, and its gift has not been taken. */
   get hasHolidayAward(): boolean {
     const { nItem, nHolidayTime } = GameLoop.onlineGiftInfo;

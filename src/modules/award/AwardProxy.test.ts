@@ -31,7 +31,8 @@ test('the gifts are counted down, and after the last one the holiday is asked ab
 
 test('a gift for many days clears its own counter, whichever was touched last', () => {
   Object.assign(GameLoop.onlineGiftInfo, { nSecret: 7, nThirtyDays: 30 });
+  expect(AwardDataCache.instance.hasThirtyDayAward).toBe(true);
   Server.instance.unanswered.get(NetCmd.NET_COMM_ONLINEGIFT_TAKESCRET)!.push({ values: [1, 2], beats: 0 });
   reply(NetCmd.NET_COMM_ONLINEGIFT_TAKESCRET, { nResult: 1, nType: 992 });
-  expect([GameLoop.onlineGiftInfo.nSecret, GameLoop.onlineGiftInfo.nThirtyDays, PropDictModel.dictProp[992]]).toEqual([7, 0, 1]);
+  expect([GameLoop.onlineGiftInfo.nSecret, GameLoop.onlineGiftInfo.nThirtyDays, PropDictModel.dictProp[992], AwardDataCache.instance.hasThirtyDayAward]).toEqual([7, 0, 1, false]);
 });

@@ -2,7 +2,6 @@ import { onePerPage, renewLogin } from '../../core/single';
 import { BuildingArrModel } from '../../models/BuildingArrModel';
 import { Data_Outside } from '../../models/Data_Outside';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { ChatDataCache } from '../chat/ChatDataCache';
 
 export class CityDataCache {
   static get instance(): CityDataCache {
@@ -12,7 +11,6 @@ export class CityDataCache {
   /** Forgets everything that the server tells again after a reconnection. */
   clearAllDataBeforeResume(): void {
     UserInfoModel.clearBeforeResume();
-    ChatDataCache.instance.clear();
     for (const { nLandId } of BuildingArrModel.getInstance().arrBuildings) Data_Outside.getInstance().resetLand(nLandId);
     renewLogin();
   }

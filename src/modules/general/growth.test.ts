@@ -7,9 +7,9 @@ import { PropDictModel } from '../../models/PropDictModel';
 import { serveRules } from '../../models/testing/rules';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { VeinDictModel } from '../../models/VeinDictModel';
+import { openingCost } from '../../rules/adjutants';
 import { ascensionOf, freePlace } from './actions';
 import { brokenPieces, levelCostOf, readyToRise } from './levelUp';
-import { openingCost } from './openingCost';
 import { nextTitleOf } from './titles';
 
 const item = (type: number, num: number) => ({ _: type, $: { num } });

@@ -4,6 +4,8 @@ import { GEventDispatcher } from '../../core/GEventDispatcher';
 import { GeneralArrModel } from '../../models/GeneralArrModel';
 import { GodPetModel } from '../../models/GodPetModel';
 import { HorseArrModel } from '../../models/HorseArrModel';
+import { PracticeData } from '../../models/PracticeData';
+import { PracticeModel } from '../../models/PracticeModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { SkillData } from '../../models/SkillData';
 import { SkillDictModel } from '../../models/SkillDictModel';
@@ -58,6 +60,15 @@ test('a beast that flies keeps its place, under another id', () => {
   reply('NET_COMM_PET_FLY', { nResult: 1, nCity: 3, nGid: 9, nPetid: 88, nPetType: 38, nPetLv: 2 });
   // 10 × 2
   expect([general.arrPet, SkillDictModel.dictPet[88], PropDictModel.dictProp[PEARL]]).toMatchObject([[71, 88], { nType: 38, nLv: 2, nPos: 4, nDelay: 0 }, 30]);
+});
+
+test('divine beasts ask for the level of everybody in the formation, immortal ones for the practice of some', () => {
+  UserInfoModel.objCity.nId = 3;
+  updatePos([generalRecord(9, { nCity: 3, nLevel: 42, nPos: 0 }), generalRecord(10, { nCity: 3, nLevel: 1, nPos: -1 })]);
+  PracticeModel.instance.practiceInfoDic[10] = Object.assign(new PracticeData(), { nLevel: 5, nStatus: PracticeModel.PRACTICE_STATUS_UPGRADE });
+  expect([3, 4].map((stage) => model.isCanRecruitGod(stage))).toEqual([true, false]);
+  expect([11, 12].map((stage) => model.isCanRecruitSky(stage))).toEqual([true, false]);
+  expect([35, 36].map((type) => model.isSkyPet(type))).toEqual([false, true]);
 });
 
 test('a mount of the gods is paid and stands in the stable', () => {

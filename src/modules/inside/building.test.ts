@@ -51,6 +51,8 @@ test('a beast\'s altar whose construction is cancelled can be chosen again', () 
   asked();
   receive('NET_COMM_BUILTCANCEL', altar);
   expect(asked().map(([name]) => name)).toContain('NET_COMM_BUILDING_PET_ALTAR_INFO');
+  receive('NET_COMM_BUILDING_PET_ALTAR_INFO', { arr: [{ nCity: HOME + 1, nType: C.BUILDING_BAIHU, nLevel: 1, nDBId: 2, nStatus: 0 }] });
+  expect([2, 3].map((id) => SoulPetModel.instance.getPetBuildCityById(id))).toEqual([HOME + 1, HOME]);
   receive('NET_COMM_BUILDING_PET_ALTAR_INFO', { arr: [] });
   expect([land(4), SoulPetModel.instance.hasPetBuild(C.BUILDING_BAIHU)]).toEqual([undefined, false]);
 });

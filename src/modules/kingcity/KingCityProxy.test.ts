@@ -107,6 +107,7 @@ test('a miracle is built, raised and moved, and told as it stands', () => {
   reply('NET_COMM_MIRACLE_CITY_UPGRADE', { nResult: 1, nKind: 3, nLevel: 2, nCity: 22 * 4096 + 31, ...bill });
   reply('NET_COMM_MIRACLE_CITY_UPGRADE', { nResult: 0, nKind: 3, nLevel: 9, ...bill });
   expect([miracleMap.get(3), PropDictModel.dictProp[8], UserInfoModel.nMoney, MarvelModel.instance.miracles[1]]).toEqual([{ level: 2, city: 22 * 4096 + 31, posX: 31, posY: 22 }, 3, 200, 30]);
+  expect([3, 4].map((kind) => MarvelModel.instance.getMarvelPoint(kind))).toEqual([{ x: 31, y: 22 }, { x: 0, y: 0 }]);
   reply('NET_COMM_MIRACLE_CITY_INFO', { arr: [] });
   expect(MarvelModel.instance.miracles[1]).toBe(0);
 

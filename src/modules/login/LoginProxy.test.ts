@@ -129,6 +129,12 @@ test('the chat that knows one player is left when another logs in', () => {
   expect(did).toEqual(Array(3).fill(['closed', 'connected']).flat());
 });
 
+test('who touches twice on a slow line has one role', async () => {
+  const role = { strNickName: '刘备', strCityName: '平原', pic: 36, sex: 1, state: 2, gtype: 239 };
+  const twice = (): void => [role, role].forEach((one) => proxy.createrole(one));
+  expect([await outcome(twice, '2'), asked.length]).toEqual([['正在处理，请稍候。', 'g3:80', false], 1]);
+});
+
 test('what players type stays a value of the address', async () => {
   const role = { strNickName: '刘&备', strCityName: '50%', pic: 36, sex: 1, state: 2, gtype: 239 };
   model.spName = 'corveth';

@@ -1,5 +1,6 @@
 import { GEvent } from '../../core/GEvent';
 import { announce } from '../../core/GEventDispatcher';
+import { GlobalMessage } from '../../core/GlobalMessage';
 import { GlobalModel } from '../../core/GlobalModel';
 import { ask, inBatch } from '../../models/ask';
 import { Logger } from '../../platform/Logger';
@@ -69,6 +70,8 @@ export class LoginProxy extends BaseProxy {
   private readonly model = GlobalModel.instance;
   /** Where the player has come in last. */
   private server?: string | number;
+  /** An account or a role is being made. */
+  private isDoing = false;
 
   constructor() {
     super();
@@ -79,6 +82,17 @@ export class LoginProxy extends BaseProxy {
   /** Asks the account service; its answers are plain text. */
   private get(url: string, onResult: (reply: string) => void, onFault?: () => void): void {
     HttpServer.instance.send(url, '', this, (_token, reply: string) => onResult.call(this, reply), onFault, undefined, HttpServer.GET, null);
+  }
+
+  /** The same for what is done once: a second touch on a slow line would fail over the first. */
+  private do(url: string, onResult: (reply: string) => void, onFault: () => void): void {
+    if (this.isDoing) return GlobalMessage.getInstance().showUnderWay();
+    this.isDoing = true;
+    const end = <A extends unknown[]>(then: (...args: A) => void) => (...args: A): void => {
+      this.isDoing = false;
+      then.apply(this, args);
+    };
+    this.get(url, end(onResult), end(onFault));
   }
 
   // --- servers
@@ -218,7 +232,7 @@ export class LoginProxy extends BaseProxy {
 
   register(): void {
     const { strUserName, strPassword } = this.model;
-    this.get(fillUrl(this.config.serverConfigVo.registUrl, strUserName, strPassword, Date.now()), this.onResult, this.onFault);
+    this.do(fillUrl(this.config.serverConfigVo.registUrl, strUserName, strPassword, Date.now()), this.onResult, this.onFault);
   }
 
   private onResult(reply: string): void {
@@ -239,7 +253,7 @@ export class LoginProxy extends BaseProxy {
     const names = [strNickName, strCityName].map((name) => StringUtils.unescape(name));
     const url = fillUrl(this.config.serverConfigVo.createroleUrl, account, strPassword, ...names, pic, sex, state, gtype);
     Logger.trace('创建角色url ', withoutValues(url));
-    this.get(url, this.onCreateResult, this.onCreateFault);
+    this.do(url, this.onCreateResult, this.onCreateFault);
   }
 
   private onCreateResult(reply: string): void {

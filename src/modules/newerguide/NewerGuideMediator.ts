@@ -1,4 +1,5 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { onePerPage } from '../../core/single';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 import { Logger } from '../../platform/Logger';
 import { NewerGuideDataCache } from './NewerGuideDataCache';
@@ -8,8 +9,14 @@ import { NewerGuideHandlerFactory } from './NewerGuideHandlerFactory';
 import { NewerGuideMask } from './NewerGuideMask';
 import { NewerGuideWinType } from './NewerGuideWinType';
 
+const keyOf = (guideId: number, stepId: number): string => `${guideId}_${stepId}`;
+
 /** Keeps the steps that views have registered, and lets each begin when its turn comes. */
 export class NewerGuideMediator extends BaseMediator {
+  static override get instance(): NewerGuideMediator {
+    return onePerPage(this);
+  }
+
   private readonly handlers = new Map<string, NewerGuideHandlerDefault>();
   private mask?: NewerGuideMask;
 
@@ -38,24 +45,31 @@ export class NewerGuideMediator extends BaseMediator {
   ): void {
     const cache = NewerGuideDataCache.instance;
     if (!cache.getGuideVOById(guideId) || cache.isFinishAllGuide() || cache.isFinishGuideStep(guideId, stepId)) return;
-    const key = `${guideId}_${stepId}`;
+    const key = keyOf(guideId, stepId);
     if (!this.handlers.has(key)) this.handlers.set(key, NewerGuideHandlerFactory.createHandler(type, { target, target2, guideId, stepId, params, canFinish }));
     this.checkExecuteGuideStep();
   }
 
   private checkExecuteGuideStep(): void {
     const { currGuideId, currGuideStepId } = NewerGuideDataCache.instance;
-    const key = `${currGuideId}_${currGuideStepId}`;
-    const handler = this.handlers.get(key);
+    const handler = this.getNoviceGuideHandler(currGuideId, currGuideStepId);
     if (!handler || handler.isExecuting) return;
-    Logger.debug('#novice execute Guide:', key);
+    Logger.debug('#novice execute Guide:', keyOf(currGuideId, currGuideStepId));
     handler.execute();
   }
 
+  getNoviceGuideHandler(guideId: number, stepId: number): NewerGuideHandlerDefault | undefined {
+    return this.handlers.get(keyOf(guideId, stepId));
+  }
+
+  isCurrGuideExecuting(): boolean {
+    const { currGuideId, currGuideStepId } = NewerGuideDataCache.instance;
+    return !!this.getNoviceGuideHandler(currGuideId, currGuideStepId)?.isExecuting;
+  }
+
   private removeGuide(guideId: number, stepId: number): void {
-    const key = `${guideId}_${stepId}`;
-    this.handlers.get(key)?.dispose();
-    this.handlers.delete(key);
+    this.getNoviceGuideHandler(guideId, stepId)?.dispose();
+    this.handlers.delete(keyOf(guideId, stepId));
   }
 
   private removeAllGuide(): void {

@@ -46,7 +46,7 @@ test.each([
   ['one for a research', use(23, 'NET_COMM_SCIENCESPEEDUP'), ['NET_COMM_SCIENCESPEEDUP_REQUEST', { nType: 7, nPropId: 23, nNum: 1 }]],
   ['a repair', use(44, 'NET_COMM_EQUIPMENTREPAIR'), ['NET_COMM_EQUIPMENTREPAIR_REQUEST', { equipId: 7, propType: 44 }]],
   ['an effect', use(14, 'NET_COMM_PROPUSE_DELAYTYPE'), ['NET_COMM_PROPUSE_DELAYTYPE_REQUEST', { type: 14 }]],
-  ['a spy', use(70, 'NET_COMM_PROPUSE_SPYCITIES', { commandData: { other: 'NET_COMM_PROPUSE_USERNPCCAMPAIGN', spyCity: 5 } }), ['NET_COMM_PROPUSE_SPYCITIES_REQUEST', { type: 70, spyCity: 5 }]],
+  ['a spy', use(70, 'NET_COMM_PROPUSE_SPYCITIES', { commandData: { other: 'NET_COMM_PROPUSE_USERNPCCAMPAIGN', spyCity: 5 } }), ['NET_COMM_PROPUSE_SPYCITIES_REQUEST', { spyCity: 5 }]],
   ['another scheme', use(95, 'NET_COMM_PROPUSE_SPYCITIES', { commandData: { other: 'NET_COMM_PROPUSE_USERNPCCAMPAIGN', spyCity: 5 } }), ['NET_COMM_PROPUSE_USERNPCCAMPAIGN_REQUEST', { type: 95 }]],
   ['a move', use(5, 'NET_COMM_CITYMOVE', { commandData: { xPos: 1, yPos: 2, propType: 0 } }), ['NET_COMM_CITYMOVE_REQUEST', { xPos: 1, yPos: 2, propType: 5 }]],
 ])('a tap uses %s', (_, item, request) => {

@@ -2,7 +2,7 @@ import { WndUtils } from '../../core/WndUtils';
 import { ask } from '../../models/ask';
 import { MarvelModel } from '../../models/MarvelModel';
 import { PropDictModel } from '../../models/PropDictModel';
-import type { RequestName } from '../../net/messages';
+import type { RequestName, Values } from '../../net/messages';
 import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../rules/Ini_Rules';
 import { sentence } from '../../rules/LangPack2';
@@ -28,11 +28,11 @@ export interface SpeedUp {
 }
 
 /** An item that can be used on something. */
-export interface ItemUse {
+export interface ItemUse<N extends RequestName = RequestName> {
   type: number;
-  command: RequestName;
+  command: N;
   commandData?: any;
-  hostId?: number;
+  hostId: number;
   time?: number;
   /** The shop's tab where it is sold. */
   shopKind?: number;
@@ -86,17 +86,17 @@ export interface ItemChoice {
 }
 
 export const usesOf = (choices: readonly ItemChoice[] = []): ItemUse[] =>
-  inOrder(choices.map(({ type, command, id, commandData }) => ({ type, command, commandData, hostId: id, time: 0, shopKind: shopKindOf(command) })));
+  inOrder(choices.map(({ type, command, id = 0, commandData }) => ({ type, command, commandData, hostId: id, time: 0, shopKind: shopKindOf(command) })));
 export const shopKindOf = (command?: RequestName): number => (command && shopKinds[command]) ?? C.SHOP_ZHANZHENGMOULUE;
 
 const closeSpeedUp = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUp_Wnd);
 const closeConsume = (): void => WndUtils.closeByEvent(PropEventType.OPEN_PROP, PropWinType.PropConsume_Wnd);
 
 /** By command: what is asked for, and what closes then. */
-const ways: { readonly [N in RequestName]?: (use: ItemUse) => void } = {
+const ways: { readonly [N in RequestName]?: (use: ItemUse<N>) => void } = {
   NET_COMM_BUILTSPEEDUP: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type, nNum: 1 }),
   NET_COMM_SCIENCESPEEDUP: ({ type, command, hostId }) => speed(command, { nType: hostId, nPropId: type, nNum: 1 }),
-  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type, nNum: 1 }),
+  NET_COMM_EQUIPMENTFORGESPEEDUP_IRON: ({ type, command, hostId }) => speed(command, { nDBId: hostId, nPropId: type }),
   NET_COMM_EQUIPMENTREPAIR: ({ type, command, hostId }) => speed(command, { equipId: hostId, propType: type }),
   NET_COMM_HORSEEQUIP_REPAIR: ({ type, command, hostId }) => speed(command, { id: hostId, prop: type }),
   NET_COMM_CITYMOVE: ({ type, command, commandData }) => {
@@ -109,7 +109,7 @@ const ways: { readonly [N in RequestName]?: (use: ItemUse) => void } = {
   },
   NET_COMM_PROPUSE_SPYCITIES: ({ type, command, commandData }) => {
     if (type === C.PROP_YONGWANGZHIQIAN) consume(commandData.other, { type });
-    else consume(command, { type, spyCity: commandData?.spyCity });
+    else consume(command, { spyCity: commandData.spyCity });
   },
   NET_COMM_PROPUSE_WITHDRAW: ({ command, hostId }) => consume(command, { id: hostId }),
   NET_COMM_PROPUSE_ENEMYINFO: ({ command, hostId }) => consume(command, { id: hostId }),
@@ -124,16 +124,16 @@ const ways: { readonly [N in RequestName]?: (use: ItemUse) => void } = {
     hint('marvel_place');
     closeConsume();
   },
-  NET_COMM_GENERAL_SOUL_LOCK_ON: ({ type, commandData }) => consume('NET_COMM_GENERAL_SOUL_LOCK_ON', { type: commandData.soul, locker: type }),
+  NET_COMM_GENERAL_SOUL_LOCK_ON: ({ type, command, commandData }) => consume(command, { type: commandData.soul, locker: type }),
 };
 
-function speed(command: RequestName, values: object): void {
-  ask(command, values);
+function speed<N extends RequestName>(command: N, ...values: Values<N>): void {
+  ask(command, ...values);
   closeSpeedUp();
 }
 
-function consume(command: RequestName, values: object): void {
-  ask(command, values);
+function consume<N extends RequestName>(command: N, ...values: Values<N>): void {
+  ask(command, ...values);
   closeConsume();
 }
 
@@ -155,8 +155,9 @@ const packs: Readonly<Record<number, number>> = { [C.PROP_JIANZHUCANJUAN]: C.PRO
 /** The player takes an item: it is used, its number is asked for, or it is offered in the shop. */
 export function useItem(use: ItemUse): void {
   const { type, command, shopKind = C.SHOP_ZENGCHANJIASU } = use;
+  const way = ways[command] as ((use: ItemUse) => void) | undefined;
   if (PropDictModel.bHavePorpNumByType(type) < 1) {
     Alert.confirm(sentence('Dlg_PropConsume_onPropClick_2'), () => ShopUtils.open(shopKind, packs[type] ?? type));
-  } else if (ways[command]) ways[command](use);
+  } else if (way) way(use);
   else WndUtils.openByEvent(PropEventType.OPEN_PROP, PropWinType.SpeedUpConfirm_Wnd, { ...use });
 }

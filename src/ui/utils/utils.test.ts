@@ -1,13 +1,16 @@
 import { expect, test, vi } from 'vitest';
+import { GlobalModel } from '../../core/GlobalModel';
 import { EventDispatcher } from '../../platform/EventDispatcher';
+import { PropDictModel } from '../../models/PropDictModel';
 import { LangPack2 } from '../../rules/LangPack2';
 import { ColorUtils } from './ColorUtils';
 import { MouseUtils } from './MouseUtils';
 import { NumberUtils } from './NumberUtils';
 import { NumInputUtil } from './NumInputUtil';
 import { PageUtil } from './PageUtil';
+import { PropUtils } from './PropUtils';
 
-LangPack2.Lang.set('QuenlorInclude_TenThousand', ['万']).set('QuenlorInclude_HundredMillion', ['亿']);
+LangPack2.Lang.set('command_5', ['数量']).set('QuenlorInclude_TenThousand', ['万']).set('QuenlorInclude_HundredMillion', ['亿']);
 
 test.each([
   [0, '0', '0', '0', '0'],
@@ -26,6 +29,11 @@ test.each([
 test('only the whole part is grouped or kept', () => {
   expect([-1234.56789, 0.1234].map((value) => NumberUtils.addCommon(value))).toEqual(['-1,234.56789', '0.1234']);
   expect([12.7, -1.5].map((value) => NumberUtils.toFixed(value))).toEqual(['12.0', '-2.0']);
+});
+
+test.each([[5, 65280], [6, 16711680]])('%d of an item that the bag holds five times', (num, color) => {
+  PropDictModel.dictProp = { 9: 5 };
+  expect(PropUtils.getNeedPropText(9, num)).toBe(`<u><font fontfamily='${GlobalModel.DEFAULT_FONT_FAMILY}' size='24' color='${color}'>9(数量${num})</font></u>`);
 });
 
 test('opaque colours survive packing', () => {

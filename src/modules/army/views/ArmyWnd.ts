@@ -18,7 +18,7 @@ import { ArmyDataCache } from '../ArmyDataCache';
 import { choicesOf, getMax, highestArmy, isTaken, type ArmyChoice } from '../distribution';
 
 /** Gives a general his soldiers. They gather at his feet as they are chosen. */
-export class ArmyWnd extends NormalWnd<undefined> {
+export class ArmyWnd extends NormalWnd {
   declare champion: Champion;
   declare imgHead: HeadImage;
   declare lblWho: Label;

@@ -17,7 +17,7 @@ import './AwardCell';
 const BEGINNERS: readonly number[] = [ConstantGlobal.USER_STATE_NEWER, ConstantGlobal.USER_STATE_NEWERNOWAR];
 
 /** Gifts for those who stay, and for those who come back. */
-export class AwardWnd extends NormalWnd<undefined> {
+export class AwardWnd extends NormalWnd {
   declare _lblOnline: Label;
   declare _lblWeekGift: Label;
   declare _lblMonthGift: Label;

@@ -13,7 +13,7 @@ import { goTo } from '../goTo';
 type Level = RuleRecords['battle_task'];
 
 /** Where the captain can lead his team next. */
-export class Battle_ChooseNpcWnd extends NormalWnd<undefined> {
+export class Battle_ChooseNpcWnd extends NormalWnd {
   declare _list: List<Level>;
 
   protected override initView(): void {

@@ -10,7 +10,7 @@ import { CityEventType } from '../CityEventType';
 import { CityWinType } from '../CityWinType';
 
 /** The player's cities; a touch takes him to one. */
-export class CityWnd extends NormalWnd<undefined> {
+export class CityWnd extends NormalWnd {
   declare citys: List<CityEntry>;
 
   protected override updateWindow(): void {

@@ -8,7 +8,7 @@ import type { ChartPiece } from './ChartPiece';
 import './ChartPiece';
 
 /** Places of the map in pages, beside the chart of the realm, which shows where the chosen one lies. */
-export abstract class PlacesWnd<T> extends NormalWnd<undefined> {
+export abstract class PlacesWnd<T> extends NormalWnd {
   declare chart: ChartPiece;
   declare btnPageUp: Button;
   declare btnPageDown: Button;

@@ -24,7 +24,7 @@ const MAGIC = 6;
 const PEARL = { x: 424, y: 42 };
 
 /** The altar of the golden dragon, who takes the souls of generals, and may follow one lord. */
-export class DominDragonWnd extends NormalWnd<undefined> {
+export class DominDragonWnd extends NormalWnd {
   declare dragon: Group;
   declare flare: Picture;
   declare bowls: Group;

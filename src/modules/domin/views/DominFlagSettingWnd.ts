@@ -14,7 +14,7 @@ import { DominEventType } from '../DominEventType';
 const mark = (choices: readonly DisplayObject[], chosen: number): void => choices.forEach((choice, i) => choice.element.classList.toggle('on', i === chosen));
 
 /** The flag that flies over the player's cities: its cloth, its letter and the letter's colour. */
-export class DominFlagSettingWnd extends NormalWnd<undefined> {
+export class DominFlagSettingWnd extends NormalWnd {
   declare sampleFlag: Picture;
   declare sampleFlagShort: Picture;
   declare flag_label1: Label;

@@ -14,7 +14,7 @@ import { chooseTruce, chooseTruces } from '../truces';
 import { depict } from './CityVista';
 
 /** The player's cities, each on a banner of its own, and what others tried against them. */
-export class DominGridWnd extends NormalWnd<undefined> {
+export class DominGridWnd extends NormalWnd {
   declare _list: List<DominCityInfo>;
   declare furled: Group;
   declare lblOcuppy: Label;

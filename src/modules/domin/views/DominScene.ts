@@ -89,6 +89,8 @@ export class DominScene extends LandscapeScene<undefined> {
   protected override removeEvents(): void {
     super.removeEvents();
     TimerManager.instance.clearTimer(this.passTime, this);
+    // The answer about its garrison may still be on its way.
+    DominDataCache.instance._duingCity = undefined;
   }
 
   private setDominMap({ mapInfoArr }: Reply<'NET_COMM_DOMIN_MAP'>): void {

@@ -29,7 +29,7 @@ const [WAITING, QUIET, IDLE] = [2, 1, 25];
 const OFFICIALS = 7;
 
 /** The morning court: the player hears his officials, asks them for advice, and declares war on the wild forces. */
-export class EarlyMorningScene extends Scene<undefined> {
+export class EarlyMorningScene extends Scene {
   declare roleName: Label;
   declare officeGen: Picture;
   declare officeName: Label;
@@ -59,7 +59,7 @@ export class EarlyMorningScene extends Scene<undefined> {
 
   protected override initView(): void {
     this._list.dataProvider = Object.values(Ini_Rules.ruleEarlymorningOfficers).filter((rule) => rule !== undefined);
-    this._list.on('itemTap', (e) => this.ask(e.data!.index));
+    this._list.on('itemTap', (e) => this.hear(e.data!.index));
     this._npclist.selectable = false;
     this._npclist.on('itemTap', (e) => this.onWarSet(Number(e.data!.item.strLevel)));
     this.btnClose.on('tap', this.goBack, this);
@@ -156,7 +156,7 @@ export class EarlyMorningScene extends Scene<undefined> {
     this.eventTxt.element.animate([{ clipPath: 'inset(0 100% 0 0)' }, { clipPath: 'inset(0)' }], 240);
   }
 
-  private ask(index: number): void {
+  private hear(index: number): void {
     this._list.selectedIndex = index;
     this.isRequest = false;
     this.imgProp.visible = this.genCon.visible = false;

@@ -17,7 +17,7 @@ const TURN = 150;
 const SHOWN = 5000;
 
 /** The master of gear gives a piece a day, and more for an ingot each. */
-export class EquipmentDivisionWnd extends NormalWnd<undefined> {
+export class EquipmentDivisionWnd extends NormalWnd {
   declare lblDesc: Label;
   declare lblResult: Label;
   declare offer: Group;
@@ -77,7 +77,7 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
   }
 
   private setInfo({ tmp }: Draw): void {
-    if (!tmp?.length) return this.clear();
+    if (!tmp) return this.clear();
     this.gifts = tmp.map(({ nEquipType }) => giftOf(nEquipType));
     this.turned = 0;
     TimerManager.instance.doLoop(TURN, this.onTimer, this);
@@ -88,6 +88,7 @@ export class EquipmentDivisionWnd extends NormalWnd<undefined> {
       for (const place of this.imgArr) place.roll(wheel[Math.floor(Math.random() * wheel.length)]);
       return;
     }
+    if (!this.gifts.length) return this.clear();
     this.stop();
     const places = this.gifts.length > 1 ? this.imgArr : [this.img2];
     for (const place of this.imgArr) place.disPose();

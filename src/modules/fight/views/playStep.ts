@@ -1,3 +1,4 @@
+import { GodPetModel } from '../../../models/GodPetModel';
 import { PracticeModel } from '../../../models/PracticeModel';
 import { practiceRank, skillTitle, standardOf } from '../announcements';
 import { FightConst } from '../FightConst';
@@ -79,7 +80,7 @@ function resovelGodSkill({ record, second, hits }: FightStep, commander: FightCo
     commander.useGodSkill(attkId, second ? [attGodSkill, second.attGodSkill] : [attGodSkill]);
     for (const [army, skill] of new Map([...(second ? repliesTo(second) : []), ...repliesTo(record)])) commander.useSkill(skill, army, [attkId]);
     if (!second && armyParam[`g_${attGodSkill}`]?.god === -1) {
-      const level = attGodSkill > 35 ? PracticeModel.SKILL_KANGXIANSHOU_LEVEL : PracticeModel.SKILL_KANGSHENSHOU_LEVEL;
+      const level = GodPetModel.instance.isSkyPet(attGodSkill) ? PracticeModel.SKILL_KANGXIANSHOU_LEVEL : PracticeModel.SKILL_KANGSHENSHOU_LEVEL;
       for (const { army, amount } of hits) if (amount) commander.showPracticeSkillTitle(army, level);
     }
     landHits(hits, { beast: 340 }, commander);

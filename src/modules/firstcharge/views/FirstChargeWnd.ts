@@ -15,7 +15,7 @@ import { UserInfoEventType } from '../../userinfo/UserInfoEventType';
 import { FirstchargeEventType } from '../FirstchargeEventType';
 
 /** Rewards of the first payments, one after the other: what can be drawn, and what it takes. */
-export class FirstChargeWnd extends Scene<undefined> {
+export class FirstChargeWnd extends Scene {
   declare cardWin: FirstChargeCardView;
   declare offer: Group;
   declare lblInfo: Label;

@@ -12,7 +12,7 @@ import { FreeFightModel } from '../FreeFightModel';
 import { isSpecialHead, SPECIAL_HEADS } from '../heads';
 
 /** The holder of a title chooses with whose face he hangs on the board: one of his generals, or for a talisman a beast. */
-export class FreeFightChooseHeadWnd extends NormalWnd<undefined> {
+export class FreeFightChooseHeadWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c window corners sheet silk';
   declare list: List<number>;
   declare btnOk: Button;

@@ -6,7 +6,7 @@ import { sentence } from '../../../rules/LangPack2';
 const TALKS = 14;
 
 /** The fairy who guards the soul pets tells of them. */
-export class FreeFightFairyWnd extends NormalWnd<undefined> {
+export class FreeFightFairyWnd extends NormalWnd {
   declare txtTalk: Label;
   declare btnNext: Button;
   declare btnEnd: Button;

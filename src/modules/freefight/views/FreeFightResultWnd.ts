@@ -9,7 +9,7 @@ import { FreeFightModel, type RankedFighter } from '../FreeFightModel';
 const PER_PAGE = 6;
 
 /** How a tournament ended, page by page. */
-export class FreeFightResultWnd extends NormalWnd<undefined> {
+export class FreeFightResultWnd extends NormalWnd {
   declare list: List<RankedFighter>;
   declare page: PageComponent<RankedFighter>;
   declare btnExit: Button;

@@ -14,7 +14,7 @@ import { costsOf, raisePet } from '../raisePet';
 const SEEN = 5;
 
 /** All the player's soul pets: what each gives, and what its next level takes. */
-export class FreeFightSoulPetListWnd extends NormalWnd<undefined> {
+export class FreeFightSoulPetListWnd extends NormalWnd {
   declare list: List<SoulPet>;
   declare beasts: List<SoulPet>;
 

@@ -6,6 +6,7 @@ import type { Button } from '../../../platform/controls/Button';
 import type { Label } from '../../../platform/controls/Label';
 import type { Picture } from '../../../platform/controls/Picture';
 import { Component } from '../../../platform/display/Component';
+import { openingCost } from '../../../rules/adjutants';
 import { ConstantGlobal as C } from '../../../rules/ConstantGlobal';
 import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
@@ -18,7 +19,6 @@ import { AdjutantWinType } from '../../adjutant/AdjutantWinType';
 import { ShopUtils } from '../../shop/ShopUtils';
 import { dismissAdjutant } from '../actions';
 import { GeneralDataCache } from '../GeneralDataCache';
-import { openingCost } from '../openingCost';
 
 /** A general's place for an adjutant: locked, free, or taken. */
 export class GeneralAdjutantItem extends Component {

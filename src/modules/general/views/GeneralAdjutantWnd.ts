@@ -20,7 +20,7 @@ import type { GeneralAdjutantItem } from './GeneralAdjutantItem';
 import './GeneralAdjutantItem';
 
 /** The staff of a general; of one who serves himself, the man whom he serves. */
-export class GeneralAdjutantWnd extends NormalWnd<undefined> {
+export class GeneralAdjutantWnd extends NormalWnd {
   declare champion: Champion;
   declare lblMain: Label;
   declare _weaponGen: GeneralAdjutantItem;

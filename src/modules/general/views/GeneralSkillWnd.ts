@@ -14,7 +14,7 @@ import type { GeneralUniqueItem } from './GeneralUniqueItem';
 import './GeneralUniqueItem';
 
 /** The beasts that follow a general and the skills that he has learnt. */
-export class GeneralSkillWnd extends NormalWnd<undefined> {
+export class GeneralSkillWnd extends NormalWnd {
   declare lblGeneral: Label;
   declare _pet: GeneralPetItem;
   declare _pet2: GeneralPetItem;

@@ -22,7 +22,7 @@ import type { WantedItem } from './WantedItem';
 import './WantedItem';
 
 /** The titles of a general: with each he leads more soldiers. */
-export class GeneralTitleWnd extends NormalWnd<undefined> {
+export class GeneralTitleWnd extends NormalWnd {
   declare champion: Champion;
   declare _imgHead: HeadImage;
   declare _lblNameLevel: Label;

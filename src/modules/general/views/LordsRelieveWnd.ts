@@ -11,7 +11,7 @@ import { itemName } from '../../../rules/names';
 import { hint } from '../../../ui/alerts/hints';
 
 /** A city that has been taken buys itself free: the main city with a blue box, any other with a red one. */
-export class LordsRelieveWnd extends NormalWnd<undefined> {
+export class LordsRelieveWnd extends NormalWnd {
   declare lblTip: Label;
   declare btnRelieve: Button;
 

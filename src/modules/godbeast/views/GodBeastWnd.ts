@@ -8,7 +8,7 @@ import type { GodBeastPlate } from './GodBeastPlate';
 import './GodBeastPlate';
 
 /** The divine beasts over the clouds: items wake them and raise their levels. */
-export class GodBeastWnd extends NormalWnd<undefined> {
+export class GodBeastWnd extends NormalWnd {
   declare dragon: GodBeastPlate;
   declare tiger: GodBeastPlate;
   declare imgDragon: Picture;

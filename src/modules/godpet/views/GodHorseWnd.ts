@@ -57,7 +57,7 @@ export class GodHorseItem extends Component {
 }
 
 /** Four mounts of the gods, and the golden dragon above them all. */
-export class GodHorseWnd extends NormalWnd<undefined> {
+export class GodHorseWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c scene';
   protected override _isFullScreen = true;
   declare horse1: GodHorseItem;

@@ -90,7 +90,7 @@ export class AdoptionMirror extends Component {
 }
 
 /** Two mirrors above the clouds: divine beasts on the left, immortal ones on the right. */
-export class GodPetWnd extends NormalWnd<undefined> {
+export class GodPetWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c scene';
   protected override _isFullScreen = true;
   declare god: AdoptionMirror;

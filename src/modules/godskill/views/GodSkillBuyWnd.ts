@@ -8,7 +8,7 @@ import { stockText } from '../stock';
 import './GodSkillBuyItem';
 
 /** A seer sells the books of the gods; of the highest there is one each. */
-export class GodSkillBuyWnd extends NormalWnd<undefined> {
+export class GodSkillBuyWnd extends NormalWnd {
   declare lblStock: Label;
   declare _list: List<{ nType: number }>;
 

@@ -27,7 +27,7 @@ const topics: readonly Topic[] = [
 const ROWS = 8;
 
 /** The help book: a list of topics, and the page of the one that is chosen. */
-export class HelpWnd extends NormalWnd<undefined> {
+export class HelpWnd extends NormalWnd {
   declare _listTitle: List<Topic>;
   declare prebtn: Button;
   declare nextbtn: Button;

@@ -7,7 +7,7 @@ import { joinMatch, MATCH_HORSE } from '../../general/match';
 import { HorseDataCache } from '../HorseDataCache';
 
 /** The race of the day, for the horse that the player looked at last, or for one that he still has to choose. */
-export class HorseMatchWnd extends NormalWnd<undefined> {
+export class HorseMatchWnd extends NormalWnd {
   declare _lblRider: Label;
   declare _btnJoin: Button;
   declare _btnExist: Button;

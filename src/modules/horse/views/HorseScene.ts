@@ -31,7 +31,7 @@ const PLACES = Array.from({ length: ConstantGlobal.CITY_GEN_ACTIVE_NUM }, (_, i)
 const AT_HOME = 100;
 
 /** The stable of the current city, with the horses of the generals at their posts, and the groom. */
-export class HorseScene extends Scene<undefined> {
+export class HorseScene extends Scene {
   declare stalls: Group;
   declare _imgGen: Group;
   declare _lblSpeech: Label;

@@ -17,8 +17,8 @@ export class WineBarTenCostWnd extends NormalWnd {
 
   protected override initView(): void {
     super.initView();
-    this._btnRefresh1.on('tap', () => this.ask(C.PROP_ZHAOXIANBANG, 'ten_cost_1_1'));
-    this._btnRefresh2.on('tap', () => this.ask(C.PROP_MINGJIANGKA, 'ten_cost_1_2'));
+    this._btnRefresh1.on('tap', () => this.offer(C.PROP_ZHAOXIANBANG, 'ten_cost_1_1'));
+    this._btnRefresh2.on('tap', () => this.offer(C.PROP_MINGJIANGKA, 'ten_cost_1_2'));
   }
 
   protected override updateWindow(): void {
@@ -26,7 +26,7 @@ export class WineBarTenCostWnd extends NormalWnd {
     this.card.good = itemGood(C.PROP_MINGJIANGKA);
   }
 
-  private ask(id: number, question: string): void {
+  private offer(id: number, question: string): void {
     askForTen(id, sentence(question), () => {
       announce(GeneralEventType.MSG_TEN_WINEBARPROPREFRESH, { id });
       this.close();

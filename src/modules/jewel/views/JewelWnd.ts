@@ -15,7 +15,7 @@ import './JewelTakeView';
 import type { JewelTakeView } from './JewelTakeView';
 
 /** Attribute stones: four of a kind are set for all generals, three merge into a better one. */
-export class JewelWnd extends NormalWnd<undefined> {
+export class JewelWnd extends NormalWnd {
   declare barOption: TabBar;
   declare barKind: TabBar;
   declare _list: List<number>;

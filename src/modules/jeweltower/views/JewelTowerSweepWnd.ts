@@ -15,7 +15,7 @@ import { JewelTowerBonusItem } from './JewelTowerBonusView';
 const PACE = 1000;
 
 /** Takes floor after floor while it is open, until a battle is lost. The battles are not shown. */
-export class JewelTowerSweepWnd extends NormalWnd<undefined> {
+export class JewelTowerSweepWnd extends NormalWnd {
   declare tower: Picture;
   declare _lblState: Label;
   declare _btnExist: Button;

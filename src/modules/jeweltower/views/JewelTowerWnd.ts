@@ -14,7 +14,7 @@ import './JewelTowerRankView';
 import type { JewelTowerRankView } from './JewelTowerRankView';
 
 /** The jewel tower from outside, and beside it the floor on which the player stands, the prizes, or who has climbed highest. */
-export class JewelTowerWnd extends NormalWnd<undefined> {
+export class JewelTowerWnd extends NormalWnd {
   declare tower: Picture;
   declare _sortTab: TabBar;
   declare _battleView: JewelTowerBattleView;

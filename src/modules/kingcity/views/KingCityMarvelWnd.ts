@@ -7,7 +7,7 @@ import type { MiracleBanner } from './MiracleBanner';
 import './MiracleBanner';
 
 /** The player's miracles: five great works that strengthen all his generals. */
-export class KingCityMarvelWnd extends NormalWnd<undefined> {
+export class KingCityMarvelWnd extends NormalWnd {
   declare works: Group;
 
   protected override initView(): void {

@@ -16,7 +16,7 @@ import { KingCityGrade } from './KingCityGrade';
 const FIRST = 3;
 
 /** The grades to which the king city can rise. */
-export class KingCityUpgradeWnd extends NormalWnd<undefined> {
+export class KingCityUpgradeWnd extends NormalWnd {
   declare btnMarvel: Button;
   private grades!: KingCityGrade[];
 

@@ -25,7 +25,7 @@ import { KingCityModel } from '../KingCityModel';
 import { KingCityWinType } from '../KingCityWinType';
 
 /** The court of the king city: six halls with their gifts before the great one. */
-export class KingCityWnd extends Scene<undefined> {
+export class KingCityWnd extends Scene {
   declare protected _imgBg: Backdrop;
   declare lblInfo1: Label;
   declare lblInfo2: Label;

@@ -29,7 +29,7 @@ export class MiracleBanner extends Component {
     this.btnCreate.on('tap', () => buildMiracle(this.kind));
     this.btnUpgrade.on('tap', () => raiseMiracle(this.kind));
     this.btnCheck.on('tap', () => {
-      const { posX: xPos, posY: yPos } = MarvelModel.instance.miracleMap.get(this.kind)!;
+      const { x: xPos, y: yPos } = MarvelModel.instance.getMarvelPoint(this.kind);
       showMap({ xPos, yPos });
     });
   }

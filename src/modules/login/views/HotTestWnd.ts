@@ -16,7 +16,7 @@ function messages(): string[] {
 }
 
 /** What the app around the client reported while it updated itself. Reading it empties it. */
-export class HotTestWnd extends NormalWnd<undefined> {
+export class HotTestWnd extends NormalWnd {
   declare _list: List<{ msg: string }>;
   declare _title: Label;
 

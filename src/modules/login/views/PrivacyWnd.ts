@@ -1,4 +1,4 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 
 /** What happens with the player's data. */
-export class PrivacyWnd extends NormalWnd<undefined> {}
+export class PrivacyWnd extends NormalWnd {}

@@ -43,7 +43,7 @@ type Listed = { nId: number } | { nListId: number };
 const idOf = (entry: Listed): number => ('nId' in entry ? entry.nId : entry.nListId);
 
 /** Letters, and the people to whom they go: each on a tab, a page at a time. */
-export class MailWnd extends NormalWnd<undefined> {
+export class MailWnd extends NormalWnd {
   declare barType: TabBar;
   declare lists: ViewStack;
   declare _listMail: List;

@@ -16,7 +16,7 @@ const LAST = 7;
 const PAUSE = 3000;
 
 /** The story before the game, told in pictures. It goes on by itself within a page, or with a tap. */
-export class NewerWnd extends Scene<undefined> {
+export class NewerWnd extends Scene {
   declare step1: Picture;
   declare step2: Picture;
   declare step3: Picture;

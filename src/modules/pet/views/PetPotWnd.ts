@@ -21,7 +21,7 @@ const PAUSE = 15000;
 const PET_ITEM = 16;
 
 /** The pot in which beasts are caught: they roll by in two mirrors until both show the same one. */
-export class PetPotWnd extends NormalWnd<undefined> {
+export class PetPotWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c scene';
   protected override _isFullScreen = true;
   declare ernie1: PetPotItem;

@@ -25,7 +25,7 @@ const GUIDE = 6;
 const TIP_GAP = 96;
 
 /** The meadow on which the beasts of the city's generals graze. They turn to whoever comes. */
-export class PetWnd extends NormalWnd<undefined> {
+export class PetWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c scene';
   protected override _isFullScreen = true;
   declare cav: DisplayObject;

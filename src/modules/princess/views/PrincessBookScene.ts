@@ -43,7 +43,7 @@ export class PrincessBookItem extends ItemRenderer<number> {
 }
 
 /** The book of all princesses who can be won. */
-export class PrincessBookScene extends Scene<undefined> {
+export class PrincessBookScene extends Scene {
   declare btnClose: Button;
   declare leftPage: List<number>;
   declare rightPage: List<number>;

@@ -27,7 +27,7 @@ export class PrincessChildItem extends TextRow<PrincessChild> {
 }
 
 /** All children of the household. */
-export class PrincessChildWnd extends NormalWnd<undefined> {
+export class PrincessChildWnd extends NormalWnd {
   declare _list: List<PrincessChild>;
 
   protected override initView(): void {

@@ -43,7 +43,7 @@ export class PrincessMasterItem extends TextRow<PrincessData> {
 }
 
 /** All princesses of the household, with what they give the generals. */
-export class PrincessMasterWnd extends NormalWnd<undefined> {
+export class PrincessMasterWnd extends NormalWnd {
   declare _list: List<PrincessData>;
 
   protected override initView(): void {

@@ -51,12 +51,13 @@ export class PrincessRecruitView extends Component {
 
   private receive(): void {
     this.cv1.say(301);
-    this.cv1.visible = true;
+    this.cv1.visible = this.cv1.desc.visible = true;
     this.beauty.visible = false;
   }
 
-  /** What a show costs. */
+  /** What a show costs, instead of her question. */
   onNext(): void {
+    this.cv1.desc.visible = false;
     this.offer.visible = true;
     this.label1.text = sentence(PrincessModel.instance.nShowFreeNum ? 'princess_label8' : 'princess_label9');
     this.label2.text = sentence('princess_label10') + PropDictModel.bHavePorpNumByType(C.PROP_YGBH);
@@ -65,14 +66,14 @@ export class PrincessRecruitView extends Component {
 
   private invite(): void {
     if (PrincessModel.instance.isShowFeiziEnough()) return;
-    if (PrincessModel.instance.nShowFreeNum > 0) return this.ask();
+    if (PrincessModel.instance.nShowFreeNum > 0) return this.recruit();
     if (!ShopUtils.has(C.PROP_YGBH, 1, sentence('princess_label9'), C.SHOP_JUNZHUBAOWU)) return;
-    Alert.confirm(PrincessTalkUtils.getPrincessMsgByType(103), () => this.ask(), {
+    Alert.confirm(PrincessTalkUtils.getPrincessMsgByType(103), () => this.recruit(), {
       title: sentence('princess_msg9'), noticeType: AlertNoticeType.PRINCESS_RECRUIT,
     });
   }
 
-  private ask(): void {
+  private recruit(): void {
     if (PrincessModel.instance.isShowPropEnough()) ask('NET_COMM_PRINCESS_SHOW', { nPayType: SPECIAL_OFFER });
   }
 

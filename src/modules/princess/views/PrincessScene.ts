@@ -25,7 +25,7 @@ import './PrincessTalkView';
 const [GARDEN, PALACE] = ['princess_bg', 'princess_bg2'];
 
 /** The ladies of the house, in their garden by day and in the palace by night. */
-export class PrincessScene extends Scene<undefined> {
+export class PrincessScene extends Scene {
   declare protected _imgBg: Backdrop;
   declare btnClose: Button;
   declare btnRecruit: Button;

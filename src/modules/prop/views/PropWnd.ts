@@ -30,7 +30,7 @@ const NEWCOMER_LOGINS = 3;
 const NICHE = [PropWinType.PropOpen_Wnd, PropWinType.PropEquipOperate_Wnd, PropWinType.Prop_TreasureOperate_Wnd];
 
 /** The bag: a chest of drawers for the kinds of things, shelves for what is in the open one, a niche for what is looked at. */
-export class PropWnd extends NormalWnd<undefined> {
+export class PropWnd extends NormalWnd {
   declare niche: Group;
   declare _listTitle: List<Tab>;
   declare _listItem: List<BagEntry>;

@@ -12,7 +12,7 @@ import { STAGES } from '../stages';
 const WAIT = 90;
 
 /** After a stage: once more, on to the next, or away. Left alone, the same generals fight it again. */
-export class PushmapIntroWnd extends NormalWnd<undefined> {
+export class PushmapIntroWnd extends NormalWnd {
   declare imgGen: Picture;
   declare _txtMsg: Label;
   declare _btnRepeat: Button;

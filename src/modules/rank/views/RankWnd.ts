@@ -36,7 +36,7 @@ const tabs: readonly Tab[] = [
 ];
 
 /** The leaderboards, each on a tab with a list of its own. Three boards of the game have a list but no tab. */
-export class RankWnd extends NormalWnd<undefined> {
+export class RankWnd extends NormalWnd {
   declare land: Picture;
   declare hero: Picture;
   declare barType: TabBar;

@@ -20,7 +20,7 @@ export class ShopNpcBuyWnd extends BuyWnd<ShopLine> {
 
   protected get payments(): Payment[] {
     const { type, payType } = this._data;
-    const way = (button: Payment['button'], balance: number, lacking: string, pay = 1): Payment => ({ button, balance, refuse: () => hint(lacking), ask: () => this.ask(pay) });
+    const way = (button: Payment['button'], balance: number, lacking: string, pay = 1): Payment => ({ button, balance, refuse: () => hint(lacking), ask: () => this.send(pay) });
     if (payType === C.PAYTYPE_GOLD) return [way(this._btnGoldBuy, UserInfoModel.objCity.nGold, 'Widget_BlendBuilding_toBlend')];
     if (payType === C.PAYTYPE_MARK) return [way(this._btnScoreBuy, UserInfoModel.nFieldMark, 'Dlg_Shop_onBuy_2')];
     const ingots = way(this._btnMoneyBuy, UserInfoModel.nMoney, 'Dlg_Shop_onBuy');
@@ -28,7 +28,7 @@ export class ShopNpcBuyWnd extends BuyWnd<ShopLine> {
   }
 
   /** One piece a day: the market closes with it. */
-  private ask(pay: number): void {
+  private send(pay: number): void {
     const { npcType = 0, npcLevel = 0, type } = this._data;
     ask('NET_COMM_NPCSHOP_BUY', { type: npcType, level: npcLevel, prop: type, pay });
     WndUtils.closeByEvent(ShopEventType.OPEN_SHOP, ShopWinType.Shop_Wnd);

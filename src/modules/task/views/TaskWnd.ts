@@ -18,7 +18,7 @@ const ADVISER = 4;
 const LATH = 66;
 
 /** The quest book: a drawer for each kind, and its quests on bamboo laths. */
-export class TaskWnd extends NormalWnd<undefined> {
+export class TaskWnd extends NormalWnd {
   declare _listTitle: List<{ label: string; type: number }>;
   declare scroller: Scroller;
   declare _listItem: List<TaskEntry>;

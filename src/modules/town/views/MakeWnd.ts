@@ -12,7 +12,7 @@ import { TownWinType } from '../TownWinType';
 import { MakeItem, type MakeTexts } from './MakeItem';
 
 /** A workshop of the town: in each of its slots something better is made of several lesser things. */
-export abstract class MakeWnd extends NormalWnd<undefined> {
+export abstract class MakeWnd extends NormalWnd {
   declare workshop: Workshop;
   declare txtcontent: Label;
   declare slots: Group;

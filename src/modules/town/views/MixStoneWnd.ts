@@ -28,7 +28,7 @@ const ruleOf = (stone: number) => Ini_Rules.rulePropDict[stone];
 const pointsOf = (stone: number): number => Number(ruleOf(stone)?.nOutput) || 0;
 
 /** The jeweller melts a stone into a better one of its kind, with pearls and gold. */
-export class MixStoneWnd extends NormalWnd<undefined> {
+export class MixStoneWnd extends NormalWnd {
   declare workshop: Workshop;
   declare lbltips: Label;
   declare price: Group;

@@ -14,7 +14,7 @@ const FOUND_THE_TOWN = 11;
 const GUIDE = 6;
 
 /** The street of the masters at nightfall. Each opens his workshop. */
-export class NewTownScene extends Scene<undefined> {
+export class NewTownScene extends Scene {
   declare npc1: TownNpc;
   declare npc2: TownNpc;
   declare npc3: TownNpc;

@@ -5,7 +5,7 @@ import type { TownView4 } from './TownView4';
 import './TownView4';
 
 /** The temple of gods and demons. */
-export class TempleScene extends Scene<undefined> {
+export class TempleScene extends Scene {
   declare view: TownView4;
   declare btnClose: Button;
 

@@ -30,7 +30,7 @@ const TABS = {
 } as const;
 
 /** The treasure pavilion: seven drawers, and sixteen places on the shelves for what belongs into the open one. */
-export class TreasureWnd extends NormalWnd<undefined> {
+export class TreasureWnd extends NormalWnd {
   declare _list: List<TreasureData>;
   declare _shelf: Scroller;
   declare _trapView: TreasureTrapView;

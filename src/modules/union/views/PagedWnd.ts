@@ -10,7 +10,7 @@ interface Page<T> {
 }
 
 /** A list that the server hands out page by page. */
-export abstract class PagedWnd<T> extends NormalWnd<undefined> {
+export abstract class PagedWnd<T> extends NormalWnd {
   declare _list: List<T>;
   declare lblPage: Label;
   private _currentPage = 0;

@@ -9,7 +9,7 @@ import type { UnionBanner } from './UnionBanner';
 import './UnionBanner';
 
 /** Names a new alliance; its banner shows the name as it is typed. */
-export class UnionCreateWnd extends NormalWnd<undefined> {
+export class UnionCreateWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c window corners sheet silk';
   declare banner: UnionBanner;
   declare txtName: VirtualTextInput;

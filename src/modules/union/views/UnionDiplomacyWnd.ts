@@ -27,7 +27,7 @@ type Neighbour = Reply<'NET_COMM_UNIONOTHERDIPLOMACYLIST'>['arr'][number] & { nT
 const nameOf = (relation: number): string => UnionUtils.getRelationName(relation);
 
 /** All alliances, first those to which the player's has a relation. */
-export class UnionDiplomacyWnd extends NormalWnd<undefined> {
+export class UnionDiplomacyWnd extends NormalWnd {
   declare _list: List<Neighbour>;
   declare btnUp: Button;
   declare btnDown: Button;

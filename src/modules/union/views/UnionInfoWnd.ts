@@ -12,7 +12,7 @@ import type { UnionBanner } from './UnionBanner';
 import './UnionBanner';
 
 /** An alliance of others. */
-export class UnionInfoWnd extends NormalWnd<undefined> {
+export class UnionInfoWnd extends NormalWnd {
   declare banner: UnionBanner;
   declare lblLeader: Label;
   declare lblCreater: Label;

@@ -14,7 +14,7 @@ import './UnionBanner';
 type Invitation = Reply<'NET_COMM_UNIONINVITELIST'>['arr'][number];
 
 /** Whom the alliance has invited. */
-export class UnionInviteWnd extends NormalWnd<undefined> {
+export class UnionInviteWnd extends NormalWnd {
   declare _list: List<Invitation>;
   declare txtName: VirtualTextInput;
   declare btnInvite: Button;

@@ -8,7 +8,7 @@ import { UnionEventType } from '../UnionEventType';
 import { UnionWinType } from '../UnionWinType';
 
 /** Hands the leadership to another member. */
-export class UnionLeaderChangeWnd extends NormalWnd<undefined> {
+export class UnionLeaderChangeWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c window corners sheet silk';
   declare txtName: VirtualTextInput;
   declare btnOk: Button;

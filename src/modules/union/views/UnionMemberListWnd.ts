@@ -22,7 +22,7 @@ type Member = Reply<'NET_COMM_UNIONMEMBERLIST'>['arr'][number];
 export const writeTo = (tar: string): void => WndUtils.openByEvent(MailEventType.OPEN_MAIL, MailWinType.MailWrite_Wnd, { forUnion: false, tar });
 
 /** Everybody in the alliance. */
-export class UnionMemberListWnd extends NormalWnd<undefined> {
+export class UnionMemberListWnd extends NormalWnd {
   declare _list: List<Member>;
 
   protected override initView(): void {

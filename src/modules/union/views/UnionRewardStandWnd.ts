@@ -9,7 +9,7 @@ import { rewards } from '../donations';
 type Reward = (typeof rewards)[number];
 
 /** What a gift to the sciences earns, by its size. */
-export class UnionRewardStandWnd extends NormalWnd<undefined> {
+export class UnionRewardStandWnd extends NormalWnd {
   protected static override readonly css: string = 'd t c window unrolled';
   declare _list: List<Reward>;
 

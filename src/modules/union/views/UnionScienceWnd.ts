@@ -30,7 +30,7 @@ interface Science {
 }
 
 /** The sciences of the alliance: who has given for them, and what they still need. */
-export class UnionScienceWnd extends NormalWnd<undefined> {
+export class UnionScienceWnd extends NormalWnd {
   declare protected _basePart: InsideFrame;
   declare listScience: List<Science>;
   declare _list: List<Donor>;

@@ -26,7 +26,7 @@ type Application = Reply<'NET_COMM_UNIONAPPLYINFO'>['arr'][number];
 const [SPEAKER, NEWCOMER] = [13, 3];
 
 /** The alliance of the player, or the ways into one. */
-export class UnionWnd extends NormalWnd<undefined> {
+export class UnionWnd extends NormalWnd {
   declare createView: Group;
   declare mainView: Group;
   declare fire: Group;

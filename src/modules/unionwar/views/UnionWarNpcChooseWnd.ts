@@ -10,7 +10,7 @@ import { UnionWarEventType } from '../UnionWarEventType';
 import { UnionWarUtils } from '../UnionWarUtils';
 
 /** The stages to which the captain can lead his room. */
-export class UnionWarNpcChooseWnd extends NormalWnd<undefined> {
+export class UnionWarNpcChooseWnd extends NormalWnd {
   declare _list: List<UnionWarData>;
 
   protected override initView(): void {

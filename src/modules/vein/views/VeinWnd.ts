@@ -15,7 +15,7 @@ import './BronzeMakeView';
 import { VeinComponent } from './VeinComponent';
 
 /** A general looks into himself: his meridians, and the bronze men that light them. */
-export class VeinWnd extends NormalWnd<undefined> {
+export class VeinWnd extends NormalWnd {
   declare _lblName: Label;
   declare _veinBg: Picture;
   declare _attrTab: TabBar;

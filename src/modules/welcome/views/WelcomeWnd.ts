@@ -4,7 +4,7 @@ import type { Button } from '../../../platform/controls/Button';
 import { NewerEventType } from '../../newer/NewerEventType';
 
 /** Greets the player whenever he enters the game. Its button alone sets the newcomer's guide going. */
-export class WelcomeWnd extends NormalWnd<undefined> {
+export class WelcomeWnd extends NormalWnd {
   declare _btnAdopt: Button;
 
   protected override initView(): void {

@@ -4,7 +4,7 @@ import type { WorldmapStragetyProp } from './WorldmapStragetyProp';
 import './WorldmapStragetyProp';
 
 /** The schemes of a campaign alone. */
-export class WorldmapCampaignPropUseWnd extends NormalWnd<undefined> {
+export class WorldmapCampaignPropUseWnd extends NormalWnd {
   declare _prop: WorldmapStragetyProp;
   declare btnClose: Button;
 

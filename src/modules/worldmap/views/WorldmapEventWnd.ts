@@ -25,7 +25,7 @@ export function sideOf({ nSide, nType }: Pick<EventData, 'nSide' | 'nType'>): 'o
 }
 
 /** All armies on their way that concern the player, and his garrisons in other cities. */
-export class WorldmapEventWnd extends NormalWnd<undefined> {
+export class WorldmapEventWnd extends NormalWnd {
   declare _tb: TabBar;
   declare _viewStack: ViewStack;
   declare _myStatusView: List<EventData>;

@@ -36,7 +36,7 @@ export class WorldmapFightItem extends ItemRenderer<NpcKind> {
 }
 
 /** Calls the wild forces to the city: its generals fight them one after the other. */
-export class WorldmapFightWnd extends NormalWnd<undefined> {
+export class WorldmapFightWnd extends NormalWnd {
   declare champion: Champion;
   declare _scroller: Scroller;
   declare _list: List<NpcKind>;

@@ -19,7 +19,7 @@ const FIRST_NPC = 4;
 const NPC_KINDS = [['npc16', 6], ['npc17', 5], ['npc18', 4], ['da_jun', 7], ['npc24', 8], ['da_ying', 9], ['npc31', 10], ['npc74', 12], ['npc75', 13]] as const;
 
 /** The whole map at a glance. A touch leads there. */
-export class WorldmapMicroMap extends Scene<undefined> {
+export class WorldmapMicroMap extends Scene {
   declare _diomondGroup: Group;
   declare diamond: Shape;
   declare btnClose: Button;

@@ -87,6 +87,15 @@ test('on a phone, whoever loses the line finds every place going on, or reads wh
   // The legions are drawn while he is away.
   passTime(until(12) + 100);
   await comeBack();
+  // He has come in, but the answer is lost on its way.
+  await player.tap('FieldIntroView.btnJoin');
+  line.delay = 2000;
+  await sendAll(player);
+  await expect.poll(() => out('马伯瞻')).toBeGreaterThan(0);
+  line.delay = 0;
+  await comeBack('连接中断');
+  await expect.poll(() => out('马伯瞻')).toBe(0);
+  await expect.poll(() => away(player)).toBe(0);
   await player.tap('FieldIntroView.btnJoin');
   await sendAll(player);
   await player.sees('您成功加入军团战场！');

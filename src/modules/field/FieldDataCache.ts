@@ -1,6 +1,6 @@
 import { onePerLord } from '../../core/single';
 import { Ini_Rules } from '../../rules/Ini_Rules';
-import { isSignUpOpen } from '../compete/signUp';
+import { contestAt, isSignUpOpen } from '../compete/signUp';
 import type { LegionFighter } from './score';
 
 /** The legion battlefield, as the player sees it now. */
@@ -32,5 +32,9 @@ export class FieldDataCache {
 
   isFieldOpen(): boolean {
     return isSignUpOpen(Object.values(Ini_Rules.ruleFieldDict));
+  }
+
+  isFight(): boolean {
+    return contestAt(Object.values(Ini_Rules.ruleFieldDict))?.phase === 'fight';
   }
 }

@@ -1,7 +1,9 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { UserInfoModel } from '../../models/UserInfoModel';
 import { hint } from '../../ui/alerts/hints';
+import { followEntry } from '../compete/leaveContest';
 import { FieldCosnt } from './FieldCosnt';
+import { FieldDataCache } from './FieldDataCache';
 import { FieldEventType } from './FieldEventType';
 import { FieldWinType } from './FieldWinType';
 
@@ -12,6 +14,7 @@ export class FieldMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
+    followEntry('NET_COMM_FIELD_JOIN', 'NET_COMM_FIELD_LEAVE', () => FieldDataCache.instance.isFight());
     this.check({
       NET_COMM_FIELD_JOIN: () => {
         const cost = FieldCosnt.joinCost(UserInfoModel.nMark);

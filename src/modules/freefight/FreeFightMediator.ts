@@ -1,5 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
 import { GameLoop } from '../../models/GameLoop';
+import { followEntry } from '../compete/leaveContest';
 import { OperatorDefine } from '../operator/OperatorDefine';
 import { FreeFightEventType } from './FreeFightEventType';
 import { FreeFightModel } from './FreeFightModel';
@@ -21,6 +22,7 @@ export class FreeFightMediator extends BaseMediator {
   }
 
   protected override addEvents(): void {
+    followEntry('NET_COMM_FREEFIGHT_JOIN', 'NET_COMM_FREEFIGHT_LEAVE', () => false);
     GameLoop.openContests.set(OperatorDefine.button.btnLingshou, (now) => FreeFightModel.instance.checkFreeFightTime(now));
   }
 }

@@ -1,4 +1,6 @@
 import { BaseMediator } from '../../core/BaseMediator';
+import { followEntry } from '../compete/leaveContest';
+import { allServers } from './allServers';
 import { WorldcompeteEventType } from './WorldcompeteEventType';
 import { WorldcompeteWinType as W } from './WorldcompeteWinType';
 
@@ -11,5 +13,9 @@ export class WorldcompeteMediator extends BaseMediator {
       [W.Worldcompete_WorldCompeteSpeakWnd]: 'WorldCompeteSpeakWnd',
     };
     this.bind(WorldcompeteEventType.OPEN_WORLDCOMPETE, views, 'competeResGroup');
+  }
+
+  protected override addEvents(): void {
+    followEntry('NET_COMM_WORLD_COMPETE_JOIN', 'NET_COMM_WORLD_COMPETE_LEAVE', () => allServers.now()?.phase === 'fight');
   }
 }

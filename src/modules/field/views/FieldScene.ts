@@ -51,7 +51,7 @@ const HUSH = 60;
 const [LEAST_ORDERS, SHARE] = [4, 4];
 
 const cache = (): FieldDataCache => FieldDataCache.instance;
-const isFight = (): boolean => contestAt(Object.values(Ini_Rules.ruleFieldDict))?.phase === 'fight';
+const isFight = (): boolean => cache().isFight();
 
 /** The legion battlefield: a scroll before the empty field until the player has come in, then the two legions, to fight in or to watch. */
 export class FieldScene extends Scene<undefined> {

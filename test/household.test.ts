@@ -55,6 +55,17 @@ test('a beauty is found at a show, spends an evening with her lord, and is given
   await player.tap('Widget_PrincessSeeView.btnGive');
   await player.tap('PrincessJewelItem');
   await expect.poll(() => house.princesses[4]).toMatchObject({ nLuckNum: 1, nFeel: 35 });
+
+  // One step back closes the jewels, the next hears out whoever speaks in the book, and another leads on.
+  const stepBack = async (from: string): Promise<void> => {
+    await player.page.keyboard.press('Escape');
+    await player.find(from).waitFor({ state: 'hidden' });
+  };
+  await stepBack('PrincessJewelWnd');
+  await player.show('PrincessBookScene');
+  await player.tap('PrincessBookItem');
+  await stepBack('PrincessBookScene._talkGroup');
+  await stepBack('PrincessBookScene');
   expect(player.errors).toEqual([]);
 });
 

@@ -69,6 +69,14 @@ test('the player travels: he throws the map, steps over it, jumps, and finds hom
   await mouse.click(500, 300);
   await player.find('WorldmapMicroMap').waitFor({ state: 'detached' });
   await nameOf(player, '新野').waitFor();
+  // He may search before the list of places has come, and is answered then.
+  await player.page.route('**/map.zip*', async (route) => {
+    await new Promise((done) => setTimeout(done, 1500));
+    await route.continue();
+  });
+  await player.tap('OperatorRightView.btnSearch');
+  await player.tap('WorldmapNpcFinderWnd.ssearch');
+  await player.sees('搜索结果');
   expect(player.errors).toEqual([]);
 });
 

@@ -65,6 +65,9 @@ function cellAt(player: Player, x: number, y: number): Cell {
   };
 }
 
+/** The cells that come into view are told without whose land they are. */
+const unclaimed = (cell: Cell): Cell => Object.fromEntries(Object.entries(cell).filter(([name]) => !/^n(Lords|Miracle)/.test(name)));
+
 const no = (source: number, nResult = -1) => ({ nSrcCityId: source, nResult });
 /** An army has left, or somebody alone; or nobody has, for a reason. */
 const gone = (source: number, march: March | number) =>
@@ -83,7 +86,7 @@ export default {
     const entering = drawn.filter(({ dx, dy }) => !keys.has(`${dx + stepX},${dy + stepY}`));
     return {
       orgX: x, orgY: y, dire: direction,
-      arrayCell: entering.map(({ dx, dy }) => [x + stepX + dx, y + stepY + dy] as const).filter(([cx, cy]) => onMap(cx, cy)).map(([cx, cy]) => cellAt(player, cx, cy)),
+      arrayCell: entering.map(({ dx, dy }) => [x + stepX + dx, y + stepY + dy] as const).filter(([cx, cy]) => onMap(cx, cy)).map(([cx, cy]) => unclaimed(cellAt(player, cx, cy))),
     };
   },
   NET_COMM_MICROMAPINFO: () => ({ arr: landmarks().map(({ id, name, kind }) => ({ nCity: id, strName: name, nType: kind })) }),

@@ -33,7 +33,7 @@ export const ofKind = (rule: { strName: string; strIntro: string } | undefined):
 /** An item of the bag with how many the player holds, or with another count. */
 export function itemGood(type: number, count: number | string = PropDictModel.bHavePorpNumByType(type)): Good {
   const rule = Ini_Rules.rulePropDict[type];
-  return { picture: `prop_${rule?.nPic}`, name: rule?.strName ?? '', count, about: ofKind(rule) };
+  return { picture: rule ? `prop_${rule.nPic}` : '', name: rule?.strName ?? '', count, about: ofKind(rule) };
 }
 
 /** A kind of equipment, of generals or of horses. */

@@ -151,7 +151,8 @@ export class EarlyMorningScene extends Scene {
     this.speak(official, report.nEvent === Court.ADVICE ? (Ini_Rules.ruleEarlymorningOfficers[official]?.strName ?? '') : rule.strName, text);
     if (report.nEvent === Court.PRINCESS_GIFT) this.present(`princess_npc_${Ini_Rules.rulePrincessDic[report.nPrincess]?.nPic ?? 4}`, report.princessName, text);
     this.imgProp.good = { ...itemGood(report.nProp, ''), quality: 4 };
-    this.genHead.source = `head_${Ini_Rules.ruleGeneralDict[report.nGen]?.nHeadPic}`;
+    const general = Ini_Rules.ruleGeneralDict[report.nGen];
+    this.genHead.source = general ? `head_${general.nHeadPic}` : '';
     this.genName.text = report.genName;
     this.eventTxt.element.animate([{ clipPath: 'inset(0 100% 0 0)' }, { clipPath: 'inset(0)' }], 240);
   }

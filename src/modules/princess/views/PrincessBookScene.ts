@@ -54,7 +54,7 @@ export class PrincessBookScene extends Scene {
 
   protected override initView(): void {
     this.btnClose.on('tap', () => WndOpenUtils.showLastScene());
-    this._talkGroup.on('tap', () => (this._talkGroup.visible = false));
+    this._talkGroup.on('tap', this.hearOut, this);
     this.listen(PrincessEventType.PRINCESS_BOOKNPC_TALK, ({ pic, name, talk }) => {
       this._npcTalk.source = `princess_whole_${pic}`;
       this._txtName.text = name;
@@ -63,8 +63,19 @@ export class PrincessBookScene extends Scene {
     });
   }
 
-  protected override updateWindow(): void {
+  /** Whoever speaks stands before the way out. */
+  override stepBack(): boolean {
+    if (!this._talkGroup.visible) return super.stepBack();
+    this.hearOut();
+    return true;
+  }
+
+  private hearOut(): void {
     this._talkGroup.visible = false;
+  }
+
+  protected override updateWindow(): void {
+    this.hearOut();
     this.leftPage.dataProvider = LEFT;
     this.rightPage.dataProvider = RIGHT;
   }

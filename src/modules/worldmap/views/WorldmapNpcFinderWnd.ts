@@ -73,6 +73,9 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
   declare lblResult: Label;
   declare resultList: List<Found>;
   private npcDict?: Map<number, Stronghold[]>;
+  private isLoading = false;
+  /** How far he wants to search as soon as the list is there; -1 while he waits for nothing. */
+  private wanted = -1;
 
   protected override initView(): void {
     super.initView();
@@ -90,12 +93,15 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
     this.lblResult.text = '';
     this.resultList.none = sentence('search_tip');
     this.resultList.dataProvider = [];
+    this.wanted = -1;
     this.showKind();
     void this.load();
   }
 
   /** The list of all wild places. */
   private async load(): Promise<void> {
+    if (this.isLoading) return;
+    this.isLoading = true;
     const { httpHost } = ServerConfig.instance.serverConfigVo;
     const host = /^https?:/.test(httpHost) ? httpHost : `http://${httpHost}`;
     try {
@@ -103,6 +109,12 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
     } catch (error) {
       Logger.error(`The list of the wild forces did not come: ${error}`);
     }
+    this.isLoading = false;
+    const { wanted } = this;
+    this.wanted = -1;
+    if (wanted < 0 || !this.stage) return;
+    if (this.npcDict) this.find(wanted);
+    else hint('client_weakNetwork');
   }
 
   private showKind(): void {
@@ -116,8 +128,8 @@ export class WorldmapNpcFinderWnd extends NormalWnd {
     const num = size + 1;
     if (!kind) return;
     if (!this.npcDict) {
-      void this.load();
-      return hint('client_weakNetwork');
+      this.wanted = size;
+      return void this.load();
     }
     if (!PropDictModel.bHavePorpByType(C.PROP_CHUANYINFU, num)) return hint('search_prop', num);
     const found = search(this.npcDict.get(kind.type) ?? [], UserInfoModel.objCity, size);

@@ -30,9 +30,9 @@ const meant: { readonly [N in RequestName]?: readonly number[] } = {
 /** Under which names they say the item, the plainest last. */
 const ITEM = ['lock', 'locker', 'nPropId', 'propType', 'prop', 'type'];
 
-/** So many places has who is given something. */
+/** So many places has who is given something, those that practice opens among them. */
 const places: { readonly [N in RequestName]?: number } = {
-  NET_COMM_EQUIPMENTTIEUP: 2, NET_COMM_HORSE_TIEUP: 6, NET_COMM_SKILL_TIEUP: 2, NET_COMM_PET_TIEUP: 2, NET_COMM_ATTR_STONE_TAKEON: C.ATTRSTONE_TAKEON_NUM,
+  NET_COMM_EQUIPMENTTIEUP: 2, NET_COMM_HORSE_TIEUP: 6, NET_COMM_SKILL_TIEUP: 7, NET_COMM_PET_TIEUP: 6, NET_COMM_ATTR_STONE_TAKEON: C.ATTRSTONE_TAKEON_NUM,
 };
 
 /** No text is longer. */

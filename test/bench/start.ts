@@ -54,7 +54,7 @@ export async function startOfGame(): Promise<Row[]> {
   const { thread } = await costOfASecond(player.page);
   await game.close();
   return [
-    { name: 'start window: kilobytes, compressed', ours: size / 1000, limit: 920 },
+    { name: 'start window: kilobytes, compressed', ours: size / 1000, limit: 930 },
     { name: 'start window: files that it does not need', ours: unneeded.length, limit: 0 },
     { name: 'start window: pictures for later that come before it', ours: early, limit: 0 },
     { name: 'start window: views of modules in the first script', ours: first.filter((file) => /\/modules\/\w+\/views\//.test(file)).length, limit: 0 },

@@ -89,6 +89,8 @@ test('whoever sends too much or guesses passwords harms only himself, and the cl
   const fail = vi.fn(() => { throw new Error('of no concern'); });
   later(0, fail);
   const end = onSecond(fail);
+  // Somebody else from there is heard before the last of them.
+  expect(await Promise.race([server.accounts.login('许攸', 'x', 'afar'), guesses[2]])).toBeDefined();
   expect(await Promise.all([...guesses, server.accounts.login('刘备', 'x', 'near')])).toEqual([undefined, undefined, undefined, expect.anything()]);
   expect(Date.now() - began).toBeGreaterThan(1900);
   end();

@@ -23,7 +23,7 @@ const PAUSE = 1000;
 export class Accounts {
   private accounts = new Map<string, Account>();
   private players = new Map<number, Player>();
-  /** Until when nobody listens to an address from which somebody has guessed wrong. */
+  /** Until when nobody listens to an address that has guessed the password of an account wrong. Others at that address may come in. */
   private readonly pauses = new Map<string, number>();
 
   register(name: string, password: string): boolean {
@@ -40,10 +40,11 @@ export class Accounts {
 
   /** The same for somebody who may be guessing: after a mistake, however many ask from there, one is heard at a time. */
   async login(name: string, password: string, address = ''): Promise<Account | undefined> {
-    while (Date.now() < (this.pauses.get(address) ?? 0)) await setTimeout(PAUSE / 10, undefined, { ref: false });
-    this.pauses.delete(address);
+    const from = `${address} ${name}`;
+    while (Date.now() < (this.pauses.get(from) ?? 0)) await setTimeout(PAUSE / 10, undefined, { ref: false });
+    this.pauses.delete(from);
     const account = this.check(name, password);
-    if (!account) this.pauses.set(address, Date.now() + PAUSE);
+    if (!account && this.accounts.has(name)) this.pauses.set(from, Date.now() + PAUSE);
     return account;
   }
 

@@ -50,7 +50,7 @@ export class PrincessRecruitView extends Component {
   }
 
   private receive(): void {
-    this.cv1.say(301);
+    this.cv1.say(301, sentence('command_2'));
     this.cv1.visible = this.cv1.desc.visible = true;
     this.beauty.visible = false;
   }

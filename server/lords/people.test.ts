@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import adjutant from '../modules/adjutant';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
@@ -16,6 +16,8 @@ import { horsesOf } from './horses';
 import { lettersOf } from './letters';
 import { wingsOf } from './wings';
 
+// What trains counts by the second, however slow the machine is.
+vi.useFakeTimers({ toFake: ['Date'] });
 const [liu, cao] = ['刘备', '曹操'].map(newLord);
 const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, { recvname: to, title: '煮酒', content: '' }, accounts).nResult;
 

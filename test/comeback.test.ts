@@ -151,6 +151,8 @@ test('on a phone with a slow line nothing is different after a return', async ()
     await expect.poll(shown).toMatch(before);
     const seen = await shown();
     await comeBack();
+    // What stands there still may be what he left.
+    await player.page.waitForTimeout(1000);
     await expect.poll(shown).toBe(seen);
   }
   expect(player.errors).toEqual([]);

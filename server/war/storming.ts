@@ -1,10 +1,12 @@
 import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Goods } from '../../src/rules/marching.ts';
+import { resent } from '../lords/circle.ts';
 import { did } from '../lords/deeds.ts';
 import { find, generalOf, isRunning, type General } from '../lords/estate.ts';
 import { knowledge } from '../lords/works.ts';
 import { cities } from '../world/cities.ts';
+import { now } from '../world/clock.ts';
 import { placeAt } from '../world/map.ts';
 import { comeOut, lossesOf } from './aftermath.ts';
 import type { Side } from './battle.ts';
@@ -40,14 +42,14 @@ export function raid(march: March, generals: General[]): Side | undefined {
   const report = battleReport(attacker, defender, { from: attacker.name, source: march.source, target }, battles);
   for (const reader of new Set([lord, owner, ...allies.map((ally) => ally.lord)])) if (reader) fileReport(reader, report);
   if (lord) comeOut(lord, generals, survivors, battles);
-  if (owner) comeOut(owner, defenders!, survivors, battles);
-  for (const ally of allies) {
-    comeOut(ally.lord, ally.generals, survivors, battles);
-    ally.lord?.push('NET_COMM_WARROBRESULT', lossesOf(ally.lord, ally.generals.map(({ nId }) => nId)));
-    ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
+  for (const { lord: other, generals: fought } of [...(owner ? [{ lord: owner, generals: defenders! }] : []), ...allies]) {
+    comeOut(other, fought, survivors, battles);
+    other?.push('NET_COMM_WARROBRESULT', lossesOf(other, fought.map(({ nId }) => nId)));
   }
+  for (const ally of allies) ally.lord?.push('NET_COMM_EVENTGARRISON', postsOf(ally.lord));
   march.done?.(winner);
   if (winner !== 1) return undefined;
+  if (owner && march.type !== C.CAMPAIGN_TYPE_NPC) resent(owner, attacker.name, march.source);
   if (lord) {
     did(lord, owner || !place?.npc ? 'beat lords' : `beat ${place.npc}`);
     capture(lord);

@@ -49,7 +49,7 @@ export default {
     const { nRice, nWood, nIron } = outputOf(player, city);
     return {
       cityId: city, nRice: nRice.land, nWood: nWood.land, nIron: nIron.land, nBuildRice: nRice.built, nBuildWood: nWood.built, nBuildIron: nIron.built,
-      nPropRice: nRice.blessed, nPropWood: nWood.blessed, nPropIron: nIron.blessed, nAlliRice: nRice.shared, nAlliWood: nWood.shared, nAlliIron: nIron.shared, nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
+      nPropRice: nRice.blessed, nPropWood: nWood.blessed, nPropIron: nIron.blessed, nAlliRice: nRice.shared, nAlliWood: nWood.shared, nAlliIron: nIron.shared, nOnlineRice: nRice.watched, nOnlineWood: nWood.watched, nOnlineIron: nIron.watched, nSciRice: nRice.known, nSciWood: nWood.known, nSciIron: nIron.known, nRiceOutput: nRice.total, nWoodOutput: nWood.total, nIronOutput: nIron.total,
     };
   },
 

@@ -6,7 +6,7 @@ import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
 import { dueIn, expOf, find, gainExp, type General, generalOf, generalsOf, goalOf, hurry, isOver, isVacant, left, newGeneral, payExp, take, takeFor, trainingOf, uniqueIds } from '../lords/estate.ts';
-import { dismount, horsesOf } from '../lords/horses.ts';
+import { dismount, mountOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
 import { addSoul, soulsOf } from '../lords/souls.ts';
@@ -218,5 +218,6 @@ function beBornAgain(player: Player, id: number, path: 'nFly' | 'nEvil' | 'nSky'
 }
 
 function unhorse(player: Player, id: number): void {
-  for (const horse of horsesOf(player)) if (horse.nGenId === id) dismount(horse);
+  const horse = mountOf(player, id);
+  if (horse) dismount(horse);
 }

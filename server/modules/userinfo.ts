@@ -10,7 +10,7 @@ import { please } from '../lords/loyalty.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
 import { allianceOf, memberOf } from '../lords/unions.ts';
-import { peopleOf } from '../lords/works.ts';
+import { peopleOf, sciencesOf } from '../lords/works.ts';
 import { hasRoom, isFree, lands } from '../war/lands.ts';
 import { tieTo } from '../war/marches.ts';
 import { onField } from '../war/melee.ts';
@@ -89,6 +89,7 @@ export default {
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
     cities.delete(abandoned);
+    for (const science of sciencesOf(player)) if (science.nCityId === abandoned) science.end = 0;
     return { nCityId: id, nDestroyId: abandoned, nResult: 1 };
   },
   NET_COMM_CITYMOVE: (player, { city: id, xPos: x, yPos: y, propType }) => {

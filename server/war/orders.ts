@@ -14,5 +14,10 @@ export function addOrders(player: Player, more: number): void {
   const orders = ordersOf(player);
   orders.all += more;
   orders.left += more;
-  player.push('NET_COMM_NPCFLAG', { nRest: orders.left, nAmount: orders.all });
+  tellOrders(player);
+}
+
+export function tellOrders(player: Player): void {
+  const { left, all } = ordersOf(player);
+  player.push('NET_COMM_NPCFLAG', { nRest: left, nAmount: all });
 }

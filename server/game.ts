@@ -5,6 +5,7 @@ import type { Answer } from './answers.ts';
 import { stockOf } from './lords/economy.ts';
 import { remind } from './lords/quests.ts';
 import { tellStanding } from './lords/standing.ts';
+import { tellOrders } from './war/orders.ts';
 import { LONGEST, readRequest, receive, send } from './wire.ts';
 import type { Accounts } from './world/accounts.ts';
 import { citiesOf } from './world/cities.ts';
@@ -29,6 +30,7 @@ export function serveGame(port: number, host: string, accounts: Accounts, messag
       if (reply !== undefined) tell(cmd, reply);
       remind(player);
       tellStanding(player, accounts);
+      tellOrders(player);
     });
   });
   return server;

@@ -123,7 +123,7 @@ export default {
     gone(city, refuseGarrison(player, target, generals.length) || depart(player, C.CAMPAIGN_TYPE_GARRISON, city, target, generals)),
   NET_COMM_WARSOLDIERTRANSCAMPAIGN: (player, { city, nTarCityId: target, nGid: general, nSoldierType, nSoldierNum }) => {
     if (!isOwn(player, target)) return no(city, -2);
-    if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city);
+    if (nSoldierNum <= 0 || nSoldierNum > freeSoldiers(player, city, nSoldierType)) return no(city, -31);
     const march = depart(player, C.CAMPAIGN_TYPE_SOLDIER, city, target, [general], { soldierType: nSoldierType, soldiers: nSoldierNum });
     return { ...goneAlone(city, march), nSoldierType, nSoldierNum };
   },

@@ -53,6 +53,13 @@ export const CityArrModel = onePerLord(class {
     return city;
   }
 
+  removeCity(id: number): void {
+    this.arrCitys = this.upOthersCity(id);
+    if (this.kingcityInfo?.nId !== id) return;
+    this.hasKingCity = false;
+    this.kingcityInfo = undefined;
+  }
+
   getCityById(id: number): CityInfo | undefined {
     return this.arrCitys.find((c) => c.id === id)?.data;
   }

@@ -8,7 +8,7 @@ import { purseOf } from '../lords/purse.ts';
 import { offer } from '../lords/tavern.ts';
 import { campsNear } from '../war/autoFight.ts';
 import { attack } from '../war/marches.ts';
-import { ordersOf, tellOrders } from '../war/orders.ts';
+import { ordersOf } from '../war/orders.ts';
 import { rungOf, wildArmy } from '../war/wild.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { citiesOf, isOwn, removals } from '../world/cities.ts';
@@ -82,10 +82,7 @@ export default {
   NET_COMM_EARLYMORNING_EVENT_WAR_SETUP: (player, { city, level }) => {
     const orders = ordersOf(player);
     if (level && orders.left <= 0) return { nResult: -15 };
-    if (level) {
-      orders.left--;
-      tellOrders(player);
-    }
+    if (level) orders.left--;
     Object.assign(courtOf(player).war, { city, level });
     return { nResult: 1 };
   },

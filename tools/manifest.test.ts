@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate';
@@ -53,11 +53,12 @@ function finish(own: Record<string, string | Uint8Array>) {
   const folder = write(client());
   (manifest(write(own)).writeBundle as (options: { dir: string }) => void)({ dir: folder });
   const read = (file: string): Buffer => readFileSync(join(folder, file));
+  const files = readdirSync(folder, { recursive: true }).map(String).filter((file) => statSync(join(folder, file)).isFile());
   const resources = new Resources();
-  resources.configure('', JSON.parse(String(read('resource/resConfigs/allRes.json'))));
+  resources.configure('resource/', JSON.parse(String(read('resource/resConfigs/allRes.json'))));
   const { page, initial, fonts } = JSON.parse(String(read('manifest.json')));
   const addresses = { logo: resources.urlOf('logo'), seal: resources.urlOf('ui_seal'), texts: resources.urlOf('Language'), tables: resources.urlOf('configs'), styles: initial[0], fonts: fonts[0], page };
-  return { addresses, read, html: String(read('index.html')) };
+  return { addresses, files, read, html: String(read('index.html')) };
 }
 
 test.each([
@@ -73,18 +74,34 @@ test.each([
   expect(Object.keys(after).filter((key) => after[key as keyof typeof after] !== before[key as keyof typeof before])).toEqual(expected);
 });
 
+test('what browsers may keep has an address of its own for ever, also when an own picture is taken back', () => {
+  const [, kept] = /"~(.*?)"/.exec(readFileSync('docs/nginx.conf', 'utf8'))!;
+  const mayKeep = (address: string): boolean => new RegExp(kept).test(`/${address}`);
+  const known = new Map<string, string>();
+  const changed = { 'resource/pictures/login/logo.png': PNG, 'resource/configs/Language.txt': '"title"\n[own]', 'resource/fonts/fonts.css': '@font-face{}' };
+  for (const { files, read, addresses: { page: _page, ...addresses } } of [finish({}), finish(changed), finish({})]) {
+    expect(Object.values(addresses).filter((address) => !mayKeep(address))).toEqual([]);
+    for (const file of files.filter(mayKeep)) {
+      expect(String(read(file)), file).toBe(known.get(file) ?? String(read(file)));
+      known.set(file, String(read(file)));
+    }
+  }
+  expect(['index.html', 'manifest.json', 'resource/game.json', 'resource/resConfigs/allRes.json'].filter(mayKeep)).toEqual([]);
+});
+
 test('what an operator has of his own outlives an update, and takes nothing new from it', () => {
-  const { read, html } = finish({
+  const { addresses, read: readFile, html } = finish({
     'resource/pictures/login/logo.png': PNG,
     'resource/configs/Language.txt': '\uFEFF"title"\r\n[own]\r\n',
     'resource/configs/configs.zip': tables({ vip: '2' }),
     'sdk.js': 'own',
     '.git/config': 'secret',
   });
-  expect(String(read('resource/pictures/login/logo.svg'))).toMatch(/^<svg [^>]*width="20" height="10"[^>]*><image [^>]*iVBORw0KGgo=/);
-  LangPack2.config(String(read('resource/configs/Language.txt')));
+  const read = (address: string): Buffer => readFile(address.replace(/\?.*/, ''));
+  expect(String(read(addresses.logo))).toMatch(/^<svg [^>]*width="20" height="10"[^>]*><image [^>]*iVBORw0KGgo=/);
+  LangPack2.config(String(read(addresses.texts)));
   expect([LangPack2.sentence('title'), LangPack2.sentence('new')]).toEqual(['own', 'new']);
-  expect(Object.entries(unzipSync(read('resource/configs/configs.zip'))).map(([name, table]) => [name, strFromU8(table)])).toEqual([['configs/vip.json', '2'], ['configs/prop.json', '1']]);
+  expect(Object.entries(unzipSync(read(addresses.tables))).map(([name, table]) => [name, strFromU8(table)])).toEqual([['configs/vip.json', '2'], ['configs/prop.json', '1']]);
   expect(String(read('sdk.js'))).toBe('own');
   expect(() => read('.git/config')).toThrow('no such file');
   expect(html).toContain('id="start"');

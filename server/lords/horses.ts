@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import type { Reply } from '../../src/net/messages.ts';
 import { now } from '../world/clock.ts';
 import { perPlayer, type Player } from '../world/player.ts';
-import { find, generalsOf, left, nextId } from './estate.ts';
+import { dueIn, find, generalsOf, nextId } from './estate.ts';
 
 export interface Horse extends Omit<Reply<'NET_COMM_HORSEINFO'>['arr'][number], 'nUpTime' | 'bUpgrade'> {
   /** When its training ends, 0 while it does not train. */
@@ -39,9 +39,15 @@ export const horsesOf = perPlayer((player): Horse[] => {
 export const gainHorse = (player: Player, type: number): number => horsesOf(player)[horsesOf(player).push(newHorse(type)) - 1].nId;
 export const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);
 
+/** The horse that a general rides himself; one of those that awakening gave him only where he has no other. */
+export function steedOf(player: Player, general: number): Horse | undefined {
+  const horses = horsesOf(player).filter(({ nGenId }) => nGenId === general);
+  return find(horses, 'nPos', 0) ?? horses[0];
+}
+
 /** A horse leaves its rider, and its training rests. */
 export function dismount(horse: Horse): void {
-  const paused = horse.trained ? left(horse.trained) : horse.paused;
+  const paused = horse.trained ? dueIn(horse.trained) : horse.paused;
   Object.assign(horse, { nGenId: -1, nPos: -1, nState: 0, trained: 0, paused });
 }
 

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import adjutant from '../modules/adjutant';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
@@ -12,10 +12,13 @@ import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { piecesOf } from './equipment';
 import { generalOf, generalsOf } from './estate';
-import { horsesOf } from './horses';
+import { horsesOf, mount } from './horses';
 import { lettersOf } from './letters';
 import { wingsOf } from './wings';
+import { sciencesOf } from './works';
 
+// What trains counts by the second, however slow the machine is.
+vi.useFakeTimers({ toFake: ['Date'] });
 const [liu, cao] = ['刘备', '曹操'].map(newLord);
 const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, { recvname: to, title: '煮酒', content: '' }, accounts).nResult;
 
@@ -25,15 +28,17 @@ test('letters reach whoever exists, but nobody who shuns their writer', () => {
   expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
 });
 
-test('nobody serves a general who serves him, and who served one that is gone is free', () => {
+test('nobody serves a general who serves him, and who or what served one that is gone is free', () => {
   const [{ nId: one, nCity }, { nId: other }] = generalsOf(liu).filter(({ nState, nAdjutant }) => !nState && nAdjutant & 4);
   const serve = (main: number, id: number) => adjutant.NET_COMM_ADJUTANT_ADORN(liu, { city: nCity, tieGen: main, assistCity: nCity, assistId: id, addType: 4 });
   const served = serve(one, other);
   expect([served.genId, serve(other, one), serve(one, one)]).toEqual([one, {}, {}]);
   expect(generals.NET_COMM_GENERALINFO(liu).arrayGeneral).toHaveLength(generalsOf(liu).length);
   for (const piece of piecesOf(liu)) if (piece.nTieGen === one) piece.nTieGen = -1;
+  Object.assign(wingsOf(liu)[1], { nGenId: one });
+  mount(horsesOf(liu)[6], one, 1);
   generals.NET_COMM_GENERALDISMANTLE(liu, { city: nCity, genId: one, password: '' });
-  expect([generalOf(liu, one), generalOf(liu, other)!.nState]).toEqual([undefined, 0]);
+  expect([generalOf(liu, one), generalOf(liu, other)!.nState, wingsOf(liu)[1].nGenId, horsesOf(liu)[6].nGenId]).toEqual([undefined, 0, -1, -1]);
 });
 
 test('a horse whose rider goes to rest trains no further until somebody rides it again', () => {
@@ -47,6 +52,12 @@ test('a horse whose rider goes to rest trains no further until somebody rides it
   horse.NET_COMM_HORSE_TIEUP(cao, { city: home, horseId: nId, genId: rider, pos: 0 });
   passTime(60);
   expect([told().nState, told().nUpTime - before.nUpTime]).toEqual([1, 60]);
+
+  // It was through with it when it changed hands.
+  passTime(1e6);
+  generals.NET_COMM_GENERAL_STANDBY(cao, { city: home, genId: rider, pos: -8 });
+  horse.NET_COMM_HORSE_TIEUP(cao, { city: home, horseId: nId, genId: rider, pos: 0 });
+  expect([horse.NET_COMM_HORSE_UPCOMPLETE(cao, { id: nId }).nResult, told().nLevel]).toEqual([1, before.nLevel! + 1]);
 });
 
 test('a city is given up with all its generals, once their horses are back', () => {
@@ -54,7 +65,8 @@ test('a city is given up with all its generals, once their horses are back', () 
   const abandon = (id: number) => userinfo.NET_COMM_CITYDESTROY(liu, { city: main.id, destroyId: id, password: '' }).nResult;
   expect([abandon(main.id), abandon(second.id)]).toEqual([-1, -7]);
   for (const horse of horsesOf(liu)) horse.nGenId = -1;
-  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id)]).toEqual([1, [main], false]);
+  const research = Object.assign(sciencesOf(liu)[0], { nCityId: second.id, end: 1e12 });
+  expect([abandon(second.id), citiesOf(liu), generalsOf(liu).some(({ nCity }) => nCity === second.id), research.end]).toEqual([1, [main], false, 0]);
 });
 
 test('the morning court says the same once more if a lord was cut off before his reward', () => {

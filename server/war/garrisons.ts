@@ -1,6 +1,6 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { nextId, type General } from '../lords/estate.ts';
-import { allianceOf, type Alliance } from '../lords/unions.ts';
+import { allianceOf, changed, type Alliance } from '../lords/unions.ts';
 import { usageOf } from '../lords/works.ts';
 import { cellId, cities, citiesOf, type City } from '../world/cities.ts';
 import { now } from '../world/clock.ts';
@@ -30,10 +30,20 @@ export const garrisonsOf = (player: Player): Garrison[] => [...garrisons.values(
 export function station(about: Omit<Garrison, 'id' | 'since'>): void {
   const id = nextId();
   garrisons.set(id, { id, since: now(), ...about });
+  tellAllies(about);
 }
 
 /** He guards it no more. */
-export const relieve = (id: number): void => void garrisons.delete(id);
+export function relieve(garrison: Garrison): void {
+  garrisons.delete(garrison.id);
+  tellAllies(garrison);
+}
+
+function tellAllies({ target }: Pick<Garrison, 'target'>): void {
+  const host = cities.get(target)?.owner;
+  const alliance = host && allianceOf(host);
+  if (alliance) changed(alliance);
+}
 
 /** Whether a city takes allies in, and whether they fight for it. */
 const terms = new WeakMap<City, { permit: number; defence: number }>();

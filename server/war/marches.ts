@@ -105,8 +105,9 @@ function send(about: Pick<March, 'type' | 'source' | 'target' | 'leg'> & Partial
 export const attack = (host: Player, type: number, army: Side, source: number, target: number, leg: number): March => send({ type, source, target, army, host, leg });
 
 /** A garrison marches home. */
-export function recall({ id, lord, general, source, target }: Garrison): March | undefined {
-  relieve(id);
+export function recall(garrison: Garrison): March | undefined {
+  const { lord, general, source, target } = garrison;
+  relieve(garrison);
   if (!lord) return undefined;
   const time = marchTime(C.CAMPAIGN_TYPE_GARRISON, distanceOf(x(source), y(source), x(target), y(target)), [marcher(lord, generalOf(lord, general.nId)!)], roadsOf(lord, source));
   return send({ type: C.CAMPAIGN_TYPE_GARRISON, source, target, leg: Math.max(Math.floor(time), 1), lord, generals: [general.nId], back: true });
@@ -134,7 +135,7 @@ export const enemyOf = ({ lord, army }: March): string => lord?.nickname ?? army
 /** Turns a march back where it is. Gives the seconds of its way home. */
 export function turnBack(march: March): number {
   const gone = Math.max(march.leg - left(march.end), 1);
-  relax(march);
+  reassure(march);
   goBack(march, now() + gone);
   return gone;
 }
@@ -143,14 +144,14 @@ export function turnBack(march: March): number {
 export function recallAll(player: Player): void {
   for (const march of marchesOf(player).values()) {
     if (march.lord !== player) continue;
-    if (!march.back) relax(march);
+    if (!march.back) reassure(march);
     goBack(march, now());
     player.push('NET_COMM_EVENTWITHDRAW', { nDBId: march.id, nDelay: 0, nResult: 1 });
   }
 }
 
 /** Whoever has seen a march come hears that it comes no more. */
-const relax = ({ id, host }: March): void => host?.push('NET_COMM_EVENTWITHDRAW', { nDBId: id, nDelay: 0, nResult: 1 });
+const reassure = ({ id, host }: March): void => host?.push('NET_COMM_EVENTWITHDRAW', { nDBId: id, nDelay: 0, nResult: 1 });
 
 /** It concerns nobody but its own lord any more. */
 function goBack(march: March, end: number): void {

@@ -23,9 +23,12 @@ import './ChatTextArea';
 
 /** Who has less is not heard by the world. */
 const LEAST_REPUTE = 50000;
+const WIDTH = 800;
 /** What the lines leave free below them, and on a low screen above them, where the lord's goods stand. */
 const RAIL = 54;
 const STRIP = 36;
+/** How far the foot of a hint hangs below its place. */
+const HINT = 22;
 
 /** The tabs in which a line stands: all that is said stands in the first. */
 const tabsOf = (channel: number): readonly number[] =>
@@ -100,13 +103,21 @@ export class ChatWnd extends NormalWnd {
     cache.clear();
   }
 
-  /** It stands on the lower edge, and leaves the right side of the scene free. */
+  /** It stands on the lower edge, and leaves the right side of the scene free: in a city it ends at the panel. */
   override adjustPosition(): void {
+    this.width = WIDTH;
     super.adjustPosition();
     const { stage, stageHeight } = StageManager.instance;
+    const panel = stage.element.querySelector('.panel');
     this.x = stage.clearWidth[0];
     this.y = stageHeight - this.height * this.scaleY;
+    if (panel?.checkVisibility({ visibilityProperty: true })) this.width = Math.min(this.width, (stage.toStage(panel.getBoundingClientRect()).left - this.x) / this.scaleX);
     this.showSize();
+  }
+
+  /** Hints stand above the lines. */
+  get speechTop(): number {
+    return this._chatContent.visible ? this.areas[this._chatContent.selectedIndex].firstLine - HINT : Infinity;
   }
 
   addContent(line: ChatLine): void {

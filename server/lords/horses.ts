@@ -39,6 +39,12 @@ export const horsesOf = perPlayer((player): Horse[] => {
 export const gainHorse = (player: Player, type: number): number => horsesOf(player)[horsesOf(player).push(newHorse(type)) - 1].nId;
 export const horseOf = (player: Player, id: number): Horse | undefined => find(horsesOf(player), 'nId', id);
 
+/** The horse that a general rides himself; one of those that awakening gave him only where he has no other. */
+export function steedOf(player: Player, general: number): Horse | undefined {
+  const horses = horsesOf(player).filter(({ nGenId }) => nGenId === general);
+  return find(horses, 'nPos', 0) ?? horses[0];
+}
+
 /** A horse leaves its rider, and its training rests. */
 export function dismount(horse: Horse): void {
   const paused = horse.trained ? left(horse.trained) : horse.paused;

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import adjutant from '../modules/adjutant';
 import court from '../modules/earlymorning';
 import friend from '../modules/friend';
@@ -12,10 +12,12 @@ import { passTime } from '../world/clock';
 import type { Player } from '../world/player';
 import { piecesOf } from './equipment';
 import { generalOf, generalsOf } from './estate';
-import { horsesOf } from './horses';
+import { horsesOf, mount } from './horses';
 import { lettersOf } from './letters';
 import { wingsOf } from './wings';
 
+// What trains counts by the second, however slow the machine is.
+vi.useFakeTimers({ toFake: ['Date'] });
 const [liu, cao] = ['刘备', '曹操'].map(newLord);
 const write = (player: Player, to: string) => mail.NET_COMM_LETTERSEND(player, { recvname: to, title: '煮酒', content: '' }, accounts).nResult;
 
@@ -25,15 +27,17 @@ test('letters reach whoever exists, but nobody who shuns their writer', () => {
   expect([write(liu, '曹操'), write(cao, '刘备')]).toEqual([-3, 1]);
 });
 
-test('nobody serves a general who serves him, and who served one that is gone is free', () => {
+test('nobody serves a general who serves him, and who or what served one that is gone is free', () => {
   const [{ nId: one, nCity }, { nId: other }] = generalsOf(liu).filter(({ nState, nAdjutant }) => !nState && nAdjutant & 4);
   const serve = (main: number, id: number) => adjutant.NET_COMM_ADJUTANT_ADORN(liu, { city: nCity, tieGen: main, assistCity: nCity, assistId: id, addType: 4 });
   const served = serve(one, other);
   expect([served.genId, serve(other, one), serve(one, one)]).toEqual([one, {}, {}]);
   expect(generals.NET_COMM_GENERALINFO(liu).arrayGeneral).toHaveLength(generalsOf(liu).length);
   for (const piece of piecesOf(liu)) if (piece.nTieGen === one) piece.nTieGen = -1;
+  Object.assign(wingsOf(liu)[1], { nGenId: one });
+  mount(horsesOf(liu)[6], one, 1);
   generals.NET_COMM_GENERALDISMANTLE(liu, { city: nCity, genId: one, password: '' });
-  expect([generalOf(liu, one), generalOf(liu, other)!.nState]).toEqual([undefined, 0]);
+  expect([generalOf(liu, one), generalOf(liu, other)!.nState, wingsOf(liu)[1].nGenId, horsesOf(liu)[6].nGenId]).toEqual([undefined, 0, -1, -1]);
 });
 
 test('a horse whose rider goes to rest trains no further until somebody rides it again', () => {

@@ -7,6 +7,7 @@ import { bag, find, give, take } from '../lords/estate.ts';
 import { statOf } from '../lords/gear.ts';
 import { dropHorsePiece, gainHorsePiece, horsePieceOf } from '../lords/harness.ts';
 import { horsesOf } from '../lords/horses.ts';
+import { loseHorse } from '../lords/partings.ts';
 import { perPlayer, type Player } from '../world/player.ts';
 
 const [EQUIP, HORSE_EQUIP, GEM] = [1, 2, 3];
@@ -53,7 +54,7 @@ export default {
     take(player, stone, stones);
     take(player, C.PROP_SJLZ, pearls);
     if (skill) take(player, skill);
-    if (mount) horsesOf(player).splice(horsesOf(player).indexOf(mount), 1);
+    if (mount) loseHorse(player, horse);
     const ridden = mount ? Math.floor(mount.fPower + mount.fForce + mount.fCommand + mount.fQuick + mount.fWit) : 0;
     evil.nScore += worth + ridden + Number(skill > 0);
     if (evil.nScore >= evilScore(evil.nNum)) evil.nStatus = READY;

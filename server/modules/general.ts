@@ -6,9 +6,10 @@ import { did } from '../lords/deeds.ts';
 import { earn, spend } from '../lords/economy.ts';
 import { isEquipped } from '../lords/equipment.ts';
 import { dueIn, expOf, find, gainExp, type General, generalOf, generalsOf, goalOf, hurry, isOver, isVacant, left, newGeneral, payExp, take, takeFor, trainingOf, uniqueIds } from '../lords/estate.ts';
-import { dismount, horsesOf } from '../lords/horses.ts';
+import { dismount, steedOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call } from '../lords/offers.ts';
+import { strip } from '../lords/partings.ts';
 import { addSoul, soulsOf } from '../lords/souls.ts';
 import { growthOf, serviceOf } from '../lords/strength.ts';
 import { invite, offersOf } from '../lords/tavern.ts';
@@ -173,6 +174,7 @@ export default {
     if (isEquipped(player, genId)) return { nCityId: city, nGenId: genId, nResult: -5 };
     // Those who served him are free.
     for (const adjutant of generals[at].nAdjArr) Object.assign(generalOf(player, adjutant) ?? {}, { nState: 0 });
+    strip(player, genId);
     generals.splice(at, 1);
     return { nCityId: city, nGenId: genId, nResult: 1 };
   },
@@ -218,5 +220,6 @@ function beBornAgain(player: Player, id: number, path: 'nFly' | 'nEvil' | 'nSky'
 }
 
 function unhorse(player: Player, id: number): void {
-  for (const horse of horsesOf(player)) if (horse.nGenId === id) dismount(horse);
+  const horse = steedOf(player, id);
+  if (horse) dismount(horse);
 }

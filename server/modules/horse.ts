@@ -7,6 +7,7 @@ import { find, generalOf, hurry, isOver, left, nextId, take, takeFor } from '../
 import { dismount, horseOf, horseRule, horsesOf, mount, newHorse, trainingTime } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { call, Offers, replace } from '../lords/offers.ts';
+import { loseHorse } from '../lords/partings.ts';
 import { levelOf } from '../lords/works.ts';
 import { join } from '../war/matches.ts';
 import { shuffled } from '../world/chance.ts';
@@ -89,11 +90,8 @@ export default {
   },
   NET_COMM_HORSE_DROP: (player, { horseId, password }) => {
     if (isLocked(player, 'bHorseDrop', password)) return { nId: horseId, nResult: -100 };
-    const horses = horsesOf(player);
-    const at = horses.findIndex(({ nId }) => nId === horseId);
-    if (at < 0 || horses[at].nGenId !== -1) return { nId: horseId, nResult: at < 0 ? -2 : -3 };
-    horses.splice(at, 1);
-    return { nId: horseId, nResult: 1 };
+    const isRidden = (horseOf(player, horseId)?.nGenId ?? -1) !== -1;
+    return { nId: horseId, nResult: isRidden ? -3 : loseHorse(player, horseId) ? 1 : -2 };
   },
   NET_COMM_HORSE_TIEUP: (player, { city, horseId, genId, pos }) => {
     const horse = horseOf(player, horseId);

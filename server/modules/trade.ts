@@ -11,6 +11,7 @@ import { deliver } from '../lords/letters.ts';
 import { isLocked } from '../lords/lock.ts';
 import { suppliesOf } from '../lords/loyalty.ts';
 import { Marketplace } from '../lords/marketplace.ts';
+import { loseHorse } from '../lords/partings.ts';
 import { RARITIES, worthOf } from '../lords/prices.ts';
 import { purseOf } from '../lords/purse.ts';
 import { citiesOf } from '../world/cities.ts';
@@ -95,11 +96,6 @@ function receive(player: Player, goods: ReturnType<typeof rare>): void {
   const horse = newHorse(goods.nPtype, goods.nLevel);
   goods.nPropID = horse.nId;
   horsesOf(player).push(horse);
-}
-function loseHorse(player: Player, id: number): boolean {
-  const at = horsesOf(player).findIndex(({ nId }) => nId === id);
-  if (at >= 0) horsesOf(player).splice(at, 1);
-  return at >= 0;
 }
 function refund(player: Player, price: number): void {
   earn(player, { ingots: price });

@@ -7,6 +7,7 @@ import { find, generalsOf, take, type General } from '../lords/estate.ts';
 import { horsesOf } from '../lords/horses.ts';
 import { isLocked } from '../lords/lock.ts';
 import { please } from '../lords/loyalty.ts';
+import { strip } from '../lords/partings.ts';
 import { purseOf } from '../lords/purse.ts';
 import { standingOf } from '../lords/standing.ts';
 import { allianceOf, memberOf } from '../lords/unions.ts';
@@ -86,6 +87,7 @@ export default {
     const [lost, kept] = [true, false].map((there) => generalsOf(player).filter(({ nCity }) => (nCity === abandoned) === there));
     const obstacle = tieTo(player, abandoned) || obstacles.find(([, holds]) => lost.some((general) => holds(player, general)))?.[0];
     if (at < 1 || obstacle) return { nCityId: id, nDestroyId: abandoned, nResult: at < 1 ? -1 : obstacle };
+    for (const { nId } of lost) strip(player, nId);
     generalsOf(player).splice(0, Infinity, ...kept);
     citiesOf(player).splice(at, 1);
     cities.delete(abandoned);

@@ -1,7 +1,7 @@
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { find, generalsOf, isRunning, left, type General } from '../lords/estate.ts';
 import { STATS } from '../lords/gear.ts';
-import { horsesOf } from '../lords/horses.ts';
+import { steedOf } from '../lords/horses.ts';
 import { practiceOf } from '../lords/practice.ts';
 import { strengthOf } from '../lords/strength.ts';
 import { talentsIn, type Talent } from '../lords/talents.ts';
@@ -21,7 +21,7 @@ export function sideOf(player: Player, generals: readonly General[], spirit: Spi
     const [strength, morale, blessing] = [strengthOf(player, general), moraleOf(player, general, spirit), blessingOf(player, general)];
     return {
       ...general, ...Object.fromEntries(STATS.map((stat, i) => [stat, (strength[stat] + blessing[i]) * (1 + morale[i] / 100)])),
-      skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: find(horsesOf(player), 'nGenId', general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
+      skills: ready(talents('skill', general)), beasts: ready(beasts), nPet: beasts[0]?.type ?? 0, nHorse: steedOf(player, general.nId)?.nType ?? 0, practice: `${nLevel}${nStatus}`,
     };
   };
   const guardians = ([1, 2] as const).filter((kind) => beastsOf(player).get(kind));

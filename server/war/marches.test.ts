@@ -18,7 +18,7 @@ import type { Player } from '../world/player';
 import { challenge, fightOf } from './autoFight';
 import { termsOf } from './garrisons';
 import { lands } from './lands';
-import { arrive, depart, marchesOf, type March } from './marches';
+import { arrive, depart, marchesOf, turnBack, type March } from './marches';
 import { refuse } from './refusals.ts';
 import { reportsOf } from './reports';
 import { wealthOf } from './wild';
@@ -195,4 +195,10 @@ test('who knows all of scouting is scouted by nobody who knows nothing of it', (
   expect(spy()).toContain('被擒');
   skill(robber, 20);
   expect(spy()).toContain('守军');
+});
+
+test('whoever is called back needs as long as he has gone', () => {
+  const march = depart(robber, C.CAMPAIGN_TYPE_SPY, home, target, [army(robber)[0].nId], { leg: 60 }) as March;
+  passTime(10);
+  expect([turnBack(march), left(march.end)]).toEqual([10, 10]);
 });

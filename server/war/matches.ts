@@ -3,7 +3,7 @@ import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import { did } from '../lords/deeds.ts';
 import { earn } from '../lords/economy.ts';
 import { find, generalOf, give, newGeneral } from '../lords/estate.ts';
-import { horsesOf, newHorse } from '../lords/horses.ts';
+import { newHorse, steedOf } from '../lords/horses.ts';
 import { anyOf, below } from '../world/chance.ts';
 import { at, now, until } from '../world/clock.ts';
 import { nameAt } from '../world/places.ts';
@@ -41,15 +41,14 @@ const contest = (ground: string, hour: number, leg: number, rice: number, stat: 
   luck: [0, C.PROP_HONGLIHE], comfort: [100_000],
 });
 const sumOf = ({ fForce, fWit, fPower, fCommand, fQuick }: ReturnType<typeof newHorse>): number => fForce + fWit + fPower + fCommand + fQuick;
-const mountOf = (player: Player, general: number) => find(horsesOf(player), 'nGenId', general);
 
 const matches: Readonly<Record<number, Match>> = {
   [C.CAMPAIGN_TYPE_MATCH_ATK]: contest('比武场', 4, 30, 100, 'nForce'),
   [C.CAMPAIGN_TYPE_MATCH_WIT]: contest('群英会', 5, 60, 80, 'nWit'),
   [C.CAMPAIGN_TYPE_HORSEFINAL]: {
     ground: '赛马场', hour: 0, leg: 45, rice: 0,
-    strength: (player, id) => sumOf(mountOf(player, id)!),
-    rival: (player, id) => sumOf(newHorse(anyOf(rules.horse_condition).nID, mountOf(player, id)!.nLevel)),
+    strength: (player, id) => sumOf(steedOf(player, id)!),
+    rival: (player, id) => sumOf(newHorse(anyOf(rules.horse_condition).nID, steedOf(player, id)!.nLevel)),
     prizes: [[500_000, C.PROP_JINLIHE], [400_000, C.PROP_LANLIHE], [300_000, C.PROP_HONGLIHE]],
   },
 };
@@ -62,7 +61,7 @@ export function join(player: Player, city: number, id: number, type: number) {
   const answer = { nSrcCityId: city, nGenId: id };
   const match = matches[type];
   const isRace = type === C.CAMPAIGN_TYPE_HORSEFINAL;
-  if (!match || (isRace && !mountOf(player, id))) return { ...answer, nResult: -4 };
+  if (!match || (isRace && !steedOf(player, id))) return { ...answer, nResult: -4 };
   if ((joinedOf(player).get(type) ?? 0) > now()) return { ...answer, nResult: -8 };
   if ([...marchesOf(player).values()].some((march) => march.type in matches && (march.type === C.CAMPAIGN_TYPE_HORSEFINAL) === isRace)) return { ...answer, nResult: -9 };
   const { ground, leg, rice, hour } = match;
@@ -78,7 +77,7 @@ export function join(player: Player, city: number, id: number, type: number) {
 /** He meets others of his level; a report says how he fared, and what he has won. */
 function decide(player: Player, id: number, { ground, strength, rival, prizes, luck, comfort }: Match, type: number, city: number): void {
   const general = generalOf(player, id);
-  if (!general || (type === C.CAMPAIGN_TYPE_HORSEFINAL && !mountOf(player, id))) return;
+  if (!general || (type === C.CAMPAIGN_TYPE_HORSEFINAL && !steedOf(player, id))) return;
   const own = strength(player, id);
   const place = 1 + Array.from({ length: RIVALS }, () => rival(player, id)).filter((other) => other > own).length;
   const isLucky = luck && below(RIVALS + 1 - prizes.length) === 0;

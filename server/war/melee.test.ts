@@ -10,6 +10,7 @@ import { newLord } from '../testing/lords';
 import { citiesOf } from '../world/cities';
 import { passTime, until } from '../world/clock';
 import type { Player } from '../world/player';
+import { Melee, onField } from './melee.ts';
 import { ordersOf } from './orders.ts';
 import { tournaments } from './tournament';
 
@@ -51,6 +52,27 @@ test('a battle of the legions, from the gate to the ranks, and the next one begi
     expect([away(), purseOf(player).points > points]).toEqual([0, true]);
     for (const general of generalsOf(player)) if (ids.includes(general.nId)) Object.assign(general, { nArmType: 2, nArmsNum: 900 });
   }
+});
+
+/** A field with nothing of its own. */
+class Yard extends Melee {
+  constructor() {
+    super(0, 60, []);
+  }
+  protected tick(): void {}
+  protected came(): void {}
+  protected gone(): void {}
+}
+
+test('whoever beats another army gets the points', () => {
+  const { player, ids } = lord('文仲孙');
+  const yard = new Yard();
+  yard.enter(player, ids, 0);
+  const strong = onField(player)!;
+  const weak = { ...strong, name: '残兵', player: undefined, generals: [{ ...strong.generals[0], nId: -1, nArmsNum: 50 }] };
+  yard.clash(strong, weak);
+  expect(strong.points).toBeGreaterThan(weak.points);
+  yard.end();
 });
 
 test('who only watches, or leaves, risks nothing but talismans and points', () => {

@@ -2,7 +2,7 @@ import { rules } from '../../data/rules/index.ts';
 import { ConstantGlobal as C } from '../../src/rules/ConstantGlobal.ts';
 import type { Marcher, Roads } from '../../src/rules/marching.ts';
 import { find, isRunning, type General } from '../lords/estate.ts';
-import { horsesOf } from '../lords/horses.ts';
+import { steedOf } from '../lords/horses.ts';
 import { treasureGift } from '../lords/treasures.ts';
 import { allied } from '../lords/unions.ts';
 import { levelOf, sciencesOf } from '../lords/works.ts';
@@ -25,7 +25,7 @@ export function roadsOf(player: Player, city: number): Roads {
 }
 
 export const marcher = (player: Player, general: General): Marcher => ({
-  arm: find(rules.arms, 'nType', general.nArmType), soldiers: general.nArmsNum, mount: find(horsesOf(player), 'nGenId', general.nId)?.nLevel ?? 0,
+  arm: find(rules.arms, 'nType', general.nArmType), soldiers: general.nArmsNum, mount: steedOf(player, general.nId)?.nLevel ?? 0,
 });
 
 /** So many armies of a lord can be out at once. */

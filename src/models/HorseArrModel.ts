@@ -18,8 +18,10 @@ export const HorseArrModel = onePerLogin(class {
     return this.arrHorses.find((horse) => horse.nId === id) ?? null;
   }
 
+  /** The horse that a general rides himself; one of those that awakening gave him only where he has no other. */
   getHorseByGen(generalId: number): HorseData | null {
-    return this.arrHorses.find((horse) => horse.nGenId === generalId) ?? null;
+    const horses = this.arrHorses.filter((horse) => horse.nGenId === generalId);
+    return horses.find((horse) => horse.nPos === 0) ?? horses[0] ?? null;
   }
 
   hasHorseByType(type: number): boolean {

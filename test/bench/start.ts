@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { openGame } from '../play.ts';
 import type { Row } from './bench.ts';
-import { costOfASecond } from './cost.ts';
+import { costOfAPicture, costOfASecond } from './cost.ts';
 
 /** Groups that load before the login, in `src/session/PreloadFiles.ts`. */
 const GROUPS = ['loading_random', 'lang_logic_music', 'preload_them', 'zip', 'preload', 'login_res'];
@@ -52,6 +52,7 @@ export async function startOfGame(): Promise<Row[]> {
   // The browser tidies up after the last picture for ten seconds.
   await player.page.waitForTimeout(12_000);
   const { thread } = await costOfASecond(player.page);
+  const picture = await costOfAPicture(player.page);
   await game.close();
   return [
     { name: 'start window: kilobytes, compressed', ours: size / 1000, limit: 930 },
@@ -60,6 +61,6 @@ export async function startOfGame(): Promise<Row[]> {
     { name: 'start window: views of modules in the first script', ours: first.filter((file) => /\/modules\/\w+\/views\//.test(file)).length, limit: 0 },
     { name: 'from "log in" to the game (ms)', ours: entering, limit: 3000 },
     { name: 'from "log in" to the game: pictures that nobody fetched ahead', ours: pictures, limit: 30 },
-    { name: 'the map and the bars around it, at rest: main thread (ms a second)', ours: thread, limit: 15 },
+    { name: 'the map and the bars around it, at rest: main thread (ms a second)', ours: thread, byHand: picture, limit: 3 },
   ];
 }

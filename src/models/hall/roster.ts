@@ -4,10 +4,13 @@ import { AdjutantDictModel } from '../AdjutantDictModel';
 import { ArmyDictModel } from '../ArmyDictModel';
 import { GeneralArrModel } from '../GeneralArrModel';
 import { GeneralData } from '../GeneralData';
+import { HorseArrModel } from '../HorseArrModel';
 import { readNumbers, withNumbers } from '../numbers';
 import { PracticeData } from '../PracticeData';
 import { PracticeModel } from '../PracticeModel';
+import { dismount } from '../stable/horse';
 import { UserInfoModel } from '../UserInfoModel';
+import { WingEquipDictModel } from '../WingEquipDictModel';
 import { updateAdjutant } from './adjutants';
 import { stoneChangeAll } from './bonuses';
 import { armsByRank, beginAnew, endTraining, expOfLevel, firstStats, knownGeneral, train } from './general';
@@ -106,9 +109,12 @@ export function getEmptyPos(): number {
   return 99;
 }
 
+/** He leaves without his horses and his wing. */
 export function dismantleGen(id: number): void {
   const general = knownGeneral(id);
   if (general) endTraining(general);
+  HorseArrModel.arrHorses.filter(({ nGenId }) => nGenId === id).forEach(dismount);
+  for (const wing of Object.values(WingEquipDictModel.dictWing)) if (wing.nTieGen === id) wing.nTieGen = -1;
   GeneralArrModel.deleteGeneral(id);
 }
 

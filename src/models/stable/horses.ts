@@ -1,5 +1,6 @@
 import { WorldTimer } from '../../core/WorldTimer';
 import { Ini_Rules } from '../../rules/Ini_Rules';
+import { EquipmentDictModel } from '../EquipmentDictModel';
 import { HorseArrModel } from '../HorseArrModel';
 import { HorseData } from '../HorseData';
 import { readNumbers, toNumber, withNumbers } from '../numbers';
@@ -151,6 +152,11 @@ export function horseDrink(id: number, water: number): void {
   horse.nWaterTime += water;
 }
 
+/** A horse leaves the player without its rider and its gear. */
 export function horseDismantle(id: number): void {
+  const horse = knownHorse(id);
+  if (horse) dismount(horse);
+  const { dictWing, dictHorseWing } = WingEquipDictModel;
+  for (const piece of [EquipmentDictModel.dictHorseEquip, dictWing, dictHorseWing].flatMap<{ nTieHorse: number }>(Object.values)) if (piece.nTieHorse === id) piece.nTieHorse = -1;
   HorseArrModel.deleteHorse(id);
 }

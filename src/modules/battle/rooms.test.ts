@@ -48,8 +48,8 @@ describe.each([
   test('whoever joins it does not lead, and finds those of whom he heard first', () => {
     hear('INFO', { str: '甲', arr: ['甲', '我'].map(member) });
     hear('JOIN', { nRoom: 5, ...done });
-    expect([[...cache.members.keys()], cache.isOwner]).toEqual([['甲', '我'], false]);
-    // He may lead it later; allies before a city hear of no captain.
+    // Allies before a city hear of no captain. Elsewhere he may lead it later.
+    expect(stay()).toEqual([['甲', '我'], prefix === 'FORCEROOM' ? '' : '甲', false]);
     hear('INFO', { str: '我', arr: [member('我')] });
     expect(cache.isOwner).toBe(prefix !== 'FORCEROOM');
   });

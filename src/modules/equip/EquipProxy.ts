@@ -150,6 +150,7 @@ function stonesChanged(text: string, sound: string): void {
   hint(text);
   refreshGeneral();
   announce(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
+  refreshPropItem();
   MusicPlayer.playEffect(sound);
 }
 

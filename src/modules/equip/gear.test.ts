@@ -17,6 +17,8 @@ import { MusicPlayer } from '../../ui/sound/MusicPlayer';
 import { GeneralProxy } from '../general/GeneralProxy';
 import { HorseProxy } from '../horse/HorseProxy';
 import { HorseEquipProxy } from '../horseequip/HorseEquipProxy';
+import { PropEventType } from '../prop/PropEventType';
+import { TradeProxy } from '../trade/TradeProxy';
 import { WingEquipEventType } from '../wingequip/WingEquipEventType';
 import { WingEquipProxy } from '../wingequip/WingEquipProxy';
 import { EquipProxy } from './EquipProxy';
@@ -35,7 +37,7 @@ vi.spyOn(MusicPlayer, 'playEffect').mockReturnValue();
 
 beforeAll(() => {
   serveGeneralRules();
-  for (const proxy of [GeneralProxy, HorseProxy, EquipProxy, HorseEquipProxy, WingEquipProxy]) void proxy.instance;
+  for (const proxy of [GeneralProxy, HorseProxy, EquipProxy, HorseEquipProxy, TradeProxy, WingEquipProxy]) void proxy.instance;
 });
 
 const general = () => GeneralArrModel.getGeneralById(GENERAL)!;
@@ -107,6 +109,32 @@ test('the next level of a piece is paid by whoever wears it, and the player is t
   expect(lacking(costs() as typeof next)).toBe('gold');
   EquipmentDictModel.dictEquipment[SWORD].nLv = 30;
   expect(costs()).toBe('top');
+});
+
+test('a horse that is sold leaves its gear, and a general who is dismissed his wing and his horses', () => {
+  const OTHER = 7;
+  reply('NET_COMM_HORSEINFO', { arr: [horseRecord(OTHER)] });
+  reply('NET_COMM_GENERAL_TAKEON_WING', { nResult: 1, nCity: HERE, nGenId: GENERAL, nEquipId: WING });
+  reply('NET_COMM_HORSE_TIEUP', { nCityId: HERE, nHorseId: OTHER, nGeneralId: GENERAL, nPos: 1, nResult: 1 });
+  const before = stats();
+  reply('NET_COMM_HORSE_TIEUP', { nCityId: HERE, nHorseId: HORSE, nGeneralId: GENERAL, nPos: 0, nResult: 1 });
+  reply('NET_COMM_HORSEEQUIP_TIEUP', { nCity: HERE, nEquipId: SHOES, nHorseId: HORSE, nResult: 1 });
+  reply('NET_COMM_HORSE_TAKEON_WING_EQUIP', { nResult: 1, nCity: HERE, nHorseId: HORSE, nEquipId: GOD_SWORD });
+  reply('NET_COMM_PROP_SELL_TRADE', { nResult: 1, nKind: 1, nPtype: 905, nPropID: HORSE });
+  const [wing, sword] = [WING, GOD_SWORD].map((id) => WingEquipData.getWingEquipDataByID(id)!);
+  expect([stats(), general().nHorse, EquipmentDictModel.dictHorseEquip[SHOES].nTieHorse, sword.nTieHorse]).toEqual([before, -1, -1, -1]);
+  reply('NET_COMM_GENERALDISMANTLE', { nResult: 1, nGenId: GENERAL });
+  expect([wing.nTieGen, HorseArrModel.getHorseById(OTHER)!.nGenId]).toEqual([-1, -1]);
+});
+
+test.each<[CommandName, object]>([
+  ['NET_COMM_EQUIPMENTREPAIR', { nEquipId: SWORD, nEnduring: 15 }], ['NET_COMM_HORSEEQUIP_REPAIR', { nEquipId: SHOES, nEnduring: 15 }],
+  ['NET_COMM_EQUIP_HOLE', { nEquipId: SWORD }], ['NET_COMM_HORSE_EQUIP_HOLE', { nEquipId: SHOES }],
+])('the open bag shows a piece after %s', (name, values) => {
+  const shown = vi.fn();
+  GEventDispatcher.instance.addEventListener(PropEventType.UPDATE_PROP, shown, shown);
+  reply(name, { nCity: HERE, nResult: 1, ...values } as Partial<Reply<typeof name>>);
+  expect(shown).toHaveBeenCalledOnce();
 });
 
 test('holes cost ever more; drawn pieces go where they belong', () => {

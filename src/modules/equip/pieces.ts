@@ -47,6 +47,7 @@ export function repaired(
     if (wornOut) help();
   }
   PropDictModel.propReduce(nProp);
+  refreshPropItem();
 }
 
 /** When all are repaired at once, each can last a little less than before. */

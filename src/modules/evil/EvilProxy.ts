@@ -1,6 +1,6 @@
 import { announce } from '../../core/GEventDispatcher';
+import { Data_HorseRoom } from '../../models/Data_HorseRoom';
 import { EquipmentDictModel } from '../../models/EquipmentDictModel';
-import { HorseArrModel } from '../../models/HorseArrModel';
 import { PropDictModel } from '../../models/PropDictModel';
 import { BaseProxy } from '../../net/BaseProxy';
 import { Ini_Rules } from '../../rules/Ini_Rules';
@@ -35,7 +35,7 @@ export class EvilProxy extends BaseProxy {
             else PropDictModel.propReduce(id, num);
           }
           for (const [type, num] of [[stone, stones], [pearl, pearls], [skill, 1]]) if (type) PropDictModel.propReduce(type, num);
-          if (horse) HorseArrModel.deleteHorse(horse);
+          if (horse) Data_HorseRoom.instance.horseDismantle(horse);
           const gain = EvilModel.instance.refreshScore(nEquipType, nScore);
           if (gain > 0) hint('evil_27', ` ${Ini_Rules.ruleExchangeEvilPropDic[nEquipType]?.strName}`, gain);
         }

@@ -43,11 +43,12 @@ export function openSecond(kind: SkillKind, genId: number): void {
   Alert.confirm(sentence(question), () => ask(open, { genId }), { title: sentence('openSubmit') });
 }
 
-/** What practice has opened to him, an adjutant raises too. */
+/** What practice has opened to him he raises wherever he is. */
 export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag }: GeneralData): void {
   const { raiseAway, raiseAdjutant } = ways[kind];
-  if (nState === C.GEN_STATE_CAMPAIGN) return hint(raiseAway);
-  if (nAdjutantFlag === 1 && skill.nPos < PRACTICE_POS) return hint(raiseAdjutant);
+  const isPractised = skill.nPos >= PRACTICE_POS;
+  if (nState === C.GEN_STATE_CAMPAIGN && !isPractised) return hint(raiseAway);
+  if (nAdjutantFlag === 1 && !isPractised) return hint(raiseAdjutant);
   const next = nextLevelOf(kind, skill);
   const lacks = ({ type, num }: { type: number; num: number }): boolean => !ShopUtils.has(type, num, sentence('Widget_MixActivatorItem', itemName(type)));
   if (!next || next.items.some(lacks)) return;
@@ -57,9 +58,9 @@ export function raise(kind: SkillKind, skill: SkillData, { nState, nAdjutantFlag
 }
 
 /** It becomes another beast, in the same place. */
-export function fly({ nId: petId, nType }: SkillData, { nId: genId, nState }: GeneralData): void {
+export function fly({ nId: petId, nType, nPos }: SkillData, { nId: genId, nState }: GeneralData): void {
   const cost = GodPetModel.instance.flightOf(nType);
-  if (nState === C.GEN_STATE_CAMPAIGN) return hint(ways.pet.raiseAway);
+  if (nState === C.GEN_STATE_CAMPAIGN && nPos < PRACTICE_POS) return hint(ways.pet.raiseAway);
   if (cost && ShopUtils.has(cost.type, cost.num)) ask('NET_COMM_PET_FLY', { genId, petId });
 }
 

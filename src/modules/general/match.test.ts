@@ -2,13 +2,18 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalMessage } from '../../core/GlobalMessage';
 import { WndUtils } from '../../core/WndUtils';
 import { UserInfoModel } from '../../models/UserInfoModel';
-import { asked } from '../../net/testing/server';
+import { asked, reply } from '../../net/testing/server';
 import { Alert } from '../../ui/alerts/Alert';
+import { NpcTalkWnd } from '../../ui/alerts/NpcTalkWnd';
+import { HorseProxy } from '../horse/HorseProxy';
+import { GeneralProxy } from './GeneralProxy';
 import { joinMatch, MATCH_ATK, MATCH_HORSE, MATCH_WIT, readMatch } from './match';
 
 const hinted = vi.spyOn(GlobalMessage.getInstance(), 'showText').mockImplementation(() => {});
 const told = vi.spyOn(Alert, 'show').mockImplementation(() => {});
 const opened = vi.spyOn(WndUtils, 'openByEvent').mockImplementation(() => {});
+vi.spyOn(NpcTalkWnd, 'showMsg').mockImplementation(() => {});
+void [GeneralProxy.instance, HorseProxy.instance];
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -35,6 +40,12 @@ test.each([
   UserInfoModel.objCity.nCampaignTeam = 0;
   joinMatch(type, 9, gone);
   expect([told.mock.calls.length, gone.mock.calls.length, asked()]).toEqual([1, 1, []]);
+});
+
+test.each(['NET_COMM_JIONMATCH', 'NET_COMM_HORSE_MATCH'] as const)('whoever is let in by %s is on his way with a team', (match) => {
+  const city = Object.assign(UserInfoModel.objCity, { nId: 1, nRice: 500, nCampaignTeam: 3 });
+  reply(match, { nSrcCityId: 1, nTarCityId: 2, nGenId: 9, nDBid: 5, nCostRice: 200, nDelay: 60, nResult: 1 });
+  expect([city.nCampaignTeam, city.nRice, UserInfoModel.arrTimerEvents.splice(0).map(({ nDBId }) => nDBId)]).toEqual([2, 300, [5]]);
 });
 
 test('the text of a match ends with what each rank wins', () => {

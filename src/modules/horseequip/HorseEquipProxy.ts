@@ -130,5 +130,6 @@ function stonesChanged(text: string, sound: string): void {
   hint(text);
   announce(HorseEventType.REFRESH_HORSE_VIEW);
   announce(PropEventType.REFRESH_EQUIP_INLAY_VIEW);
+  refreshPropItem();
   MusicPlayer.playEffect(sound);
 }

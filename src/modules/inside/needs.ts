@@ -22,8 +22,8 @@ export function needsOf(type: number, level: number): Need[] | undefined {
   return needs;
 }
 
-/** Whether a new building may be begun. An item that is lacking is told when the player looks closer. */
-export const canBegin = (type: number): boolean => !!needsOf(type, 0)?.every(({ name, met }) => met || name === 'prop');
+/** Whether a building's next level may be begun. An item that is lacking is told when the player looks closer. */
+export const canBegin = (type: number, level = 0): boolean => !!needsOf(type, level)?.every(({ name, met }) => met || name === 'prop');
 
 /** The types that may stand on a land, in the order of the rules. */
 export function typesFor(landId: number): number[] {

@@ -12,6 +12,7 @@ import { ConstantGlobal as C } from '../../rules/ConstantGlobal';
 import { LangPack2 } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { GlobalMessage } from '../../core/GlobalMessage';
+import { HorseDataCache } from '../horse/HorseDataCache';
 import { ShopUtils } from '../shop/ShopUtils';
 import { candidates } from './equipChoices';
 import { PropDataCache as Kind } from './PropDataCache';
@@ -62,7 +63,8 @@ test('who is too weak cannot wear a thing; a horse needs a tamer for some', () =
   EquipmentDictModel.equipmentIncrease(1, 1102);
   EquipmentDictModel.horseEquipIncrease(2, 1801);
   EquipmentDictModel.horseEquipIncrease(3, 1802);
-  HorseArrModel.arrHorses = [{ nId: 5, nGenId: 7, nLevel: 8 } as never];
+  HorseArrModel.arrHorses = [{ nId: 4, nGenId: 7, nLevel: 80 }, { nId: 5, nGenId: 7, nLevel: 8 }] as never[];
+  HorseDataCache.instance.addCurrentHorse(7, 5);
   const taken = vi.fn();
   const take = (kind: number, at = 0, general = 7): void => candidates(kind, general)[at].take!(taken);
   take(1);

@@ -11,6 +11,7 @@ import { sentence } from '../../rules/LangPack2';
 import { Alert } from '../../ui/alerts/Alert';
 import { gearGood, horseGood, itemGood, type Good } from '../../ui/controls/goods';
 import { gearKind } from '../../ui/gear/kinds';
+import { HorseDataCache } from '../horse/HorseDataCache';
 import { ShopUtils } from '../shop/ShopUtils';
 import { PropDataCache as Kind } from './PropDataCache';
 
@@ -39,10 +40,10 @@ const best = <T>(things: readonly T[], ...values: ((thing: T) => number)[]): T[]
 
 const isHorseGear = (kind: number): boolean => kind > Kind.HORSE_EQUIP_TYPEID && kind < Kind.UNIQUE_TYPEID;
 
-/** What belongs into a slot of that kind, of a general or of the horse that he rides. */
+/** What belongs into a slot of that kind, of a general or of the horse whose window is open. */
 export function candidates(kind: number, genId: number): Candidate[] {
   if (kind <= Kind.SHOES_TYPEID) return equipment(kind, genId);
-  if (isHorseGear(kind)) return horseEquipment(kind - Kind.HORSE_EQUIP_TYPEID, genId);
+  if (isHorseGear(kind)) return horseEquipment(kind - Kind.HORSE_EQUIP_TYPEID);
   switch (kind) {
     case Kind.HORSE_TYPEID:
       return best(HorseArrModel.arrHorses.filter(({ nGenId }) => nGenId === -1), ({ nType }) => nType).map((horse) => ({ id: horse.nId, good: horseGood(horse) }));
@@ -71,8 +72,8 @@ function equipment(kind: number, genId: number): Candidate[] {
   });
 }
 
-function horseEquipment(kind: number, genId: number): Candidate[] {
-  const horse = HorseArrModel.getHorseByGen(genId);
+function horseEquipment(kind: number): Candidate[] {
+  const horse = HorseArrModel.getHorseById(HorseDataCache.instance.currentHorseId);
   const free = Object.values(EquipmentDictModel.dictHorseEquip).filter(({ nType, nTieHorse }) => nTieHorse === -1 && Number(Ini_Rules.ruleHorseEquipDict[nType]?.nKind) === kind);
   return best(free, ({ nAdd }) => nAdd, ({ nEnduring }) => nEnduring).map((piece) => {
     const good = gearGood(piece);

@@ -8,9 +8,16 @@ import { PropEventType } from './PropEventType';
 import { PropWinType } from './PropWinType';
 
 const open = <W extends WinType>(window: W, data: DataOf<W>): void => WndUtils.openByEvent<WinType>(PropEventType.OPEN_PROP, window, data);
+/** The windows for one thing, which stand in the bag's niche. */
+const NICHE: readonly WinType[] = [PropWinType.PropOpen_Wnd, PropWinType.PropEquipOperate_Wnd, PropWinType.Prop_TreasureOperate_Wnd];
 /** Beside the shelves, so that the player can go on to the next thing. */
-const openInNiche = <W extends WinType>(window: W, data: DataOf<W>): void =>
+function openInNiche<W extends WinType>(window: W, data: DataOf<W>): void {
   WndUtils.openByEvent<WinType>(PropEventType.OPEN_PROP, window, data, { isModal: false, touchClose: false });
+  clearNiche(window);
+}
+export function clearNiche(but?: WinType): void {
+  for (const window of NICHE) if (window !== but) WndUtils.closeByEvent(PropEventType.OPEN_PROP, window);
+}
 
 /** A touch on something in the bag opens the window that fits it. */
 export function openEntry(tab: number, entry: BagEntry): void {

@@ -1,4 +1,5 @@
 import { inkOf } from '../../platform/controls/ink';
+import { Picture } from '../../platform/controls/Picture';
 import type { DisplayObject } from '../../platform/display/DisplayObject';
 
 /** Lets things glow and fade, to draw the player's eye: a light round them of which the browser changes nothing but the opacity. */
@@ -13,7 +14,13 @@ export class Shiner {
     glow.className = 'glow';
     const values = { light: `color-mix(in srgb, ${inkOf(color)} ${alpha * 100}%, transparent)`, blur: `${blur}px`, spread: `${strength}px`, time: `${blur / rate}s` };
     for (const [name, value] of Object.entries(values)) glow.style.setProperty(`--${name}`, value);
-    target.element.append(glow);
+    const { element } = target;
+    if (target instanceof Picture) {
+      // A picture holds nothing: its light stands behind it.
+      glow.classList.add('halo');
+      for (const side of ['left', 'top', 'right', 'bottom', 'width', 'height'] as const) glow.style[side] = element.style[side] || 'auto';
+      element.before(glow);
+    } else element.append(glow);
     this.glows.set(target, glow);
   }
 

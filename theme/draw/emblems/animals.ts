@@ -2,7 +2,7 @@ import { gaits, mount } from '../figures/mount.ts';
 import { disc, drawn, fill, mirrored, placed, type Drawing } from '../paint.ts';
 import { azurite, cinnabar, goldLight, ink, malachite, orpiment, shell, tone } from '../palette.ts';
 import { stroke } from '../pen.ts';
-import { ball, bold, dim, each, oval } from './bold.ts';
+import { ball, bold, dim, oval } from './bold.ts';
 
 /** Small animals, alive or cast in bronze: one colour makes them. */
 const eye = (x: number, y: number): Drawing => ball(x, y, 4, shell, 1.6) + disc(x + 0.6, y, 2, ink);
@@ -14,16 +14,6 @@ export const turtle = (shellColour = malachite, skin = tone(shellColour, 0.35)):
   bold('M6 66Q10 26 46 24Q80 28 80 66Q46 78 6 66Z', shellColour) +
   dim('M54 25Q79 32 79 66Q68 70 54 71Q66 46 54 25Z') +
   drawn('M30 44L46 36L60 44V58L46 66L30 58ZM30 44L18 42M30 58L14 62M60 44L70 40M60 58L74 62M46 36V26M46 66V72', tone(shellColour, -0.55), 2.8);
-
-export const toad = (colour = orpiment): Drawing =>
-  bold('M20 62L4 88H34L38 74ZM76 62L92 88H62L58 74Z', tone(colour, -0.15)) +
-  bold('M12 48Q14 18 48 20Q82 18 84 48Q86 82 48 82Q10 82 12 48Z', colour) +
-  dim('M62 21Q83 26 83 48Q84 78 56 81Q76 54 62 21Z', 0.2) +
-  mirrored(ball(28, 22, 11, colour) + disc(28, 21, 4.5, ink)) +
-  drawn('M22 46Q48 62 74 46', ink, 3.4) +
-  each('32 68, 48 72, 64 68', (x, y) => disc(x, y, 3.4, tone(colour, -0.4))) +
-  ball(48, 57, 8, cinnabar, 2) +
-  bold('M45 54H51V60H45Z', colour, 1);
 
 export const rabbit = (colour = shell): Drawing =>
   bold(stroke('38 36 9, 30 16 12, 26 -2 6') + stroke('54 34 9, 58 14 12, 62 -4 6'), colour) +
@@ -51,37 +41,12 @@ export const ox = (hide = '#8a5a33', horn = shell): Drawing =>
   mirrored(disc(35, 46, 4, ink) + disc(42, 79, 2.6, ink)) +
   ball(48, 30, 5, orpiment, 2);
 
-export const deer = (): Drawing =>
-  drawn('M38 28Q26 18 28 0M31 16L18 10M58 28Q70 18 68 0M65 16L78 10', ink, 9) +
-  drawn('M38 28Q26 18 28 0M31 16L18 10M58 28Q70 18 68 0M65 16L78 10', '#8a5a33', 4.6) +
-  bold('M30 36L8 30Q10 46 28 48ZM66 36L88 30Q86 46 68 48Z', '#c98a4a') +
-  bold('M28 34Q48 20 68 34L62 68Q58 90 48 90Q38 90 34 68Z', '#c98a4a') +
-  bold('M38 74Q48 68 58 74Q56 90 48 90Q40 90 38 74Z', shell, 2) +
-  fill('M43 76H53L48 83Z', ink) +
-  mirrored(disc(38, 50, 4, ink)) +
-  each('48 34, 42 41, 54 41, 48 47', (x, y) => disc(x, y, 2.4, shell));
-
 export const monkey = (fur = '#e0a23c'): Drawing =>
   mirrored(ball(14, 46, 12, '#e9bf94')) +
   bold('M14 48Q10 8 48 8Q86 8 82 48Q80 88 48 90Q16 88 14 48Z', fur) +
   bold('M48 28Q68 16 74 36Q78 54 68 62Q70 82 48 82Q26 82 28 62Q18 54 22 36Q28 16 48 28Z', '#a9cbd4', 2.2) +
   mirrored(ball(36, 44, 6, shell, 1.8) + disc(37, 44, 3, ink)) +
   drawn('M44 58H45M51 58H52M36 68Q48 76 60 68', ink, 3.4);
-
-export const fox = (fur = '#e0703a'): Drawing =>
-  bold('M16 40L10 2L38 20ZM80 40L86 2L58 20Z', fur) +
-  bold('M48 90L10 46Q18 18 48 18Q78 18 86 46Z', fur) +
-  bold('M48 90L14 50Q34 44 42 62L48 76L54 62Q62 44 82 50Z', shell, 2) +
-  mirrored(drawn('M26 46Q32 40 40 47', ink, 4)) +
-  disc(48, 86, 5.5, ink) +
-  dim('M58 19Q77 22 85 46L52 85L58 50Z', 0.16);
-
-export const leopard = (coat = '#e9e4d4'): Drawing =>
-  bold('M14 32Q8 6 30 14Q48 8 66 14Q88 6 82 32Q88 56 74 70Q62 88 48 88Q34 88 22 70Q8 56 14 32Z', coat) +
-  each('30 24, 48 18, 66 24, 40 30, 56 30, 18 52, 78 52, 26 66, 70 66', (x, y) => drawn(`M${x - 3} ${y + 2}q3 -7 6 0`, ink, 3)) +
-  mirrored(bold('M24 44Q34 36 42 47Q32 52 24 44Z', '#a5d3a0', 2) + disc(34, 45, 3, ink)) +
-  bold('M41 56H55L48 64Z', cinnabar, 2) +
-  drawn('M48 64V70Q40 78 32 71M48 70Q56 78 64 71', ink, 3);
 
 export const bear = (fur = '#5b3a24'): Drawing =>
   mirrored(ball(22, 22, 14, fur) + ball(22, 22, 7, tone(fur, 0.35), 0)) +

@@ -186,11 +186,11 @@ export const tusk = (): Drawing =>
 export const spark = (x: number, y: number, size: number, colour = '#fff6dc'): Drawing =>
   placed(`translate(${x} ${y}) scale(${size / 20})`, bold('M0 -20L5 -5L20 0L5 5L0 20L-5 5L-20 0L-5 -5Z', colour, 2) + disc(0, 0, 4, orpiment));
 
-export const ginseng = (): Drawing =>
+export const ginseng = (root = '#f0cf98'): Drawing =>
   bold(stroke('48 30 1, 30 18 12, 12 20 1') + stroke('48 30 1, 66 18 12, 84 20 1') + stroke('48 30 1, 48 14 12, 48 -2 1'), malachite, 2.2) +
   bold(
     'M34 40Q34 24 48 24Q62 24 62 40Q62 48 58 52Q74 56 84 46L88 54Q78 68 62 66L64 78L76 92H66L52 80H44L30 92H20L32 78L34 66Q18 68 8 54L12 46Q22 56 38 52Q34 48 34 40Z',
-    '#f0cf98',
+    root,
   ) +
   mirrored(disc(42, 39, 2.6, ink)) +
   drawn('M44 45Q48 48 52 45', ink, 2.2) +

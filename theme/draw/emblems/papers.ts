@@ -104,9 +104,6 @@ export const brush = (handle = cinnabar): Drawing =>
   bold(stroke('45 56 14, 32 72 17, 14 92 1'), ink, 1.6) +
   fill(stroke('40 62 1, 33 70 4, 26 78 1'), '#6b5a4e');
 
-export const inkStick = (): Drawing =>
-  placed('rotate(24 48 48)', bold('M32 8H64V88H32Z', '#2c2522') + drawn('M38 14H58V82H38Z', orpiment, 2.2) + sign('墨', 48, 48, 24, orpiment));
-
 export const paper = (colour = shell, edge = silkDark): Drawing =>
   bold('M10 62L58 80L90 58L42 42Z', edge) +
   bold('M10 54L58 72L90 50L42 34Z', tone(colour, -0.08)) +

@@ -16,7 +16,7 @@ import {
   wood,
 } from '../palette.ts';
 import { stroke } from '../pen.ts';
-import { ball, bold, dim, each, oval, ring, rod, sign } from './bold.ts';
+import { ball, bold, dim, oval, ring, rod, sign } from './bold.ts';
 import { coin } from './riches.ts';
 
 /** Old bronze. */
@@ -295,12 +295,3 @@ export const squareCauldron = (): Drawing =>
   bold('M4 22H92V32H4Z', tone(bronze, 0.2)) +
   drawn('M18 42H78V58H18ZM34 50H36M60 50H62M44 46Q48 42 52 46V54H44Z', tone(bronze, -0.5), 3.2);
 
-/** The bowl in which riches never end. */
-export const treasureBowl = (): Drawing =>
-  each('22 30, 48 18, 74 30', (x, y) => placed(`translate(${x - 20} ${y - 20}) scale(.42)`, coin())) +
-  ball(36, 36, 9, shell, 2) +
-  ball(60, 36, 9, cinnabar, 2) +
-  bold('M4 42H92Q88 84 48 86Q8 84 4 42Z', orpiment) +
-  dim('M64 43H91Q86 80 54 85.500Q70 68 64 43Z') +
-  drawn('M12 54Q24 64 36 54Q48 64 60 54Q72 64 84 54', cinnabarDark, 3.4) +
-  bold('M32 82H64L68 94H28Z', tone(orpiment, -0.2));

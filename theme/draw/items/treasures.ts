@@ -5,6 +5,7 @@ import * as music from '../emblems/music.ts';
 import * as nature from '../emblems/nature.ts';
 import * as papers from '../emblems/papers.ts';
 import * as places from '../emblems/places.ts';
+import * as plants from '../emblems/plants.ts';
 import * as riches from '../emblems/riches.ts';
 import * as vessels from '../emblems/vessels.ts';
 import { ball, bold, ring, sign } from '../emblems/bold.ts';
@@ -14,7 +15,6 @@ import {
   azuriteDark,
   cinnabar,
   gold,
-  goldLight,
   malachite,
   malachiteDark,
   malachiteLight,
@@ -57,31 +57,23 @@ const jewels = row({
   夜光璧: riches.jade('#b5ecd8') + drawn('M48 2V-6M84 14L91 7M12 14L5 7', shell, 4),
 });
 
-const study = row({
-  湖笔: papers.brush(),
-  徽墨: papers.inkStick(),
-  宣纸: papers.paper(),
-  端砚: papers.inkStone(),
-  笔洗: vessels.bowl('#7fb0b8', '#cfe6ea'),
-  镇纸: on(0, 10, 1, animals.turtle('#8a6a3c')) + bold('M4 90H92V97H4Z', woodDark, 2),
-  古棋谱: papers.goBoard(),
-  琴谱: papers.book(murex, '琴谱'),
-  兰亭帖: papers.painting(['兰', '亭', '序'].map((word, i) => sign(word, 70 - i * 22, 42, 22)).join('') + drawn('M26 62H72M26 68H60', soot, 2)),
-  八骏图: papers.painting(on(16, 24, 0.54, beings.horse()) + on(42, 24, 0.54, beings.whiteHorse())),
-  百鸟图: papers.painting(
-    on(14, 24, 0.38, animals.bird(cinnabar, orpiment)) +
-      on(50, 22, 0.36, animals.bird(azurite, malachite)) +
-      on(32, 42, 0.34, animals.bird(orpiment, cinnabar)),
-  ),
-  山水图: papers.painting(
-    fill('M14 70L28 36L38 56L54 30L70 60L76 52L84 70Z', malachite) +
-      fill('M54 30L62 45L50 48L46 43Z', azurite) +
-      drawn('M16 72Q40 64 80 72', azurite, 3),
-  ),
-  猛虎图: papers.painting(on(24, 27, 0.48, beings.tiger())),
-  仕女图: papers.painting(on(25, 27, 0.48, beings.lady())),
-  松鹤图: papers.painting(on(12, 26, 0.46, nature.tree(malachiteDark)) + on(46, 26, 0.46, animals.crane())),
-  九龙图: papers.painting(on(14, 26, 0.46, beings.dragon()) + on(46, 26, 0.46, beings.dragon(cinnabar))),
+const wines = row({
+  米酒: vessels.bowl('#b0673a', '#f5f0e0'),
+  青梅酒: vessels.jar('#5f8f6a', '梅', ochre) + ball(82, 84, 9, malachiteLight, 2) + ball(70, 88, 8, malachiteLight, 2),
+  菊花酒: vessels.vase('#f0ede2', on(29, 44, 0.4, nature.flower(orpiment))),
+  桂花酒: vessels.gourd(orpiment, malachite),
+  桃花酿: vessels.vase('#f0ede2', on(29, 44, 0.4, nature.flower('#e89a9a'))),
+  梨花白: vessels.ewer('#f5f0e0'),
+  竹叶青: vessels.vase('#d9e6c8', on(30, 40, 0.4, plants.bamboo())),
+  椒柏酒: vessels.cup('#9a4a2c'),
+  屠苏酒: vessels.jar('#8a3a2c', '屠', orpiment),
+  松醪酒: vessels.vase('#6b4a30', on(28, 42, 0.42, nature.tree(malachite))),
+  葡萄酒: on(-8, 0, 0.86, vessels.cup()) + on(46, 44, 0.56, plants.grapes()),
+  桑落酒: vessels.jar('#4a5f7a', '桑', malachite),
+  兰陵酒: vessels.ewer(orpiment),
+  九酝酒: vessels.jue(),
+  千日醉: vessels.jar(soot, '醉'),
+  琼浆玉液: vessels.vase('#a9d9bf', on(27, 40, 0.44, nature.cloud())),
 });
 
 const instruments = row({
@@ -103,9 +95,39 @@ const instruments = row({
   焦尾琴: music.zither(woodDark) + on(50, 38, 0.46, nature.flame()),
 });
 
+const paintings = row({
+  荷花图: papers.painting(on(26, 26, 0.46, nature.lotus())),
+  游鱼图: papers.painting(on(16, 26, 0.4, nature.fish()) + on(42, 44, 0.34, nature.fish(soot))),
+  墨竹图: papers.painting(on(25, 25, 0.5, plants.bamboo())),
+  寒梅图: papers.painting(
+    drawn('M20 72Q34 58 44 56Q58 50 74 32M44 56Q40 44 44 34', woodDark, 4) +
+      on(32, 24, 0.24, nature.flower()) + on(54, 34, 0.26, nature.flower()) + on(24, 46, 0.22, nature.flower()),
+  ),
+  双燕图: papers.painting(on(14, 26, 0.36, animals.swallow()) + on(44, 38, 0.36, animals.swallow())),
+  月兔图: papers.painting(ball(62, 38, 12, '#f6e3a4', 2) + on(18, 36, 0.38, animals.rabbit('#e3d3b0'))),
+  戏猿图: papers.painting(on(25, 27, 0.48, animals.monkey())),
+  白象图: papers.painting(on(25, 27, 0.48, animals.elephant())),
+  孔雀图: papers.painting(on(25, 27, 0.48, animals.peacock())),
+  八骏图: papers.painting(on(16, 24, 0.54, beings.horse()) + on(42, 24, 0.54, beings.whiteHorse())),
+  百鸟图: papers.painting(
+    on(14, 24, 0.38, animals.bird(cinnabar, orpiment)) +
+      on(50, 22, 0.36, animals.bird(azurite, malachite)) +
+      on(32, 42, 0.34, animals.bird(orpiment, cinnabar)),
+  ),
+  山水图: papers.painting(
+    fill('M14 70L28 36L38 56L54 30L70 60L76 52L84 70Z', malachite) +
+      fill('M54 30L62 45L50 48L46 43Z', azurite) +
+      drawn('M16 72Q40 64 80 72', azurite, 3),
+  ),
+  猛虎图: papers.painting(on(24, 27, 0.48, beings.tiger())),
+  仕女图: papers.painting(on(25, 27, 0.48, beings.lady())),
+  松鹤图: papers.painting(on(12, 26, 0.46, nature.tree(malachiteDark)) + on(46, 26, 0.46, animals.crane())),
+  九龙图: papers.painting(on(14, 26, 0.46, beings.dragon()) + on(46, 26, 0.46, beings.dragon(cinnabar))),
+});
+
 const celadon = '#8fb8a0';
 const clay = '#b0673a';
-const pottery = row({
+const porcelain = row({
   陶罐: vessels.pot(clay),
   彩陶盆: vessels.bowl(clay, '#e0b07a') + drawn('M12 52L24 64L36 54L48 66L60 54L72 64L84 52', soot, 3.4),
   黑陶杯: vessels.cup('#4a4244'),
@@ -143,66 +165,23 @@ const bronzes = row({
   后母鼎: vessels.squareCauldron(),
 });
 
-const menagerie = row({
-  金蟾: animals.toad(),
-  玉兔: animals.rabbit(),
-  灵龟: animals.turtle(),
+const herbs = row({
+  甘草: nature.logs('#c9a05a'),
+  枸杞: plants.berries(),
+  黄菊: nature.flower(orpiment),
   穿山甲: animals.pangolin(),
-  金雕: animals.eagle(),
-  白鹤: animals.crane(),
-  神牛: animals.ox(),
-  铁甲兽: beings.beast('#6f7478', '#a9afb0'),
-  火狐: animals.fox(),
-  雪豹: animals.leopard(),
-  金丝猴: animals.monkey(),
-  孔雀: animals.peacock(),
-  梅花鹿: animals.deer(),
-  白象: animals.elephant('#f0ede2'),
-  玄鸟: animals.swallow(),
-  四灵图: papers.painting(
-    on(12, 26, 0.3, beings.dragon()) +
-      on(54, 26, 0.3, beings.tiger(shell)) +
-      on(12, 48, 0.28, animals.bird(cinnabar, orpiment)) +
-      on(54, 46, 0.3, animals.turtle(soot)),
-  ),
-});
-
-/** A star of the dipper: the sign, its light and its place. */
-const star = (place: number): Drawing =>
-  nature.dipper() +
-  [
-    [15, 36],
-    [32, 29],
-    [47, 38],
-    [60, 47],
-    [57, 66],
-    [78, 70],
-    [82, 49],
-  ]
-    .filter((_, i) => i === place)
-    .map(([x, y]) => nature.spark(x, y, 22))
-    .join('');
-const heavenly = row({
-  玉衡: star(4),
-  开阳: star(5),
-  摇光: star(6),
-  天枢: star(0),
-  天璇: star(1),
-  天玑: star(2),
-  天权: star(3),
-  九鼎图: papers.painting(on(14, 27, 0.44, vessels.cauldron()) + on(44, 27, 0.44, vessels.cauldron('#b08a4a'))),
-  昆仑玉: nature.ore('#a9d9bf'),
-  蟠桃: nature.peach(),
-  人参果: nature.ginseng(),
-  甘露瓶: vessels.vase('#f0ede2') + drawn('M48 8Q40 -4 26 -2M48 8Q58 -6 72 -2', malachite, 4),
-  聚宝盆: vessels.treasureBowl(),
-  定海珠: riches.pearl('#4f9ac4') + drawn('M2 88q8 -8 16 0t16 0t16 0t16 0t16 0t12 0', '#a5d3de', 5),
-  番天印: riches.seal('#d9a43a', '天'),
-  乾坤圈:
-    ring(48, 48, 34, soot, 17) +
-    ring(48, 48, 34, orpiment, 11) +
-    ring(48, 48, 37, goldLight, 2.4) +
-    [0, 90, 180, 270].map((turn) => placed(`rotate(${turn} 48 48)`, ball(48, 14, 6, cinnabar, 2))).join(''),
+  当归: nature.herb(malachite, shell),
+  龟甲: nature.tortoiseshell(),
+  牛黄: ball(48, 48, 38, '#c98a2c') + ring(44, 46, 26, '#e8b85a', 4) + ring(42, 44, 15, '#a5682a', 4),
+  麝香: vessels.sachet(),
+  何首乌: nature.ginseng('#8a5a3c'),
+  鹿茸: nature.coral('#b98a5a'),
+  犀角: plants.horn(),
+  冬虫夏草: plants.cordyceps(),
+  雪莲: nature.lotus('#dbe9ee'),
+  灵芝: nature.lingzhi(),
+  人参: nature.ginseng(),
+  还魂草: nature.herb(malachiteLight, orpiment) + nature.spark(76, 22, 16),
 });
 
 const numerals = '一二三四五六七';
@@ -287,12 +266,12 @@ export const rare: Things = {
     ]),
   ),
   ...jewels,
-  ...study,
+  ...wines,
   ...instruments,
-  ...pottery,
+  ...paintings,
   ...bronzes,
-  ...menagerie,
-  ...heavenly,
+  ...herbs,
+  ...porcelain,
 };
 
 /** The looks that a town can have, in the order of their pictures on the map. */

@@ -2,9 +2,10 @@ import { everySecond } from '../../../core/everySecond';
 import { WorldTimer } from '../../../core/WorldTimer';
 import type { GeneralData } from '../../../models/GeneralData';
 import { GodPetModel } from '../../../models/GodPetModel';
+import { PropDictModel } from '../../../models/PropDictModel';
 import type { SkillData } from '../../../models/SkillData';
 import { SkillDictModel } from '../../../models/SkillDictModel';
-import { chanceOf, coolDownOf, nextLevelOf, skillRule, type SkillKind } from '../../../models/skillRules';
+import { chanceOf, coolDownOf, nextLevelOf, PRACTICE_POS, skillRule, type SkillKind } from '../../../models/skillRules';
 import { TimeUtils } from '../../../models/TimeUtils';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import { sentence } from '../../../rules/LangPack2';
@@ -44,7 +45,9 @@ export class GeneralSkillInfoWnd extends TalentWnd<{ skillId: number; type: numb
     this.exhibit.element.classList.toggle('standing', kind === 'pet');
     this.btnLvUp.label = sentence(flight ? 'CommandingRoomUI_btnUp_2' : 'command_8');
     this.btnLvUp.included = !!next;
-    this.btnLvUp.enabled = !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
+    // For the places of the practice no item is offered.
+    const isReady = skill.nPos < PRACTICE_POS || !!next?.items.every(({ type, num }) => PropDictModel.bHavePorpByType(type, num));
+    this.btnLvUp.enabled = isReady && !!next && next.gold <= UserInfoModel.objCity.nGold && next.exp <= general.nExp;
     everySecond(this, this.showRest);
   }
 

@@ -5,6 +5,7 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { itemName } from '../../../rules/names';
 import { Alert } from '../../../ui/alerts/Alert';
+import { canBegin } from '../../inside/needs';
 import { BuildingInfoView, type Site } from '../../inside/views/BuildingInfoView';
 import { ShopUtils } from '../../shop/ShopUtils';
 
@@ -15,6 +16,7 @@ export class LiandanInfoView extends BuildingInfoView {
   override update(site: Site): void {
     super.update(site);
     this.txtLevel1.text = sentence('command_34_1', this.level) + sentence('liandan_5');
+    this.doAction.enabled ||= this.level > 0 && canBegin(site.type, this.level);
   }
 
   private get level(): number {

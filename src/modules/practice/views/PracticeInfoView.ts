@@ -70,7 +70,10 @@ export class PracticeInfoView extends Component {
       (ids ?? []).map((id) => all[id]).filter((skill) => skill?.nPos === 0 || skill?.nPos === 1).sort((a, b) => a.nPos - b.nPos).map(({ nType }) => rules[nType]?.strName ?? '').join(' ');
     this.txtSkill.text = `${sentence('Widget_EqiupSkillItem')}：${names(general.arrSkill, SkillDictModel.dictSkill, Ini_Rules.ruleSkillDict)}`;
     this.txtHorse.text = `${sentence('Widget_EqiupHorseItem')}：${nHorse > 0 ? (Ini_Rules.ruleHorseDict[HorseArrModel.getHorseById(nHorse)?.nType ?? 0]?.strName ?? '') : ''}`;
-    this.txtPet.text = sentence('practice_pet') + names(general.arrPet, SkillDictModel.dictPet, Ini_Rules.rulePetDict);
+    const { dictPet } = SkillDictModel;
+    // Of beasts the second is named only beside the first.
+    const hasFirst = general.arrPet?.some((id) => dictPet[id]?.nPos === 0);
+    this.txtPet.text = sentence('practice_pet') + (hasFirst ? names(general.arrPet, dictPet, Ini_Rules.rulePetDict) : '');
     this.txtCuiti.text = sentence('practice_15') + (practiceData?.nCuitiNum ?? 0);
   }
 

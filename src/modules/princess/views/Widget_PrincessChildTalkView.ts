@@ -38,6 +38,7 @@ export class Widget_PrincessChildTalkView extends Component {
     const child = childInfoDic[currentSeeChild] ?? childInfoArr[0];
     this._list.dataProvider = childInfoArr;
     this._list.selectedIndex = childInfoArr.indexOf(child);
+    this._list.getElementAt(this._list.selectedIndex)?.element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
     this.npc.source = childPicture(child.type);
     this.nameLab.text = child.name;
     this.talkLab.text = PrincessTalkUtils.getChildRanTalk(child.old);

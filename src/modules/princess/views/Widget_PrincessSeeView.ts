@@ -109,6 +109,7 @@ export class Widget_PrincessSeeView extends Component {
     const { princessInfoArr } = PrincessModel.instance;
     this.princesslist.dataProvider = princessInfoArr;
     this.princesslist.selectedIndex = princessInfoArr.indexOf(princess);
+    this.princesslist.getElementAt(this.princesslist.selectedIndex)?.element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   }
 
   /** From the second evening on it costs an ingot. */

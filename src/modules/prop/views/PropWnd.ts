@@ -2,7 +2,6 @@ import { GEvent } from '../../../core/GEvent';
 import { NormalWnd } from '../../../core/NormalWnd';
 import { TimerManager } from '../../../core/TimerManager';
 import { WindowManager } from '../../../core/WindowManager';
-import { WndUtils } from '../../../core/WndUtils';
 import { PropDictModel } from '../../../models/PropDictModel';
 import { UserInfoModel } from '../../../models/UserInfoModel';
 import type { Group } from '../../../platform/controls/Group';
@@ -16,18 +15,15 @@ import { sentence } from '../../../rules/LangPack2';
 import { CongratulationIntroWnd } from '../../../ui/alerts/CongratulationIntroWnd';
 import type { Slot } from '../../../ui/controls/Slot';
 import { entriesOf, goodOf, packOf, SOUL_TAB, TABS, type BagEntry } from '../bagEntries';
-import { openEntry } from '../openEntry';
+import { clearNiche, openEntry } from '../openEntry';
 import { PropDataCache } from '../PropDataCache';
 import { PropEventType } from '../PropEventType';
-import { PropWinType } from '../PropWinType';
 import { NicheWnd } from './NicheWnd';
 
 type Tab = (typeof TABS)[number];
 
 const TREASURER = 26;
 const NEWCOMER_LOGINS = 3;
-/** The windows for one thing, which stand in the bag's niche. */
-const NICHE = [PropWinType.PropOpen_Wnd, PropWinType.PropEquipOperate_Wnd, PropWinType.Prop_TreasureOperate_Wnd];
 
 /** The bag: a chest of drawers for the kinds of things, shelves for what is in the open one, a niche for what is looked at. */
 export class PropWnd extends NormalWnd {
@@ -60,11 +56,7 @@ export class PropWnd extends NormalWnd {
   }
 
   protected override destroy(): void {
-    this.clearNiche();
-  }
-
-  private clearNiche(): void {
-    for (const window of NICHE) WndUtils.closeByEvent(PropEventType.OPEN_PROP, window);
+    clearNiche();
   }
 
   /** Opens a drawer. */
@@ -73,7 +65,7 @@ export class PropWnd extends NormalWnd {
     this._listTitle.selectedIndex = TABS.findIndex(([type]) => type === tab);
     this.heading.text = tabName(tab);
     this._shelf.scrollV = 0;
-    this.clearNiche();
+    clearNiche();
     this.fill();
   }
 

@@ -138,7 +138,8 @@ export class MakeItem extends Component {
       if (!product) return hint('itemSecretMake_4', 0);
       const made = itemGood(product, times);
       this.img3.good = made;
-      if (product === recipe.material) hint('itemSecretMake_4', gold);
+      const isMade = recipe.product ? product === recipe.product : product !== recipe.material;
+      if (!isMade) hint('itemSecretMake_4', gold);
       else GlobalMessage.getInstance().showImg(sentence('SecretMaker5', made.name, times, gold), made.picture);
     };
   }

@@ -1,5 +1,6 @@
 import { NormalWnd } from '../../../core/NormalWnd';
 import { GeneralArrModel } from '../../../models/GeneralArrModel';
+import type { Button } from '../../../platform/controls/Button';
 import type { Group } from '../../../platform/controls/Group';
 import type { Label } from '../../../platform/controls/Label';
 import type { TabBar } from '../../../platform/controls/List';
@@ -8,6 +9,8 @@ import { Ini_Rules } from '../../../rules/Ini_Rules';
 import { sentence } from '../../../rules/LangPack2';
 import { hint } from '../../../ui/alerts/hints';
 import { GeneralDataCache } from '../../general/GeneralDataCache';
+import { HelpDataCache } from '../../help/HelpDataCache';
+import { HelpUtils } from '../../help/HelpUtils';
 import { bonusText, meridians, openMeridians, POINTS, progressOf, within } from '../meridians';
 import { VeinEventType } from '../VeinEventType';
 import type { BronzeMakeView } from './BronzeMakeView';
@@ -19,6 +22,7 @@ export class VeinWnd extends NormalWnd {
   declare _lblName: Label;
   declare _veinBg: Picture;
   declare _attrTab: TabBar;
+  declare _btnHelp: Button;
   declare sitter: Picture;
   declare chart: Group;
   declare scroll: Group;
@@ -37,6 +41,7 @@ export class VeinWnd extends NormalWnd {
   protected override initView(): void {
     super.initView();
     this.chart.addChild(this.view);
+    this._btnHelp.on('tap', () => HelpUtils.open(HelpDataCache.HELP_VIEN));
     this._attrTab.on('itemTap', (e) => this.choose(e.data!.index));
     this.listen(VeinEventType.NET_COMM_VEIN_UPGRADE_REPLAY, ({ vein }) => {
       this.refreshView();

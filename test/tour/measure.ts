@@ -58,7 +58,7 @@ export function measure(view: string): { texts: string[]; targets: string[] } {
   document.adoptedStyleSheets.push(all);
   for (const { text, element, box: [left, , right, bottom] } of lines) {
     const stack = document.elementsFromPoint((left + right) / 2, bottom - 1);
-    if (stack.slice(0, Math.max(stack.indexOf(element), 0)).some((e) => e.matches('.counter'))) texts.push(`"${text}" (${name(element)}) reaches under the foot`);
+    if (stack.slice(0, Math.max(stack.indexOf(element), 0)).some((e) => e.matches('.counter') && root.contains(e))) texts.push(`"${text}" (${name(element)}) reaches under the foot`);
   }
   lines.forEach((a, i) => {
     for (const b of lines.slice(i + 1)) {

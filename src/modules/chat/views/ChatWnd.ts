@@ -19,11 +19,11 @@ import { filter, hearChat, note, spoken, ways } from '../lines';
 import type { ChatChannel } from './ChatChannel';
 import './ChatChannel';
 import type { ChatTextArea } from './ChatTextArea';
+import { chatWidth } from './chatWidth';
 import './ChatTextArea';
 
 /** Who has less is not heard by the world. */
 const LEAST_REPUTE = 50000;
-const WIDTH = 800;
 /** What the lines leave free below them, and on a low screen above them, where the lord's goods stand. */
 const RAIL = 54;
 const STRIP = 36;
@@ -103,15 +103,13 @@ export class ChatWnd extends NormalWnd {
     cache.clear();
   }
 
-  /** It stands on the lower edge, and leaves the right side of the scene free: in a city it ends at the panel. */
+  /** It stands on the lower edge, and leaves the right side of the scene free. */
   override adjustPosition(): void {
-    this.width = WIDTH;
     super.adjustPosition();
     const { stage, stageHeight } = StageManager.instance;
-    const panel = stage.element.querySelector('.panel');
+    this.width = chatWidth(this.scaleX);
     this.x = stage.clearWidth[0];
     this.y = stageHeight - this.height * this.scaleY;
-    if (panel?.checkVisibility({ visibilityProperty: true })) this.width = Math.min(this.width, (stage.toStage(panel.getBoundingClientRect()).left - this.x) / this.scaleX);
     this.showSize();
   }
 
